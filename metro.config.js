@@ -1,0 +1,12 @@
+const { createHash } = require('node:crypto')
+const { getDefaultConfig } = require('expo/metro-config')
+const { readSettings } = require('./scripts/settings')
+
+// The bundler writes variables with this prefix into the build.
+const settings = readSettings()
+for (const [name, value] of Object.entries(settings)) process.env[`EXPO_PUBLIC_${name}`] = value
+
+const config = getDefaultConfig(__dirname)
+// A build with other settings must not reuse modules that hold the old ones.
+config.cacheVersion = createHash('sha256').update(JSON.stringify(settings)).digest('hex')
+module.exports = config

@@ -1,0 +1,34 @@
+import type en from '../en/Notification'
+import type { Translation } from '../translation'
+
+export default {
+  Notification: 'الإشعارات',
+  Filter: 'تصفية',
+  Day: 'اليوم',
+  Month: 'هذا الشهر',
+  Week: 'هذا الأسبوع',
+  Custom: 'فترة مخصصة',
+  Descending: 'تنازلي',
+  Ascending: 'تصاعدي',
+  All: 'الكل',
+  Transactions: 'الحركات',
+  Offers: 'العروض',
+  Foryou: 'لك',
+  Filterbydate: 'تصفية حسب التاريخ : ',
+  Sortby: 'ترتيب حسب : ',
+  DeleteNotifications: 'حذف الإشعارات',
+  Cancel: 'إلغاء',
+  Apply: 'تطبيق',
+  Markallasread: 'تحديد الكل كمقروء',
+  MarkAsread: 'تحديد كمقروء',
+  DeleteNotification: 'حذف الإشعار',
+  Notificationsareempty: 'لا توجد إشعارات',
+  'Youwillreceivenotificationwhenyouraccountisactive!': 'ستصلك الإشعارات عند تفعيل حسابك!',
+  Recent: 'الأحدث',
+  Asread: 'كمقروء',
+  Delete: 'حذف',
+  DeleteSelected: 'حذف المحدد',
+  UploadImage: 'تحميل صورة',
+} satisfies Translation<Omit<typeof en, 'Markasread' | 'AdditionalUploadImage'>> & {
+  UploadImage: string
+}

@@ -1,0 +1,136 @@
+import type en from '../en/UpdateKYCNew'
+import type { Translation } from '../translation'
+import NewRegistration from './NewRegistration'
+
+export default {
+  'Please try Later': 'يرجى المحاولة لاحقًا',
+  Success: 'تم بنجاح',
+  'Do you have a second nationality': 'هل لديك جنسية ثانية؟',
+  ThankYouUpdating: 'شكرًا لتحديث معلومات حسابك، سنراجعها ونعاود التواصل معك خلال 48 ساعة.',
+  'Pending approval!': 'بانتظار الموافقة!',
+  UnderReview: 'قيد المراجعة',
+  'Country of residency': 'بلد الإقامة',
+  'Operation done successfully': 'تمت العملية بنجاح',
+  passport: 'رقم جواز السفر/ رقم الوثيقة',
+  passportExp: 'تاريخ انتهاء جواز السفر',
+  OtherIncomesource: 'مصدر دخل آخر',
+  IncomeInformation: 'معلومات الدخل',
+  'FullName(EN)': 'الاسم الكامل (بالإنجليزية)',
+  'FullName(AR)': 'الاسم الكامل (بالعربية)',
+  WorkAddress: 'عنوان العمل (الدولة)',
+  'Workaddress(City)': 'عنوان العمل (المدينة)',
+  'Workaddress(Street)': 'عنوان العمل (الشارع)',
+  Yes: 'نعم',
+  No: 'لا',
+  companyname: 'اسم الشركة',
+  otherincomehave: 'هل لديك مصدر دخل آخر؟',
+  SourceOfIncome: 'مصدر الدخل',
+  GrossMonthlyIncome: 'إجمالي الدخل الشهري',
+  Next: 'التالي',
+  'OwnaSoleProprietorship/PartnerinaCompany': 'مالك مؤسسة فردية/ شريك في شركة',
+  Anothersourceofincome: 'مصدر دخل آخر',
+  Anothersourceofincome1: 'مصدر الدخل',
+  AddressInformation: 'معلومات العنوان',
+  JordanAddress: 'العنوان في الأردن',
+  Country: 'الدولة',
+  City: 'المدينة',
+  Buildingnumber: 'رقم المبنى',
+  Apartmentnumber: 'رقم الشقة',
+  WorkingStatus: 'الحالة الوظيفية',
+  Work: 'يعمل',
+  NotWorking: 'لا يعمل',
+  'Areyoucurrentlyworking?': 'هل تعمل حاليًا؟',
+  NatureofWork: 'طبيعة العمل',
+  'Whatisthenatureofyourwork?': 'ما طبيعة عملك؟',
+  Nameofcompanyyouworkin: 'اسم الشركة التي تعمل فيها',
+  JobTitle: 'المسمى الوظيفي',
+  'Workaddress(BuildingNumber)': 'عنوان العمل (رقم المبنى)',
+  partnerCompany: 'هل أنت مالك مؤسسة فردية أو شريك في شركة؟',
+  WalletNumber: 'رقم المحفظة',
+  RegistrationDate: 'تاريخ ووقت التسجيل',
+  AccountInformation: 'معلومات الحساب',
+  'FirstName(EN)': 'الاسم الأول (بالإنجليزية)',
+  'Secondname(EN)': 'الاسم الثاني (بالإنجليزية)',
+  'ThirdName(EN)': 'الاسم الثالث (بالإنجليزية)',
+  'LastName(EN)': 'اسم العائلة (بالإنجليزية)',
+  'FirstName(AR)': 'الاسم الأول (بالعربية)',
+  'Secondname(AR)': 'الاسم الثاني (بالعربية)',
+  'ThirdName(AR)': 'الاسم الثالث (بالعربية)',
+  'LastName(AR)': 'اسم العائلة (بالعربية)',
+  StartUpdate: 'بدء التحديث',
+  MoreAboutYou: 'المزيد عنك',
+  IDInformation: 'معلومات الهوية',
+  IagreewithtermsandconditionsforUpdateMyInformation: 'شروط وأحكام تحديث معلوماتي',
+  UpdateYourInformation: 'تحديث معلوماتك',
+  YourInformation: 'معلوماتك',
+  Nationality: 'الجنسية',
+  ResidenceType: 'نوع الإقامة',
+  Resident: 'مقيم',
+  NonResident: 'غير مقيم',
+  IDType: 'نوع الهوية',
+  SelectyourAdditionalDocument: 'اختر الوثيقة الإضافية',
+  ExtraDocuments: 'إرفاق وثائق إضافية',
+  Upload: 'اختيار الملفات',
+  Uploadedfiles: 'الملفات المرفقة',
+  ImageRequired: 'الصورة مطلوبة',
+  PleaseUploadTheImage: 'يرجى إرفاق الصورة',
+  'Placeofbirth(country)': 'مكان الميلاد (الدولة)',
+  'Doyouoranyofyourrelativesholdapoliticalposition?': 'هل تشغل أنت أو أحد أقاربك منصبًا سياسيًا؟',
+  YouoraRelativeHoldaPoliticalPosition: 'منصب سياسي لك أو لأحد أقاربك',
+  PurposeofusingRudaza: 'الغرض من استخدام ميفورا',
+  Done: 'تم',
+  'ExtraDocuments!': 'وثائق إضافية',
+  Confirm: 'تأكيد',
+  DateofBirth: 'تاريخ الميلاد',
+  MotherName: 'اسم الأم',
+  Street: 'الشارع',
+  DocumentNumber: 'رقم الوثيقة',
+  DocumentExpiry: 'تاريخ انتهاء الوثيقة',
+  AddressshouldbeinsideJordan: 'يجب أن يكون العنوان داخل الأردن',
+  'Required!': 'مطلوب!',
+  ConfirmYourInformation: 'تأكيد معلوماتك',
+  FillYourInformation: 'أكمل معلوماتك',
+  NeedUpdate: 'بحاجة إلى تحديث',
+  UpToDate: 'محدّث',
+  IDeclar: NewRegistration.RegApprove,
+  PersonalNumber: 'الرقم الشخصي',
+  'PassportExpiry/DocumentExpiry': 'تاريخ انتهاء جواز السفر/ الوثيقة',
+  'DocumentNumber/PassportNumber': 'رقم جواز السفر/ رقم الوثيقة',
+  'Please take a photo for the front side of the passport': 'يرجى التقاط صورة للجهة الأمامية من ',
+  'Please take a photo for the back side of the passport': 'يرجى التقاط صورة للجهة الخلفية من ',
+  'Capture document of': 'يرجى التقاط صورة لإذن الإقامة ',
+  ServiceUnavailable: 'الخدمة غير متاحة أثناء مراجعة معلوماتك. ستصلك رسالة نصية فور تأكيدها.',
+  TheMaximumImgae: 'يجب ألا يتجاوز عدد الوثائق المرفقة 5 وثائق.',
+  'Building Number': 'رقم المبنى',
+  'Upload Extra Document': 'إرفاق وثيقة إضافية',
+  PassPortID: 'رقم جواز السفر',
+  Setstreetlocationonthemap: 'حدد موقع الشارع على الخريطة',
+  'Maximum5Images!': '5 صور كحد أقصى!',
+  takePhoto: 'التقاط صورة',
+  upload: 'إرفاق',
+  'Areyoutheownerofasoleproprietorshiporapartnerinacompany?':
+    'هل أنت مالك مؤسسة فردية أو شريك في شركة؟',
+  Companyname: 'اسم الشركة',
+  'Doyouhaveanothersourceofincome?': 'هل لديك مصدر دخل آخر؟',
+  Othersourceofincomename: 'اسم مصدر الدخل الآخر',
+} satisfies Translation<
+  Omit<
+    typeof en,
+    | 'currentlyWorking'
+    | 'natureWork'
+    | 'SelectNatureWork'
+    | 'nameOfCompany'
+    | 'jobTitle'
+    | 'writeJobTitle'
+    | 'BuildingNumber'
+    | 'ApartmentNumber'
+    | 'nameOfCompanyup'
+    | 'otherSourceofincome'
+    | 'Streetofaddress'
+  >
+> & {
+  'Areyoutheownerofasoleproprietorshiporapartnerinacompany?': string
+  Companyname: string
+  'Doyouhaveanothersourceofincome?': string
+  Othersourceofincomename: string
+}

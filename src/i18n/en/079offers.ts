@@ -1,0 +1,18 @@
+export default {
+  '079offers': 'Internet Offers',
+  TelecomSerivce: 'Line Services',
+  checkNumber: 'Number entered is not eligible to this service .',
+  nullphone: 'Please Enter The Phone',
+  RecipientNumber: 'Recipient number',
+  'MyNumber,eligibleinternetbolts': 'Check My Bundles',
+  'internetoffers!': "See if you are qualified to grab or gift Voza's internet deals!",
+  Check: 'Check',
+  selectbundle: 'Select the Bundle:',
+  Price: 'Price',
+  Next: 'Next',
+  JOD: 'JOD',
+  VozaServices: 'Line Services',
+  InternetBundle: 'Internet bundle',
+  Recharge: 'Recharge',
+  Note: 'Note',
+}

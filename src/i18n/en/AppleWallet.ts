@@ -1,0 +1,22 @@
+export default {
+  AddedAppleWallet: 'Added to Apple Wallet',
+  AddAppleWallet: 'Add to Apple Wallet',
+  YourCardIsReady: 'Your Card is Ready',
+  CardAlreadyAdded: 'Card Already Added',
+  Pleasetryagainlater: 'Please try again later',
+  OperationError: 'Operation Error',
+  CardAddedMessage:
+    'Apple Pay, a secure contactless payment method, allows you to make purchases in a safer and more convenient manner.',
+  YourCardEnding: 'Your card ending in **** has been successfully added to your Apple wallet.',
+  AddYourCard1: 'Add your card to Apple Wallet to',
+  AddYourCard2: 'pay securely online in-store',
+  DigitalCard: 'Digital Card',
+  Skip: 'Skip',
+  Add: 'Add',
+  ApplePayIsTheSafer1: 'Apple Pay is the safer way to pay',
+  ApplePayIsTheSafer2: 'in stores, in apps and online',
+  ApplePayIsTheSafer3: '',
+  Card: 'Card',
+  CreditCard: 'Credit card',
+  DebitCard: 'Debit card',
+}

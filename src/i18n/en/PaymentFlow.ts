@@ -1,0 +1,26 @@
+export default {
+  PaymentSummary: 'Payment Summary',
+  PaymentDetails: 'Payment Details',
+  TotalAmount: 'Total Amount',
+  ReturnAmount: 'Returned Amount',
+  Fees: 'Fees',
+  Pay: 'Pay',
+  JOD: 'JOD',
+  Amount: 'Amount',
+  AddFavorite: 'Add as Favorite',
+  Success: 'Success',
+  TransactionDone: 'Your transaction is successfully done',
+  'ThePaymentWasSuccessful!': 'The Payment Was Successful!',
+  CorporateFlow: {
+    Provider: 'Provider',
+    Service: 'Service',
+    Note: 'Note',
+    CorporatePaymentSuccess: 'Corporate Payment Success',
+  },
+  RechargeFlow: {
+    RecipientNumber: 'Recipient number',
+    VoucherDenomination: 'Voucher Type ',
+    Recipient: 'Recipient',
+    VoucherTypeAndAmount: 'Voucher Type & Amount',
+  },
+}

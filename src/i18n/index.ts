@@ -1,0 +1,82 @@
+import i18n from 'i18next'
+import { useCallback, useSyncExternalStore } from 'react'
+import { device } from '../platform/device'
+import { getLanguage, setLanguage } from '../services/deviceStorage'
+import type en from './en'
+import type { KeyOf } from './translation'
+
+export type Language = 'en' | 'ar'
+export type TextKey = KeyOf<typeof en>
+/** A text that the server sends in both languages. */
+export type LocalizedText = { english: string; arabic: string }
+type Values = Record<string, string | number>
+
+const dictionaries = { en: () => import('./en'), ar: () => import('./ar') }
+
+/** The stored language decides; on a first start the device's locale does. */
+export const languageDetector = {
+  async detect(): Promise<Language> {
+    const stored = await getLanguage().catch(() => null)
+    if (stored === 'ar' || stored === 'en') return stored
+    return device.locale().includes('ar') ? 'ar' : 'en'
+  },
+  cacheUserLanguage: (language: Language) => void setLanguage(language).catch(() => {}),
+}
+
+async function loadTexts(language: Language) {
+  if (i18n.hasResourceBundle(language, 'translation')) return
+  i18n.addResourceBundle(language, 'translation', (await dictionaries[language]()).default)
+}
+
+/** Loads the language's texts and makes it the current one, now and at the next start. */
+export async function changeLanguage(language: Language) {
+  await loadTexts(language)
+  await i18n.changeLanguage(language)
+  languageDetector.cacheUserLanguage(language)
+}
+
+async function start() {
+  await i18n.init({
+    lng: 'en',
+    fallbackLng: 'en',
+    supportedLngs: ['en', 'ar'],
+    resources: {},
+    nsSeparator: false,
+    interpolation: { escapeValue: false },
+  })
+  const language = await languageDetector.detect()
+  await changeLanguage(language)
+  // English stands in for the few texts that Arabic lacks; they can wait for the first page.
+  if (language === 'ar') setTimeout(() => void loadTexts('en').catch(() => {}), 3000)
+}
+
+/** Resolves when texts can be shown. */
+export const i18nReady = start()
+
+export const isRTL = () => i18n.language === 'ar'
+
+/** A text in the current language. Inside a component, take `t` from `useTranslation`. */
+export const t = (key: TextKey, values?: Values) => i18n.t(key, values)
+
+/** For keys that are put together or come as plain phrases; an unknown key shows as it is. */
+export const lookUp = (key: string, values?: Values) => i18n.t(key, values)
+
+export const localized = (text?: Partial<LocalizedText> | null) =>
+  text?.[isRTL() ? 'arabic' : 'english'] ?? ''
+
+const subscribe = (onChange: () => void) => {
+  i18n.on('languageChanged', onChange)
+  i18n.store?.on('added', onChange)
+  return () => {
+    i18n.off('languageChanged', onChange)
+    i18n.store?.off('added', onChange)
+  }
+}
+
+/** `t`, with the component drawn again when the language changes. */
+export function useTranslation() {
+  const language = useSyncExternalStore(subscribe, () => i18n.language as Language)
+  return { t: useCallback(t, [language]), language, isRTL: language === 'ar' }
+}
+
+export { i18n }

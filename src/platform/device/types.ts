@@ -1,0 +1,18 @@
+export type Os = 'android' | 'ios'
+
+export type Device = {
+  /** The platform whose rules the client follows; the browser follows one of the two. */
+  os: Os
+  /** The system's name as the server knows it: "Android" or "iOS". */
+  osName: string
+  /** The phone's model name. */
+  model: string
+  /** The version shown in the app store, such as "3.5.0". */
+  appVersion: string
+  /** One id per phone or browser profile, kept until its storage is cleared. */
+  id(): Promise<string>
+  /** The device's locale identifier, such as "ar_JO". */
+  locale(): string
+  /** False on phones that come without Google's services. */
+  hasGoogleServices(): Promise<boolean>
+}

@@ -1,0 +1,3 @@
+export type IntegrityIssue = 'rooted' | 'vpn' | 'pinning'
+
+export type Integrity = { check(): Promise<IntegrityIssue | null> }

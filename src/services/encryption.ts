@@ -1,0 +1,20 @@
+import { cbc } from '@noble/ciphers/aes.js'
+import { utf8ToBytes } from '@noble/ciphers/utils.js'
+import { base64 } from '@scure/base'
+import { settings } from '../settings'
+
+/** Protects a request's parameters, and single credentials in REST bodies. */
+export const EncryptData = (text: string | null | undefined) =>
+  base64.encode(
+    cbc(utf8ToBytes(settings.EnsaltKey), utf8ToBytes(settings.EnIVKey)).encrypt(
+      utf8ToBytes(String(text ?? null)),
+    ),
+  )
+
+/** The PIN with the time of its sending, so that a recorded one is worth nothing later. */
+export const EncryptDataPin = (pin: string | null | undefined) =>
+  base64.encode(
+    cbc(utf8ToBytes(settings.EncryptKeyPinCode), new Uint8Array(16)).encrypt(
+      utf8ToBytes(`${pin ?? null}_${new Date().toISOString().replace('T', ' ')}`),
+    ),
+  )

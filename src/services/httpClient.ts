@@ -1,0 +1,86 @@
+import { device } from '../platform/device'
+import { settings } from '../settings'
+import { secureStorage } from './deviceStorage'
+
+/** The body of every REST reply. */
+export type RestEnvelope<Data = unknown> = { succeeded: boolean; msg: string; data: Data }
+
+export type Query = Record<string, string | number | boolean>
+
+/** Images and uploads lie under this address. */
+export const APIUrl = settings.APP_URL
+
+/** No answer, or an answer that is none. It names the path, never a header or a body. */
+export class TransportFailure extends Error {
+  constructor(
+    path: string,
+    readonly status?: number,
+  ) {
+    super(`${path}: ${status ?? 'no answer'}`)
+  }
+}
+
+export const joinAddress = (base: string, path: string) =>
+  `${base.replace(/\/$/, '')}/${path.replace(/^\//, '')}`
+
+export const deviceHeaders = async () => ({
+  'App-Version': device.appVersion || '1',
+  'Os-Version': device.osName,
+  'Device-Type': device.model,
+  'Device-OS': device.osName,
+  'Device-Id': await device.id(),
+})
+
+/** Tokens and language are read for each request, so that a change applies from the next one on. */
+async function requestHeaders() {
+  const [privateToken, publicToken, lang, address, ip, ofDevice] = await Promise.all([
+    secureStorage.get('privateToken'),
+    secureStorage.get('publicToken'),
+    secureStorage.get('lang'),
+    secureStorage.get('address'),
+    secureStorage.get('ip'),
+    deviceHeaders(),
+  ])
+  return {
+    ...ofDevice,
+    Authorization: `Bearer ${privateToken ?? publicToken}`,
+    'x-locale': lang === 'ar' ? '2' : '1',
+    Location: `${ip ?? ''}${address ?? 'Amman'}`,
+    Accept: 'Application/json',
+  }
+}
+
+async function request<Body>(method: string, path: string, query?: Query, body?: unknown) {
+  const search = query ? `?${new URLSearchParams(Object.entries(query).map(toText))}` : ''
+  const headers = await requestHeaders()
+  let response: Response
+  try {
+    response = await fetch(joinAddress(settings.API_URL, path) + search, {
+      method,
+      headers: body === undefined ? headers : { ...headers, 'Content-Type': 'application/json' },
+      body: body === undefined ? undefined : JSON.stringify(body),
+    })
+  } catch {
+    throw new TransportFailure(path)
+  }
+  if (!response.ok) throw new TransportFailure(path, response.status)
+  const text = await response.text().catch(() => {
+    throw new TransportFailure(path)
+  })
+  const reply = text && JSON.parse(text)
+  // A bare null would read as "no answer" further up: hand over the whole response instead.
+  return (reply === null ? { status: response.status, data: null } : reply) as Body
+}
+
+const toText = ([name, value]: [string, Query[string]]): [string, string] => [name, String(value)]
+
+/** Every call to the middleware leaves through here. It rejects with a `TransportFailure`. */
+export const httpClient = {
+  get: <Body = RestEnvelope>(path: string, query?: Query) => request<Body>('GET', path, query),
+  post: <Body = RestEnvelope>(path: string, body: unknown) =>
+    request<Body>('POST', path, undefined, body),
+  put: <Body = RestEnvelope>(path: string, body: unknown) =>
+    request<Body>('PUT', path, undefined, body),
+  delete: <Body = RestEnvelope>(path: string, body: unknown) =>
+    request<Body>('DELETE', path, undefined, body),
+}

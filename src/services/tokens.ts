@@ -1,0 +1,124 @@
+import { device } from '../platform/device'
+import type { LoginLogs } from './bridge'
+import { setPrivateToken, setPublicToken } from './deviceStorage'
+import { EncryptData } from './encryption'
+import { httpClient, type RestEnvelope } from './httpClient'
+
+export type WalletStatus = {
+  id: string | number
+  stopAppFlag: string | boolean
+  message: string
+  walletAccountId?: string
+}
+
+/** The wallet platform's answer to a login. */
+export type WalletLoginInfo = {
+  response: number
+  msg: string
+  data: {
+    nationalID: string
+    fullNameAr: string
+    fullNameEn: string
+    /** The wallet's profile, such as "Basic Wallet" or "TempBasic". */
+    profile: string
+    walletStatus: WalletStatus
+    rudazaUserTokenEntity: { userTokeField: string; mSISDNField: string }
+    basicWallet: {
+      basicWallActiveDate: string
+      rejectObj: { isBasicRejected: boolean | string; rejectReason: string }
+    }
+    cliqServiceInfo: {
+      notificationShowType: string
+      isCliqRegistered: string
+      isCliqTCApproved: string
+      isLinked: string
+      isFirstCliqRegistered: boolean | string
+    }
+    age: string
+    nationality: string
+    balance: string | number
+  } & UpgradeInfo
+} & Partial<UpgradeInfo>
+
+type UpgradeInfo = {
+  availableUpgrade: string
+  isUpgrade: string
+  upgradeStatus: string
+  profileLevel: string
+}
+
+/** The holder's profile on the client's own server. */
+export type CoreLoginInfo = {
+  fullName: string
+  email: string
+  mainImage: string
+  firstNameEn: string
+  secNameEn: string
+  theridNameEn: string
+  lastNameEn: string
+  lastLogin: string
+  isUpdateTermConfirmed: boolean
+  isSlience: boolean
+  isAllowToSend: boolean
+}
+
+export type LoginResult = {
+  token: string
+  rudazaLogin: WalletLoginInfo
+  coreLogin: CoreLoginInfo
+  userData?: {
+    token?: string
+    mainImage?: string
+    email?: string
+    fullName?: string
+    favorite?: unknown[]
+  }
+}
+
+/** The phone's own token, which every request carries until a holder signs in. */
+export async function GetPublicToken() {
+  const reply = await httpClient.post<RestEnvelope<string | null>>(
+    'ApplicationUser/GetPublicToken',
+    { deviceID: EncryptData(await device.id()), timeout: '' },
+  )
+  await setPublicToken(reply.data)
+  return reply
+}
+
+export type Credentials = {
+  lastOTP: string | null
+  pinCode: string | null
+  password: string | null
+  walletID: string | null
+}
+
+/**
+ * Signs the holder in. Null is the server's refusal; a rejection means that nobody knows: no answer,
+ * an answer without the wallet's status, or a token that could not be kept.
+ */
+export async function GetPrivateToken(credentials: Credentials, loginLogs: LoginLogs) {
+  const reply = await httpClient.post<RestEnvelope<LoginResult>>('ApplicationUser/Login', {
+    requestObj: {
+      verificationCode: EncryptData(credentials.lastOTP),
+      pinCode: EncryptData(credentials.pinCode),
+      password: EncryptData(credentials.password),
+      walletID: EncryptData(credentials.walletID),
+      loginLogs,
+    },
+  })
+  if (!reply.succeeded) return null
+  if (!reply.data.rudazaLogin.data.walletStatus) throw new Error('Login without a wallet status')
+  if (!(await setPrivateToken(reply.data.token))) throw new Error('The token could not be kept')
+  return reply.data
+}
+
+/** A new token and the holder's current record, or null when none came. A refusal is in `msg`. */
+export async function RenewTokenUserData() {
+  try {
+    const reply = await httpClient.post<RestEnvelope<LoginResult>>('ApplicationUser/RenewToken', {})
+    if (reply.succeeded && !(await setPrivateToken(reply.data.token))) return null
+    return reply
+  } catch {
+    return null
+  }
+}

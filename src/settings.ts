@@ -1,0 +1,17 @@
+/**
+ * The build settings. Their values come from `.env` or, where it has none, from `.env.example`;
+ * `metro.config.js` hands them to the bundler, which writes them into the build.
+ */
+export const settings = {
+  API_URL: process.env.EXPO_PUBLIC_API_URL ?? '',
+  APP_URL: process.env.EXPO_PUBLIC_APP_URL ?? '',
+  EnsaltKey: process.env.EXPO_PUBLIC_EnsaltKey ?? '',
+  EnIVKey: process.env.EXPO_PUBLIC_EnIVKey ?? '',
+  EncryptKeyPinCode: process.env.EXPO_PUBLIC_EncryptKeyPinCode ?? '',
+  DePasswordKey: process.env.EXPO_PUBLIC_DePasswordKey ?? '',
+  DesaltKey: process.env.EXPO_PUBLIC_DesaltKey ?? '',
+  DeIVKey: process.env.EXPO_PUBLIC_DeIVKey ?? '',
+  isPROD: process.env.EXPO_PUBLIC_isPROD === 'true',
+  CustomerCareShortNumber: process.env.EXPO_PUBLIC_CustomerCareShortNumber ?? '',
+  CustomerCareNumber: process.env.EXPO_PUBLIC_CustomerCareNumber ?? '',
+}
