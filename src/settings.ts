@@ -14,4 +14,13 @@ export const settings = {
   isPROD: process.env.EXPO_PUBLIC_isPROD === 'true',
   CustomerCareShortNumber: process.env.EXPO_PUBLIC_CustomerCareShortNumber ?? '',
   CustomerCareNumber: process.env.EXPO_PUBLIC_CustomerCareNumber ?? '',
+  PUBLIC_IP_URL: process.env.EXPO_PUBLIC_PUBLIC_IP_URL ?? '',
+  GEO_IP_URL: process.env.EXPO_PUBLIC_GEO_IP_URL ?? '',
+  REMOTE_CONFIG_URL: process.env.EXPO_PUBLIC_REMOTE_CONFIG_URL ?? '',
+  AppStorePage: process.env.EXPO_PUBLIC_AppStorePage ?? '',
+  AppStorePageUS: process.env.EXPO_PUBLIC_AppStorePageUS ?? '',
+  PlayStorePage: process.env.EXPO_PUBLIC_PlayStorePage ?? '',
+  AppGalleryPage: process.env.EXPO_PUBLIC_AppGalleryPage ?? '',
+  ANALYTICS_URL: process.env.EXPO_PUBLIC_ANALYTICS_URL ?? '',
+  ANALYTICS_TOKEN: process.env.EXPO_PUBLIC_ANALYTICS_TOKEN ?? '',
 }

@@ -1,0 +1,35 @@
+import { defineArea, reply } from '../define'
+
+declare module '../state' {
+  interface State {
+    configuration: Record<string, { valueOfConfiguration: boolean; stringKey: string }>
+    /** Calls of the maps service that clients report, newest first. */
+    mapHits: unknown[]
+  }
+}
+
+const MAX_HITS = 200
+const on = { valueOfConfiguration: true, stringKey: '' }
+
+export default defineArea({
+  seed: () => ({
+    configuration: {
+      DailyLogin: on,
+      ApplePay: on,
+      EnableTokenRegistration: on,
+      GoogleMapKey: { valueOfConfiguration: true, stringKey: 'sandbox-maps-key' },
+    },
+    mapHits: [],
+  }),
+
+  rest: {
+    // The record itself is the body here, without an envelope.
+    'GET Configuration': ({ state, query }) =>
+      reply(state.configuration[query.TypeOfConfiguration ?? ''] ?? {}),
+
+    'POST GoogleServiceHits/Create': ({ state, params }) => {
+      state.mapHits.unshift(params)
+      state.mapHits.length = Math.min(state.mapHits.length, MAX_HITS)
+    },
+  },
+})

@@ -1,0 +1,85 @@
+import { dinars } from '../money'
+import type { Wallet } from '../state'
+import { issueToken } from '../tokens'
+
+const ageOf = (birthDate: string) =>
+  Math.floor((Date.now() - Date.parse(birthDate)) / (365.25 * 86_400_000))
+
+const refusals: Partial<Record<Wallet['status'], string>> = {
+  blocked: 'Your wallet is blocked',
+  suspended: 'Your wallet is suspended',
+}
+
+/**
+ * What a sign-in or a renewal tells the client. A wallet that can't be used gets a successful answer
+ * too: its state says why. Some values stand in two places, since the client reads them in both.
+ */
+export function loginResult(wallet: Wallet) {
+  const { number, fullName, status, cliq } = wallet
+  const [firstNameEn, secNameEn, theridNameEn, lastNameEn] = fullName.english.split(' ')
+  const isUsable = status === 'active'
+  const token = issueToken('private', number)
+  const person = {
+    fullName: `${firstNameEn} ${lastNameEn}`,
+    email: wallet.email,
+    mainImage: wallet.mainImage,
+  }
+  const upgrade = {
+    availableUpgrade: wallet.limits.level === '4' ? '0' : '1',
+    isUpgrade: wallet.limits.upgradeStatus ? '1' : '0',
+    upgradeStatus: wallet.limits.upgradeStatus,
+    profileLevel: wallet.limits.level,
+  }
+  return {
+    token,
+    rudazaLogin: {
+      response: isUsable ? 1 : 0,
+      msg: refusals[status] ?? 'Success',
+      ...upgrade,
+      data: {
+        nationalID: wallet.nationalId,
+        fullNameAr: fullName.arabic,
+        fullNameEn: fullName.english,
+        profile: status === 'frozen' ? 'Freezed' : wallet.profile,
+        walletStatus: {
+          id: status === 'underReview' ? '7' : wallet.statusId,
+          stopAppFlag: status === 'underReview' || wallet.isStopped ? '1' : '0',
+          message: '',
+          walletAccountId: `W${number.slice(1)}`,
+        },
+        rudazaUserTokenEntity: { userTokeField: isUsable ? `U${number}` : '', mSISDNField: number },
+        basicWallet: {
+          basicWallActiveDate: wallet.openedAt,
+          rejectObj: {
+            isBasicRejected: wallet.rejectReason !== '',
+            rejectReason: wallet.rejectReason,
+          },
+        },
+        cliqServiceInfo: {
+          notificationShowType: '1',
+          isCliqRegistered: String(cliq.isRegistered),
+          isCliqTCApproved: String(cliq.isAgreed),
+          // The client asks only whether these two are set: the text "false" would be.
+          isLinked: cliq.isLinked ? 'true' : '',
+          isFirstCliqRegistered: cliq.isDue,
+        },
+        age: String(ageOf(wallet.birthDate)),
+        nationality: wallet.nationality,
+        balance: dinars(wallet.balance),
+        ...upgrade,
+      },
+    },
+    coreLogin: {
+      ...person,
+      firstNameEn,
+      secNameEn,
+      theridNameEn,
+      lastNameEn,
+      lastLogin: wallet.lastLogin,
+      isUpdateTermConfirmed: wallet.hasAcceptedTerms,
+      isSlience: wallet.isSilent,
+      isAllowToSend: wallet.isAllowedToSend,
+    },
+    userData: { token, ...person, favorite: wallet.favourites },
+  }
+}

@@ -1,0 +1,69 @@
+import { defineArea, refuse } from '../define'
+import { dinars, toFils } from '../money'
+import { walletNumber } from '../state'
+import { both } from '../texts'
+
+type PayMeLink = {
+  ReceiverNumber: string
+  Amount: string
+  ENTRY_DATE: string
+  /** "0" pending, "1" paid, "2" declined, "3" expired */
+  Status: string
+  Code_ref: string
+  STATUS_DATE: string
+}
+
+declare module '../state' {
+  interface State {
+    /** The links that each wallet sent, newest first. */
+    payMeLinks: Record<string, PayMeLink[]>
+  }
+}
+
+const link = (
+  ReceiverNumber: string,
+  Amount: string,
+  Status: string,
+  Code_ref: string,
+  ENTRY_DATE: string,
+  STATUS_DATE = '',
+) => ({ ReceiverNumber, Amount, ENTRY_DATE, Status, Code_ref, STATUS_DATE })
+
+const now = () => new Date().toISOString().slice(0, 16).replace('T', ' ')
+
+export default defineArea({
+  seed: () => ({
+    payMeLinks: {
+      '0790000001': [
+        link('0790000002', '12.500', '0', 'PM40718', '2026-03-02 18:20'),
+        link('0771234567', '35.000', '1', 'PM40655', '2026-02-21 09:05', '2026-02-21 12:40'),
+        link('0789876543', '8.000', '3', 'PM39920', '2026-01-11 20:15'),
+      ],
+    },
+  }),
+
+  private: {
+    RudazaRuzOvErivHistory: ({ state, wallet }) => state.payMeLinks[wallet.number] ?? [],
+  },
+
+  rest: {
+    'POST PayMe/RuzOvErivSendURL': ({ state, wallet, params, sendSms }) => {
+      const receiver = walletNumber(params.receiverNumber)
+      if (!/^07\d{8}$/.test(receiver))
+        refuse(both('Please enter a valid mobile number.', 'يرجى إدخال رقم هاتف صحيح.'))
+      const amount = dinars(toFils(params.amount))
+      const refNum = `PM${++state.lastReference}`
+      const sendURL = `https://pay.rudaza.example/${refNum}`
+      const links = (state.payMeLinks[wallet.number] ??= [])
+      links.unshift(link(receiver, amount, '0', refNum, now()))
+      sendSms(
+        receiver,
+        both(
+          `${wallet.fullName.english} asks you for ${amount} JOD: ${sendURL}`,
+          `يطلب منك ${wallet.fullName.arabic} مبلغ ${amount} دينار: ${sendURL}`,
+        ),
+      )
+      return { refNum, sendURL }
+    },
+  },
+})

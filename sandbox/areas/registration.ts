@@ -1,0 +1,71 @@
+import { isCodeProven } from '../codes'
+import { defineArea, envelope, refuse, reply, type Endpoint } from '../define'
+import { findWallet, walletNumber } from '../state'
+import { both } from '../texts'
+import { newWallet } from './wallets'
+
+type Registration = Record<string, string> & { walletID: string }
+
+declare module '../state' {
+  interface State {
+    /** Registrations that were sent in, by their reference. */
+    registrations: Record<string, Registration>
+  }
+}
+
+const taken = both('This number has a wallet already.', 'لهذا الرقم محفظة بالفعل.')
+
+const nameOf = (form: Registration, side: 'Front' | 'Back') =>
+  ['firstName', 'secondName', 'thirdName', 'lastName']
+    .map((part) => form[part + side])
+    .filter(Boolean)
+    .join(' ')
+
+/** "YYYY-MM-DD" of a date that may come day first. */
+const isoDate = (date = '') => date.slice(0, 10).split('/').reverse().join('-')
+
+/** Opens the wallet of a registration. Its PIN is set afterwards. */
+const openWallet: Endpoint = ({ state, params }) => {
+  const form = state.registrations[params.registrationID]
+  if (!form) return refuse(both('There is no such registration.', 'لا يوجد طلب تسجيل كهذا.'))
+  const number = walletNumber(form.walletID)
+  if (findWallet(state, number)) refuse(taken)
+  const isAgreed = params.IsCliqTCAgreed === '1'
+  const wallet = newWallet(number, both(nameOf(form, 'Front'), nameOf(form, 'Back')), {
+    password: params.password,
+    pin: '',
+    nationalId: form.nationalIDBack || form.nationalIDFront || form.passportNumber,
+    documentNumber: form.idNumberBack,
+    birthDate: isoDate(form.dateOfBirthFront),
+    registration: { requestId: params.registrationID, isSetPin: false },
+    cliq: { isRegistered: params.AddCliqService === '1', isAgreed, isLinked: isAgreed },
+  })
+  state.wallets[number] = wallet
+}
+
+export default defineArea({
+  seed: () => ({ registrations: {} }),
+
+  public: {
+    VQ_IsCustomerRegistered: ({ state, params }) =>
+      reply({
+        IsRegistered: Object.values(state.wallets).some(({ nationalId, documentNumber }) =>
+          [nationalId, documentNumber].includes(params.IDValue ?? ''),
+        ),
+      }),
+  },
+
+  rest: {
+    'POST Registrations/Create': ({ state, params }) => {
+      const { walletID, verificationCode } = params
+      if (findWallet(state, walletID)) refuse(taken)
+      if (!isCodeProven(state, walletID, verificationCode))
+        refuse(both('The verification code is wrong.', 'رمز التحقق غير صحيح.'))
+      const referenceId = String(++state.lastReference)
+      state.registrations[referenceId] = params
+      return envelope({ referenceId })
+    },
+    'POST Registrations/RegisterWallet': openWallet,
+    'POST Registrations/RegisterWalletNew': openWallet,
+  },
+})

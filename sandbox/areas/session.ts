@@ -1,0 +1,198 @@
+import { isCodeProven, proveCode, sendCode } from '../codes'
+import { isPasswordBlocked, isPasswordRight, isPinRight } from '../credentials'
+import { defineArea, envelope, refuse } from '../define'
+import { dinars } from '../money'
+import { findWallet, type State, type Wallet } from '../state'
+import { both } from '../texts'
+import { issueToken, readToken } from '../tokens'
+import { loginResult } from './loginResult'
+
+const wrongCode = both('The verification code is wrong.', 'رمز التحقق غير صحيح.')
+const noWallet = both('There is no wallet for this number.', 'لا توجد محفظة لهذا الرقم.')
+const noMatch = both(
+  "These details don't match the wallet's registration.",
+  'البيانات لا تطابق بيانات تسجيل المحفظة.',
+)
+const wrongLogin = both('The sign-in details are wrong.', 'بيانات الدخول غير صحيحة.')
+
+/** The wallet of a number that a request names. */
+const named = (state: State, number?: string) => findWallet(state, number) ?? refuse(noWallet)
+
+/** Whether an ID number and a birth date, its parts in the order given, are the holder's. */
+function isHolder(wallet: Wallet, id = '', birthDate = '', order: 'DMY' | 'MDY') {
+  const [first, second, year] = birthDate.split(/[-/]/)
+  const date = order === 'DMY' ? [year, second, first] : [year, first, second]
+  const ids = [wallet.nationalId, wallet.documentNumber]
+  return ids.includes(id) && date.join('-') === wallet.birthDate
+}
+
+function setPassword(wallet: Wallet, password = '') {
+  const isStrong = [/[a-z]/, /[A-Z]/, /\d/, /[^A-Za-z0-9\s]/, /.{8}/].every((rule) =>
+    rule.test(password),
+  )
+  if (!isStrong) refuse(both('This password is too weak.', 'كلمة المرور ضعيفة.'))
+  // The client knows this refusal by its words.
+  if (password === wallet.password)
+    refuse('The new Password should be different than the current password')
+  wallet.password = password
+  wallet.wrongPasswords = 0
+}
+
+/** Sets a new PIN, which also opens a wallet that wrong ones have blocked. */
+function setPin(wallet: Wallet, pin = '') {
+  if (!/^\d{4}$/.test(pin)) refuse(both('A PIN has four digits.', 'الرقم السري من أربع خانات.'))
+  wallet.pin = pin
+  wallet.wrongPins = 0
+  if (wallet.status === 'blocked') wallet.status = 'active'
+}
+
+/** A former visit. A phone whose clock is a little behind must not take it for the future. */
+const past = (time: string) =>
+  new Date(Math.min(Date.parse(time), Date.now() - 60_000)).toISOString()
+
+function noteVisit(wallet: Wallet) {
+  wallet.lastLogin = wallet.lastDailyLogin = new Date().toISOString()
+}
+
+const isCodeGood = (state: State, number: string, code: string) =>
+  isCodeProven(state, number, code) || proveCode(state, number, code)
+
+export default defineArea({
+  public: {
+    isValidRudazaNumber: ({ state, params }) => {
+      const { barredFor } = named(state, params.MSISDN)
+      if (barredFor) refuse(barredFor, -2)
+    },
+
+    SendRudazaVerificationCode: (call) => sendCode(call, call.params.MSISDN),
+
+    IsValidRudazaVerificationCode: ({ state, params }) => {
+      if (!proveCode(state, params.MSISDN, params.VerificationCode)) refuse(wrongCode)
+    },
+
+    VQ_ValidateForgotPassWithSendOTP: (call) => {
+      const { WalletId, DateOfBirth, NationalId } = call.params
+      const wallet = named(call.state, WalletId)
+      if (!isHolder(wallet, NationalId, DateOfBirth, 'MDY')) refuse(noMatch)
+      sendCode(call, wallet.number)
+    },
+
+    VQ_InitiateSetPIN: (call) => sendCode(call, named(call.state, call.params.MSISDN).number, 4),
+
+    VQ_InitiateSetPIN_V1: (call) => {
+      const { BirthDate, IdValue, MSISDN } = call.params
+      const wallet = named(call.state, MSISDN)
+      if (!isHolder(wallet, IdValue, BirthDate, 'DMY')) refuse(noMatch)
+      sendCode(call, wallet.number, 4)
+    },
+
+    VQ_ConfirmSetPIN: ({ state, params }) => {
+      const wallet = named(state, params.MSISDN)
+      if (!proveCode(state, wallet.number, params.OTP)) refuse('Invalid OTP', -1)
+      setPin(wallet, params.NewPIN)
+    },
+
+    VQ_Send_SMS: ({ state, params, sendSms }) => {
+      const { number } = named(state, params.WalletId)
+      const { deviceName = '' } = JSON.parse(params.DynamicValues || '{}')
+      const texts = {
+        ActivateAccount: both('Your wallet is active again.', 'محفظتك فعّالة من جديد.'),
+        MultiDeviceMssg: both(
+          `Your wallet was signed in on ${deviceName}.`,
+          `تم الدخول إلى محفظتك من ${deviceName}.`,
+        ),
+        RemoveMultiDeviceMssg: both(
+          `${deviceName} was removed from your wallet.`,
+          `تمت إزالة ${deviceName} من محفظتك.`,
+        ),
+      }
+      const text = texts[params.TemplateName as keyof typeof texts]
+      sendSms(number, text ?? refuse(`There is no SMS template "${params.TemplateName}"`))
+    },
+  },
+
+  private: {
+    RudazaBalance: ({ wallet }) => ({ errorDescriptionField: dinars(wallet.balance) }),
+  },
+
+  rest: {
+    'POST ApplicationUser/GetPublicToken': ({ params }) => issueToken('public', params.deviceID),
+
+    'POST ApplicationUser/CheckLoginV2': ({ state, params }) => {
+      const wallet = named(state, params.walletID)
+      if (!isPasswordRight(wallet, params.password))
+        // The client looks for the word "block", whatever its language.
+        refuse(isPasswordBlocked(wallet) ? 'Your wallet is blocked' : wrongLogin)
+      return {
+        fullName: wallet.fullName.english,
+        lastLoginDate: past(wallet.lastLogin),
+        lastDailyLoginDate: past(wallet.lastDailyLogin),
+      }
+    },
+
+    'POST ApplicationUser/Login': ({ state, params }) => {
+      const { walletID, verificationCode, password, pinCode } = params
+      const wallet = named(state, walletID)
+      if (wallet.barredFor) refuse(wallet.barredFor)
+      if (!isCodeGood(state, wallet.number, verificationCode)) refuse(wrongCode)
+      if (!isPasswordRight(wallet, password)) refuse(wrongLogin)
+      if (!isPinRight(wallet, pinCode) && wallet.status !== 'blocked') refuse(wrongLogin)
+      const result = loginResult(wallet)
+      noteVisit(wallet)
+      return result
+    },
+
+    // The client logs out, or asks for code and PIN again, by the words of these refusals.
+    'POST ApplicationUser/RenewToken': ({ state, headers }) => {
+      const token = readToken(headers.authorization)
+      if (token?.kind !== 'private') return refuse('Invalid token')
+      return loginResult(findWallet(state, token.subject) ?? refuse('No Wallet Available'))
+    },
+
+    'POST ApplicationUser/UpdateLastDailyLoginDate': ({ wallet }) => noteVisit(wallet),
+
+    'POST ApplicationUser/ForgetPassword': ({ state, params }) => {
+      const wallet = named(state, params.UserName)
+      if (!proveCode(state, wallet.number, params.VerificationCode)) refuse(wrongCode)
+      setPassword(wallet, params.NewPassword)
+      return { token: issueToken('private', wallet.number) }
+    },
+
+    'POST ApplicationUser/UpdatePlayerID': ({ state, params }) => {
+      const wallet = findWallet(state, params.userName)
+      if (wallet) wallet.pushId = params.playerID
+    },
+
+    'POST ApplicationUser/UpdateTermsForUser': ({ wallet }) => {
+      wallet.hasAcceptedTerms = true
+    },
+
+    'POST ApplicationUser/ChangeLanguage': () => null,
+
+    'POST Registrations/CheckShopsRegistration': ({ state, params }) => {
+      if (!findWallet(state, params.walletID)?.isFromShop) refuse('Not opened in a shop')
+    },
+
+    'POST Registrations/RegisterShops': ({ state, params }) => {
+      const { walletID, verificationCode, pinCode, password } = params
+      const wallet = named(state, walletID)
+      if (!wallet.isFromShop) refuse('Not opened in a shop')
+      if (!isCodeGood(state, wallet.number, verificationCode)) refuse(wrongCode)
+      if (!isPinRight(wallet, pinCode)) refuse(wrongLogin)
+      setPassword(wallet, password)
+      wallet.isFromShop = false
+    },
+
+    'GET Registrations/Get': ({ state, query }) => {
+      const wallet = findWallet(state, query.searchValue)
+      return { items: wallet ? [wallet.registration] : [] }
+    },
+
+    'POST Registrations/UpdateIsSetPin': ({ state, params }) => {
+      const isAsked = ({ registration }: Wallet) => registration.requestId === params.requestId
+      const wallet = Object.values(state.wallets).find(isAsked) ?? refuse(noWallet)
+      wallet.registration.isSetPin = true
+      return envelope(null)
+    },
+  },
+})

@@ -1,0 +1,218 @@
+import { createHash } from 'node:crypto'
+import { defineArea } from '../define'
+import { overlay, type Partly } from '../overlay'
+import type { Wallet } from '../state'
+import { both, type Both } from '../texts'
+
+export type Device = {
+  requestId: string
+  deviceID: string
+  deviceName: string
+  deviceActivationDate: string
+  deviceLastLoginDate: string
+  oS: string
+  isDeleted: 0 | 1
+}
+
+declare module '../state' {
+  interface Wallet {
+    nationalId: string
+    /** The number of the ID card. */
+    documentNumber: string
+    /** "YYYY-MM-DD" */
+    birthDate: string
+    nationality: string
+    email: string
+    mainImage: string
+    openedAt: string
+    lastLogin: string
+    lastDailyLogin: string
+    /** The kind of wallet; "TempBasic", "PendingCompliance" and "UnderReview" are not active yet. */
+    profile: string
+    /** What the wallet platform wants of the holder: "1" nothing, "4" newer KYC data, … */
+    statusId: string
+    /** The holder may do nothing before the KYC data is updated. */
+    isStopped: boolean
+    /** Why the registration was sent back: "1" data, "2" ID, "3" selfies, "4" images, "5" more. */
+    rejectReason: '' | '1' | '2' | '3' | '4' | '5'
+    /** Set for a wallet that a shop opened, until its first sign-in here. */
+    isFromShop: boolean
+    /** Why the number may not sign in at all. */
+    barredFor: Both | ''
+    registration: { requestId: string; isSetPin: boolean }
+    hasAcceptedTerms: boolean
+    cliq: { isRegistered: boolean; isAgreed: boolean; isLinked: boolean; isDue: boolean }
+    /** The limit profile, "1" to "4", and the code of what is going on about its upgrade. */
+    limits: { level: string; upgradeStatus: string }
+    isSilent: boolean
+    isAllowedToSend: boolean
+    pushId: string
+    devices: Device[]
+  }
+}
+
+/** The time some days ago. */
+export const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString()
+
+/** The id of a record that is there from the start. */
+const idOf = (text: string) => String(createHash('sha256').update(text).digest().readUIntBE(0, 6))
+
+/** A wallet as it is when it has just been opened, with whatever differs laid over it. */
+export const newWallet = (number: string, fullName: Both, own: Partly<Wallet> = {}): Wallet =>
+  overlay<Wallet>(
+    {
+      number,
+      fullName,
+      status: 'active',
+      password: 'Rudaza@123',
+      pin: '2580',
+      wrongPasswords: 0,
+      wrongPins: 0,
+      balance: 0,
+      transactions: [],
+      nationalId: `99${number.slice(2)}`,
+      documentNumber: `JO${number.slice(4)}`,
+      birthDate: '1990-05-15',
+      nationality: 'Jordan',
+      email: `${fullName.english.split(' ')[0]?.toLowerCase()}@example.com`,
+      mainImage: '',
+      openedAt: daysAgo(0),
+      lastLogin: daysAgo(1),
+      lastDailyLogin: daysAgo(1),
+      profile: 'Full',
+      statusId: '1',
+      isStopped: false,
+      rejectReason: '',
+      isFromShop: false,
+      barredFor: '',
+      registration: { requestId: idOf(number), isSetPin: true },
+      hasAcceptedTerms: true,
+      cliq: { isRegistered: true, isAgreed: true, isLinked: true, isDue: false },
+      limits: { level: '1', upgradeStatus: '' },
+      isSilent: false,
+      isAllowedToSend: true,
+      pushId: '',
+      devices: [],
+      favourites: [],
+    },
+    own,
+  )
+
+const phone = (deviceName: string, days: number, isDeleted: 0 | 1 = 0): Device => ({
+  requestId: idOf(deviceName),
+  deviceID: createHash('md5').update(deviceName).digest('hex').slice(0, 16),
+  deviceName,
+  deviceActivationDate: daysAgo(days + 200),
+  deviceLastLoginDate: daysAgo(days),
+  oS: deviceName.startsWith('iPhone') ? 'iOS' : 'Android',
+  isDeleted,
+})
+
+const notActive = (profile: string, rejectReason: Wallet['rejectReason'] = '') => ({
+  profile,
+  rejectReason,
+  statusId: '3',
+})
+
+const limits = (upgradeStatus: string) => ({ limits: { upgradeStatus } })
+
+/**
+ * The demo wallets, one for each state that a wallet can be in. All have the password "Rudaza@123",
+ * the PIN 2580, the birth date 15/05/1990 and the national ID 99 followed by the last 8 digits.
+ */
+const people: [number: string, english: string, arabic: string, own: Partly<Wallet>][] = [
+  // The main one.
+  ['01', 'Leila Omar Yousef Haddad', 'ليلى عمر يوسف حداد', { balance: 1_250_750 }],
+  // Signed in on another phone; on three; on one that was removed again.
+  ['02', 'Khaled Sami Fares Nasser', 'خالد سامي فارس ناصر', { devices: [phone('iPhone 15', 3)] }],
+  [
+    '03',
+    'Rania Adel Jamal Khoury',
+    'رانيا عادل جمال خوري',
+    { devices: [phone('SAMSUNG SM-S911B', 40), phone('iPhone 13', 12), phone('HUAWEI ELS', 2)] },
+  ],
+  [
+    '04',
+    'Tariq Nabil Hani Zoubi',
+    'طارق نبيل هاني الزعبي',
+    { devices: [phone('Xiaomi 13T', 60, 1)] },
+  ],
+  // Opened in a shop and never signed in; opened here, but without a PIN yet.
+  [
+    '05',
+    'Huda Rami Saleh Obeidat',
+    'هدى رامي صالح عبيدات',
+    { isFromShop: true, password: '', pin: '', registration: { isSetPin: false } },
+  ],
+  [
+    '06',
+    'Zaid Majed Issa Qasem',
+    'زيد ماجد عيسى قاسم',
+    { pin: '', registration: { isSetPin: false } },
+  ],
+  // Not used for 200 days.
+  [
+    '07',
+    'Salma Bassam Amin Rawashdeh',
+    'سلمى بسام أمين رواشدة',
+    { lastLogin: daysAgo(200), lastDailyLogin: daysAgo(200) },
+  ],
+  // Too many wrong passwords; too many wrong PINs.
+  ['08', 'Omar Ziad Nader Masri', 'عمر زياد نادر المصري', { wrongPasswords: 5 }],
+  ['09', 'Dina Walid Karim Shami', 'دينا وليد كريم الشامي', { wrongPins: 5, status: 'blocked' }],
+  // Suspended, frozen, under review, barred from signing in.
+  ['10', 'Fadi Ghassan Elias Hattar', 'فادي غسان إلياس حتر', { status: 'suspended' }],
+  ['11', 'Maha Jamil Rashid Tell', 'مها جميل رشيد التل', { status: 'frozen' }],
+  ['12', 'Yazan Hatem Fawzi Kilani', 'يزن حاتم فوزي الكيلاني', { status: 'underReview' }],
+  [
+    '13',
+    'Nour Imad Sabri Azzeh',
+    'نور عماد صبري العزة',
+    {
+      barredFor: both(
+        'This number may not sign in. Please call us.',
+        'لا يمكن لهذا الرقم الدخول. يرجى الاتصال بنا.',
+      ),
+    },
+  ],
+  // Not active yet, as the three kinds of profile say it.
+  ['14', 'Rami Anwar Daoud Saleh', 'رامي أنور داود صالح', notActive('UnderReview')],
+  ['15', 'Aya Mazen Tawfiq Hijazi', 'آية مازن توفيق حجازي', notActive('TempBasic')],
+  ['16', 'Laith Samer Munir Bitar', 'ليث سامر منير البيطار', notActive('PendingCompliance')],
+  // New terms to accept; new KYC data wanted, and wanted at once; CliQ to set up.
+  ['17', 'Hala Raed Shukri Abbadi', 'هلا رائد شكري العبادي', { hasAcceptedTerms: false }],
+  ['18', 'Bashar Issam Halim Fayez', 'بشار عصام حليم الفايز', { statusId: '4' }],
+  ['19', 'Lina Marwan Rafiq Dajani', 'لينا مروان رفيق الدجاني', { statusId: '4', isStopped: true }],
+  [
+    '20',
+    'Majd Suhail Wasfi Rimawi',
+    'مجد سهيل وصفي الريماوي',
+    { cliq: { isRegistered: false, isAgreed: false, isDue: true } },
+  ],
+  // Registrations that were sent back; the last digit is the reason.
+  ['21', 'Farah Naji Younis Atiyeh', 'فرح ناجي يونس عطية', notActive('TempBasic', '1')],
+  ['22', 'Sanad Hisham Badr Lozi', 'سند هشام بدر اللوزي', notActive('TempBasic', '2')],
+  ['23', 'Jana Fawaz Turki Majali', 'جنى فواز تركي المجالي', notActive('TempBasic', '3')],
+  ['24', 'Adam Nizar Sharif Odeh', 'آدم نزار شريف عودة', notActive('TempBasic', '4')],
+  ['25', 'Sara Hazem Lutfi Barakat', 'سارة حازم لطفي بركات', notActive('TempBasic', '5')],
+  // Limit profiles on the move; the last digit is the code, 0 stands for -1.
+  ['30', 'Hamza Tawfiq Musa Jaber', 'حمزة توفيق موسى جابر', limits('-1')],
+  ['31', 'Ruba Khalil Saeed Nimri', 'ربى خليل سعيد النمري', limits('1')],
+  ['32', 'Amer Riyad Zaki Sweis', 'عامر رياض زكي السويس', limits('2')],
+  ['33', 'Dana Akram Fahd Hourani', 'دانا أكرم فهد الحوراني', limits('3')],
+  ['35', 'Qais Munther Adnan Momani', 'قيس منذر عدنان المومني', limits('5')],
+  ['36', 'Reem Shadi Hussein Lawzi', 'ريم شادي حسين اللوزي', limits('6')],
+  ['37', 'Anas Jihad Mahmoud Tarawneh', 'أنس جهاد محمود الطراونة', limits('7')],
+]
+
+export default defineArea({
+  seed: () => ({
+    wallets: Object.fromEntries(
+      people.map(([digits, english, arabic, own]) => {
+        const number = `07900000${digits}`
+        const usual = { balance: 150_000, openedAt: daysAgo(600) }
+        return [number, newWallet(number, both(english, arabic), { ...usual, ...own })]
+      }),
+    ),
+  }),
+})

@@ -1,0 +1,42 @@
+import { refuse, type Call } from './define'
+import type { Sandbox } from './sandbox'
+import { findWallet, type Wallet } from './state'
+import { both } from './texts'
+import type { Token } from './tokens'
+
+const notUsable = {
+  blocked: both('Your wallet is blocked.', 'محفظتك محظورة.'),
+  suspended: both('Your wallet is suspended.', 'محفظتك موقوفة.'),
+  frozen: both('Your wallet is frozen.', 'محفظتك مجمّدة.'),
+  underReview: both('Your wallet is under review.', 'محفظتك قيد المراجعة.'),
+}
+
+type Given = Pick<Call, 'params' | 'query' | 'headers'> & Partial<Pick<Call, 'files'>>
+
+/** What a service is given for one request. `checkWallet` may refuse the use of the wallet. */
+export function makeCall(
+  { state, sendSms, keepFile }: Sandbox,
+  token: Token | null,
+  given: Given,
+  checkWallet = () => {},
+): Call {
+  const { params, headers } = given
+  const languageId = params.LanguageID ?? params.LangageID ?? headers['x-locale']
+  const language = languageId === '2' ? 'arabic' : 'english'
+  return {
+    files: [],
+    ...given,
+    state,
+    language,
+    authorised: false,
+    sendSms: (number, text) => sendSms(number, text[language]),
+    keepFile,
+    get wallet(): Wallet {
+      checkWallet()
+      const wallet = token?.kind === 'private' && findWallet(state, token.subject)
+      if (!wallet) return refuse(both('Please sign in first.', 'يرجى تسجيل الدخول أولاً.'))
+      if (wallet.status !== 'active') refuse(notUsable[wallet.status])
+      return wallet
+    },
+  }
+}

@@ -1,0 +1,99 @@
+import type { IncomingHttpHeaders } from 'node:http'
+import type { Seed, State, Wallet } from './state'
+import type { Both, Language } from './texts'
+
+export type UploadedFile = { name: string; type: string; bytes: Uint8Array }
+
+/** What a service is given. */
+export type Call<Params = Record<string, string>> = {
+  state: State
+  /** The decrypted parameters; for REST the body, or its `requestObj`. */
+  params: Params
+  query: Record<string, string>
+  headers: IncomingHttpHeaders
+  files: UploadedFile[]
+  language: Language
+  /** The signed-in holder. Reading it refuses the call when there is none. */
+  readonly wallet: Wallet
+  /** The holder gave the PIN or password, or let the middleware supply it. */
+  authorised: boolean
+  sendSms(number: string, text: Both): void
+  /** Keeps a file and gives the path under which the client finds it. */
+  keepFile(folder: string, file: UploadedFile): string
+}
+
+/**
+ * Gives the result alone: the bridge wraps it as `Data` of an accepted reply, REST as `data` of an
+ * envelope. Texts in both languages reach a bridge caller in the language of the call.
+ */
+export type Service = (call: Call) => unknown
+// Bodies of REST calls are free JSON; each endpoint knows its own.
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+export type Endpoint = (call: Call<any>) => unknown
+
+export type Area = {
+  /** This area's members of the state, as they are after a reset. */
+  seed?: Seed
+  /** Services of the private bridge, by name. */
+  private?: Record<string, Service>
+  /** Services of the public bridge, by name. */
+  public?: Record<string, Service>
+  /** Endpoints by method and path, such as "POST ApplicationUser/Login". */
+  rest?: Record<`${'GET' | 'POST' | 'PUT' | 'DELETE'} ${string}`, Endpoint>
+}
+
+export const defineArea = (area: Area) => area
+
+export class Refusal extends Error {
+  constructor(
+    readonly text: Both | string,
+    readonly response: number,
+  ) {
+    super(typeof text === 'string' ? text : text.english)
+  }
+}
+
+/** Ends the call with a refusal: `Response` and `Msg` on the bridge, `succeeded` false for REST. */
+export function refuse(text: Both | string, response = 0): never {
+  throw new Refusal(text, response)
+}
+
+export class Reply {
+  constructor(readonly members: Record<string, unknown>) {}
+}
+
+/**
+ * A reply with members of its own. On the bridge they are laid over an accepted `MWResponse`
+ * (`reply({ Msg: both('Sent', 'أُرسلت') })`); for REST they are the whole body.
+ */
+export const reply = (members: Record<string, unknown>) => new Reply(members)
+
+/** A REST envelope. Endpoints read one level deeper return one as their result. */
+export const envelope = (data: unknown, msg: Both | string = 'Success', succeeded = true) => ({
+  succeeded,
+  msg,
+  data,
+})
+
+const matchesText = (row: object, search: string) =>
+  JSON.stringify(Object.values(row)).toLowerCase().includes(search.toLowerCase())
+
+/** The answer to `<entity>/Get`: searched, sorted and cut into pages as the query asks. */
+export const entityList =
+  <Row extends object>(
+    rows: (state: State) => Row[],
+    matches: (row: Row, search: string) => boolean = matchesText,
+  ): Endpoint =>
+  ({ state, query }) => {
+    const { searchValue = '', sortingField = '', sortDirection, PageNumber, PageSize } = query
+    const found = rows(state).filter((row) => !searchValue || matches(row, searchValue))
+    const field = sortingField.replace(/^./, (letter) => letter.toLowerCase())
+    const value = (row: Row) => (row as Record<string, unknown>)[field] as string | number
+    // Rows without the field, such as "Created", stand in the order they were made.
+    if (found.every((row) => field in row))
+      found.sort((a, b) => (value(a) < value(b) ? -1 : value(a) > value(b) ? 1 : 0))
+    if (sortDirection === 'descend') found.reverse()
+    const size = Number(PageSize) || found.length
+    const start = (Number(PageNumber) || 0) * size
+    return { items: found.slice(start, start + size), totalCount: found.length }
+  }

@@ -1,0 +1,38 @@
+import { HttpError, json, parseRecord, type Answer, type Incoming } from './http'
+import { overlay } from './overlay'
+import { endpointName } from './endpointName'
+import { readRule } from './rules'
+import type { Sandbox } from './sandbox'
+
+const doors: Record<string, (sandbox: Sandbox, incoming: Incoming) => Answer> = {
+  'POST reset': (sandbox, { body }) => {
+    sandbox.reset(parseRecord(body))
+    return json(sandbox.state)
+  },
+  'GET state': ({ state }) => json(state),
+  'PATCH state': ({ state }, { body }) => json(overlay(state, parseRecord(body))),
+  'GET requests': ({ log }, { query: { name } }) => json(log.list(name && endpointName(name))),
+  'POST rules': ({ rules }, { body }) => {
+    const rule = readRule(parseRecord(body))
+    if (typeof rule === 'string') throw new HttpError(400, rule)
+    rules.add(rule)
+    return json(rule, 201)
+  },
+}
+
+const loopback = /^(localhost|127(\.\d+){3}|\[::1\])(:\d+)?$/
+
+/**
+ * The doors for tests and testers. They show and change everything, so they open only to programs
+ * on this machine: a page of another site may reach this address through its visitor's browser.
+ */
+export function serveDoor(sandbox: Sandbox, incoming: Incoming): Answer {
+  const { host = '', origin, 'sec-fetch-site': site = 'none' } = incoming.headers
+  const isLocal = /^(::ffff:)?127\.|^::1$/.test(incoming.client) && loopback.test(host)
+  const isOwnPage = !origin || origin === `http://${host}`
+  if (!isLocal || !isOwnPage || !['none', 'same-origin'].includes(String(site)))
+    throw new HttpError(403, 'The doors are open to this machine only')
+  const door = doors[`${incoming.method} ${incoming.path}`]
+  if (!door) throw new HttpError(404, `There is no door ${incoming.method} ${incoming.path}`)
+  return door(sandbox, incoming)
+}

@@ -1,0 +1,41 @@
+import type { IncomingHttpHeaders } from 'node:http'
+
+export type LoggedRequest = {
+  at: string
+  door: 'private' | 'public' | 'rest'
+  /** The service, or the path of a REST call. */
+  name: string
+  method: string
+  params: unknown
+  extras: unknown
+  loginLogs: unknown
+  query: Record<string, string>
+  headers: IncomingHttpHeaders
+  /** The `MWResponse` or REST body that was sent back; null while there is none. */
+  answer: unknown
+}
+
+const MAX_ROWS = 1000
+
+/** What arrived, oldest first. Kept as text, since services go on changing what they are given. */
+export class RequestLog {
+  private rows: { name: string; request: string; answer: string }[] = []
+
+  add(request: Omit<LoggedRequest, 'at' | 'answer'>) {
+    const entry = { at: new Date().toISOString(), ...request }
+    const row = { name: request.name, request: JSON.stringify(entry), answer: 'null' }
+    this.rows.push(row)
+    if (this.rows.length > MAX_ROWS) this.rows.shift()
+    return row
+  }
+
+  list(name?: string | null): LoggedRequest[] {
+    return this.rows
+      .filter((row) => name == null || row.name === name)
+      .map((row) => ({ ...JSON.parse(row.request), answer: JSON.parse(row.answer) }))
+  }
+
+  clear() {
+    this.rows = []
+  }
+}

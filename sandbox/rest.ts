@@ -1,0 +1,76 @@
+import { makeCall } from './call'
+import { decryptMembers } from './cipher'
+import { envelope, refuse, Refusal, Reply, type UploadedFile } from './define'
+import { endpointName } from './endpointName'
+import { HttpError, parseRecord, type Incoming } from './http'
+import { respond } from './respond'
+import type { Sandbox } from './sandbox'
+import { isBoth } from './texts'
+import { readToken } from './tokens'
+
+async function readForm({ headers, body }: Incoming): Promise<UploadedFile[]> {
+  const type = headers['content-type'] ?? ''
+  const form = await new Response(new Uint8Array(body), { headers: { 'content-type': type } })
+    .formData()
+    .catch(() => {
+      throw new HttpError(400, 'The body is not a multipart form')
+    })
+  // The types of the phone's own FormData, which can't be listed, stand for Node's.
+  const parts = [...(form as unknown as Iterable<[string, File | string]>)]
+  const files = parts.map(([, value]) => value).filter((value) => typeof value !== 'string')
+  return Promise.all(
+    files.map(async (file) => ({
+      name: file.name,
+      type: file.type,
+      bytes: new Uint8Array(await file.arrayBuffer()),
+    })),
+  )
+}
+
+/** What a client without a valid token may call; files come without one too. */
+const open = ['ApplicationUser/GetPublicToken', 'ApplicationUser/RenewToken']
+
+/** The plain endpoints beside the bridge. */
+export async function serveRest(sandbox: Sandbox, incoming: Incoming) {
+  const { method, query, headers } = incoming
+  const name = endpointName(incoming.path)
+  const isForm = headers['content-type']?.startsWith('multipart/form-data')
+  const files = isForm ? await readForm(incoming) : []
+  const body = isForm ? {} : parseRecord(incoming.body)
+  const params = decryptMembers(body.requestObj ?? body) as Record<string, string>
+  const token = readToken(headers.authorization)
+
+  const call = makeCall(sandbox, token, {
+    params,
+    query: decryptMembers(query) as Record<string, string>,
+    headers,
+    files,
+  })
+
+  function perform() {
+    if (!token && !isForm && !open.includes(name))
+      throw new HttpError(401, 'The token is not valid')
+    const endpoint = sandbox.endpoints.get(`${method} ${name}`)
+    if (!endpoint) return refuse(`There is no endpoint "${method} ${name}"`)
+    return endpoint(call)
+  }
+
+  function work() {
+    let result: unknown
+    try {
+      result = perform()
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error
+      result = new Reply(envelope(null, error.text, false))
+    }
+    const reply = result instanceof Reply ? result.members : envelope(result ?? null)
+    const msg = isBoth(reply.msg) ? { msg: reply.msg[call.language] } : {}
+    return JSON.stringify({ ...reply, ...msg })
+  }
+
+  return respond(
+    sandbox,
+    { door: 'rest', name, method, params, extras: null, loginLogs: null, query, headers },
+    work,
+  )
+}

@@ -1,0 +1,176 @@
+import { mkdtempSync, writeFileSync } from 'node:fs'
+import { request } from 'node:http'
+import { tmpdir } from 'node:os'
+import path from 'node:path'
+import { afterAll, beforeAll, beforeEach, describe, expect, test } from 'vitest'
+import { demo, openTestClient } from './testClient'
+
+const clientDir = mkdtempSync(path.join(tmpdir(), 'client-'))
+writeFileSync(path.join(clientDir, 'index.html'), 'the client')
+writeFileSync(`${clientDir}-secret.txt`, 'not for everybody')
+
+let client: Awaited<ReturnType<typeof openTestClient>>
+beforeAll(async () => {
+  client = await openTestClient(clientDir)
+})
+afterAll(() => client.close())
+beforeEach(() => client.reset())
+
+/** A request whose address and headers go out as they are. */
+const get = (address: string, headers = {}) =>
+  new Promise<{ status?: number; text: string }>((resolve, reject) => {
+    const { port } = new URL(client.url)
+    request({ host: '127.0.0.1', port, path: address, headers }, async (answer) => {
+      let text = ''
+      for await (const chunk of answer) text += chunk
+      resolve({ status: answer.statusCode, text })
+    })
+      .on('error', reject)
+      .end()
+  })
+
+describe('a payment', () => {
+  const friend = '0790000002'
+  const transfer = (params: Record<string, string>, extras?: Record<string, boolean>) =>
+    client.private('RudazaGenericTransfer', { BParty: friend, Amount: '20', ...params }, extras)
+  const balances = async () => {
+    const { wallets } = await client.state()
+    return [wallets[demo.number]?.balance, wallets[friend]?.balance]
+  }
+  beforeEach(() => client.signIn())
+
+  test.each([
+    ['the right PIN', { Amount: '20.5', Password: demo.pin }, { isUserToken: true }, 20_500],
+    ['the kept PIN', { Amount: '0.1' }, { isUserToken: true, isPassword: true }, 100],
+    ['a wrong PIN', { Password: '0000' }, { isUserToken: true }, 0],
+    ['no PIN at all', {}, { isUserToken: true }, 0],
+    ['more than there is', { Amount: '1250.751' }, undefined, 0],
+    ['less than nothing', { Amount: '-5' }, undefined, 0],
+    ['a part of a fils', { Amount: '0.0005' }, undefined, 0],
+    ['oneself as receiver', { BParty: demo.number }, undefined, 0],
+  ])('with %s', async (_, params, extras, moved) => {
+    const { Response } = await transfer(params, extras)
+    expect(Response).toBe(moved ? 1 : 0)
+    expect(await balances()).toEqual([1_250_750 - moved, 150_000 + moved])
+  })
+
+  test('whose answer was lost is done once, however often it is sent', async () => {
+    await client.send('POST', 'sandbox/rules', { name: 'RudazaGenericTransfer', drop: 'after' })
+    await expect(transfer({ MSGGUID: 'one' })).rejects.toThrow()
+    const again = await transfer({ MSGGUID: 'one' })
+    expect(again.Response).toBe(1)
+    expect(await transfer({ MSGGUID: 'one' })).toEqual(again)
+    expect(await balances()).toEqual([1_230_750, 170_000])
+    await transfer({ MSGGUID: 'two' })
+    expect(await balances()).toEqual([1_210_750, 190_000])
+  })
+})
+
+test('an expired token is told at the top of the body, and a renewed one serves', async () => {
+  await client.signIn()
+  await client.send('PATCH', 'sandbox/state', { tokens: { endedBefore: Date.now() } })
+  const { Response, Msg } = await client.private('RudazaBalance')
+  expect([Response, Msg]).toEqual([-1, expect.stringContaining('Expired User Token')])
+  await new Promise((resolve) => setTimeout(resolve, 2))
+  await client.renew()
+  expect((await client.private('RudazaBalance')).Response).toBe(1)
+})
+
+test('refusals name an unknown service and speak the language of the call', async () => {
+  await client.signIn()
+  expect((await client.private('VQ_Nothing')).Msg).toContain('VQ_Nothing')
+  const arabic = { 'x-locale': '2' }
+  const { Msg } = await client.private('RudazaBalance', { PIN: '0000' }, undefined, arabic)
+  expect(Msg).toMatch(/^\p{Script=Arabic}/u)
+})
+
+describe('the doors', () => {
+  test('lay a partial state over the present one and go back to the seed', async () => {
+    const changed = await client.send('PATCH', 'sandbox/state', {
+      wallets: { '0790000004': { balance: 5, devices: [] } },
+    })
+    expect(changed.wallets['0790000004']).toMatchObject({ pin: '2580', balance: 5, devices: [] })
+    const seeded = await client.send('POST', 'sandbox/reset', {
+      wallets: { '0790000001': { pin: '1' } },
+    })
+    expect(seeded.wallets['0790000001'].pin).toBe('1')
+    expect(seeded.wallets['0790000004'].devices).toHaveLength(1)
+  })
+
+  test('show what arrived, decrypted, with its answer', async () => {
+    const name = 'ApplicationUser/Login'
+    await client.send('POST', 'sandbox/rules', { name: `/${name}`, reply: { msg: 'no' } })
+    await client.post(name, { walletID: demo.number, loginLogs: null })
+    await client.public('isValidRudazaNumber', { MSISDN: demo.number })
+    expect(await client.send('GET', `sandbox/requests?name=${name}`)).toEqual([
+      {
+        at: expect.any(String),
+        door: 'rest',
+        name,
+        method: 'POST',
+        params: { walletID: demo.number, loginLogs: null },
+        extras: null,
+        loginLogs: null,
+        query: {},
+        headers: expect.objectContaining({ authorization: expect.stringMatching(/^Bearer /) }),
+        answer: { msg: 'no' },
+      },
+    ])
+  })
+
+  test('play a status, a lost request and a standing reply', async () => {
+    await client.signIn()
+    const name = 'RudazaBalance'
+    const rules = [
+      { name, times: 0, reply: { Response: 0, Msg: 'Later' } },
+      { name, http: 503 },
+      { name, drop: 'before' },
+    ]
+    for (const rule of rules) await client.send('POST', 'sandbox/rules', rule)
+    expect(await client.private(name)).toMatchObject({ succeeded: false, msg: 'HTTP 503' })
+    await expect(client.private(name)).rejects.toThrow()
+    for (let i = 0; i < 2; i++) expect((await client.private(name)).Msg).toBe('Later')
+  })
+
+  test.each([
+    [{ origin: 'https://elsewhere.example' }],
+    [{ 'sec-fetch-site': 'cross-site' }],
+    [{ host: 'rebound.example' }],
+  ])('stay shut for a page with %o', async (headers) => {
+    expect((await get('/sandbox/state', headers)).status).toBe(403)
+  })
+})
+
+test.each([
+  ['searchValue=ios', ['2.0', '1.9', '2.1']],
+  ['searchValue=ios&sortingField=VersionNumber', ['1.9', '2.0', '2.1']],
+  ['searchValue=ios&sortingField=Created&sortDirection=descend', ['2.1', '1.9', '2.0']],
+  ['searchValue=&PageSize=3&PageNumber=1', ['2.1']],
+])('a list asked for with %s', async (query, versions) => {
+  const version = (os: string, versionNumber: string) => ({ os, versionNumber })
+  const appVersions = [
+    version('ios', '2.0'),
+    version('android', '3.0'),
+    version('ios', '1.9'),
+    version('ios', '2.1'),
+  ]
+  await client.send('PATCH', 'sandbox/state', { appVersions })
+  const { data } = await client.get(`AppVersions/Get?${query}`)
+  expect(data.items.map((row: { versionNumber: string }) => row.versionNumber)).toEqual(versions)
+})
+
+test('only files of the client are served', async () => {
+  const secret = `${path.basename(clientDir)}-secret.txt`
+  expect((await get('/')).text).toBe('the client')
+  for (const way of [`/../${secret}`, `/..%2f${secret}`, `/%2e%2e/${secret}`])
+    expect((await get(way)).text).not.toContain('not for everybody')
+})
+
+test('an uploaded file is found under the address that was answered', async () => {
+  const form = new FormData()
+  form.append('files', new Blob(['selfie'], { type: 'image/jpeg' }), '__selfieImage.jpg')
+  const address = `${client.url}/api/UploadFiles/UploadMultiFiles/?subFolder=Registrations`
+  const { data } = await (await fetch(address, { method: 'POST', body: form })).json()
+  expect(data[0].uploadURL).toContain('__selfieImage.jpg')
+  expect((await get(`/${data[0].uploadURL}`)).text).toBe('selfie')
+})

@@ -1,0 +1,79 @@
+import { overlay, type Partly } from './overlay'
+import type { Both } from './texts'
+
+/** One movement of money, as its wallet sees it. */
+export interface Transaction {
+  reference: string
+  at: string
+  /** The kind in the history's words, such as "Money Transfer" or "Cash In". */
+  kind: string
+  /** In fils, below zero for money that left. */
+  amount: number
+  fee: number
+  /** The other side's wallet number or IBAN. */
+  party: string
+  /** Where it was paid: a shop, a biller, a machine. */
+  place: string
+  note: string
+}
+
+export type WalletStatus = 'active' | 'blocked' | 'suspended' | 'frozen' | 'underReview'
+
+/** Areas add members of their own to these records by declaration merging. */
+export interface Wallet {
+  number: string
+  fullName: Both
+  status: WalletStatus
+  password: string
+  pin: string
+  wrongPasswords: number
+  wrongPins: number
+  /** In fils. */
+  balance: number
+  /** Newest first. */
+  transactions: Transaction[]
+}
+
+export interface State {
+  wallets: Record<string, Wallet>
+  /**
+   * A private token serves `lifetimeMs`, then it has to be renewed. Tokens made up to
+   * `endedBefore` count as expired at once.
+   */
+  tokens: { lifetimeMs: number; endedBefore: number }
+  /** The latest code sent to each number. */
+  codes: Record<string, string>
+  /** The codes that were typed right, by number, latest first. */
+  provenCodes: Record<string, string[]>
+  /** The last SMS, newest first. */
+  messages: { at: string; to: string; text: string }[]
+  /** Replies of successful payments by wallet, service and message id. */
+  payments: Record<string, string>
+  lastReference: number
+}
+
+export type Seed = () => Partly<State>
+
+export const seedState = (seeds: Seed[]): State => {
+  const state = {
+    wallets: {},
+    tokens: { lifetimeMs: 15 * 60_000, endedBefore: 0 },
+    codes: {},
+    provenCodes: {},
+    messages: [],
+    payments: {},
+    lastReference: 700_100_000,
+  }
+  // Seeds may hand out constants, which the running state must not change.
+  for (const seed of seeds) overlay<object>(state, structuredClone(seed()))
+  return state as unknown as State
+}
+
+/** The wallet of a mobile number in any of its forms: 07…, 7…, 9627…, 009627…, +9627…. */
+export const walletNumber = (number = '') =>
+  number.replace(/^(\+|00)?962/, '').replace(/^0?(7\d{8})$/, '0$1')
+
+export const findWallet = (state: State, number?: string): Wallet | undefined =>
+  Object.hasOwn(state.wallets, walletNumber(number))
+    ? state.wallets[walletNumber(number)]
+    : undefined

@@ -1,0 +1,8 @@
+/** A text for people, in both languages. */
+export type Both = { english: string; arabic: string }
+export type Language = keyof Both
+
+export const both = (english: string, arabic: string): Both => ({ english, arabic })
+
+export const isBoth = (value: unknown): value is Both =>
+  typeof value === 'object' && value !== null && 'english' in value && 'arabic' in value

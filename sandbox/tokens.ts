@@ -1,0 +1,30 @@
+import { createHmac, timingSafeEqual } from 'node:crypto'
+import { settings } from './settings'
+import type { State } from './state'
+
+/**
+ * Tokens carry what they stand for and a signature, so a client stays signed in while the sandbox
+ * is reset or started anew.
+ */
+export type Token = { kind: 'public' | 'private'; subject: string; issuedAt: number }
+
+const sign = (content: string) =>
+  createHmac('sha256', `tokens ${settings.EnsaltKey}`).update(content).digest('base64url')
+
+export function issueToken(kind: Token['kind'], subject: string) {
+  const token: Token = { kind, subject, issuedAt: Date.now() }
+  const content = Buffer.from(JSON.stringify(token)).toString('base64url')
+  return `${content}.${sign(content)}`
+}
+
+/** The token of an `Authorization` header, or null for one that we never gave out. */
+export function readToken(authorization = ''): Token | null {
+  const [content = '', signature = ''] = authorization.replace(/^Bearer /, '').split('.')
+  const [given, right] = [Buffer.from(signature), Buffer.from(sign(content))]
+  if (given.length !== right.length || !timingSafeEqual(given, right)) return null
+  return JSON.parse(Buffer.from(content, 'base64url').toString())
+}
+
+export const isExpired = ({ kind, issuedAt }: Token, { tokens }: State) =>
+  kind === 'private' &&
+  (issuedAt + tokens.lifetimeMs <= Date.now() || issuedAt <= tokens.endedBefore)
