@@ -1,30 +1,25 @@
-import { createAction, createAsyncThunk, createSlice, type Draft } from '@reduxjs/toolkit'
-import { getConditionResult, getFetchDate } from '../utils/sharedUtils'
+import { createAction, createAsyncThunk, type UnknownAction } from '@reduxjs/toolkit'
+import { getConditionResult, getFetchDate } from '../utils/dates'
 
-/** Sent at logout: whatever belongs to one holder goes back to its initial record. */
+/** Sent at logout: whatever belongs to one holder is forgotten, the reference lists stay. */
 export const forgetHolder = createAction('session/forgetHolder')
-
-/** The number before "=>" is what the server knows: "205=>TransferMoneyIndividual" is "205". */
-export const codeOf = (value: string) => value.split('=>')[0]!
 
 export type FetchRecord<Field extends string, Data> = { [F in Field]: Data } & {
   loading: boolean
   lastFetchDate?: string
-  /** The dispatch whose reply counts. A late reply to an earlier one is dropped. */
-  request?: string
+  /** The dispatches whose reply still counts, oldest first. */
+  waiting?: string[]
 }
 
-type FetchSliceOptions<Field extends string, Data, Payload, Arg> = {
-  /** The action's type text, such as "RegistrationFlow/fetchAllCountries". */
-  type: string
+type FetchOptions<Field extends string, Data, Payload, Arg> = {
   field: Field
   initial: Data
   call: (arg: Arg) => Promise<Payload>
-  /** What the data field receives; undefined keeps data and date as they are. */
-  map: (payload: Payload, arg: Arg) => Data | undefined
-  /** Keeps `lastFetchDate`. */
+  /** What the data field receives; the payload itself when left out. */
+  map?: (payload: Payload) => Data
+  /** Keeps the time of the last fetch. */
   dated?: boolean
-  /** Skips the fetch while this list is present and at most 24 hours old. */
+  /** Skips the fetch while this list is filled and at most 24 hours old. */
   freshFor24Hours?: (data: Data) => unknown[]
   /** Empties the data while a new fetch runs, and when it fails. */
   clears?: boolean
@@ -32,96 +27,92 @@ type FetchSliceOptions<Field extends string, Data, Payload, Arg> = {
   ofHolder?: boolean
 }
 
-/** One fetched list: a thunk that calls the server and the record that its reply fills. */
-export function fetchSlice<Key extends string, Field extends string, Data, Payload, Arg = void>(
-  key: Key,
-  options: FetchSliceOptions<Field, Data, Payload, Arg>,
-) {
-  type SliceRecord = FetchRecord<Field, Data>
-  const { field, initial, map, freshFor24Hours, clears } = options
-  const initialState = () =>
-    ({
-      [field]: initial,
-      loading: false,
-      ...(options.dated && { lastFetchDate: getFetchDate() }),
-    }) as SliceRecord
+/** One fetched list: the action that calls the server, carrying the reducer its reply goes to. */
+export function fetchSlice<
+  Key extends string,
+  Field extends string,
+  Data,
+  Payload = Data,
+  Arg = void,
+>(key: Key, type: string, options: FetchOptions<Field, Data, Payload, Arg>) {
+  type Slice = FetchRecord<Field, Data>
+  const { initial, call, freshFor24Hours, clears, ofHolder } = options
+  const map = options.map ?? ((payload: Payload) => payload as unknown as Data)
+  const dated = options.dated || freshFor24Hours
 
-  const fetch = createAsyncThunk<Payload, Arg>(options.type, (arg) => options.call(arg), {
+  const withData = (data: Data) => ({ [options.field]: data }) as { [F in Field]: Data }
+  const fetchDate = () => (dated ? { lastFetchDate: getFetchDate() } : {})
+  const initialSlice = (): Slice => ({ ...withData(initial), loading: false, ...fetchDate() })
+
+  // Screens that open together ask for the same reference list: one call answers them all.
+  let running: Promise<Payload> | undefined
+  const callOnce = (arg: Arg) =>
+    (running ??= call(arg).finally(() => {
+      running = undefined
+    }))
+  const request = (arg: Arg) => (freshFor24Hours ? callOnce(arg) : call(arg))
+
+  const fetch = createAsyncThunk<Payload, Arg>(type, request, {
     condition: (_, { getState }) => {
       if (!freshFor24Hours) return true
-      const record = (getState() as Record<Key, SliceRecord>)[key]
+      const slice = (getState() as Record<Key, Slice>)[key]
       return getConditionResult({
-        mainObject: record,
-        array: freshFor24Hours(record[field]),
-        date: record.lastFetchDate,
+        mainObject: slice,
+        array: freshFor24Hours(slice[options.field]),
+        date: slice.lastFetchDate,
       })
     },
   })
 
-  const isLatest = (record: Draft<SliceRecord>, { requestId }: { requestId: string }) =>
-    record.request === requestId
-  const setData = (record: Draft<SliceRecord>, data: Data) => {
-    ;(record as SliceRecord)[field] = data as SliceRecord[Field]
-  }
+  function reducer(slice: Slice = initialSlice(), action: UnknownAction): Slice {
+    if (forgetHolder.match(action)) return ofHolder ? initialSlice() : slice
 
-  const { reducer } = createSlice({
-    name: key,
-    initialState,
-    reducers: {},
-    extraReducers: (builder) =>
-      builder
-        .addCase(fetch.pending, (record, { meta }) => {
-          record.loading = true
-          record.request = meta.requestId
-          if (clears) setData(record, initial)
-        })
-        .addCase(fetch.fulfilled, (record, { meta, payload }) => {
-          if (!isLatest(record, meta)) return
-          record.loading = false
-          const data = map(payload, meta.arg)
-          if (data === undefined) return
-          setData(record, data)
-          if (options.dated) record.lastFetchDate = getFetchDate()
-        })
-        .addCase(fetch.rejected, (record, { meta }) => {
-          if (!isLatest(record, meta)) return
-          record.loading = false
-          if (clears) setData(record, initial)
-        })
-        .addCase(forgetHolder, (record) => (options.ofHolder ? initialState() : record)),
-  })
-  return { key, reducer, fetch }
+    if (fetch.pending.match(action)) {
+      // An argument asks for something else than before: earlier replies no longer count.
+      const earlier = action.meta.arg === undefined ? (slice.waiting ?? []) : []
+      const waiting = [...earlier, action.meta.requestId]
+      return { ...slice, ...(clears && withData(initial)), loading: true, waiting }
+    }
+    if (fetch.fulfilled.match(action)) {
+      const place = slice.waiting?.indexOf(action.meta.requestId) ?? -1
+      if (place < 0) return slice
+      const waiting = slice.waiting!.slice(place + 1)
+      const data = withData(map(action.payload))
+      return { ...slice, ...data, ...fetchDate(), loading: waiting.length > 0, waiting }
+    }
+    if (fetch.rejected.match(action) && slice.waiting?.includes(action.meta.requestId)) {
+      const waiting = slice.waiting.filter((id) => id !== action.meta.requestId)
+      return { ...slice, ...(clears && withData(initial)), loading: waiting.length > 0, waiting }
+    }
+    return slice
+  }
+  return Object.assign(fetch, { reducerPath: key, reducer })
 }
+
+export type FillRecord<Field extends string, Data> = { [F in Field]: Data } & { loading: boolean }
 
 /**
  * One record that screens fill step by step. The fill action replaces it whole, one step after the
- * dispatch: whoever reads it back waits for the dispatch.
+ * dispatch: whoever reads it back waits for the dispatch. `afterLogout` is what a logout leaves of
+ * it; a record without one does not belong to the holder.
  */
 export function fillSlice<Key extends string, Field extends string, Data extends object>(
   key: Key,
-  { type, field, initial }: { type: string; field: Field; initial: Data },
+  type: string,
+  field: Field,
+  initial: Data,
+  afterLogout?: Data,
 ) {
-  type SliceRecord = { [F in Field]: Data } & { loading: boolean }
-  const initialState = { [field]: initial, loading: false } as SliceRecord
+  type Slice = FillRecord<Field, Data>
+  const withData = (data: Data): Slice =>
+    ({ [field]: data, loading: false }) as { [F in Field]: Data } & { loading: boolean }
   const fill = createAsyncThunk(type, async (data: Data) => ({ data }))
 
-  const { reducer } = createSlice({
-    name: key,
-    initialState,
-    reducers: {},
-    extraReducers: (builder) =>
-      builder
-        .addCase(fill.pending, (record) => {
-          record.loading = true
-        })
-        .addCase(fill.fulfilled, (record, { payload }) => {
-          ;(record as SliceRecord)[field] = payload.data as SliceRecord[Field]
-          record.loading = false
-        })
-        .addCase(fill.rejected, (record) => {
-          record.loading = false
-        })
-        .addCase(forgetHolder, () => initialState),
-  })
-  return { key, reducer, fill }
+  function reducer(slice: Slice = withData(initial), action: UnknownAction): Slice {
+    if (forgetHolder.match(action)) return afterLogout ? withData(afterLogout) : slice
+    if (fill.pending.match(action)) return { ...slice, loading: true }
+    if (fill.fulfilled.match(action)) return withData(action.payload.data)
+    return slice
+  }
+  return Object.assign(fill, { reducerPath: key, reducer })
 }

@@ -1,0 +1,18 @@
+import { secureStorage } from './deviceStorage'
+import { httpClient } from './httpClient'
+
+/** Reports one question to the maps service. Nobody waits for it, and nobody hears of a failure. */
+export async function GoogleLogService(
+  request: string,
+  response: string,
+  screen: string,
+  action: string,
+  walletID = '',
+) {
+  const ip = await secureStorage.get('ip')
+  httpClient
+    .post('GoogleServiceHits/Create', {
+      requestObj: { ip, screen, action, request, response, walletID },
+    })
+    .catch(() => {})
+}

@@ -1,0 +1,19 @@
+import { settings } from '../settings'
+import { secureStorage } from './deviceStorage'
+
+async function send(event: string, properties: Record<string, unknown>) {
+  const IP = await secureStorage.get('ip')
+  await fetch(settings.ANALYTICS_URL, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({
+      event,
+      properties: { ...properties, IP, token: settings.ANALYTICS_TOKEN },
+    }),
+  })
+}
+
+/** Records a product event. Nobody waits for it, and nobody hears of a failure. */
+export function MixpanelLog(event: string, properties: Record<string, unknown>) {
+  if (settings.ANALYTICS_URL) void send(event, properties).catch(() => {})
+}

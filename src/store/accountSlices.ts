@@ -1,0 +1,138 @@
+import type { WalletLoginInfo, WalletStatus } from '../services/tokens'
+import type { FavoriteRecord } from './paymentSlices'
+import { fillSlice } from './slices'
+
+/** The signed-in holder. The record has no members at all after a logout. */
+export type UserSettings = Partial<{
+  NationalID: string
+  FullNameAr: string
+  FullNameEn: string
+  Age: string
+  nationality: string
+  /** The two tokens are held in memory only: requests take theirs from the secure store. */
+  privateToken: string
+  publicToken: string
+  userLanguage: string
+  mainImage: string
+  /** 07XXXXXXXX */
+  walletId: string
+  email: string
+  balance: string | number
+  fullName: string
+  firstNameEng: string
+  secondNameEng: string
+  thirdNameEng: string
+  lastNameEng: string
+  favoriteList: FavoriteRecord[]
+  isLoggedIn: boolean
+  /** False while the wallet waits for its review or its missing papers. */
+  IsActive: boolean
+  showBalance: boolean
+  appLanguage: string
+  enableSmartLogin: boolean
+  attemptCount: number
+  registrationDate: string
+  loginAttemptCount: number
+  walletStatus: WalletStatus
+  isUpdateTermConfirmed: boolean
+  isSlience: boolean
+  isAllowToSend: boolean
+  notificationShowType: string
+  IsCliqRegistered: string
+  IsCliqTCApproved: string
+  isLinked: string
+  IsFirstCliqRegistered: boolean | string
+  AvailableUpgrade: string
+  IsUpgrade: string
+  UpgradeStatus: string
+  ProfileLevel: string
+  externalUserId: string
+  IsResidence: string
+  lastLogin: string
+  basicWallet: WalletLoginInfo['data']['basicWallet']
+  Profile: string
+}>
+
+const initialUserSettings: UserSettings = {
+  NationalID: '',
+  FullNameAr: '',
+  FullNameEn: '',
+  Age: '',
+  nationality: '',
+  privateToken: '',
+  publicToken: '',
+  userLanguage: '',
+  mainImage: '',
+  walletId: '',
+  email: '',
+  balance: '',
+  fullName: '',
+  firstNameEng: '',
+  secondNameEng: '',
+  thirdNameEng: '',
+  lastNameEng: '',
+  favoriteList: [],
+  isLoggedIn: false,
+  IsActive: false,
+  showBalance: true,
+  appLanguage: 'en',
+  enableSmartLogin: true,
+  attemptCount: 0,
+  registrationDate: '',
+  loginAttemptCount: 0,
+  walletStatus: { stopAppFlag: false, message: '', id: 0 },
+  isUpdateTermConfirmed: true,
+  isSlience: false,
+  isAllowToSend: false,
+  notificationShowType: '',
+  IsCliqRegistered: '',
+  IsCliqTCApproved: '',
+  isLinked: '',
+  IsFirstCliqRegistered: false,
+  AvailableUpgrade: '',
+  IsUpgrade: '',
+  UpgradeStatus: '',
+  ProfileLevel: '',
+  externalUserId: '',
+  IsResidence: '1',
+}
+
+export const fillUserSettings = fillSlice(
+  'userSettings',
+  'userSettings/fillUserSettings',
+  'UserSettings',
+  initialUserSettings,
+  {},
+)
+
+/** The language and what mirrors a layout with it. */
+export type AppSettings = {
+  language: 'en' | 'ar'
+  dir: 'ltr' | 'rtl'
+  deg: '0deg' | '180deg'
+  align: 'left' | 'right'
+  xAlign: 'left' | 'right'
+  flexDirection: 'row' | 'row-reverse'
+}
+
+export const fillAppSettings = fillSlice(
+  'appSettings',
+  'appSettings/fillAppSettings',
+  'AppSettings',
+  {
+    language: 'en',
+    dir: 'ltr',
+    deg: '0deg',
+    align: 'left',
+    xAlign: 'right',
+    flexDirection: 'row',
+  } as AppSettings,
+)
+
+export const fillMessage = fillSlice('message', 'userSettings/fillMessage', 'message', {
+  show: false,
+  messageHeader: 'The Transaction was Successful!',
+  messageDescription: 'No enough amount in your wallet',
+  hasButton: true,
+  iconType: 'success',
+})

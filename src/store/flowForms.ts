@@ -1,0 +1,204 @@
+import type { CodeItem, DeliveryServiceItem, DeliveryTemplateField } from './remittanceSlices'
+import { fillSlice } from './slices'
+
+/** The wallet that is signing in. */
+export type LoginDataForm = Partial<{
+  WalletID: string
+  /** The last one-time code that the holder confirmed. */
+  LatOTP: string
+  isSetPin: boolean
+  /** The wallet was left alone for so long that it must be reactivated. */
+  isInactive: boolean
+  UserName: string
+}>
+
+export const fillLoginDataForm = fillSlice(
+  'loginForm',
+  'LoginData/fillLoginDataForm',
+  'LoginDataForm',
+  { LatOTP: '', WalletID: '', isSetPin: false, isInactive: false } as LoginDataForm,
+  {},
+)
+
+/** A contact of the phone book. */
+export type PhoneContact = { number: string; name: string; image?: string }
+
+/** A group money request while it is put together. */
+export type TransferRequestForm = Partial<{
+  contactList: PhoneContact[]
+  eventType: string
+  eventId: string
+  groupName: string
+  /** "Mandatory" or "Optional" */
+  amountType: string
+  amount: string
+  note: string
+  /** "OneTime" or "Recurring" */
+  amountTypeRec: string
+  /** "Daily", "Weekly" or "Monthly"; "1" for one time */
+  limitation: string
+  timeOfRec: string
+  startDate: string
+  expiryDate: string
+}>
+
+const emptyTransferRequest: TransferRequestForm = {
+  contactList: [],
+  eventType: '',
+  eventId: '',
+  groupName: '',
+  amountType: '',
+  amount: '',
+  note: '',
+  amountTypeRec: '',
+  limitation: '',
+  timeOfRec: '',
+  startDate: '',
+  expiryDate: '',
+}
+
+export const fillTransferRequestForm = fillSlice(
+  'TransferRequest',
+  'TransferRequest/fillTransferRequest',
+  'TransferRequestForm',
+  emptyTransferRequest,
+  emptyTransferRequest,
+)
+
+export type MoneyRequestReceiver = {
+  ReceiverRecordID: string
+  /** 009627XXXXXXXX */
+  ReceiverWalletID: string
+  RecieverRequestAmount: string
+  ReceiverPaidAmount: string
+  ReceiverRecordStatus: string
+  DUE_DATE: string
+  EXPIRY_DATE: string
+}
+
+const emptyMoneyRequest = {
+  EntryDate: '',
+  ExpiryDate: '',
+  GroupRequestType: '',
+  InvoiceSplitRefID: '',
+  MonthsCount: '',
+  Occasion: '',
+  ReceiversList: [] as MoneyRequestReceiver[],
+  RequestAmount: '',
+  RequestDesc: '',
+  RequestID: '',
+  RequestImgURL: '',
+  RequestName: '',
+  RequestNote: '',
+  RequestStatus: '',
+  RequestType: '',
+  SenderWalletID: '',
+  StartDate: '',
+}
+/** A money request as the server lists it; the editor of its members gets it whole. */
+export type MoneyRequestItem = typeof emptyMoneyRequest
+
+export const fillEditBeneficiary = fillSlice(
+  'EditBeneficiary',
+  'EditBeneficiary/fillEditBeneficiary',
+  'EditBeneficiaryForm',
+  emptyMoneyRequest,
+  emptyMoneyRequest,
+)
+
+/** While `addBill` is set, the bill screens add a favourite instead of paying. */
+export const fillFavorite = fillSlice(
+  'addFavorite',
+  'addFavorite/fillAddFavorite',
+  'addFavorite',
+  { addBill: false },
+  { addBill: false },
+)
+
+/** Money on its way abroad. Opening the remittance home leaves none of the members. */
+export type IRSettings = Partial<{
+  Country: Partial<CodeItem>
+  SpecialCaseData: { isUSA?: boolean; isMexico?: boolean; isChina?: boolean }
+  Currency: Partial<CodeItem>
+  State: Partial<CodeItem> & { StateCode?: string; StateDescription?: string }
+  City: { Code?: string; CityCode?: string; CityDescription?: string }
+  DeliveryService: Partial<DeliveryServiceItem>
+  DeliveryTemplate: Partial<CodeItem>
+  ExtraData: DeliveryTemplateField[]
+  Calculation: Partial<{
+    amount: string
+    wuFees: string
+    totalAmount: string
+    recipientGets: string
+    exchangeRate: string
+  }>
+  firstName: string
+  middleName: string
+  lastName: string
+  recipientNationality: Partial<CodeItem> | ''
+  relationshipRecipient: Partial<CodeItem>
+  purposeTransaction: Partial<CodeItem>
+  wuNumber: string
+  RecipientRelationship: Partial<CodeItem>
+  reasonForSending: Partial<CodeItem>
+  WUNumber: string
+  MTCN: string
+  Refrence: string
+  SenderName: string
+  TotalEarnedPoint: string
+}>
+
+const emptyRemittance: IRSettings = {
+  Country: {},
+  Currency: {},
+  DeliveryService: {},
+  DeliveryTemplate: {},
+  SpecialCaseData: {},
+  Calculation: {},
+  ExtraData: [],
+  recipientNationality: '',
+  firstName: '',
+  lastName: '',
+  middleName: '',
+  MTCN: '',
+  Refrence: '',
+  SenderName: '',
+  TotalEarnedPoint: '',
+}
+
+export const fillIRSettings = fillSlice(
+  'irSettings',
+  'InternationalRemittances/fillIRSettings',
+  'IRSettings',
+  emptyRemittance,
+  emptyRemittance,
+)
+
+/** The earlier credit-card application; in the end it holds the request that was sent. */
+export type RequestCreditCardForm = {
+  monthlySalary?: string
+  CardType?: string
+  CardLimit?: string
+  /** "1" a campaign or event, "2" recommended by a mobile number */
+  eventType?: string | null
+  event?: string | null
+  mobileNumber?: string | null
+  [sent: string]: unknown
+}
+
+export const fillRequestCreditCard = fillSlice(
+  'RequestCreditCardForm',
+  'CreditCard/fillRequestCreditCard',
+  'requestCreditCardForm',
+  {} as RequestCreditCardForm,
+  {},
+)
+
+/** The phone's contacts that match a favourite. */
+export const fillContactList = fillSlice(
+  'contactList',
+  'ContactList/fillContactList',
+  'contactList',
+  [] as PhoneContact[],
+  [],
+)

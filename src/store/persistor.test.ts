@@ -1,0 +1,82 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+
+const phone = vi.hoisted(() => ({ leave() {} }))
+vi.mock('../platform/app', () => ({
+  app: {
+    onStateChange(listener: (state: string) => void) {
+      phone.leave = () => listener('background')
+    },
+  },
+}))
+
+const stored = new Map<string, string>()
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date(2024, 4, 1, 10, 0) })
+  stored.clear()
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => stored.get(key) ?? null,
+    setItem: (key: string, text: string) => stored.set(key, text),
+  })
+})
+afterEach(() => {
+  vi.useRealTimers()
+  vi.unstubAllGlobals()
+})
+
+/** The client after a start of its own. */
+async function start() {
+  vi.resetModules()
+  const { store, persistor } = await import('./store')
+  await persistor.restored
+  return store
+}
+
+const lists = {
+  OperationPurposes: [{ Value: '1', Txt: 'Rent' }],
+  lastFetchDate: '01/05/2024 09:00',
+}
+const user = { walletId: '0790000001', showBalance: false }
+
+test('a restart brings back lists and settings, and no token ever leaves the memory', async () => {
+  stored.set('root', JSON.stringify({ operationPurposes: { ...lists, loading: true } }))
+  const store = await start()
+  expect(store.getState().operationPurposes).toEqual({ ...lists, loading: false })
+
+  const { fillUserSettings } = await import('./accountSlices')
+  await store.dispatch(fillUserSettings({ ...user, privateToken: 'secret', publicToken: 'secret' }))
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(stored.get('root')).not.toContain('secret')
+
+  const { operationPurposes, userSettings } = (await start()).getState()
+  expect(operationPurposes).toEqual({ ...lists, loading: false })
+  expect(userSettings.UserSettings).toEqual({ ...user, privateToken: '', publicToken: '' })
+})
+
+test('what just changed is kept when the client is left at once', async () => {
+  const store = await start()
+  const { fillUserSettings } = await import('./accountSlices')
+  await store.dispatch(fillUserSettings(user))
+  phone.leave()
+  expect((await start()).getState().userSettings.UserSettings).toMatchObject(user)
+})
+
+test.each([
+  ['no JSON', '{"operationPurposes":'],
+  ['no record', 'null'],
+  [
+    'a damaged list',
+    JSON.stringify({ operationPurposes: { ...lists, OperationPurposes: [null] } }),
+  ],
+  ['a lost date', JSON.stringify({ operationPurposes: { OperationPurposes: [] } })],
+  ['a key that is never stored', JSON.stringify({ favorite: { favorite: [{ billName: 'Old' }] } })],
+])('%s leaves the initial state', async (_, text) => {
+  stored.set('root', text)
+  const { operationPurposes, favorite } = (await start()).getState()
+  expect(operationPurposes).toEqual({
+    OperationPurposes: [],
+    loading: false,
+    lastFetchDate: '01/05/2024 10:00',
+  })
+  expect(favorite.favorite).toEqual([])
+})

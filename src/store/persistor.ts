@@ -1,0 +1,110 @@
+import { createAction, type Store } from '@reduxjs/toolkit'
+import { app } from '../platform/app'
+import { plainStore } from '../platform/plainStore'
+
+type Slice = Record<string, unknown>
+type Slices = Record<string, Slice>
+
+const rootKey = 'root'
+/** After this many milliseconds the client starts without its stored state. */
+const patience = 100_000
+/** Changes come in bursts, so they are written together. */
+const writeInterval = 1000
+
+/** Puts stored slices in the place of the initial ones. */
+export const restoreSlices = createAction<Slices>('root/restoreSlices')
+
+const isRecord = (value: unknown): value is Slice =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+const hasKindOf = (initial: unknown, value: unknown) =>
+  Array.isArray(initial)
+    ? Array.isArray(value) && value.every(isRecord)
+    : isRecord(initial)
+      ? isRecord(value)
+      : typeof value === typeof initial
+
+/** The stored slice with the fields that the client knows, or nothing when one of them is damaged. */
+function readSlice(initial: Slice, stored: unknown): Slice | undefined {
+  if (!isRecord(stored)) return
+  const fields = Object.keys(initial).filter((field) => field !== 'loading')
+  if (!fields.every((field) => hasKindOf(initial[field], stored[field]))) return
+  return { ...Object.fromEntries(fields.map((field) => [field, stored[field]])), loading: false }
+}
+
+function readSlices(text: string | null, initial: Slices, keys: readonly string[]) {
+  let stored: unknown
+  try {
+    stored = JSON.parse(text ?? '')
+  } catch {
+    return {}
+  }
+  const slices: Slices = {}
+  for (const key of keys) {
+    const slice = isRecord(stored) && readSlice(initial[key]!, stored[key])
+    if (slice) slices[key] = slice
+  }
+  return slices
+}
+
+const emptyTokens = { privateToken: '', publicToken: '' }
+/** The tokens' only lasting home is the secure store. */
+const withoutTokens = (name: string, value: unknown) => (name in emptyTokens ? undefined : value)
+
+const texts = new WeakMap<Slice, string>()
+function textOf(slice: Slice) {
+  const text = texts.get(slice) ?? JSON.stringify(slice, withoutTokens)
+  texts.set(slice, text)
+  return text
+}
+
+const inTime = <Value>(work: Promise<Value>) =>
+  new Promise<Value | null>((resolve) => {
+    const timer = setTimeout(() => resolve(null), patience)
+    const settle = (value: Value | null) => {
+      clearTimeout(timer)
+      resolve(value)
+    }
+    work.then(settle, () => settle(null))
+  })
+
+/**
+ * Keeps the slices of these keys across restarts: puts the stored ones in place, then writes what
+ * changes.
+ */
+export function createPersistor<State extends object>(
+  store: Store<State>,
+  keys: readonly (keyof State & string)[],
+) {
+  const slices = () => store.getState() as unknown as Slices
+  let timer: ReturnType<typeof setTimeout> | undefined
+
+  function save() {
+    if (!timer) return
+    clearTimeout(timer)
+    timer = undefined
+    const members = keys.map((key) => `"${key}":${textOf(slices()[key]!)}`)
+    // A write that fails is made up for by the next one.
+    plainStore.set(rootKey, `{${members}}`).catch(() => {})
+  }
+
+  async function restore() {
+    const stored = readSlices(await inTime(plainStore.get(rootKey)), slices(), keys)
+    const user = stored.userSettings
+    if (user) user.UserSettings = { ...(user.UserSettings as object), ...emptyTokens }
+    store.dispatch(restoreSlices(stored))
+
+    let known = slices()
+    store.subscribe(() => {
+      const before = known
+      known = slices()
+      if (keys.some((key) => known[key] !== before[key])) timer ??= setTimeout(save, writeInterval)
+    })
+    app.onStateChange((state) => {
+      if (state !== 'active') save()
+    })
+  }
+
+  /** Resolves when screens can read the store. */
+  return { restored: restore() }
+}

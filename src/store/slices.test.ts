@@ -1,0 +1,133 @@
+import { combineSlices, configureStore } from '@reduxjs/toolkit'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { fetchSlice, fillSlice, forgetHolder } from './slices'
+
+beforeEach(() => void vi.useFakeTimers({ now: new Date(2024, 4, 1, 10, 0, 30) }))
+afterEach(() => void vi.useRealTimers())
+
+/** A list whose server answers each call when the test says so; null is a failure. */
+function setUp(options: { clears?: boolean; ofHolder?: boolean; isDaily?: boolean } = {}) {
+  const calls: ((rows: string[] | null) => void)[] = []
+  const fetchRows = fetchSlice('list', 'test/fetchRows', {
+    field: 'rows',
+    initial: [] as string[],
+    call: (_city?: string) =>
+      new Promise<string[]>((resolve, reject) => {
+        calls.push((rows) => (rows ? resolve(rows) : reject(new Error('no answer'))))
+      }),
+    freshFor24Hours: options.isDaily ? (rows) => rows : undefined,
+    ...options,
+  })
+  const store = configureStore({ reducer: combineSlices(fetchRows) })
+  const answer = async (call: number, rows: string[] | null) => {
+    calls[call]!(rows)
+    await vi.advanceTimersByTimeAsync(0)
+  }
+  return {
+    calls,
+    answer,
+    ask: (city?: string) => void store.dispatch(fetchRows(city)),
+    forget: () => void store.dispatch(forgetHolder()),
+    list: () => store.getState().list,
+  }
+}
+
+type Case = [string, (string | undefined)[], [number, string[] | null][], string[]]
+test.each<Case>([
+  [
+    'the latest question counts',
+    ['Amman', 'Irbid'],
+    [
+      [1, ['b']],
+      [0, ['a']],
+    ],
+    ['b'],
+  ],
+  [
+    'also when it fails',
+    ['Amman', 'Irbid'],
+    [
+      [0, ['a']],
+      [1, null],
+    ],
+    [],
+  ],
+  [
+    'a late reply is older news',
+    [undefined, undefined],
+    [
+      [1, ['new']],
+      [0, ['old']],
+    ],
+    ['new'],
+  ],
+  [
+    'an earlier reply stays',
+    [undefined, undefined],
+    [
+      [0, ['old']],
+      [1, null],
+    ],
+    ['old'],
+  ],
+])('of two fetches under way, %s', async (_, cities, answers, rows) => {
+  const { ask, answer, list } = setUp()
+  cities.forEach(ask)
+  expect(list().loading).toBe(true)
+  for (const [call, reply] of answers) await answer(call, reply)
+  expect(list()).toMatchObject({ rows, loading: false })
+})
+
+test('a list stays in use for 24 hours, and screens that open together share one call', async () => {
+  const { ask, answer, calls, list } = setUp({ isDaily: true })
+  ask()
+  ask()
+  await answer(0, ['Amman'])
+  expect(list()).toMatchObject({ rows: ['Amman'], lastFetchDate: '01/05/2024 10:00' })
+
+  vi.setSystemTime(new Date(2024, 4, 2, 9, 59))
+  ask()
+  expect([calls.length, list().loading]).toEqual([1, false])
+  vi.setSystemTime(new Date(2024, 4, 2, 10, 1))
+  ask()
+  expect(calls.length).toBe(2)
+  await answer(1, null)
+  expect(list()).toMatchObject({ rows: ['Amman'], lastFetchDate: '01/05/2024 10:00' })
+})
+
+test('a clearing list is empty while it is fetched and after a failure', async () => {
+  const { ask, answer, list } = setUp({ clears: true })
+  ask()
+  await answer(0, ['a'])
+  ask()
+  expect(list().rows).toEqual([])
+  await answer(1, null)
+  expect(list()).toMatchObject({ rows: [], loading: false })
+})
+
+test('a logout forgets what belongs to the holder, with the replies still under way', async () => {
+  const own = setUp({ ofHolder: true })
+  const shared = setUp()
+  for (const { ask, answer, forget } of [own, shared]) {
+    ask()
+    await answer(0, ['first'])
+    ask()
+    forget()
+    await answer(1, ['second'])
+  }
+  expect(own.list()).toEqual({ rows: [], loading: false })
+  expect(shared.list().rows).toEqual(['second'])
+})
+
+test('a fill replaces the whole record one step after its dispatch', async () => {
+  type Form = { name?: string; city?: string }
+  const fill = fillSlice('form', 'test/fill', 'form', { name: '' } as Form, {})
+  const store = configureStore({ reducer: combineSlices(fill) })
+
+  const filled = store.dispatch(fill({ city: 'Amman' }))
+  expect(store.getState().form).toEqual({ form: { name: '' }, loading: true })
+  expect(await filled.unwrap()).toEqual({ data: { city: 'Amman' } })
+  expect(store.getState().form).toEqual({ form: { city: 'Amman' }, loading: false })
+  store.dispatch(forgetHolder())
+  expect(store.getState().form.form).toEqual({})
+})

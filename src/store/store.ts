@@ -1,0 +1,109 @@
+import {
+  combineSlices,
+  configureStore,
+  createDynamicMiddleware,
+  type Middleware,
+  type Reducer,
+  type UnknownAction,
+} from '@reduxjs/toolkit'
+import { useDispatch, useSelector } from 'react-redux'
+import * as accountSlices from './accountSlices'
+import * as cardSlices from './cardSlices'
+import * as contentSlices from './contentSlices'
+import * as creditCardLookups from './creditCardLookups'
+import * as flowForms from './flowForms'
+import * as paymentSlices from './paymentSlices'
+import { createPersistor, restoreSlices } from './persistor'
+import * as registrationForms from './registrationForms'
+import * as registrationLookups from './registrationLookups'
+import * as remittanceSlices from './remittanceSlices'
+
+/** Every export of these modules is a slice. */
+const slices = combineSlices(
+  ...Object.values(accountSlices),
+  ...Object.values(cardSlices),
+  ...Object.values(contentSlices),
+  ...Object.values(creditCardLookups),
+  ...Object.values(flowForms),
+  ...Object.values(paymentSlices),
+  ...Object.values(registrationForms),
+  ...Object.values(registrationLookups),
+  ...Object.values(remittanceSlices),
+)
+
+export type RootState = ReturnType<typeof slices>
+
+const rootReducer = (state: RootState | undefined, action: UnknownAction): RootState =>
+  restoreSlices.match(action)
+    ? ({ ...state, ...action.payload } as RootState)
+    : slices(state, action)
+
+const laterMiddleware = createDynamicMiddleware()
+
+export const store = configureStore({
+  reducer: rootReducer,
+  middleware: (getDefaultMiddleware) =>
+    getDefaultMiddleware({
+      serializableCheck: false,
+      immutableCheck: false,
+      actionCreatorCheck: false,
+    }).concat(laterMiddleware.middleware),
+  devTools: false,
+})
+
+export type AppDispatch = typeof store.dispatch
+export const useAppDispatch = useDispatch.withTypes<AppDispatch>()
+export const useAppSelector = useSelector.withTypes<RootState>()
+
+/** Mounts a part of the store that loads with the first screen that needs it. */
+export function mountLater(part: {
+  reducerPath: string
+  reducer: Reducer
+  middleware: Middleware
+}) {
+  slices.inject(part)
+  laterMiddleware.addMiddleware(part.middleware)
+  store.dispatch({ type: 'root/mounted' })
+}
+
+/** What survives a restart: the holder's settings and the lists that seldom change. */
+export const persistWhitelist = [
+  'userSettings',
+  'appSettings',
+  'allAreas',
+  'allCountries',
+  'billersCategories',
+  'cities',
+  'getOccasions',
+  'nationalities',
+  'nationality',
+  'operationPurposes',
+  'participants',
+  'pep',
+  'placeOfResidency',
+  'residencyReason',
+  'topups',
+  'voucherPromotions',
+  'digitalVoucherCategories',
+  'digitalVoucherProviders',
+  'digitalVoucherRegions',
+  'WalletPurpose',
+  'workNature',
+  'CardTypes',
+  'ContractTypes',
+  'DeliveryMethods',
+  'EducationalLevel',
+  'EmploymentLevel',
+  'CompaniesList',
+  'MaritalStatus',
+  'MonthlyPayment',
+  'WorkSectors',
+  'VozaShops',
+  'destCountry',
+  'mexicoCityStates',
+  'irReasons',
+  'recipientRelationship',
+  'usaStates',
+] as const satisfies (keyof RootState)[]
+
+export const persistor = createPersistor(store, persistWhitelist)

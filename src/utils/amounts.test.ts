@@ -1,0 +1,38 @@
+import { expect, test, vi } from 'vitest'
+import { validateAmount, validateAmountWithoutBalance } from './amounts'
+
+vi.mock('../i18n', () => ({ t: (key: string) => key }))
+
+const wrong = 'CorporateFlow.PleaseEnterCorrectAmount'
+const tooMuch = 'TransferMoney.CheckBalance'
+
+test.each([
+  // typed, balance, cleaned, message
+  ['12.5', '12.5', '12.5', ''],
+  ['12.501', 12.5, '12.501', tooMuch],
+  ['0.001', undefined, '0.001', tooMuch],
+  ['99999', '', '99999', ''],
+  ['5', 'unknown', '5', ''],
+  ['١٢٫٥', '', '12.5', ''],
+  ['١٬٢٣٤٫٥', '', '1234.5', ''],
+  ['1,234.5', '', '1234.5', ''],
+  ['123456.7891', '', '12345.789', ''],
+  ['1.5.', '', '1.5', ''],
+  ['1.5.75', '', '1.5', ''],
+  ['.', '', '0.', ''],
+  ['05.5', '', '5.5', ''],
+  ['0', '', '0', wrong],
+  ['0.0', '', '0.0', ''],
+  ['', '', '', wrong],
+  ['abc', '', '', wrong],
+])('%s with the balance %s becomes "%s" %s', (typed, balance, number, errorMsg) => {
+  expect(validateAmount(typed, balance)).toEqual({ number, errorMsg, isError: errorMsg !== '' })
+})
+
+test('other limits cut elsewhere, and without a balance no amount is too large', () => {
+  expect(validateAmountWithoutBalance('1234567890.125', 0, 10, 2)).toEqual({
+    number: '1234567890.12',
+    errorMsg: '',
+    isError: false,
+  })
+})

@@ -1,0 +1,45 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { getConditionResult, getFetchDate, getMoment } from './dates'
+
+beforeEach(() => void vi.useFakeTimers({ now: new Date(2024, 2, 5, 14, 30, 40) }))
+afterEach(() => void vi.useRealTimers())
+
+test.each([
+  // last fetch, rows, fetch again?
+  ['04/03/2024 14:29', 1, true],
+  ['04/03/2024 14:31', 1, false],
+  ['06/03/2024 14:30', 1, false],
+  ['', 1, false],
+  [undefined, 1, false],
+  ['05/03/2024 14:29', 0, true],
+])('a list fetched at %s with %i rows: %s', (date, rows, expected) => {
+  expect(
+    getConditionResult({ mainObject: { loading: false }, array: Array(rows).fill(0), date }),
+  ).toBe(expected)
+})
+
+test('a list is old after exactly 24 hours, not at them', () => {
+  const list = { mainObject: { loading: false }, array: [1], date: getFetchDate() }
+  vi.setSystemTime(new Date(2024, 2, 6, 14, 30, 0))
+  expect(getConditionResult(list)).toBe(false)
+  vi.advanceTimersByTime(1)
+  expect(getConditionResult(list)).toBe(true)
+})
+
+test.each([
+  ['09/03/1990', '1990-03-09 00:00'],
+  ['9/3/1990', '1990-03-09 00:00'],
+  ['9/03/2023 02:05:09 PM', '2023-03-09 14:05'],
+  ['12/25/2023 2:05:09 PM', '2023-12-25 14:05'],
+  ['Mar 09, 1990', '1990-03-09 00:00'],
+  ['1990-03-09', '1990-03-09 00:00'],
+  ['1990-03-09T08:05:00', '1990-03-09 08:05'],
+  ['1990/03/09', '1990-03-09 00:00'],
+  ['', '2024-03-05 14:30'],
+  ['31/02/2024', '2024-03-05 14:30'],
+])('%s is read as %s', (text, expected) => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {})
+  expect(getMoment(text).result.format('YYYY-MM-DD HH:mm')).toBe(expected)
+  expect(warn).toHaveBeenCalledTimes(text === '31/02/2024' ? 1 : 0)
+  warn.mockRestore()
+})

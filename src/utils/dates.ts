@@ -1,0 +1,63 @@
+import dayjs, { type Dayjs } from 'dayjs'
+import customParseFormat from 'dayjs/plugin/customParseFormat'
+import { debugLog } from './debugLog'
+
+dayjs.extend(customParseFormat)
+
+const fetchDateFormat = 'DD/MM/YYYY HH:mm'
+
+/** Now, in Latin digits whatever the language, as the stored lists keep it. */
+export const getFetchDate = () => dayjs().locale('en').format(fetchDateFormat)
+
+/** Whether a stored list must be fetched again: it is empty or older than 24 hours. */
+export function getConditionResult({
+  mainObject,
+  array,
+  date,
+}: {
+  mainObject?: object
+  array: unknown[]
+  date?: string
+}) {
+  if (!array.length || !mainObject || !Object.keys(mainObject).length) return true
+  // A date that was lost leaves the list in use.
+  return dayjs().diff(dayjs(date ?? '', fetchDateFormat, 'en', true), 'hour', true) > 24
+}
+
+/** The forms in which the server writes dates, in the order in which they are tried. */
+export const dateFormats = [
+  'DD/MM/yyyy',
+  'MMM DD, YYYY',
+  'M/D/YYYY hh:mm:ss A',
+  'MM/DD/YYYY',
+  'YYYY-MM-DD',
+  'YYYY/MM/DD',
+  'DD/MM/YYYY',
+]
+const times = ['', ' hh:mm:ss A', ' hh:mm A', ' HH:mm:ss', ' HH:mm']
+
+/**
+ * Reads a date in the first of the known forms that fits the whole text; a time may follow any of
+ * them. Without one the answer is undefined, never a guess.
+ */
+export function readDate(text?: string | null) {
+  // Days, months and hours come with and without their leading zero.
+  const padded = (text ?? '')
+    .trim()
+    .replace(/(\d)T(\d)/, '$1 $2')
+    .replace(/\b\d\b/g, '0$&')
+  for (const format of dateFormats) {
+    const pattern = format.replace('yyyy', 'YYYY').replace('M/D/', 'MM/DD/')
+    for (const time of times) {
+      const result = dayjs(padded, pattern + time, 'en', true)
+      if (result.isValid()) return { result, format }
+    }
+  }
+}
+
+/** Like `readDate`, with now in place of a text that is empty or cannot be read. */
+export function getMoment(text?: string | null): { result: Dayjs; format: string } {
+  const read = readDate(text)
+  if (!read && text) debugLog('A date came in an unknown form; today stands in for it')
+  return read ?? { result: dayjs(), format: 'DD/MM/YYYY hh:mm:ss A' }
+}

@@ -1,0 +1,14 @@
+import { isRTL } from '../i18n'
+import { device } from '../platform/device'
+
+// Asked for at every drawing, so that texts follow a change of language. Android names a font after
+// its file, iOS after the name inside it.
+const fontOf = (weight: 'Regular' | 'Bold') => {
+  if (isRTL()) return `Almarai-${weight}`
+  return `${device.os === 'android' ? 'NunitoSans_7pt' : 'NunitoSans7pt'}-${weight}`
+}
+
+export const GetRegularFont = () => fontOf('Regular')
+export const GetBoldFont = () => fontOf('Bold')
+/** For the texts printed on pictures of cards. */
+export const GetCardFont = GetRegularFont

@@ -1,0 +1,54 @@
+/** Turns every Arabic-Indic digit into the Latin one. */
+export const arabicToEnglishNumbers = (text: string) =>
+  text.replace(/[\u0660-\u0669]/g, (digit) => String(digit.charCodeAt(0) - 0x0660))
+
+const passes = (pattern: RegExp) => (text: string) => pattern.test(text)
+
+export const doubleRegEx = passes(/^(\d+(\.\d{0,3})?|\.?\d{1,2})$/)
+
+// Not anchored: callers cut a number to the length of its form first.
+export const mobileNumberRegExForm79 = passes(/7[789]\d{7}/)
+export const mobileNumberRegExForm079 = passes(/07[789]\d{7}/)
+export const mobileNumberRegExForm96279 = passes(/9627[789]\d{7}/)
+export const mobileNumberRegExForm0096279 = passes(/009627[789]\d{7}/)
+
+// The server's own rule: "=-?" is a range, so the hyphen is no special character.
+export const strongPasswordRegEx = passes(
+  /^(?=.*[a-z])(?=.*[A-Z])(?=.*[0-9])(?=.*[£+×÷=-?.,¥₩€/_<>[!@#$%^&*])(?=.{8,})/,
+)
+/** A well-formed address with one of the endings that the server accepts. */
+export const emailRegEx = passes(
+  /^([^\s<>()[\]\\.,;:@"]+(\.[^\s<>()[\]\\.,;:@"]+)*|"[^"]+")@([A-Za-z\d-]+\.)+(com|co|net|org)$/,
+)
+export const nationalityNumberRegEx = passes(/^(9\d{2}[12]0\d{5}|200\d{7})$/)
+export const IBANValidation = passes(/^JO\d{2}[A-Z]{4}\d{4}[A-Z0-9]{18}$/)
+export const aliasRegex = passes(/^(?=.*[A-Za-z])[A-Za-z\d]{3,10}$/)
+export const checkIfNumber = passes(/^\d+$/)
+
+const latin = 'a-zA-Z'
+const digits = '0-9'
+const arabic = '\\u0621-\\u064A'
+const arabicDigits = '\\u0660-\\u0669'
+const spaces = '\\s'
+
+const keepOnly = (...characters: string[]) => {
+  const others = new RegExp(`[^${characters.join('')}]`, 'g')
+  return (text: string) => text.replace(others, '')
+}
+
+export const numberReplaceRegEx = (text: string, replacement = '') =>
+  text.replace(/[^0-9]/g, replacement).trim()
+export const doubleReplaceRegEx = keepOnly(digits, '.')
+export const specialCharsReplaceRegEx = keepOnly(latin, digits, spaces)
+export const BillNumberReplaceRegEx = specialCharsReplaceRegEx
+export const englishReplaceRegEx = keepOnly(latin, ' ')
+export const arabicReplaceRegEx = keepOnly(arabic, ' ')
+export const onlyCharacterReg = keepOnly(latin, arabic, spaces)
+export const jobTitleSpecialCharsReplaceRegEx = keepOnly(latin, digits, arabic, spaces)
+export const specialCharacterReg = keepOnly(latin, digits, arabic, arabicDigits, spaces)
+export const noteNumberReplaceRegEx = specialCharacterReg
+const keepEmailCharacters = keepOnly(latin, digits, ' @._-')
+export const emailReplaceRegEx = (text: string) => keepEmailCharacters(text).trim()
+
+/** Hides an amount but for its point. */
+export const numbersToStarsReplaceRegEx = (text: string) => text.replace(/[^.]/g, '*')
