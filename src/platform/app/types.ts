@@ -5,9 +5,12 @@ export type Unsubscribe = () => void
 export type App = {
   /** Starts the client's logic again from its first screen; stores keep their contents. */
   restart(): void
-  /** Leaves the app, as the phone's home button does. */
+  /** Leaves the app, as the phone's home button does. A page in a browser stays. */
   exit(): void
   onStateChange(listener: (state: AppState) => void): Unsubscribe
-  /** The hardware back button. The handler that was added last is asked first; true means handled. */
+  /**
+   * The hardware back button, in a browser its Back button. The handler that was added last is asked
+   * first; true means handled. In a browser nothing else goes back by itself.
+   */
   onBack(handler: () => boolean): Unsubscribe
 }

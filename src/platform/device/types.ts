@@ -5,8 +5,14 @@ export type Device = {
   os: Os
   /** The system's name as the server knows it: "Android" or "iOS". */
   osName: string
+  /** The system's version, such as "15". */
+  osVersion: string
   /** The phone's model name. */
   model: string
+  /** The phone as a list of devices names it: on Android with its brand. */
+  fullModel: string
+  /** The name that the owner gave the phone. */
+  ownName: string
   /** The version shown in the app store, such as "3.5.0". */
   appVersion: string
   /** One id per phone or browser profile, kept until its storage is cleared. */

@@ -1,14 +1,16 @@
-import type { Position } from '../location/types'
 import type { Unsubscribe } from '../app/types'
+import type { Position } from '../location/types'
 
+/** Whatever opens something rejects when the phone has nothing to open it with. */
 export type Links = {
-  /** The link that started the app, if one did. */
+  /** The link that started the app, if one did. A browser takes it from `?link=` in the address. */
   initial(): Promise<string | null>
   onLink(listener: (link: string) => void): Unsubscribe
+  /** In a browser only a press of the holder's opens a new page, and only for a few seconds. */
   open(url: string): Promise<void>
   dial(number: string): Promise<void>
   /** The app's page in the phone's app store. */
   openStorePage(): Promise<void>
   /** Directions to a place in the phone's map app. */
-  directions(to: Position, from?: Position): Promise<void>
+  directions(to: Position): Promise<void>
 }

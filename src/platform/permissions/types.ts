@@ -1,10 +1,5 @@
 export type PermissionName =
-  | 'camera'
-  | 'contacts'
-  | 'location'
-  | 'microphone'
-  | 'notifications'
-  | 'storage'
+  'camera' | 'contacts' | 'location' | 'microphone' | 'notifications' | 'storage'
 
 /** "denied" may be asked again; "blocked" is changed in the phone's settings only. */
 export type PermissionAnswer = 'granted' | 'denied' | 'blocked'

@@ -2,7 +2,9 @@ export type PickedFile = { uri: string; name: string; type: string; size?: numbe
 
 /** Each resolves to null when the holder picks nothing. */
 export type Picker = {
+  /** Needs the permission "camera". */
   takePhoto(): Promise<PickedFile | null>
   pickImage(): Promise<PickedFile | null>
+  /** One picture or PDF. */
   pickDocument(): Promise<PickedFile | null>
 }

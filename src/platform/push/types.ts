@@ -3,9 +3,12 @@ import type { Unsubscribe } from '../app/types'
 export type PushMessage = { title: string; body: string; link?: string }
 
 export type Push = {
+  /** From then on a message that arrives while the client is open shows as a notification, once. */
   init(): void
   /** The subscription id that the server sends to, or null while there is none. */
   subscriptionId(): Promise<string | null>
+  /** Ends the subscription and clears what it brought: the next holder must not read it. */
+  leave(): Promise<void>
   onMessage(listener: (message: PushMessage) => void): Unsubscribe
   onClick(listener: (message: PushMessage) => void): Unsubscribe
 }

@@ -1,0 +1,15 @@
+import App from './src/App'
+import { i18n, i18nReady, type Language } from './src/i18n'
+import { applyLayout } from './src/i18n/applyLanguage'
+import { drawRoot } from './src/platform/root'
+import { startPush } from './src/services/startPush'
+import { persistor } from './src/store/store'
+
+startPush()
+
+async function prepare() {
+  await Promise.all([persistor.restored, i18nReady])
+  applyLayout(i18n.language as Language)
+}
+
+drawRoot(App, prepare())

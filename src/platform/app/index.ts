@@ -1,0 +1,16 @@
+import { reloadAppAsync } from 'expo'
+import { AppState, BackHandler } from 'react-native'
+import type { App, AppState as State } from './types'
+
+export const app: App = {
+  restart: () => void reloadAppAsync(),
+  exit: () => BackHandler.exitApp(),
+  onStateChange(listener) {
+    const subscription = AppState.addEventListener('change', (state) => listener(state as State))
+    return () => subscription.remove()
+  },
+  onBack(handler) {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', handler)
+    return () => subscription.remove()
+  },
+}

@@ -1,0 +1,26 @@
+import { signals } from '../signals'
+import { addBackHandler, pressBack } from './backHandlers'
+import type { App } from './types'
+
+if (typeof document !== 'undefined') {
+  // Focus doesn't count: another window beside this one is no absence.
+  document.addEventListener('visibilitychange', () =>
+    signals.state.tell(document.hidden ? 'background' : 'active'),
+  )
+
+  // One entry of our own lies above the page's. Going back leads to the page's entry, from which we
+  // return at once; a second `pushState` there would be skipped by the browser's Back button.
+  if (!history.state?.isClient) history.pushState({ isClient: true }, '')
+  addEventListener('popstate', (event) => {
+    if (event.state?.isClient) return
+    history.forward()
+    pressBack()
+  })
+}
+
+export const app: App = {
+  restart: () => location.reload(),
+  exit() {},
+  onStateChange: signals.state.add,
+  onBack: addBackHandler,
+}

@@ -1,0 +1,26 @@
+import {
+  authenticateAsync,
+  AuthenticationType,
+  isEnrolledAsync,
+  supportedAuthenticationTypesAsync,
+} from 'expo-local-authentication'
+import { Platform } from 'react-native'
+import type { Biometrics } from './types'
+
+const endedByHolder = ['user_cancel', 'user_fallback', 'app_cancel', 'system_cancel']
+
+export const biometrics: Biometrics = {
+  async kind() {
+    if (!(await isEnrolledAsync())) return 'none'
+    const types = await supportedAuthenticationTypesAsync()
+    // Most Android phones with a camera also claim to know faces.
+    if (Platform.OS === 'android' && types.includes(AuthenticationType.FINGERPRINT))
+      return 'fingerprint'
+    return types.includes(AuthenticationType.FACIAL_RECOGNITION) ? 'face' : 'fingerprint'
+  },
+  async prompt(reason) {
+    const result = await authenticateAsync({ promptMessage: reason })
+    if (result.success) return 'success'
+    return endedByHolder.includes(result.error) ? 'cancel' : 'fail'
+  },
+}

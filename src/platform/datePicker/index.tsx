@@ -1,0 +1,49 @@
+import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Platform } from 'react-native'
+import { isRTL } from '../../i18n'
+import { DateSheet } from './DateSheet'
+import { rangeOf, toText } from './dates'
+import type { DatePickerProps } from './types'
+
+/** Android brings a window with buttons of its own. */
+function Window({ onPick, onCancel, ...limits }: DatePickerProps) {
+  const open = useEffectEvent(() => {
+    const { first, last, start } = rangeOf(limits)
+    DateTimePickerAndroid.open({
+      mode: 'date',
+      value: start,
+      minimumDate: first,
+      maximumDate: last,
+      onValueChange: (_event, date) => onPick(toText(date)),
+      onDismiss: onCancel,
+    })
+  })
+  useEffect(() => {
+    open()
+    return () => void DateTimePickerAndroid.dismiss('date')
+  }, [])
+  return null
+}
+
+/** iOS has only the wheels. */
+function Wheels({ onPick, onCancel, ...limits }: DatePickerProps) {
+  const { first, last, start } = rangeOf(limits)
+  const [selected, setSelected] = useState(start)
+  return (
+    <DateSheet onConfirm={() => onPick(toText(selected))} onCancel={onCancel}>
+      <DateTimePicker
+        mode="date"
+        display="spinner"
+        textColor="black"
+        locale={isRTL() ? 'ar-JO' : 'en-GB'}
+        value={selected}
+        minimumDate={first}
+        maximumDate={last}
+        onValueChange={(_event, date) => setSelected(date)}
+      />
+    </DateSheet>
+  )
+}
+
+export const DatePicker = Platform.OS === 'android' ? Window : Wheels

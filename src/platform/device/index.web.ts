@@ -1,0 +1,41 @@
+import { expo } from '../../../app.json'
+import { newId } from '../newId'
+import { plainStore } from '../plainStore'
+import { steering } from '../steering'
+import type { Device } from './types'
+
+// The first that fits counts: browsers also carry the names of those they descend from.
+const browsers = { Edg: 'Edge', OPR: 'Opera', 'Firefox|FxiOS': 'Firefox', 'Chrome|CriOS': 'Chrome' }
+const systems = { Android: 'Android', 'iPhone|iPad': 'iOS', Windows: 'Windows', 'Mac OS': 'macOS' }
+
+const nameIn = (names: Record<string, string>, otherwise: string) =>
+  Object.entries(names).find(([mark]) => new RegExp(mark).test(navigator.userAgent))?.[1] ??
+  otherwise
+
+const model = `${nameIn(browsers, 'Safari')} on ${nameIn(systems, 'Linux')}`
+
+async function findId() {
+  const stored = await plainStore.get('deviceId')
+  if (stored) return stored
+  const made = newId()
+  await plainStore.set('deviceId', made)
+  return made
+}
+let id: Promise<string> | undefined
+
+export const device: Device = {
+  get os() {
+    return steering?.os ?? 'android'
+  },
+  get osName() {
+    return this.os === 'ios' ? 'iOS' : 'Android'
+  },
+  osVersion: /(?:Android|Windows NT|OS(?: X)?) ([\d._]+)/.exec(navigator.userAgent)?.[1] ?? '',
+  model,
+  fullModel: model,
+  ownName: model,
+  appVersion: expo.version,
+  id: () => (id ??= findId()),
+  locale: () => navigator.language,
+  hasGoogleServices: async () => true,
+}

@@ -1,0 +1,23 @@
+import { Linking } from 'react-native'
+import { device } from '../device'
+import { storePage } from './storePage'
+import type { Links } from './types'
+
+const open = async (url: string) => void (await Linking.openURL(url))
+
+export const links: Links = {
+  initial: async () => (await Linking.getInitialURL()) ?? null,
+  onLink(listener) {
+    const subscription = Linking.addEventListener('url', ({ url }) => listener(url))
+    return () => subscription.remove()
+  },
+  open,
+  dial: (number) => open(`tel:${number}`),
+  openStorePage: async () => open(await storePage()),
+  directions: ({ latitude, longitude }) =>
+    open(
+      device.os === 'ios'
+        ? `maps://app?daddr=${latitude},${longitude}`
+        : `google.navigation:q=${latitude}+${longitude}`,
+    ),
+}

@@ -1,0 +1,86 @@
+import { useEffect, useLayoutEffect, useRef } from 'react'
+import { createPortal } from 'react-dom'
+import { app } from '../app'
+import type { OverlayProps } from './types'
+
+type Entry = { element: HTMLElement; layer: number; back(): void }
+const open: Entry[] = []
+
+const top = () =>
+  open.reduce<Entry | undefined>((a, b) => (a && a.layer > b.layer ? a : b), undefined)
+
+/** Everything but the topmost pop-up is out of reach: for the pointer, the keyboard and readers. */
+function settle() {
+  const reachable = top()?.element
+  for (const child of document.body.children)
+    if (child instanceof HTMLElement) child.inert = !!reachable && child !== reachable
+}
+
+/** What had the focus on the page when the first pop-up came. */
+let onPage: Element | null = null
+
+/** Gives the focus back to where it was, be that on the page or in the pop-up below. */
+function returnFocus(before: Element | null) {
+  const below = top()?.element
+  const target = !below ? onPage : below.contains(before) ? before : below
+  if (target instanceof HTMLElement) target.focus({ preventScroll: true })
+}
+
+/** A window above all screens. */
+export function Overlay({ label, layer, active, onBack, children }: OverlayProps) {
+  const ref = useRef<HTMLDivElement>(null)
+  const back = useRef(onBack)
+  useEffect(() => {
+    back.current = onBack
+  })
+
+  useLayoutEffect(() => {
+    const element = ref.current
+    if (!active || !element) return
+    const entry = { element, layer, back: () => back.current() }
+    const before = document.activeElement
+    if (!before?.closest('[role=dialog]')) onPage = before
+    open.push(entry)
+    settle()
+    if (!element.contains(document.activeElement)) element.focus({ preventScroll: true })
+    const stopListening = app.onBack(() => {
+      top()?.back()
+      return true
+    })
+    const onKey = (event: KeyboardEvent) => {
+      if (event.key === 'Escape' && top() === entry) entry.back()
+    }
+    document.addEventListener('keydown', onKey)
+    return () => {
+      document.removeEventListener('keydown', onKey)
+      stopListening()
+      open.splice(open.indexOf(entry), 1)
+      settle()
+      // Later, since React itself restores the focus at the end of this drawing.
+      queueMicrotask(() => returnFocus(before))
+    }
+  }, [active, layer])
+
+  return createPortal(
+    <div
+      ref={ref}
+      role="dialog"
+      aria-modal
+      aria-label={label}
+      tabIndex={-1}
+      // A press inside must not reach the control that the pop-up belongs to.
+      onClick={(event) => event.stopPropagation()}
+      style={{
+        position: 'fixed',
+        inset: 0,
+        display: 'flex',
+        outline: 'none',
+        zIndex: layer,
+        pointerEvents: active ? 'auto' : 'none',
+      }}
+    >
+      {children}
+    </div>,
+    document.body,
+  )
+}

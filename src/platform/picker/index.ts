@@ -1,0 +1,36 @@
+import { getDocumentAsync } from 'expo-document-picker'
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
+import {
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  type ImagePickerOptions,
+  type ImagePickerResult,
+} from 'expo-image-picker'
+import { most } from './pictureSize'
+import type { Picker } from './types'
+
+const options: ImagePickerOptions = { mediaTypes: ['images'] }
+
+/** The picture as a JPEG that fits the size the server wants. */
+async function firstOf({ assets }: ImagePickerResult) {
+  const picture = assets?.[0]
+  if (!picture) return null
+  const scale = Math.min(most.width / picture.width, most.height / picture.height, 1)
+  const scaled = await ImageManipulator.manipulate(picture.uri)
+    .resize({ width: Math.round(picture.width * scale) })
+    .renderAsync()
+  const { uri } = await scaled.saveAsync({ compress: 0.85, format: SaveFormat.JPEG })
+  return { uri, name: uri.split('/').pop()!, type: 'image/jpeg' }
+}
+
+export const picker: Picker = {
+  takePhoto: async () => firstOf(await launchCameraAsync(options)),
+  pickImage: async () => firstOf(await launchImageLibraryAsync(options)),
+  async pickDocument() {
+    const { assets } = await getDocumentAsync({ type: ['image/*', 'application/pdf'] })
+    const file = assets?.[0]
+    if (!file) return null
+    const { uri, name, mimeType, size } = file
+    return { uri, name, type: mimeType ?? 'application/pdf', size }
+  },
+}

@@ -1,0 +1,38 @@
+import { scaleDown } from './scaleDown'
+import type { PickedFile, Picker } from './types'
+
+function choose(accept: string, capture?: string) {
+  const input = document.createElement('input')
+  Object.assign(input, { type: 'file', accept, hidden: true })
+  if (capture) input.setAttribute('capture', capture)
+  // Some browsers forget an input that belongs to no page.
+  document.body.append(input)
+  return new Promise<File | undefined>((resolve) => {
+    input.onchange = () => resolve(input.files?.[0])
+    input.oncancel = () => resolve(undefined)
+    input.click()
+  }).finally(() => input.remove())
+}
+
+const describe = (file: Blob, name: string): PickedFile => ({
+  uri: URL.createObjectURL(file),
+  name,
+  type: file.type,
+  size: file.size,
+})
+
+async function choosePicture(capture?: string) {
+  const file = await choose('image/*', capture)
+  if (!file) return null
+  const picture = await scaleDown(file)
+  return describe(picture, picture === file ? file.name : file.name.replace(/\.\w+$/, '') + '.jpg')
+}
+
+export const picker: Picker = {
+  takePhoto: () => choosePicture('environment'),
+  pickImage: () => choosePicture(),
+  async pickDocument() {
+    const file = await choose('image/*,application/pdf')
+    return file ? describe(file, file.name) : null
+  },
+}

@@ -1,0 +1,10 @@
+import { registerRootComponent } from 'expo'
+import { useEffect, useState, type ComponentType } from 'react'
+
+/** Draws the client once it has what its first screen needs. */
+export const drawRoot = (App: ComponentType, ready: Promise<unknown>) =>
+  registerRootComponent(function Root() {
+    const [isReady, setReady] = useState(false)
+    useEffect(() => void ready.then(() => setReady(true)), [])
+    return isReady && <App />
+  })

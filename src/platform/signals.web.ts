@@ -1,0 +1,11 @@
+import type { AppState } from './app/types'
+import { listeners } from './listeners'
+import type { PushMessage } from './push/types'
+
+/** What a phone tells the client, and in the browser the page does, or whoever steers it. */
+export const signals = {
+  state: listeners<AppState>(),
+  link: listeners<string>(),
+  message: listeners<PushMessage>(),
+  messageClick: listeners<PushMessage>(),
+}

@@ -1,0 +1,60 @@
+import { pressBack } from '../app/backHandlers'
+import { signals } from '../signals'
+import type { Phone, PhoneSettings } from './types'
+
+const stored = (): Partial<PhoneSettings> => {
+  try {
+    return JSON.parse(sessionStorage.getItem('phone') ?? '{}')
+  } catch {
+    return {}
+  }
+}
+const osOfAddress = new URLSearchParams(location.search).get('os') === 'ios' ? 'ios' : 'android'
+
+async function leaveFor(ms: number) {
+  // The client notes when it was left: an earlier clock while it does so saves most of the wait.
+  const waited = Math.min(ms, 500)
+  const now = Date.now
+  Date.now = () => now() - (ms - waited)
+  signals.state.tell('background')
+  await new Promise((resolve) => setTimeout(resolve, waited))
+  Date.now = now
+  signals.state.tell('active')
+}
+let absence = Promise.resolve()
+
+export const phone: Phone = {
+  os: osOfAddress,
+  contacts: [
+    { name: 'Lina Haddad', numbers: ['+962 79 123 4501'] },
+    { name: 'Omar Khatib', numbers: ['0781234502', '06 552 3102'] },
+    { name: 'سارة العبدالله', numbers: ['0771234503'] },
+    { name: 'يوسف الزعبي', numbers: ['00962791234504'] },
+    { name: 'Rania Masri', numbers: ['079 123 4505'] },
+    { name: 'Sami Nasser', numbers: ['+1 202 555 0147'] },
+  ],
+  permissions: {},
+  position: { latitude: 31.9539, longitude: 35.9106 },
+  ...stored(),
+  // Whoever prepared the page may have left settings here.
+  ...(globalThis.phone as Partial<Phone> | undefined),
+  back: () => void pressBack(),
+  background: (ms) => (absence = absence.then(() => leaveFor(ms))),
+  open: signals.link.tell,
+  push: signals.message.tell,
+  navigate() {
+    throw new Error('The client has no screens yet')
+  },
+}
+
+Object.defineProperty(globalThis, 'phone', {
+  configurable: true,
+  get: () => phone,
+  set: (settings: Partial<Phone>) => Object.assign(phone, settings),
+})
+
+// A restart is a reload here, and a phone keeps its contacts through one.
+addEventListener('pagehide', () => {
+  const os = phone.os === osOfAddress ? undefined : phone.os
+  sessionStorage.setItem('phone', JSON.stringify({ ...phone, os }))
+})

@@ -1,0 +1,40 @@
+import type { BiometricAnswer, BiometricKind } from '../biometrics/types'
+import type { DeviceContact } from '../contacts/types'
+import type { Os } from '../device/types'
+import type { IntegrityIssue } from '../integrity/types'
+import type { Position } from '../location/types'
+import type { PermissionAnswer, PermissionName } from '../permissions/types'
+import type { PushMessage } from '../push/types'
+
+/** What may be set; it outlives a reload of the page. */
+export type PhoneSettings = {
+  /** "android", or what `?os=ios` in the address says. */
+  os: Os
+  contacts: DeviceContact[]
+  /** Answers in place of the browser's own. */
+  permissions?: Partial<Record<PermissionName, PermissionAnswer>>
+  /** One answer for each prompt; the last one stays. Unset, the browser's own authenticator is asked. */
+  biometrics?: { kind: BiometricKind; answers?: BiometricAnswer[] }
+  /** Where the phone is, for browsers that may not tell. */
+  position: Position
+  integrity?: IntegrityIssue
+}
+
+/** Steers the phone that the browser stands in for, as `phone` in the page's global scope. */
+export type Phone = PhoneSettings & {
+  /** Presses the hardware back button. */
+  back(): void
+  /** Leaves the client and comes back to it as if that many milliseconds had passed. */
+  background(ms: number): Promise<void>
+  /** A link arrives while the client runs. */
+  open(link: string): void
+  /** A push message arrives. */
+  push(message: PushMessage): void
+  navigate: Navigate
+}
+
+export type Navigate = (route: string, params?: object) => void
+
+declare global {
+  var phone: Phone
+}
