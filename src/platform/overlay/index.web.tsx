@@ -24,6 +24,7 @@ function returnFocus(before: Element | null) {
   const below = top()?.element
   const target = !below ? onPage : below.contains(before) ? before : below
   if (target instanceof HTMLElement) target.focus({ preventScroll: true })
+  if (!below) onPage = null
 }
 
 /** A window above all screens. */
@@ -39,7 +40,8 @@ export function Overlay({ label, layer, active, onBack, children }: OverlayProps
     if (!active || !element) return
     const entry = { element, layer, back: () => back.current() }
     const before = document.activeElement
-    if (!before?.closest('[role=dialog]')) onPage = before
+    // Nothing has it when this pop-up takes the place of another.
+    if (before !== document.body && !before?.closest('[role=dialog]')) onPage = before
     open.push(entry)
     settle()
     if (!element.contains(document.activeElement)) element.focus({ preventScroll: true })

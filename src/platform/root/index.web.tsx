@@ -1,4 +1,6 @@
-// Loads the parts of the build that come by `import()`. The rest of the package stays out.
+// Live reload while developing, and the parts of the build that come by `import()`. The rest of the
+// package stays out.
+import 'expo/src/async-require/setup'
 import 'expo/src/async-require/index'
 import type { ComponentType } from 'react'
 import { AppRegistry } from 'react-native'

@@ -10,7 +10,8 @@ const shapes: Shapes = {
       fill: 'none',
       ...props,
       'aria-hidden': true,
-      style: { display: 'block', flexShrink: 0 },
+      // Positioned like every other view, so that later ones are drawn above earlier ones.
+      style: { position: 'relative', display: 'block', flexShrink: 0 },
     }),
   G: element('g'),
   Path: element('path'),

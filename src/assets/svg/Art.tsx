@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react'
+import { Circle, G, Svg } from '../../platform/svg'
+import { AppColors } from '../../shared/colors'
+import { IconLines, type Drawing } from '../../shared/components/Icon'
+
+const TONES = {
+  blue: { ground: AppColors.outlineBlueV2, main: AppColors.appBlue },
+  green: { ground: '#E2F4EC', main: AppColors.green },
+  red: { ground: '#FDE9EA', main: AppColors.errorRed },
+} as const
+
+export type Tone = keyof typeof TONES
+export type ArtProps = { size?: number }
+
+/** What all our pictures share: a soft round ground of 96 by 96 with a few sparks around it. */
+export const Art = ({
+  size = 96,
+  tone = 'blue',
+  children,
+}: ArtProps & { tone?: Tone; children: ReactNode }) => {
+  const { ground, main } = TONES[tone]
+  return (
+    <Svg width={size} height={size} viewBox="0 0 96 96">
+      <Circle cx={48} cy={48} r={40} fill={ground} />
+      <Circle cx={84} cy={20} r={4} fill={main} opacity={0.35} />
+      <Circle cx={9} cy={67} r={3} fill={main} opacity={0.5} />
+      <Circle cx={77} cy={9} r={2} fill={main} />
+      {children}
+    </Svg>
+  )
+}
+
+/** A picture made of an everyday icon, for empty lists, permissions, services and the like. */
+export const IconArt = ({ of, tone = 'blue', size }: ArtProps & { of: Drawing; tone?: Tone }) => (
+  <Art size={size} tone={tone}>
+    <Circle cx={48} cy={48} r={27} fill={AppColors.white} />
+    <G transform="translate(30 30) scale(1.5)">
+      <IconLines of={of} color={tone === 'blue' ? AppColors.outlineBlue : TONES[tone].main} />
+    </G>
+  </Art>
+)

@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Circle, Svg } from '../../platform/svg'
+import { GetBoldFont } from '../../utils/fonts'
+import { Text } from './Text'
+
+type Props = {
+  /** Starts the count again whenever it becomes true. */
+  reset?: boolean
+  /** Two minutes are over. */
+  onDone: () => void
+}
+
+const SECONDS = 120
+// The ring closes a little later, so that it still moves when the time is up.
+const SECONDS_TO_CLOSE = 133
+const LENGTH = 2 * Math.PI * 30
+
+/** The time that is left for reading a card. */
+export function CircleProgress({ reset = false, onDone }: Props) {
+  const [left, setLeft] = useState(SECONDS)
+  const [round, setRound] = useState({ reset, count: 0 })
+  if (reset !== round.reset) setRound({ reset, count: round.count + (reset ? 1 : 0) })
+
+  const finish = useEffectEvent(onDone)
+  useEffect(() => {
+    let seconds = SECONDS
+    const timer = setInterval(() => {
+      seconds -= 1
+      setLeft(seconds)
+      if (seconds > 0) return
+      clearInterval(timer)
+      finish()
+    }, 1000)
+    return () => clearInterval(timer)
+  }, [round.count])
+
+  return (
+    <View role="timer" style={styles.box}>
+      <Svg width={80} height={80} viewBox="0 0 100 100">
+        <Circle
+          cx={50}
+          cy={50}
+          r={30}
+          fill="rgba(255,255,255,0.2)"
+          stroke="rgb(246, 79, 89)"
+          strokeWidth={3}
+          strokeLinecap="round"
+          strokeDasharray={`${LENGTH} ${LENGTH}`}
+          strokeDashoffset={LENGTH * (1 - (SECONDS - left) / SECONDS_TO_CLOSE)}
+        />
+      </Svg>
+      <View style={[StyleSheet.absoluteFill, styles.number]}>
+        <Text white style={{ fontFamily: GetBoldFont() }}>
+          {left}
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { width: 80, height: 80 },
+  number: { alignItems: 'center', justifyContent: 'center' },
+})

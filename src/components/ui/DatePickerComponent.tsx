@@ -1,0 +1,73 @@
+import Calendar from 'lucide/dist/esm/icons/calendar.mjs'
+import { useState, type ReactNode } from 'react'
+import { DatePicker } from '../../platform/datePicker'
+import { AppColors } from '../../shared/colors'
+import { Icon } from '../../shared/components/Icon'
+import { scale } from '../../shared/screen'
+import { ink } from '../../shared/theme'
+import { readDate } from '../../utils/dates'
+import { FieldShell } from './FieldShell'
+import { Text } from './Text'
+
+type Props = {
+  title?: string
+  value?: string
+  placeholder?: string
+  /** "DD/MM/YYYY" */
+  selectedDate?: string
+  /** "YYYY-MM-DD" */
+  minDate?: string
+  maxDate?: string
+  /** Receives "DD/MM/YYYY". */
+  onChange?: (date: string) => void
+  left?: ReactNode
+  hasError?: boolean
+  errorMessage?: string
+}
+
+/** As the date picker takes it; what is no date sets no limit. */
+const toPickerDate = (text?: string) => readDate(text)?.result.format('DD/MM/YYYY') ?? ''
+
+export function DatePickerComponent({
+  title = '',
+  value,
+  placeholder = '',
+  selectedDate,
+  minDate,
+  maxDate,
+  onChange,
+  left,
+  hasError,
+  errorMessage = 'Wrong Entry',
+}: Props) {
+  const [isOpen, setOpen] = useState(false)
+  return (
+    <>
+      <FieldShell
+        title={title}
+        value={value}
+        error={hasError ? errorMessage : ''}
+        onPress={() => setOpen(true)}
+        style={{ paddingHorizontal: scale(20) }}
+      >
+        {left}
+        <Text header style={{ flex: 1, color: value ? AppColors.black : ink.muted }}>
+          {value || placeholder}
+        </Text>
+        <Icon of={Calendar} size={scale(18)} color={AppColors.outlineBlue} />
+      </FieldShell>
+      {isOpen && (
+        <DatePicker
+          value={toPickerDate(selectedDate) || toPickerDate(minDate)}
+          minimum={toPickerDate(minDate)}
+          maximum={toPickerDate(maxDate)}
+          onPick={(date) => {
+            onChange?.(date)
+            setOpen(false)
+          }}
+          onCancel={() => setOpen(false)}
+        />
+      )}
+    </>
+  )
+}

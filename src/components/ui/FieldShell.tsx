@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { AppColors } from '../../shared/colors'
+import { FieldMessage } from '../../shared/components/FieldMessage'
+import { Touchable } from '../../shared/components/Touchable'
+import { scale } from '../../shared/screen'
+import { ink, smooth } from '../../shared/theme'
+import { Text } from './Text'
+
+type Props = {
+  title?: string
+  isGrey?: boolean
+  isFocused?: boolean
+  /** Shown in red under the field. */
+  error?: string
+  messageId?: string
+  /** Makes the field a button. */
+  onPress?: () => void
+  disabled?: boolean
+  /** What a reader says of the button, after its title. */
+  value?: string
+  style?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+/** The field of the newer forms: a title, a filled box and a line for the error. */
+export function FieldShell({
+  title,
+  isGrey,
+  isFocused,
+  error,
+  messageId,
+  onPress,
+  disabled,
+  value,
+  style,
+  children,
+}: Props) {
+  const box: StyleProp<ViewStyle> = [
+    styles.box,
+    isFocused && styles.focused,
+    !!error && styles.wrong,
+  ]
+  return (
+    <View style={[styles.block, style]}>
+      {!!title && (
+        <Text header grey={isGrey}>
+          {title}
+        </Text>
+      )}
+      {onPress ? (
+        <Touchable
+          label={[title, value].filter(Boolean).join(', ')}
+          disabled={disabled}
+          onPress={onPress}
+          style={box}
+        >
+          {children}
+        </Touchable>
+      ) : (
+        <View style={box}>{children}</View>
+      )}
+      <FieldMessage id={messageId} text={error} isError />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { marginTop: scale(10) },
+  box: {
+    height: scale(52),
+    marginTop: scale(12),
+    paddingHorizontal: scale(10),
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1.1,
+    borderColor: ink.fill,
+    backgroundColor: ink.fill,
+    ...smooth(6),
+  },
+  focused: { borderColor: AppColors.outlineBlue },
+  wrong: { borderColor: AppColors.errorRed },
+})

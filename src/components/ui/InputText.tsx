@@ -1,0 +1,94 @@
+import { useId, useState, type ReactNode } from 'react'
+import { Platform } from 'react-native'
+import { AppColors } from '../../shared/colors'
+import { BaseInput, type BaseInputProps } from '../../shared/components/BaseInput'
+import { scale } from '../../shared/screen'
+import { ink } from '../../shared/theme'
+import { FieldShell } from './FieldShell'
+
+type Props = {
+  title?: string
+  placeholder?: string
+  onTextChange?: (text: string) => void
+  maxLength?: number
+  /** `value` above all: the field keeps no text of its own. */
+  inputTextProps?: Omit<BaseInputProps, 'onChangeText'>
+  /** "left" is where a line begins: the right-hand side in Arabic. */
+  textAlign?: 'left' | 'right' | 'center'
+  left?: ReactNode
+  right?: ReactNode
+  hasError?: boolean
+  errorMsg?: string
+  /** Grey, on the screens of the KYC update. */
+  readonly?: boolean
+  Screens?: string
+  /** The text was filled in for the holder. */
+  hasDefault?: boolean
+}
+
+// iPhones zoom into a page's fields with smaller letters.
+const FONT_SIZE = Math.max(scale(14), Platform.OS === 'web' ? 16 : 0)
+
+const ALIGN = { left: 'start', right: 'end', center: 'center' } as const
+
+export function InputText({
+  title,
+  placeholder = '',
+  onTextChange,
+  maxLength,
+  inputTextProps,
+  textAlign = 'left',
+  left,
+  right,
+  hasError,
+  errorMsg = 'Wrong Entry',
+  readonly,
+  Screens,
+  hasDefault,
+}: Props) {
+  const messageId = useId()
+  const [isFocused, setFocused] = useState(false)
+  const isGrey = Screens === 'UpdateKYC' && readonly
+  return (
+    <FieldShell
+      title={title}
+      isGrey={isGrey}
+      isFocused={isFocused}
+      error={hasError ? errorMsg : ''}
+      messageId={messageId}
+      style={{ paddingHorizontal: scale(20) }}
+    >
+      {left}
+      <BaseInput
+        aria-label={title || placeholder}
+        {...({ 'aria-describedby': messageId, 'aria-invalid': !!hasError } as object)}
+        accessibilityHint={hasError ? errorMsg : undefined}
+        maxLength={maxLength}
+        placeholder={placeholder}
+        placeholderTextColor={ink.muted}
+        {...inputTextProps}
+        onChangeText={onTextChange}
+        onFocus={(event) => {
+          setFocused(true)
+          inputTextProps?.onFocus?.(event)
+        }}
+        onBlur={(event) => {
+          setFocused(false)
+          inputTextProps?.onBlur?.(event)
+        }}
+        style={[
+          {
+            flex: 1,
+            minWidth: 0,
+            alignSelf: 'stretch',
+            fontSize: FONT_SIZE,
+            textAlign: ALIGN[textAlign],
+            color: isGrey || hasDefault ? ink.muted : AppColors.black,
+          },
+          inputTextProps?.style,
+        ]}
+      />
+      {right}
+    </FieldShell>
+  )
+}

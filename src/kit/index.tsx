@@ -1,0 +1,84 @@
+import { useEffect, useState, type ComponentType } from 'react'
+import { ScrollView, View } from 'react-native'
+import { useTranslation } from '../i18n'
+import { applyLanguage } from '../i18n/applyLanguage'
+import { AppColors } from '../shared/colors'
+import { AppText } from '../shared/components/AppText'
+import { BaseScreen } from '../shared/components/BaseScreen'
+import { TobNavBar } from '../shared/components/TobNavBar'
+import { Touchable } from '../shared/components/Touchable'
+import { space } from '../shared/theme'
+import { Artwork } from './sections/Artwork'
+import { Authorisation } from './sections/Authorisation'
+import { Buttons } from './sections/Buttons'
+import { CameraParts } from './sections/CameraParts'
+import { Choices } from './sections/Choices'
+import { Content } from './sections/Content'
+import { Fields } from './sections/Fields'
+import { Messages } from './sections/Messages'
+import { Pickers } from './sections/Pickers'
+import { PopUps } from './sections/PopUps'
+import { Texts } from './sections/Texts'
+import { Updates } from './sections/Updates'
+
+const sections: Record<string, ComponentType> = {
+  Texts,
+  Buttons,
+  Choices,
+  Content,
+  PopUps,
+  Artwork,
+  Messages,
+  Authorisation,
+  CameraParts,
+  Fields,
+  Pickers,
+  Updates,
+}
+
+const query = new URLSearchParams(location.search)
+const asked = query.get('kit')
+const language = query.get('lang')
+
+/** Every part of the kit in its states: at `/?kit`, or one section at `/?kit=Buttons&lang=ar`. */
+export default function Kit() {
+  const [name, setName] = useState(asked && sections[asked] ? asked : 'Texts')
+  const { isRTL } = useTranslation()
+  useEffect(() => {
+    if (language === 'en' || language === 'ar') void applyLanguage(language)
+  }, [])
+  const Section = sections[name]!
+  return (
+    <BaseScreen>
+      <TobNavBar
+        title={name}
+        type="arrow"
+        icon={<AppText bold>{isRTL ? 'English' : 'عربي'}</AppText>}
+        onRightPress={() => void applyLanguage(isRTL ? 'en' : 'ar')}
+      />
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', padding: space.m, gap: space.s }}>
+        {Object.keys(sections).map((other) => (
+          <Touchable
+            key={other}
+            role="tab"
+            aria-selected={other === name}
+            onPress={() => setName(other)}
+            style={{
+              paddingHorizontal: space.m,
+              paddingVertical: space.s,
+              borderRadius: 20,
+              backgroundColor: other === name ? AppColors.lightBlue : AppColors.outlineBlueV2,
+            }}
+          >
+            <AppText small color={other === name ? AppColors.white : AppColors.lightBlue}>
+              {other}
+            </AppText>
+          </Touchable>
+        ))}
+      </View>
+      <ScrollView contentContainerStyle={{ padding: space.xl }}>
+        <Section />
+      </ScrollView>
+    </BaseScreen>
+  )
+}

@@ -1,0 +1,44 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { RadioButton } from '../../components/ui/RadioButton'
+import { SquircleCheckBox } from '../../components/ui/SquircleCheckBox'
+import { t } from '../../i18n'
+import { CheckBox } from '../../shared/components/CheckBox'
+import { VQSwitch } from '../../shared/components/VQSwitch'
+import { space } from '../../shared/theme'
+import { State } from '../Section'
+
+export function Choices() {
+  const [isOn, setOn] = useState(true)
+  const terms = t('TapToPay.TermsandConditions')
+  const question = {
+    title: t('NewRegistration.Confirm'),
+    value1: t('General.yes'),
+    value2: t('General.no'),
+  }
+  return (
+    <>
+      <State name="CheckBox">
+        <CheckBox selected={isOn} onChange={setOn} title={terms} />
+        <CheckBox title={terms} />
+      </State>
+      <State name="SquircleCheckBox">
+        <View style={{ flexDirection: 'row', gap: space.l }}>
+          <SquircleCheckBox isChecked />
+          <SquircleCheckBox isChecked={false} />
+        </View>
+      </State>
+      <State name="VQSwitch: on, off, disabled">
+        <View style={{ flexDirection: 'row', gap: space.l }}>
+          <VQSwitch label={terms} value={isOn} onChange={setOn} />
+          <VQSwitch label={terms} value={!isOn} onChange={(value) => setOn(!value)} />
+          <VQSwitch label={terms} value disableSwitch />
+        </View>
+      </State>
+      <State name="RadioButton: open, read-only">
+        <RadioButton {...question} />
+        <RadioButton {...question} isSelected="second" readonly />
+      </State>
+    </>
+  )
+}

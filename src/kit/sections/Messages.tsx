@@ -1,0 +1,137 @@
+import { useContext, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { t } from '../../i18n'
+import { CloseAppPopup } from '../../shared/components/CloseAppPopup'
+import { DisableView } from '../../shared/components/DisableView'
+import { GeneralConfirmPopUp } from '../../shared/components/GeneralConfirmPopUp'
+import { LoadingContext } from '../../shared/components/LoadingProvider'
+import { MessagePopup } from '../../shared/components/MessagePopup'
+import { MessageContext, type PopupMessage } from '../../shared/components/MessageProvider'
+import { NetworkIssue } from '../../shared/components/NetworkIssue'
+import { TermsAndConditionsSheet } from '../../shared/components/TermsAndConditionsSheet'
+import { Toast, type ToastHandle } from '../../shared/components/Toast'
+import { VQButton } from '../../shared/components/VQButton'
+import { space } from '../../shared/theme'
+import { State } from '../Section'
+
+const messages = {
+  success: () => ({ messageHeader: t('TapToPay.PaymentComplete'), hasButton: true }),
+  'error, X and cancel': () => ({
+    iconType: 'error',
+    messageHeader: t('TapToPay.Error'),
+    messageDescription: t('General.NetworkIssueBody'),
+    hasButton: true,
+    buttonTitle: t('General.Retry'),
+    hasCancel: true,
+    isViewXButton: true,
+  }),
+  'waiting, no button: a tap beside closes it': () => ({
+    iconType: 'waiting',
+    messageHeader: t('General.MyAccountMsg'),
+  }),
+} satisfies Record<string, () => PopupMessage>
+
+export function Messages() {
+  const { setMessage } = useContext(MessageContext)
+  const { setLoading } = useContext(LoadingContext)
+  const toast = useRef<ToastHandle>(null)
+  const [open, setOpen] = useState('')
+  const close = () => setOpen('')
+  const openers = (...names: string[]) =>
+    names.map((name) => (
+      <VQButton key={name} type="outline" title={name} onPress={() => setOpen(name)} />
+    ))
+  const load = () => {
+    setLoading({ show: true })
+    setTimeout(() => setLoading({ show: false }), 2000)
+  }
+
+  return (
+    <>
+      <State name="MessageContext">
+        <View style={{ gap: space.m }}>
+          {Object.entries(messages).map(([name, message]) => (
+            <VQButton
+              key={name}
+              type="outline"
+              title={name}
+              onPress={() => setMessage({ ...message(), show: true })}
+            />
+          ))}
+        </View>
+      </State>
+      <State name="MessagePopup by typepopupTaptopay">
+        <View style={{ gap: space.m }}>{openers('TransferMoney', 'TapToPayTerms', 'CliqReq')}</View>
+      </State>
+      <State name="LoadingContext">
+        <VQButton type="outline" title="Two seconds" onPress={load} />
+      </State>
+      <State name="Toast">
+        <View style={{ gap: space.m, marginTop: 60 }}>
+          <Toast ref={toast} />
+          <VQButton
+            type="outline"
+            title="success"
+            onPress={() => toast.current?.show(t('TapToPay.EnableSuccessfully'), 'success')}
+          />
+          <VQButton
+            type="outline"
+            title="error"
+            onPress={() => toast.current?.show(t('NewRegistration.MovePin'), 'error')}
+          />
+        </View>
+      </State>
+      <State name="Pop-ups and sheets">
+        <View style={{ gap: space.m }}>
+          {openers(
+            'DisableView',
+            'CloseAppPopup',
+            'NetworkIssue',
+            'GeneralConfirmPopUp',
+            'TermsAndConditionsSheet',
+          )}
+        </View>
+      </State>
+
+      <MessagePopup
+        isModalVisible={['TransferMoney', 'TapToPayTerms', 'CliqReq'].includes(open)}
+        typepopupTaptopay={open}
+        iconType={open === 'TransferMoney' ? 'Msg' : 'Nfc'}
+        headerTitle={t('cliqBeforeandafter.Attention')}
+        description={t('cliqBeforeandafter.Activatecliqaccountbefore')}
+        hasButton
+        isViewXButton
+        toggleModal={close}
+      />
+      <DisableView
+        isModalVisible={open === 'DisableView'}
+        toggleModal={close}
+        type="International"
+        textTitle="International"
+      />
+      <CloseAppPopup
+        isModalVisible={open === 'CloseAppPopup'}
+        toggleModal={close}
+        headerTitle={t('General.closeAppHeader')}
+        description={t('General.closeAppDescription')}
+      />
+      <NetworkIssue isModalVisible={open === 'NetworkIssue'} toggleModal={close} />
+      <GeneralConfirmPopUp
+        isModalVisible={open === 'GeneralConfirmPopUp'}
+        Massage={t('NewRegistration.RealBeneficiaryError')}
+        isVisitConfirmBTN
+        confirmBtnTitle={t('NewRegistration.Confirm')}
+        Confirm={close}
+        isVisitCencelBTN
+        cancelBtnTitle={t('cards.Cancel')}
+        Cancel={close}
+      />
+      <TermsAndConditionsSheet
+        screenName="Cliq"
+        screenType="1=>TermsAndConditions"
+        isModalVisible={open === 'TermsAndConditionsSheet'}
+        toggleModal={close}
+      />
+    </>
+  )
+}

@@ -1,0 +1,37 @@
+import { Text } from '../../components/ui/Text'
+import { t } from '../../i18n'
+import { AppText } from '../../shared/components/AppText'
+import { State } from '../Section'
+
+export function Texts() {
+  const text = t('General.MyAccountMsg')
+  return (
+    <>
+      <State name="AppText: header bold, caption bold, regular, small">
+        <AppText header bold>
+          {text}
+        </AppText>
+        <AppText caption bold>
+          {text}
+        </AppText>
+        <AppText>{text}</AppText>
+        <AppText small>{text}</AppText>
+      </State>
+      <State name="Numbers keep their order">
+        <AppText caption>+962 79 012 3456</AppText>
+        <AppText caption>1,250.500 JOD</AppText>
+        <AppText caption>JO94 CBJO 0010 0000 0000 0131 0003 02</AppText>
+      </State>
+      <State name="Text: large, small, medium, caption, header, description, red, bold">
+        <Text large>{text}</Text>
+        <Text small>{text}</Text>
+        <Text medium>{text}</Text>
+        <Text caption>{text}</Text>
+        <Text header>{text}</Text>
+        <Text description>{text}</Text>
+        <Text red>{text}</Text>
+        <Text bold>{text}</Text>
+      </State>
+    </>
+  )
+}

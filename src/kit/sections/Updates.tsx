@@ -1,0 +1,9 @@
+import { UpdateOffer } from '../../screens/update/UpdateOffer'
+import { State } from '../Section'
+
+/** Needs a middleware that knows a newer version. */
+export const Updates = () => (
+  <State name="UpdateOffer, as the profile menu shows it">
+    <UpdateOffer />
+  </State>
+)

@@ -1,0 +1,25 @@
+import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native'
+import { isRTL } from '../../i18n'
+import { GetBoldFont, GetRegularFont } from '../../utils/fonts'
+
+export type Align = 'left' | 'right' | 'center'
+
+const ALIGN = { left: 'start', right: 'end', center: 'center' } as const
+const ARABIC = /[\u0600-\u06FF]/
+
+const isHeavy = (weight: TextStyle['fontWeight']) => weight === 'bold' || Number(weight) >= 600
+
+/** The one way a text is drawn; `AppText` and `Text` are its two sets of styles. */
+export function BaseText({ align, style, ...props }: TextProps & { align: Align | 'ltr' }) {
+  const { fontWeight, ...flat } = StyleSheet.flatten(style) ?? {}
+  // Each weight is a font of its own; asked for through `fontWeight`, it would be smeared.
+  if (isHeavy(fontWeight) && (!flat.fontFamily || flat.fontFamily === GetRegularFont()))
+    flat.fontFamily = GetBoldFont()
+
+  flat.textAlign = align === 'ltr' ? (isRTL() ? 'end' : 'start') : ALIGN[align]
+  // A sentence that begins with a Latin name is still an Arabic one. Numbers keep their own order.
+  const isArabic = isRTL() && typeof props.children === 'string' && ARABIC.test(props.children)
+  const attribute = isArabic && Platform.OS === 'web' ? { dir: 'rtl' } : undefined
+  if (isArabic) flat.writingDirection = 'rtl'
+  return <Text {...props} {...attribute} style={flat} />
+}

@@ -1,0 +1,82 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import { Calendar } from '../../platform/datePicker/Calendar'
+import { toText } from '../../platform/datePicker/dates'
+import { getMoment } from '../../utils/dates'
+import { ScreenWidth } from '../screen'
+import { layers } from '../theme'
+import { ModalCard } from './ModalCard'
+import { VQButton } from './VQButton'
+
+export type DatePickerPopUpProps = {
+  isModalVisible?: boolean
+  /** Hides the pop-up without an answer. */
+  toggleModal?: () => void
+  /** Dates in any of the forms that the server writes; an empty one is today. */
+  minimumDate?: string
+  maximumDate?: string
+  /** The day that is marked first. */
+  selected?: string
+  /** The month that opens while no day is given. */
+  current?: string
+  hasButton?: boolean
+  buttonTitle?: string
+  /** Receives the marked day as "DD/MM/YYYY" and the field's name. The owner hides the pop-up. */
+  onButtonPress?: (date: string, field: string) => void
+  /** The field that the day is for. */
+  feild?: string
+}
+
+const toDay = (text?: string) => getMoment(text).result.startOf('day').toDate()
+
+export function DatePickerPopUp({
+  isModalVisible = false,
+  toggleModal,
+  minimumDate = '17/02/1900',
+  maximumDate = '17/02/2050',
+  current,
+  selected = current,
+  hasButton,
+  buttonTitle = t('General.confirm'),
+  onButtonPress,
+  feild = '',
+}: DatePickerPopUpProps) {
+  // A day counts for the field that it was picked for, until that field is given another.
+  const purpose = `${feild} ${selected}`
+  const [picked, setPicked] = useState<{ day: Date; purpose: string }>()
+  const [first, last] = [toDay(minimumDate), toDay(maximumDate)]
+  const wanted = picked?.purpose === purpose ? picked.day : toDay(selected)
+  const day = wanted < first ? first : wanted > last ? last : wanted
+
+  return (
+    <ModalCard
+      visible={isModalVisible}
+      onClose={toggleModal}
+      label={t('General.SelectOption')}
+      layer={layers.sheet}
+      style={styles.card}
+    >
+      <Calendar
+        selected={day}
+        first={first}
+        last={last}
+        onSelect={(next) => setPicked({ day: next, purpose })}
+      />
+      {hasButton && (
+        <View style={styles.button}>
+          <VQButton
+            type="solid"
+            title={buttonTitle}
+            onPress={() => onButtonPress?.(toText(day), feild)}
+          />
+        </View>
+      )}
+    </ModalCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { width: ScreenWidth / 1.06, paddingHorizontal: 24, borderRadius: ScreenWidth * 0.083 },
+  button: { marginTop: 10 },
+})

@@ -1,0 +1,69 @@
+import X from 'lucide/dist/esm/icons/x.mjs'
+import type { ReactNode } from 'react'
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import { AppColors } from '../colors'
+import { space } from '../theme'
+import { AppStatusBar } from './AppStatusBar'
+import { AppText } from './AppText'
+import { IconButton } from './IconButton'
+import { TobNavBar } from './TobNavBar'
+
+export type FormScreenProps = {
+  /** Of the top bar, whose arrow goes back unless `onBack` is given. */
+  title?: string
+  onBack?: () => void
+  /** Puts a cross in the place of the bar. */
+  onClose?: () => void
+  heading: string
+  text?: string
+  children: ReactNode
+  /** Stands at the bottom, above the keyboard. */
+  footer?: ReactNode
+}
+
+/** A page that asks for one thing. A tap beside its controls puts the keyboard away. */
+export const FormScreen = ({
+  title,
+  onBack,
+  onClose,
+  heading,
+  text,
+  children,
+  footer,
+}: FormScreenProps) => (
+  <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    {onClose ? (
+      <>
+        <AppStatusBar backgroundColor={AppColors.white} />
+        <View style={styles.top}>
+          <IconButton of={X} label={t('Bills.Close')} onPress={onClose} />
+        </View>
+      </>
+    ) : (
+      <TobNavBar title={title} onBack={onBack} />
+    )}
+    <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <View style={styles.words}>
+        <AppText header bold lineHeight={30} color={AppColors.lightBlue} role="heading">
+          {heading}
+        </AppText>
+        {!!text && (
+          <AppText caption lineHeight={24} color={AppColors.textColor} mt={space.s}>
+            {text.trim()}
+          </AppText>
+        )}
+      </View>
+      {children}
+      <View style={styles.footer}>{footer}</View>
+    </ScrollView>
+  </KeyboardAvoidingView>
+)
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.white },
+  top: { height: 56, paddingHorizontal: space.m, justifyContent: 'center' },
+  content: { flexGrow: 1, paddingHorizontal: 10, paddingBottom: space.xxl },
+  words: { paddingTop: space.xl, paddingBottom: 24, paddingHorizontal: 10 },
+  footer: { marginTop: 'auto', paddingTop: 24 },
+})

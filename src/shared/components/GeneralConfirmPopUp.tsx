@@ -1,0 +1,54 @@
+import CircleQuestionMark from 'lucide/dist/esm/icons/circle-question-mark.mjs'
+import { View } from 'react-native'
+import { IconArt } from '../../assets/svg/Art'
+import { AppColors } from '../colors'
+import { ink, space } from '../theme'
+import { AppText } from './AppText'
+import { Sheet } from './Sheet'
+import { VQButton } from './VQButton'
+
+type Props = {
+  isModalVisible: boolean
+  Massage?: string
+  isVisitConfirmBTN?: boolean
+  confirmBtnTitle?: string
+  Confirm?: () => void
+  isVisitCencelBTN?: boolean
+  cancelBtnTitle?: string
+  /** Also taken by whatever else closes a sheet. */
+  Cancel?: () => void
+}
+
+/** Asks a question from the bottom of the screen. Its owner hides it. */
+export const GeneralConfirmPopUp = ({
+  isModalVisible,
+  Massage,
+  isVisitConfirmBTN,
+  confirmBtnTitle,
+  Confirm,
+  isVisitCencelBTN,
+  cancelBtnTitle,
+  Cancel,
+}: Props) => (
+  <Sheet visible={isModalVisible} onClose={Cancel} label={Massage}>
+    <View style={{ alignItems: 'center' }}>
+      <IconArt of={CircleQuestionMark} />
+    </View>
+    <AppText fontSize={20} lineHeight={28} color={ink.text} textAlign="center" mv={30} mh={10}>
+      {Massage}
+    </AppText>
+    <View style={{ gap: space.m }}>
+      {isVisitConfirmBTN && (
+        <VQButton type="solid" width="100%" title={confirmBtnTitle} onPress={Confirm} />
+      )}
+      {isVisitCencelBTN && (
+        <VQButton
+          width="100%"
+          title={cancelBtnTitle}
+          onPress={Cancel}
+          style={{ backgroundColor: AppColors.outlineBlueV2 }}
+        />
+      )}
+    </View>
+  </Sheet>
+)

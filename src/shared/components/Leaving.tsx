@@ -1,0 +1,10 @@
+import { memo, type ReactNode } from 'react'
+
+type Props = { visible: boolean; children?: ReactNode }
+
+/** Keeps the last content of a pop-up while it leaves, though its owner has already cleared it. */
+export const Leaving = memo(
+  ({ children }: Props) => children,
+  (before, now) => !now.visible || before.children === now.children,
+)
+Leaving.displayName = 'Leaving'

@@ -1,0 +1,191 @@
+import { lazy, Suspense, useState } from 'react'
+import { messageArt } from '../../assets/svg/messageArt'
+import { t } from '../../i18n'
+import { AppColors } from '../colors'
+import { layers } from '../theme'
+import { AppText } from './AppText'
+import { Box } from './Box'
+import type { PopupMessage } from './MessageProvider'
+import { ModalCard } from './ModalCard'
+import { VQButton } from './VQButton'
+
+const TermsSheet = lazy(async () => {
+  const { TermsAndConditionsSheet } = await import('./TermsAndConditionsSheet')
+  return { default: TermsAndConditionsSheet }
+})
+
+export type MessagePopupProps = Omit<
+  PopupMessage,
+  'show' | 'messageHeader' | 'messageDescription'
+> & {
+  isModalVisible?: boolean
+  headerTitle?: string
+  description?: string
+  cancelButtonTitle?: string
+  /** Hides the pop-up. */
+  toggleModal: () => void
+  /** "CliqReq", "TransferMoney" and "TapToPayTerms" differ; all others are the plain pop-up. */
+  typepopupTaptopay?: string
+  /** Taken by the X and a tap beside the card in the kinds "CliqReq" and "TapToPayTerms". */
+  togglemodalxClose?: () => void
+  /** True: only a button leaves the pop-up. False: a tap beside it acts as the X does. */
+  isForce?: boolean
+  layer?: number
+}
+
+/** Tells the result of an operation and offers up to three ways on. */
+export function MessagePopup({
+  isModalVisible = false,
+  iconType,
+  headerTitle = '',
+  description = '',
+  hasButton,
+  buttonTitle = t('General.done'),
+  onButtonPress,
+  hasCancel,
+  cancelButtonTitle = t('profile.Cancel'),
+  hasCustom,
+  customButtonTitle = t('profile.Cancel'),
+  onCustomPress,
+  customButtonType = 'solid',
+  customeButtonTitleStyle,
+  isPressButtonOnToggle,
+  isViewXButton,
+  toggleModal,
+  typepopupTaptopay: kind,
+  togglemodalxClose = toggleModal,
+  isForce,
+  layer = layers.sheet,
+}: MessagePopupProps) {
+  const Picture = messageArt[iconType ?? ''] ?? messageArt.success!
+  const hasOwnClose = kind === 'CliqReq' || kind === 'TapToPayTerms'
+  // Leaving a message that is no question does what its button does.
+  const actionOnLeaving =
+    isPressButtonOnToggle || iconType === 'success' ? onButtonPress : undefined
+
+  const pressX = hasOwnClose ? togglemodalxClose : (actionOnLeaving ?? toggleModal)
+
+  const pressBeside = () => {
+    if (isViewXButton && hasOwnClose) togglemodalxClose()
+    else if (isForce === false) actionOnLeaving?.()
+    else if (!isForce && !hasButton && !hasCancel && !hasCustom && !isViewXButton) {
+      toggleModal()
+      actionOnLeaving?.()
+    }
+  }
+
+  const pressBack = () => {
+    const onlyCloses = hasCancel || (hasButton && !onButtonPress && !hasCustom)
+    if (isViewXButton) pressX()
+    else if (onlyCloses) toggleModal()
+    else pressBeside()
+  }
+
+  return (
+    <ModalCard
+      visible={isModalVisible}
+      label={headerTitle || description}
+      layer={layer}
+      onClose={pressBack}
+      closeIcon={isViewXButton ? 'end' : undefined}
+      onCloseIconPress={pressX}
+      onBackdropPress={pressBeside}
+    >
+      <Box mv={10} alignItems="center">
+        <Picture />
+      </Box>
+      <Texts {...{ kind, headerTitle, description }} />
+      {hasButton && (
+        <VQButton
+          type="solid"
+          title={kind === 'TapToPayTerms' ? t('TapToPay.Enable') : buttonTitle}
+          onPress={() => {
+            onButtonPress?.()
+            toggleModal()
+          }}
+        />
+      )}
+      {hasCancel && (
+        <VQButton type="outline" title={cancelButtonTitle} onPress={toggleModal} mainStyle={gap} />
+      )}
+      {hasCustom && (
+        <VQButton
+          type={customButtonType}
+          title={customButtonTitle}
+          style={customeButtonTitleStyle}
+          mainStyle={gap}
+          onPress={() => {
+            onCustomPress?.()
+            toggleModal()
+          }}
+        />
+      )}
+    </ModalCard>
+  )
+}
+
+const gap = { marginVertical: 10 }
+
+function Texts({
+  kind,
+  headerTitle,
+  description,
+}: {
+  kind?: string
+  headerTitle: string
+  description: string
+}) {
+  const [isReading, setReading] = useState(false)
+  return (
+    <Box mb={24}>
+      {!!headerTitle && (
+        <AppText caption fontWeight="700" textAlign="center" role="heading" mt={15}>
+          {headerTitle}
+        </AppText>
+      )}
+      {kind === 'TransferMoney' ? (
+        <AppText fontSize={14} lineHeight={21} textAlign="center" mt={15}>
+          {t('cliqBeforeandafter.ActiveAccountcliq')}{' '}
+          <AppText bold fontSize={14}>
+            {t('cliqBeforeandafter.Sep15')}
+          </AppText>
+          {'  '}
+          {t('cliqBeforeandafter.continuesta')}
+        </AppText>
+      ) : (
+        !!description && (
+          <AppText fontSize={14} lineHeight={21} textAlign="center" mt={15}>
+            {description}
+          </AppText>
+        )
+      )}
+      {kind === 'TapToPayTerms' && (
+        <>
+          <AppText fontSize={14} lineHeight={21} textAlign="center" mt={15}>
+            {t('TapToPay.ByClickingontheEnablebuttonyouacceptour')}{' '}
+            <AppText
+              bold
+              fontSize={14}
+              color={AppColors.appBlue}
+              role="link"
+              onPress={() => setReading(true)}
+            >
+              {t('TapToPay.TermsandConditions')}
+            </AppText>
+          </AppText>
+          {isReading && (
+            <Suspense>
+              <TermsSheet
+                screenName="TapToPayTermsAndConditions"
+                screenType="1=>TermsAndConditions"
+                isModalVisible
+                toggleModal={() => setReading(false)}
+                layer={layers.message}
+              />
+            </Suspense>
+          )}
+        </>
+      )}
+    </Box>
+  )
+}

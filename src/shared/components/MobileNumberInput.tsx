@@ -1,0 +1,118 @@
+import ContactRound from 'lucide/dist/esm/icons/contact-round.mjs'
+import X from 'lucide/dist/esm/icons/x.mjs'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import type { PhoneContact } from '../../store/flowForms'
+import { useAppSelector } from '../../store/store'
+import { AppColors } from '../colors'
+import { walletNumberOf } from '../contacts'
+import { checkRecipient } from './checkRecipient'
+import { IconButton } from './IconButton'
+import { SelectedContactCard } from './SelectedContactCard'
+import { VQTextField } from './VQTextField'
+
+type Props = {
+  phoneNumber: string
+  setPhoneNumber: (text: string) => void
+  /** Hears whether the number or alias is wrong; an empty field says nothing. */
+  setIsErrored: (isErrored: boolean) => void
+  /** Opens the contacts. */
+  navigation: Pick<Navigation, 'navigate'>
+  /** Takes no aliases. */
+  isNumber?: boolean
+  /** Refuses the holder's own wallet. */
+  sameNumber?: boolean
+  editable?: boolean
+  placeholder?: string
+  textTitle?: string
+  isFocus?: boolean
+  /** Shown while the field has no error of its own. */
+  error?: string
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** A recipient: a mobile number or alias, typed or taken from the contacts. */
+export function MobileNumberInput({
+  phoneNumber,
+  setPhoneNumber,
+  setIsErrored,
+  navigation,
+  isNumber,
+  sameNumber,
+  editable = true,
+  placeholder,
+  textTitle = t('General.MobileNumber'),
+  isFocus = true,
+  error,
+  containerStyle,
+}: Props) {
+  const [contact, setContact] = useState<PhoneContact>()
+  const walletId = useAppSelector((state) => state.userSettings.UserSettings.walletId)
+  const rules = { isNumber, ownWallet: sameNumber ? walletId : undefined }
+  const check = checkRecipient(phoneNumber, rules)
+  const message = check.error || error || ''
+
+  const report = useEffectEvent(() => {
+    if (!phoneNumber) return
+    if (check.value !== undefined && check.value !== phoneNumber) setPhoneNumber(check.value)
+    setIsErrored(!!check.error)
+  })
+  useEffect(() => report(), [phoneNumber, check.error])
+
+  const clear = () => {
+    setContact(undefined)
+    setPhoneNumber('')
+  }
+  const pick = () =>
+    navigation.navigate('VQContactPickerSingle', {
+      onAddContacts(picked) {
+        setContact(picked)
+        setPhoneNumber(walletNumberOf(picked.number))
+      },
+    })
+
+  // The card must never name somebody else than the money goes to.
+  const isPicked = contact && walletNumberOf(contact.number) === phoneNumber
+  return (
+    <View style={containerStyle}>
+      {isPicked ? (
+        <SelectedContactCard
+          contact={contact}
+          onRemovePress={clear}
+          error={editable ? message : ''}
+        />
+      ) : (
+        <VQTextField
+          name="MobileNumber"
+          type="input"
+          title={textTitle}
+          placeholder={placeholder}
+          value={phoneNumber}
+          onChange={(_, text) => {
+            const { value } = checkRecipient(text, rules)
+            if (value !== undefined) setPhoneNumber(value)
+          }}
+          keyboardType={isNumber ? 'number-pad' : 'default'}
+          maxLength={check.maxLength}
+          isFocus={isFocus}
+          editable={editable}
+          description={message}
+          error={editable ? message : ''}
+          rightIcon={
+            editable && (
+              <IconButton
+                of={phoneNumber ? X : ContactRound}
+                size={phoneNumber ? 20 : 24}
+                color={phoneNumber ? AppColors.textColor : AppColors.outlineBlue}
+                label={phoneNumber ? t('TransactionHistory.Clear') : t('General.SelectContact')}
+                onPress={phoneNumber ? clear : pick}
+              />
+            )
+          }
+        />
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,119 @@
+import type { ReactNode } from 'react'
+import {
+  KeyboardAvoidingView,
+  ScrollView,
+  StyleSheet,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import X from 'lucide/dist/esm/icons/x.mjs'
+import { t } from '../../i18n'
+import { Overlay } from '../../platform/overlay'
+import { useSafeAreaInsets } from '../../platform/safeArea'
+import { AppColors } from '../colors'
+import { ScreenWidth } from '../screen'
+import { layers } from '../theme'
+import { Backdrop } from './Backdrop'
+import { Directed } from './Directed'
+import { IconButton } from './IconButton'
+import { Leaving } from './Leaving'
+import { Moving } from './Moving'
+import { usePresence } from './usePresence'
+
+export type ModalCardProps = {
+  visible: boolean
+  /** Hides the pop-up; also for the back button and Escape. Without it only the content closes. */
+  onClose?: () => void
+  /** The corner that has an "x". `start` and `end` change sides in Arabic. */
+  closeIcon?: 'start' | 'end' | 'left' | 'right'
+  /** Taken by the "x" in place of `onClose`. */
+  onCloseIconPress?: () => void
+  /** Taken by a tap beside the card in place of `onClose`; null lets such a tap do nothing. */
+  onBackdropPress?: (() => void) | null
+  /** What a screen reader calls the pop-up, as a rule its title. */
+  label?: string
+  /** One of `layers`. */
+  layer?: number
+  /** A page over the whole screen in place of a card. */
+  full?: boolean
+  /** Style of the card. */
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+export function ModalCard({
+  visible,
+  onClose,
+  closeIcon,
+  onCloseIconPress = onClose,
+  onBackdropPress = onClose,
+  label,
+  layer = layers.message,
+  full,
+  style,
+  children,
+}: ModalCardProps) {
+  const { isDrawn, onArrive } = usePresence(visible)
+  const insets = useSafeAreaInsets()
+  if (!isDrawn) return null
+
+  return (
+    <Overlay label={label} layer={layer} active={visible} onBack={() => onClose?.()}>
+      <Directed style={styles.fill}>
+        <Backdrop visible={visible} onPress={onBackdropPress ?? undefined} />
+        <KeyboardAvoidingView behavior="padding" style={styles.window} pointerEvents="box-none">
+          <Moving
+            at={visible ? {} : AWAY}
+            from={AWAY}
+            duration={visible ? 220 : 150}
+            onArrive={onArrive}
+            style={[
+              full
+                ? [styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]
+                : styles.card,
+              style,
+            ]}
+          >
+            <ScrollView
+              style={full ? styles.fill : styles.shrink}
+              contentContainerStyle={styles.content}
+              keyboardShouldPersistTaps="handled"
+              bounces={false}
+            >
+              <Leaving visible={visible}>{children}</Leaving>
+            </ScrollView>
+            {closeIcon && (
+              <IconButton
+                of={X}
+                label={t('Bills.Close')}
+                onPress={onCloseIconPress}
+                style={[styles.close, { top: full ? insets.top + 12 : 12, [closeIcon]: 12 }]}
+              />
+            )}
+          </Moving>
+        </KeyboardAvoidingView>
+      </Directed>
+    </Overlay>
+  )
+}
+
+const AWAY = { opacity: 0, scale: 0.96 }
+const WIDTH = ScreenWidth * 0.83
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  shrink: { flexGrow: 0, flexShrink: 1 },
+  content: { flexGrow: 1 },
+  window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  page: { flex: 1, width: '100%', backgroundColor: AppColors.white },
+  card: {
+    width: WIDTH,
+    maxHeight: '90%',
+    borderRadius: WIDTH / 10,
+    borderCurve: 'continuous',
+    paddingVertical: 30,
+    paddingHorizontal: 40,
+    backgroundColor: AppColors.white,
+  },
+  close: { position: 'absolute' },
+})

@@ -1,0 +1,77 @@
+import X from 'lucide/dist/esm/icons/x.mjs'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import { AppColors } from '../colors'
+import { space } from '../theme'
+import { AppStatusBar } from './AppStatusBar'
+import { AppText } from './AppText'
+import { BaseScreen } from './BaseScreen'
+import { IconButton } from './IconButton'
+import { VQButton } from './VQButton'
+
+type Props = {
+  art: ReactNode
+  heading?: string
+  /** What the holder must know, in a sentence or two. */
+  children: ReactNode
+  button: string
+  onPress?: () => void
+  isBusy?: boolean
+  /** Why the button did not lead on. */
+  error?: string
+  /** A cross at the top for another way out. */
+  onClose?: () => void
+}
+
+/** A page with one message and one way on. */
+export const NoticeScreen = ({
+  art,
+  heading,
+  children,
+  button,
+  onPress,
+  isBusy,
+  error,
+  onClose,
+}: Props) => (
+  <BaseScreen>
+    <AppStatusBar backgroundColor={AppColors.white} />
+    <View style={styles.top}>
+      {onClose && <IconButton of={X} label={t('Bills.Close')} onPress={onClose} />}
+    </View>
+    <View style={styles.middle}>
+      {art}
+      {!!heading && (
+        <AppText header bold textAlign="center" color={AppColors.lightBlue} role="heading" mt={32}>
+          {heading}
+        </AppText>
+      )}
+      <AppText
+        caption
+        lineHeight={24}
+        textAlign="center"
+        color={AppColors.textColor}
+        mt={heading ? 12 : 32}
+      >
+        {children}
+      </AppText>
+    </View>
+    <View style={styles.bottom}>
+      <View role="alert" style={styles.error}>
+        <AppText fontSize={14} lineHeight={20} textAlign="center" color={AppColors.errorRed}>
+          {error}
+        </AppText>
+      </View>
+      <VQButton type="solid" title={button} onPress={onPress} loading={isBusy} />
+    </View>
+  </BaseScreen>
+)
+
+const styles = StyleSheet.create({
+  top: { height: 56, paddingHorizontal: space.m, justifyContent: 'center' },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: space.xxl },
+  bottom: { paddingHorizontal: space.xxl, paddingBottom: 48 },
+  // The line has its place from the start, so that nothing jumps when it comes.
+  error: { minHeight: 20, marginBottom: space.l },
+})

@@ -1,0 +1,109 @@
+import { Children, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { listeners } from '../../platform/listeners'
+import { isMotionReduced } from '../motion'
+import type { FollowingProps, Pages as AnyPages, PagesProps } from './pagesTypes'
+
+type PagesHere = AnyPages & {
+  row: { current: HTMLDivElement | null }
+  moves: ReturnType<typeof listeners<number>>
+}
+
+const offsetOf = (row: HTMLElement) => row.scrollLeft / row.clientWidth || 0
+
+export function usePages(): PagesHere {
+  const row = useRef<HTMLDivElement>(null)
+  const [moves] = useState(() => listeners<number>())
+  return {
+    row,
+    moves,
+    current: () => (row.current ? Math.floor(offsetOf(row.current) + 0.01) : 0),
+    go: (page) =>
+      row.current?.scrollTo({
+        left: page * row.current.clientWidth,
+        behavior: isMotionReduced() ? 'instant' : 'smooth',
+      }),
+  }
+}
+
+/** The pages run from left to right in both languages. */
+export function Pages({ pages: { row, moves }, onRest, children }: PagesProps<PagesHere>) {
+  const rest = useEffectEvent(() => row.current && onRest?.(Math.round(offsetOf(row.current))))
+  useEffect(() => {
+    const element = row.current!
+    const move = () => moves.tell(offsetOf(element))
+    element.addEventListener('scroll', move, { passive: true })
+    element.addEventListener('scrollend', rest)
+    return () => {
+      element.removeEventListener('scroll', move)
+      element.removeEventListener('scrollend', rest)
+    }
+  }, [row, moves])
+  return (
+    <div
+      ref={row}
+      dir="ltr"
+      tabIndex={-1}
+      style={{
+        position: 'absolute',
+        inset: 0,
+        display: 'flex',
+        overflowX: 'auto',
+        overflowY: 'hidden',
+        overscrollBehavior: 'contain',
+        scrollSnapType: 'x mandatory',
+        scrollbarWidth: 'none',
+      }}
+    >
+      {Children.map(children, (page) => (
+        <div
+          style={{
+            flex: '0 0 100%',
+            display: 'flex',
+            scrollSnapAlign: 'start',
+            scrollSnapStop: 'always',
+          }}
+        >
+          {page}
+        </div>
+      ))}
+    </div>
+  )
+}
+
+function between(at: number[], values: number[], offset: number) {
+  const next = at.findIndex((page) => page >= offset)
+  if (next <= 0) return values[next === 0 ? 0 : at.length - 1]!
+  const [from, to] = [at[next - 1]!, at[next]!]
+  const share = (offset - from) / (to - from)
+  return values[next - 1]! + (values[next]! - values[next - 1]!) * share
+}
+
+/** A view that follows the pages without being drawn anew. */
+export function Following({
+  pages: { row, moves },
+  at,
+  opacity = [1],
+  x = [0],
+  y = [0],
+  scale = [1],
+  trails,
+  style,
+  ...props
+}: FollowingProps<PagesHere>) {
+  const ref = useRef<HTMLElement>(null)
+  const follow = useEffectEvent((offset: number) => {
+    const value = (values: number[]) =>
+      values.length > 1 ? between(at, values, offset) : values[0]
+    Object.assign(ref.current!.style, {
+      opacity: value(opacity),
+      transform: `translate(${value(x)}px, ${value(y)}px) scale(${value(scale)})`,
+      transition: trails ? 'transform 100ms linear' : '',
+    })
+  })
+  useEffect(() => {
+    follow(row.current ? offsetOf(row.current) : 0)
+    return moves.add((offset) => follow(offset))
+  }, [row, moves])
+  return <View {...props} ref={ref as never} style={style} />
+}

@@ -1,0 +1,44 @@
+import Eye from 'lucide/dist/esm/icons/eye.mjs'
+import EyeOff from 'lucide/dist/esm/icons/eye-off.mjs'
+import { useState } from 'react'
+import { localized, t } from '../../i18n'
+import { AppColors } from '../colors'
+import { IconButton } from './IconButton'
+import { VQTextField, type VQTextFieldProps } from './VQTextField'
+
+type Props = Omit<VQTextFieldProps, 'type' | 'secureTextEntry' | 'rightIcon' | 'description'> & {
+  /** It is being chosen: password managers offer a strong one. */
+  isNew?: boolean
+}
+
+const show = { english: 'Show password', arabic: 'إظهار كلمة المرور' }
+const hide = { english: 'Hide password', arabic: 'إخفاء كلمة المرور' }
+
+/** A password, hidden until its eye is pressed. `error` stands under it. */
+export function PasswordField({ isNew, error, autoComplete, ...field }: Props) {
+  const [isShown, setShown] = useState(false)
+  return (
+    <VQTextField
+      title={t('Login.Password')}
+      placeholder={t('Login.PasswordPlaceholder')}
+      {...field}
+      type="input"
+      error={error}
+      description={error}
+      secureTextEntry={!isShown}
+      // Some browsers have the spelling of what is shown checked by their maker.
+      spellCheck={false}
+      autoCorrect={false}
+      autoComplete={autoComplete ?? (isNew ? 'new-password' : 'current-password')}
+      rightIcon={
+        <IconButton
+          of={isShown ? EyeOff : Eye}
+          size={20}
+          color={AppColors.textColor}
+          label={localized(isShown ? hide : show)}
+          onPress={() => setShown(!isShown)}
+        />
+      }
+    />
+  )
+}

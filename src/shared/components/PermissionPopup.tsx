@@ -1,0 +1,23 @@
+import { useEffect, useEffectEvent } from 'react'
+import { View } from 'react-native'
+import { requestPermission } from '../permissions'
+import { layers } from '../theme'
+import { ModalCard } from './ModalCard'
+import { PermissionPlaceHolder, type PermissionPlaceHolderProps } from './PermissionPlaceHolder'
+
+type Props = PermissionPlaceHolderProps & { isModalVisible?: boolean }
+
+/** The same over the whole screen. It asks as soon as its screen opens, shown or not. */
+export function PermissionPopup({ isModalVisible = false, ...panel }: Props) {
+  const ask = useEffectEvent(async () =>
+    panel.onRefresh(await requestPermission[panel.permissionTypeValue]()),
+  )
+  useEffect(() => void ask(), [])
+  return (
+    <ModalCard full visible={isModalVisible} label="Permission" layer={layers.sheet}>
+      <View style={{ margin: 'auto' }}>
+        <PermissionPlaceHolder {...panel} />
+      </View>
+    </ModalCard>
+  )
+}

@@ -1,0 +1,30 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { MixpanelLog } from '../../services/analytics'
+import { useAppSelector } from '../../store/store'
+import { SearchBox } from './SearchBox'
+
+type Props = {
+  searchText: string
+  setSearchText: (text: string) => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** The search of a list; the screen keeps the text and filters. */
+export function SearchField({ searchText, setSearchText, style }: Props) {
+  const walletId = useAppSelector((state) => state.userSettings.UserSettings.walletId)
+  const report = (text: string) => {
+    if (text.length > 3)
+      MixpanelLog('PromotionSearch', {
+        SearchKey: text,
+        WalletNumber: walletId || 'Cant get wallet id',
+      })
+  }
+  return (
+    <SearchBox
+      value={searchText}
+      onChange={setSearchText}
+      onDone={report}
+      style={[{ marginTop: 15 }, style]}
+    />
+  )
+}

@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react'
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
+
+export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
+  /** What a screen reader says; needed where there is no text inside. */
+  label?: string
+  style?: StyleProp<ViewStyle>
+  pressedOpacity?: number
+  children?: ReactNode
+}
+
+/** Whatever answers a tap: a button for readers and keyboards, and it shows that it is pressed. */
+export function Touchable({
+  label,
+  role = 'button',
+  style,
+  pressedOpacity = 0.7,
+  disabled,
+  ...props
+}: TouchableProps) {
+  return (
+    <Pressable
+      aria-label={label}
+      aria-disabled={!!disabled}
+      role={role}
+      disabled={disabled}
+      {...props}
+      style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
+    />
+  )
+}

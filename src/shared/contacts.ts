@@ -1,0 +1,36 @@
+import { contacts } from '../platform/contacts'
+import type { PhoneContact } from '../store/flowForms'
+import { numberReplaceRegEx } from '../utils/inputRules'
+import { contactsPermission } from './permissions'
+
+/** The phone book as one entry for every number. Fails when the holder keeps it closed. */
+export async function destructureContacts(): Promise<PhoneContact[]> {
+  if (!(await contactsPermission())) throw new Error('permission_denied')
+  const people = await contacts.list()
+  return people.flatMap(({ name, numbers, image }) =>
+    numbers.map((number) => ({ number: numberReplaceRegEx(number), name, image })),
+  )
+}
+
+/** Sorted by name, letter by letter; of entries with one number only the first stays. */
+export function toContactList(entries: PhoneContact[]) {
+  const sorted = entries.toSorted((a, b) => (a.name < b.name ? -1 : a.name > b.name ? 1 : 0))
+  const seen = new Set<string>()
+  return sorted.filter(({ number }) => !seen.has(number) && seen.add(number))
+}
+
+/** The first letters of the first and last Latin word; other alphabets have none. */
+export function getNameInitials(name: string) {
+  const letters = name.match(/\b\S/g) ?? []
+  return [letters[0], letters.length > 1 ? letters.at(-1) : '']
+    .join('')
+    .replace(/\d/g, '')
+    .toUpperCase()
+}
+
+/**
+ * A contact's number in the local form, in which wallets are known. What is no Jordanian mobile
+ * number stays as it is: its last digits may be a stranger's wallet.
+ */
+export const walletNumberOf = (contactNumber: string) =>
+  contactNumber.replace(/^(?:(?:00)?9620?|0)?(7[789]\d{7})$/, '0$1')

@@ -1,0 +1,37 @@
+import type { ViewStyle } from 'react-native'
+
+/** Distances between things, on a grid of 4. */
+export const space = { xs: 4, s: 8, m: 12, l: 16, xl: 20, xxl: 32 } as const
+
+export const radius = { field: 12, card: 16, sheet: 24, round: 999 } as const
+
+/** The colours of the newer kit that the palette lacks. */
+export const ink = {
+  text: '#202224',
+  muted: '#A6A7B7',
+  line: '#EEEEF1',
+  idle: '#D2D3DB',
+  fill: '#F6F6F8',
+  ticked: '#F0F5FD',
+  lightBlueLine: '#8FC6FF',
+} as const
+
+/** One soft shadow, for what lies above the page. A card in the page has a hairline instead. */
+export const raised: ViewStyle = { boxShadow: '0px 8px 24px rgba(8, 30, 66, 0.10)' }
+
+/** Corners that run out smoothly, where the phone draws them. */
+export const smooth = (borderRadius: number): ViewStyle => ({
+  borderRadius,
+  borderCurve: 'continuous',
+})
+
+/** What lies over what when several pop-ups are open. */
+export const layers = {
+  sheet: 10,
+  dailyLogin: 20,
+  closeApp: 30,
+  loading: 40,
+  message: 50,
+  integrity: 60,
+  network: 70,
+} as const
