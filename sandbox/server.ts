@@ -94,6 +94,9 @@ export async function startSandbox({ port = 8080, clientDir, print = () => {} }:
     const open = route.isOpen && openHeaders(request.headers['access-control-request-headers'])
     response.writeHead(result.status ?? 200, {
       'x-content-type-options': 'nosniff',
+      // Browsers send a call again by themselves when a connection that has served one is cut:
+      // a rule's `drop` would go unnoticed.
+      connection: 'close',
       ...open,
       ...result.headers,
     })
