@@ -13,7 +13,8 @@ type Props = {
   error?: string
 }
 
-const hide = (number: string) => '*'.repeat(number.length - 3) + number.slice(-3)
+/** All but the last three digits. */
+const hide = (number: string) => number.replace(/.(?=.{3})/g, '*')
 
 /** Stands in the place of a number field once a contact is picked. */
 export const SelectedContactCard = ({ contact, onRemovePress, error }: Props) => {
