@@ -1,0 +1,38 @@
+import { expect, road } from './road'
+
+for (const language of ['en', 'ar'] as const)
+  road(`pop-ups keep the focus and give it back (${language})`, async ({ open }) => {
+    const page = await open(language, { path: '/?kit=PopUps' })
+    const dialog = page.getByRole('dialog')
+
+    for (const name of ['Card', 'Sheet']) {
+      const opener = page.getByRole('button', { name, exact: true })
+      await opener.press('Enter')
+      await expect(dialog).toBeVisible()
+      // What lies behind is out of reach, however often one presses Tab.
+      for (let presses = 0; presses < 5; presses++) await page.keyboard.press('Tab')
+      await expect(opener).not.toBeFocused()
+      await page.keyboard.press('Escape')
+      await expect(dialog).toBeHidden()
+      await expect(opener).toBeFocused()
+    }
+
+    await page.getByRole('button', { name: 'Card', exact: true }).click()
+    const close = await dialog.getByRole('button').last().boundingBox()
+    expect(close!.x < 195).toBe(language === 'ar')
+    // Beside the card.
+    await page.mouse.click(195, 20)
+    await expect(dialog).toBeHidden()
+
+    await page.getByRole('button', { name: 'Sheet', exact: true }).click()
+    const grip = dialog.getByRole('button').first()
+    // It can be pressed once it has stopped moving.
+    await grip.click({ trial: true })
+    const handle = (await grip.boundingBox())!
+    const [x, y] = [handle.x + handle.width / 2, handle.y + handle.height / 2]
+    await page.mouse.move(x, y)
+    await page.mouse.down()
+    await page.mouse.move(x, y + 150, { steps: 5 })
+    await page.mouse.up()
+    await expect(dialog).toBeHidden()
+  })

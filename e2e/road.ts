@@ -1,0 +1,100 @@
+import { existsSync, readdirSync, rmSync } from 'node:fs'
+import { join } from 'node:path'
+import { expect, test, type BrowserContext, type Locator, type Page } from '@playwright/test'
+import type { PhoneSettings } from '../src/platform/steering/types'
+import { openSandbox, type Sandbox } from './sandbox'
+
+type OpenOptions = {
+  /** Set before the client starts; later `page.evaluate(() => phone…)` steers it. */
+  phone?: Partial<PhoneSettings>
+  path?: string
+  /** Console errors that belong to this road, such as those of calls that are made to fail. */
+  expected?: RegExp[]
+}
+
+type Fixtures = {
+  sandbox: Sandbox
+  /** Opens the client on a new phone whose language is English or Arabic. */
+  open: (language?: 'en' | 'ar', options?: OpenOptions) => Promise<Page>
+}
+
+const withEveryStep = Boolean(process.env.SHOTS)
+
+const shots = () =>
+  join(__dirname, '../.cache/shots', test.info().title.replace(/[^\p{L}\p{N}]+/gu, '-'))
+
+/** Keeps a picture of what the holder sees, as `.cache/shots/<road>/<number>-<name>.png`. */
+export const shot = async (page: Page, name: string) => {
+  const number = existsSync(shots()) ? readdirSync(shots()).length + 1 : 1
+  const path = join(shots(), `${String(number).padStart(2, '0')}-${name}.png`)
+  await page.screenshot({ path, animations: 'disabled' })
+}
+
+/** Takes a picture before each thing that the road does. */
+const shootEveryStep = (page: Page) => {
+  const locators = Object.getPrototypeOf(page.locator('body'))
+  if (locators.shootsEveryStep) return
+  locators.shootsEveryStep = true
+  for (const name of ['click', 'fill', 'press', 'pressSequentially', 'check', 'selectOption']) {
+    const act = locators[name]
+    locators[name] = async function (this: Locator, ...args: unknown[]) {
+      await this.waitFor()
+      await shot(this.page(), name)
+      return act.apply(this, args)
+    }
+  }
+}
+
+/**
+ * A road through the client, driven by what the holder sees. It has a middleware of its own and
+ * fails on errors in the page and on requests to anywhere else.
+ */
+export const road = test.extend<Fixtures>({
+  sandbox: async ({}, use) => {
+    const sandbox = await openSandbox(process.env.CLIENT_DIR)
+    await use(sandbox)
+    await sandbox.close()
+  },
+
+  open: async ({ browser, sandbox }, use) => {
+    const contexts: BrowserContext[] = []
+    const errors: string[] = []
+    rmSync(shots(), { recursive: true, force: true })
+
+    await use(async (language = 'en', { phone, path = '/', expected = [] } = {}) => {
+      const context = await browser.newContext({
+        locale: language === 'ar' ? 'ar-JO' : 'en-GB',
+        timezoneId: 'Asia/Amman',
+        hasTouch: true,
+      })
+      contexts.push(context)
+      await context.addInitScript((settings) => {
+        // After a reload the phone remembers its settings by itself.
+        if (settings && !sessionStorage.getItem('phone'))
+          Object.assign(globalThis, { phone: settings })
+      }, phone)
+
+      const page = await context.newPage()
+      if (withEveryStep) shootEveryStep(page)
+      page.on('pageerror', (error) => errors.push(String(error.stack ?? error)))
+      page.on('console', (message) => {
+        const text = `${message.text()} (${message.location().url})`
+        if (message.type() === 'error' && !expected.some((pattern) => pattern.test(text)))
+          errors.push(text)
+      })
+      page.on('request', (request) => {
+        const isOwn = /^(data|blob):/.test(request.url()) || request.url().startsWith(sandbox.url)
+        if (!isOwn) errors.push(`The client asked ${request.url()}`)
+      })
+      await page.goto(sandbox.url + path)
+      return page
+    })
+
+    if (withEveryStep)
+      for (const page of contexts.flatMap((c) => c.pages())) await shot(page, 'end')
+    await Promise.all(contexts.map((context) => context.close()))
+    expect(errors, 'errors in the page').toEqual([])
+  },
+})
+
+export { expect }

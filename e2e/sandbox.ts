@@ -1,0 +1,29 @@
+import type { Partly } from '../sandbox/overlay'
+import type { LoggedRequest } from '../sandbox/requestLog'
+import type { Rule } from '../sandbox/rules'
+import { startSandbox } from '../sandbox/server'
+import type { State } from '../sandbox/state'
+
+/** Starts a middleware for one road alone; the road steers it through the same doors as anybody. */
+export const openSandbox = async (clientDir?: string) => {
+  const { url, close } = await startSandbox({ port: 0, clientDir })
+  const call = async <T>(method: string, door: string, body?: object): Promise<T> => {
+    const answer = await fetch(`${url}/sandbox/${door}`, { method, body: JSON.stringify(body) })
+    if (!answer.ok) throw new Error(`${method} ${door}: ${answer.status} ${await answer.text()}`)
+    return answer.json()
+  }
+  return {
+    url,
+    close,
+    state: () => call<State>('GET', 'state'),
+    patch: (state: Partly<State>) => call<State>('PATCH', 'state', state),
+    reset: (state?: Partly<State>) => call<State>('POST', 'reset', state),
+    /** What arrived for a service or REST path, or everything; the oldest first. */
+    requests: (name = '') =>
+      call<LoggedRequest[]>('GET', `requests${name && `?name=${encodeURIComponent(name)}`}`),
+    /** Settles how the next call of a service is answered (`times`: how many, 0 for all). */
+    rule: (rule: Partial<Rule> & { name: string }) => call<Rule>('POST', 'rules', rule),
+  }
+}
+
+export type Sandbox = Awaited<ReturnType<typeof openSandbox>>

@@ -1,0 +1,124 @@
+import { expect, road, shot } from './road'
+
+const newest = (versionNumber: string, isForceUpdate: boolean) => ({
+  name: 'AppVersions/Get',
+  times: 0,
+  reply: { succeeded: true, msg: '', data: { items: [{ versionNumber, isForceUpdate }] } },
+})
+
+road('maintenance stops the start until it is over', async ({ open, sandbox }) => {
+  await sandbox.patch({ outside: { configuration: { is_under_maintenance: 'active' } } })
+  const page = await open()
+  await expect(page.getByText('currently undergoing maintenance')).toBeVisible()
+  await shot(page, 'english')
+  expect(await sandbox.requests('AppVersions/Get')).toEqual([])
+
+  await sandbox.patch({ outside: { configuration: { is_under_maintenance: 'disable' } } })
+  await page.evaluate(() => phone.back())
+  await expect(page.getByRole('button', { name: 'Get Started' })).toBeVisible()
+})
+
+road('an old version leads to the app store and nowhere else', async ({ open, sandbox }) => {
+  await sandbox.rule(newest('99.0.0', true))
+  const page = await open('ar')
+  await expect(page.getByRole('heading', { name: 'تحديث التطبيق' })).toBeVisible()
+  await shot(page, 'arabic')
+  await page.evaluate(() => phone.back())
+  await expect(page.getByRole('heading', { name: 'تحديث التطبيق' })).toBeHidden()
+  await expect(page.getByRole('heading', { name: 'تحديث التطبيق' })).toBeVisible()
+})
+
+road('an update that is put off comes back after a week', async ({ open, sandbox }) => {
+  await sandbox.rule(newest('99.0.0', false))
+  const page = await open('en', { path: '/?kit=Updates' })
+  const offer = page.getByRole('dialog', { name: 'Update the App' })
+  await shot(page, 'offer')
+  await offer.getByRole('button', { name: 'Update later' }).click()
+  await expect(offer).toBeHidden()
+
+  const days = async (count: number) => {
+    await page.evaluate((ms) => {
+      localStorage.setItem('UPDATE_LATER_DATE', new Date(Date.now() - ms).toISOString())
+    }, count * 86_400_000)
+    const answer = page.waitForResponse(/AppVersions/)
+    await page.reload()
+    await answer
+  }
+  await days(6.9)
+  await expect(page.getByRole('progressbar')).toBeHidden()
+  await expect(offer).toBeHidden()
+  await days(7)
+  await expect(offer).toBeVisible()
+})
+
+road('a lost connection covers the client until it is back', async ({ open }) => {
+  const page = await open('en', { expected: [/ERR_INTERNET_DISCONNECTED/] })
+  const offline = page.getByRole('dialog', { name: 'No Internet Connection' })
+  const start = page.getByRole('button', { name: 'Get Started' })
+  await start.waitFor()
+  await page.context().setOffline(true)
+  await expect(offline).toBeVisible()
+  await shot(page, 'offline')
+  await offline.getByRole('button', { name: 'Retry' }).click()
+  await page.evaluate(() => phone.back())
+  await expect(offline).toBeVisible()
+  await page.context().setOffline(false)
+  await expect(offline).toBeHidden()
+
+  // A start without a connection goes on when there is one.
+  await page.addInitScript(() => {
+    let isOnline = false
+    Object.defineProperty(navigator, 'onLine', { get: () => isOnline })
+    addEventListener('online', () => (isOnline = true))
+  })
+  await page.reload()
+  await expect(offline).toBeVisible()
+  await page.evaluate(() => dispatchEvent(new Event('online')))
+  await expect(offline).toBeHidden()
+  await expect(start).toBeVisible()
+})
+
+road('the back button asks before it closes, and leaves forms alone', async ({ open }) => {
+  const page = await open('ar')
+  const question = page.getByRole('dialog', { name: 'إغلاق التطبيق' })
+  await page.getByRole('button', { name: 'إبدأ' }).waitFor()
+
+  await page.goBack()
+  await expect(question).toBeVisible()
+  await shot(page, 'question')
+  await page.evaluate(() => phone.back())
+  await expect(question).toBeHidden()
+
+  await page.getByRole('link', { name: 'هل لديك حساب؟' }).click()
+  await expect(page.getByRole('button', { name: 'إبدأ' })).toBeHidden()
+  await page.evaluate(() => phone.back())
+  await expect(page.getByRole('status')).toHaveText('back button disabled')
+  await expect(page.getByRole('button', { name: 'إبدأ' })).toBeHidden()
+  expect(new URL(page.url()).pathname).toBe('/')
+})
+
+road('the slides turn by themselves and stay in order in Arabic', async ({ open }) => {
+  const page = await open('ar')
+  const [first, second] = ['اشحن في أقل من دقيقة!', 'طريقتك المفضلة للدفع!'].map((title) =>
+    page.getByText(title),
+  )
+  await expect(first!).toBeInViewport()
+  await expect(second!).toBeInViewport()
+  await expect(first!).not.toBeInViewport()
+})
+
+road('a screen whose file is gone is looked for in the new release', async ({ open }) => {
+  const page = await open('en', { expected: [/ERR_FAILED|AsyncRequireError/] })
+  const login = page.getByRole('link', { name: 'Already have an account?' })
+  await page.route(/LoginStackScreen/, (route) => route.abort())
+  await login.click()
+  // The page starts again by itself.
+  await expect(login).toBeHidden()
+  await login.click()
+  await expect(page.getByRole('heading', { name: 'This page did not open' })).toBeVisible()
+  await shot(page, 'failure')
+  await page.unroute(/LoginStackScreen/)
+  await page.getByRole('button', { name: 'Retry' }).click()
+  await expect(page.getByRole('heading', { name: 'This page did not open' })).toBeHidden()
+  await expect(login).toBeHidden()
+})

@@ -1,0 +1,178 @@
+import type { Page } from '@playwright/test'
+import { expect, road, shot } from './road'
+import {
+  enterCode,
+  enterNumber,
+  enterPassword,
+  enterPin,
+  home,
+  proveIdentity,
+  signIn,
+} from './signIn'
+
+const MAIN = '0790000001'
+
+const dismiss = async (page: Page, message: string) => {
+  const popup = page.getByRole('dialog', { name: message })
+  await popup.getByRole('button', { name: 'Done' }).click()
+  await expect(popup).toBeHidden()
+}
+
+road('every wrong secret is refused, and the right ones lead in', async ({ open, sandbox }) => {
+  const page = await open()
+  await enterNumber(page, MAIN)
+  await enterPassword(page, 'Rudaza@124')
+  await expect(page.getByText('Enter correct password')).toBeVisible()
+  await enterPassword(page)
+
+  await page.getByLabel('Code, 5 digits').pressSequentially('00000')
+  await dismiss(page, 'Wrong code')
+  await enterCode(page, sandbox, MAIN)
+
+  await enterPin(page, '1111')
+  await dismiss(page, 'Wrong code')
+  // The keyboard is still there: the holder types on.
+  await page.keyboard.type('2580')
+  await expect(home(page)).toBeVisible()
+
+  await expect.poll(async () => (await sandbox.state()).wallets[MAIN]?.devices).toHaveLength(1)
+  const stored = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]))
+  for (const secret of ['Rudaza@123', '2580', (await sandbox.state()).codes[MAIN]!])
+    expect(stored).not.toContain(secret)
+})
+
+road('a fourth phone takes the place of the one unused for longest', async ({ open, sandbox }) => {
+  const number = '0790000003'
+  const page = await open()
+  await enterNumber(page, number)
+  await enterPassword(page)
+  await proveIdentity(page, number)
+  await enterCode(page, sandbox, number)
+  await enterPin(page)
+  await expect(home(page)).toBeVisible()
+  await expect
+    .poll(async () => {
+      const { devices } = (await sandbox.state()).wallets[number]!
+      return devices.filter((row) => !row.isDeleted).map((row) => row.deviceName)
+    })
+    .toEqual(['iPhone 13', 'HUAWEI ELS', expect.stringContaining('Chrome')])
+})
+
+road('a known holder comes back with the password alone', async ({ open, sandbox }) => {
+  const page = await open()
+  await signIn(page, sandbox)
+  await expect(home(page)).toBeVisible()
+
+  await page.reload()
+  await dismiss(page, 'error')
+  await enterPassword(page, 'wrong')
+  await expect(page.getByText('Enter correct password')).toBeVisible()
+  await enterPassword(page)
+  await expect(home(page)).toBeVisible()
+
+  await page.evaluate(() => phone.background(16_000))
+  await dismiss(page, 'error')
+  const lock = page.getByRole('dialog', { name: 'Login' })
+  await page.evaluate(() => phone.back())
+  await page.evaluate(() => phone.background(1000))
+  await expect(lock).toBeVisible()
+  await enterPassword(page)
+  await expect(lock).toBeHidden()
+  await expect(home(page)).toBeVisible()
+})
+
+road('a finger opens the client, and five wrong ones do not', async ({ open, sandbox }) => {
+  const page = await open('en', {
+    phone: { biometrics: { kind: 'fingerprint', answers: ['success', 'fail'] } },
+  })
+  await signIn(page, sandbox)
+  await expect(home(page)).toBeVisible()
+  await page.reload()
+  await expect(home(page)).toBeVisible()
+
+  await page.evaluate(() => phone.background(16_000))
+  const finger = page.getByRole('button', { name: 'fingerprint' })
+  for (let tries = 1; tries < 5; tries++) await finger.click()
+  await expect(finger).toBeHidden()
+  await expect(home(page)).not.toBeInViewport()
+})
+
+const barred: [number: string, what: string, name: string][] = [
+  ['0790000009', 'blocked', "You've exceeded the number tries"],
+  ['0790000010', 'suspended', 'Visit the nearest Rudaza shop'],
+  ['0790000011', 'frozen', 'Your account has been freezed'],
+  ['0790000012', 'under review', 'Your wallet is under review'],
+  ['0790000017', 'owed an agreement', 'then click agree button'],
+]
+for (const [number, what, text] of barred)
+  road(`a wallet that is ${what} says so`, async ({ open, sandbox }) => {
+    const page = await open()
+    await signIn(page, sandbox, number)
+    await expect(page.getByText(text)).toBeVisible()
+    await shot(page, what)
+  })
+
+road('the first sign-in of a wallet from a shop sets its secrets', async ({ open, sandbox }) => {
+  const number = '0790000005'
+  const page = await open()
+  await enterNumber(page, '00962790000005')
+  await enterCode(page, sandbox, number)
+  await proveIdentity(page, number)
+  await enterCode(page, sandbox, number)
+  await page.getByLabel('New wallet PIN code', { exact: true }).fill('2589')
+  await page.getByLabel('Confirm new wallet PIN code').fill('2589')
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await page.getByLabel('Password', { exact: true }).fill('Shop@1234')
+  await page.getByLabel('Confirm Password').fill('Shop@1234')
+  await page.getByRole('checkbox').click()
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await expect(home(page)).toBeVisible()
+  const { pin, password, registration } = (await sandbox.state()).wallets[number]!
+  expect({ pin, password, ...registration }).toMatchObject({
+    pin: '2589',
+    password: 'Shop@1234',
+    isSetPin: true,
+  })
+})
+
+road('whoever signs in next sees nothing of the last', async ({ open, sandbox }) => {
+  const page = await open()
+  await signIn(page, sandbox)
+  await expect(home(page)).toBeVisible()
+  await page.evaluate(() => phone.background(16_000))
+  await dismiss(page, 'error')
+  await page.getByRole('button', { name: 'Switch accounts' }).click()
+  await signIn(page, sandbox, '0790000020')
+  await expect(home(page)).toBeVisible()
+  const stored = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]))
+  expect(stored).not.toMatch(/Leila|0790000001/)
+})
+
+road('a lost answer is told at every step, and the next try goes on', async ({ open, sandbox }) => {
+  const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE/] })
+  const lose = (name: string) => sandbox.rule({ name, drop: 'before' })
+
+  await lose('isValidRudazaNumber')
+  await enterNumber(page, MAIN)
+  await dismiss(page, 'Please try again')
+  await page.keyboard.press('Enter')
+
+  await lose('ApplicationUser/CheckLoginV2')
+  await enterPassword(page)
+  await dismiss(page, 'Please try again')
+  await lose('UserDevicesLogin/Get')
+  await page.keyboard.press('Enter')
+  await dismiss(page, 'Please try again')
+  await page.keyboard.press('Enter')
+
+  await lose('Registrations/Get')
+  await enterCode(page, sandbox, MAIN)
+  await dismiss(page, 'Please try again')
+  await enterCode(page, sandbox, MAIN)
+
+  await lose('ApplicationUser/Login')
+  await enterPin(page)
+  await dismiss(page, 'Wrong code')
+  await enterPin(page)
+  await expect(home(page)).toBeVisible()
+})

@@ -1,0 +1,58 @@
+import { expect, type Page } from '@playwright/test'
+import type { Sandbox } from './sandbox'
+
+// The steps of a sign-in in English, by what the holder sees. The demo wallets share their secrets.
+const PASSWORD = 'Rudaza@123'
+const PIN = '2580'
+
+/** What only a signed-in holder sees. */
+export const home = (page: Page) => page.getByRole('heading', { name: 'Coming soon' })
+
+export async function enterNumber(page: Page, number: string) {
+  const field = page.getByLabel('Wallet ID')
+  // Whoever has just signed out is there already.
+  await page.getByRole('link', { name: 'Login' }).or(field).click()
+  await field.fill(number)
+  await field.press('Enter')
+}
+
+export async function enterPassword(page: Page, password = PASSWORD) {
+  const field = page.getByLabel('Password', { exact: true })
+  await field.fill(password)
+  await field.press('Enter')
+}
+
+/** The ID and the birth date, for the demo wallet of a number. */
+export async function proveIdentity(page: Page, number: string) {
+  await page.getByLabel('National ID').fill(`99${number.slice(2)}`)
+  await page.getByRole('button', { name: 'Date of Birth' }).click()
+  const picker = page.getByRole('dialog')
+  await picker
+    .getByRole('button', { name: /^\w+ \d{4}$/ })
+    .nth(1)
+    .click()
+  for (const choice of ['1990', 'May', '15 May 1990', 'Done'])
+    await picker.getByRole('button', { name: choice, exact: true }).click()
+  await page.getByRole('button', { name: /^(Continue|Next)$/ }).click()
+}
+
+/** Types the code that was sent to the number last. */
+export async function enterCode(page: Page, sandbox: Sandbox, number: string) {
+  const boxes = page.getByLabel(/^Code, \d digits$/)
+  await boxes.waitFor()
+  await expect.poll(async () => (await sandbox.state()).codes[number]).toBeTruthy()
+  await boxes.pressSequentially((await sandbox.state()).codes[number]!)
+}
+
+export async function enterPin(page: Page, pin = PIN) {
+  await page.getByRole('heading', { name: 'Wallet PIN code' }).waitFor()
+  await page.getByLabel('Code, 4 digits').pressSequentially(pin)
+}
+
+/** Signs in on a phone that the wallet knows, or on its first. */
+export async function signIn(page: Page, sandbox: Sandbox, number = '0790000001') {
+  await enterNumber(page, number)
+  await enterPassword(page)
+  await enterCode(page, sandbox, number)
+  await enterPin(page)
+}

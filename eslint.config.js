@@ -1,0 +1,78 @@
+const js = require('@eslint/js')
+const reactHooks = require('eslint-plugin-react-hooks')
+const tseslint = require('typescript-eslint')
+
+// Ours set font, colour and direction.
+const kit = {
+  name: 'react-native',
+  importNames: ['Text', 'TextInput', 'Modal'],
+  message: 'Take it from src/shared/components.',
+}
+
+// These do nothing in the browser, and tests cannot steer them there.
+const facilities = {
+  name: 'react-native',
+  importNames: [
+    'Alert',
+    'AppState',
+    'BackHandler',
+    'Linking',
+    'NativeModules',
+    'PermissionsAndroid',
+    'Share',
+  ],
+  message: 'Go through src/platform.',
+}
+
+// The safe area, drawings and the navigator's screens are for the eye, not phone facilities.
+const nativePackages = {
+  regex: '^(expo(-|$)|@expo/|@react-native-|react-native-(?!safe-area-context|svg|screens))',
+  message: 'Native packages are imported in src/platform only.',
+}
+
+module.exports = tseslint.config(
+  { ignores: ['dist/', '.cache/', '.expo/', 'android/', 'ios/'] },
+  { linterOptions: { reportUnusedDisableDirectives: 'error' } },
+  js.configs.recommended,
+  ...tseslint.configs.recommended,
+  {
+    rules: {
+      '@typescript-eslint/no-unused-vars': [
+        'error',
+        { argsIgnorePattern: '^_', ignoreRestSiblings: true },
+      ],
+      eqeqeq: ['error', 'always', { null: 'ignore' }],
+    },
+  },
+  {
+    files: ['**/*.js'],
+    rules: { '@typescript-eslint/no-require-imports': 'off', 'no-undef': 'off' },
+  },
+  // The road runner insists on a pattern where a fixture needs no other.
+  { files: ['e2e/**'], rules: { 'no-empty-pattern': 'off' } },
+  {
+    files: ['src/**'],
+    plugins: { 'react-hooks': reactHooks },
+    rules: {
+      'no-console': 'error',
+      'react-hooks/rules-of-hooks': 'error',
+      'react-hooks/exhaustive-deps': 'error',
+      'no-restricted-imports': ['error', { paths: [kit, facilities], patterns: [nativePackages] }],
+    },
+  },
+  {
+    files: ['src/shared/components/**', 'src/components/ui/**'],
+    rules: {
+      'no-restricted-imports': ['error', { paths: [facilities], patterns: [nativePackages] }],
+    },
+  },
+  {
+    files: ['src/platform/**'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        { paths: [{ ...kit, importNames: ['Text', 'TextInput'] }] },
+      ],
+    },
+  },
+)

@@ -1,0 +1,50 @@
+import { createHash } from 'node:crypto'
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs'
+import { rename, rm, writeFile } from 'node:fs/promises'
+import { join } from 'node:path'
+import { cacheFolder } from './cacheFolder'
+import { withLock } from './lock'
+import { root, runTool } from './runTool'
+
+const sources = ['index.ts', 'src', 'assets', 'public', 'app.json', 'package-lock.json']
+const configs = ['metro.config.js', 'babel.config.js']
+
+const filesOf = (path: string): string[] => {
+  const full = join(root, path)
+  if (!existsSync(full)) return []
+  if (!statSync(full).isDirectory()) return [path]
+  return readdirSync(full)
+    .sort()
+    .flatMap((name) => filesOf(join(path, name)))
+}
+
+/** Changes with everything that the browser client is built from. */
+const fingerprint = (settings: Record<string, string>) => {
+  const hash = createHash('sha256').update(JSON.stringify(settings))
+  for (const file of [...sources, ...configs].flatMap(filesOf))
+    if (!/\.test\.tsx?$/.test(file))
+      hash.update(`\n${file}\n`).update(readFileSync(join(root, file)))
+  return hash.digest('hex').slice(0, 16)
+}
+
+/**
+ * Builds the browser client unless the folder holds a build of the same sources and settings.
+ * Without a folder each state of the sources has its own, so that a running test keeps the build
+ * it began with.
+ */
+export const buildClient = async (settings: Record<string, string>, folder?: string) => {
+  const id = fingerprint(settings)
+  const into = folder ?? join(root, '.cache/client', id)
+  const mark = join(into, '.build')
+  const isBuilt = () => existsSync(mark) && readFileSync(mark, 'utf8') === id
+  await withLock('client', async () => {
+    if (isBuilt()) return
+    console.log('Building the browser client…')
+    const made = cacheFolder('client')
+    await runTool('expo', ['export', '--platform', 'web', '--output-dir', made], { env: settings })
+    await writeFile(join(made, '.build'), id)
+    await rm(into, { recursive: true, force: true })
+    await rename(made, into)
+  })
+  return into
+}

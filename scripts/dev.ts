@@ -1,0 +1,30 @@
+import { spawn, type ChildProcess } from 'node:child_process'
+import { port } from './port'
+import { root } from './runTool'
+import { readSettings } from './settings'
+
+// The sandbox, started again when its sources change, beside the bundler with live reload.
+const address = `http://localhost:${port}`
+const settings = readSettings()
+
+// The client comes from the bundler's address, so a path alone would not lead to the sandbox.
+for (const [name, value] of Object.entries(settings))
+  if (value.startsWith('/')) settings[name] = address + value
+
+const env = { ...process.env, ...settings, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
+
+const children: ChildProcess[] = [
+  spawn('tsx', ['watch', '--clear-screen=false', 'sandbox/main.ts'], {
+    cwd: root,
+    env,
+    stdio: ['ignore', 'inherit', 'inherit'],
+  }),
+  spawn('expo', ['start'], { cwd: root, env, stdio: 'inherit' }),
+]
+
+const stop = () => {
+  for (const child of children) child.kill()
+  process.exit(0)
+}
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, stop)
+for (const child of children) child.on('exit', stop)

@@ -1,0 +1,63 @@
+const { spawn } = require('node:child_process')
+const fs = require('node:fs')
+const path = require('node:path')
+const { withLock } = require('./lock')
+
+const root = path.join(__dirname, '..')
+const bin = path.join(root, 'node_modules', '.bin')
+const node = path.join(bin, 'node')
+
+const packagesIn = (file) => {
+  try {
+    return JSON.parse(fs.readFileSync(path.join(root, file), 'utf8')).packages
+  } catch {
+    return {}
+  }
+}
+
+/** npm leaves a list of what it installed, so nothing has to be installed to find out. */
+const isInstalled = () => {
+  const installed = packagesIn('node_modules/.package-lock.json')
+  return (
+    fs.existsSync(node) &&
+    Object.entries(packagesIn('package-lock.json')).every(
+      ([name, { version, optional }]) =>
+        name === '' || optional || installed[name]?.version === version,
+    )
+  )
+}
+
+const noNetwork = /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ECONNRESET|ETIMEDOUT|ENETUNREACH|EHOSTUNREACH/
+
+const install = () =>
+  new Promise((resolve, reject) => {
+    console.log('Installing packages (about a minute)…')
+    // npm replaces node_modules, so it must not run on the Node that lies in there.
+    const PATH = (process.env.PATH ?? '')
+      .split(path.delimiter)
+      .filter((folder) => !folder.includes('node_modules'))
+      .join(path.delimiter)
+    const options = ['--include=dev', '--no-audit', '--no-fund', '--loglevel=error']
+    const retries = ['--fetch-retry-mintimeout=1000', '--fetch-retry-maxtimeout=5000']
+    const npm = spawn('npm', ['ci', ...options, ...retries], {
+      cwd: root,
+      stdio: ['ignore', 'ignore', 'pipe'],
+      env: { ...process.env, PATH },
+    })
+    let errors = ''
+    npm.stderr.on('data', (data) => (errors += data))
+    npm.on('error', () => reject(new Error('npm is missing. It comes with Node.js.')))
+    npm.on('close', (code) => {
+      if (code === 0) resolve()
+      else if (noNetwork.test(errors))
+        reject(new Error('The npm registry does not answer. Check the network and try again.'))
+      else reject(new Error(`The packages could not be installed.\n${errors}`))
+    })
+  })
+
+/** Installs the packages unless they are there, and gives the path of the project's own Node. */
+exports.installPackages = async () => {
+  if (!isInstalled())
+    await withLock('install', async () => void (isInstalled() || (await install())))
+  return node
+}

@@ -1,0 +1,46 @@
+const fs = require('node:fs')
+const path = require('node:path')
+const { setTimeout: sleep } = require('node:timers/promises')
+
+const isRunning = (pid) => {
+  try {
+    process.kill(pid, 0)
+    return true
+  } catch (error) {
+    return error.code === 'EPERM'
+  }
+}
+
+const ownerOf = (file) => {
+  try {
+    return Number(fs.readFileSync(file, 'utf8'))
+  } catch {
+    return null
+  }
+}
+
+/** Does the work while no other command of this working copy does work of the same name. */
+exports.withLock = async (name, work) => {
+  const file = path.join(__dirname, '..', '.cache', `${name}.lock`)
+  const mine = `${file}.${process.pid}`
+  fs.mkdirSync(path.dirname(file), { recursive: true })
+  fs.writeFileSync(mine, String(process.pid))
+  for (;;) {
+    try {
+      // A link, so that the lock never exists without its owner's number in it.
+      fs.linkSync(mine, file)
+      break
+    } catch (error) {
+      if (error.code !== 'EEXIST') throw error
+    }
+    const owner = ownerOf(file)
+    if (owner !== null && !isRunning(owner)) fs.rmSync(file, { force: true })
+    else await sleep(200)
+  }
+  fs.rmSync(mine)
+  try {
+    return await work()
+  } finally {
+    fs.rmSync(file, { force: true })
+  }
+}

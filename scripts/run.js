@@ -1,0 +1,39 @@
+/**
+ * Runs one of the commands beside this file: `node scripts/run.js start`. It needs nothing but
+ * Node, so that it works on a fresh clone: it installs what is missing, then hands over to the
+ * newer Node that the project brings with it. Its own syntax is old on purpose: an old Node must
+ * get as far as the message.
+ */
+const { spawn } = require('child_process')
+const path = require('path')
+
+const fail = (message) => {
+  console.error(message)
+  process.exit(1)
+}
+
+if (Number(process.versions.node.split('.')[0]) < 20)
+  fail(`Rudaza needs Node.js 20 or newer; this is ${process.version}. Please update it.`)
+
+const { installPackages } = require('./installPackages')
+const { isPortTaken, port } = require('./port')
+
+const main = async ([command, ...args]) => {
+  // Said before the minutes of work, not after them.
+  if (command === 'start' && (await isPortTaken()))
+    fail(`Port ${port} is taken. Choose another one: PORT=8081 npm start`)
+  const node = await installPackages()
+  const file = path.join(__dirname, `${command}.ts`)
+  const child = spawn(node, ['--import', 'tsx', file, ...args], {
+    stdio: 'inherit',
+    env: { ...process.env, PATH: path.dirname(node) + path.delimiter + process.env.PATH },
+  })
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => child.kill(signal))
+  // npm ends without a word when it is killed; what it started must not keep the port.
+  const parent = process.ppid
+  if (process.env.npm_lifecycle_event)
+    setInterval(() => process.ppid === parent || child.kill(), 500).unref()
+  child.on('exit', (code) => process.exit(code === null ? 1 : code))
+}
+
+main(process.argv.slice(2)).catch((error) => fail(error.message))

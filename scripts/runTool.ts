@@ -1,0 +1,34 @@
+import { spawn, type ChildProcess } from 'node:child_process'
+import { join } from 'node:path'
+import { stripVTControlCharacters } from 'node:util'
+
+export const root = join(__dirname, '..')
+
+type Options = { cwd?: string; env?: Record<string, string> }
+
+const quiet = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
+
+const running = new Set<ChildProcess>()
+process.on('exit', () => running.forEach((child) => child.kill()))
+
+/** Runs a tool to its end and gives what it printed; a failure rejects with that text. */
+export const runTool = (name: string, args: string[], { cwd = root, env }: Options = {}) =>
+  new Promise<string>((resolve, reject) => {
+    const child = spawn(name, args, {
+      cwd,
+      stdio: ['ignore', 'pipe', 'pipe'],
+      env: { ...process.env, ...quiet, ...env },
+    })
+    running.add(child)
+    let output = ''
+    for (const stream of [child.stdout, child.stderr])
+      stream.setEncoding('utf8').on('data', (text: string) => (output += text))
+    child.on('error', reject)
+    child.on('close', (code) => {
+      running.delete(child)
+      // Some tools colour what they print whenever CI is set.
+      const text = stripVTControlCharacters(output).trim()
+      if (code === 0) resolve(text)
+      else reject(new Error(text || `${name} ended with code ${code}`))
+    })
+  })

@@ -1,0 +1,159 @@
+import {
+  cpSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { buildClient } from './buildClient'
+import { cacheFolder } from './cacheFolder'
+import { findBrowser } from './findBrowser'
+import { root, runTool } from './runTool'
+import { readSandboxSettings } from './settings'
+
+const firstPageLimit = 350
+
+const settings = readSandboxSettings()
+Object.assign(process.env, settings)
+const folder = cacheFolder('test')
+
+// What is built only to see that it can be lies outside, where the bundler does not look for code.
+const scratch = mkdtempSync(join(tmpdir(), 'rudaza-'))
+process.on('exit', () => rmSync(scratch, { recursive: true, force: true }))
+
+type Counts = { passed: number; failed: number }
+
+const total: Counts = { passed: 0, failed: 0 }
+const troubles: string[] = []
+
+/**
+ * Does one step, prints a line about it and keeps its output in a file. A step counts as one, or
+ * as the tests that `count` finds in its report.
+ */
+const step = async (name: string, run: () => Promise<string>, count?: () => Counts) => {
+  const start = performance.now()
+  let isGood = true
+  const output = await run().catch((error: Error) => {
+    isGood = false
+    return error.message
+  })
+  const seconds = ((performance.now() - start) / 1000).toFixed(1)
+
+  let { passed, failed } = { passed: Number(isGood), failed: 0 }
+  try {
+    if (count) ({ passed, failed } = count())
+  } catch {
+    passed = 0 // The tool broke off before it wrote its report.
+  }
+  if (!isGood) failed ||= 1
+  total.passed += passed
+  total.failed += failed
+
+  const log = join(folder, `${name.replaceAll(' ', '-')}.log`)
+  writeFileSync(log, output)
+  if (failed) troubles.push(`\n──── ${name} (${log})\n${output.slice(-20_000)}`)
+  const note = count ? `${passed} passed, ${failed} failed` : ''
+  console.log(`${failed ? '✗' : '✓'} ${name.padEnd(18)}${seconds.padStart(6)} s  ${note}`)
+}
+
+const readReport = (name: string) => JSON.parse(readFileSync(join(folder, name), 'utf8'))
+
+const countUnitTests = () => {
+  const { numPassedTests, numFailedTests, testResults } = readReport('unit.json')
+  // A file that does not even load has no tests to count.
+  const unloaded = testResults.filter(
+    (file: { status: string; assertionResults: [] }) =>
+      file.status === 'failed' && !file.assertionResults.length,
+  )
+  return { passed: numPassedTests, failed: numFailedTests + unloaded.length }
+}
+
+const countRoads = () => {
+  const { expected, unexpected } = readReport('roads.json').stats
+  return { passed: expected, failed: unexpected }
+}
+
+// Each would take every core for itself, and the steps beside it would wait.
+const bundle = (platform: string) =>
+  runTool('expo', [
+    'export',
+    ...['--platform', platform],
+    ...['--output-dir', join(scratch, platform)],
+    ...['--max-workers', '3'],
+  ])
+
+/** In a copy, since the native projects are made anew from `app.json` and never kept. */
+const generateNativeProjects = async () => {
+  const copy = join(scratch, 'native')
+  const left = ['node_modules', '.git', '.cache', '.expo', 'dist', 'android', 'ios']
+  for (const name of readdirSync(root))
+    if (!left.includes(name)) cpSync(join(root, name), join(copy, name), { recursive: true })
+  symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'))
+  return runTool('expo', ['prebuild', '--no-install'], { cwd: copy })
+}
+
+const checkFirstPage = async (client: string) => {
+  // Loaded late: the sandbox reads its settings when it is loaded.
+  const { measureFirstPage } = await import('./measureFirstPage')
+  const kilobytes = Math.round((await measureFirstPage(client)) / 1000)
+  const result = `The first page loads ${kilobytes} KB of script and style (limit ${firstPageLimit} KB)`
+  console.log(result)
+  if (kilobytes > firstPageLimit) throw new Error(result)
+  return result
+}
+
+const main = async () => {
+  let client = ''
+  await Promise.all([
+    step('browser build', async () => (client = await buildClient(settings))),
+    step('android bundle', () => bundle('android')),
+    step('ios bundle', () => bundle('ios')),
+    step('native projects', generateNativeProjects),
+    step('format', () => runTool('prettier', ['--check', '.'])),
+    step('lint', () => runTool('eslint', ['--max-warnings=0', '.'])),
+    step('types phone', () => runTool('tsc', ['--noEmit', '-p', 'tsconfig.json'])),
+    step('types browser', () => runTool('tsc', ['--noEmit', '-p', 'tsconfig.web.json'])),
+    step(
+      'unit tests',
+      () =>
+        runTool('vitest', [
+          'run',
+          '--reporter=default',
+          '--reporter=json',
+          `--outputFile=${join(folder, 'unit.json')}`,
+        ]),
+      countUnitTests,
+    ),
+    // Only installed here, while there is other work to do; the roads say what is wrong with it.
+    findBrowser().catch(() => {}),
+  ])
+
+  // The roads come after the heavy work, so that a slow machine is not taken for a broken client.
+  if (client)
+    await Promise.all([
+      step('first page', () => checkFirstPage(client)),
+      step(
+        'roads',
+        () =>
+          runTool('playwright', ['test', '-c', 'e2e'], {
+            env: {
+              ROADS_FOLDER: join(folder, 'roads'),
+              PLAYWRIGHT_JSON_OUTPUT_FILE: join(folder, 'roads.json'),
+            },
+          }),
+        countRoads,
+      ),
+    ])
+  else console.log('✗ roads: not driven, there is no client')
+
+  console.log(troubles.join('\n'))
+  console.log(`${total.passed} passed, ${total.failed} failed`)
+  process.exitCode = total.failed ? 1 : 0
+}
+
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(1))
+void main()
