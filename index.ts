@@ -1,7 +1,8 @@
+// First, since live reload must be there before anything that draws.
+import { drawRoot } from './src/platform/root'
 import App from './src/App'
 import { i18n, i18nReady, type Language } from './src/i18n'
 import { applyLayout } from './src/i18n/applyLanguage'
-import { drawRoot } from './src/platform/root'
 import { startPush } from './src/services/startPush'
 import { persistor } from './src/store/store'
 

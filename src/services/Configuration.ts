@@ -1,3 +1,5 @@
+import { httpClient } from './httpClient'
+
 /** The server's settings that the client asks for by name. */
 export const Configuration = {
   ApplePay: 'ApplePay',
@@ -5,3 +7,11 @@ export const Configuration = {
   GoogleMapKey: 'GoogleMapKey',
   EnableTokenRegistration: 'EnableTokenRegistration',
 } as const
+
+type ConfigurationEntry = { valueOfConfiguration: boolean; stringKey: string }
+
+/** The entry itself, without an envelope; nothing when it can't be read. */
+export const getConfiguration = (TypeOfConfiguration: keyof typeof Configuration) =>
+  httpClient
+    .get<ConfigurationEntry>('Configuration', { TypeOfConfiguration })
+    .catch(() => undefined)

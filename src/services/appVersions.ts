@@ -29,3 +29,15 @@ export async function fetchAppVersions(): Promise<AppVersionsResponse | null> {
   const isForceUpdate = isNeedUpdate && !!newest?.isForceUpdate
   return { isNeedUpdate, isForceUpdate, latestVersion, currentVersion }
 }
+
+const WEEK = 7 * 24 * 60 * 60 * 1000
+
+/** Whether to offer a newer version. Who puts one off, at that instant, is left alone for a week. */
+export const isOfferDue = (
+  versions: AppVersionsResponse | null,
+  putOff: string | null,
+  now = Date.now(),
+) =>
+  !!versions?.isNeedUpdate &&
+  !versions.isForceUpdate &&
+  !(putOff && now - Date.parse(putOff) < WEEK)

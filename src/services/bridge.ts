@@ -16,7 +16,12 @@ export type MWExtras = {
 }
 
 /** Where a sensitive public call comes from. */
-export type LoginLogs = Record<string, string | null>
+export type LoginLogs = {
+  iPAddress: string
+  deviceName: string
+  deviceId: string
+  isFull: boolean
+}
 
 export type Params = Record<string, unknown>
 

@@ -1,6 +1,6 @@
 import { device } from '../platform/device'
 import type { LoginLogs } from './bridge'
-import { setPrivateToken, setPublicToken } from './deviceStorage'
+import { getSecureWalletID, setPrivateToken, setPublicToken } from './deviceStorage'
 import { EncryptData } from './encryption'
 import { httpClient, type RestEnvelope } from './httpClient'
 
@@ -85,6 +85,10 @@ export async function GetPublicToken() {
   return reply
 }
 
+/** A token that comes after its holder has left must not sign the phone in again. */
+const keepTokenOf = async (walletID: string | null, token: string) =>
+  (await getSecureWalletID()) === walletID && (await setPrivateToken(token))
+
 export type Credentials = {
   lastOTP: string | null
   pinCode: string | null
@@ -108,15 +112,17 @@ export async function GetPrivateToken(credentials: Credentials, loginLogs: Login
   })
   if (!reply.succeeded) return null
   if (!reply.data.rudazaLogin.data.walletStatus) throw new Error('Login without a wallet status')
-  if (!(await setPrivateToken(reply.data.token))) throw new Error('The token could not be kept')
+  if (!(await keepTokenOf(credentials.walletID, reply.data.token)))
+    throw new Error('The token could not be kept')
   return reply.data
 }
 
 /** A new token and the holder's current record, or null when none came. A refusal is in `msg`. */
 export async function RenewTokenUserData() {
   try {
+    const walletID = await getSecureWalletID()
     const reply = await httpClient.post<RestEnvelope<LoginResult>>('ApplicationUser/RenewToken', {})
-    if (reply.succeeded && !(await setPrivateToken(reply.data.token))) return null
+    if (reply.succeeded && !(await keepTokenOf(walletID, reply.data.token))) return null
     return reply
   } catch {
     return null

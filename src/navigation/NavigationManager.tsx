@@ -1,0 +1,103 @@
+import { CommonActions } from '@react-navigation/core'
+import { useCallback, useEffect, useRef, useState } from 'react'
+import { useTranslation } from '../i18n'
+import { app } from '../platform/app'
+import { onNavigate } from '../platform/steering'
+import { MixpanelLog } from '../services/analytics'
+import { setStorageLastInactive } from '../services/deviceStorage'
+import { CloseAppPopup } from '../shared/components/CloseAppPopup'
+import { NetworkIssue } from '../shared/components/NetworkIssue'
+import { ModalCard } from '../shared/components/ModalCard'
+import { layers } from '../shared/theme'
+import { store } from '../store/store'
+import { currentScreenOf } from './currentScreen'
+import { IntegrityAlert } from './IntegrityAlert'
+import { lazyScreen } from './lazyScreen'
+import { navigationRef } from './navigationRef'
+import { rootRules } from './router'
+import { ScreenLayout } from './ScreenLayout'
+import { preload, screens, transitions } from './screens'
+import { NavigationContainer } from './stack'
+import { stackOf } from './stackOf'
+import { SystemToast, type Notice } from './SystemToast'
+import { useBackButton } from './useBackButton'
+import { useDeviceWatch } from './useDeviceWatch'
+import { useLockAfterAbsence } from './useLockAfterAbsence'
+
+const RootStack = stackOf(screens, { options: transitions, rules: rootRules })
+const DailyLoginPopup = lazyScreen(() => import('../screens/Login/DailyLoginPopup'))
+
+/** All screens, and what may lie over any of them. */
+export function NavigationManager() {
+  const { t } = useTranslation()
+  const [isLocked, setLocked] = useState(false)
+  const [isClosing, setClosing] = useState(false)
+  const [notice, setNotice] = useState<Notice | null>(null)
+  const { isOffline, isUnsafe, CheckNetworkConnection } = useDeviceWatch()
+  const logScreenView = useScreenViews()
+
+  const askToClose = useCallback(() => setClosing(true), [])
+  const keepOpen = useCallback(() => setClosing(false), [])
+  const tell = useCallback((text: string) => setNotice({ text }), [])
+  const endNotice = useCallback(() => setNotice(null), [])
+  useBackButton(askToClose, tell)
+  useLockAfterAbsence(setLocked)
+  useTesterNavigation(isLocked)
+
+  useEffect(() => {
+    const { isLoggedIn } = store.getState().userSettings.UserSettings
+    preload(isLoggedIn ? 'LoginStackScreen' : 'OnBoarding')
+  }, [])
+
+  const unlock = useCallback(() => {
+    void setStorageLastInactive()
+    setLocked(false)
+  }, [])
+
+  return (
+    <NavigationContainer ref={navigationRef} onStateChange={logScreenView}>
+      <RootStack />
+      <SystemToast notice={notice} onEnd={endNotice} />
+      <ModalCard full visible={isLocked} layer={layers.dailyLogin} label={t('Login.Login').trim()}>
+        <ScreenLayout>
+          <DailyLoginPopup toggleModal={unlock} />
+        </ScreenLayout>
+      </ModalCard>
+      <CloseAppPopup
+        isModalVisible={isClosing}
+        toggleModal={keepOpen}
+        headerTitle={t('General.closeAppHeader')}
+        description={t('General.closeAppDescription')}
+        onYesButtonPress={() => {
+          keepOpen()
+          app.exit()
+        }}
+      />
+      <IntegrityAlert visible={isUnsafe} />
+      <NetworkIssue isModalVisible={isOffline} toggleModal={CheckNetworkConnection} />
+    </NavigationContainer>
+  )
+}
+
+/** Tells the analytics service which screens are looked at; moves inside a stack don't count. */
+function useScreenViews() {
+  const last = useRef('SplashScreen')
+  return useCallback(() => {
+    const { StackName } = currentScreenOf(navigationRef.getRootState())
+    if (StackName === last.current) return
+    last.current = StackName
+    MixpanelLog('screen_view', { screen_name: StackName, screen_class: StackName })
+  }, [])
+}
+
+/** Testers may open any route of a signed-in client; builds for the app stores have no such way. */
+function useTesterNavigation(isLocked: boolean) {
+  useEffect(() => {
+    onNavigate((route, params) => {
+      const isSignedIn =
+        store.getState().userSettings.UserSettings.isLoggedIn &&
+        navigationRef.getRootState()?.routes.some(({ name }) => name === 'HomeScreen')
+      if (isSignedIn && !isLocked) navigationRef.dispatch(CommonActions.navigate(route, params))
+    })
+  }, [isLocked])
+}

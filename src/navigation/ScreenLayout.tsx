@@ -1,0 +1,69 @@
+import { Component, Suspense, useEffect, useState, type ReactNode } from 'react'
+import { ActivityIndicator, View } from 'react-native'
+import { localized, t } from '../i18n'
+import { AppColors } from '../shared/colors'
+import { AppText } from '../shared/components/AppText'
+import { VQButton } from '../shared/components/VQButton'
+import { space } from '../shared/theme'
+import { forgetFailedLoads } from './lazyScreen'
+
+type Props = { navigation?: { canGoBack(): boolean; goBack(): void }; children: ReactNode }
+
+const texts = {
+  title: { english: 'This page did not open', arabic: 'تعذّر فتح هذه الصفحة' },
+  body: {
+    english: 'Please check your connection and try again.',
+    arabic: 'يرجى التحقق من الاتصال والمحاولة مرة أخرى.',
+  },
+}
+
+/** Stands around every screen: waits for its code, and catches what fails in it. */
+export class ScreenLayout extends Component<Props, { hasFailed: boolean }> {
+  state = { hasFailed: false }
+
+  static getDerivedStateFromError = () => ({ hasFailed: true })
+
+  retry = () => {
+    forgetFailedLoads()
+    this.setState({ hasFailed: false })
+  }
+
+  render() {
+    const { navigation, children } = this.props
+    if (!this.state.hasFailed) return <Suspense fallback={<Waiting />}>{children}</Suspense>
+    return (
+      <View style={page}>
+        <AppText header bold textAlign="center" color={AppColors.lightBlue} role="heading">
+          {localized(texts.title)}
+        </AppText>
+        <AppText caption textAlign="center" color={AppColors.textColor} mt={space.s} mb={space.xxl}>
+          {localized(texts.body)}
+        </AppText>
+        <VQButton type="solid" title={t('General.Retry')} onPress={this.retry} />
+        {navigation?.canGoBack() && (
+          <VQButton
+            type="clear"
+            title={t('CreditCards.Back')}
+            onPress={() => navigation.goBack()}
+          />
+        )}
+      </View>
+    )
+  }
+}
+
+/** Most screens are there at once, and a wheel that flickers looks slower than none. */
+function Waiting() {
+  const [isLong, setLong] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), 300)
+    return () => clearTimeout(timer)
+  }, [])
+  return (
+    <View style={page}>
+      {isLong && <ActivityIndicator size="large" color={AppColors.appBlue} />}
+    </View>
+  )
+}
+
+const page = { flex: 1, justifyContent: 'center', padding: space.xl } as const

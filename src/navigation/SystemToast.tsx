@@ -1,0 +1,38 @@
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AppText } from '../shared/components/AppText'
+import { AppColors } from '../shared/colors'
+import { layers, radius, space } from '../shared/theme'
+
+/** A short notice like the phone's own. A new object shows its text again. */
+export type Notice = { text: string }
+
+export function SystemToast({ notice, onEnd }: { notice: Notice | null; onEnd: () => void }) {
+  useEffect(() => {
+    if (!notice) return
+    const timer = setTimeout(onEnd, 2000)
+    return () => clearTimeout(timer)
+  }, [notice, onEnd])
+
+  return (
+    <View role="status" style={styles.place} pointerEvents="none">
+      {notice && (
+        <AppText fontSize={14} color={AppColors.white} style={styles.notice}>
+          {notice.text}
+        </AppText>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', bottom: 64, start: 0, end: 0, zIndex: layers.sheet },
+  notice: {
+    alignSelf: 'center',
+    paddingVertical: space.s,
+    paddingHorizontal: space.l,
+    borderRadius: radius.round,
+    backgroundColor: AppColors.secondaryBlack,
+    overflow: 'hidden',
+  },
+})

@@ -1,0 +1,30 @@
+import type { AppState } from '../platform/app/types'
+import { isAt, type CurrentScreen } from './currentScreen'
+
+type Absence = {
+  /** The time at which the client was left is being written. */
+  isStoring: boolean
+  /** The phone has not told of any change since the start. */
+  isStarting: boolean
+  isOnboarding: boolean
+}
+
+/** What a change of the app's state asks for. */
+export function absenceRule(state: AppState, { isStoring, isStarting, isOnboarding }: Absence) {
+  if (state === 'active' && !isStoring && !isStarting && !isOnboarding) return 'check'
+  return state === 'active' ? 'forget' : 'store'
+}
+
+/** Whether the lock is to show for whoever comes back; undefined leaves it as it is. */
+export function lockRule(holder: {
+  isSignedIn: boolean
+  secondsAway: number
+  screen: CurrentScreen
+}): boolean | undefined {
+  if (!holder.isSignedIn) return undefined
+  const hasOwnWay = ['SetPasswordDailyLogin', 'ForceUpdateNow'].some((name) =>
+    isAt(holder.screen, name),
+  )
+  if (hasOwnWay) return false
+  return holder.secondsAway > 15 || undefined
+}

@@ -1,0 +1,34 @@
+import { navigationRef } from './navigationRef'
+
+/** Where the holder is, by the root stack: moves inside a nested stack don't show here. */
+export type CurrentScreen = {
+  /** The root route. */
+  StackName: string
+  /** The nested screen that the route was opened at. */
+  ScreenName: string
+}
+
+type State = { index: number; routes: { name: string; params?: object }[] }
+
+export function currentScreenOf(state?: State): CurrentScreen {
+  const route = state?.routes[state.index]
+  if (!route) return { StackName: '', ScreenName: '' }
+  const { screen = '' } = (route.params ?? {}) as { screen?: string }
+  return { StackName: route.name, ScreenName: route.params ? screen : route.name }
+}
+
+export const isAt = ({ StackName, ScreenName }: CurrentScreen, part: string) =>
+  [StackName, ScreenName].some((name) => name.toLowerCase().includes(part.toLowerCase()))
+
+const navigatorReady = async () => {
+  while (!navigationRef.isReady()) await new Promise((resolve) => setTimeout(resolve, 300))
+}
+
+/** The current screen, or with a name's part whether the holder is at such a screen. */
+export async function getCurrentScreen(): Promise<CurrentScreen>
+export async function getCurrentScreen(part: string): Promise<boolean>
+export async function getCurrentScreen(part = '') {
+  await navigatorReady()
+  const current = currentScreenOf(navigationRef.getRootState())
+  return part ? isAt(current, part) : current
+}

@@ -1,0 +1,64 @@
+import {
+  CommonActions,
+  StackActions,
+  StackRouter,
+  type NavigationState,
+} from '@react-navigation/core'
+import { expect, test } from 'vitest'
+import { rootRules } from './router'
+
+const names = [
+  'SplashScreen',
+  'OnBoarding',
+  'LoginStackScreen',
+  'WallerUnderReview',
+  'HomeScreen',
+  'Merchant',
+]
+const options = { routeNames: names, routeParamList: {}, routeGetIdList: {} }
+const router = rootRules(StackRouter({}) as never)
+
+const stateWith = (open: string[]) => ({
+  key: 'root',
+  index: open.length - 1,
+  routeNames: names,
+  routes: open.map((name) => ({ name, key: name })),
+  preloadedRoutes: [],
+  type: 'stack',
+  stale: false as const,
+})
+
+test.each([
+  ['goes back to a screen that is open', ['HomeScreen', 'Merchant'], 'HomeScreen', ['HomeScreen']],
+  ['opens a new one on top', ['HomeScreen'], 'Merchant', ['HomeScreen', 'Merchant']],
+  [
+    'finds the stack of a nested screen',
+    ['OnBoarding'],
+    'BlockWallet',
+    ['OnBoarding', 'LoginStackScreen'],
+  ],
+  [
+    'takes the signed-in screens away on the way to the login',
+    ['SplashScreen', 'HomeScreen', 'Merchant'],
+    'LoginStackScreen',
+    ['SplashScreen', 'LoginStackScreen'],
+  ],
+  ['and to the notice of a review', ['HomeScreen'], 'WallerUnderReview', ['WallerUnderReview']],
+  [
+    'takes the login away from whoever got in',
+    ['SplashScreen', 'LoginStackScreen'],
+    'HomeScreen',
+    ['HomeScreen'],
+  ],
+  [
+    'finds the stack of a nested screen that is to be a new one',
+    ['HomeScreen'],
+    StackActions.push('RejectedDocumentImages'),
+    ['LoginStackScreen'],
+  ],
+])('%s', (_, open, target, expected) => {
+  const action = typeof target === 'string' ? CommonActions.navigate(target) : target
+  const next = router.getStateForAction(stateWith(open), action, options) as NavigationState
+  expect(next.routes.map((route) => route.name)).toEqual(expected)
+  expect(next.index).toBe(expected.length - 1)
+})

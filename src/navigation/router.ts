@@ -1,0 +1,56 @@
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationState,
+  type Router,
+} from '@react-navigation/core'
+import { parents } from './routes'
+
+type AnyRouter = Router<NavigationState, NavigationAction>
+type Overrides = Pick<AnyRouter, 'getStateForAction'>
+type Target = { name: string; params?: object; pop?: boolean }
+
+const targetOf = (action: NavigationAction) =>
+  action.type === 'NAVIGATE' ? (action.payload as Target) : undefined
+
+/** Going to a screen that is open below goes back to it; a second one on top never helps anybody. */
+export const stackRules = (original: AnyRouter): Overrides => ({
+  getStateForAction: (state, action, options) =>
+    original.getStateForAction(
+      state,
+      targetOf(action) ? { ...action, payload: { ...action.payload, pop: true } } : action,
+      options,
+    ),
+})
+
+const isNested = (name: string): name is keyof typeof parents => name in parents
+
+/** Whoever is sent there leaves the signed-in screens: the next holder must not come back to them. */
+const exits = ['LoginStackScreen', 'WallerUnderReview']
+
+/** The first screen that goes when one opens, or -1. */
+function firstToGo(opened: string, routes: { name: string }[]) {
+  // Whoever gets in leaves the login, with all that was typed there.
+  if (opened === 'HomeScreen') return 0
+  return exits.includes(opened) ? routes.findIndex(({ name }) => name === 'HomeScreen') : -1
+}
+
+/** The root stack also opens screens inside its stacks by their bare name. */
+export function rootRules(original: AnyRouter): Overrides {
+  const { getStateForAction } = stackRules(original)
+  return {
+    getStateForAction(state, action, options) {
+      const { name = '', params } = (action.payload ?? {}) as Partial<Target>
+      const isOpening = ['NAVIGATE', 'PUSH'].includes(action.type) && isNested(name)
+      const known = isOpening
+        ? CommonActions.navigate(parents[name], { screen: name, params })
+        : action
+      const next = getStateForAction(state, known, options)
+      const first = next ? firstToGo(targetOf(known)?.name ?? '', next.routes) : -1
+      if (!next || first < 0) return next
+
+      const routes = [...next.routes.slice(0, first), ...next.routes.slice(-1)]
+      return { ...next, routes, index: routes.length - 1 } as typeof next
+    },
+  }
+}

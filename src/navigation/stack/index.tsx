@@ -1,0 +1,2 @@
+export { NavigationContainer } from '@react-navigation/native'
+export { createNativeStackNavigator as createStack } from '@react-navigation/native-stack'

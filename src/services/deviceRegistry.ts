@@ -1,0 +1,100 @@
+import dayjs from 'dayjs'
+import { device } from '../platform/device'
+import { EncryptData } from './encryption'
+import { SendSMS, UpdateLastDailyLoginDate } from './loginServices'
+import {
+  CreateDevice,
+  DeleteDevice,
+  GetDevicesByWalletId,
+  UpdateDeviceLastLogin,
+  type UserDevice,
+} from './userDevices'
+
+/** A wallet may be signed in on so many phones. */
+const PLACES = 3
+
+type Holder = { walletID: string; fullName?: string }
+
+/** Rejects when the list can't be read: an unknown list is not an empty one. */
+async function devicesOf(walletID: string, withRemoved = false) {
+  const devices = (await GetDevicesByWalletId(walletID, withRemoved))?.data
+  if (!devices) throw new Error('The list of devices did not come')
+  return devices
+}
+
+/** Whether a phone is one of the wallet's, or would be the first that it ever had. */
+export const isAmong = (devices: Pick<UserDevice, 'deviceID' | 'isDeleted'>[], deviceID: string) =>
+  !devices.length || devices.some((row) => !row.isDeleted && row.deviceID === deviceID)
+
+/**
+ * What a phone needs to become one of the wallet's: nothing, its own record, or first the removal of
+ * the phone that was signed in on longest ago.
+ */
+export function placeFor(
+  deviceID: string,
+  devices: Pick<UserDevice, 'deviceID' | 'deviceLastLoginDate' | 'requestId'>[],
+): 'taken' | 'free' | 'none' | { insteadOf: string } {
+  if (devices.some((row) => row.deviceID === deviceID)) return 'taken'
+  if (devices.length < PLACES) return 'free'
+  let oldest = { at: Date.now(), requestId: '' }
+  for (const { deviceLastLoginDate, requestId } of devices) {
+    const at = dayjs(deviceLastLoginDate || null).valueOf()
+    if (at < oldest.at) oldest = { at, requestId }
+  }
+  return oldest.requestId ? { insteadOf: oldest.requestId } : 'none'
+}
+
+/** Adds this phone to the wallet's and tells the holder by SMS, unless `silent`. Nobody waits for it. */
+export async function InsertDevice({
+  walletID,
+  fullName = '',
+  silent = false,
+}: Holder & { silent?: boolean }) {
+  const now = dayjs().locale('en').format('YYYY-MM-DDTHH:mm:ssZ')
+  const { appVersion, osName, osVersion, fullModel } = device
+  const reply = await CreateDevice({
+    appVersion,
+    deviceActivationDate: now,
+    deviceID: await device.id(),
+    deviceLastLoginDate: now,
+    deviceName: fullModel,
+    oS: osName,
+    oSVersion: osVersion,
+    userName: EncryptData(fullName),
+    walletID: EncryptData(walletID),
+  })
+  if (reply && !silent) await SendSMS(walletID, 'MultiDeviceMssg', { deviceName: fullModel })
+}
+
+/** Whether the holder may go on with code and PIN here; a new phone asks for the identity first. */
+export const isKnownPhone = async (walletID: string) =>
+  isAmong(await devicesOf(walletID, true), await device.id())
+
+/** After a full sign-in: this phone becomes one of the wallet's. The holder is in either way. */
+export async function registerPhone(holder: Holder) {
+  try {
+    const place = placeFor(await device.id(), await devicesOf(holder.walletID))
+    if (place === 'taken' || place === 'none') return
+    const isFree =
+      place === 'free' || (await DeleteDevice(place.insteadOf))?.data?.succeeded === true
+    if (isFree) await InsertDevice(holder)
+  } catch {
+    // The next sign-in tries again.
+  }
+}
+
+/** After a daily sign-in: notes the visit. False when the holder has removed this phone meanwhile. */
+export async function checkPhone(holder: Holder) {
+  try {
+    const [devices, deviceID] = await Promise.all([devicesOf(holder.walletID), device.id()])
+    const own = devices.findLast((row) => row.deviceID === deviceID)
+    if (own) await UpdateDeviceLastLogin(own)
+    else if (devices.length) return false
+    else await InsertDevice(holder)
+  } catch {
+    // Without the list nobody knows better than that the holder is in.
+  } finally {
+    void UpdateLastDailyLoginDate(holder.walletID).catch(() => {})
+  }
+  return true
+}

@@ -1,0 +1,26 @@
+import type { WalletLoginInfo } from './tokens'
+
+/** What a wallet may be found to be when its holder signs in. */
+export enum UserStatus {
+  error = -1,
+  normal,
+  /** After too many wrong PINs. */
+  blocked,
+  /** Until the registration is completed in a shop. */
+  suspended,
+  /** After a long time without use. */
+  freezed,
+  underReview,
+}
+
+const has = (text: unknown, word: string) => String(text).toLowerCase().includes(word)
+
+/** Only `normal` may be let in. */
+export function getWalletStatus(login?: WalletLoginInfo) {
+  const { profile, walletStatus, rudazaUserTokenEntity } = login?.data ?? {}
+  if (has(profile, 'freez')) return UserStatus.freezed
+  if (has(login?.msg, 'suspended')) return UserStatus.suspended
+  if (has(login?.msg, 'blocked')) return UserStatus.blocked
+  if (walletStatus?.stopAppFlag === '1' && walletStatus.id === '7') return UserStatus.underReview
+  return rudazaUserTokenEntity?.userTokeField ? UserStatus.normal : UserStatus.error
+}
