@@ -1,0 +1,88 @@
+import dayjs from 'dayjs'
+import { useContext, useState } from 'react'
+import { localized, useTranslation } from '../../i18n'
+import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
+import { languageID } from '../../services/languageID'
+import { fillLoginLog, ValidateForgotPassWithSendOTP } from '../../services/loginServices'
+import { IdentityForm, type Identity } from '../../shared/components/IdentityForm'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { useAppSelector } from '../../store/store'
+import { ActionDocumentID, ReceiveOTPMoods } from './moods'
+import { useStep } from './useStep'
+
+const MINIMUM_AGE = 9
+
+const texts = {
+  [ActionDocumentID.ForgotPassword]: ['Login.ForgotPassword', 'Login.ResetPassword'],
+  [ActionDocumentID.ReactivateAccount]: [
+    'Login.ReactivateYourAccount',
+    'Login.AccountInactive',
+    'Login.NecessaryInformationToActivateAccount',
+  ],
+  [ActionDocumentID.LoginFromNewDevice]: [
+    'Login.LoginFromNewDevice',
+    'Login.NewDeviceCompleteInformation',
+  ],
+} as const
+
+const mismatch = {
+  english: 'Please enter correct information',
+  arabic: 'يرجى إدخال معلومات صحيحة',
+}
+
+const latestBirthDate = () =>
+  dayjs().locale('en').subtract(MINIMUM_AGE, 'year').format('DD/MM/YYYY')
+
+/** Proves who the holder is before the server sends a code to the wallet's number. */
+export default function DocumentID({ navigation, route }: ScreenProps<'DocumentID', LoginRoutes>) {
+  const { t } = useTranslation()
+  const { setMessage } = useContext(MessageContext)
+  const { isBusy, run } = useStep()
+  const { WalletID = '' } = useAppSelector((state) => state.loginForm.LoginDataForm)
+  const [loginLog] = useState(fillLoginLog)
+  const { MOOD } = route.params
+  const [title, heading, text] = texts[MOOD]
+
+  const submit = ({ idNumber, dateOfBirth }: Identity) =>
+    run(
+      async (wait) => {
+        const [day, month, year] = dateOfBirth.split('/')
+        const identity = {
+          WalletId: WalletID,
+          DateOfBirth: `${month}-${day}-${year}`,
+          NationalId: idNumber,
+          LanguageID: languageID(),
+        }
+        const reply = await wait(ValidateForgotPassWithSendOTP(identity, await loginLog))
+        if (reply?.Response === 1)
+          return () =>
+            navigation.navigate('ReceiveOTP', {
+              MOOD:
+                MOOD === ActionDocumentID.ForgotPassword
+                  ? ReceiveOTPMoods.ForgetPassword
+                  : ReceiveOTPMoods.ContinueLogin,
+            })
+        setMessage({
+          show: true,
+          iconType: 'error',
+          messageHeader: localized(mismatch),
+          messageDescription: reply?.Msg,
+          hasButton: true,
+        })
+      },
+      { isQuiet: true },
+    )
+
+  return (
+    <IdentityForm
+      title={t(title)}
+      heading={t(heading)}
+      text={text && t(text)}
+      idPlaceholder={t('Login.NationalID')}
+      lastDate={latestBirthDate()}
+      button={t('Login.Continue')}
+      onSubmit={submit}
+      isBusy={isBusy}
+    />
+  )
+}

@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native'
+import { t } from '../../i18n'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { Touchable } from '../../shared/components/Touchable'
+
+type Props = { onPress: () => void; disabled?: boolean }
+
+/** The way on for whoever has no password any more. It stands under the field. */
+export const ForgotLink = (props: Props) => (
+  <Touchable {...props} role="link" hitSlop={8} style={styles.link}>
+    <AppText fontSize={14} color={AppColors.outlineBlue}>
+      {t('Login.ForgotPassword')}
+    </AppText>
+  </Touchable>
+)
+
+const styles = StyleSheet.create({
+  link: { alignSelf: 'flex-start', marginHorizontal: 6, marginBottom: 20, padding: 4 },
+})

@@ -1,0 +1,64 @@
+import ArrowLeft from 'lucide/dist/esm/icons/arrow-left.mjs'
+import X from 'lucide/dist/esm/icons/x.mjs'
+import type { ReactNode } from 'react'
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
+import { Mark, Wordmark } from '../../assets/svg/Logo'
+import { t } from '../../i18n'
+import { useSafeAreaInsets } from '../../platform/safeArea'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { BlueHeader } from '../../shared/components/BlueHeader'
+import { IconButton } from '../../shared/components/IconButton'
+import { space } from '../../shared/theme'
+
+type Props = {
+  /** The way out is an arrow back or a cross. */
+  onBack?: () => void
+  onClose?: () => void
+  children: ReactNode
+  /** Stands at the bottom of the page. */
+  footer?: ReactNode
+}
+
+/** The page of the wallet number and of the password. Its form stays in sight above the keyboard. */
+export const LoginPage = ({ onBack, onClose, children, footer }: Props) => (
+  <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <ScrollView
+      contentContainerStyle={[styles.content, { paddingTop: useSafeAreaInsets().top }]}
+      keyboardShouldPersistTaps="handled"
+      bounces={false}
+    >
+      <BlueHeader />
+      <View style={styles.top}>
+        <IconButton
+          of={onBack ? ArrowLeft : X}
+          mirrored
+          color={AppColors.white}
+          label={t(onBack ? 'CreditCards.Back' : 'Bills.Close')}
+          onPress={onBack ?? onClose}
+        />
+      </View>
+      <View style={styles.brand}>
+        <View role="img" aria-label="Rudaza" style={styles.logo}>
+          <Mark size={44} onDark />
+          <Wordmark height={26} color={AppColors.white} />
+        </View>
+        <AppText caption textAlign="center" color={AppColors.white} mt={space.m}>
+          {t('Login.TheNumberOne')}
+        </AppText>
+      </View>
+      <View style={styles.form}>{children}</View>
+      {footer}
+    </ScrollView>
+  </KeyboardAvoidingView>
+)
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.white },
+  content: { flexGrow: 1, paddingBottom: space.xxl },
+  top: { height: 56, paddingHorizontal: space.m, justifyContent: 'center' },
+  brand: { height: 150, alignItems: 'center', justifyContent: 'center' },
+  // The name is Latin, and its sign stands before it in Arabic too.
+  logo: { direction: 'ltr', flexDirection: 'row', alignItems: 'center', gap: space.m },
+  form: { flexGrow: 1, paddingTop: 110, paddingHorizontal: space.s },
+})

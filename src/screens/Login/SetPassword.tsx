@@ -1,0 +1,105 @@
+import { useContext, useEffect, useRef, useState, type ComponentRef } from 'react'
+import { useTranslation } from '../../i18n'
+import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
+import type { LoginLogs } from '../../services/bridge'
+import { isKnownPhone } from '../../services/deviceRegistry'
+import { setSecurePassword } from '../../services/deviceStorage'
+import { CheckLogin, fillLoginLog } from '../../services/loginServices'
+import { SendVerificationCode } from '../../services/preLoginServices'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { PasswordField } from '../../shared/components/PasswordField'
+import { VQButton } from '../../shared/components/VQButton'
+import { fillLoginDataForm, type LoginDataForm } from '../../store/flowForms'
+import { store, useAppDispatch, useAppSelector } from '../../store/store'
+import { isWithinLastDays } from '../../utils/isWithinLastDays'
+import { LoginPage } from './LoginPage'
+import { ForgotLink } from './ForgotLink'
+import { ActionDocumentID, ReceiveOTPMoods } from './moods'
+import { useCompleteLogin } from './useCompleteLogin'
+import { useStep } from './useStep'
+
+/** Takes the password and finds the road on which this phone and this wallet go on. */
+export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogin', LoginRoutes>) {
+  const { t } = useTranslation()
+  const dispatch = useAppDispatch()
+  const { setMessage } = useContext(MessageContext)
+  const { isBusy, run } = useStep()
+  const completeLogin = useCompleteLogin(navigation, run)
+  const { WalletID = '' } = useAppSelector((state) => state.loginForm.LoginDataForm)
+  const [password, setPassword] = useState('')
+  const [error, setError] = useState('')
+  const field = useRef<ComponentRef<typeof PasswordField>>(null)
+  const loginLogs = useRef<LoginLogs>(null)
+
+  useEffect(() => {
+    void fillLoginLog().then((log) => (loginLogs.current = log))
+  }, [])
+
+  const fill = (changes: LoginDataForm) =>
+    dispatch(fillLoginDataForm({ ...store.getState().loginForm.LoginDataForm, ...changes }))
+
+  const logIn = () => {
+    if (!password.trim()) return setError(t('Login.WrongPassword'))
+    return run(
+      async (wait) => {
+        const check = { walletID: WalletID, password, loginLogs: loginLogs.current }
+        const { succeeded, msg, data } = await wait(CheckLogin(check))
+        if (!succeeded) {
+          const isBlocked = /block/i.test(msg)
+          setError(isBlocked ? msg : t('Login.WrongPassword'))
+          return isBlocked ? offerToUnblock : () => field.current?.focus()
+        }
+        setError('')
+        void setSecurePassword(password)
+        const isInactive = !isWithinLastDays(data?.lastDailyLoginDate, 121)
+        void fill({ isInactive })
+        if (isInactive) return () => askForIdentity(ActionDocumentID.ReactivateAccount)
+        if (!(await wait(isKnownPhone(WalletID))))
+          return () => askForIdentity(ActionDocumentID.LoginFromNewDevice)
+        return () =>
+          navigation.navigate('VerificationCodeShared', {
+            walletID: WalletID,
+            onSuccess: ({ OTP }) => void completeLogin(OTP),
+          })
+      },
+      { patience: 3000 },
+    )
+  }
+
+  const askForIdentity = (MOOD: ActionDocumentID) => navigation.navigate('DocumentID', { MOOD })
+
+  const offerToUnblock = () =>
+    setMessage({
+      show: true,
+      iconType: 'reject',
+      messageHeader: 'Blocked',
+      messageDescription: 'you need to unblock your account',
+      hasButton: true,
+      buttonTitle: 'Unblock',
+      onButtonPress: () => {
+        void SendVerificationCode({ MSISDN: WalletID }).catch(() => {})
+        navigation.navigate('ReceiveOTP', { MOOD: ReceiveOTPMoods.ForgetPassword })
+      },
+      hasCancel: true,
+    })
+
+  return (
+    <LoginPage
+      onBack={() =>
+        navigation.canGoBack() ? navigation.goBack() : navigation.navigate('OnBoarding')
+      }
+    >
+      <PasswordField
+        ref={field}
+        value={password}
+        onChange={(_, text) => setPassword(text)}
+        error={error}
+        autoFocus
+        returnKeyType="go"
+        onSubmitEditing={logIn}
+      />
+      <ForgotLink onPress={() => askForIdentity(ActionDocumentID.ForgotPassword)} />
+      <VQButton type="solid" title={t('Login.Login').trim()} disabled={isBusy} onPress={logIn} />
+    </LoginPage>
+  )
+}

@@ -1,0 +1,40 @@
+import { useIsFocused } from '@react-navigation/core'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { fillLoginDataForm } from '../../store/flowForms'
+import { store, useAppDispatch } from '../../store/store'
+import { DailyLogin } from './DailyLogin'
+import { ActionDocumentID } from './moods'
+
+/** Where the client starts for a holder who is signed in on this phone. */
+export default function SetPasswordDailyLogin({
+  navigation,
+  route,
+}: ScreenProps<'SetPasswordDailyLogin', LoginRoutes>) {
+  const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
+  const isOnWay = !!route.params?.isPasswordForgotten
+  const hasLeft = useRef(false)
+
+  const replacePassword = () => {
+    const { walletId } = store.getState().userSettings.UserSettings
+    void dispatch(
+      fillLoginDataForm({ ...store.getState().loginForm.LoginDataForm, WalletID: walletId }),
+    )
+    navigation.navigate('DocumentID', { walletID: walletId, MOOD: ActionDocumentID.ForgotPassword })
+  }
+
+  const goOn = useEffectEvent(() => {
+    if (hasLeft.current) return navigation.setParams({ isPasswordForgotten: false })
+    hasLeft.current = true
+    replacePassword()
+  })
+  useEffect(() => {
+    if (isOnWay && isFocused) goOn()
+  }, [isOnWay, isFocused])
+
+  // The sensor must not ask for somebody who is only passing.
+  if (isOnWay) return <BaseScreen>{null}</BaseScreen>
+  return <DailyLogin navigation={navigation} onForgotPassword={replacePassword} />
+}

@@ -1,0 +1,93 @@
+import { useContext, useRef, useState } from 'react'
+import { useTranslation } from '../../i18n'
+import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
+import { registerPhone } from '../../services/deviceRegistry'
+import { setSecureLastOTP, setSecurePinCode, setSecureWalletID } from '../../services/deviceStorage'
+import { logIn } from '../../services/loginSession'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { PinEntry } from '../../shared/components/PinEntry'
+import { store, useAppDispatch } from '../../store/store'
+import { noAnswer, useStep } from './useStep'
+
+const LENGTH = 4
+
+/** The PIN is the last thing that a full sign-in asks for. */
+export default function SetPinCode({ navigation }: ScreenProps<'SetPinCodeLogin', LoginRoutes>) {
+  const { t } = useTranslation()
+  const dispatch = useAppDispatch()
+  const { setMessage } = useContext(MessageContext)
+  const { isBusy, run } = useStep()
+  const [pin, setPin] = useState('')
+  /** A PIN that comes whole right after a try is not tried by itself. */
+  const hasTried = useRef(false)
+  const { WalletID = '', LatOTP = '', isInactive } = store.getState().loginForm.LoginDataForm
+
+  async function signIn(pinCode: string) {
+    await setSecurePinCode(pinCode)
+    await setSecureLastOTP(LatOTP)
+    await setSecureWalletID(WalletID)
+    const { success, msg, data } = await logIn(
+      dispatch,
+      navigation,
+      undefined,
+      store.getState().userSettings.UserSettings,
+      setMessage,
+      'HomeScreen',
+      isInactive,
+      // Also for a holder who is still signed in: the server must see this PIN.
+      true,
+    )
+    if (data?.rudazaLogin.response === 1)
+      void registerPhone({ walletID: WalletID, fullName: data.coreLogin?.fullName })
+    if (msg) setMessage({ ...noAnswer(), messageDescription: msg })
+    if (!success) setPin('')
+  }
+
+  const enter = (pinCode: string) =>
+    run(async (wait) => {
+      hasTried.current = true
+      await wait(signIn(pinCode))
+    })
+
+  const type = (next: string) => {
+    setPin(next)
+    const isDue = next.length === LENGTH && !hasTried.current
+    hasTried.current = false
+    if (isDue) void enter(next)
+  }
+
+  const resetPin = () =>
+    navigation.navigate('SetPinFlow', {
+      walletNumber: WalletID,
+      onSucceeded: ({ newCode }) => {
+        // A refusal must find its holder here, not in the middle of the reset.
+        navigation.navigate('SetPinCodeLogin')
+        setMessage({
+          show: true,
+          iconType: 'success',
+          messageHeader: t('Login.PINChanged'),
+          hasButton: true,
+          buttonTitle: t('General.done'),
+        })
+        setPin('')
+        void enter(newCode)
+      },
+    })
+
+  return (
+    <PinEntry
+      pin={pin}
+      onChange={type}
+      isBusy={isBusy}
+      onVerify={() => void enter(pin)}
+      isVerifyDisabled={pin.length !== LENGTH}
+      onForgot={resetPin}
+      onClose={() =>
+        navigation.reset({
+          index: 0,
+          routes: [{ name: 'WalletNumber', params: { walletNumber: WalletID } }],
+        })
+      }
+    />
+  )
+}

@@ -1,0 +1,61 @@
+import { useState } from 'react'
+import { useTranslation } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { setSecureLastOTP } from '../../services/deviceStorage'
+import { IsValidVerificationCode, SendVerificationCode } from '../../services/preLoginServices'
+import { CodeEntry } from '../../shared/components/CodeEntry'
+import { MessagePopup } from '../../shared/components/MessagePopup'
+import { ResendCode } from '../../shared/components/ResendCode'
+import { useAppSelector } from '../../store/store'
+import { noAnswer, useStep } from './useStep'
+
+const LENGTH = 5
+
+/** Has a holder who is signed in prove the number again. */
+export default function VerifyAlreadyLoggedIn({ route }: ScreenProps<'VerifyAlreadyLoggedIn'>) {
+  const { t } = useTranslation()
+  const { isBusy, run } = useStep()
+  const MSISDN = useAppSelector((state) => state.userSettings.UserSettings.walletId) ?? ''
+  const [code, setCode] = useState('')
+  const [refusal, setRefusal] = useState<{ Msg?: string; isShown: boolean }>({ isShown: false })
+
+  const type = (next: string) => {
+    setCode(next)
+    if (next.length < LENGTH) return
+    void run(
+      async (wait) => {
+        const reply = await wait(IsValidVerificationCode({ MSISDN, VerificationCode: next })).catch(
+          () => ({ Response: 0, Msg: noAnswer().messageDescription }),
+        )
+        if (reply?.Response !== 1) return setRefusal({ Msg: reply?.Msg, isShown: true })
+        await setSecureLastOTP(next)
+        return route.params.AutoLogin
+      },
+      { isQuiet: true },
+    )
+  }
+
+  return (
+    <>
+      <CodeEntry
+        title={t('Login.Verify')}
+        heading={t('Login.Verification')}
+        text={t('profile.VerificationMsg')}
+        length={LENGTH}
+        code={code}
+        onChange={type}
+        isBusy={isBusy}
+      >
+        <ResendCode send={() => SendVerificationCode({ MSISDN })} />
+      </CodeEntry>
+      <MessagePopup
+        isModalVisible={refusal.isShown}
+        iconType="error"
+        headerTitle="Please enter correct OTP"
+        description={refusal.Msg}
+        hasButton
+        toggleModal={() => setRefusal({ ...refusal, isShown: false })}
+      />
+    </>
+  )
+}

@@ -1,0 +1,154 @@
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { FlatButton } from '../../components/ui/FlatButton'
+import { applyLanguage } from '../../i18n/applyLanguage'
+import { useTranslation } from '../../i18n'
+import { preload } from '../../navigation/screens'
+import type { ScreenProps } from '../../navigation/routes'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { Following, Pages, usePages } from '../../shared/components/Pages'
+import { Touchable } from '../../shared/components/Touchable'
+import { ScreenHeight, ScreenWidth, scale } from '../../shared/screen'
+import { MovingGradient } from '../SplashScreen/MovingGradient'
+import { Hills } from './Hills'
+import { PayArt } from './PayArt'
+import { ShopArt } from './ShopArt'
+import { TopupArt } from './TopupArt'
+
+const slides = [
+  { title: 'NewRegistration.TopupInLessThanOneMinute', Art: TopupArt },
+  { title: 'NewRegistration.YourFavoriteWayToPay', Art: PayArt },
+  {
+    title: 'NewRegistration.ExperienceTheConvenienceAndJoyOfOnlineShopping',
+    Art: ShopArt,
+  },
+] as const
+
+const PERIOD = 9000
+const W = ScreenWidth
+const H = ScreenHeight
+
+/** Where whoever has no wallet on this phone begins. */
+export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding'>) {
+  const { t, isRTL } = useTranslation()
+  const pages = usePages()
+  const advance = useEffectEvent(() => pages.go((pages.current() + 1) % slides.length))
+  useEffect(() => {
+    const timer = setInterval(advance, PERIOD)
+    return () => clearInterval(timer)
+  }, [])
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      preload('RegistrationFlow')
+      preload('LoginStackScreen')
+    }, 1000)
+    return () => clearTimeout(timer)
+  }, [])
+
+  return (
+    <View style={styles.page}>
+      <View style={[StyleSheet.absoluteFill, styles.behind]}>
+        <Following pages={pages} at={[0, 2]} x={[0, -2 * W]} style={styles.scene}>
+          <Hills width={3 * W} height={H} />
+        </Following>
+        <MovingGradient colors={['rgb(10, 109, 180)', 'rgb(31, 32, 37)', 'rgb(70, 50, 143)']} />
+      </View>
+
+      <Pages pages={pages}>
+        {slides.map(({ title, Art }, index) => {
+          const near = [index - 1, index, index + 1]
+          return (
+            <View key={title} style={styles.slide}>
+              <Following pages={pages} at={near} y={[W / 2, 0, -W / 2]} opacity={[0, 1, 0]}>
+                <Art />
+              </Following>
+              <Following
+                pages={pages}
+                at={near}
+                y={[0.3 * W, 0, -0.3 * W]}
+                trails
+                style={styles.title}
+              >
+                <AppText fontSize={21} lineHeight={30} textAlign="center" color={AppColors.white}>
+                  {t(title)}
+                </AppText>
+              </Following>
+            </View>
+          )
+        })}
+      </Pages>
+
+      <View style={styles.segments}>
+        {slides.map(({ title }, index) => (
+          <Following
+            key={title}
+            pages={pages}
+            at={[index - 1, index, index + 1]}
+            opacity={[0.5, 1, 0.5]}
+            style={styles.segment}
+          />
+        ))}
+      </View>
+
+      <Touchable
+        onPress={() => void applyLanguage(isRTL ? 'en' : 'ar')}
+        style={[styles.language, { [isRTL ? 'left' : 'right']: isRTL ? 20 : 30 }]}
+      >
+        <AppText bold header color={AppColors.white}>
+          {t('General.Languages')}
+        </AppText>
+      </Touchable>
+
+      <View style={styles.bottom}>
+        <FlatButton
+          title={t('NewRegistration.GetStarted')}
+          onPress={() => navigation.navigate('RegistrationFlow', { screen: 'Walkthrough' })}
+        />
+        <Touchable
+          role="link"
+          hitSlop={12}
+          onPress={() => navigation.navigate('LoginStackScreen', { screen: 'WalletNumber' })}
+          style={styles.login}
+        >
+          <AppText bold fontSize={17} color={AppColors.white} style={styles.underlined}>
+            {isRTL ? 'هل لديك حساب؟ تسجيل الدخول' : 'Already have an account? Login'}
+          </AppText>
+        </Touchable>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.lightBlue, overflow: 'hidden' },
+  behind: { pointerEvents: 'none' },
+  scene: { position: 'absolute', top: 0, left: 0 },
+  slide: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', paddingBottom: 0.4 * H },
+  // Two lines high, so that every picture stands at the same place.
+  title: { marginTop: H / 10, marginHorizontal: 50, minHeight: 60 },
+  segments: {
+    position: 'absolute',
+    top: 0.08 * H,
+    alignSelf: 'center',
+    width: W - 40,
+    paddingHorizontal: 20,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    direction: 'ltr',
+    pointerEvents: 'none',
+  },
+  segment: { width: 0.177 * W, height: 8, borderRadius: 5, backgroundColor: AppColors.white },
+  language: {
+    position: 'absolute',
+    top: 140,
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderWidth: 1,
+    borderColor: AppColors.white,
+    borderRadius: 10,
+  },
+  bottom: { position: 'absolute', bottom: scale(100), start: 0, end: 0, alignItems: 'center' },
+  login: { marginTop: H / 25 },
+  underlined: { textDecorationLine: 'underline' },
+})

@@ -1,0 +1,55 @@
+import { useFocusEffect } from '@react-navigation/core'
+import { useCallback } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Mark } from '../../assets/svg/Logo'
+import type { ScreenProps } from '../../navigation/routes'
+import { push } from '../../platform/push'
+import { UpdateUserPlayerId } from '../../services/accountUpdateServices'
+import { keepPublicIP } from '../../services/publicAddress'
+import { GetPublicToken } from '../../services/tokens'
+import { store } from '../../store/store'
+import { untilConnected } from '../../utils/connection'
+import { pause } from '../../utils/pause'
+import { findStart } from './findStart'
+import { MovingGradient } from './MovingGradient'
+
+async function start() {
+  const user = store.getState().userSettings.UserSettings
+  await untilConnected()
+  const token = GetPublicToken().catch(() => {})
+  keepPublicIP().catch(() => {})
+  await pause(1500)
+
+  async function linkPush() {
+    const playerID = await push.subscriptionId().catch(() => null)
+    // Without a token the server would refuse this and, worse, hide a forced update.
+    await token
+    await UpdateUserPlayerId({ userName: user.walletId, playerID: playerID ?? undefined })
+  }
+  return findStart({ user, beforeVersions: linkPush })
+}
+
+export default function SplashScreen({ navigation }: ScreenProps<'SplashScreen'>) {
+  // Also for whoever comes back to it: the splash is never the end of the road.
+  useFocusEffect(
+    useCallback(() => {
+      let isShown = true
+      void start().then((route) => {
+        if (isShown) navigation.navigate(...route)
+      })
+      return () => {
+        isShown = false
+      }
+    }, [navigation]),
+  )
+  return (
+    <View style={styles.page}>
+      <MovingGradient colors={['rgb(10, 109, 180)', 'rgb(70, 50, 143)']} />
+      <Mark size={88} onDark />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#1F2025' },
+})

@@ -1,0 +1,94 @@
+import { useContext, useRef, useState, type ComponentRef } from 'react'
+import { useTranslation } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { fillLoginLog } from '../../services/loginServices'
+import { ConfirmSetPIN } from '../../services/preLoginServices'
+import { FormScreen } from '../../shared/components/FormScreen'
+import { MessageContext, type PopupMessage } from '../../shared/components/MessageProvider'
+import { PasswordField } from '../../shared/components/PasswordField'
+import { VQButton } from '../../shared/components/VQButton'
+import { noAnswer, useStep } from '../Login/useStep'
+import { emptyPinEntry, submitPin, typePin } from './newPin'
+
+/** Takes the new PIN and has the server set it, for which the code must be right. */
+export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinShared'>) {
+  const { t } = useTranslation()
+  const { setMessage } = useContext(MessageContext)
+  const { isBusy, run } = useStep()
+  const { walletNumber = '', pinOTP, onSucceeded, onFailure } = route.params
+  const [entry, setEntry] = useState(emptyPinEntry)
+  const [loginLog] = useState(fillLoginLog)
+  const confirmation = useRef<ComponentRef<typeof PasswordField>>(null)
+
+  const tell = (message: PopupMessage) =>
+    setMessage({
+      show: true,
+      iconType: 'error',
+      hasButton: true,
+      buttonTitle: t('General.done'),
+      ...message,
+    })
+
+  const send = (newCode: string) =>
+    run(async (wait) => {
+      const change = { MSISDN: walletNumber, NewPIN: newCode, OTP: pinOTP }
+      const data = await wait(ConfirmSetPIN(change, await loginLog))
+      if (!data) return setMessage(noAnswer())
+      const { Response, Msg } = data
+      if (Response > 0) return () => onSucceeded?.({ data, newCode })
+      if (Response === -1 && Msg === 'Invalid OTP')
+        return tell({
+          messageHeader: t('Login.WrongCode'),
+          messageDescription: t('Login.WrongOTP'),
+          onButtonPress: () => navigation.goBack(),
+        })
+      tell({ messageHeader: t('profile.PleaseTryAgain'), messageDescription: Msg })
+      onFailure?.({ data })
+    })
+
+  const change = (name: string, text: string) =>
+    setEntry(typePin(entry, name as keyof typeof entry.values, text))
+  const submit = () => {
+    const result = submitPin(entry)
+    setEntry(result.entry)
+    if (result.isAccepted) void send(entry.values.pinCode)
+  }
+
+  const field = {
+    placeholder: t('Login.PINPlaceHolder'),
+    onChange: change,
+    keyboardType: 'number-pad',
+    // Keeps password managers from taking it for the password.
+    autoComplete: 'one-time-code',
+  } as const
+  return (
+    <FormScreen
+      title={t('Login.ResetPINTitle')}
+      heading={t('profile.setPin')}
+      text={t('Login.SetPIN')}
+      footer={
+        <VQButton type="solid" title={t('profile.Confirm')} loading={isBusy} onPress={submit} />
+      }
+    >
+      <PasswordField
+        {...field}
+        name="pinCode"
+        title={t('Login.NewPIN')}
+        value={entry.values.pinCode}
+        error={entry.errors.pinCode}
+        autoFocus
+        returnKeyType="next"
+        onSubmitEditing={() => confirmation.current?.focus()}
+      />
+      <PasswordField
+        {...field}
+        ref={confirmation}
+        name="confirmPinCode"
+        title={t('Login.ConfirmPIN')}
+        value={entry.values.confirmPinCode}
+        error={entry.errors.confirmPinCode}
+        returnKeyType="done"
+      />
+    </FormScreen>
+  )
+}

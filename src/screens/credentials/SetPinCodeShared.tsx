@@ -1,0 +1,81 @@
+import { useContext, useState } from 'react'
+import { useTranslation } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { getSecureWalletID, setSecurePinCode } from '../../services/deviceStorage'
+import { logIn, logOut } from '../../services/loginSession'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { PinEntry } from '../../shared/components/PinEntry'
+import { store, useAppDispatch } from '../../store/store'
+import { useStep } from '../Login/useStep'
+
+const LENGTH = 4
+
+/** Takes the PIN for whoever needs it; the opener finds out whether it is right. */
+export default function SetPinCodeShared({ navigation, route }: ScreenProps<'SetPinCodeShared'>) {
+  const { t } = useTranslation()
+  const dispatch = useAppDispatch()
+  const { setMessage } = useContext(MessageContext)
+  const { isBusy, run } = useStep()
+  const { onSuccess, onBackPressed } = route.params ?? {}
+  const [pin, setPin] = useState('')
+
+  const handOver = (pinCode: string) =>
+    run(async (wait) => {
+      await wait(Promise.resolve(onSuccess?.({ pinCode })))
+    })
+
+  const change = (entry: string) => {
+    setPin(entry)
+    if (entry.length === LENGTH) void handOver(entry)
+  }
+
+  const signIn = () =>
+    run(async (wait) => {
+      const { UserSettings } = store.getState().userSettings
+      const { msg } = await wait(
+        logIn(dispatch, navigation, undefined, UserSettings, setMessage, 'HomeScreen', false, true),
+      )
+      if (msg)
+        setMessage({
+          show: true,
+          iconType: 'error',
+          messageHeader: t('profile.PleaseTryAgain'),
+          messageDescription: msg,
+          hasButton: true,
+        })
+    })
+
+  const replacePin = async () =>
+    navigation.navigate('SetPinFlow', {
+      walletNumber: (await getSecureWalletID()) ?? '',
+      onSucceeded: async ({ newCode }) => {
+        await setSecurePinCode(newCode)
+        setMessage({
+          show: true,
+          iconType: 'success',
+          messageHeader: t('Login.PINChanged'),
+          messageDescription: '',
+          hasButton: true,
+          buttonTitle: t('General.done'),
+          onButtonPress: () => {
+            // Should the sign-in fail, the new PIN can be typed here.
+            navigation.navigate('SetPinCodeShared', route.params)
+            void signIn()
+          },
+        })
+        setPin('')
+      },
+    })
+
+  return (
+    <PinEntry
+      pin={pin}
+      onChange={change}
+      onVerify={() => void handOver(pin)}
+      isVerifyDisabled={pin.length !== LENGTH}
+      isBusy={isBusy}
+      onForgot={replacePin}
+      onClose={onBackPressed ?? (() => logOut(dispatch, undefined, navigation))}
+    />
+  )
+}

@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react'
+import { useTranslation } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { InitiateSetPINWithValidation } from '../../services/preLoginServices'
+import { CodeEntry } from '../../shared/components/CodeEntry'
+import { ResendCode } from '../../shared/components/ResendCode'
+
+const LENGTH = 4
+
+/** Takes the code for a new PIN. The server looks at it together with the PIN. */
+export default function SetPinOTP({ navigation, route }: ScreenProps<'SetPinOTPShared'>) {
+  const { t } = useTranslation()
+  const { walletNumber = '', dateOfBirth, nationalDocumentNumber } = route.params
+  const [code, setCode] = useState('')
+
+  // Whoever comes back has another code to type.
+  useEffect(() => navigation.addListener('blur', () => setCode('')), [navigation])
+
+  const goOn = (pinOTP: string) => {
+    if (pinOTP.length === LENGTH)
+      navigation.navigate('SetNewPinShared', { ...route.params, pinOTP })
+  }
+  const change = (entry: string) => {
+    setCode(entry)
+    goOn(entry)
+  }
+  const send = () =>
+    InitiateSetPINWithValidation({
+      BirthDate: dateOfBirth,
+      IdValue: nationalDocumentNumber,
+      MSISDN: walletNumber,
+    })
+
+  return (
+    <CodeEntry
+      title={t('Login.ResetPINTitle')}
+      heading={t('Login.Verification')}
+      text={t('Login.EnterWalletPINCode')}
+      length={LENGTH}
+      isSecure
+      code={code}
+      onChange={change}
+      onVerify={() => goOn(code)}
+    >
+      <ResendCode send={send} />
+    </CodeEntry>
+  )
+}

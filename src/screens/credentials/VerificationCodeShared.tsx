@@ -1,0 +1,82 @@
+import { useContext, useRef, useState } from 'react'
+import { useTranslation } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { setSecureLastOTP } from '../../services/deviceStorage'
+import { IsValidVerificationCode, SendVerificationCode } from '../../services/preLoginServices'
+import { CodeEntry } from '../../shared/components/CodeEntry'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { ResendCode } from '../../shared/components/ResendCode'
+import { ANSWER_TIME, inTime } from '../../utils/inTime'
+import { noAnswer } from '../Login/useStep'
+
+const LENGTH = 5
+
+/** Proves that the holder has the number's phone at hand. */
+export default function VerificationCodeShared({
+  navigation,
+  route,
+}: ScreenProps<'VerificationCodeShared'>) {
+  const { t } = useTranslation()
+  const { setMessage } = useContext(MessageContext)
+  const { walletID = '', onSuccess, onFailure, onBackPressed } = route.params ?? {}
+  const [code, setCode] = useState('')
+  const [isBusy, setBusy] = useState(false)
+  const [isPending, setPending] = useState(true)
+  const latest = useRef(0)
+
+  async function check(OTP: string) {
+    const own = ++latest.current
+    setBusy(true)
+    const answer = IsValidVerificationCode({ MSISDN: walletID, VerificationCode: OTP })
+    const reply = await inTime(ANSWER_TIME, answer).catch(() => null)
+    // The holder has corrected the code since.
+    if (own !== latest.current) return
+    setBusy(false)
+    setPending(false)
+    if (!navigation.isFocused()) return
+
+    if (reply?.Response === 1) {
+      await setSecureLastOTP(OTP)
+      return onSuccess?.({ OTP })
+    }
+    if (!reply)
+      return setMessage({ ...noAnswer(), iconType: 'reject', messageHeader: 'Wrong Code' })
+    onFailure?.({ OTP })
+    setMessage({
+      show: true,
+      iconType: 'reject',
+      messageHeader: t('Login.WrongCode'),
+      messageDescription: t('Login.WrongOTP'),
+      hasButton: true,
+      buttonTitle: t('General.done'),
+      onButtonPress: () => setCode(''),
+    })
+  }
+
+  const change = (entry: string) => {
+    setCode(entry)
+    setPending(true)
+    if (entry.length === LENGTH) void check(entry)
+  }
+
+  return (
+    <CodeEntry
+      title={t('Login.OneTimePassword')}
+      onBack={onBackPressed}
+      heading={t('Login.Verification')}
+      text={t('Login.EnterOTP')}
+      length={LENGTH}
+      code={code}
+      onChange={change}
+      onVerify={() => void check(code)}
+      isVerifyDisabled={isPending}
+      isBusy={isBusy}
+    >
+      <ResendCode
+        send={() => SendVerificationCode({ MSISDN: walletID })}
+        sendsOnOpen
+        onResend={() => setPending(true)}
+      />
+    </CodeEntry>
+  )
+}

@@ -1,0 +1,43 @@
+import type { MWResponse } from '../../services/bridge'
+
+// These screens prove or choose a credential for whoever opens them. What follows is up to the
+// opener, who hears of it through the callbacks.
+
+export type VerificationCodeParams = {
+  /** The number that the code is sent to. */
+  walletID?: string
+  /** The code was right, and is stored as the last one. */
+  onSuccess?: (proof: { OTP: string }) => void
+  onFailure?: (proof: { OTP: string }) => void
+  onBackPressed?: () => void
+}
+
+export type SetPinCodeParams = {
+  /** Finds out whether the PIN is right. The screen waits as long as it takes. */
+  onSuccess?: (entry: { pinCode: string }) => unknown
+  /** Closing signs out unless this is given. */
+  onBackPressed?: () => void
+}
+
+export type SetPinParams = {
+  walletNumber?: string
+  /** The server has set the new PIN. The screens stay until the opener leads on. */
+  onSucceeded?: (result: { data: MWResponse; newCode: string }) => void
+  onFailure?: (result: { data: MWResponse }) => void
+}
+
+/** What the code for a new PIN was sent upon; the birth date is "DD/MM/YYYY". */
+export type ProvenIdentity = { dateOfBirth: string; nationalDocumentNumber: string }
+
+export type SetPasswordParams = {
+  /** While its answer is awaited the screen shows it. Only a truthy one lets the holder submit again. */
+  onDoneConfirmPassword?: (entry: { password: string }) => unknown
+  onBackPressed?: () => void
+  /** The holder must agree to these terms. */
+  isViewTerms?: boolean
+  TermsScreenName?: string
+  /** A coded value, such as "1=>TermsAndConditions". */
+  TermsType?: string
+  /** The first sign-in of a wallet that a shop opened; it is left for the start of the client. */
+  shopsRegistration?: boolean
+}

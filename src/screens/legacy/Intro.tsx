@@ -1,0 +1,66 @@
+import { ScrollView } from 'react-native'
+import { lookUp } from '../../i18n'
+import type { Routes, ScreenProps } from '../../navigation/routes'
+import { RenewToken } from '../../services/bridge'
+import { GetPublicToken } from '../../services/tokens'
+import { AppText } from '../../shared/components/AppText'
+import { VQButton } from '../../shared/components/VQButton'
+
+type Way = {
+  title: string
+  route: keyof Routes
+  params?: { screen: string }
+  token?: () => Promise<unknown>
+  /** Opens the route only when the token is there. */
+  waits?: boolean
+}
+
+const ways: Way[] = [
+  { title: 'Home', route: 'HomeScreen', token: RenewToken },
+  {
+    title: 'Login.signUp',
+    route: 'RegistrationStackScreen',
+    params: { screen: 'SignInForm' },
+    token: GetPublicToken,
+  },
+  { title: 'Sign In', route: 'LoginStackScreen', token: GetPublicToken },
+  { title: 'Digital Vouchers', route: 'MainDigitalVouchers', token: RenewToken, waits: true },
+  { title: 'Recharge', route: 'RechargeStackScreen', token: RenewToken, waits: true },
+  { title: 'Corporate', route: 'CorporateSlackScreen', token: RenewToken, waits: true },
+  { title: 'Merchant', route: 'Merchant' },
+  { title: 'CICO.CashIn', route: 'CashInStackScreen', token: RenewToken },
+  { title: 'Cash Out', route: 'CashOutStackScreen', token: RenewToken },
+  {
+    title: 'International Remittances',
+    route: 'InternationalRemittancesSlackScreen',
+    token: RenewToken,
+    waits: true,
+  },
+  { title: 'TransferMoney.Transfer', route: 'TransferMoneySlackSlackScreen' },
+  { title: 'My Profile', route: 'MyProfileStackScreen', token: RenewToken },
+  { title: 'Cards', route: 'CardsStackScreen' },
+]
+
+/** A menu into the main flows, for developers. */
+export default function Intro({ navigation }: ScreenProps<'Intro'>) {
+  const open = async ({ route, params, token, waits }: Way) => {
+    const preparing = token?.().catch(() => {})
+    if (waits) await preparing
+    navigation.dispatch({ type: 'NAVIGATE', payload: { name: route, params } })
+  }
+  return (
+    <ScrollView contentContainerStyle={{ padding: 20, gap: 40 }}>
+      <AppText header textAlign="center">
+        Intro
+      </AppText>
+      {ways.map((way) => (
+        <VQButton
+          key={way.route}
+          type="solid"
+          title={lookUp(way.title)}
+          onPress={() => void open(way)}
+        />
+      ))}
+    </ScrollView>
+  )
+}

@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent } from 'react'
+import { View } from 'react-native'
+import type { ScreenProps } from '../../navigation/routes'
+import { keepPublicAddress } from '../../services/publicAddress'
+import { GetPublicToken } from '../../services/tokens'
+import { store } from '../../store/store'
+import { untilConnected } from '../../utils/connection'
+import { pause } from '../../utils/pause'
+import { findStart } from '../SplashScreen/findStart'
+
+/** The start as it was before `SplashScreen`: every newer version is a must. */
+export default function OnBoard({ navigation }: ScreenProps<'OnBoard'>) {
+  const start = useEffectEvent(async () => {
+    const user = store.getState().userSettings.UserSettings
+    keepPublicAddress().catch(() => {})
+    await untilConnected()
+    await pause(500)
+    const route = await findStart({
+      user,
+      mustUpdate: 'isNeedUpdate',
+      beforeVersions: GetPublicToken,
+    })
+    navigation.navigate(...route)
+  })
+  useEffect(() => void start(), [])
+  return <View style={{ flex: 1, backgroundColor: '#2C5AA7' }} />
+}

@@ -1,0 +1,32 @@
+import Construction from 'lucide/dist/esm/icons/construction.mjs'
+import { StyleSheet, View } from 'react-native'
+import { IconArt } from '../../assets/svg/Art'
+import { Text } from '../../components/ui/Text'
+import { AppColors } from '../../shared/colors'
+import { GetBoldFont } from '../../utils/fonts'
+
+/** An older page than `AppUnderMaintenance`; nothing opens it any more. */
+export default function UnderMaintenance() {
+  return (
+    <View style={styles.page}>
+      <IconArt of={Construction} size={200} />
+      <Text large red style={{ fontFamily: GetBoldFont() }}>
+        Under Maintenance
+      </Text>
+      <Text caption style={styles.line}>
+        Rudaza is under maintenance please try later....
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 60,
+    backgroundColor: AppColors.white,
+  },
+  line: { textAlign: 'center', marginVertical: 20 },
+})

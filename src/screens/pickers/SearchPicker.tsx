@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { SearchableList } from '../../shared/components/SearchableList'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+
+/** What the route is opened with. Its functions are methods, so that callers may name their own row. */
+export type SearchPickerParams = {
+  /** Receives the picked row before the screen closes. */
+  onItemSelected(row: object): void
+  itemsData: object[]
+  /** The field that is shown and searched. */
+  nameProp: string
+  /** The field holds a text in both languages. */
+  isLanguages?: boolean
+  /** Drawn before a row's text. */
+  image?(row: object): ReactNode
+  title?: string
+}
+
+/** Lets the holder pick one of the rows that another screen hands over. */
+export default function SearchPicker({ navigation, route }: ScreenProps<'SearchPicker'>) {
+  const { title, onItemSelected, ...list } = route.params
+  return (
+    <BaseScreen>
+      <TobNavBar title={title || t('General.SelectOption')} />
+      <SearchableList
+        {...list}
+        searchStyle={{ paddingHorizontal: 20, paddingBottom: 20 }}
+        onItemSelected={(row) => {
+          onItemSelected(row)
+          navigation.goBack()
+        }}
+      />
+    </BaseScreen>
+  )
+}

@@ -1,0 +1,94 @@
+import { useContext, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { useSafeAreaInsets } from '../../platform/safeArea'
+import { AppColors } from '../../shared/colors'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { ContactPicker } from '../../shared/components/ContactPicker'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { Touchable } from '../../shared/components/Touchable'
+import { UserCardHorizontal } from '../../shared/components/UserCardHorizontal'
+import { VQButton } from '../../shared/components/VQButton'
+import type { PhoneContact } from '../../store/flowForms'
+
+export type ContactPickerParams = {
+  /** Those who were chosen before. */
+  contactList?: PhoneContact[]
+  /** Receives the chosen ones at every press of "Next". */
+  setContactList: (contacts: PhoneContact[]) => void
+  /** Goes on in place of going back. */
+  onSave?: (contacts: PhoneContact[]) => void
+  /** Two at least. */
+  morethanOne?: boolean
+}
+
+/** Lets the holder choose several contacts for another screen. */
+export default function VQContactPickerMulti({
+  navigation,
+  route,
+}: ScreenProps<'VQContactPickerMulti'>) {
+  const { contactList = [], setContactList, onSave, morethanOne } = route.params
+  const [chosen, setChosen] = useState(contactList)
+  const { setMessage } = useContext(MessageContext)
+  const { bottom } = useSafeAreaInsets()
+
+  const toggle = (contact: PhoneContact) => {
+    const others = chosen.filter(({ number }) => number !== contact.number)
+    setChosen(others.length < chosen.length ? others : [...chosen, contact])
+  }
+  const next = () => {
+    setContactList(chosen)
+    if (morethanOne && chosen.length < 2)
+      setMessage({
+        show: true,
+        iconType: 'error',
+        messageHeader: t('profile.PleaseTryAgain'),
+        messageDescription: t('RequestMoney.leastOne'),
+        hasButton: true,
+        buttonTitle: t('RequestMoney.done'),
+      })
+    else if (onSave) onSave(chosen)
+    else if (navigation.canGoBack()) navigation.goBack()
+  }
+
+  return (
+    <BaseScreen>
+      <TobNavBar title={t('General.SelectContact')} />
+      {chosen.length > 0 && (
+        <View style={styles.strip}>
+          <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+            {chosen.map((contact) => (
+              <Touchable
+                key={contact.number}
+                label={`${t('profile.Remove')} ${contact.name} ${contact.number}`}
+                onPress={() => toggle(contact)}
+              >
+                <UserCardHorizontal
+                  name={contact.name}
+                  phoneNumber={contact.number}
+                  imageUri={contact.image}
+                />
+              </Touchable>
+            ))}
+          </ScrollView>
+        </View>
+      )}
+      <ContactPicker
+        navigation={navigation}
+        isShowNavbar={false}
+        selectedContacts={chosen}
+        onSubmit={toggle}
+      />
+      <View style={[styles.next, { paddingBottom: Math.max(bottom, 10) }]}>
+        <VQButton type="solid" title={t('General.Next')} onPress={next} />
+      </View>
+    </BaseScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  strip: { height: 100 },
+  next: { paddingTop: 10, borderTopWidth: 1, borderTopColor: AppColors.lightBlueBorder },
+})

@@ -1,0 +1,24 @@
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { ContactPicker } from '../../shared/components/ContactPicker'
+
+/** Lets the holder pick one contact for another screen. */
+export default function VQContactPickerSingle({
+  navigation,
+  route,
+}: ScreenProps<'VQContactPickerSingle'>) {
+  return (
+    <BaseScreen>
+      <ContactPicker
+        navigation={navigation}
+        selectSingleContact
+        headerText={t('General.SelectContact')}
+        onSubmit={(contact) => {
+          route.params.onAddContacts?.(contact)
+          navigation.goBack()
+        }}
+      />
+    </BaseScreen>
+  )
+}

@@ -1,0 +1,48 @@
+import Download from 'lucide/dist/esm/icons/download.mjs'
+import { IconArt } from '../../assets/svg/Art'
+import { useTranslation } from '../../i18n'
+import { setUpdateLaterDate } from '../../services/deviceStorage'
+import { openAppStore } from '../../services/openAppStore'
+import { AppText } from '../../shared/components/AppText'
+import { Box } from '../../shared/components/Box'
+import { ModalCard } from '../../shared/components/ModalCard'
+import { VQButton } from '../../shared/components/VQButton'
+
+type Props = { visible: boolean; onClose?: () => void; isForceUpdate?: boolean }
+
+/** Offers a newer version. Who puts it off is left alone for a week. */
+export function OptionalUpdateModal({ visible, onClose, isForceUpdate = false }: Props) {
+  const { t } = useTranslation()
+  const title = t(isForceUpdate ? 'General.ForceUpdateTitle' : 'General.OptinalUpdateTitle')
+  const handleUpdateLater = async () => {
+    await setUpdateLaterDate(new Date().toISOString()).catch(() => {})
+    onClose?.()
+  }
+  return (
+    <ModalCard
+      visible={visible}
+      label={title}
+      onClose={isForceUpdate ? undefined : () => void handleUpdateLater()}
+      onBackdropPress={null}
+    >
+      <Box alignItems="center" mb={15}>
+        <IconArt of={Download} size={120} />
+      </Box>
+      <AppText bold caption textAlign="center" role="heading">
+        {title}
+      </AppText>
+      <AppText fontSize={14} lineHeight={20} textAlign="center" mv={15}>
+        {t(isForceUpdate ? 'General.ForceUpdateDesc' : 'General.OptinalUpdateDesc')}
+      </AppText>
+      <VQButton type="solid" title={t('General.Update')} onPress={() => void openAppStore()} />
+      {!isForceUpdate && (
+        <VQButton
+          type="outline"
+          title={t('General.UpdateLater')}
+          onPress={() => void handleUpdateLater()}
+          mainStyle={{ marginTop: 10 }}
+        />
+      )}
+    </ModalCard>
+  )
+}
