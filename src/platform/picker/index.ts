@@ -17,7 +17,10 @@ async function firstOf({ assets }: ImagePickerResult) {
   if (!picture) return null
   const scale = Math.min(most.width / picture.width, most.height / picture.height, 1)
   const scaled = await ImageManipulator.manipulate(picture.uri)
-    .resize({ width: Math.round(picture.width * scale) })
+    .resize({
+      width: Math.round(picture.width * scale),
+      height: Math.round(picture.height * scale),
+    })
     .renderAsync()
   const { uri } = await scaled.saveAsync({ compress: 0.85, format: SaveFormat.JPEG })
   return { uri, name: uri.split('/').pop()!, type: 'image/jpeg' }
