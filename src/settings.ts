@@ -14,6 +14,8 @@ export const settings = {
   isPROD: process.env.EXPO_PUBLIC_isPROD === 'true',
   CustomerCareShortNumber: process.env.EXPO_PUBLIC_CustomerCareShortNumber ?? '',
   CustomerCareNumber: process.env.EXPO_PUBLIC_CustomerCareNumber ?? '',
+  ProductWebHost: process.env.EXPO_PUBLIC_ProductWebHost ?? '',
+  HiddenServicesWalletId: process.env.EXPO_PUBLIC_HiddenServicesWalletId ?? '',
   PUBLIC_IP_URL: process.env.EXPO_PUBLIC_PUBLIC_IP_URL ?? '',
   GEO_IP_URL: process.env.EXPO_PUBLIC_GEO_IP_URL ?? '',
   REMOTE_CONFIG_URL: process.env.EXPO_PUBLIC_REMOTE_CONFIG_URL ?? '',
@@ -21,6 +23,9 @@ export const settings = {
   AppStorePageUS: process.env.EXPO_PUBLIC_AppStorePageUS ?? '',
   PlayStorePage: process.env.EXPO_PUBLIC_PlayStorePage ?? '',
   AppGalleryPage: process.env.EXPO_PUBLIC_AppGalleryPage ?? '',
+  MAP_TILES_URL: process.env.EXPO_PUBLIC_MAP_TILES_URL ?? '',
+  MAP_TILES_CREDIT: process.env.EXPO_PUBLIC_MAP_TILES_CREDIT ?? '',
+  GOOGLE_MAPS_KEY: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY ?? '',
   ANALYTICS_URL: process.env.EXPO_PUBLIC_ANALYTICS_URL ?? '',
   ANALYTICS_TOKEN: process.env.EXPO_PUBLIC_ANALYTICS_TOKEN ?? '',
 }

@@ -55,6 +55,9 @@ export type HomeTabRoutes = {
   location: undefined
 }
 
+/** The inbox, under the name that older links know. */
+export type NotificationRoutes = { Notfication: undefined }
+
 /** Every route of the client with what it is opened with. `screens.ts` has their screens. */
 export type Routes = {
   SplashScreen: undefined
@@ -105,9 +108,9 @@ export type Routes = {
   ManageLists: Later
   MainDigitalVouchers: Later
   HomeScreen: Nested<HomeTabRoutes>
-  AllServices: Later
+  AllServices: undefined
   UnRegisterSendOTP: Later
-  Promotions: Later
+  Promotions: undefined
   RegistrationStackScreen: Later
   BillersStackScreen: Later
   PromotionsScreen: Later
@@ -119,17 +122,17 @@ export type Routes = {
   InternationalRemittancesSlackScreen: Later
   TransferMoneySlackSlackScreen: Later
   CardsStackScreen: Later
-  TempBasicStackScreen: Later
+  TempBasicStackScreen: undefined
   CorporateSlackScreen: Later
   PaymentScreen: Later
   PaymentSummary: Later
   CashInStackScreen: Later
   TransactionHistory: Later
-  Nearby: Later
+  Nearby: undefined
   TransactionHistoryScreen: Later
   RequestStatement: Later
   Merchant: Later
-  TempBasicScreenQR: Later
+  TempBasicScreenQR: undefined
   ReportIssue: Later
   QRReader: Later
   Offers: Later
@@ -150,7 +153,7 @@ export type Routes = {
   SearchPicker: SearchPickerParams
   MyProfileStackScreen: Later
   TransferRequestStackScreen: Later
-  NotificationStackScreen: Later
+  NotificationStackScreen: Nested<NotificationRoutes>
   /** `AutoLogin` runs once the holder has proved the number again. */
   VerifyAlreadyLoggedIn: { AutoLogin: () => void }
   SetPinFlow: SetPinParams

@@ -12,7 +12,10 @@ export function useDeviceWatch() {
       network.onChange((isConnected) => {
         setOffline(!isConnected)
         // A VPN comes and goes with the connection.
-        void integrity.check().then((issue) => issue && setUnsafe(true))
+        integrity.check().then(
+          (issue) => issue && setUnsafe(true),
+          () => {},
+        )
       }),
     [],
   )

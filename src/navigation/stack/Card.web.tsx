@@ -62,8 +62,8 @@ export function Card({ isFirst, isOnTop, options, children }: CardProps) {
         isolation: 'isolate',
         outline: 'none',
         background: 'white',
-        // A covered screen stays until the one above it has arrived.
-        visibility: isOnTop ? 'visible' : 'hidden',
+        // A covered screen stays until the one above it has arrived, with the stacks inside it.
+        visibility: isOnTop ? 'inherit' : 'hidden',
         transition: isOnTop ? undefined : `visibility 0s ${duration}ms`,
       }}
     >

@@ -10,8 +10,9 @@ export function MovingGradient({ colors }: { colors: string[] }) {
   useEffect(() => {
     if (isMotionReduced()) return
     const turning = ref.current?.animate([{ opacity: 0 }, { opacity: 1 }], {
-      duration: 6000,
-      easing: 'ease-in-out',
+      duration: 10_000,
+      // Too small to be seen, and a whole screen that is drawn anew for every frame eats the battery.
+      easing: 'steps(60)',
       direction: 'alternate',
       iterations: Infinity,
     })

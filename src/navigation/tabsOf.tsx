@@ -1,0 +1,84 @@
+import {
+  createNavigatorFactory,
+  TabRouter,
+  useNavigationBuilder,
+  type DefaultNavigatorOptions,
+  type EventMapBase,
+  type NavigationHelpers,
+  type NavigationProp,
+  type ParamListBase,
+  type TabNavigationState,
+  type TabRouterOptions,
+} from '@react-navigation/core'
+import { useState, type ComponentProps, type ComponentType } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ScreenLayout } from './ScreenLayout'
+
+type State = TabNavigationState<ParamListBase>
+type TabEvents = { tabPress: { data: undefined; canPreventDefault: true } }
+
+export type TabBarProps = {
+  state: State
+  navigation: NavigationHelpers<ParamListBase, TabEvents>
+}
+
+type Props = TabRouterOptions &
+  DefaultNavigatorOptions<
+    ParamListBase,
+    undefined,
+    State,
+    object,
+    EventMapBase,
+    NavigationProp<ParamListBase>
+  > & { TabBar: ComponentType<TabBarProps> }
+
+function Tabs({ TabBar, ...props }: Props) {
+  const { state, navigation, descriptors, NavigationContent } = useNavigationBuilder<
+    State,
+    TabRouterOptions,
+    Record<string, never>,
+    object,
+    TabEvents
+  >(TabRouter, props)
+  const { key } = state.routes[state.index]!
+  const [opened, setOpened] = useState([key])
+  if (!opened.includes(key)) setOpened([...opened, key])
+  return (
+    <NavigationContent>
+      <View style={styles.fill}>
+        {state.routes
+          .filter((route) => opened.includes(route.key))
+          .map((route) => (
+            <View
+              key={route.key}
+              style={[StyleSheet.absoluteFill, route.key !== key && styles.hidden]}
+            >
+              {descriptors[route.key]!.render()}
+            </View>
+          ))}
+        <TabBar state={state} navigation={navigation} />
+      </View>
+    </NavigationContent>
+  )
+}
+
+const createTabs = createNavigatorFactory(Tabs)
+
+const screenLayout = (props: ComponentProps<typeof ScreenLayout>) => <ScreenLayout {...props} />
+
+/** Screens side by side, each drawn when it is first chosen and kept from then on. */
+export function tabsOf(screens: Record<string, ComponentType<never>>, TabBar: Props['TabBar']) {
+  const { Navigator, Screen } = createTabs()
+  const children = Object.entries(screens as Record<string, ComponentType>).map(
+    ([name, component]) => <Screen key={name} name={name} component={component} />,
+  )
+  return function HomeTabs() {
+    return (
+      <Navigator TabBar={TabBar} screenLayout={screenLayout}>
+        {children}
+      </Navigator>
+    )
+  }
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, hidden: { display: 'none' } })
