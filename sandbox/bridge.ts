@@ -5,7 +5,7 @@ import { envelope, refuse, Refusal, Reply } from './define'
 import { HttpError, parseRecord, type Incoming } from './http'
 import { respond } from './respond'
 import type { Sandbox } from './sandbox'
-import { isBoth } from './texts'
+import { InBothLanguages, isBoth } from './texts'
 import { isExpired, readToken } from './tokens'
 
 type MWRequest = {
@@ -80,9 +80,10 @@ export function serveBridge(sandbox: Sandbox, door: 'private' | 'public', incomi
       if (!(error instanceof Refusal)) throw error
       Object.assign(reply, { Response: error.response, Msg: error.text })
     }
-    const answer = JSON.stringify(reply, (_, value) =>
-      isBoth(value) ? value[call.language] : value,
-    )
+    const answer = JSON.stringify(reply, (_, value) => {
+      if (value instanceof InBothLanguages) return value.text
+      return isBoth(value) ? value[call.language] : value
+    })
     if (payment && reply.Response > 0) payments[payment] = answer
     return answer
   }

@@ -81,12 +81,12 @@ const matchesText = (row: object, search: string) =>
 /** The answer to `<entity>/Get`: searched, sorted and cut into pages as the query asks. */
 export const entityList =
   <Row extends object>(
-    rows: (state: State) => Row[],
+    rows: (state: State, language: Language) => Row[],
     matches: (row: Row, search: string) => boolean = matchesText,
   ): Endpoint =>
-  ({ state, query }) => {
+  ({ state, query, language }) => {
     const { searchValue = '', sortingField = '', sortDirection, PageNumber, PageSize } = query
-    const found = rows(state).filter((row) => !searchValue || matches(row, searchValue))
+    const found = rows(state, language).filter((row) => !searchValue || matches(row, searchValue))
     const field = sortingField.replace(/^./, (letter) => letter.toLowerCase())
     const value = (row: Row) => (row as Record<string, unknown>)[field] as string | number
     // Rows without the field, such as "Created", stand in the order they were made.

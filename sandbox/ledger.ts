@@ -1,10 +1,14 @@
+import { noticeOf } from './areas/notifications'
 import { refuse, type Call } from './define'
 import type { State, Transaction, Wallet } from './state'
 import { both } from './texts'
 
 type Entry = Pick<Transaction, 'kind' | 'amount'> & Partial<Transaction>
 
-/** Books money into a wallet (or, with an amount below zero, out of it) and keeps it in the history. */
+/**
+ * Books money into a wallet (or, with an amount below zero, out of it), keeps it in the history and
+ * tells the holder.
+ */
 export function book(state: State, wallet: Wallet, entry: Entry): Transaction {
   const transaction = {
     reference: String(++state.lastReference),
@@ -17,6 +21,7 @@ export function book(state: State, wallet: Wallet, entry: Entry): Transaction {
   }
   wallet.balance += transaction.amount - transaction.fee
   wallet.transactions.unshift(transaction)
+  wallet.notifications.unshift(noticeOf(transaction))
   return transaction
 }
 

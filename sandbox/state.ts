@@ -13,7 +13,7 @@ export interface Transaction {
   /** The other side's wallet number or IBAN. */
   party: string
   /** Where it was paid: a shop, a biller, a machine. */
-  place: string
+  place: Both | string
   note: string
 }
 
@@ -52,7 +52,11 @@ export interface State {
   lastReference: number
 }
 
-export type Seed = () => Partly<State>
+/** Sees what the areas before it have laid down. */
+export type Seed = (state: State) => Partly<State>
+
+/** New transactions count on from here; older ones have lower numbers. */
+export const FIRST_REFERENCE = 700_100_000
 
 export const seedState = (seeds: Seed[]): State => {
   const state = {
@@ -62,11 +66,11 @@ export const seedState = (seeds: Seed[]): State => {
     provenCodes: {},
     messages: [],
     payments: {},
-    lastReference: 700_100_000,
-  }
+    lastReference: FIRST_REFERENCE,
+  } as Partial<State> as State
   // Seeds may hand out constants, which the running state must not change.
-  for (const seed of seeds) overlay<object>(state, structuredClone(seed()))
-  return state as unknown as State
+  for (const seed of seeds) overlay<State>(state, structuredClone(seed(state)))
+  return state
 }
 
 /** The wallet of a mobile number in any of its forms: 07…, 7…, 9627…, 009627…, +9627…. */

@@ -1,12 +1,30 @@
 import type { Area } from '../define'
 import { seedOutside } from '../outside'
+import announcements from './announcements'
 import appVersions from './appVersions'
+import banners from './banners'
+import billers from './billers'
+import cards from './cards'
+import cliq from './cliq'
 import configuration from './configuration'
+import creditCards from './creditCards'
 import devices from './devices'
+import digitalVouchers from './digitalVouchers'
+import donations from './donations'
 import favourites from './favourites'
+import history from './history'
+import kyc from './kyc'
+import limits from './limits'
+import locations from './locations'
+import lookups from './lookups'
+import notifications from './notifications'
+import participants from './participants'
 import payMeLinks from './payMeLinks'
+import promotions from './promotions'
+import questions from './questions'
 import registration from './registration'
 import registry from './registry'
+import remittances from './remittances'
 import session from './session'
 import terms from './terms'
 import topups from './topups'
@@ -18,16 +36,34 @@ import wallets from './wallets'
 export const areas: Area[] = [
   { seed: seedOutside },
   wallets,
+  history,
+  notifications,
   session,
   devices,
   favourites,
+  announcements,
+  banners,
+  promotions,
+  billers,
+  digitalVouchers,
+  donations,
+  locations,
   configuration,
   appVersions,
   registration,
   registry,
+  lookups,
   terms,
+  questions,
+  kyc,
+  cliq,
+  limits,
+  participants,
   transfers,
   payMeLinks,
+  remittances,
+  cards,
+  creditCards,
   topups,
   uploads,
 ]

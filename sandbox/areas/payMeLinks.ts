@@ -2,6 +2,7 @@ import { defineArea, refuse } from '../define'
 import { dinars, toFils } from '../money'
 import { walletNumber } from '../state'
 import { both } from '../texts'
+import { clockTime, jordanTime } from '../times'
 
 type PayMeLink = {
   ReceiverNumber: string
@@ -29,15 +30,20 @@ const link = (
   STATUS_DATE = '',
 ) => ({ ReceiverNumber, Amount, ENTRY_DATE, Status, Code_ref, STATUS_DATE })
 
-const now = () => new Date().toISOString().slice(0, 16).replace('T', ' ')
+/** "YYYY-MM-DD HH:mm" */
+const stamp = (time = new Date().toISOString()) => {
+  const { year, month, day, hour, minute } = jordanTime(time)
+  return `${year}-${month}-${day} ${hour}:${minute}`
+}
+const stampOf = (days: number, hour: string) => stamp(clockTime(days, hour))
 
 export default defineArea({
   seed: () => ({
     payMeLinks: {
       '0790000001': [
-        link('0790000002', '12.500', '0', 'PM40718', '2026-03-02 18:20'),
-        link('0771234567', '35.000', '1', 'PM40655', '2026-02-21 09:05', '2026-02-21 12:40'),
-        link('0789876543', '8.000', '3', 'PM39920', '2026-01-11 20:15'),
+        link('0790000002', '12.500', '0', 'PM40718', stampOf(2, '18:20')),
+        link('0771234567', '35.000', '1', 'PM40655', stampOf(13, '09:05'), stampOf(13, '12:40')),
+        link('0789876543', '8.000', '3', 'PM39920', stampOf(54, '20:15')),
       ],
     },
   }),
@@ -55,7 +61,7 @@ export default defineArea({
       const refNum = `PM${++state.lastReference}`
       const sendURL = `https://pay.rudaza.example/${refNum}`
       const links = (state.payMeLinks[wallet.number] ??= [])
-      links.unshift(link(receiver, amount, '0', refNum, now()))
+      links.unshift(link(receiver, amount, '0', refNum, stamp()))
       sendSms(
         receiver,
         both(

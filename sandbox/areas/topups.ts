@@ -1,10 +1,10 @@
-import { defineArea } from '../define'
+import { defineArea, entityList } from '../define'
 import { both } from '../texts'
 
 /** Top-ups of our own lines: the price carries the special tax. */
 const voucher = (type: string, amount: number) => ({
   type,
-  amount: String(amount),
+  amount,
   taxedAmount: (amount * 1.16).toFixed(3),
 })
 
@@ -25,13 +25,17 @@ const service = (
   })),
 })
 
+const vouchers = [
+  ...[1, 3, 5, 7, 10, 15, 20].map((amount) => voucher('Balance', amount)),
+  ...[4, 6, 9, 12].map((amount) => voucher('Internet', amount)),
+]
+
 export default defineArea({
   rest: {
+    'GET VozaVouchers/Get': entityList(() => vouchers),
+
     'POST VozaVouchers/GetTopups': () => ({
-      voza: [
-        ...[1, 3, 5, 7, 10, 15, 20].map((amount) => voucher('Balance', amount)),
-        ...[4, 6, 9, 12].map((amount) => voucher('Internet', amount)),
-      ],
+      voza: vouchers,
       orange: [
         service('ORNGPRE', 'PrepaidVoucher', 'Prepaid line', 'خط مدفوع مسبقاً', [1, 3, 5, 7, 10]),
         service('ORNGPRE', 'InternetVoucher', 'Mobile internet', 'إنترنت متنقل', [5, 8, 12]),

@@ -3,9 +3,7 @@ import { pay } from '../ledger'
 import { toFils } from '../money'
 import { findWallet } from '../state'
 import { both } from '../texts'
-
-/** The participant id of our own wallets; other banks and wallets have theirs. */
-const OWN = 'ZAVADIV0'
+import { OWN } from './participants'
 
 export default defineArea({
   private: {

@@ -1,8 +1,10 @@
 import { createHash } from 'node:crypto'
 import { defineArea } from '../define'
 import { overlay, type Partly } from '../overlay'
+import { recordId } from '../recordId'
 import type { Wallet } from '../state'
 import { both, type Both } from '../texts'
+import { daysAgo } from '../times'
 
 export type Device = {
   requestId: string
@@ -51,12 +53,6 @@ declare module '../state' {
   }
 }
 
-/** The time some days ago. */
-export const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString()
-
-/** The id of a record that is there from the start. */
-const idOf = (text: string) => String(createHash('sha256').update(text).digest().readUIntBE(0, 6))
-
 /** A wallet as it is when it has just been opened, with whatever differs laid over it. */
 export const newWallet = (number: string, fullName: Both, own: Partly<Wallet> = {}): Wallet =>
   overlay<Wallet>(
@@ -85,7 +81,7 @@ export const newWallet = (number: string, fullName: Both, own: Partly<Wallet> = 
       rejectReason: '',
       isFromShop: false,
       barredFor: '',
-      registration: { requestId: idOf(number), isSetPin: true },
+      registration: { requestId: recordId(number), isSetPin: true },
       hasAcceptedTerms: true,
       cliq: { isRegistered: true, isAgreed: true, isLinked: true, isDue: false },
       limits: { level: '1', upgradeStatus: '' },
@@ -94,12 +90,20 @@ export const newWallet = (number: string, fullName: Both, own: Partly<Wallet> = 
       pushId: '',
       devices: [],
       favourites: [],
+      notifications: [],
+      cards: [],
+      creditCards: [],
+      creditCardApplication: null,
+      textAlias: '',
+      remittances: [],
+      recipients: [],
+      vouchers: [],
     },
     own,
   )
 
 const phone = (deviceName: string, days: number, isDeleted: 0 | 1 = 0): Device => ({
-  requestId: idOf(deviceName),
+  requestId: recordId(deviceName),
   deviceID: createHash('md5').update(deviceName).digest('hex').slice(0, 16),
   deviceName,
   deviceActivationDate: daysAgo(days + 200),

@@ -1,0 +1,192 @@
+import { defineArea, entityList } from '../define'
+import { readTable } from '../readTable'
+import { recordId } from '../recordId'
+import { both, type Both } from '../texts'
+
+type Category = { id: string; code: string; name: Both; requestId: string }
+type Biller = {
+  code: string
+  name: Both
+  requestId: string
+  categoryRQid: string
+  categories: Category[]
+}
+type Service = {
+  requestId: string
+  billerRQid: string
+  name: Both
+  type: 'Prepaid' | 'Postpaid'
+  serviceType: string
+  billingNoRequired: boolean
+  billers: Biller[]
+}
+type Option = {
+  requestId: string
+  billerServicesRQid: string
+  name: Both
+  /** In fils. */
+  price: number
+  identifier: string
+  billerServices: Service[]
+}
+
+declare module '../state' {
+  interface State {
+    /** The national bill network: each level names the one above it. */
+    bills: { categories: Category[]; billers: Biller[]; services: Service[]; options: Option[] }
+  }
+}
+
+const categoryTable = `
+  UTIL | Electricity and water     | كهرباء ومياه
+  TELC | Phone and internet        | هاتف وإنترنت
+  GOVT | Government                | خدمات حكومية
+  EDUC | Education                 | تعليم
+  INSR | Insurance                 | تأمين
+  MEDI | Health                    | صحة
+  BKSV | Banks and financing       | بنوك وتمويل
+  TRAN | Transport                 | نقل
+  ENTR | Entertainment             | ترفيه
+  ASSO | Unions and clubs          | نقابات ونوادٍ
+  ECOM | Online shops              | متاجر إلكترونية
+  CHRT | Charities                 | جمعيات خيرية
+`
+
+// Category, code, name and name in Arabic.
+const billerTable = `
+  UTIL | 101 | Amman Electricity        | كهرباء عمان
+  UTIL | 102 | Irbid Electricity        | كهرباء إربد
+  UTIL | 103 | Southern Electricity     | كهرباء الجنوب
+  UTIL | 111 | Amman Water              | مياه عمان
+  UTIL | 112 | Northern Water           | مياه الشمال
+  UTIL | 113 | Aqaba Water              | مياه العقبة
+  TELC | 201 | Barq Fibre               | برق فايبر
+  TELC | 202 | Sawt Mobile              | صوت موبايل
+  TELC | 203 | Home Line                | الخط الأرضي
+  GOVT | 301 | Traffic Fines            | مخالفات السير
+  GOVT | 302 | Vehicle Licensing        | ترخيص المركبات
+  GOVT | 303 | Amman City Taxes         | ضرائب أمانة عمان
+  GOVT | 304 | Social Security          | الضمان الاجتماعي
+  GOVT | 305 | Passports and Civil IDs  | الجوازات والأحوال المدنية
+  EDUC | 401 | University of the North  | جامعة الشمال
+  EDUC | 402 | Al-Manhal Schools        | مدارس المنهل
+  EDUC | 403 | Lisan Language Centre    | مركز لسان للغات
+  INSR | 501 | Himaya Insurance         | حماية للتأمين
+  INSR | 502 | Cedar Life               | الأرز للتأمين على الحياة
+  MEDI | 601 | Shifa Hospital           | مستشفى شفاء
+  MEDI | 602 | City Laboratories        | مختبرات المدينة
+  BKSV | 701 | Namaa Microfinance       | نماء للتمويل الأصغر
+  BKSV | 702 | Bayt Home Finance        | بيت للتمويل السكني
+  TRAN | 801 | City Bus Card            | بطاقة باص المدينة
+  TRAN | 802 | Desert Toll Road         | الطريق الصحراوي
+  ENTR | 901 | Streamly                 | ستريملي
+  ENTR | 902 | Playora                  | بلايورا
+  ASSO | 951 | Engineers' Union         | نقابة المهندسين
+  ASSO | 952 | Teachers' Club           | نادي المعلمين
+  ECOM | 961 | Souq Online              | سوق أونلاين
+  CHRT | 971 | Amal Charity             | جمعية أمل الخيرية
+`
+
+// Biller, code, kind of payment, prices of its options in fils; name and name in Arabic.
+const serviceTable = `
+  101 | Electricity       | Postpaid |                         | Electricity bill        | فاتورة كهرباء
+  101 | ElectricityMeter  | Prepaid  | 5000 10000 20000 50000  | Prepaid meter           | عداد مسبق الدفع
+  102 | Electricity       | Postpaid |                         | Electricity bill        | فاتورة كهرباء
+  103 | Electricity       | Postpaid |                         | Electricity bill        | فاتورة كهرباء
+  111 | Water             | Postpaid |                         | Water bill              | فاتورة مياه
+  112 | Water             | Postpaid |                         | Water bill              | فاتورة مياه
+  113 | Water             | Postpaid |                         | Water bill              | فاتورة مياه
+  201 | Internet          | Postpaid |                         | Fibre subscription      | اشتراك فايبر
+  201 | InternetPrepaid   | Prepaid  | 8000 15000 25000        | Prepaid internet        | إنترنت مدفوع مسبقاً
+  202 | MobilePostpaid    | Postpaid |                         | Mobile bill             | فاتورة هاتف متنقل
+  202 | MobileTopup       | Prepaid  |                         | Top-up of any amount    | شحن بأي مبلغ
+  203 | Landline          | Postpaid |                         | Landline bill           | فاتورة هاتف أرضي
+  301 | Fine              | Postpaid |                         | Fine by number plate    | مخالفة برقم اللوحة
+  302 | Licence           | Postpaid |                         | Licence renewal         | تجديد رخصة مركبة
+  303 | PropertyTax       | Postpaid |                         | Property tax            | ضريبة المسقفات
+  304 | Contribution      | Postpaid |                         | Voluntary contribution  | اشتراك اختياري
+  305 | Passport          | Prepaid  | 50000                   | New passport            | إصدار جواز سفر
+  305 | CivilId           | Prepaid  | 2000 5000               | ID card                 | بطاقة شخصية
+  401 | Tuition           | Postpaid |                         | Tuition fees            | رسوم جامعية
+  402 | SchoolFees        | Postpaid |                         | School fees             | أقساط مدرسية
+  403 | Course            | Prepaid  | 45000 80000             | Language course         | دورة لغة
+  501 | Policy            | Postpaid |                         | Insurance premium       | قسط تأمين
+  502 | Policy            | Postpaid |                         | Insurance premium       | قسط تأمين
+  601 | HospitalBill      | Postpaid |                         | Hospital bill           | فاتورة مستشفى
+  602 | LabBill           | Postpaid |                         | Laboratory bill         | فاتورة مختبر
+  701 | LoanInstalment    | Postpaid |                         | Loan instalment         | قسط قرض
+  702 | HomeInstalment    | Postpaid |                         | Home instalment         | قسط سكني
+  801 | BusCard           | Prepaid  | 3000 5000 10000         | Card credit             | رصيد البطاقة
+  802 | Toll              | Prepaid  |                         | Toll account            | حساب المرور
+  901 | Subscription      | Prepaid  | 4990 7990               | Monthly subscription    | اشتراك شهري
+  902 | GameCredit        | Prepaid  | 5000 10000 25000        | Game credit             | رصيد ألعاب
+  951 | Membership        | Postpaid |                         | Membership fee          | رسوم العضوية
+  952 | Membership        | Postpaid |                         | Membership fee          | رسوم العضوية
+  961 | Order             | Postpaid |                         | Order by number         | طلب برقمه
+  971 | Donation          | Prepaid  |                         | Donation                | تبرع
+`
+
+const categories: Category[] = readTable(categoryTable).map(
+  ([code = '', english = '', arabic = '']) => {
+    const requestId = recordId(`category ${code}`)
+    return { id: requestId, code, name: both(english, arabic), requestId }
+  },
+)
+
+const billers: Biller[] = readTable(billerTable).map(
+  ([categoryCode, code = '', english = '', arabic = '']) => {
+    const category = categories.find((row) => row.code === categoryCode)!
+    return {
+      code,
+      name: both(english, arabic),
+      requestId: recordId(`biller ${code}`),
+      categoryRQid: category.requestId,
+      categories: [category],
+    }
+  },
+)
+
+const services: Service[] = readTable(serviceTable).map(
+  ([billerCode, serviceType = '', type, , english = '', arabic = '']) => {
+    const biller = billers.find((row) => row.code === billerCode)!
+    return {
+      requestId: recordId(`service ${billerCode} ${serviceType}`),
+      billerRQid: biller.requestId,
+      name: both(english, arabic),
+      type: type as Service['type'],
+      serviceType,
+      billingNoRequired: true,
+      billers: [biller],
+    }
+  },
+)
+
+const options: Option[] = readTable(serviceTable).flatMap(([, , , prices = ''], index) => {
+  const service = services[index]!
+  return prices
+    .split(' ')
+    .filter(Boolean)
+    .map((price) => {
+      const identifier = `${service.serviceType}_${price}`
+      const dinars = Number(price) / 1000
+      return {
+        requestId: recordId(`option ${service.requestId} ${price}`),
+        billerServicesRQid: service.requestId,
+        name: both(`${dinars} JOD`, `${dinars} دينار`),
+        price: Number(price),
+        identifier,
+        billerServices: [service],
+      }
+    })
+})
+
+export default defineArea({
+  seed: () => ({ bills: { categories, billers, services, options } }),
+
+  rest: {
+    'GET Categories/Get': entityList((state) => state.bills.categories),
+    'GET Billers/Get': entityList((state) => state.bills.billers),
+    'GET BillerServices/Get': entityList((state) => state.bills.services),
+    'GET ServiceOptions/Get': entityList((state) => state.bills.options),
+  },
+})

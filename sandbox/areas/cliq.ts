@@ -1,0 +1,32 @@
+import { proveCode } from '../codes'
+import { defineArea, refuse } from '../define'
+import { both } from '../texts'
+
+declare module '../state' {
+  interface Wallet {
+    /** The name by which others reach the wallet, beside its number. */
+    textAlias: string
+  }
+}
+
+export default defineArea({
+  seed: () => ({ wallets: { '0790000001': { textAlias: 'LEILAH' } } }),
+
+  private: {
+    VQ_GetWalletAliases: ({ wallet }) => {
+      if (!wallet.cliq.isRegistered) return []
+      const number = { AliasType: 'Mobile number', Alias: wallet.number, IsDefault: 'Yes' }
+      const text = { AliasType: 'Alias', Alias: wallet.textAlias, IsDefault: 'No' }
+      return wallet.textAlias ? [number, text] : [number]
+    },
+
+    VQ_AgreeCliQService_Mobile: ({ state, wallet, params }) => {
+      const isRegistered = params.AddCliqService === '1'
+      // Leaving the service is confirmed with a code.
+      if (!isRegistered && !proveCode(state, wallet.number, params.OTP))
+        refuse(both('The verification code is wrong.', 'رمز التحقق غير صحيح.'))
+      const isAgreed = params.IsCliqTCAgreed === '1'
+      wallet.cliq = { isRegistered, isAgreed, isLinked: isRegistered, isDue: false }
+    },
+  },
+})

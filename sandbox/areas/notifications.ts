@@ -1,0 +1,165 @@
+import { defineArea, refuse, reply, type Call } from '../define'
+import { dinars } from '../money'
+import type { Transaction, Wallet } from '../state'
+import { both, type Both, type Language } from '../texts'
+import { clockTime } from '../times'
+import { news } from './news'
+
+/** One message in a wallet's inbox. A tester may lay down thousands. */
+export type Notice = {
+  reqId: string
+  /** "1" a transaction, "2" for this holder, "3" an offer. */
+  kind: '1' | '2' | '3'
+  at: string
+  title: Both
+  description: Both
+  isRead: boolean
+}
+
+declare module '../state' {
+  interface Wallet {
+    /** Newest first. */
+    notifications: Notice[]
+  }
+}
+
+const titles: Record<string, Both> = {
+  Salaries: both('Your salary has arrived', 'وصل راتبك'),
+  'Money Transfer': both('Money transfer', 'حوالة مالية'),
+  'Transfer to IBAN': both('Transfer to a bank', 'حوالة إلى بنك'),
+  'eFAWATERcom Payment': both('Bill paid', 'تم دفع فاتورة'),
+  'Card Payment (Local)': both('Card payment', 'دفع بالبطاقة'),
+  'QR Payment': both('QR payment', 'دفع برمز QR'),
+  Recharge: both('Line topped up', 'تم شحن الخط'),
+  'Digital Voucher': both('E-voucher bought', 'تم شراء قسيمة إلكترونية'),
+  'ATM Withdrawal (Local)': both('Cash withdrawal', 'سحب نقدي'),
+  'Cash In': both('Cash in', 'إيداع نقدي'),
+  'Cash Out': both('Cash out', 'سحب نقدي'),
+  'International Remittances': both('Money sent abroad', 'حوالة دولية'),
+}
+
+const named = (text: Both | string, language: Language) =>
+  typeof text === 'string' ? text : text[language]
+
+/** What the holder hears of a transaction. */
+export function noticeOf({ reference, at, kind, amount, party, place }: Transaction): Notice {
+  const sum = dinars(Math.abs(amount))
+  const other = (language: Language) => named(place || party, language)
+  const [english, arabic] = [other('english'), other('arabic')]
+  const description =
+    amount > 0
+      ? both(
+          `You received ${sum} JOD${english && ` from ${english}`}.`,
+          `وصلك ${sum} دينار${arabic && ` من ${arabic}`}.`,
+        )
+      : both(
+          `You paid ${sum} JOD${english && ` to ${english}`}.`,
+          `دفعت ${sum} دينار${arabic && ` إلى ${arabic}`}.`,
+        )
+  const title = titles[kind] ?? both(kind, kind)
+  return { reqId: reference, kind: '1', at, title, description, isRead: false }
+}
+
+const DAYS = 45
+const UNREAD = 7
+
+const newestFirst = (one: Notice, other: Notice) => Date.parse(other.at) - Date.parse(one.at)
+
+/** The inbox of an active wallet: what moved the balance, and the news. The latest are unread. */
+function inboxOf({ number, transactions }: Wallet): Notice[] {
+  const since = Date.parse(clockTime(DAYS, '00:00'))
+  const moves = transactions.filter(({ at }) => Date.parse(at) > since).map(noticeOf)
+  const told = news.map(([day, hour, kind, title, description]) => {
+    const at = clockTime(day, hour)
+    return { reqId: `${number}${day}`, kind, at, title, description, isRead: false }
+  })
+  return [...moves, ...told]
+    .sort(newestFirst)
+    .map((notice, index) => ({ ...notice, isRead: index >= UNREAD }))
+}
+
+type Filter = {
+  Sort: 'Descedning' | 'Ascending'
+  startDate: string | null
+  endDate: string | null
+  /** 0 everything, 1 the last day, 2 week, 3 month, 4 from one date to another. */
+  FilterofOptions: number
+  NotificationType: '' | Notice['kind']
+  language: 1 | 2
+}
+
+const periods = [0, 1, 7, 30]
+
+/** The first and the last moment that a filter lets through. */
+function spanOf({ FilterofOptions, startDate, endDate }: Filter) {
+  if (Number(FilterofOptions) === 4)
+    return [`${startDate}T00:00:00+03:00`, `${endDate}T23:59:59+03:00`].map(Date.parse)
+  const days = periods[Number(FilterofOptions)]
+  return [days ? Date.now() - days * 86_400_000 : 0, Infinity]
+}
+
+const locales = { english: 'en-GB', arabic: 'ar-JO-u-nu-latn' }
+
+const shownDate = (at: string, language: Language) =>
+  new Date(at).toLocaleString(locales[language], {
+    timeZone: 'Asia/Amman',
+    day: 'numeric',
+    month: 'short',
+    hour: '2-digit',
+    minute: '2-digit',
+    hourCycle: 'h23',
+  })
+
+export default defineArea({
+  seed: ({ wallets }) => ({
+    wallets: Object.fromEntries(
+      Object.values(wallets)
+        .filter(({ profile }) => profile === 'Full')
+        .map((wallet) => [wallet.number, { notifications: inboxOf(wallet) }]),
+    ),
+  }),
+
+  rest: {
+    'GET Notifications/GetCountNotifications': ({ wallet }) => {
+      const totalofNotification = wallet.notifications.filter(({ isRead }) => !isRead).length
+      return reply({ succeeded: true, msg: 'Success', totalofNotification })
+    },
+
+    'POST Notifications/GetNotificationsWithFilter': ({ wallet, params }: Call<Filter>) => {
+      const language = Number(params.language) === 2 ? 'arabic' : 'english'
+      const [from = 0, to = 0] = spanOf(params)
+      const rows = wallet.notifications
+        .filter(({ at, kind }) => {
+          const isOfKind = !params.NotificationType || kind === params.NotificationType
+          return isOfKind && Date.parse(at) >= from && Date.parse(at) <= to
+        })
+        .sort(newestFirst)
+      if (params.Sort === 'Ascending') rows.reverse()
+      return rows.map(({ reqId, at, title, description, isRead }) => ({
+        reqId,
+        title: title[language],
+        date: shownDate(at, language),
+        description: description[language],
+        isRead,
+      }))
+    },
+
+    'POST Notifications/UpdateNotificationsNew': ({
+      wallet,
+      params,
+    }: Call<{ notificationsToUpdate: string[] }>) => {
+      for (const notice of wallet.notifications)
+        if (params.notificationsToUpdate.includes(notice.reqId)) notice.isRead = true
+    },
+
+    'POST Notifications/DeleteNotificationsNew': ({
+      wallet,
+      params,
+    }: Call<{ requestId: string[] }>) => {
+      const kept = wallet.notifications.filter(({ reqId }) => !params.requestId.includes(reqId))
+      if (kept.length === wallet.notifications.length)
+        refuse(both('There is no such notification.', 'لا يوجد مثل هذا الإشعار.'))
+      wallet.notifications = kept
+    },
+  },
+})

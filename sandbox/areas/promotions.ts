@@ -1,0 +1,271 @@
+import { defineArea, entityList } from '../define'
+import { logo, scene, type Tone } from '../pictures'
+import { recordId } from '../recordId'
+import { both, type Both } from '../texts'
+
+type Category = { requestId: string; name: Both; mainImage: string; isPro: boolean }
+type Promotion = {
+  requestId: string
+  categoryRQid: string
+  name: Both
+  description: Both
+  address: Both
+  mainImage: string
+  extraImage: string
+  mobileNumber: string
+  workingHours: string[]
+  isPro: boolean
+  /** Also shown on the home page. */
+  isInMain: boolean
+}
+
+declare module '../state' {
+  interface State {
+    promotionCategories: Category[]
+    promotions: Promotion[]
+  }
+}
+
+const category = (name: Both, tone: Tone, things: string[], own: Partial<Category> = {}) => ({
+  requestId: recordId(`promotion category ${name.english}`),
+  name,
+  mainImage: scene('banner', tone, ...things),
+  isPro: false,
+  ...own,
+})
+
+const food = category(both('Food and drinks', 'مأكولات ومشروبات'), 'green', [
+  'utensils',
+  'pizza',
+  'coffee',
+])
+const shopping = category(both('Shopping', 'تسوق'), 'pink', ['shopping-bag', 'shirt', 'gem'])
+const leisure = category(both('Leisure', 'ترفيه'), 'navy', ['clapperboard', 'popcorn', 'ticket'])
+const travel = category(both('Travel', 'سفر'), 'blue', ['plane', 'tree-palm', 'hotel'])
+const health = category(both('Health and sport', 'صحة ورياضة'), 'sky', [
+  'heart-pulse',
+  'dumbbell',
+  'pill',
+])
+const learning = category(both('Learning', 'تعليم'), 'navy', ['graduation-cap', 'book', 'laptop'])
+const vouchers = category(both('E-vouchers', 'قسائم إلكترونية'), 'pink', ['gift'], {
+  // The voucher pages ask for this one by its id.
+  requestId: '637826817643078977',
+})
+const proDining = category(both('Pro dining', 'مطاعم برو'), 'navy', ['crown'], { isPro: true })
+const proTravel = category(both('Pro travel', 'سفر برو'), 'navy', ['gem'], { isPro: true })
+
+const promotion = (
+  { requestId, isPro }: Category,
+  tone: Tone,
+  things: string,
+  name: Both,
+  description: Both,
+  address: Both,
+  isInMain = false,
+): Promotion => ({
+  requestId: recordId(`promotion ${name.english}`),
+  categoryRQid: requestId,
+  name,
+  description,
+  address,
+  mainImage: scene('banner', tone, ...things.split(' ')),
+  extraImage: isInMain ? scene('tile', tone, ...things.split(' ').slice(0, 1)) : logo(name.english),
+  mobileNumber: `06500${recordId(name.english).slice(-4)}`,
+  workingHours: [],
+  isPro,
+  isInMain,
+})
+
+export default defineArea({
+  seed: () => ({
+    promotionCategories: [
+      food,
+      shopping,
+      leisure,
+      travel,
+      health,
+      learning,
+      vouchers,
+      proDining,
+      proTravel,
+    ],
+    promotions: [
+      promotion(
+        food,
+        'green',
+        'coffee croissant cake-slice',
+        both('Rainbow Coffee', 'قهوة قوس قزح'),
+        both(
+          'Pay with QR and get half the price of your coffee back, every day before noon.',
+          'ادفع برمز QR واسترد نصف ثمن قهوتك، كل يوم قبل الظهر.',
+        ),
+        both('First Circle, Jabal Amman', 'الدوار الأول، جبل عمان'),
+        true,
+      ),
+      promotion(
+        travel,
+        'blue',
+        'tree-palm waves-ladder sun',
+        both('Salt Shore Resort', 'منتجع شاطئ الملح'),
+        both(
+          '20% off a day at the Dead Sea, lunch included.',
+          'خصم ٢٠٪ على يوم في البحر الميت شامل الغداء.',
+        ),
+        both('Dead Sea Road', 'طريق البحر الميت'),
+        true,
+      ),
+      promotion(
+        leisure,
+        'pink',
+        'popcorn clapperboard ticket',
+        both('Nujoom Cinema', 'سينما نجوم'),
+        both(
+          'Two tickets for the price of one on Tuesdays.',
+          'تذكرتان بسعر تذكرة واحدة كل يوم ثلاثاء.',
+        ),
+        both('Mecca Street, Amman', 'شارع مكة، عمان'),
+        true,
+      ),
+      promotion(
+        shopping,
+        'navy',
+        'shopping-basket carrot milk',
+        both('Al-Bustan Market', 'سوق البستان'),
+        both(
+          'Free delivery for every order paid with the wallet.',
+          'توصيل مجاني لكل طلب يُدفع بالمحفظة.',
+        ),
+        both('Sweifieh, Amman', 'الصويفية، عمان'),
+        true,
+      ),
+      promotion(
+        health,
+        'sky',
+        'dumbbell heart-pulse footprints',
+        both('Nabd Fitness', 'نبض للياقة'),
+        both(
+          'The first month is free with a subscription of six.',
+          'الشهر الأول مجاناً عند الاشتراك لستة أشهر.',
+        ),
+        both('University Street, Irbid', 'شارع الجامعة، إربد'),
+        true,
+      ),
+      promotion(
+        food,
+        'pink',
+        'pizza utensils soup',
+        both('Zaytouna Restaurant', 'مطعم زيتونة'),
+        both('A mezze for free with every main dish.', 'مقبلات مجانية مع كل طبق رئيسي.'),
+        both('Abdoun Circle, Amman', 'دوار عبدون، عمان'),
+      ),
+      promotion(
+        food,
+        'blue',
+        'ice-cream-cone cherry cake-slice',
+        both('Thalj Ice Cream', 'بوظة ثلج'),
+        both('Three scoops for the price of two.', 'ثلاث كرات بسعر اثنتين.'),
+        both('Corniche, Aqaba', 'الكورنيش، العقبة'),
+      ),
+      promotion(
+        shopping,
+        'pink',
+        'shirt shopping-bag gem',
+        both('Khayt Fashion', 'أزياء خيط'),
+        both('15% off the new season.', 'خصم ١٥٪ على الموسم الجديد.'),
+        both('Abdali Boulevard, Amman', 'بوليفارد العبدلي، عمان'),
+      ),
+      promotion(
+        shopping,
+        'sky',
+        'laptop headphones smartphone',
+        both('Daw Electronics', 'ضوء للإلكترونيات'),
+        both(
+          'Pay in four parts without profit from 100 JOD on.',
+          'قسّط على أربع دفعات بلا أرباح ابتداءً من ١٠٠ دينار.',
+        ),
+        both('Gardens Street, Amman', 'شارع الجاردنز، عمان'),
+      ),
+      promotion(
+        leisure,
+        'green',
+        'ferris-wheel balloon sparkles',
+        both('Farah Park', 'حديقة فرح'),
+        both('Children under six enter for free.', 'دخول مجاني للأطفال دون السادسة.'),
+        both('Airport Road, Amman', 'طريق المطار، عمان'),
+      ),
+      promotion(
+        travel,
+        'navy',
+        'tent mountain moon-star',
+        both('Red Sand Camp', 'مخيم الرمل الأحمر'),
+        both('A second night in Wadi Rum at half price.', 'الليلة الثانية في وادي رم بنصف السعر.'),
+        both('Wadi Rum', 'وادي رم'),
+      ),
+      promotion(
+        travel,
+        'blue',
+        'car map fuel',
+        both('Darb Car Rental', 'درب لتأجير السيارات'),
+        both('A week for the price of five days.', 'أسبوع بسعر خمسة أيام.'),
+        both('Queen Alia Airport', 'مطار الملكة علياء'),
+      ),
+      promotion(
+        health,
+        'green',
+        'pill stethoscope heart-pulse',
+        both('Shifa Pharmacies', 'صيدليات شفاء'),
+        both('10% off everything without a prescription.', 'خصم ١٠٪ على كل ما لا يحتاج وصفة.'),
+        both('All over Jordan', 'في جميع أنحاء الأردن'),
+      ),
+      promotion(
+        learning,
+        'navy',
+        'book pencil graduation-cap',
+        both('Waraq Bookshop', 'مكتبة ورق'),
+        both('15% off school books.', 'خصم ١٥٪ على الكتب المدرسية.'),
+        both('Queen Rania Street, Amman', 'شارع الملكة رانيا، عمان'),
+      ),
+      promotion(
+        learning,
+        'sky',
+        'languages message-circle globe',
+        both('Lisan Language Centre', 'مركز لسان للغات'),
+        both('The placement test is free.', 'امتحان تحديد المستوى مجاني.'),
+        both('Petra Street, Irbid', 'شارع البتراء، إربد'),
+      ),
+      promotion(
+        vouchers,
+        'pink',
+        'gamepad-2 gift sparkles',
+        both('Playora weekend', 'عطلة بلايورا'),
+        both('10% more credit on every voucher.', 'رصيد إضافي ١٠٪ على كل قسيمة.'),
+        both('In the app', 'في التطبيق'),
+      ),
+      promotion(
+        proDining,
+        'navy',
+        'crown utensils wine',
+        both('Qamar Rooftop', 'سطح قمر'),
+        both('A table by the window and dessert on us.', 'طاولة بإطلالة والحلوى علينا.'),
+        both('Shmeisani, Amman', 'الشميساني، عمان'),
+      ),
+      promotion(
+        proTravel,
+        'navy',
+        'plane armchair gem',
+        both('Sama Lounge', 'صالة سما'),
+        both('Two free visits a year before your flight.', 'زيارتان مجانيتان سنوياً قبل رحلتك.'),
+        both('Queen Alia Airport', 'مطار الملكة علياء'),
+      ),
+    ],
+  }),
+
+  rest: {
+    'GET PromotionCategories/Get': entityList((state) => state.promotionCategories),
+    'GET Promotions/Get': entityList(
+      (state) => state.promotions,
+      (promotion, category) => promotion.categoryRQid === category,
+    ),
+  },
+})

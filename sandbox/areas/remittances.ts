@@ -1,0 +1,319 @@
+import { defineArea, refuse, reply } from '../define'
+import { codes } from '../lookup'
+import { readTable } from '../readTable'
+import { both } from '../texts'
+import { clockTime, monthFirstTime } from '../times'
+import { needsUpdate } from './kyc'
+
+type Recipient = Record<
+  | 'RecieverFirstName'
+  | 'RecieverMidName'
+  | 'RecieverLastName'
+  | 'DstCountryCode'
+  | 'DstCountryName'
+  | 'DstCurrencyCode'
+  | 'Country_Iso_code'
+  | 'CountryName'
+  | 'RecieverStateDesc'
+  | 'RecieverStateCode'
+  | 'RecieverCity'
+  | 'WU_DelivetyDesc'
+  | 'WUCODE'
+  | 'WU_TEMPLATEID'
+  | 'Extradata'
+  | 'RECIPIENT_RELATIONSHIP'
+  | 'REASON_FOR_SENDING',
+  string
+>
+type Remittance = {
+  reference: string
+  at: string
+  firstName: string
+  lastName: string
+  country: string
+  /** In dinars, as it was paid. */
+  amount: string
+  /** What the receiver gets, with its currency. */
+  received: string
+  /** "AVAILABLE" until the receiver has fetched the money. */
+  status: 'AVAILABLE' | 'PAID' | 'Refund' | 'Canceled'
+}
+
+declare module '../state' {
+  interface Wallet {
+    recipients: Recipient[]
+    /** Newest first. */
+    remittances: Remittance[]
+  }
+}
+
+const names = {
+  english: new Intl.DisplayNames('en', { type: 'region' }),
+  arabic: new Intl.DisplayNames('ar', { type: 'region' }),
+}
+const moneyNames = {
+  english: new Intl.DisplayNames('en', { type: 'currency' }),
+  arabic: new Intl.DisplayNames('ar', { type: 'currency' }),
+}
+const named = (shown: typeof names, code: string) =>
+  both(shown.english.of(code)!, shown.arabic.of(code)!)
+
+/** What is paid out in each country. */
+const currencies: Record<string, string[]> = {
+  EG: ['EGP', 'USD'],
+  SY: ['SYP', 'USD'],
+  IQ: ['IQD', 'USD'],
+  LB: ['USD'],
+  PS: ['ILS', 'JOD', 'USD'],
+  SA: ['SAR'],
+  AE: ['AED', 'USD'],
+  KW: ['KWD'],
+  QA: ['QAR'],
+  BH: ['BHD'],
+  OM: ['OMR'],
+  YE: ['YER', 'USD'],
+  SD: ['SDG'],
+  TN: ['TND'],
+  MA: ['MAD'],
+  DZ: ['DZD'],
+  TR: ['TRY', 'USD', 'EUR'],
+  GB: ['GBP'],
+  DE: ['EUR'],
+  FR: ['EUR'],
+  IT: ['EUR'],
+  ES: ['EUR'],
+  SE: ['SEK'],
+  RO: ['RON', 'EUR'],
+  US: ['USD'],
+  CA: ['CAD'],
+  MX: ['MXN', 'USD'],
+  AU: ['AUD'],
+  IN: ['INR'],
+  PK: ['PKR'],
+  BD: ['BDT'],
+  LK: ['LKR'],
+  NP: ['NPR'],
+  PH: ['PHP', 'USD'],
+  ID: ['IDR'],
+  MY: ['MYR'],
+  CN: ['CNY', 'USD'],
+  KE: ['KES'],
+  ET: ['ETB'],
+}
+
+const usaStates = `AL Alabama,AK Alaska,AZ Arizona,AR Arkansas,CA California,CO Colorado,
+CT Connecticut,DE Delaware,FL Florida,GA Georgia,HI Hawaii,ID Idaho,IL Illinois,IN Indiana,IA Iowa,
+KS Kansas,KY Kentucky,LA Louisiana,ME Maine,MD Maryland,MA Massachusetts,MI Michigan,MN Minnesota,
+MS Mississippi,MO Missouri,MT Montana,NE Nebraska,NV Nevada,NH New Hampshire,NJ New Jersey,
+NM New Mexico,NY New York,NC North Carolina,ND North Dakota,OH Ohio,OK Oklahoma,OR Oregon,
+PA Pennsylvania,RI Rhode Island,SC South Carolina,SD South Dakota,TN Tennessee,TX Texas,UT Utah,
+VT Vermont,VA Virginia,WA Washington,WV West Virginia,WI Wisconsin,WY Wyoming`
+  .split(/,\s*/)
+  .map((state) => ({ Code: state.slice(0, 2), Description: state.slice(3) }))
+
+const mexicoStates = readTable(`
+  CDMX | Ciudad de México | Ciudad de México, Coyoacán, Tlalpan
+  JAL  | Jalisco          | Guadalajara, Zapopan, Puerto Vallarta
+  NL   | Nuevo León       | Monterrey, San Nicolás, Guadalupe
+  PUE  | Puebla           | Puebla, Cholula, Tehuacán
+  YUC  | Yucatán          | Mérida, Valladolid
+`).map(([StateCode = '', StateDescription = '', cities = '']) => ({
+  StateCode,
+  StateDescription,
+  CityData: cities.split(', ').map((CityDescription, index) => ({
+    Code: 'MX',
+    CityCode: `${StateCode}${index + 1}`,
+    CityDescription,
+  })),
+}))
+
+const relationships = codes(`
+  1 | Parent            | أحد الوالدين
+  2 | Spouse            | زوج أو زوجة
+  3 | Child             | ابن أو ابنة
+  4 | Brother or sister | أخ أو أخت
+  5 | Other relative    | قريب آخر
+  6 | Friend            | صديق
+`)
+const reasons = codes(`
+  1 | Family support   | إعالة الأسرة
+  2 | Study costs      | مصاريف دراسية
+  3 | Medical costs    | مصاريف علاج
+  4 | Gift             | هدية
+  5 | Travel costs     | مصاريف سفر
+  6 | Savings          | ادخار
+`)
+const cancelReasons = codes(`
+  1 | Wrong name              | الاسم غير صحيح
+  2 | Wrong country           | الدولة غير صحيحة
+  3 | No longer needed        | لم تعد هناك حاجة
+  4 | The receiver can't go   | المستلم لا يستطيع الحضور
+`)
+
+const NO_TEMPLATE = '0000'
+const BANK = '4100'
+
+const cash = {
+  Code: '000',
+  Description: both('Cash in minutes', 'نقداً خلال دقائق'),
+  TemplateID: NO_TEMPLATE,
+}
+const deposit = {
+  Code: '500',
+  Description: both('To a bank account', 'إلى حساب بنكي'),
+  TemplateID: BANK,
+}
+
+const field = (
+  Code: string,
+  ExpectedDataType: string,
+  DisplayName: ReturnType<typeof both>,
+  own = {},
+) => ({
+  Code,
+  DisplayName,
+  ExpectedDataType,
+  ExpectedData: '',
+  ExpectedDataCount: '0',
+  ISMandatory: 'Yes',
+  ValDescription: '',
+  ...own,
+})
+
+const bankTemplate = [
+  field('BANK', 'COMBO', both('Bank', 'البنك'), {
+    ExpectedData: codes(`
+      NATL | National Bank   | البنك الوطني
+      UNIT | United Bank     | البنك المتحد
+      DELT | Delta Bank      | بنك الدلتا
+    `),
+    ExpectedDataCount: '3',
+  }),
+  field('ACCOUNT', 'DIGIT', both('Account number', 'رقم الحساب')),
+  field('BRANCH', 'TEXT', both('Branch', 'الفرع'), { ISMandatory: 'No' }),
+]
+
+const recipient = (
+  RecieverFirstName: string,
+  RecieverLastName: string,
+  country: string,
+  RECIPIENT_RELATIONSHIP: string,
+): Recipient => ({
+  RecieverFirstName,
+  RecieverMidName: '',
+  RecieverLastName,
+  DstCountryCode: country,
+  DstCountryName: names.english.of(country)!,
+  DstCurrencyCode: currencies[country]![0]!,
+  Country_Iso_code: country,
+  CountryName: names.english.of(country)!,
+  RecieverStateDesc: '',
+  RecieverStateCode: '',
+  RecieverCity: '',
+  WU_DelivetyDesc: cash.Description.english,
+  WUCODE: cash.Code,
+  WU_TEMPLATEID: cash.TemplateID,
+  Extradata: '',
+  RECIPIENT_RELATIONSHIP,
+  REASON_FOR_SENDING: '1',
+})
+
+const remittance = (
+  days: number,
+  reference: string,
+  firstName: string,
+  lastName: string,
+  country: string,
+  amount: string,
+  received: string,
+  status: Remittance['status'],
+): Remittance => ({
+  reference,
+  at: clockTime(days, '19:12'),
+  firstName,
+  lastName,
+  country,
+  amount,
+  received,
+  status,
+})
+
+/** Ten digits, as the partner counts its transfers. */
+const controlNumber = (reference: string) => reference.padStart(10, '4718203300')
+
+export default defineArea({
+  seed: () => ({
+    wallets: {
+      '0790000001': {
+        recipients: [
+          recipient('Mona', 'Abdelrahman', 'EG', '4'),
+          recipient('Emre', 'Yilmaz', 'TR', '6'),
+          recipient('Omar', 'Haddad', 'DE', '4'),
+        ],
+        remittances: [
+          remittance(
+            2,
+            '88120',
+            'Mona',
+            'Abdelrahman',
+            'EG',
+            '120.000',
+            '8,150.00 EGP',
+            'AVAILABLE',
+          ),
+          remittance(32, '87311', 'Mona', 'Abdelrahman', 'EG', '120.000', '8,090.00 EGP', 'PAID'),
+          remittance(62, '86502', 'Emre', 'Yilmaz', 'TR', '120.000', '5,480.00 TRY', 'PAID'),
+          remittance(71, '86217', 'Omar', 'Haddad', 'DE', '50.000', '64.80 EUR', 'Refund'),
+          remittance(92, '85733', 'Mona', 'Abdelrahman', 'EG', '120.000', '7,960.00 EGP', 'PAID'),
+        ],
+      },
+    },
+  }),
+
+  private: {
+    VQ_IR_GetDestCountry: () =>
+      Object.keys(currencies).map((Code) => ({ Code, Description: named(names, Code) })),
+    VQ_IR_GetUSAStates: () => usaStates,
+    VQ_IR_GetMexicoCityState: () => mexicoStates,
+    VQ_IR_recipient_Relationship: () => relationships,
+    VQ_IR_GetIRReasons: () => reasons,
+    VQ_IR_GetCancelReasons: () => cancelReasons,
+
+    VQ_IR_GetCountrycurrencies: ({ params }) =>
+      (currencies[params.CountryCode ?? ''] ?? []).map((Code) => ({
+        Code,
+        Description: named(moneyNames, Code),
+      })),
+
+    VQ_IR_GetDeliveryService: ({ params }) =>
+      params.CurrencyCode === 'USD' ? [cash] : [cash, deposit],
+
+    VQ_IR_GetDeliveryTemplate: ({ params }) =>
+      params.TemplateID === BANK
+        ? bankTemplate
+        : refuse(both('There is no such template.', 'لا يوجد مثل هذا النموذج.')),
+
+    VQ_IR_GetRemittancerecipient: ({ wallet }) => {
+      // The client looks for these words to offer the update.
+      if (needsUpdate(wallet)) refuse('Please update your information')
+      return wallet.recipients.length
+        ? wallet.recipients
+        : reply({ Response: 0, Msg: both('No recipients yet', 'لا يوجد مستلمون بعد'), Data: [] })
+    },
+
+    VQ_IR_GetRemittanceHistory: ({ wallet, language }) =>
+      wallet.remittances.map((row) => ({
+        RefID: row.reference,
+        TransactionID: row.reference,
+        RecieverFirstName: row.firstName,
+        RecieverLastName: row.lastName,
+        Amount: row.amount,
+        RecievedAmount: row.received,
+        WUStatus: row.status,
+        Trxdate: monthFirstTime(row.at),
+        MTCN: controlNumber(row.reference),
+        Dest_country: names[language].of(row.country),
+        MpayRefNumber: row.reference,
+      })),
+  },
+})
