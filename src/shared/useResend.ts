@@ -12,7 +12,7 @@ export function useResend(send: SendCode, sendsOnOpen = false) {
   const [secondsLeft, setSecondsLeft] = useState<number>()
   const [isLost, setLost] = useState(false)
   const latest = useRef(0)
-  const stop = useRef(() => {})
+  const stop = useRef<() => void>(undefined)
 
   async function ask() {
     const own = ++latest.current
@@ -25,21 +25,22 @@ export function useResend(send: SendCode, sendsOnOpen = false) {
   })
   useEffect(() => {
     begin()
-    return () => stop.current()
+    return () => stop.current?.()
   }, [])
 
-  const isCounting = secondsLeft !== undefined
   const resend = () => {
-    if (isCounting) return
+    if (stop.current) return
     setSecondsLeft(PAUSE)
-    stop.current = decreeingInterval(PAUSE, (seconds) =>
-      setSecondsLeft(seconds === PAUSE ? undefined : seconds),
-    )
+    stop.current = decreeingInterval(PAUSE, (seconds) => {
+      const isOver = seconds === PAUSE
+      if (isOver) stop.current = undefined
+      setSecondsLeft(isOver ? undefined : seconds)
+    })
     void ask()
   }
   return {
     resend,
-    isReady: !isCounting,
+    isReady: secondsLeft === undefined,
     /** Of the pause, once it can be shown. */
     secondsLeft: secondsLeft === PAUSE ? undefined : secondsLeft,
     /** The last code is not on its way. */

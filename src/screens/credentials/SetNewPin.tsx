@@ -7,7 +7,8 @@ import { FormScreen } from '../../shared/components/FormScreen'
 import { MessageContext, type PopupMessage } from '../../shared/components/MessageProvider'
 import { PasswordField } from '../../shared/components/PasswordField'
 import { VQButton } from '../../shared/components/VQButton'
-import { noAnswer, useStep } from '../Login/useStep'
+import { noAnswer } from '../../shared/messages'
+import { useStep } from '../../shared/useStep'
 import { emptyPinEntry, submitPin, typePin } from './newPin'
 
 /** Takes the new PIN and has the server set it, for which the code must be right. */

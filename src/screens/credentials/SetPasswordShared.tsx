@@ -9,7 +9,7 @@ import { MessageContext } from '../../shared/components/MessageProvider'
 import { NewPasswordForm } from '../../shared/components/NewPasswordForm'
 import { TermsAndConditionsSheet } from '../../shared/components/TermsAndConditionsSheet'
 import { space } from '../../shared/theme'
-import { useStep } from '../Login/useStep'
+import { useStep } from '../../shared/useStep'
 
 const agreement = {
   english: 'By signing in, you agree to application ',

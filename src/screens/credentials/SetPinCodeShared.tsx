@@ -5,8 +5,9 @@ import { getSecureWalletID, setSecurePinCode } from '../../services/deviceStorag
 import { logIn, logOut } from '../../services/loginSession'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { PinEntry } from '../../shared/components/PinEntry'
+import { noAnswer } from '../../shared/messages'
+import { useStep } from '../../shared/useStep'
 import { store, useAppDispatch } from '../../store/store'
-import { useStep } from '../Login/useStep'
 
 const LENGTH = 4
 
@@ -35,14 +36,7 @@ export default function SetPinCodeShared({ navigation, route }: ScreenProps<'Set
       const { msg } = await wait(
         logIn(dispatch, navigation, undefined, UserSettings, setMessage, 'HomeScreen', false, true),
       )
-      if (msg)
-        setMessage({
-          show: true,
-          iconType: 'error',
-          messageHeader: t('profile.PleaseTryAgain'),
-          messageDescription: msg,
-          hasButton: true,
-        })
+      if (msg) setMessage({ ...noAnswer(), messageDescription: msg })
     })
 
   const replacePin = async () =>

@@ -1,13 +1,14 @@
-import { useContext, useState } from 'react'
+import { useContext, useEffect, useState } from 'react'
 import { useTranslation } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
+import { preload } from '../../navigation/screens'
 import { isAccepted } from '../../services/bridge'
 import { fillLoginLog } from '../../services/loginServices'
 import { InitiateSetPINWithValidation } from '../../services/preLoginServices'
 import { IdentityForm, type Identity } from '../../shared/components/IdentityForm'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { toText } from '../../platform/datePicker/dates'
-import { useStep } from '../Login/useStep'
+import { useStep } from '../../shared/useStep'
 
 /** The way to a new PIN begins with the identity; a right one has the server send a code. */
 export default function SetPinFlow({ navigation, route }: ScreenProps<'SetPinFlow'>) {
@@ -16,6 +17,11 @@ export default function SetPinFlow({ navigation, route }: ScreenProps<'SetPinFlo
   const { isBusy, run } = useStep()
   const { walletNumber = '' } = route.params ?? {}
   const [loginLog] = useState(fillLoginLog)
+
+  useEffect(() => {
+    preload('SetPinOTPShared')
+    preload('SetNewPinShared')
+  }, [])
 
   const submit = ({ idNumber, dateOfBirth }: Identity) =>
     run(

@@ -6,8 +6,8 @@ import { IsValidVerificationCode, SendVerificationCode } from '../../services/pr
 import { CodeEntry } from '../../shared/components/CodeEntry'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { ResendCode } from '../../shared/components/ResendCode'
+import { noAnswer } from '../../shared/messages'
 import { ANSWER_TIME, inTime } from '../../utils/inTime'
-import { noAnswer } from '../Login/useStep'
 
 const LENGTH = 5
 
@@ -32,7 +32,7 @@ export default function VerificationCodeShared({
     // The holder has corrected the code since.
     if (own !== latest.current) return
     setBusy(false)
-    setPending(false)
+    setPending(reply?.Response === 1)
     if (!navigation.isFocused()) return
 
     if (reply?.Response === 1) {

@@ -39,7 +39,7 @@ export const CodeBoxes = ({ length, value, isFocused, style }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-evenly' },
+  row: { flexDirection: 'row', justifyContent: 'space-evenly', gap: 6 },
   box: {
     width: 60,
     height: 60,

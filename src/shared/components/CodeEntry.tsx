@@ -1,4 +1,7 @@
+import { useIsFocused } from '@react-navigation/core'
+import { useEffect, useEffectEvent, useRef, type ComponentRef } from 'react'
 import { t } from '../../i18n'
+import type { BaseInput } from './BaseInput'
 import { FormScreen, type FormScreenProps } from './FormScreen'
 import { VQButton } from './VQButton'
 import { VQOTP } from './VQOTP'
@@ -17,7 +20,7 @@ export type CodeEntryProps = Omit<FormScreenProps, 'footer'> & {
 }
 
 /** A page that takes a code; `children` stand under its boxes. */
-export const CodeEntry = ({
+export function CodeEntry({
   length,
   isSecure,
   code,
@@ -27,28 +30,40 @@ export const CodeEntry = ({
   isBusy,
   children,
   ...page
-}: CodeEntryProps) => (
-  <FormScreen
-    {...page}
-    footer={
-      onVerify && (
-        <VQButton
-          type="solid"
-          title={t('Login.Verify')}
-          disabled={isVerifyDisabled}
-          loading={isBusy}
-          onPress={onVerify}
-        />
-      )
-    }
-  >
-    <VQOTP
-      maxLength={length}
-      isSecure={isSecure}
-      clearInput={!code}
-      onChange={onChange}
-      autoFocus
-    />
-    {children}
-  </FormScreen>
-)
+}: CodeEntryProps) {
+  const boxes = useRef<ComponentRef<typeof BaseInput>>(null)
+  // Also for whoever comes back to type another code; the focus would empty one that stands.
+  const begin = useEffectEvent(() => {
+    if (!code) boxes.current?.focus()
+  })
+  const isOnTop = useIsFocused()
+  useEffect(() => {
+    if (isOnTop) begin()
+  }, [isOnTop])
+
+  return (
+    <FormScreen
+      {...page}
+      footer={
+        onVerify && (
+          <VQButton
+            type="solid"
+            title={t('Login.Verify')}
+            disabled={isVerifyDisabled}
+            loading={isBusy}
+            onPress={onVerify}
+          />
+        )
+      }
+    >
+      <VQOTP
+        ref={boxes}
+        maxLength={length}
+        isSecure={isSecure}
+        clearInput={!code}
+        onChange={onChange}
+      />
+      {children}
+    </FormScreen>
+  )
+}

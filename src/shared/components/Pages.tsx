@@ -34,7 +34,8 @@ export function usePages(): PagesHere {
     scrollX,
     trail,
     current: () => Math.floor(offset.current / ScreenWidth + 0.01),
-    go: (page) => row.current?.scrollTo({ x: page * ScreenWidth, animated: !isMotionReduced() }),
+    go: (page, isAtOnce = isMotionReduced()) =>
+      row.current?.scrollTo({ x: page * ScreenWidth, animated: !isAtOnce }),
   }
 }
 

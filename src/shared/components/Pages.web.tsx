@@ -1,6 +1,7 @@
 import { Children, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { listeners } from '../../platform/listeners'
+import { between } from '../between'
 import { isMotionReduced } from '../motion'
 import type { FollowingProps, Pages as AnyPages, PagesProps } from './pagesTypes'
 
@@ -18,10 +19,10 @@ export function usePages(): PagesHere {
     row,
     moves,
     current: () => (row.current ? Math.floor(offsetOf(row.current) + 0.01) : 0),
-    go: (page) =>
+    go: (page, isAtOnce = isMotionReduced()) =>
       row.current?.scrollTo({
         left: page * row.current.clientWidth,
-        behavior: isMotionReduced() ? 'instant' : 'smooth',
+        behavior: isAtOnce ? 'instant' : 'smooth',
       }),
   }
 }
@@ -69,14 +70,6 @@ export function Pages({ pages: { row, moves }, onRest, children }: PagesProps<Pa
       ))}
     </div>
   )
-}
-
-function between(at: number[], values: number[], offset: number) {
-  const next = at.findIndex((page) => page >= offset)
-  if (next <= 0) return values[next === 0 ? 0 : at.length - 1]!
-  const [from, to] = [at[next - 1]!, at[next]!]
-  const share = (offset - from) / (to - from)
-  return values[next - 1]! + (values[next]! - values[next - 1]!) * share
 }
 
 /** A view that follows the pages without being drawn anew. */

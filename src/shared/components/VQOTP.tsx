@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { localized } from '../../i18n'
 import { arabicToEnglishNumbers, numberReplaceRegEx } from '../../utils/inputRules'
 import { ScreenWidth } from '../screen'
-import { BaseInput } from './BaseInput'
+import { BaseInput, type BaseInputProps } from './BaseInput'
 import { CodeBoxes } from './CodeBoxes'
 
 type Props = {
@@ -18,6 +18,7 @@ type Props = {
   /** What the code is, for screen readers. */
   label?: string
   autoFocus?: boolean
+  ref?: BaseInputProps['ref']
 }
 
 /** A code in boxes, typed, pasted or offered by the phone from the message that brought it. */
@@ -28,6 +29,7 @@ export function VQOTP({
   clearInput = false,
   label = localized({ english: 'Code', arabic: 'الرمز' }),
   autoFocus,
+  ref,
 }: Props) {
   const [code, setCode] = useState('')
   const [isFocused, setFocused] = useState(false)
@@ -56,6 +58,7 @@ export function VQOTP({
         style={styles.digits}
       />
       <BaseInput
+        ref={ref}
         aria-label={`${label}, ${localized({ english: `${maxLength} digits`, arabic: `${maxLength} أرقام` })}`}
         value={code}
         onChangeText={change}

@@ -5,8 +5,8 @@ import type { ViewProps } from 'react-native'
 export type Pages = {
   /** The page that shows, or the first of the two while one is pulled. */
   current(): number
-  /** Glides to a page. */
-  go(page: number): void
+  /** Glides to a page, or is there at once. */
+  go(page: number, isAtOnce?: boolean): void
 }
 
 export type PagesProps<P extends Pages> = {

@@ -1,0 +1,56 @@
+import { useState } from 'react'
+import { Animated, Platform, RefreshControl } from 'react-native'
+import { AppColors } from '../colors'
+import type { ScrolledProps, ScrollPageProps } from './scrollTypes'
+
+export const useScroll = () => useState(() => new Animated.Value(0))[0]
+
+type Scroll = ReturnType<typeof useScroll>
+
+/** A page that scrolls, with views outside of it that follow: see `Scrolled`. */
+export const ScrollPage = ({
+  scroll,
+  onMove,
+  onRest,
+  onPull,
+  pullBelow,
+  isRefreshing = false,
+  contentStyle,
+  children,
+}: ScrollPageProps<Scroll>) => (
+  <Animated.ScrollView
+    style={{ flex: 1 }}
+    contentContainerStyle={contentStyle}
+    showsVerticalScrollIndicator={false}
+    scrollEventThrottle={16}
+    onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scroll } } }], {
+      useNativeDriver: true,
+      listener: ({ nativeEvent }: { nativeEvent: { contentOffset: { y: number } } }) =>
+        onMove?.(nativeEvent.contentOffset.y),
+    })}
+    onMomentumScrollEnd={({ nativeEvent }) => onRest?.(nativeEvent.contentOffset.y)}
+    // iOS lets the page itself be pulled past its top, which ends in a rest there.
+    refreshControl={
+      Platform.OS === 'android' && onPull ? (
+        <RefreshControl
+          refreshing={isRefreshing}
+          onRefresh={onPull}
+          progressViewOffset={pullBelow}
+          colors={[AppColors.outlineBlue]}
+        />
+      ) : undefined
+    }
+  >
+    {children}
+  </Animated.ScrollView>
+)
+
+/** A view that follows the page without being drawn anew. */
+export function Scrolled({ scroll, at, opacity, y, style, ...props }: ScrolledProps<Scroll>) {
+  const follow = (values: number[] | undefined, still: number) =>
+    values
+      ? scroll.interpolate({ inputRange: at, outputRange: values, extrapolate: 'clamp' })
+      : still
+  const transform = [{ translateY: follow(y, 0) }]
+  return <Animated.View {...props} style={[style, { opacity: follow(opacity, 1), transform }]} />
+}

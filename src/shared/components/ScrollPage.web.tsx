@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { listeners } from '../../platform/listeners'
+import { between } from '../between'
+import type { ScrolledProps, ScrollPageProps } from './scrollTypes'
+
+const makeScroll = () => ({ top: 0, moves: listeners<number>() })
+
+export const useScroll = () => useState(makeScroll)[0]
+
+type Scroll = ReturnType<typeof makeScroll>
+
+/** A page that scrolls, with views outside of it that follow: see `Scrolled`. */
+export function ScrollPage({
+  scroll,
+  onMove,
+  onRest,
+  contentStyle,
+  children,
+}: ScrollPageProps<Scroll>) {
+  const page = useRef<HTMLDivElement>(null)
+  const move = useEffectEvent((top: number) => onMove?.(top))
+  const rest = useEffectEvent((top: number) => onRest?.(top))
+  useEffect(() => {
+    const element = page.current!
+    const onScroll = () => {
+      scroll.top = element.scrollTop
+      scroll.moves.tell(scroll.top)
+      move(scroll.top)
+    }
+    const onEnd = () => rest(element.scrollTop)
+    element.addEventListener('scroll', onScroll, { passive: true })
+    element.addEventListener('scrollend', onEnd)
+    return () => {
+      element.removeEventListener('scroll', onScroll)
+      element.removeEventListener('scrollend', onEnd)
+    }
+  }, [scroll])
+  return (
+    <div
+      ref={page}
+      style={{
+        flex: 1,
+        minHeight: 0,
+        overflowX: 'hidden',
+        overflowY: 'auto',
+        scrollbarWidth: 'none',
+      }}
+    >
+      <View style={StyleSheet.flatten(contentStyle)}>{children}</View>
+    </div>
+  )
+}
+
+/** A view that follows the page without being drawn anew. */
+export function Scrolled({ scroll, at, opacity = [1], y = [0], ...props }: ScrolledProps<Scroll>) {
+  const ref = useRef<HTMLElement>(null)
+  const follow = useEffectEvent((top: number) => {
+    const value = (values: number[]) => (values.length > 1 ? between(at, values, top) : values[0])
+    Object.assign(ref.current!.style, {
+      opacity: value(opacity),
+      transform: `translateY(${value(y)}px)`,
+    })
+  })
+  useLayoutEffect(() => {
+    follow(scroll.top)
+    return scroll.moves.add((top) => follow(top))
+  }, [scroll])
+  return <View {...props} ref={ref as never} />
+}

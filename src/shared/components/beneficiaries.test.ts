@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest'
+import { beneficiariesOf, labelOf } from './beneficiaries'
+
+const favourite = (favoriteContent: string, billName = '', favType = '1') => ({
+  favoriteContent,
+  billName,
+  favType,
+  billerId: '',
+  billerNumber: '',
+  serviceType: '',
+  billerName: '',
+  servicesIdentity: '',
+})
+
+test('a favourite has the name of its contact, else its own, else its number', () => {
+  const contacts = [
+    { number: '962791234567', name: 'Sara Khalil', image: 'sara.jpg' },
+    { number: '00962781234567', name: ' Abu-Ghazaleh' },
+    // Ends like the fourth favourite, and is somebody else's.
+    { number: '1771234567', name: 'John' },
+  ]
+  const favourites = [
+    favourite('0791234567', 'Old name'),
+    favourite('0781234567'),
+    favourite('0770000001', 'Landlord'),
+    favourite('0771234567'),
+    favourite('4711', 'Power', '2'),
+  ]
+  const tiles = beneficiariesOf(favourites, contacts, '1')
+  expect(tiles.map(labelOf)).toEqual(['Sara', ' Abu-Gh...', 'Landlord', '0771234567'])
+  expect(tiles[0]?.image).toBe('sara.jpg')
+})

@@ -1,0 +1,30 @@
+import type { PhoneContact } from '../../store/flowForms'
+import type { FavoriteRecord } from '../../store/paymentSlices'
+
+/** Somebody whom the holder pays often. Without a known name the number stands for it. */
+export type BeneficiaryTile = { name: string | null; phone: string; image: string | null }
+
+/** The first contact with the number, which a phone book often has with the country's code. */
+export const contactOf = (number: string, contacts: PhoneContact[]) => {
+  const forms = [number, ...['962', '+962', '00962'].map((code) => code + number.slice(1))]
+  return contacts.find((contact) => forms.includes(contact.number))
+}
+
+export const beneficiariesOf = (
+  favourites: FavoriteRecord[],
+  contacts: PhoneContact[],
+  favType: string,
+): BeneficiaryTile[] =>
+  favourites
+    .filter((favourite) => favourite.favType === favType)
+    .map(({ favoriteContent: phone = '', billName }) => {
+      const contact = contactOf(phone, contacts)
+      return { name: contact?.name ?? (billName || null), phone, image: contact?.image ?? null }
+    })
+
+/** The first word; of a name that has none before its first blank, what there is room for. */
+export function labelOf({ name, phone }: BeneficiaryTile) {
+  const text = name ?? phone
+  const [first] = text.split(' ')
+  return first || (text.length < 10 ? text : `${text.slice(0, 7)}...`)
+}

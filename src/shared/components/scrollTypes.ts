@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react'
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native'
+
+export type ScrollPageProps<Scroll> = {
+  scroll: Scroll
+  /** Called whenever the page has moved, with how far it is scrolled. */
+  onMove?: (top: number) => void
+  /** Called when it has come to rest. */
+  onRest?: (top: number) => void
+  /** Lets a pull at the top ask for news, where the phone has a sign for it. */
+  onPull?: () => void
+  /** How much of the page's top is covered. */
+  pullBelow?: number
+  isRefreshing?: boolean
+  contentStyle?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+export type ScrolledProps<Scroll> = ViewProps & {
+  scroll: Scroll
+  /** How far the page is scrolled at the values below; between them they change evenly. */
+  at: number[]
+  opacity?: number[]
+  y?: number[]
+}
