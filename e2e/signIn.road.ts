@@ -94,7 +94,7 @@ road('a finger opens the client, and five wrong ones do not', async ({ open, san
   const finger = page.getByRole('button', { name: 'fingerprint' })
   for (let tries = 1; tries < 5; tries++) await finger.click()
   await expect(finger).toBeHidden()
-  await expect(home(page)).not.toBeInViewport()
+  await expect(page.getByRole('dialog', { name: 'Login' })).toBeVisible()
 })
 
 const barred: [number: string, what: string, name: string][] = [
@@ -175,4 +175,17 @@ road('a lost answer is told at every step, and the next try goes on', async ({ o
   await dismiss(page, 'Wrong code')
   await enterPin(page)
   await expect(home(page)).toBeVisible()
+})
+
+road('a late answer leaves the holder free to try anew, once', async ({ open, sandbox }) => {
+  await sandbox.rule({ name: 'ApplicationUser/CheckLoginV2', delayMs: 5000 })
+  const page = await open()
+  await enterNumber(page, MAIN)
+  const late = page.waitForResponse(/CheckLoginV2/)
+  await enterPassword(page)
+  await page.getByRole('button', { name: 'Login' }).click()
+  await expect(page.getByLabel('Code, 5 digits')).toBeFocused()
+  await late
+  await expect(page.getByLabel('Code, 5 digits')).toBeFocused()
+  expect(await sandbox.requests('SendRudazaVerificationCode')).toHaveLength(1)
 })

@@ -6,7 +6,7 @@ const PASSWORD = 'Rudaza@123'
 const PIN = '2580'
 
 /** What only a signed-in holder sees. */
-export const home = (page: Page) => page.getByRole('heading', { name: 'Coming soon' })
+export const home = (page: Page) => page.getByRole('tab', { name: 'Home' })
 
 export async function enterNumber(page: Page, number: string) {
   const field = page.getByLabel('Wallet ID')
@@ -38,7 +38,7 @@ export async function proveIdentity(page: Page, number: string) {
 
 /** Types the code that was sent to the number last. */
 export async function enterCode(page: Page, sandbox: Sandbox, number: string) {
-  const boxes = page.getByLabel(/^Code, \d digits$/)
+  const boxes = page.getByLabel(/^Code, \d digits$/).filter({ visible: true })
   await boxes.waitFor()
   await expect.poll(async () => (await sandbox.state()).codes[number]).toBeTruthy()
   await boxes.pressSequentially((await sandbox.state()).codes[number]!)

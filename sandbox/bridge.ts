@@ -29,10 +29,14 @@ function wrap(answer: string) {
   return succeeded === undefined ? JSON.stringify(envelope(answer, Msg, Response > 0)) : answer
 }
 
-/** The parameters, a flat record of texts, or null when they can't be read. */
+/** The parameters, or null when they are not what clients agree to send: a flat record of texts. */
 function openParams(encrypted: string | null): Record<string, string> | null {
   try {
-    return JSON.parse(decrypt(encrypted ?? '') ?? 'null')
+    const params = JSON.parse(decrypt(encrypted ?? '') ?? 'null')
+    const isRecord = typeof params === 'object' && !Array.isArray(params)
+    return isRecord && Object.values(params).every((value) => typeof value === 'string')
+      ? params
+      : null
   } catch {
     return null
   }

@@ -11,12 +11,13 @@ const doors: Record<string, (sandbox: Sandbox, incoming: Incoming) => Answer> = 
   },
   'GET state': ({ state }) => json(state),
   'PATCH state': ({ state }, { body }) => json(overlay(state, parseRecord(body))),
-  'GET requests': ({ log }, { query: { name } }) => json(log.list(name && endpointName(name))),
+  'GET requests': ({ log }, { query: { name } }) =>
+    json(log.list(name ? endpointName(name) : null)),
   'POST rules': ({ rules }, { body }) => {
     const rule = readRule(parseRecord(body))
     if (typeof rule === 'string') throw new HttpError(400, rule)
     rules.add(rule)
-    return json(rule, 201)
+    return json(rule)
   },
 }
 

@@ -29,9 +29,9 @@ export class RequestLog {
     return row
   }
 
-  list(name?: string | null): LoggedRequest[] {
+  list(name: string | null): LoggedRequest[] {
     return this.rows
-      .filter((row) => name == null || row.name === name)
+      .filter((row) => name === null || row.name === name)
       .map((row) => ({ ...JSON.parse(row.request), answer: JSON.parse(row.answer) }))
   }
 

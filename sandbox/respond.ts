@@ -19,7 +19,8 @@ export async function respond(
   const { reply, http = 200, delayMs, drop }: Partial<Rule> = rules.take(request.name) ?? {}
   const isPlayed = reply !== undefined || http >= 300
   let answer = drop === 'after' || !(isPlayed || drop) ? work() : ''
-  if (isPlayed) answer = JSON.stringify(reply ?? envelope(null, `HTTP ${http}`, false))
+  if (isPlayed)
+    answer = JSON.stringify(reply === undefined ? envelope(null, `HTTP ${http}`, false) : reply)
   if (delayMs) await sleep(delayMs)
   if (drop) return null
   row.answer = answer

@@ -13,16 +13,18 @@ export type Rule = {
 }
 
 /** The rule in a request, or a text that says what is wrong with it. */
-export function readRule(body: unknown): Rule | string {
-  const rule = { times: 1, ...(body as Partial<Rule>) }
-  if (typeof rule.name !== 'string' || !rule.name) return '"name" must name a service or a path'
-  if (!Number.isInteger(rule.times) || rule.times < 0) return '"times" must be 0 or more'
-  if (rule.http !== undefined && !(rule.http >= 200 && rule.http <= 599))
+export function readRule(body: Record<string, unknown>): Rule | string {
+  // Some programs write null for what they leave out; as a reply it is a body like any other.
+  const given = Object.entries(body).filter(([name, value]) => value !== null || name === 'reply')
+  const rule = { times: 1, ...Object.fromEntries(given) } as Rule
+  const { name, times, http = 200, delayMs = 0, drop = 'before' } = rule
+  if (typeof name !== 'string' || !name) return '"name" must name a service or a path'
+  if (!Number.isInteger(times) || times < 0) return '"times" must be 0 or more'
+  if (!Number.isInteger(http) || http < 200 || http > 599)
     return '"http" must be a status from 200 to 599'
-  if (rule.delayMs !== undefined && !(rule.delayMs >= 0)) return '"delayMs" must be 0 or more'
-  if (rule.drop !== undefined && !['before', 'after'].includes(rule.drop))
-    return '"drop" must be "before" or "after"'
-  return { ...rule, name: endpointName(rule.name) }
+  if (!Number.isFinite(delayMs) || delayMs < 0) return '"delayMs" must be 0 or more'
+  if (!['before', 'after'].includes(drop)) return '"drop" must be "before" or "after"'
+  return { ...rule, name: endpointName(name) }
 }
 
 export class Rules {

@@ -1,5 +1,5 @@
 import i18n from 'i18next'
-import { useCallback, useSyncExternalStore } from 'react'
+import { useSyncExternalStore } from 'react'
 import { device } from '../platform/device'
 import { getLanguage, setLanguage } from '../services/deviceStorage'
 import type en from './en'
@@ -66,17 +66,13 @@ export const localized = (text?: Partial<LocalizedText> | null) =>
 
 const subscribe = (onChange: () => void) => {
   i18n.on('languageChanged', onChange)
-  i18n.store?.on('added', onChange)
-  return () => {
-    i18n.off('languageChanged', onChange)
-    i18n.store?.off('added', onChange)
-  }
+  return () => i18n.off('languageChanged', onChange)
 }
 
 /** `t`, with the component drawn again when the language changes. */
 export function useTranslation() {
   const language = useSyncExternalStore(subscribe, () => i18n.language as Language)
-  return { t: useCallback(t, [language]), language, isRTL: language === 'ar' }
+  return { t, language, isRTL: language === 'ar' }
 }
 
 export { i18n }

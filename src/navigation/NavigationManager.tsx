@@ -58,7 +58,14 @@ export function NavigationManager() {
     <NavigationContainer ref={navigationRef} onStateChange={logScreenView}>
       <RootStack />
       <SystemToast notice={notice} onEnd={endNotice} />
-      <ModalCard full visible={isLocked} layer={layers.dailyLogin} label={t('Login.Login').trim()}>
+      <ModalCard
+        full
+        visible={isLocked}
+        layer={layers.dailyLogin}
+        label={t('Login.Login').trim()}
+        // Its page reaches under the status bar by itself.
+        style={{ paddingTop: 0, paddingBottom: 0 }}
+      >
         <ScreenLayout>
           <DailyLoginPopup toggleModal={unlock} />
         </ScreenLayout>

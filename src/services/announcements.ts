@@ -28,7 +28,9 @@ export const CheckPublishDateImagePopUp = () =>
 
 /** How many notifications wait unread; nothing when it can't be told. */
 export const GetNotificationCount = () =>
-  httpClient.get<{ totalofNotification: number | string }>('Notifications/GetCountNotifications').then(
-    (reply) => reply.totalofNotification,
-    () => undefined,
-  )
+  httpClient
+    .get<{ totalofNotification: number | string }>('Notifications/GetCountNotifications')
+    .then(
+      (reply) => reply.totalofNotification,
+      () => undefined,
+    )

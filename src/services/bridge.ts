@@ -1,7 +1,8 @@
 import { app } from '../platform/app'
-import { getPrivateToken, setPrivateToken } from './deviceStorage'
+import { getPrivateToken, getSecureWalletID } from './deviceStorage'
 import { EncryptData } from './encryption'
 import { httpClient, type RestEnvelope } from './httpClient'
+import { RenewToken } from './tokens'
 
 /** A service's reply. `Response` is 1 (for some services anything above 0) on success. */
 export type MWResponse<Data = unknown> = { Response: number; Msg: string; Data: Data }
@@ -58,26 +59,7 @@ const isExpired = (body: ExpiryNote) =>
   Number(body.Response) <= 0 &&
   String(body.Msg).includes('Expired User Token')
 
-async function renew() {
-  try {
-    const reply = await httpClient.post<RestEnvelope<{ token: string }>>(
-      'ApplicationUser/RenewToken',
-      {},
-    )
-    if (!reply.succeeded) return null
-    return (await setPrivateToken(reply.data.token)) ? reply.data.token : null
-  } catch {
-    return null
-  }
-}
-
-let renewal: Promise<string | null> | null = null
-
-/** A new private token, or null on any failure. Calls that need one at the same time share it. */
-export const RenewToken = () =>
-  (renewal ??= renew().finally(() => {
-    renewal = null
-  }))
+const holder = () => getSecureWalletID().catch(() => null)
 
 /**
  * A service done for the signed-in holder. An expired token is renewed and the same request sent
@@ -94,12 +76,14 @@ export async function PrivateMWBridge<Data = unknown>(
   const send = () =>
     httpClient.post<RestEnvelope<string | null> & ExpiryNote>('MWBridge/Private', { requestObj })
 
-  const token = await getPrivateToken()
+  const [walletID, token] = await Promise.all([holder(), getPrivateToken()])
   let body = await send()
   if (isExpired(body)) {
     // Another call may have renewed the token while this one was on its way.
-    const isRenewed = (await getPrivateToken()) !== token
-    if (!isRenewed && (await RenewToken()) === null) {
+    const isRenewed = (await getPrivateToken()) !== token || (await RenewToken()) !== null
+    // Whoever asked has left, and nothing may be done in the name of the next holder.
+    if ((await holder()) !== walletID) return null
+    if (!isRenewed) {
       app.restart()
       return null
     }
@@ -109,7 +93,7 @@ export async function PrivateMWBridge<Data = unknown>(
 }
 
 /** The reply as it came, for callers that also read `succeeded` and `msg`. */
-export const PublicMWBridgeRaw = (method = 'POST', apiName: string, params: Params) =>
+export const PublicMWBridgeRaw = async (method = 'POST', apiName: string, params: Params) =>
   httpClient.post<RestEnvelope<string>>('MWBridge/Public', {
     requestObj: { method, apiName, params: encryptParams(params) },
   })

@@ -57,6 +57,8 @@ async function request<Body>(method: string, path: string, query?: Query, body?:
   try {
     response = await fetch(joinAddress(settings.API_URL, path) + search, {
       method,
+      // What the server says of a holder must not outlast the session in a browser's cache.
+      cache: 'no-store',
       headers: body === undefined ? headers : { ...headers, 'Content-Type': 'application/json' },
       body: body === undefined ? undefined : JSON.stringify(body),
     })
@@ -64,10 +66,14 @@ async function request<Body>(method: string, path: string, query?: Query, body?:
     throw new TransportFailure(path)
   }
   if (!response.ok) throw new TransportFailure(path, response.status)
-  const text = await response.text().catch(() => {
+  let reply: unknown
+  try {
+    const text = await response.text()
+    reply = text && JSON.parse(text)
+  } catch {
+    // Also for what is no JSON: the parser's own failure would quote the reply.
     throw new TransportFailure(path)
-  })
-  const reply = text && JSON.parse(text)
+  }
   // A bare null would read as "no answer" further up: hand over the whole response instead.
   return (reply === null ? { status: response.status, data: null } : reply) as Body
 }

@@ -1,5 +1,6 @@
 import { CommonActions, StackActions } from '@react-navigation/core'
 import { t } from '../i18n'
+import { navigationRef } from '../navigation/navigationRef'
 import type { Navigation, OpenRoutes } from '../navigation/routes'
 import { push } from '../platform/push'
 import type { PopupMessage } from '../shared/components/MessageProvider'
@@ -202,6 +203,9 @@ function unblock(caller: Caller, walletID: string) {
 
 /** Has the holder prove the number and the PIN again, and signs in with them. */
 async function refreshOTPAndPinCode(caller: Caller, walletID: string) {
+  // Whoever went to read the code comes back through the lock: that code must stay the right one.
+  const open = navigationRef.getRootState()?.routes ?? []
+  if (open.some(({ name }) => name === 'VerificationCodeShared')) return
   const visit = logouts
   await GetPublicToken().catch(nothing)
   if (visit !== logouts) return

@@ -1,4 +1,7 @@
 import { device } from '../platform/device'
+import { fillUserSettings, type UserSettings } from '../store/accountSlices'
+import type { FavoriteRecord } from '../store/paymentSlices'
+import type { AppDispatch } from '../store/store'
 import type { LoginLogs } from './bridge'
 import { getSecureWalletID, setPrivateToken, setPublicToken } from './deviceStorage'
 import { EncryptData } from './encryption'
@@ -71,7 +74,7 @@ export type LoginResult = {
     mainImage?: string
     email?: string
     fullName?: string
-    favorite?: unknown[]
+    favorite?: FavoriteRecord[]
   }
 }
 
@@ -117,8 +120,7 @@ export async function GetPrivateToken(credentials: Credentials, loginLogs: Login
   return reply.data
 }
 
-/** A new token and the holder's current record, or null when none came. A refusal is in `msg`. */
-export async function RenewTokenUserData() {
+async function renew() {
   try {
     const walletID = await getSecureWalletID()
     const reply = await httpClient.post<RestEnvelope<LoginResult>>('ApplicationUser/RenewToken', {})
@@ -127,4 +129,44 @@ export async function RenewTokenUserData() {
   } catch {
     return null
   }
+}
+
+let renewal: ReturnType<typeof renew> | null = null
+
+/**
+ * A new token and the holder's current record, or null when none came. A refusal is in `msg`. Whoever
+ * needs a new token at the same time shares it.
+ */
+export const RenewTokenUserData = () =>
+  (renewal ??= renew().finally(() => {
+    renewal = null
+  }))
+
+/** A new private token alone, or null on any failure. */
+export async function RenewToken() {
+  const reply = await RenewTokenUserData()
+  return reply?.succeeded ? reply.data.token : null
+}
+
+/** Renews the token and, in the settings, what a change on the server's side may have touched. */
+export async function RenewTokenWithUserData(dispatch: AppDispatch, settings: UserSettings) {
+  const reply = await RenewTokenUserData()
+  if (!reply?.succeeded) return null
+  const { userData, rudazaLogin } = reply.data
+  await dispatch(
+    fillUserSettings({
+      ...settings,
+      userLanguage: '1',
+      isLoggedIn: true,
+      mainImage: userData?.mainImage ?? '',
+      email: userData?.email ?? '',
+      fullName: userData?.fullName ?? '',
+      favoriteList: userData?.favorite ?? [],
+      AvailableUpgrade: rudazaLogin?.availableUpgrade ?? '',
+      IsUpgrade: rudazaLogin?.isUpgrade ?? '',
+      UpgradeStatus: rudazaLogin?.upgradeStatus ?? '',
+      ProfileLevel: rudazaLogin?.profileLevel ?? '',
+    }),
+  )
+  return userData
 }

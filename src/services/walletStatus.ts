@@ -1,4 +1,4 @@
-import type { WalletLoginInfo } from './tokens'
+import type { WalletLoginInfo, WalletStatus } from './tokens'
 
 /** What a wallet may be found to be when its holder signs in. */
 export enum UserStatus {
@@ -24,3 +24,7 @@ export function getWalletStatus(login?: WalletLoginInfo) {
   if (walletStatus?.stopAppFlag === '1' && walletStatus.id === '7') return UserStatus.underReview
   return rudazaUserTokenEntity?.userTokeField ? UserStatus.normal : UserStatus.error
 }
+
+/** The holder's personal data must be brought up to date. */
+export const getWalletNeedUpdate = (status?: Pick<WalletStatus, 'id'>) =>
+  ['0', '4', '5', '6', '10'].includes(String(status?.id))

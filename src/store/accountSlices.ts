@@ -51,6 +51,8 @@ export type UserSettings = Partial<{
   lastLogin: string
   basicWallet: WalletLoginInfo['data']['basicWallet']
   Profile: string
+  /** How often each service was opened from the home page, which shows the most used ones first. */
+  serviceUse: Record<string, number>
 }>
 
 const initialUserSettings: UserSettings = {

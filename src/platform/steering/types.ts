@@ -18,6 +18,8 @@ export type PhoneSettings = {
   /** Where the phone is, for browsers that may not tell. */
   position: Position
   integrity?: IntegrityIssue
+  /** A phone that can pay at a till; unset, it is one that never shows a way to it. */
+  nfc?: { isSupported: boolean; isEnabled: boolean; cards: number }
 }
 
 /** Steers the phone that the browser stands in for, as `phone` in the page's global scope. */

@@ -15,12 +15,13 @@ import { PasswordField } from '../../shared/components/PasswordField'
 import { Touchable } from '../../shared/components/Touchable'
 import { VQButton } from '../../shared/components/VQButton'
 import { space } from '../../shared/theme'
+import { noAnswer } from '../../shared/messages'
+import { useStep } from '../../shared/useStep'
 import { store, useAppDispatch } from '../../store/store'
 import { isWithinLastDays } from '../../utils/isWithinLastDays'
 import { ForgotLink } from './ForgotLink'
 import { LoginPage } from './LoginPage'
 import { useBiometricLogin } from './useBiometricLogin'
-import { useStep } from './useStep'
 
 type Props = {
   navigation: SessionNavigation
@@ -88,14 +89,7 @@ export function DailyLogin({ navigation, onForgotPassword, toggleModal }: Props)
       !!toggleModal,
       toggleModal,
     )
-    if (msg)
-      setMessage({
-        show: true,
-        iconType: 'error',
-        messageHeader: t('profile.PleaseTryAgain'),
-        messageDescription: msg,
-        hasButton: true,
-      })
+    if (msg) setMessage({ ...noAnswer(), messageDescription: msg })
     if (!success) return
     void checkPhone({ walletID, fullName }).then((isKnown) => {
       if (!isKnown) leave(localized(removed))

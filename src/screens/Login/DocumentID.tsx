@@ -6,9 +6,9 @@ import { languageID } from '../../services/languageID'
 import { fillLoginLog, ValidateForgotPassWithSendOTP } from '../../services/loginServices'
 import { IdentityForm, type Identity } from '../../shared/components/IdentityForm'
 import { MessageContext } from '../../shared/components/MessageProvider'
+import { useStep } from '../../shared/useStep'
 import { useAppSelector } from '../../store/store'
 import { ActionDocumentID, ReceiveOTPMoods } from './moods'
-import { useStep } from './useStep'
 
 const MINIMUM_AGE = 9
 

@@ -1,14 +1,16 @@
 import ArrowLeft from 'lucide/dist/esm/icons/arrow-left.mjs'
 import X from 'lucide/dist/esm/icons/x.mjs'
-import type { ReactNode } from 'react'
+import { useEffect, type ReactNode } from 'react'
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
 import { Mark, Wordmark } from '../../assets/svg/Logo'
 import { t } from '../../i18n'
+import { preload } from '../../navigation/screens'
 import { useSafeAreaInsets } from '../../platform/safeArea'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
 import { BlueHeader } from '../../shared/components/BlueHeader'
 import { IconButton } from '../../shared/components/IconButton'
+import { ScreenWidth } from '../../shared/screen'
 import { space } from '../../shared/theme'
 
 type Props = {
@@ -21,44 +23,54 @@ type Props = {
 }
 
 /** The page of the wallet number and of the password. Its form stays in sight above the keyboard. */
-export const LoginPage = ({ onBack, onClose, children, footer }: Props) => (
-  <KeyboardAvoidingView behavior="padding" style={styles.page}>
-    <ScrollView
-      contentContainerStyle={[styles.content, { paddingTop: useSafeAreaInsets().top }]}
-      keyboardShouldPersistTaps="handled"
-      bounces={false}
-    >
-      <BlueHeader />
-      <View style={styles.top}>
-        <IconButton
-          of={onBack ? ArrowLeft : X}
-          mirrored
-          color={AppColors.white}
-          label={t(onBack ? 'CreditCards.Back' : 'Bills.Close')}
-          onPress={onBack ?? onClose}
-        />
-      </View>
-      <View style={styles.brand}>
-        <View role="img" aria-label="Rudaza" style={styles.logo}>
-          <Mark size={44} onDark />
-          <Wordmark height={26} color={AppColors.white} />
+export function LoginPage({ onBack, onClose, children, footer }: Props) {
+  const { top } = useSafeAreaInsets()
+  // Whoever gets in shall not wait for the next page.
+  useEffect(() => preload('HomeScreen'), [])
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <ScrollView
+        contentContainerStyle={[styles.content, { paddingTop: top }]}
+        keyboardShouldPersistTaps="handled"
+        bounces={false}
+      >
+        <BlueHeader />
+        <View style={styles.top}>
+          <IconButton
+            of={onBack ? ArrowLeft : X}
+            mirrored
+            color={AppColors.white}
+            label={t(onBack ? 'CreditCards.Back' : 'Bills.Close')}
+            onPress={onBack ?? onClose}
+          />
         </View>
-        <AppText caption textAlign="center" color={AppColors.white} mt={space.m}>
-          {t('Login.TheNumberOne')}
-        </AppText>
-      </View>
-      <View style={styles.form}>{children}</View>
-      {footer}
-    </ScrollView>
-  </KeyboardAvoidingView>
-)
+        <View style={styles.brand}>
+          <View role="img" aria-label="Rudaza" style={styles.logo}>
+            <Mark size={44} onDark />
+            <Wordmark height={26} color={AppColors.white} />
+          </View>
+          <AppText caption textAlign="center" color={AppColors.white} mt={space.m}>
+            {t('Login.TheNumberOne')}
+          </AppText>
+        </View>
+        <View style={styles.form}>{children}</View>
+        {footer}
+      </ScrollView>
+    </KeyboardAvoidingView>
+  )
+}
+
+const TOP = 56
+const BRAND = 150
+/** Where the blue ground ends, which grows with the screen's width. */
+const GROUND = (ScreenWidth * 294) / 377
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.white },
   content: { flexGrow: 1, paddingBottom: space.xxl },
-  top: { height: 56, paddingHorizontal: space.m, justifyContent: 'center' },
-  brand: { height: 150, alignItems: 'center', justifyContent: 'center' },
+  top: { height: TOP, paddingHorizontal: space.m, justifyContent: 'center' },
+  brand: { height: BRAND, alignItems: 'center', justifyContent: 'center' },
   // The name is Latin, and its sign stands before it in Arabic too.
   logo: { direction: 'ltr', flexDirection: 'row', alignItems: 'center', gap: space.m },
-  form: { flexGrow: 1, paddingTop: 110, paddingHorizontal: space.s },
+  form: { flexGrow: 1, paddingTop: GROUND - TOP - BRAND + 12, paddingHorizontal: space.s },
 })

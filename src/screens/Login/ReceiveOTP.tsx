@@ -8,11 +8,12 @@ import { IsValidVerificationCode, SendVerificationCode } from '../../services/pr
 import { CodeEntry } from '../../shared/components/CodeEntry'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { ResendCode } from '../../shared/components/ResendCode'
+import { noAnswer } from '../../shared/messages'
+import { useStep } from '../../shared/useStep'
 import { fillLoginDataForm } from '../../store/flowForms'
 import { store, useAppDispatch, useAppSelector } from '../../store/store'
 import { ReceiveOTPMoods } from './moods'
 import { useCompleteLogin } from './useCompleteLogin'
-import { noAnswer, useStep } from './useStep'
 
 const LENGTH = 5
 
@@ -21,7 +22,7 @@ export default function ReceiveOTP({ navigation, route }: ScreenProps<'ReceiveOT
   const { t } = useTranslation()
   const dispatch = useAppDispatch()
   const { setMessage } = useContext(MessageContext)
-  const { isBusy, run } = useStep()
+  const { isBusy, run, leave } = useStep()
   const completeLogin = useCompleteLogin(navigation, run)
   const { WalletID = '' } = useAppSelector((state) => state.loginForm.LoginDataForm)
   const [code, setCode] = useState('')
@@ -62,6 +63,8 @@ export default function ReceiveOTP({ navigation, route }: ScreenProps<'ReceiveOT
     )
 
   const type = (next: string) => {
+    // What is checked is not what stands there any more.
+    leave()
     setCode(next)
     const isDue = next.length === LENGTH && !isHeld.current
     isHeld.current = isDue

@@ -1,5 +1,5 @@
 import { useContext, useEffect, useRef, useState, type ComponentRef } from 'react'
-import { useTranslation } from '../../i18n'
+import { localized, useTranslation } from '../../i18n'
 import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
 import type { LoginLogs } from '../../services/bridge'
 import { isKnownPhone } from '../../services/deviceRegistry'
@@ -9,6 +9,7 @@ import { SendVerificationCode } from '../../services/preLoginServices'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { PasswordField } from '../../shared/components/PasswordField'
 import { VQButton } from '../../shared/components/VQButton'
+import { useStep } from '../../shared/useStep'
 import { fillLoginDataForm, type LoginDataForm } from '../../store/flowForms'
 import { store, useAppDispatch, useAppSelector } from '../../store/store'
 import { isWithinLastDays } from '../../utils/isWithinLastDays'
@@ -16,7 +17,12 @@ import { LoginPage } from './LoginPage'
 import { ForgotLink } from './ForgotLink'
 import { ActionDocumentID, ReceiveOTPMoods } from './moods'
 import { useCompleteLogin } from './useCompleteLogin'
-import { useStep } from './useStep'
+
+const blocked = {
+  title: { english: 'Blocked', arabic: 'محفظتك موقوفة' },
+  text: { english: 'you need to unblock your account', arabic: 'عليك إلغاء إيقاف حسابك' },
+  button: { english: 'Unblock', arabic: 'إلغاء الإيقاف' },
+}
 
 /** Takes the password and finds the road on which this phone and this wallet go on. */
 export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogin', LoginRoutes>) {
@@ -72,10 +78,10 @@ export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogi
     setMessage({
       show: true,
       iconType: 'reject',
-      messageHeader: 'Blocked',
-      messageDescription: 'you need to unblock your account',
+      messageHeader: localized(blocked.title),
+      messageDescription: localized(blocked.text),
       hasButton: true,
-      buttonTitle: 'Unblock',
+      buttonTitle: localized(blocked.button),
       onButtonPress: () => {
         void SendVerificationCode({ MSISDN: WalletID }).catch(() => {})
         navigation.navigate('ReceiveOTP', { MOOD: ReceiveOTPMoods.ForgetPassword })

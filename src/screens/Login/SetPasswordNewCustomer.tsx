@@ -5,8 +5,8 @@ import { setSecurePassword } from '../../services/deviceStorage'
 import { ForgetPassword } from '../../services/loginServices'
 import { MessageContext, type PopupMessage } from '../../shared/components/MessageProvider'
 import { NewPasswordForm } from '../../shared/components/NewPasswordForm'
+import { useStep } from '../../shared/useStep'
 import { useAppSelector } from '../../store/store'
-import { useStep } from './useStep'
 
 /** The server's words for a password that stands already. */
 const SAME = 'The new Password should be different than the current password'

@@ -6,8 +6,9 @@ import { setSecureLastOTP, setSecurePinCode, setSecureWalletID } from '../../ser
 import { logIn } from '../../services/loginSession'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { PinEntry } from '../../shared/components/PinEntry'
-import { store, useAppDispatch } from '../../store/store'
-import { noAnswer, useStep } from './useStep'
+import { noAnswer } from '../../shared/messages'
+import { useStep } from '../../shared/useStep'
+import { store, useAppDispatch, useAppSelector } from '../../store/store'
 
 const LENGTH = 4
 
@@ -20,7 +21,8 @@ export default function SetPinCode({ navigation }: ScreenProps<'SetPinCodeLogin'
   const [pin, setPin] = useState('')
   /** A PIN that comes whole right after a try is not tried by itself. */
   const hasTried = useRef(false)
-  const { WalletID = '', LatOTP = '', isInactive } = store.getState().loginForm.LoginDataForm
+  const form = useAppSelector((state) => state.loginForm.LoginDataForm)
+  const { WalletID = '', LatOTP = '', isInactive } = form
 
   async function signIn(pinCode: string) {
     await setSecurePinCode(pinCode)

@@ -6,15 +6,16 @@ import { IsValidVerificationCode, SendVerificationCode } from '../../services/pr
 import { CodeEntry } from '../../shared/components/CodeEntry'
 import { MessagePopup } from '../../shared/components/MessagePopup'
 import { ResendCode } from '../../shared/components/ResendCode'
+import { noAnswer } from '../../shared/messages'
+import { useStep } from '../../shared/useStep'
 import { useAppSelector } from '../../store/store'
-import { noAnswer, useStep } from './useStep'
 
 const LENGTH = 5
 
 /** Has a holder who is signed in prove the number again. */
 export default function VerifyAlreadyLoggedIn({ route }: ScreenProps<'VerifyAlreadyLoggedIn'>) {
   const { t } = useTranslation()
-  const { isBusy, run } = useStep()
+  const { run } = useStep()
   const MSISDN = useAppSelector((state) => state.userSettings.UserSettings.walletId) ?? ''
   const [code, setCode] = useState('')
   const [refusal, setRefusal] = useState<{ Msg?: string; isShown: boolean }>({ isShown: false })
@@ -22,17 +23,14 @@ export default function VerifyAlreadyLoggedIn({ route }: ScreenProps<'VerifyAlre
   const type = (next: string) => {
     setCode(next)
     if (next.length < LENGTH) return
-    void run(
-      async (wait) => {
-        const reply = await wait(IsValidVerificationCode({ MSISDN, VerificationCode: next })).catch(
-          () => ({ Response: 0, Msg: noAnswer().messageDescription }),
-        )
-        if (reply?.Response !== 1) return setRefusal({ Msg: reply?.Msg, isShown: true })
-        await setSecureLastOTP(next)
-        return route.params.AutoLogin
-      },
-      { isQuiet: true },
-    )
+    void run(async (wait) => {
+      const reply = await wait(IsValidVerificationCode({ MSISDN, VerificationCode: next })).catch(
+        () => ({ Response: 0, Msg: noAnswer().messageDescription }),
+      )
+      if (reply?.Response !== 1) return setRefusal({ Msg: reply?.Msg, isShown: true })
+      await setSecureLastOTP(next)
+      return route.params.AutoLogin
+    })
   }
 
   return (
@@ -44,7 +42,6 @@ export default function VerifyAlreadyLoggedIn({ route }: ScreenProps<'VerifyAlre
         length={LENGTH}
         code={code}
         onChange={type}
-        isBusy={isBusy}
       >
         <ResendCode send={() => SendVerificationCode({ MSISDN })} />
       </CodeEntry>

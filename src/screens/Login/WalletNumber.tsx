@@ -19,6 +19,7 @@ import { AppText } from '../../shared/components/AppText'
 import { MessageContext, type PopupMessage } from '../../shared/components/MessageProvider'
 import { VQButton } from '../../shared/components/VQButton'
 import { VQTextField } from '../../shared/components/VQTextField'
+import { useStep } from '../../shared/useStep'
 import { fillLoginDataForm } from '../../store/flowForms'
 import { fillRegistrationForm } from '../../store/registrationForms'
 import { store, useAppDispatch } from '../../store/store'
@@ -30,7 +31,6 @@ import {
 import { pause } from '../../utils/pause'
 import { beginShopsRegistration } from './beginShopsRegistration'
 import { LoginPage } from './LoginPage'
-import { useStep } from './useStep'
 
 const texts = {
   empty: { english: 'Please enter wallet number', arabic: 'يرجى إدخال رقم المحفظة' },

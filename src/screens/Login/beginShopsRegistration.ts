@@ -4,6 +4,7 @@ import type { PopupMessage } from '../../shared/components/MessageProvider'
 import { t } from '../../i18n'
 import { InsertDevice } from '../../services/deviceRegistry'
 import { RegisterShops } from '../../services/loginServices'
+import { plainError } from '../../shared/messages'
 import { getMobileNumber } from '../../utils/mobileNumbers'
 import { finishCredentials, type Caller } from './finishCredentials'
 
@@ -25,13 +26,8 @@ export function beginShopsRegistration(
     const reply = await RegisterShops({ verificationCode: OTP, ...credentials })
     if (!reply.succeeded) {
       navigation.navigate('LoginStackScreen', { screen: 'WalletNumber' })
-      return setMessage({
-        show: true,
-        iconType: 'error',
-        messageHeader: 'error',
-        messageDescription: reply.msg || t('profile.PleaseTryAgain'),
-        hasButton: true,
-      })
+      const message = plainError(reply.msg || t('profile.PleaseTryAgain'))
+      return setMessage({ ...message, hasButton: true })
     }
     const caller = { dispatch, navigation, setMessage, userSettings }
     const result = await finishCredentials(caller, credentials)

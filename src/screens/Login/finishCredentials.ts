@@ -1,4 +1,4 @@
-import { t } from '../../i18n'
+import { localized, t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import {
   setSecureLastOTP,
@@ -9,9 +9,9 @@ import {
 import { GetRegistration, UpdateIsSetPin } from '../../services/loginServices'
 import { logIn } from '../../services/loginSession'
 import type { PopupMessage } from '../../shared/components/MessageProvider'
+import { noAnswer, plainError } from '../../shared/messages'
 import type { UserSettings } from '../../store/accountSlices'
 import type { AppDispatch } from '../../store/store'
-import { noAnswer } from './useStep'
 
 export type Caller = {
   dispatch: AppDispatch
@@ -28,6 +28,8 @@ export type NewCredentials = {
   password: string
 }
 
+const unregistered = { english: 'Registration Error', arabic: 'خطأ في التسجيل' }
+
 /**
  * Signs in the holder of a wallet that has just got its first PIN. Where that fails, the number leads
  * on: the password, the PIN and the code stand by now.
@@ -40,13 +42,11 @@ export async function finishCredentials(
     navigation.navigate('LoginStackScreen', { screen: 'WalletNumber' })
     setMessage(message)
   }
-  const refusal = { show: true, iconType: 'error', messageHeader: 'error' }
   try {
     const [registration] = (await GetRegistration(walletID))?.items ?? []
-    if (!registration?.requestId)
-      return startAgain({ ...refusal, messageDescription: 'Registration Error' })
+    if (!registration?.requestId) return startAgain(plainError(localized(unregistered)))
     if (!(await UpdateIsSetPin(registration.requestId)))
-      return startAgain({ ...refusal, messageDescription: t('profile.PleaseTryAgain') })
+      return startAgain(plainError(t('profile.PleaseTryAgain')))
     await setSecurePassword(password)
     await setSecurePinCode(pinCode)
     await setSecureLastOTP(OTP)

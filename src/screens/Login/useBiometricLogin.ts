@@ -1,12 +1,18 @@
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react'
-import { t } from '../../i18n'
+import { localized, t } from '../../i18n'
 import { app } from '../../platform/app'
 import { GetBiometric, GetBiometricType, type SensorKind } from '../../shared/biometrics'
 import { MessageContext } from '../../shared/components/MessageProvider'
+import { plainError } from '../../shared/messages'
 import { fillUserSettings } from '../../store/accountSlices'
 import { store, useAppDispatch, useAppSelector } from '../../store/store'
 
 const TRIES = 5
+
+const unsupported = {
+  english: 'Biometric is not supported',
+  arabic: 'هذا الجهاز لا يدعم الدخول بالبصمة',
+}
 
 const known = () => store.getState().userSettings.UserSettings
 
@@ -24,19 +30,13 @@ export function useBiometricLogin(onHolder: () => void, onOther: () => void) {
   const isInUse = useRef(true)
   useEffect(() => app.onStateChange((state) => void (isInUse.current = state === 'active')), [])
 
-  const refuse = (messageDescription: string) =>
-    setMessage({
-      show: true,
-      iconType: 'error',
-      messageHeader: 'error',
-      messageDescription,
-      hasButton: true,
-    })
+  const refuse = (text: string) => setMessage({ ...plainError(text), hasButton: true })
 
   async function prompt() {
-    const kind = await GetBiometricType()
+    // A sensor that does not say what it is may still know the holder.
+    const kind = await GetBiometricType().catch(() => 'Biometrics' as const)
     setSensor(kind)
-    if (!kind) return refuse('Biometric is not supported')
+    if (!kind) return refuse(localized(unsupported))
     const { enableSmartLogin, loginAttemptCount = 0 } = known()
     if (!enableSmartLogin) return
     if (loginAttemptCount >= TRIES) return refuse(t('Login.BiomeError'))
@@ -48,10 +48,23 @@ export function useBiometricLogin(onHolder: () => void, onOther: () => void) {
     const failed = (known().loginAttemptCount ?? 0) + 1
     void dispatch(fillUserSettings({ ...known(), loginAttemptCount: failed }))
   }
-  const ask = () => prompt().then((isHolder) => (isHolder ? onHolder() : onOther()), onOther)
+  const ask = async () => {
+    const isHolder = await prompt().catch(() => false)
+    // The password may have been quicker.
+    if (!isOpen.current) return
+    if (isHolder) onHolder()
+    else onOther()
+  }
 
+  const isOpen = useRef(false)
   const start = useEffectEvent(ask)
-  useEffect(() => void start(), [])
+  useEffect(() => {
+    isOpen.current = true
+    void start()
+    return () => {
+      isOpen.current = false
+    }
+  }, [])
 
   const isOffered = enableSmartLogin && loginAttemptCount < TRIES
   return { sensor: isOffered ? sensor : '', ask }

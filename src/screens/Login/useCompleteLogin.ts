@@ -5,10 +5,10 @@ import { getSecurePassword } from '../../services/deviceStorage'
 import { GetRegistration } from '../../services/loginServices'
 import { InitiateSetPIN } from '../../services/preLoginServices'
 import { MessageContext } from '../../shared/components/MessageProvider'
+import type { useStep } from '../../shared/useStep'
 import { fillLoginDataForm, type LoginDataForm } from '../../store/flowForms'
 import { store, useAppDispatch } from '../../store/store'
 import { finishCredentials } from './finishCredentials'
-import type { useStep } from './useStep'
 
 /** What follows a right code: the PIN, or for a wallet that has none yet its first one. */
 export function useCompleteLogin(

@@ -1,8 +1,7 @@
 import { ScrollView } from 'react-native'
 import { lookUp } from '../../i18n'
 import type { Routes, ScreenProps } from '../../navigation/routes'
-import { RenewToken } from '../../services/bridge'
-import { GetPublicToken } from '../../services/tokens'
+import { GetPublicToken, RenewToken } from '../../services/tokens'
 import { AppText } from '../../shared/components/AppText'
 import { VQButton } from '../../shared/components/VQButton'
 

@@ -1,0 +1,168 @@
+import type { Page } from '@playwright/test'
+import { expect, road, shot } from './road'
+import { enterPassword, home, signIn } from './signIn'
+
+const MAIN = '0790000001'
+
+const popup = (page: Page, name: string | RegExp) => page.getByRole('dialog', { name })
+
+/** Scrolls the page as a finger would, and back to its top. */
+async function pull(page: Page) {
+  await page.mouse.move(195, 500)
+  await page.mouse.wheel(0, 400)
+  await expect(page.getByRole('heading', { name: 'Favorite Beneficiaries' })).toBeInViewport()
+  await page.mouse.wheel(0, -900)
+}
+
+async function comeBack(page: Page) {
+  await page.reload()
+  await popup(page, 'error').getByRole('button', { name: 'Done' }).click()
+  await enterPassword(page)
+  await expect(home(page)).toBeVisible()
+}
+
+road(
+  'the balance is there at once, fresh after a pull, and hidden with a tap',
+  async ({ open, sandbox }) => {
+    const page = await open()
+    // This answer comes too late for anybody.
+  await sandbox.rule({ name: 'RudazaBalance', delayMs: 80_000 })
+    await signIn(page, sandbox)
+    const balance = page.getByRole('button', { name: 'Balance:' })
+    await expect(balance).toContainText('1,250.750 JOD')
+    await expect(page.getByText(/^Good (Morning|Evening), Leila$/)).toBeVisible()
+    await shot(page, 'home')
+
+    await sandbox.patch({ wallets: { [MAIN]: { balance: 980_500 } } })
+    await pull(page)
+    await expect(balance).toContainText('980.500 JOD')
+
+    await balance.click()
+    await expect(balance).toContainText('***.*** JOD')
+    await comeBack(page)
+    await expect(balance).toContainText('***.*** JOD')
+  },
+)
+
+road(
+  'the home page asks for nothing twice, and no list holds up the rest',
+  async ({ open, sandbox }) => {
+    const page = await open('en', { expected: [/500/] })
+    await sandbox.rule({ name: 'Promotions/Get', delayMs: 60_000 })
+    await sandbox.rule({ name: 'Banners/Get', http: 500 })
+    await signIn(page, sandbox)
+    await expect(home(page)).toBeVisible()
+    await expect(page.getByRole('heading', { name: 'Favorite bills' })).toBeVisible()
+
+    // The last ones come five seconds later.
+    await expect.poll(() => sandbox.requests('ServiceOptions/Get')).toHaveLength(1)
+    const requests = (await sandbox.requests()).map(({ name, query, params }) =>
+      JSON.stringify([name, query, params]),
+    )
+    const start = requests.findIndex((request) => request.includes('GetFromFavorite'))
+    const ofHome = requests.slice(start)
+    expect(ofHome.length).toBeGreaterThan(10)
+    expect(ofHome.filter((request, index) => ofHome.indexOf(request) !== index)).toEqual([])
+  },
+)
+
+const matters: [string, wallet: string, title: string | RegExp, choice: string, answer?: string][] =
+  [
+    ['a limit that comes near', '0790000035', 'Attention!', 'Keep as current Profile', '2'],
+    ['an upgrade that was refused', '0790000032', 'Sorry', 'Done', '4'],
+    ['papers to send in', '0790000033', 'Upgrade profile limit', 'Upload documents'],
+    ['CliQ to set up', '0790000020', 'Setup CliQ', 'Go Without CliQ'],
+    ['data to update', '0790000018', 'Update Information', 'Skip'],
+    ['data that must be updated', '0790000019', 'Update Information', 'Update Now'],
+  ]
+for (const [what, wallet, title, choice, answer] of matters)
+  road(`a holder with ${what} is told once`, async ({ open, sandbox }) => {
+    const page = await open('en', { phone: { permissions: { camera: 'granted' } } })
+    await signIn(page, sandbox, wallet)
+    await expect(popup(page, title)).toBeVisible()
+    await shot(page, 'popup')
+    // Beside it, where a tap must not decide anything.
+    await page.mouse.click(195, 5)
+    const isBound = wallet === '0790000019'
+    await expect(popup(page, title).getByRole('button', { name: 'Skip' })).toBeVisible({
+      visible: choice === 'Skip' && !isBound,
+    })
+    await popup(page, title).getByRole('button', { name: choice }).click()
+    await expect(popup(page, title)).toBeHidden()
+    const sent = await sandbox.requests('VQ_RequestToUpgradeLimit')
+    expect(sent.map(({ params }) => (params as { RequestType: string }).RequestType)).toEqual(
+      answer ? [answer] : [],
+    )
+  })
+
+road('a wallet that waits for its review is told so everywhere', async ({ open, sandbox }) => {
+  const page = await open()
+  await signIn(page, sandbox, '0790000014')
+  const done = (name: string) => popup(page, name).getByRole('button', { name: 'Done' }).click()
+
+  for (const service of ['CliQ Transfer', 'Pay bills', 'Western Union', 'Credit Card']) {
+    await page.getByRole('button', { name: service }).first().click()
+    await done('Your Profile is Under Review')
+    await expect(page.getByRole('dialog')).toBeHidden()
+  }
+  await page.evaluate(() => phone.open('zivozezov://paybills'))
+  await done('Pending approval!')
+  await page.getByRole('tab', { name: 'Scan Code' }).click()
+  await expect(page.getByRole('heading', { name: 'Your profile is under review' })).toBeVisible()
+})
+
+road('news that was put away stays away until there is other news', async ({ open, sandbox }) => {
+  await sandbox.patch({ announcements: { popUp: { wallets: [] } } })
+  const page = await open()
+  await signIn(page, sandbox)
+  const picture = popup(page, 'Announcement')
+  const card = page.getByRole('heading', { name: 'What’s New' })
+
+  await picture.getByRole('button', { name: 'Close' }).click()
+  await expect(picture).toBeHidden()
+  await page.getByRole('button', { name: 'Check Here' }).click()
+  await expect(page.getByRole('heading', { name: 'Send money in seconds' })).toBeVisible()
+  await shot(page, 'slide')
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click()
+  await page.getByRole('button', { name: 'Hide' }).click()
+  await popup(page, 'Hide').getByRole('button', { name: 'Hide' }).click()
+  await expect(card).toBeHidden()
+
+  await comeBack(page)
+  await expect(page.getByRole('heading', { name: 'Favorite bills' })).toBeVisible()
+  await expect(picture).toBeHidden()
+  await expect(card).toBeHidden()
+
+  await sandbox.patch({ announcements: { news: { id: 'next' } } })
+  await comeBack(page)
+  await expect(card).toBeVisible()
+})
+
+road(
+  'links open their place for whoever is signed in, and wait for all others',
+  async ({ open, sandbox }) => {
+    const offers = (page: Page) => page.getByRole('tab', { name: 'Offers', selected: true })
+    const page = await open('en', { path: '/?link=zivozezov://offers' })
+    await signIn(page, sandbox)
+    await expect(offers(page)).toBeVisible()
+
+    // Whatever is open above the home page gives way.
+    await home(page).click()
+    await page.getByRole('link', { name: 'View all: Services' }).click()
+    await expect(page.getByRole('button', { name: 'Send Pay Me Link' })).toBeVisible()
+    await page.evaluate(() => phone.open('https://rudaza.example/offers?from=sms'))
+    await expect(offers(page)).toBeVisible()
+
+    // Behind the lock it opens too, and is there when the holder is back in.
+    await home(page).click()
+    await page.evaluate(async () => {
+      const back = phone.background(16_000)
+      phone.open('zivozezov://offers')
+      await back
+    })
+    await popup(page, 'error').getByRole('button', { name: 'Done' }).click()
+    await enterPassword(page)
+    await expect(popup(page, 'Login')).toBeHidden()
+    await expect(offers(page)).toBeVisible()
+  },
+)

@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Platform, StyleSheet } from 'react-native'
+import MapView, { Marker, type MapPressEvent } from 'react-native-maps'
+import { isMotionReduced } from '../../shared/motion'
+import { settings } from '../../settings'
+import type { Position } from '../location/types'
+import type { MapProps } from './types'
+
+/** Android's maps end the app when the build has no key for them. */
+export const hasMap = Platform.OS === 'ios' || !!settings.GOOGLE_MAPS_KEY
+
+const regionOf = ({ latitude, longitude }: Position) => ({
+  latitude,
+  longitude,
+  latitudeDelta: 0.1,
+  longitudeDelta: 0.1,
+})
+
+/** The phone's own map. */
+export function Map({ focus, markers, selected, position, onMarkerPress, onPress }: MapProps) {
+  const ref = useRef<MapView>(null)
+  const [start] = useState(focus)
+  const goToLocation = useEffectEvent(() =>
+    ref.current?.animateToRegion(regionOf(focus), isMotionReduced() ? 0 : 500),
+  )
+  useEffect(() => goToLocation(), [focus, markers])
+
+  return (
+    <MapView
+      ref={ref}
+      style={StyleSheet.absoluteFill}
+      initialRegion={regionOf(start)}
+      showsUserLocation={!!position}
+      showsMyLocationButton={false}
+      toolbarEnabled={false}
+      onPress={({ nativeEvent }: MapPressEvent) => {
+        // iOS tells of a press on a marker here as well.
+        if (nativeEvent.action !== 'marker-press') onPress()
+      }}
+    >
+      {markers.map(({ id, title, color, latitude, longitude }) => (
+        <Marker
+          key={id}
+          coordinate={{ latitude, longitude }}
+          title={title}
+          pinColor={color}
+          zIndex={id === selected ? 1 : 0}
+          onPress={() => onMarkerPress(id)}
+        />
+      ))}
+    </MapView>
+  )
+}

@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { makeMap, type DrawnMap } from './makeMap'
+import { mapStyle } from './mapStyle'
+import type { MapProps } from './types'
+
+export const hasMap = true
+
+/** A map of the browser's own drawing. */
+export function Map({ focus, markers, selected, position, onMarkerPress, onPress }: MapProps) {
+  const box = useRef<HTMLDivElement>(null)
+  const [map, setMap] = useState<DrawnMap>()
+  const pressMarker = useEffectEvent(onMarkerPress)
+  const press = useEffectEvent(onPress)
+  const open = useEffectEvent(() => makeMap(box.current!, focus, { pressMarker, press }))
+
+  useEffect(() => {
+    const made = open()
+    setMap(made)
+    return () => made.close()
+  }, [])
+  useEffect(() => map?.setMarkers(markers), [map, markers])
+  useEffect(() => map?.select(selected), [map, selected])
+  useEffect(() => map?.setPosition(position), [map, position])
+  useEffect(() => map?.goTo(focus), [map, focus, markers])
+
+  return (
+    <>
+      <style href="map" precedence="default">
+        {mapStyle}
+      </style>
+      <div ref={box} style={{ position: 'absolute', inset: 0 }} />
+    </>
+  )
+}

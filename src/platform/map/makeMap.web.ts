@@ -1,0 +1,154 @@
+import {
+  circle,
+  divIcon,
+  latLng,
+  latLngBounds,
+  layerGroup,
+  map as createMap,
+  marker,
+  tileLayer,
+  type Marker,
+} from 'leaflet'
+
+import { localized } from '../../i18n'
+import { settings } from '../../settings'
+import { AppColors } from '../../shared/colors'
+import type { Drawing } from '../../shared/components/Icon'
+import { isMotionReduced } from '../../shared/motion'
+import type { Position } from '../location/types'
+import type { MapMarker } from './types'
+
+const jordan = latLngBounds([28.4, 33.6], [34.2, 40.6])
+
+const around = ({ latitude, longitude }: Position) =>
+  latLngBounds([latitude - 0.05, longitude - 0.05], [latitude + 0.05, longitude + 0.05])
+
+const linesOf = (drawing: Drawing) =>
+  drawing
+    .map(([tag, attributes]) => {
+      const written = Object.entries(attributes).map(([name, value]) => `${name}="${value}"`)
+      return `<${tag} ${written.join(' ')} />`
+    })
+    .join('')
+
+const pinOf = ({ icon, color }: MapMarker) =>
+  divIcon({
+    className: 'pin',
+    iconSize: [36, 44],
+    iconAnchor: [18, 44],
+    html: `<svg viewBox="0 0 36 44" aria-hidden="true">
+      <path d="M18 43C11 34 2 27 2 17.500a16 16 0 0 1 32 0C34 27 25 34 18 43z" fill="${color}" />
+      <g transform="translate(9 8.500) scale(.75)">${linesOf(icon)}</g></svg>`,
+  })
+
+type Presses = { pressMarker: (id: string) => void; press: () => void }
+export type DrawnMap = ReturnType<typeof makeMap>
+
+export function makeMap(element: HTMLElement, focus: Position, { pressMarker, press }: Presses) {
+  const map = createMap(element, {
+    zoomControl: false,
+    attributionControl: !!settings.MAP_TILES_URL,
+    maxBounds: jordan,
+    maxBoundsViscosity: 1,
+    minZoom: 7,
+    maxZoom: 18,
+  }).fitBounds(around(focus))
+  if (settings.MAP_TILES_URL)
+    tileLayer(settings.MAP_TILES_URL, { attribution: settings.MAP_TILES_CREDIT }).addTo(map)
+  else
+    void import('./drawJordan').then(
+      ({ drawJordan }) => drawJordan(map),
+      () => {},
+    )
+
+  let all: MapMarker[] = []
+  let selected: string | undefined
+  const drawn = new globalThis.Map<string, Marker>()
+  const own = layerGroup().addTo(map)
+
+  const draw = (place: MapMarker) => {
+    const { id, title, latitude, longitude } = place
+    const pin = marker([latitude, longitude], { icon: pinOf(place), title, riseOnHover: true })
+    const press = () => {
+      pressMarker(id)
+      // Its card must not cover it.
+      map.panInside(pin.getLatLng(), { paddingTopLeft: [30, 130], paddingBottomRight: [30, 170] })
+    }
+    pin.on('click', press)
+    pin.on('keydown', ({ originalEvent }) => {
+      if (['Enter', ' '].includes(originalEvent.key)) press()
+    })
+    drawn.set(id, pin.addTo(map))
+  }
+  /** Only what is in sight, or nearly, is on the map. */
+  const settle = () => {
+    const sight = map.getBounds().pad(0.2)
+    for (const place of all) {
+      const isInSight = sight.contains([place.latitude, place.longitude])
+      const pin = drawn.get(place.id)
+      if (isInSight && !pin) draw(place)
+      if (!isInSight && pin) {
+        pin.remove()
+        drawn.delete(place.id)
+      }
+      if (isInSight) mark(place.id)
+    }
+    element.classList.toggle('far', map.getZoom() < 10)
+  }
+  const mark = (id: string) => {
+    const pin = drawn.get(id)
+    pin?.getElement()?.classList.toggle('selected', id === selected)
+    pin?.setZIndexOffset(id === selected ? 1000 : 0)
+  }
+  map.on('moveend', settle).on('click', press)
+
+  return {
+    setMarkers(markers: MapMarker[]) {
+      for (const pin of drawn.values()) pin.remove()
+      drawn.clear()
+      all = markers
+      settle()
+    },
+    select(id?: string) {
+      selected = id
+      for (const shown of drawn.keys()) mark(shown)
+    },
+    setPosition(position?: Position) {
+      own.clearLayers()
+      if (!position) return
+      const place = latLng(position.latitude, position.longitude)
+      for (const kilometres of [1, 2, 5]) {
+        const ring = circle(place, {
+          radius: kilometres * 1000,
+          interactive: false,
+          weight: 1,
+          color: AppColors.appBlue,
+          opacity: 0.45,
+          fillOpacity: 0.04,
+        }).addTo(own)
+        marker([ring.getBounds().getNorth(), place.lng], {
+          interactive: false,
+          keyboard: false,
+          zIndexOffset: -1000,
+          icon: divIcon({
+            className: 'ring',
+            iconSize: [0, 0],
+            html: localized({ english: `${kilometres} km`, arabic: `${kilometres} كم` }),
+          }),
+        }).addTo(own)
+      }
+      marker(place, {
+        icon: divIcon({ className: 'own', iconSize: [20, 20] }),
+        title: localized({ english: 'Your Location', arabic: 'موقعك' }),
+        interactive: false,
+        keyboard: false,
+        zIndexOffset: -1000,
+      }).addTo(own)
+    },
+    goTo(place: Position) {
+      if (isMotionReduced()) map.fitBounds(around(place), { animate: false })
+      else map.flyToBounds(around(place), { duration: 0.5 })
+    },
+    close: () => void map.remove(),
+  }
+}

@@ -1,0 +1,17 @@
+import { requireOptionalNativeModule } from 'expo'
+import { Platform } from 'react-native'
+import type { Nfc } from './types'
+
+/** Our own card emulation. A build without it has no card to pay with. */
+const cards = requireOptionalNativeModule<{ getCountofCards(): Promise<number> }>('BirdgeModule')
+
+// Not imported above: it fails at once where the phone has no such part.
+const reader = async () => (await import('react-native-nfc-manager')).default
+
+export const nfc: Nfc = {
+  isOffered: Platform.OS === 'android',
+  isSupported: async () => (await reader()).isSupported(),
+  isEnabled: async () => (await reader()).isEnabled(),
+  openSettings: () => void reader().then((manager) => manager.goToNfcSetting()),
+  countCards: async () => (await cards?.getCountofCards()) ?? 0,
+}

@@ -1,0 +1,108 @@
+import Zap from 'lucide/dist/esm/icons/zap.mjs'
+import { useContext, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { IconArt } from '../../assets/svg/Art'
+import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import { VQ_AgreeCliQService_Mobile } from '../../services/cliqServices'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { LoadingContext } from '../../shared/components/LoadingProvider'
+import { ModalCard } from '../../shared/components/ModalCard'
+import { VQButton } from '../../shared/components/VQButton'
+import { layers, radius, space } from '../../shared/theme'
+
+export type HomePopupProps = {
+  isModalVisible?: boolean
+  /** Hides the pop-up. */
+  toggleModal: () => void
+  navigation: Navigation
+}
+
+type Props = HomePopupProps & { onAgree: () => void; isBusy?: boolean }
+
+/** Asks the holder to set CliQ up, or to go on without. The first two texts are English everywhere. */
+function CliqQuestion({ isModalVisible = false, toggleModal, navigation, onAgree, isBusy }: Props) {
+  const [isDeclined, setDeclined] = useState(false)
+  const disAgree = () => {
+    toggleModal()
+    setDeclined(true)
+    navigation.push('UnRegisterSendOTP', { ForceUpdate: 'true' })
+  }
+  const disabled = isDeclined || isBusy
+  return (
+    <ModalCard
+      visible={isModalVisible}
+      label={t('Login.Setup CliQ')}
+      layer={layers.sheet}
+      style={styles.card}
+    >
+      <View style={styles.art}>
+        <IconArt of={Zap} size={132} />
+      </View>
+      <View style={styles.texts}>
+        <AppText header bold textAlign="center" role="heading" color={AppColors.lightBlue}>
+          {' Setup CliQ Service'}
+        </AppText>
+        <AppText caption lineHeight={24} textAlign="center" color={AppColors.textColor}>
+          Please setup CliQ service to make your experience better
+        </AppText>
+      </View>
+      <VQButton type="solid" title={t('Login.Setup CliQ')} disabled={disabled} onPress={onAgree} />
+      <VQButton
+        type="outline"
+        title={t('Login.Go Without CliQ')}
+        disabled={disabled}
+        onPress={disAgree}
+        mainStyle={styles.second}
+      />
+    </ModalCard>
+  )
+}
+
+/** Leads to the screen on which the holder joins CliQ. */
+export function CliqPopup(props: HomePopupProps) {
+  const onAgree = () => {
+    props.toggleModal()
+    props.navigation.navigate('MyProfileStackScreen', { screen: 'Cliq' })
+  }
+  return <CliqQuestion {...props} onAgree={onAgree} />
+}
+
+/** Accepts the terms of CliQ at once. */
+export function CliqAgreePopup(props: HomePopupProps) {
+  const { setLoading } = useContext(LoadingContext)
+  const [isBusy, setBusy] = useState(false)
+  const show = (isShown: boolean) => {
+    setBusy(isShown)
+    setLoading({ show: isShown })
+  }
+  async function onAgree() {
+    show(true)
+    try {
+      const answer = { AddCliqService: '1', IsCliqTCAgreed: '1', OTP: '' }
+      const reply = await VQ_AgreeCliQService_Mobile(answer)
+      props.toggleModal()
+      if (reply?.Response === 1) props.navigation.navigate('HomeScreen')
+    } catch {
+      // The question stays for another try.
+    }
+    show(false)
+  }
+  return <CliqQuestion {...props} isBusy={isBusy} onAgree={() => void onAgree()} />
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: '100%',
+    marginTop: 'auto',
+    borderRadius: 0,
+    borderTopStartRadius: radius.sheet,
+    borderTopEndRadius: radius.sheet,
+    paddingBottom: 40,
+  },
+  art: { alignItems: 'center', marginBottom: space.l },
+  // A full stop of the English lines stays at their end.
+  texts: { direction: 'ltr', gap: space.s, marginBottom: space.xxl },
+  second: { marginTop: space.m },
+})

@@ -1,0 +1,21 @@
+import X from 'lucide/dist/esm/icons/x.mjs'
+import { StyleSheet } from 'react-native'
+import { t } from '../../i18n'
+import { useSafeAreaInsets } from '../../platform/safeArea'
+import { AppColors } from '../../shared/colors'
+import { IconButton } from '../../shared/components/IconButton'
+import { space } from '../../shared/theme'
+
+/** Closes a picture that fills the screen; it can be seen on any of them. */
+export const FloatingClose = ({ onPress }: { onPress: () => void }) => (
+  <IconButton
+    of={X}
+    label={t('Bills.Close')}
+    onPress={onPress}
+    style={[styles.button, { top: useSafeAreaInsets().top + space.l }]}
+  />
+)
+
+const styles = StyleSheet.create({
+  button: { position: 'absolute', start: space.l, backgroundColor: AppColors.white },
+})

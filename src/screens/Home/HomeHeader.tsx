@@ -1,0 +1,241 @@
+import Bell from 'lucide/dist/esm/icons/bell.mjs'
+import Eye from 'lucide/dist/esm/icons/eye.mjs'
+import EyeOff from 'lucide/dist/esm/icons/eye-off.mjs'
+import { StyleSheet, View } from 'react-native'
+import { HeaderArt } from '../../assets/svg/HeaderArt'
+import { localized, t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import { useSafeAreaInsets } from '../../platform/safeArea'
+import { AppColors } from '../../shared/colors'
+import { Amount } from '../../shared/components/Amount'
+import { AppText } from '../../shared/components/AppText'
+import { Icon } from '../../shared/components/Icon'
+import { IconButton } from '../../shared/components/IconButton'
+import { Scrolled, type useScroll } from '../../shared/components/ScrollPage'
+import { Touchable } from '../../shared/components/Touchable'
+import { space } from '../../shared/theme'
+import { fillUserSettings } from '../../store/accountSlices'
+import { store, useAppDispatch, useAppSelector } from '../../store/store'
+import { HeaderMainBox } from './HeaderMainBox'
+import { getGreeting, shownBalance, useBalance } from './holder'
+import { ProfilePicture } from './ProfilePicture'
+import type { ServiceName } from './serviceTable'
+
+/** The header's height at rest, and what the scrolled page leaves of it. */
+export const FULL = 290
+const COMPACT = 110
+const TRAVEL = FULL - COMPACT
+
+export type HeaderStage = 'full' | 'between' | 'compact'
+
+export const stageAt = (top: number): HeaderStage =>
+  top <= 0 ? 'full' : top < TRAVEL ? 'between' : 'compact'
+
+type Props = {
+  scroll: ReturnType<typeof useScroll>
+  stage: HeaderStage
+  notificationCount: string
+  navigation: Navigation
+  onService: (name: ServiceName) => void
+}
+
+/** Lies over the top of the page and gives way to it. */
+export const HomeHeader = ({ scroll, stage, notificationCount, navigation, onService }: Props) => {
+  const { top } = useSafeAreaInsets()
+  const paddingTop = Math.max(top, space.m) + space.xs
+  return (
+    <View style={styles.header}>
+      <Scrolled scroll={scroll} at={[-5, 0, TRAVEL]} y={[5, 0, -TRAVEL]} style={styles.ground}>
+        <View style={styles.art}>
+          <HeaderArt />
+        </View>
+        {stage !== 'compact' && (
+          <Scrolled
+            scroll={scroll}
+            at={[0, TRAVEL * 0.6, TRAVEL]}
+            opacity={[1, 0, 0]}
+            y={[0, 0.6 * (TRAVEL - 100), TRAVEL - 100]}
+            style={[styles.full, { paddingTop }]}
+          >
+            <View style={styles.row}>
+              <ProfilePicture navigation={navigation} />
+              <Greeting />
+              <Notifications count={notificationCount} navigation={navigation} />
+            </View>
+            <Balance />
+            <HeaderMainBox onPress={onService} />
+          </Scrolled>
+        )}
+      </Scrolled>
+      {stage !== 'full' && (
+        <Scrolled
+          scroll={scroll}
+          at={[0, TRAVEL * 0.5, TRAVEL]}
+          opacity={[0, 0, 1]}
+          y={[-200, -60, 0]}
+          style={[styles.compact, { paddingTop: top }]}
+        >
+          <View style={styles.row}>
+            <ProfilePicture navigation={navigation} />
+            <CompactTexts />
+            <Notifications count={notificationCount} navigation={navigation} />
+          </View>
+        </Scrolled>
+      )}
+    </View>
+  )
+}
+
+const useHolder = () => useAppSelector(({ userSettings }) => userSettings.UserSettings)
+
+function Greeting() {
+  const holder = useHolder()
+  return (
+    <AppText
+      fontSize={16}
+      lineHeight={22}
+      numberOfLines={1}
+      color={AppColors.white}
+      style={styles.texts}
+    >
+      {holder.isLoggedIn && getGreeting(holder)}
+    </AppText>
+  )
+}
+
+function CompactTexts() {
+  const holder = useHolder()
+  const balance = useBalance()
+  if (!holder.isLoggedIn) return <View style={styles.texts} />
+  return (
+    <View style={styles.texts}>
+      <AppText fontSize={14} lineHeight={20} numberOfLines={1} color={AppColors.white}>
+        {getGreeting(holder)}
+      </AppText>
+      <Amount
+        value={holder.showBalance ? shownBalance(balance, true) : '**.***'}
+        fontSize={18}
+        lineHeight={24}
+        color={AppColors.white}
+      />
+    </View>
+  )
+}
+
+const action = {
+  hide: { english: 'Hide the balance', arabic: 'إخفاء الرصيد' },
+  show: { english: 'Show the balance', arabic: 'إظهار الرصيد' },
+}
+
+/** One tap hides or shows it. */
+function Balance() {
+  const dispatch = useAppDispatch()
+  const { isLoggedIn, showBalance = true } = useHolder()
+  const balance = useBalance()
+  const toggle = () => {
+    const settings = store.getState().userSettings.UserSettings
+    void dispatch(fillUserSettings({ ...settings, showBalance: !showBalance }))
+  }
+  return (
+    <Touchable
+      aria-pressed={showBalance}
+      accessibilityHint={localized(showBalance ? action.hide : action.show)}
+      onPress={toggle}
+      style={styles.balance}
+    >
+      <View style={styles.label}>
+        <AppText fontSize={14} lineHeight={20} color={AppColors.white}>
+          {t('General.Balance')}:{' '}
+        </AppText>
+        <Icon of={showBalance ? Eye : EyeOff} size={18} color={AppColors.white} />
+      </View>
+      {isLoggedIn && (
+        <Amount
+          value={shownBalance(balance, showBalance)}
+          fontSize={36}
+          lineHeight={44}
+          color={AppColors.white}
+          adjustsFontSizeToFit
+        />
+      )}
+    </Touchable>
+  )
+}
+
+const bell = { english: 'Notifications', arabic: 'الإشعارات' }
+
+const Notifications = ({ count, navigation }: { count: string; navigation: Navigation }) => {
+  const isNew = Number(count) > 0
+  return (
+    <View>
+      <IconButton
+        of={Bell}
+        label={isNew ? `${localized(bell)}: ${count}` : localized(bell)}
+        color={AppColors.white}
+        onPress={() => navigation.navigate('NotificationStackScreen')}
+        style={styles.bell}
+      />
+      {isNew && (
+        <View aria-hidden style={styles.badge}>
+          <AppText bold fontSize={11} lineHeight={16} textAlign="center" color={AppColors.white}>
+            {Number(count) > 99 ? '99+' : count}
+          </AppText>
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    end: 0,
+    height: FULL,
+    pointerEvents: 'box-none',
+  },
+  ground: {
+    height: FULL,
+    overflow: 'hidden',
+    borderBottomStartRadius: 28,
+    borderBottomEndRadius: 28,
+    backgroundColor: AppColors.outlineBlue,
+  },
+  // The drawing's own lower edge stays out of sight.
+  art: { position: 'absolute', top: 0, start: 0, end: 0, height: FULL * 1.4 },
+  full: {
+    flex: 1,
+    justifyContent: 'space-between',
+    paddingHorizontal: space.xl,
+    paddingBottom: space.l,
+  },
+  compact: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    end: 0,
+    height: COMPACT,
+    justifyContent: 'center',
+    paddingHorizontal: space.xl,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  texts: { flex: 1 },
+  balance: { alignSelf: 'flex-start' },
+  label: { flexDirection: 'row', alignItems: 'center' },
+  bell: { backgroundColor: 'rgba(255, 255, 255, 0.15)' },
+  badge: {
+    position: 'absolute',
+    top: -4,
+    end: -4,
+    minWidth: 18,
+    height: 18,
+    borderRadius: 9,
+    paddingHorizontal: 4,
+    justifyContent: 'center',
+    pointerEvents: 'none',
+    backgroundColor: AppColors.errorRed,
+    borderWidth: 1,
+    borderColor: AppColors.white,
+  },
+})

@@ -1,0 +1,166 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/core'
+import { useCallback, useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { Navigation } from '../../navigation/routes'
+import { GetNotificationCount } from '../../services/announcements'
+import { checkAppleWalletCard } from '../../services/appleWallet'
+import { ChangeLanguage } from '../../services/loginServices'
+import { AppColors } from '../../shared/colors'
+import { ScrollPage, useScroll } from '../../shared/components/ScrollPage'
+import { Skeleton } from '../../shared/components/Skeleton'
+import { notificationPermissionNew } from '../../shared/permissions'
+import { space } from '../../shared/theme'
+import { fetchUserBalance } from '../../store/cardSlices'
+import { fetchAllBanares, fetchPromotionCategories } from '../../store/contentSlices'
+import { store, useAppDispatch } from '../../store/store'
+import { loadBillers } from './billers'
+import { GeneralTempBasicWalletPopup } from './GeneralTempBasicWalletPopup'
+import { FULL, HomeHeader, stageAt } from './HomeHeader'
+import { ImagePopUp } from './ImagePopUp'
+import { Partners } from './Partners'
+import { PromotionBanners } from './PromotionBanners'
+import { ServicesBox } from './ServicesBox'
+import { statePopupOf } from './statePopups'
+import { StatePopupView } from './StatePopupView'
+import { useDeepLinks } from './useDeepLinks'
+import { useNews } from './useNews'
+import { useServices } from './useServices'
+import { WhatsNew } from './WhatsNew'
+
+const BILLERS_DELAY = 5000
+
+/** Everything that is loaded whenever a holder comes in. What fails leaves what was known. */
+function useHomeStart() {
+  const dispatch = useAppDispatch()
+  useEffect(() => {
+    void dispatch(fetchUserBalance())
+    void notificationPermissionNew()
+    void dispatch(fetchPromotionCategories())
+    void dispatch(fetchAllBanares())
+    void checkAppleWalletCard()
+    ChangeLanguage().catch(() => {})
+    // Long lists that are wanted later: they must not slow the page itself.
+    const timer = setTimeout(() => void loadBillers(dispatch), BILLERS_DELAY)
+    return () => clearTimeout(timer)
+  }, [dispatch])
+}
+
+/** Coming back to the top reads the balance again, though not every time: the first in four. */
+function useRefresh() {
+  const dispatch = useAppDispatch()
+  const pulls = useRef(0)
+  const [isRefreshing, setRefreshing] = useState(false)
+  async function onRefresh() {
+    if (isRefreshing || pulls.current++ % 4) return
+    if (!store.getState().userSettings.UserSettings.isLoggedIn) return
+    setRefreshing(true)
+    await dispatch(fetchUserBalance())
+    setRefreshing(false)
+  }
+  return { isRefreshing, onRefresh: () => void onRefresh() }
+}
+
+function useNotificationCount() {
+  const [count, setCount] = useState('0')
+  useFocusEffect(
+    useCallback(() => {
+      void GetNotificationCount().then((total) => total !== undefined && setCount(String(total)))
+    }, []),
+  )
+  return count
+}
+
+/** The page on which a signed-in holder lands. */
+export function HomeScreen({ navigation }: { navigation: Navigation }) {
+  const scroll = useScroll()
+  const [stage, setStage] = useState(stageAt(0))
+  const isFocused = useIsFocused()
+  const [statePopup] = useState(() => statePopupOf(store.getState().userSettings.UserSettings))
+  const [isStatePopupOpen, setStatePopupOpen] = useState(!!statePopup)
+  const [isWaitingShown, setWaitingShown] = useState(false)
+  const { image, markSeen, isPlaced, isCardShown, hideCard } = useNews()
+  const { press, asked, popups } = useServices(navigation, 'home')
+  const { isRefreshing, onRefresh } = useRefresh()
+  const notificationCount = useNotificationCount()
+  useHomeStart()
+  useDeepLinks(navigation, () => setWaitingShown(true))
+
+  // Others that mean to open the home page must not put a second one in its place.
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        const { name = '', params } = (event.data.action.payload ?? {}) as {
+          name?: string
+          params?: { screen?: string }
+        }
+        if (`${name}/${params?.screen ?? ''}`.includes('HomeScreen')) event.preventDefault()
+      }),
+    [navigation],
+  )
+
+  return (
+    <View style={styles.page}>
+      <ScrollPage
+        scroll={scroll}
+        onMove={(top) => setStage(stageAt(top))}
+        onRest={(top) => top === 0 && onRefresh()}
+        onPull={onRefresh}
+        pullBelow={FULL}
+        isRefreshing={isRefreshing}
+        contentStyle={styles.content}
+      >
+        <ServicesBox navigation={navigation} asked={asked} onPress={press} />
+        {isPlaced ? (
+          <>
+            {isCardShown && <WhatsNew onButtonPress={hideCard} />}
+            <PromotionBanners navigation={navigation} />
+          </>
+        ) : (
+          <Skeleton style={styles.waiting} />
+        )}
+        <Partners navigation={navigation} isHeld={!isPlaced} />
+      </ScrollPage>
+      <HomeHeader
+        scroll={scroll}
+        stage={stage}
+        notificationCount={notificationCount}
+        navigation={navigation}
+        onService={press}
+      />
+
+      {popups}
+      {statePopup && (
+        <StatePopupView
+          popup={statePopup}
+          visible={isStatePopupOpen && isFocused}
+          close={() => setStatePopupOpen(false)}
+          navigation={navigation}
+        />
+      )}
+      <GeneralTempBasicWalletPopup
+        isModalVisible={isWaitingShown}
+        toggleModal={() => setWaitingShown(false)}
+      />
+      {image && (
+        // News waits until the holder has dealt with the wallet's own matters.
+        <ImagePopUp
+          IsShow={isFocused && !isStatePopupOpen}
+          Image={image.image}
+          Id={String(image.id)}
+          Toggle={markSeen}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.white },
+  content: {
+    paddingTop: FULL + space.xl,
+    // The bar floats over the end of the page.
+    paddingBottom: 150,
+    gap: space.xl + space.xs,
+  },
+  waiting: { height: 150, marginHorizontal: space.xl },
+})

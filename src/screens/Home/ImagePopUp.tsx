@@ -1,0 +1,39 @@
+import { Image, StyleSheet } from 'react-native'
+import { localized } from '../../i18n'
+import { setPublishDate } from '../../services/deviceStorage'
+import { AppColors } from '../../shared/colors'
+import { ModalCard } from '../../shared/components/ModalCard'
+import { serverImage } from '../../shared/serverImage'
+import { layers } from '../../shared/theme'
+import { FloatingClose } from './FloatingClose'
+
+type Props = { IsShow: boolean; Image: string; Id: string; Toggle: () => void }
+
+const label = { english: 'Announcement', arabic: 'إعلان' }
+
+/** A picture over the whole screen. Whoever closes it does not see it again. */
+export const ImagePopUp = ({ IsShow, Image: image, Id, Toggle }: Props) => (
+  <ModalCard
+    full
+    visible={IsShow}
+    label={localized(label)}
+    layer={layers.sheet}
+    style={styles.window}
+  >
+    <Image
+      source={{ uri: serverImage(image) }}
+      resizeMode="stretch"
+      style={StyleSheet.absoluteFill}
+    />
+    <FloatingClose
+      onPress={() => {
+        void setPublishDate(Id)
+        Toggle()
+      }}
+    />
+  </ModalCard>
+)
+
+const styles = StyleSheet.create({
+  window: { paddingTop: 0, paddingBottom: 0, backgroundColor: AppColors.smoke },
+})

@@ -1,0 +1,174 @@
+import ScanQrCode from 'lucide/dist/esm/icons/scan-qr-code.mjs'
+import SmartphoneNfc from 'lucide/dist/esm/icons/smartphone-nfc.mjs'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import { app } from '../../platform/app'
+import { nfc } from '../../platform/nfc'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { DisableView } from '../../shared/components/DisableView'
+import { Icon, type Drawing } from '../../shared/components/Icon'
+import { MessagePopup } from '../../shared/components/MessagePopup'
+import { Moving } from '../../shared/components/Moving'
+import { Touchable } from '../../shared/components/Touchable'
+import { store } from '../../store/store'
+import { openScanner } from './openScanner'
+
+type Props = { isOpen: boolean; close: () => void; navigation: Navigation }
+
+const problems = {
+  unsupported: {
+    headerTitle: 'TapToPay.DeviceNotSupportedNFC',
+    description: undefined,
+    buttonTitle: undefined,
+  },
+  off: {
+    headerTitle: 'TapToPay.NFCCard',
+    description: 'TapToPay.Let’sgetyousetuptopaywithyourphone.',
+    buttonTitle: 'TapToPay.GoToSettings',
+  },
+} as const
+
+/** The two ways to pay in a shop, over the page. */
+export function PayFan({ isOpen, close, navigation }: Props) {
+  const [problem, setProblem] = useState<{ is: keyof typeof problems; isShown: boolean }>({
+    is: 'off',
+    isShown: false,
+  })
+  const [notice, setNotice] = useState({ isShown: false, type: '', textTitle: '' })
+  const cards = useRef(0)
+  const onClose = useEffectEvent(close)
+
+  useEffect(() => {
+    nfc.countCards().then(
+      (count) => void (cards.current = count),
+      () => {},
+    )
+  }, [isOpen])
+
+  useEffect(() => {
+    if (!isOpen) return
+    const stopWatching = app.onStateChange((state) => {
+      if (state === 'active') onClose()
+    })
+    const stopListening = app.onBack(() => {
+      onClose()
+      return true
+    })
+    return () => {
+      stopWatching()
+      stopListening()
+    }
+  }, [isOpen])
+
+  const isActive = () => store.getState().userSettings.UserSettings.IsActive
+  const refuse = (type: string, textTitle: string) => setNotice({ isShown: true, type, textTitle })
+
+  function scan() {
+    close()
+    if (isActive()) openScanner(navigation)
+    else refuse('Merchant', 'Merchant')
+  }
+
+  async function pay() {
+    if (!isActive()) {
+      close()
+      return refuse('transfer', 'cards')
+    }
+    try {
+      if (!(await nfc.isSupported())) return setProblem({ is: 'unsupported', isShown: true })
+      const isEnabled = await nfc.isEnabled()
+      close()
+      if (!isEnabled) return setProblem({ is: 'off', isShown: true })
+      if (cards.current) navigation.navigate('SelectCartTapToPay', {})
+      else navigation.navigate('location')
+    } catch {
+      // A phone that does not tell gets no further.
+    }
+  }
+
+  const { headerTitle, description, buttonTitle } = problems[problem.is]
+  return (
+    <>
+      {isOpen && (
+        <Moving at={{}} from={{ opacity: 0 }} duration={300} style={StyleSheet.absoluteFill}>
+          <Pressable
+            accessible={false}
+            aria-hidden
+            tabIndex={-1}
+            onPress={close}
+            style={styles.dim}
+          />
+          <View style={styles.choices}>
+            <Choice icon={ScanQrCode} title={t('TapToPay.ScanCode')} onPress={scan} />
+            <Choice icon={SmartphoneNfc} title={t('TapToPay.Tap&Pay')} onPress={() => void pay()} />
+          </View>
+        </Moving>
+      )}
+      <MessagePopup
+        isModalVisible={problem.isShown}
+        iconType="Nfc"
+        headerTitle={t(headerTitle)}
+        description={description && t(description)}
+        hasButton
+        buttonTitle={buttonTitle ? t(buttonTitle) : 'Done'}
+        isForce
+        onButtonPress={() => {
+          close()
+          if (problem.is === 'off') nfc.openSettings()
+        }}
+        toggleModal={() => setProblem({ ...problem, isShown: false })}
+      />
+      <DisableView
+        isModalVisible={notice.isShown}
+        type={notice.type}
+        textTitle={notice.textTitle}
+        toggleModal={() => setNotice({ ...notice, isShown: false })}
+      />
+    </>
+  )
+}
+
+const Choice = ({
+  icon,
+  title,
+  onPress,
+}: {
+  icon: Drawing
+  title: string
+  onPress: () => void
+}) => (
+  <Touchable onPress={onPress} style={styles.choice}>
+    <View style={styles.circle}>
+      <Icon of={icon} size={28} color={AppColors.outlineBlue} />
+    </View>
+    <AppText bold fontSize={14} color={AppColors.white}>
+      {title}
+    </AppText>
+  </Touchable>
+)
+
+const styles = StyleSheet.create({
+  dim: { flex: 1, backgroundColor: 'rgba(0,0,0,0.5)' },
+  choices: {
+    position: 'absolute',
+    bottom: 120,
+    start: 0,
+    end: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 24,
+    pointerEvents: 'box-none',
+  },
+  choice: { width: 110, alignItems: 'center', gap: 8 },
+  circle: {
+    width: 64,
+    height: 64,
+    borderRadius: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: AppColors.white,
+  },
+})

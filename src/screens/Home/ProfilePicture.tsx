@@ -1,0 +1,43 @@
+import { Image, StyleSheet } from 'react-native'
+import { localized } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import { serverImage } from '../../shared/serverImage'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { Touchable } from '../../shared/components/Touchable'
+import { useAppSelector } from '../../store/store'
+import { getFirstLetters } from './holder'
+
+const label = { english: 'My profile', arabic: 'ملفي الشخصي' }
+
+export function ProfilePicture({ navigation }: { navigation: Navigation }) {
+  const { mainImage, fullName } = useAppSelector(({ userSettings }) => userSettings.UserSettings)
+  return (
+    <Touchable
+      label={localized(label)}
+      onPress={() => navigation.navigate('MyProfileStackScreen')}
+      style={styles.circle}
+    >
+      {mainImage ? (
+        <Image source={{ uri: serverImage(mainImage) }} style={styles.picture} />
+      ) : (
+        <AppText bold fontSize={17} color={AppColors.outlineBlue}>
+          {getFirstLetters(fullName)}
+        </AppText>
+      )}
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  circle: {
+    width: 50,
+    height: 50,
+    borderRadius: 25,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: AppColors.outlineBlueV2,
+  },
+  picture: { width: 50, height: 50 },
+})

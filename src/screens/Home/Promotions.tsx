@@ -1,0 +1,20 @@
+import { useTranslation } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { Box } from '../../shared/components/Box'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { space } from '../../shared/theme'
+import { PromotionBanners } from './PromotionBanners'
+
+/** The banners of the home page alone. */
+export default function Promotions({ navigation }: ScreenProps<'Promotions'>) {
+  const { t } = useTranslation()
+  return (
+    <BaseScreen>
+      <TobNavBar title={t('Promotion.offers')} />
+      <Box mt={space.xl}>
+        <PromotionBanners navigation={navigation} />
+      </Box>
+    </BaseScreen>
+  )
+}

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { Touchable } from '../../shared/components/Touchable'
+import { space } from '../../shared/theme'
+
+/** Heads a part of the page; `onViewAll` leads to the rest of what it shows. */
+export const SectionTitle = ({ title, onViewAll }: { title: string; onViewAll?: () => void }) => (
+  <View style={styles.row}>
+    <AppText bold fontSize={17} lineHeight={24} color={AppColors.lightBlue} role="heading">
+      {title}
+    </AppText>
+    {onViewAll && (
+      <Touchable
+        role="link"
+        label={`${t('General.ViewAll')}: ${title}`}
+        hitSlop={12}
+        onPress={onViewAll}
+      >
+        <AppText bold fontSize={14} lineHeight={20} color={AppColors.outlineBlue}>
+          {t('General.ViewAll')}
+        </AppText>
+      </Touchable>
+    )}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: space.xl,
+    marginBottom: space.m,
+  },
+})

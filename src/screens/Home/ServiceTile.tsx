@@ -1,0 +1,59 @@
+import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native'
+import { t } from '../../i18n'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { Icon } from '../../shared/components/Icon'
+import { Touchable } from '../../shared/components/Touchable'
+import { radius, smooth, space } from '../../shared/theme'
+import { serviceOf, type ServiceName } from './serviceTable'
+import { tones } from './tones'
+
+type Props = {
+  name: ServiceName
+  width: ViewStyle['width']
+  /** The server is asked whether it opens. */
+  isBusy: boolean
+  onPress: (name: ServiceName) => void
+}
+
+export function ServiceTile({ name, width, isBusy, onPress }: Props) {
+  const { label, icon, tone } = serviceOf(name)
+  const { ground, ink } = tones[tone]
+  return (
+    <Touchable aria-busy={isBusy} onPress={() => onPress(name)} style={[styles.tile, { width }]}>
+      <View style={[styles.ground, { backgroundColor: ground }]}>
+        {isBusy ? <ActivityIndicator color={ink} /> : <Icon of={icon} color={ink} />}
+      </View>
+      <AppText
+        fontSize={13}
+        lineHeight={17}
+        numberOfLines={2}
+        textAlign="center"
+        color={AppColors.lightBlue}
+      >
+        {t(label)}
+      </AppText>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    height: 116,
+    alignItems: 'center',
+    gap: space.s,
+    paddingTop: space.l,
+    paddingHorizontal: space.xs,
+    borderWidth: 1,
+    borderColor: AppColors.lightBlueBorder,
+    backgroundColor: AppColors.white,
+    ...smooth(radius.card),
+  },
+  ground: {
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+})

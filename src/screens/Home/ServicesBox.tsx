@@ -1,0 +1,63 @@
+import { useEffect, useState } from 'react'
+import { View } from 'react-native'
+import { useTranslation } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import { settings } from '../../settings'
+import { Strip } from '../../shared/components/Strip'
+import { ScreenWidth } from '../../shared/screen'
+import { space } from '../../shared/theme'
+import { fetchCreditCards } from '../../store/cardSlices'
+import { store, useAppDispatch, useAppSelector } from '../../store/store'
+import { seenBy, type ServiceName } from './serviceTable'
+import { SectionTitle } from './SectionTitle'
+import { ServiceTile } from './ServiceTile'
+
+const usual = ['creditCard', 'western', 'vouchers', 'cash', 'qr', 'donations'] as const
+
+/** Those that this holder uses most come first. The order holds while the page is open. */
+function inOrderOfUse(): ServiceName[] {
+  const { serviceUse = {} } = store.getState().userSettings.UserSettings
+  return [...usual].sort((one, other) => (serviceUse[other] ?? 0) - (serviceUse[one] ?? 0))
+}
+
+type Props = {
+  navigation: Navigation
+  asked: ServiceName | null
+  onPress: (name: ServiceName) => void
+}
+
+export function ServicesBox({ navigation, asked, onPress }: Props) {
+  const { t } = useTranslation()
+  const dispatch = useAppDispatch()
+  const walletId = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletId)
+  const [names] = useState(inOrderOfUse)
+  // A holder of credit cards goes straight to them.
+  useEffect(() => void dispatch(fetchCreditCards({ Status: '0' })), [dispatch])
+
+  return (
+    <View>
+      <SectionTitle
+        title={t('General.Services')}
+        onViewAll={() => navigation.navigate('AllServices')}
+      />
+      <Strip gap={space.s}>
+        {seenBy(
+          'home',
+          walletId,
+          settings.HiddenServicesWalletId,
+        )(names).map((name) => (
+          <ServiceTile
+            key={name}
+            name={name}
+            width={WIDTH}
+            isBusy={asked === name}
+            onPress={onPress}
+          />
+        ))}
+      </Strip>
+    </View>
+  )
+}
+
+// Three tiles, and the edge of a fourth that tells of more.
+const WIDTH = (ScreenWidth - space.xl - 3 * space.s - space.l) / 3

@@ -1,0 +1,63 @@
+import { useContext } from 'react'
+import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import { RequestToUpgradeLimit } from '../../services/limitProfiles'
+import { LoadingContext } from '../../shared/components/LoadingProvider'
+import { MessagePopup } from '../../shared/components/MessagePopup'
+import { CliqPopup } from './CliqPopup'
+import type { LimitAction, LimitPopup, StatePopup } from './statePopups'
+import { UpdateKYCHomePopup } from './UpdateKYCHomePopup'
+
+type Props = {
+  popup: StatePopup
+  visible: boolean
+  close: () => void
+  navigation: Navigation
+}
+
+/** Tells the holder what the wallet's state asks for. */
+export function StatePopupView({ popup, visible, close, navigation }: Props) {
+  const common = { isModalVisible: visible, toggleModal: close, navigation }
+  if (popup === 'cliq') return <CliqPopup {...common} />
+  if (popup === 'kyc') return <UpdateKYCHomePopup {...common} />
+  return <LimitStatusPopup popup={popup} visible={visible} close={close} navigation={navigation} />
+}
+
+function LimitStatusPopup({ popup, visible, close, navigation }: Props & { popup: LimitPopup }) {
+  const { setLoading } = useContext(LoadingContext)
+
+  async function RequestToUpgrade(RequestType: string) {
+    setLoading({ show: true })
+    const nothing = { ReasonId: '', ActivityId: '', Note: '', Documents: '' }
+    // Until the next sign-in tells otherwise the pop-up comes again, so a failure loses nothing.
+    await RequestToUpgradeLimit({ RequestType, ...nothing, EXT1: '', EXT2: '', EXT3: '' }).catch(
+      () => {},
+    )
+    setLoading({ show: false })
+  }
+  const act = (action?: LimitAction) => () => {
+    close()
+    if (!action) return
+    if ('opens' in action) navigation.navigate(action.opens as never)
+    else void RequestToUpgrade(action.answers)
+  }
+
+  const { header, description, iconType, main, second, isForce } = popup
+  return (
+    <MessagePopup
+      isModalVisible={visible}
+      iconType={iconType}
+      headerTitle={t(header)}
+      description={t(description)}
+      hasButton
+      buttonTitle={t(main.title)}
+      onButtonPress={act(main.action)}
+      hasCustom={!!second}
+      customButtonTitle={second && t(second.title)}
+      customButtonType="outline"
+      onCustomPress={act(second?.action)}
+      isForce={isForce}
+      toggleModal={close}
+    />
+  )
+}

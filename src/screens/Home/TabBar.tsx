@@ -1,0 +1,128 @@
+import BadgePercent from 'lucide/dist/esm/icons/badge-percent.mjs'
+import House from 'lucide/dist/esm/icons/house.mjs'
+import Plus from 'lucide/dist/esm/icons/plus.mjs'
+import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
+import ScanQrCode from 'lucide/dist/esm/icons/scan-qr-code.mjs'
+import WalletCards from 'lucide/dist/esm/icons/wallet-cards.mjs'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t, useTranslation, type TextKey } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import type { TabBarProps } from '../../navigation/tabsOf'
+import { nfc } from '../../platform/nfc'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { Icon, type Drawing } from '../../shared/components/Icon'
+import { Moving } from '../../shared/components/Moving'
+import { Touchable } from '../../shared/components/Touchable'
+import { store } from '../../store/store'
+import { openScanner } from './openScanner'
+import { PayFan } from './PayFan'
+
+const slots: Record<string, { label: TextKey; icon: Drawing }> = {
+  MainPage: { label: 'Home', icon: House },
+  transactions: { label: 'Transactions.Home', icon: ReceiptText },
+  offers: { label: 'Promotion.Home', icon: BadgePercent },
+  location: { label: 'cards.myCard', icon: WalletCards },
+}
+
+/** The bar that floats over the lower edge of the tabs. Two of its slots open screens instead. */
+export function TabBar({ state, navigation: tabs }: TabBarProps) {
+  useTranslation()
+  const [isFanOpen, setFanOpen] = useState(false)
+  const navigation = tabs as unknown as Navigation
+
+  function press(name: string, key: string, isFocused: boolean) {
+    setFanOpen(false)
+    if (name === 'transactions') return navigation.navigate('TransactionsHome')
+    const event = tabs.emit({ type: 'tabPress', target: key, canPreventDefault: true })
+    if (!isFocused && !event.defaultPrevented) tabs.navigate(name)
+  }
+
+  function pressCentre() {
+    if (nfc.isOffered) return setFanOpen(!isFanOpen)
+    if (store.getState().userSettings.UserSettings.IsActive) openScanner(navigation)
+    else navigation.navigate('TempBasicScreenQR')
+  }
+
+  return (
+    <>
+      {nfc.isOffered && (
+        <PayFan isOpen={isFanOpen} close={() => setFanOpen(false)} navigation={navigation} />
+      )}
+      <View role="tablist" style={styles.bar}>
+        {state.routes.map(({ name, key }, index) => {
+          const slot = slots[name]
+          if (!slot)
+            return (
+              <Touchable
+                key={key}
+                role="tab"
+                label={t('TapToPay.ScanCode')}
+                aria-expanded={nfc.isOffered ? isFanOpen : undefined}
+                onPress={pressCentre}
+                style={styles.centre}
+              >
+                <Moving at={{ rotate: isFanOpen ? -45 : 0 }} duration={100}>
+                  <Icon of={isFanOpen ? Plus : ScanQrCode} size={26} color={AppColors.white} />
+                </Moving>
+              </Touchable>
+            )
+          const isFocused = index === state.index
+          const color = isFocused ? AppColors.outlineBlue : AppColors.yps
+          return (
+            <Touchable
+              key={key}
+              role="tab"
+              aria-selected={isFocused}
+              onPress={() => press(name, key, isFocused)}
+              style={styles.slot}
+            >
+              <Icon
+                of={slot.icon}
+                size={22}
+                color={color}
+                fill={isFocused ? AppColors.outlineBlueV2 : undefined}
+              />
+              <AppText
+                bold={isFocused}
+                fontSize={11}
+                lineHeight={14}
+                numberOfLines={1}
+                color={color}
+              >
+                {t(slot.label)}
+              </AppText>
+            </Touchable>
+          )
+        })}
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    bottom: 30,
+    start: '5%',
+    end: '5%',
+    height: 64,
+    borderRadius: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 10,
+    backgroundColor: AppColors.white,
+    boxShadow: '0px 8px 28px rgba(8, 30, 66, 0.18)',
+  },
+  slot: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'center', gap: 3 },
+  centre: {
+    width: 52,
+    height: 52,
+    marginHorizontal: 6,
+    borderRadius: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: AppColors.outlineBlue,
+  },
+})

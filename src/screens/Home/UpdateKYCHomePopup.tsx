@@ -1,0 +1,91 @@
+import FilePenLine from 'lucide/dist/esm/icons/file-pen-line.mjs'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { IconArt } from '../../assets/svg/Art'
+import { t } from '../../i18n'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { ModalCard } from '../../shared/components/ModalCard'
+import { PermissionPlaceHolder } from '../../shared/components/PermissionPlaceHolder'
+import { VQButton } from '../../shared/components/VQButton'
+import { cameraPermission, permissionType } from '../../shared/permissions'
+import { layers, space } from '../../shared/theme'
+import { useAppSelector } from '../../store/store'
+import type { HomePopupProps } from './CliqPopup'
+
+/** Sends the holder to the update of the personal data, which needs the camera. */
+export function UpdateKYCHomePopup({
+  isModalVisible = false,
+  toggleModal,
+  navigation,
+}: HomePopupProps) {
+  const status = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletStatus)
+  const [isGranted, setGranted] = useState<boolean | null>(null)
+  const ask = async () => setGranted(await cameraPermission())
+  const askNow = useEffectEvent(() => void ask())
+  useEffect(() => {
+    const timer = setTimeout(askNow, 3000)
+    return () => clearTimeout(timer)
+  }, [])
+  useEffect(() => {
+    if (isModalVisible) askNow()
+  }, [isModalVisible])
+
+  const onUpdate = () => {
+    navigation.navigate('UpdateKycFlow', { screen: 'PersonalInformationV1' })
+    toggleModal()
+  }
+  // A wallet that is stopped has no other way on.
+  const maySkip = status?.stopAppFlag != null && String(status.stopAppFlag) !== '1'
+
+  return (
+    <ModalCard full visible={isModalVisible} label={t('UpdateKYC.Title')} layer={layers.sheet}>
+      {isGranted === false ? (
+        <PermissionPlaceHolder
+          permissionTypeValue={permissionType.CAMERA}
+          isPlaceHolder
+          onRefresh={setGranted}
+          onDismiss={() => navigation.canGoBack() && navigation.goBack()}
+        />
+      ) : (
+        <View style={styles.page}>
+          <View style={styles.middle}>
+            <IconArt of={FilePenLine} size={180} />
+            <AppText
+              fontSize={20}
+              lineHeight={30}
+              bold
+              textAlign="center"
+              role="heading"
+              color={AppColors.lightBlue}
+              mt={32}
+            >
+              {isGranted ? t('UpdateKYC.RequestedUpdateKYC') : 'Checking Permission'}
+            </AppText>
+          </View>
+          {isGranted ? (
+            <VQButton type="solid" title={t('UpdateKYC.UpdateNow')} onPress={onUpdate} />
+          ) : (
+            <VQButton
+              type="outline"
+              title={t('UpdateKYC.AskForPermission')}
+              onPress={() => void ask()}
+            />
+          )}
+          <View style={styles.skip}>
+            {isGranted && maySkip && (
+              <VQButton type="clear" title={t('UpdateKYC.Skip')} onPress={toggleModal} />
+            )}
+          </View>
+        </View>
+      )}
+    </ModalCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingHorizontal: space.xxl, paddingBottom: space.xxl },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // Kept from the start, so that nothing moves when the permission is there.
+  skip: { height: 56, marginTop: space.s },
+})

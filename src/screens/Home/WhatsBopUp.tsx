@@ -1,0 +1,87 @@
+import { useContext, useEffect, useEffectEvent, useState } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { GetPublish, type Slide } from '../../services/announcements'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { Dots } from '../../shared/components/Dots'
+import { LoadingContext } from '../../shared/components/LoadingProvider'
+import { ModalCard } from '../../shared/components/ModalCard'
+import { Pages, usePages } from '../../shared/components/Pages'
+import { isMotionReduced } from '../../shared/motion'
+import { ScreenHeight } from '../../shared/screen'
+import { serverImage } from '../../shared/serverImage'
+import { layers, space } from '../../shared/theme'
+import { FloatingClose } from './FloatingClose'
+
+type Props = { visible: boolean; onclose: () => void }
+
+/** The pages of an announcement. */
+export const WhatsBopUp = ({ visible, onclose }: Props) => (
+  <ModalCard full visible={visible} onClose={onclose} layer={layers.sheet} style={styles.window}>
+    <Slides />
+    <FloatingClose onPress={onclose} />
+  </ModalCard>
+)
+
+/** Drawn anew at each opening, and so loaded anew. */
+function Slides() {
+  const { setLoading } = useContext(LoadingContext)
+  const [slides, setSlides] = useState<Slide[]>([])
+  const [current, setCurrent] = useState(0)
+  const pages = usePages()
+  const load = useEffectEvent(async () => {
+    setLoading({ show: true })
+    setSlides((await GetPublish()) ?? [])
+    setLoading({ show: false })
+  })
+  useEffect(() => void load(), [])
+
+  return (
+    <View style={styles.slides}>
+      <Pages pages={pages} onRest={setCurrent}>
+        {slides.map(({ image, title, description }, index) => (
+          <View key={index} style={styles.slide}>
+            <Image source={{ uri: serverImage(image) }} resizeMode="stretch" style={styles.image} />
+            <View style={styles.texts}>
+              <AppText header bold lineHeight={30} color={AppColors.lightBlue} role="heading">
+                {title}
+              </AppText>
+              {index === current && <Typed key={index} text={description} />}
+            </View>
+          </View>
+        ))}
+      </Pages>
+      <View style={styles.dots}>
+        <Dots count={slides.length} current={current} color={AppColors.lightBlue} />
+      </View>
+    </View>
+  )
+}
+
+const STEP = 80
+
+/** A text that comes letter by letter. Readers get it whole. */
+function Typed({ text }: { text: string }) {
+  const letters = [...text]
+  const [count, setCount] = useState(isMotionReduced() ? letters.length : 1)
+  const isWhole = count >= letters.length
+  useEffect(() => {
+    if (isWhole) return
+    const timer = setInterval(() => setCount((typed) => typed + 1), STEP)
+    return () => clearInterval(timer)
+  }, [isWhole])
+  return (
+    <AppText aria-label={text} caption lineHeight={24} color={AppColors.textColor} mt={space.s}>
+      {letters.slice(0, count).join('')}
+    </AppText>
+  )
+}
+
+const styles = StyleSheet.create({
+  window: { paddingTop: 0 },
+  slides: { flex: 1 },
+  slide: { flex: 1 },
+  image: { width: '100%', height: ScreenHeight * 0.63, backgroundColor: AppColors.smoke },
+  texts: { padding: space.xl },
+  dots: { position: 'absolute', bottom: space.xl, start: 0, end: 0 },
+})

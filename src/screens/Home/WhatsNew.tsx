@@ -1,0 +1,117 @@
+import CircleX from 'lucide/dist/esm/icons/circle-x.mjs'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { localized, t } from '../../i18n'
+import { Circle, Path, Svg } from '../../platform/svg'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { IconButton } from '../../shared/components/IconButton'
+import { MessagePopup } from '../../shared/components/MessagePopup'
+import { Pulsing } from '../../shared/components/Pulsing'
+import { Touchable } from '../../shared/components/Touchable'
+import { radius, smooth, space } from '../../shared/theme'
+import { WhatsBopUp } from './WhatsBopUp'
+
+const texts = {
+  title: { english: 'What’s New', arabic: 'ما الجديد' },
+  line: { english: 'See what your wallet can do now', arabic: 'اكتشف ما تقدمه لك محفظتك الآن' },
+  check: { english: 'Check Here', arabic: 'اضغط هنا' },
+}
+
+/** Announces what is new, until the holder hides it. */
+export function WhatsNew({ onButtonPress }: { onButtonPress: () => void }) {
+  const [isHiding, setHiding] = useState(false)
+  const [isReading, setReading] = useState(false)
+  return (
+    <View style={styles.card}>
+      <View style={styles.art}>
+        <Gift />
+      </View>
+      <View style={styles.texts}>
+        <AppText bold fontSize={17} lineHeight={24} color={AppColors.white} role="heading">
+          {localized(texts.title)}
+        </AppText>
+        <AppText fontSize={13} lineHeight={18} color={AppColors.white}>
+          {localized(texts.line)}
+        </AppText>
+        <Touchable onPress={() => setReading(true)} style={styles.button}>
+          <AppText bold fontSize={13} lineHeight={18} color={AppColors.lightBlue}>
+            {localized(texts.check)}
+          </AppText>
+        </Touchable>
+      </View>
+      <IconButton
+        of={CircleX}
+        size={22}
+        color={AppColors.lightGray}
+        label={t('General.Hide')}
+        onPress={() => setHiding(true)}
+        style={styles.hide}
+      />
+      <MessagePopup
+        isModalVisible={isHiding}
+        iconType="error"
+        headerTitle={t('General.Hide')}
+        description={t('General.showmessagehidewhats')}
+        hasButton
+        buttonTitle={t('General.Hide')}
+        onButtonPress={onButtonPress}
+        hasCancel
+        toggleModal={() => setHiding(false)}
+      />
+      <WhatsBopUp visible={isReading} onclose={() => setReading(false)} />
+    </View>
+  )
+}
+
+/** A present whose sparks come and go. */
+const Gift = () => (
+  <View>
+    <Svg width={104} height={104} viewBox="0 0 104 104">
+      <Circle cx={56} cy={56} r={44} fill={AppColors.outlineBlue} opacity={0.7} />
+      <Path d="M30 52h52v30a6 6 0 0 1-6 6H36a6 6 0 0 1-6-6z" fill={AppColors.appBlue} />
+      <Path d="M26 42h60a3 3 0 0 1 3 3v8H23v-8a3 3 0 0 1 3-3z" fill={AppColors.white} />
+      <Path d="M51 42h10v46H51z" fill={AppColors.secondSliderColor} />
+      <Path
+        d="M56 41c-4-12-20-14-20-5 0 5 9 6 20 5zM56 41c4-12 20-14 20-5 0 5-9 6-20 5z"
+        stroke={AppColors.secondSliderColor}
+        strokeWidth={5}
+        strokeLinejoin="round"
+      />
+    </Svg>
+    <Pulsing low={0} style={StyleSheet.absoluteFill}>
+      <Svg width={104} height={104} viewBox="0 0 104 104">
+        <Path
+          d="M16 18v12M10 24h12M92 14v8M88 18h8M98 66v8M94 70h8"
+          stroke={AppColors.white}
+          strokeWidth={2.5}
+          strokeLinecap="round"
+        />
+      </Svg>
+    </Pulsing>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: space.xl,
+    minHeight: 128,
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: space.l,
+    gap: space.m,
+    backgroundColor: AppColors.lightBlue,
+    ...smooth(radius.card),
+  },
+  art: { marginVertical: -space.s },
+  texts: { flex: 1, gap: 2 },
+  button: {
+    alignSelf: 'flex-start',
+    marginTop: space.s,
+    paddingHorizontal: space.l,
+    paddingVertical: 7,
+    borderRadius: 16,
+    backgroundColor: AppColors.white,
+  },
+  hide: { position: 'absolute', top: 2, end: 2 },
+})

@@ -1,0 +1,77 @@
+import { expect, test } from 'vitest'
+import type { CreditCardRequestStatus } from '../../services/creditCardServices'
+import type { UserSettings } from '../../store/accountSlices'
+import { answerTo, cliqGate, type Answer, type Holder } from './gates'
+import { seenBy, services, type ServiceName } from './serviceTable'
+
+const outcomeOf = (answer?: Answer) => {
+  if (!answer) return 'nothing'
+  if ('open' in answer) return [answer.open.route, answer.event].filter(Boolean).join(' ')
+  if ('notice' in answer) return `notice ${answer.notice.textTitle}`
+  return 'message' in answer ? answer.message.messageDescription || 'message' : 'cash'
+}
+
+test.each([
+  ['false', new Date(2024, 8, 14, 23, 59), true],
+  ['false', new Date(2024, 8, 15), false],
+  ['0', new Date(2026, 0, 1), false],
+  ['', new Date(2026, 0, 1), true],
+])('a wallet whose CliQ is "%s" on %s sends money: %s', (IsCliqRegistered, day, isOpen) =>
+  expect('open' in cliqGate({ IsCliqRegistered }, day)).toBe(isOpen),
+)
+
+const holder = (settings: UserSettings, request: CreditCardRequestStatus | null = {}): Holder => ({
+  settings: { IsActive: true, nationality: 'Jordan', Age: '36', ...settings },
+  creditCards: [],
+  place: 'all',
+  askRequestStatus: async () => request,
+})
+const status = 'CreditCardRequestRevampSlackScreen'
+
+test.each<[string, UserSettings, CreditCardRequestStatus | null, outcome: string]>([
+  ['no request yet', {}, {}, 'CreditCardRequestScreen CreditCardPress'],
+  ['an unknown age', { Age: '' }, {}, 'CreditCardRequestScreen CreditCardPress'],
+  ['59 years', { Age: '59' }, {}, 'CreditCardRequestScreen CreditCardPress'],
+  ['60 years', { Age: '60' }, {}, expect.stringContaining('ages')],
+  ['17 years', { Age: '17' }, {}, expect.stringContaining('ages')],
+  ['no activity', { IsActive: false }, {}, 'notice cards'],
+  [
+    'another nationality',
+    { IsActive: false, nationality: 'Egypt' },
+    {},
+    expect.stringContaining('Jordanian'),
+  ],
+  ['a refusal', {}, { Status: 'Rejected' }, status],
+  [
+    'an old refusal',
+    {},
+    { Status: 'Rejected', CanRequestCCAfter30Days: true },
+    `${status} CreditCardPress`,
+  ],
+  ['a request under way', {}, { Status: 'Under Review' }, status],
+  ['an unknown state', {}, null, 'nothing'],
+])('a holder with %s who presses Credit Card', async (_, settings, request, outcome) =>
+  expect(outcomeOf(await answerTo('creditCard', holder(settings, request)))).toEqual(outcome),
+)
+
+test('a wallet that waits for its review only scans codes', async () => {
+  const waiting = holder({ IsActive: false })
+  const open: string[] = []
+  for (const name of Object.keys(services) as ServiceName[])
+    if ('open' in (await answerTo(name, waiting))!) open.push(name)
+  expect(open).toEqual(['qr'])
+})
+
+test('whose data is under review sends no money abroad from the page of all services', async () => {
+  const settings = { walletStatus: { id: '7', stopAppFlag: '0', message: '' } }
+  expect(outcomeOf(await answerTo('western', holder(settings)))).toBe('message')
+  const home = { ...holder(settings), place: 'home' as const }
+  expect(outcomeOf(await answerTo('western', home))).toBe('InternationalRemittancesSlackScreen')
+})
+
+test('one wallet sees less than all others', () => {
+  const names = ['vouchers', 'donations', 'qr'] as const
+  expect(seenBy('home', '0790000001', '0790000001')(names)).toEqual(['qr'])
+  expect(seenBy('all', '0790000001', '0790000001')(names)).toEqual(['donations', 'qr'])
+  expect(seenBy('home', '0790000001', '')(names)).toEqual(names)
+})

@@ -1,0 +1,109 @@
+import { localized, t } from '../../i18n'
+import type { CreditCardRequestStatus } from '../../services/creditCardServices'
+import type { PopupMessage } from '../../shared/components/MessageProvider'
+import type { UserSettings } from '../../store/accountSlices'
+import type { CardRecord } from '../../store/cardSlices'
+import { serviceOf, type Notice, type ServiceName, type Target } from './serviceTable'
+
+/** What a press of a service leads to. */
+export type Answer =
+  | { open: Target; event?: string }
+  | { notice: Notice }
+  | { message: PopupMessage; then?: Target }
+  | { asksForCash: true }
+
+export type Holder = {
+  settings: UserSettings
+  creditCards: CardRecord[]
+  place: 'home' | 'all'
+  askRequestStatus: () => Promise<CreditCardRequestStatus | null>
+}
+
+/** From this day on, in the phone's own calendar, only wallets that joined CliQ send money. */
+const cliqOnlyFrom = new Date(2024, 8, 15)
+
+export function cliqGate({ IsCliqRegistered }: UserSettings, today = new Date()): Answer {
+  const isOut = ['false', '0'].includes(String(IsCliqRegistered))
+  if (!isOut || today < cliqOnlyFrom) return { open: serviceOf('transfer').target }
+  return {
+    message: {
+      iconType: 'error',
+      messageHeader: t('cliqBeforeandafter.NotAllowed'),
+      messageDescription: t('cliqBeforeandafter.Activatecliqaccountbefore'),
+      hasButton: true,
+      buttonTitle: t('cliqBeforeandafter.ActivateCliq'),
+    },
+    then: { route: 'Cliq' },
+  }
+}
+
+const refusals = {
+  nationality: {
+    english: 'This service is only for Jordanian',
+    arabic: 'هذه الخدمة متاحة للأردنيين فقط',
+  },
+  age: {
+    english: 'This service currently available for customers with ages between 18 and 60',
+    arabic: 'هذه الخدمة متاحة حالياً للعملاء بين 18 و60 عاماً',
+  },
+}
+const failed = { english: 'Failed', arabic: 'تعذّر الطلب' }
+
+const refusal = (reason: keyof typeof refusals): Answer => ({
+  message: {
+    iconType: 'error',
+    messageHeader: localized(failed),
+    messageDescription: localized(refusals[reason]),
+    hasButton: true,
+    buttonTitle: t('CICO.Done'),
+  },
+})
+
+/** Whoever has a card sees it; all others are looked at before they may ask for one. */
+export async function creditCardGate(holder: Holder): Promise<Answer | undefined> {
+  const { settings, creditCards, askRequestStatus } = holder
+  const { target, notice } = serviceOf('creditCard')
+  if (creditCards.length) return { open: target }
+
+  const request = await askRequestStatus()
+  if (!request) return
+  if (settings.nationality !== 'Jordan') return refusal('nationality')
+  if (!settings.IsActive) return { notice: notice! }
+  const age = Number(settings.Age || NaN)
+  if (age >= 60 || age <= 17) return refusal('age')
+
+  const { Status, CanRequestCCAfter30Days } = request
+  const event = 'CreditCardPress'
+  if (Status === 'Rejected' && CanRequestCCAfter30Days)
+    return { open: { route: 'CreditCardRequestRevampSlackScreen' }, event }
+  if (['Rejected', 'Under Review', 'Approved'].includes(Status ?? '')) {
+    const params = { screen: 'CreditCardStatus', params: { creditCardRequestStatus: request } }
+    return { open: { route: 'CreditCardRequestRevampSlackScreen', params } }
+  }
+  return { open: target, event }
+}
+
+/** The page of all services also looks at what the wallet platform wants of the holder. */
+function westernGate({ settings, place }: Holder): Answer {
+  const isWaiting = ['7', '3'].includes(String(settings.walletStatus?.id))
+  if (place === 'home' || !isWaiting) return { open: serviceOf('western').target }
+  return {
+    message: {
+      iconType: 'waiting',
+      messageHeader: t('UpdateKYCNew.ServiceUnavailable'),
+      hasButton: false,
+      hasCustom: true,
+      customButtonTitle: t('General.done'),
+    },
+  }
+}
+
+/** What happens when a holder presses a service; nothing when that can't be found out. */
+export async function answerTo(name: ServiceName, holder: Holder): Promise<Answer | undefined> {
+  const { gate, notice, target } = serviceOf(name)
+  if (gate === 'creditCard') return creditCardGate(holder)
+  if (notice && !holder.settings.IsActive) return { notice }
+  if (gate === 'cliq') return cliqGate(holder.settings)
+  if (gate === 'western') return westernGate(holder)
+  return gate === 'cash' ? { asksForCash: true } : { open: target }
+}

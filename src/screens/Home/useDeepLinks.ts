@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent } from 'react'
+import type { Navigation } from '../../navigation/routes'
+import { links } from '../../platform/links'
+import { store } from '../../store/store'
+import { targetOfLink } from './deepLinks'
+import { openTarget } from './openTarget'
+
+/** Follows the link that started the client, and those that come while it runs. */
+export function useDeepLinks(navigation: Navigation, askToWait: () => void) {
+  const handelDeepLink = useEffectEvent((link: string) => {
+    if (!store.getState().userSettings.UserSettings.IsActive) return askToWait()
+    const target = targetOfLink(link)
+    if (target) openTarget(navigation, target)
+  })
+  const handelDeepLinkFromResume = useEffectEvent((link: string) => {
+    // Whatever was open above the home page is left.
+    navigation.navigate('HomeScreen')
+    handelDeepLink(link)
+  })
+  useEffect(() => {
+    links.initial().then(
+      (link) => void (link && handelDeepLink(link)),
+      () => {},
+    )
+    return links.onLink((link) => handelDeepLinkFromResume(link))
+  }, [])
+}

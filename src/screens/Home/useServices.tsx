@@ -1,0 +1,109 @@
+import { useContext, useRef, useState } from 'react'
+import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import { MixpanelLog } from '../../services/analytics'
+import { VQ_CC_GetRequestStatus } from '../../services/creditCardServices'
+import { languageID } from '../../services/languageID'
+import { CashInOutPopup } from '../../shared/components/CashInOutPopup'
+import { DisableView } from '../../shared/components/DisableView'
+import { MessageContext, type PopupMessage } from '../../shared/components/MessageProvider'
+import { MessagePopup } from '../../shared/components/MessagePopup'
+import { fillUserSettings } from '../../store/accountSlices'
+import { fillFavorite } from '../../store/flowForms'
+import { store, useAppDispatch } from '../../store/store'
+import { answerTo, type Answer } from './gates'
+import { openScanner } from './openScanner'
+import { openTarget } from './openTarget'
+import { serviceOf, type ServiceName, type Target } from './serviceTable'
+
+type Popup = { isOpen: boolean; message: PopupMessage; then?: Target }
+
+const settingsNow = () => store.getState().userSettings.UserSettings
+
+const log = (event: string) =>
+  MixpanelLog(event, { WalletNumber: settingsNow().walletId || 'Cant get wallet id' })
+
+/** Opens services from a place, and draws there what keeps one from opening. */
+export function useServices(navigation: Navigation, place: 'home' | 'all') {
+  const dispatch = useAppDispatch()
+  const { setMessage } = useContext(MessageContext)
+  const [notice, setNotice] = useState({ isOpen: false, type: '', textTitle: '' })
+  const [isAskingForCash, setAskingForCash] = useState(false)
+  const [popup, setPopup] = useState<Popup>({ isOpen: false, message: {} })
+  const [asked, setAsked] = useState<ServiceName | null>(null)
+  const isAsking = useRef(false)
+
+  const open = (target: Target) => openTarget(navigation, target)
+
+  function follow(answer: Answer) {
+    if ('notice' in answer) setNotice({ isOpen: true, ...answer.notice })
+    else if ('asksForCash' in answer) setAskingForCash(true)
+    else if ('open' in answer) {
+      if (answer.event) log(answer.event)
+      open(answer.open)
+    } else if (place === 'home' && !answer.then) setMessage({ show: true, ...answer.message })
+    else setPopup({ isOpen: true, ...answer })
+  }
+
+  const countUse = (name: ServiceName) => {
+    const settings = settingsNow()
+    const serviceUse = { ...settings.serviceUse, [name]: (settings.serviceUse?.[name] ?? 0) + 1 }
+    void dispatch(fillUserSettings({ ...settings, serviceUse }))
+  }
+
+  async function press(name: ServiceName) {
+    const { event, notice, gate } = serviceOf(name)
+    if (place === 'home') {
+      countUse(name)
+      if (event) log(event)
+    }
+    if (name === 'qr') return openScanner(navigation)
+    // Whoever was adding a bill to the favourites has thought better of it.
+    if (notice && gate !== 'creditCard') void dispatch(fillFavorite({ addBill: false }))
+
+    if (isAsking.current) return
+    isAsking.current = true
+    const answer = await answerTo(name, {
+      settings: settingsNow(),
+      creditCards: store.getState().creditCardsList.CreditCardsList,
+      place,
+      askRequestStatus() {
+        setAsked(name)
+        return VQ_CC_GetRequestStatus(languageID()).catch(() => null)
+      },
+    })
+    isAsking.current = false
+    setAsked(null)
+    // A late answer must not take the holder away from where they have gone meanwhile.
+    if (answer && navigation.isFocused()) follow(answer)
+  }
+
+  const closePopup = () => setPopup({ ...popup, isOpen: false })
+  const popups = (
+    <>
+      <DisableView
+        isModalVisible={notice.isOpen}
+        toggleModal={() => setNotice({ ...notice, isOpen: false })}
+        type={notice.type}
+        textTitle={notice.textTitle}
+      />
+      <CashInOutPopup
+        isModalVisible={isAskingForCash}
+        toggleModal={() => setAskingForCash(false)}
+        headerTitle={t('CICO.INOut')}
+        navigation={navigation}
+      />
+      <MessagePopup
+        {...popup.message}
+        typepopupTaptopay="CliqReq"
+        isViewXButton
+        isModalVisible={popup.isOpen}
+        headerTitle={popup.message.messageHeader}
+        description={popup.message.messageDescription}
+        toggleModal={closePopup}
+        onButtonPress={() => popup.then && open(popup.then)}
+      />
+    </>
+  )
+  return { press: (name: ServiceName) => void press(name), asked, popups }
+}

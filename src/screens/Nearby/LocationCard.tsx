@@ -1,0 +1,90 @@
+import Navigation from 'lucide/dist/esm/icons/navigation.mjs'
+import { useContext } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { localized, t } from '../../i18n'
+import { links } from '../../platform/links'
+import type { Position } from '../../platform/location/types'
+import type { NearbyLocation } from '../../services/locations'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { IconButton } from '../../shared/components/IconButton'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { Moving } from '../../shared/components/Moving'
+import { ScreenWidth } from '../../shared/screen'
+import { serverImage } from '../../shared/serverImage'
+import { raised, smooth, space } from '../../shared/theme'
+import { distanceText, placeOf } from './places'
+
+type Props = { location: NearbyLocation; position?: Position }
+
+/** What the holder wants to know of a location before going there. */
+export function LocationCard({ location, position }: Props) {
+  const { setMessage } = useContext(MessageContext)
+  const { title, city, openHours, mainImage } = location
+  const openMaps = () =>
+    links.directions(placeOf(location)).catch(() =>
+      setMessage({
+        show: true,
+        iconType: 'error',
+        messageHeader: t('profile.PleaseTryAgain'),
+        hasButton: true,
+        buttonTitle: t('General.done'),
+      }),
+    )
+  return (
+    <Moving from={BELOW} at={{}} duration={250} style={styles.card}>
+      <Image source={{ uri: serverImage(mainImage) }} style={styles.picture} />
+      <View style={styles.texts}>
+        <AppText bold caption lineHeight={22} numberOfLines={1} color={AppColors.lightBlue}>
+          {localized(title)}
+        </AppText>
+        <View style={styles.line}>
+          <AppText lineHeight={20}>{city}</AppText>
+          <AppText lineHeight={20} color={AppColors.textColor}>
+            {distanceText(location, position)}
+          </AppText>
+        </View>
+        <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+          {openHours}
+        </AppText>
+      </View>
+      <IconButton
+        of={Navigation}
+        size={20}
+        color={AppColors.white}
+        fill={AppColors.white}
+        label={t('Promotion.Directions')}
+        onPress={() => void openMaps()}
+        style={styles.directions}
+      />
+    </Moving>
+  )
+}
+
+const BELOW = { y: 60, opacity: 0 }
+const PICTURE = ScreenWidth / 6
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    bottom: space.xxl,
+    width: '90%',
+    alignSelf: 'center',
+    flexDirection: 'row',
+    gap: space.m,
+    padding: space.m,
+    backgroundColor: AppColors.white,
+    ...smooth(20),
+    ...raised,
+  },
+  picture: { width: PICTURE, height: PICTURE, borderRadius: 14 },
+  texts: { flex: 1, justifyContent: 'center' },
+  line: { flexDirection: 'row', gap: space.s },
+  directions: {
+    alignSelf: 'flex-end',
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: AppColors.appBlue,
+  },
+})

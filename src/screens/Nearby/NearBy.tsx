@@ -1,0 +1,145 @@
+import List from 'lucide/dist/esm/icons/list.mjs'
+import LocateFixed from 'lucide/dist/esm/icons/locate-fixed.mjs'
+import MapIcon from 'lucide/dist/esm/icons/map.mjs'
+import { useContext, useEffect, useEffectEvent, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { localized, t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { hasMap } from '../../platform/map'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { Icon } from '../../shared/components/Icon'
+import { IconButton } from '../../shared/components/IconButton'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { PermissionPlaceHolder } from '../../shared/components/PermissionPlaceHolder'
+import { SearchFieldWithFilter } from '../../shared/components/SearchFieldWithFilter'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { locationPermission, permissionType } from '../../shared/permissions'
+import { raised, space } from '../../shared/theme'
+import { getAvailableMapService, mapsType } from '../../utils/phoneServices'
+import { LocationCard } from './LocationCard'
+import { LocationList } from './LocationList'
+import { NearbyPopup } from './NearbyPopup'
+import { NearByMap } from './NearByMap'
+import { useNearby } from './useNearby'
+
+/** The agents, shops and cash machines around the holder. */
+export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
+  const { setMessage } = useContext(MessageContext)
+  const nearby = useNearby()
+  const { shown, focus, position, selected, setSelected } = nearby
+  const [isGranted, setGranted] = useState<boolean>()
+  const [canDrawMap, setCanDrawMap] = useState<boolean>()
+  const [isList, setList] = useState(false)
+  const [isFiltering, setFiltering] = useState(false)
+
+  const onPermission = (answer: boolean) => {
+    setGranted(answer)
+    if (answer) void nearby.findPosition()
+  }
+  const start = useEffectEvent(async () => {
+    const service = await getAvailableMapService()
+    setCanDrawMap(hasMap && [mapsType.GMS, mapsType.IOS].includes(service))
+    onPermission(await locationPermission())
+  })
+  useEffect(() => void start(), [])
+
+  const search = (text: string) => {
+    if (!text || nearby.find(text)) return
+    setMessage({
+      show: true,
+      iconType: 'error',
+      messageHeader: t('NearBy.LocationNotFound'),
+      messageDescription: t('NearBy.LocationNotFoundDesc'),
+      hasButton: true,
+      buttonTitle: t('General.done'),
+    })
+  }
+
+  return (
+    <BaseScreen>
+      <TobNavBar
+        title={t('NearBy.Home')}
+        icon={
+          isGranted && canDrawMap && <Icon of={isList ? MapIcon : List} color={AppColors.black} />
+        }
+        iconLabel={localized(
+          isList ? { english: 'Map', arabic: 'الخريطة' } : { english: 'List', arabic: 'القائمة' },
+        )}
+        onRightPress={() => setList(!isList)}
+      />
+      {isGranted === undefined && (
+        <View style={styles.middle}>
+          <AppText caption color={AppColors.textColor}>
+            {localized({ english: 'Checking Permission', arabic: 'جارٍ التحقق من الإذن' })}
+          </AppText>
+        </View>
+      )}
+      {isGranted === false && (
+        <ScrollView>
+          <PermissionPlaceHolder
+            isPlaceHolder
+            permissionTypeValue={permissionType.LOCATION}
+            onRefresh={onPermission}
+            onDismiss={() => navigation.goBack()}
+          />
+        </ScrollView>
+      )}
+      {isGranted && (
+        <View style={styles.body}>
+          {isList || !canDrawMap ? (
+            <LocationList locations={shown} position={position} onSelect={setSelected} />
+          ) : (
+            <NearByMap
+              focus={focus}
+              locations={shown}
+              selected={selected}
+              position={position}
+              onMarkerPress={setSelected}
+              onPress={() => setSelected(undefined)}
+            />
+          )}
+          <SearchFieldWithFilter
+            onBlur={search}
+            onFilterPress={() => setFiltering(true)}
+            style={styles.search}
+          />
+          {position && !isList && (
+            <IconButton
+              of={LocateFixed}
+              size={20}
+              label={localized({ english: 'Your Location', arabic: 'موقعك' })}
+              onPress={nearby.showPosition}
+              style={styles.own}
+            />
+          )}
+          {selected && (
+            <LocationCard key={selected.requestId} location={selected} position={position} />
+          )}
+        </View>
+      )}
+      <NearbyPopup
+        isModalVisible={isFiltering}
+        toggleModal={() => setFiltering(false)}
+        onButtonPress={(choice) => void nearby.filter(choice)}
+      />
+    </BaseScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  body: { flex: 1, overflow: 'hidden' },
+  search: { position: 'absolute', top: space.m, width: '85%', alignSelf: 'center', ...raised },
+  own: {
+    position: 'absolute',
+    top: 76,
+    end: space.l,
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: AppColors.white,
+    ...raised,
+  },
+})

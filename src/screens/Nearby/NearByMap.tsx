@@ -1,0 +1,44 @@
+import Banknote from 'lucide/dist/esm/icons/banknote.mjs'
+import Store from 'lucide/dist/esm/icons/store.mjs'
+import { useMemo } from 'react'
+import { localized } from '../../i18n'
+import type { Position } from '../../platform/location/types'
+import { Map } from '../../platform/map'
+import type { NearbyLocation } from '../../services/locations'
+import { AppColors } from '../../shared/colors'
+import { hasPlace, placeOf } from './places'
+
+type Props = {
+  focus: Position
+  locations: NearbyLocation[]
+  selected?: NearbyLocation
+  position?: Position
+  onMarkerPress: (location: NearbyLocation) => void
+  onPress: () => void
+}
+
+export function NearByMap({ locations, selected, onMarkerPress, ...map }: Props) {
+  const markers = useMemo(
+    () =>
+      locations.filter(hasPlace).map((location) => ({
+        ...placeOf(location),
+        id: location.requestId,
+        title: localized(location.title) || localized({ english: 'Location', arabic: 'الموقع' }),
+        // Machines only give cash; people also take it.
+        icon: location.cashIn ? Store : Banknote,
+        color: location.cashIn ? AppColors.appBlue : AppColors.outlineBlue,
+      })),
+    [locations],
+  )
+  return (
+    <Map
+      {...map}
+      markers={markers}
+      selected={selected?.requestId}
+      onMarkerPress={(id) => {
+        const pressed = locations.find(({ requestId }) => requestId === id)
+        if (pressed) onMarkerPress(pressed)
+      }}
+    />
+  )
+}

@@ -1,0 +1,31 @@
+import { View } from 'react-native'
+import { t } from '../../i18n'
+import { SearchPickerList } from '../../shared/components/SearchPickerList'
+import { Sheet } from '../../shared/components/Sheet'
+import { citiesLocation, type City } from './cities'
+
+type Props = {
+  isModalVisible: boolean
+  /** Called with the chosen city, or with nothing when the picker is closed without a choice. */
+  toggleModal: (city?: City) => void
+}
+
+export const NearbyCities = ({ isModalVisible, toggleModal }: Props) => (
+  <Sheet
+    visible={isModalVisible}
+    onClose={() => toggleModal()}
+    title={t('NearBy.City')}
+    height="90%"
+    scrolls={false}
+    style={{ flexGrow: 1, paddingHorizontal: 0 }}
+  >
+    <View style={{ flex: 1 }}>
+      <SearchPickerList
+        itemsData={[...citiesLocation]}
+        nameProp="name"
+        isShowNavbar={false}
+        onItemSelected={toggleModal}
+      />
+    </View>
+  </Sheet>
+)

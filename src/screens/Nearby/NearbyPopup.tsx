@@ -1,0 +1,155 @@
+import Check from 'lucide/dist/esm/icons/check.mjs'
+import ChevronDown from 'lucide/dist/esm/icons/chevron-down.mjs'
+import X from 'lucide/dist/esm/icons/x.mjs'
+import { useEffect, useState, type ReactNode } from 'react'
+import { Image, ScrollView, StyleSheet, View } from 'react-native'
+import { localized, t } from '../../i18n'
+import { getLocationTypes, type LocationTypeItem } from '../../services/locations'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { Icon } from '../../shared/components/Icon'
+import { IconButton } from '../../shared/components/IconButton'
+import { Sheet } from '../../shared/components/Sheet'
+import { Touchable } from '../../shared/components/Touchable'
+import { VQButton } from '../../shared/components/VQButton'
+import { VQTextField } from '../../shared/components/VQTextField'
+import { ScreenWidth } from '../../shared/screen'
+import { serverImage } from '../../shared/serverImage'
+import { space } from '../../shared/theme'
+import type { City } from './cities'
+import { serviceTypes, type NearbyFilterChoice } from './filterLocations'
+import { NearbyCities } from './NearbyCities'
+
+type Props = {
+  isModalVisible: boolean
+  toggleModal: () => void
+  /** Receives the choice, or null when all of it was taken back. */
+  onButtonPress: (choice: NearbyFilterChoice | null) => void
+}
+
+const nothing: NearbyFilterChoice = { service: [], type: [] }
+
+const toggled = <Row,>(rows: Row[], row: Row) =>
+  rows.includes(row) ? rows.filter((other) => other !== row) : [...rows, row]
+
+/** Chooses which locations the map shows. The choice stays while the map's screen is open. */
+export function NearbyPopup({ isModalVisible, toggleModal, onButtonPress }: Props) {
+  const [types, setTypes] = useState<LocationTypeItem[]>([])
+  const [choice, setChoice] = useState(nothing)
+  const [isPickingCity, setPickingCity] = useState(false)
+  useEffect(() => void getLocationTypes().then(setTypes), [])
+
+  const finish = (result: NearbyFilterChoice | null) => {
+    setChoice(result ?? nothing)
+    onButtonPress(result)
+    toggleModal()
+  }
+  const pickCity = (city?: City) => {
+    setChoice({ ...choice, city })
+    setPickingCity(false)
+  }
+
+  return (
+    <>
+      <Sheet
+        visible={isModalVisible}
+        onClose={toggleModal}
+        label={t('NearBy.FilterBy')}
+        height="90%"
+        scrolls={false}
+        style={styles.sheet}
+        footer={
+          <View style={styles.buttons}>
+            <VQButton
+              type="outline"
+              width={ScreenWidth * 0.4}
+              title={t('NearBy.ResetAll')}
+              onPress={() => finish(null)}
+            />
+            <VQButton
+              type="solid"
+              width={ScreenWidth * 0.4}
+              title={t('NearBy.Save')}
+              onPress={() => finish(choice)}
+            />
+          </View>
+        }
+      >
+        <View style={styles.header}>
+          <AppText bold fontSize={20} color={AppColors.lightBlue} role="heading">
+            {t('NearBy.FilterBy')}:
+          </AppText>
+          <IconButton of={X} label={t('Bills.Close')} onPress={toggleModal} />
+        </View>
+        <ScrollView>
+          <View style={styles.city}>
+            <VQTextField
+              type="city"
+              isFocus
+              title={t('NearBy.City')}
+              placeholder={localized({ english: 'All Cities', arabic: 'كل المدن' })}
+              value={choice.city?.name}
+              onPress={() => setPickingCity(true)}
+              rightIcon={<Icon of={ChevronDown} size={20} color={AppColors.textColor} />}
+            />
+          </View>
+          <Heading>{t('NearBy.Type')}:</Heading>
+          {types.map((type) => (
+            <Choice
+              key={type.requestId}
+              title={localized(type.name)}
+              isChosen={choice.type.includes(type)}
+              onPress={() => setChoice({ ...choice, type: toggled(choice.type, type) })}
+              icon={<Image source={{ uri: serverImage(type.mainImage) }} style={styles.icon} />}
+            />
+          ))}
+          <Heading>{t('NearBy.services')}:</Heading>
+          {serviceTypes.map((service) => (
+            <Choice
+              key={service.value}
+              title={t(`NearBy.${service.value}`)}
+              isChosen={choice.service.includes(service)}
+              onPress={() => setChoice({ ...choice, service: toggled(choice.service, service) })}
+            />
+          ))}
+        </ScrollView>
+      </Sheet>
+      <NearbyCities isModalVisible={isPickingCity} toggleModal={pickCity} />
+    </>
+  )
+}
+
+const Heading = ({ children }: { children: ReactNode }) => (
+  <AppText bold caption color={AppColors.lightBlue} role="heading" mt={space.l} mb={space.xs}>
+    {children}
+  </AppText>
+)
+
+type ChoiceProps = { title: string; icon?: ReactNode; isChosen: boolean; onPress: () => void }
+
+const Choice = ({ title, icon, isChosen, onPress }: ChoiceProps) => (
+  <Touchable role="checkbox" aria-checked={isChosen} onPress={onPress} style={styles.row}>
+    {icon}
+    <AppText caption style={styles.fill}>
+      {title}
+    </AppText>
+    {isChosen && <Icon of={Check} color={AppColors.appBlue} strokeWidth={2.5} />}
+  </Touchable>
+)
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  sheet: { flexGrow: 1 },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  city: { marginTop: space.s, marginHorizontal: -10 },
+  row: {
+    height: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    borderBottomWidth: 1,
+    borderBottomColor: AppColors.lightBlueBorder,
+  },
+  icon: { width: 24, height: 24 },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
+})

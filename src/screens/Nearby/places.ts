@@ -1,0 +1,36 @@
+import { localized } from '../../i18n'
+import type { Position } from '../../platform/location/types'
+import type { NearbyLocation } from '../../services/locations'
+import { distanceBetween } from '../../utils/distance'
+
+/** Where a location is. The server may write the numbers as texts, and leaves some out. */
+export const placeOf = ({ latitude, longitude }: NearbyLocation): Position => ({
+  latitude: Number(latitude),
+  longitude: Number(longitude),
+})
+
+export const hasPlace = (location: NearbyLocation) => {
+  const { latitude, longitude } = placeOf(location)
+  return !!latitude && !!longitude
+}
+
+/** How far a location is from the holder: "350 m", "2.4 km". */
+export function distanceText(location: NearbyLocation, position?: Position) {
+  if (!position || !hasPlace(location)) return ''
+  const metres = distanceBetween(position, placeOf(location))
+  if (metres < 995) {
+    const count = Math.round(metres / 10) * 10
+    return localized({ english: `${count} m`, arabic: `${count} م` })
+  }
+  const count = (metres / 1000).toFixed(metres < 9950 ? 1 : 0)
+  return localized({ english: `${count} km`, arabic: `${count} كم` })
+}
+
+/** The nearest first; without a position they stay as they are. */
+export const sortByDistance = (locations: NearbyLocation[], position?: Position) =>
+  position
+    ? [...locations].sort(
+        (one, other) =>
+          distanceBetween(position, placeOf(one)) - distanceBetween(position, placeOf(other)),
+      )
+    : locations

@@ -1,0 +1,108 @@
+import Ellipsis from 'lucide/dist/esm/icons/ellipsis.mjs'
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { NotificationItem } from '../../services/notifications'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { CheckBox } from '../../shared/components/CheckBox'
+import { IconButton } from '../../shared/components/IconButton'
+import { Touchable } from '../../shared/components/Touchable'
+import { smooth, space } from '../../shared/theme'
+
+type Props = {
+  item: NotificationItem
+  /** Whether the row is ticked; undefined while no rows are being selected. */
+  isSelected?: boolean
+  onToggle: (id: string) => void
+  onLongPress: () => void
+  onMenu: (item: NotificationItem) => void
+}
+
+/** One notification. Of thousands, only those that changed are drawn again. */
+export const NotificationCard = memo(function NotificationCard({
+  item,
+  isSelected,
+  onToggle,
+  onLongPress,
+  onMenu,
+}: Props) {
+  const { reqId, title, date, description, isRead } = item
+  const isSelecting = isSelected !== undefined
+  const toggle = () => onToggle(reqId)
+  return (
+    <View role="listitem" style={styles.row}>
+      {isSelecting && (
+        <CheckBox
+          selected={isSelected}
+          label={title}
+          onChange={toggle}
+          containerStyle={styles.tick}
+        />
+      )}
+      <Touchable
+        role="none"
+        focusable={false}
+        pressedOpacity={isSelecting ? undefined : 1}
+        onPress={isSelecting ? toggle : undefined}
+        onLongPress={onLongPress}
+        style={[styles.card, isRead ? styles.read : styles.unread]}
+      >
+        <View style={styles.line}>
+          {!isRead && <View style={styles.dot} />}
+          <AppText bold={!isRead} fontSize={15} lineHeight={20} style={styles.title}>
+            {title}
+          </AppText>
+          <AppText small lineHeight={20} color={AppColors.textColor}>
+            {date}
+          </AppText>
+        </View>
+        <View style={styles.line}>
+          <AppText fontSize={14} lineHeight={20} color={AppColors.textColor} style={styles.text}>
+            {description}
+          </AppText>
+          <IconButton
+            of={Ellipsis}
+            size={20}
+            color={AppColors.textColor}
+            label={`${t('profile.title')}, ${title}`}
+            disabled={isSelecting}
+            onPress={() => onMenu(item)}
+            style={styles.menu}
+          />
+        </View>
+      </Touchable>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: space.xl,
+    paddingVertical: space.xs + 2,
+  },
+  tick: { marginBottom: 5, marginEnd: space.m },
+  card: {
+    flex: 1,
+    paddingStart: space.l,
+    paddingEnd: space.s,
+    paddingTop: space.m,
+    paddingBottom: space.xs,
+    ...smooth(14),
+  },
+  read: { backgroundColor: AppColors.white, boxShadow: '0px 1px 6px rgba(8, 30, 66, 0.12)' },
+  unread: { backgroundColor: AppColors.borderLightGray },
+  line: { flexDirection: 'row', alignItems: 'flex-start', gap: space.s },
+  dot: {
+    width: 8,
+    height: 8,
+    marginTop: 6,
+    borderRadius: 4,
+    backgroundColor: AppColors.appBlue,
+  },
+  title: { flex: 1, color: AppColors.lightBlue },
+  text: { flex: 1, paddingVertical: space.xs, paddingBottom: space.s },
+  menu: { width: 36, height: 36, alignSelf: 'flex-end' },
+})
