@@ -26,7 +26,7 @@ road(
   async ({ open, sandbox }) => {
     const page = await open()
     // This answer comes too late for anybody.
-  await sandbox.rule({ name: 'RudazaBalance', delayMs: 80_000 })
+    await sandbox.rule({ name: 'RudazaBalance', delayMs: 80_000 })
     await signIn(page, sandbox)
     const balance = page.getByRole('button', { name: 'Balance:' })
     await expect(balance).toContainText('1,250.750 JOD')
@@ -166,3 +166,32 @@ road(
     await expect(offers(page)).toBeVisible()
   },
 )
+
+road('people and bills that are paid often are a tap away', async ({ open, sandbox }) => {
+  const page = await open()
+  await signIn(page, sandbox)
+  await page.getByRole('button', { name: 'Add', exact: true }).click()
+  await page.getByRole('textbox').fill('lina')
+  await page.getByRole('checkbox', { name: 'Lina' }).click()
+  await page.getByRole('button', { name: 'Next' }).click()
+  const lina = page.getByRole('button', { name: 'Lina', exact: true })
+  await expect(lina).toBeVisible()
+  const numbers = async () =>
+    (await sandbox.state()).wallets[MAIN]!.favourites.map((row) => row.favoriteContent)
+  expect(await numbers()).toContain('0791234501')
+
+  await lina.click({ delay: 800 })
+  await page.getByRole('button', { name: 'Remove from list' }).click()
+  await expect(lina).toBeHidden()
+  expect(await numbers()).not.toContain('0791234501')
+
+  // Beside a phone field a tap fills it, and the next one empties it.
+  await page.goto(`${sandbox.url}/?kit=Favourites`)
+  const field = page.getByRole('status')
+  const khaled = page.getByRole('button', { name: 'Khaled' })
+  await khaled.click()
+  await expect(field).toHaveText('0790000002')
+  await expect(khaled).toHaveAttribute('aria-pressed', 'true')
+  await khaled.click()
+  await expect(field).toHaveText('Nobody')
+})

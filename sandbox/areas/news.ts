@@ -31,7 +31,7 @@ export const news: News[] = [
     both('5 GB for 2 dinars', '٥ جيجابايت بدينارين'),
     both(
       'Your line has a weekend bundle waiting. Find it under Line Services.',
-      'حزمة نهاية الأسبوع بانتظار خطك، تجدها في خدمات الخطوط.',
+      'حزمة نهاية الأسبوع بانتظار خطك، تجدها في خدمات الخط.',
     ),
   ],
   [
@@ -61,7 +61,7 @@ export const news: News[] = [
     both('Your week in short', 'أسبوعك باختصار'),
     both(
       'See where your money went: your spending stands under Transactions.',
-      'تعرّف أين ذهبت أموالك: تجد مصاريفك ضمن المعاملات.',
+      'تعرّف أين ذهبت أموالك: تجد مصاريفك ضمن الحركات.',
     ),
   ],
   [
@@ -141,7 +141,7 @@ export const news: News[] = [
     both('Your statement is ready', 'كشف حسابك جاهز'),
     both(
       "Last month's statement can be downloaded under Transactions.",
-      'يمكنك تنزيل كشف الشهر الماضي من المعاملات.',
+      'يمكنك تنزيل كشف الشهر الماضي من الحركات.',
     ),
   ],
   [

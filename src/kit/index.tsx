@@ -14,6 +14,7 @@ import { Buttons } from './sections/Buttons'
 import { CameraParts } from './sections/CameraParts'
 import { Choices } from './sections/Choices'
 import { Content } from './sections/Content'
+import { Favourites } from './sections/Favourites'
 import { Fields } from './sections/Fields'
 import { Messages } from './sections/Messages'
 import { Pickers } from './sections/Pickers'
@@ -33,6 +34,7 @@ const sections: Record<string, ComponentType> = {
   CameraParts,
   Fields,
   Pickers,
+  Favourites,
   Updates,
 }
 

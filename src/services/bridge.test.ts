@@ -4,7 +4,7 @@ import { demo, openTestClient } from '../../sandbox/testClient'
 import { app } from '../platform/app'
 import { settings } from '../settings'
 import { PrivateMWBridge, trimForm } from './bridge'
-import { setPrivateToken, setSecureWalletID } from './deviceStorage'
+import { secureStorage, setPrivateToken, setSecureWalletID } from './deviceStorage'
 
 let middleware: Awaited<ReturnType<typeof openTestClient>>
 beforeAll(async () => {
@@ -43,6 +43,13 @@ test('parameters become trimmed texts', () => {
     note: '',
     members: '1,,2',
   })
+})
+
+test('a town that no header can spell does not stop the calls', async () => {
+  await secureStorage.save('address', 'Al Karāmah الكرامة')
+  expect(await balance()).toMatchObject({ Response: 1 })
+  const [request] = await middleware.send('GET', 'sandbox/requests?name=RudazaBalance')
+  expect(request.headers.location).toBe('Al Karamah')
 })
 
 test('a refused renewal starts the client anew', async () => {

@@ -28,7 +28,7 @@ export type Params = Record<string, unknown>
 
 export const isAccepted = <Data>(
   reply: MWResponse<Data> | null | undefined,
-): reply is MWResponse<Data> => Number(reply?.Response) > 0
+): reply is MWResponse<Data> => typeof reply?.Response === 'number' && reply.Response > 0
 
 const toText = (value: unknown) =>
   (value == null ? '' : Array.isArray(value) ? value.join() : String(value)).trim()

@@ -23,10 +23,13 @@ export class TransportFailure extends Error {
 export const joinAddress = (base: string, path: string) =>
   `${base.replace(/\/$/, '')}/${path.replace(/^\//, '')}`
 
+/** Headers carry Latin letters only: a model or a town with others would stop every call. */
+const latin = (text: string) => text.normalize('NFD').replace(/[^ -~]/g, '')
+
 export const deviceHeaders = async () => ({
   'App-Version': device.appVersion || '1',
   'Os-Version': device.osName,
-  'Device-Type': device.model,
+  'Device-Type': latin(device.model),
   'Device-OS': device.osName,
   'Device-Id': await device.id(),
 })
@@ -45,7 +48,7 @@ async function requestHeaders() {
     ...ofDevice,
     Authorization: `Bearer ${privateToken ?? publicToken}`,
     'x-locale': lang === 'ar' ? '2' : '1',
-    Location: `${ip ?? ''}${address ?? 'Amman'}`,
+    Location: latin(`${ip ?? ''}${address ?? 'Amman'}`),
     Accept: 'Application/json',
   }
 }

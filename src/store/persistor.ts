@@ -1,6 +1,7 @@
 import { createAction, type Store } from '@reduxjs/toolkit'
 import { app } from '../platform/app'
 import { plainStore } from '../platform/plainStore'
+import { inTime } from '../utils/inTime'
 
 type Slice = Record<string, unknown>
 type Slices = Record<string, Slice>
@@ -58,16 +59,6 @@ function textOf(slice: Slice) {
   return text
 }
 
-const inTime = <Value>(work: Promise<Value>) =>
-  new Promise<Value | null>((resolve) => {
-    const timer = setTimeout(() => resolve(null), patience)
-    const settle = (value: Value | null) => {
-      clearTimeout(timer)
-      resolve(value)
-    }
-    work.then(settle, () => settle(null))
-  })
-
 /**
  * Keeps the slices of these keys across restarts: puts the stored ones in place, then writes what
  * changes.
@@ -89,7 +80,8 @@ export function createPersistor<State extends object>(
   }
 
   async function restore() {
-    const stored = readSlices(await inTime(plainStore.get(rootKey)), slices(), keys)
+    const text = await inTime(patience, plainStore.get(rootKey)).catch(() => null)
+    const stored = readSlices(text, slices(), keys)
     const user = stored.userSettings
     if (user) user.UserSettings = { ...(user.UserSettings as object), ...emptyTokens }
     store.dispatch(restoreSlices(stored))

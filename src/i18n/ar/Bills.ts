@@ -2,7 +2,7 @@ import type en from '../en/Bills'
 import type { Translation } from '../translation'
 
 export default {
-  Sure: 'هل أنت متأكد من رغبتك في دفع جميع الفواتير المحددة؟',
+  Sure: 'هل أنت متأكد من دفع جميع الفواتير المحددة؟',
   between: 'يرجى إدخال مبلغ بين الحد الأدنى والحد الأعلى للدفع',
   EditBillTitle: 'تعديل تفاصيل الفاتورة',
   BillerName: 'اسم المفوتر',
@@ -84,7 +84,7 @@ export default {
   Close: 'إغلاق',
   InvalidBillNumber: 'رقم الفاتورة غير صحيح',
   InvalidAmount: 'المبلغ غير صحيح',
-  TransactionType: 'نوع المعاملة',
+  TransactionType: 'نوع العملية',
   Recipient: 'المستلم',
   Name: 'الاسم',
   'Exceeds allowed amount': 'المبلغ يتجاوز الحد المسموح به',

@@ -25,7 +25,7 @@ export default {
   SubmittedSuccessfully: 'تمت عملية الدفع بنجاح',
   Done: 'تم',
   PaymentOTP: 'رمز الدفع',
-  PassCode: 'بقيت خطوة واحدة! استخدم رمز الدفع لإتمام معاملتك',
+  PassCode: 'بقيت خطوة واحدة! استخدم رمز الدفع لإتمام العملية',
   Agent: 'وكيل',
   ATM: 'صراف آلي',
   timeLeft: 'الوقت المتبقي',

@@ -12,7 +12,7 @@ export default {
   Note: 'ملاحظة',
   Search: 'بحث',
   BuyNow: 'شراء',
-  SendItAsAGift: 'إرسالها كهدية',
+  SendItAsAGift: 'أرسلها هدية',
   EnterMobileNumber: 'أدخل رقم الهاتف',
   MobileNumber: 'رقم الهاتف',
   Buy: 'شراء',

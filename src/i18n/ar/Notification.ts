@@ -28,7 +28,7 @@ export default {
   Asread: 'كمقروء',
   Delete: 'حذف',
   DeleteSelected: 'حذف المحدد',
-  UploadImage: 'تحميل صورة',
+  UploadImage: 'إرفاق صورة',
 } satisfies Translation<Omit<typeof en, 'Markasread' | 'AdditionalUploadImage'>> & {
   UploadImage: string
 }

@@ -2,7 +2,7 @@ import type en from '../en/RechargeFlow'
 import type { Translation } from '../translation'
 
 export default {
-  CAndRYourFamily: 'استعلم عن اشتراكات عائلتك وأصدقائك واشحن لهم فوراً! ',
+  CAndRYourFamily: 'استعلم عن اشتراكات عائلتك وأصدقائك واشحن لهم فورًا! ',
   RYourFamily: 'اشحن خطوط عائلتك وأصدقائك! ',
   RechargeAnyMN: 'اشحن أي رقم هاتف',
   CheckMyPhoneNumberSubscription: 'الاستعلام عن اشتراك رقمي',

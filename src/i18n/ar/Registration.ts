@@ -32,8 +32,7 @@ export default {
   PendingApproval: 'بانتظار الموافقة',
   SubmittedSuccessfully: 'تم الإرسال بنجاح',
   SetPINCode: 'عيّن الرقم السري لمحفظتك',
-  SetPersonalPINcode:
-    'عيّن رقمًا سريًا خاصًا بك من 4 أرقام لاستخدامه عند تسجيل الدخول وإجراء المعاملات.',
+  SetPersonalPINcode: 'عيّن رقمًا سريًا خاصًا بك من 4 أرقام لتسجيل الدخول وتنفيذ العمليات.',
   FaceMatching: 'مطابقة الوجه',
   FollowInstructions: 'اتبع التعليمات',
   Scanning: 'جارٍ المسح',
@@ -93,7 +92,7 @@ export default {
   Email: 'البريد الإلكتروني',
   OtherTelNumber: 'رقم هاتف آخر ',
   Language: 'اللغة ',
-  ReferralCode: 'رمز الإحالة (اختياري)',
+  ReferralCode: 'رمز الدعوة (اختياري)',
   TakePhoto: 'التقط صورة',
   hasBankAccount: 'هل لديك حساب بنكي؟',
   NationalNumberValidation: 'يرجى إدخال الرقم الوطني',

@@ -2,37 +2,37 @@ import type en from '../en/TapToPay'
 import type { Translation } from '../translation'
 
 export default {
-  TapToPay: 'الدفع باللمس',
-  'Tap&Pay': 'الدفع باللمس',
+  TapToPay: 'الدفع بلمسة',
+  'Tap&Pay': 'الدفع بلمسة',
   ScanCode: 'مسح الرمز',
-  ManageTaptopay: 'إدارة الدفع باللمس',
-  ActivateTaptoPay: 'تفعيل الدفع باللمس',
-  TermsandConditions: 'شروط وأحكام الدفع باللمس',
+  ManageTaptopay: 'إدارة الدفع بلمسة',
+  ActivateTaptoPay: 'تفعيل الدفع بلمسة',
+  TermsandConditions: 'شروط وأحكام الدفع بلمسة',
   with: '',
   Setasdefault: 'تعيين كبطاقة NFC الافتراضية',
   EnableSuccessfully: 'تم التفعيل بنجاح',
   OperationFaild: 'فشلت العملية',
   'Somethingwentwrong,Pleasetryagainlater': 'حدث خطأ ما، يرجى المحاولة مرة أخرى لاحقًا',
-  DeleteSuccessfully: 'تمت إزالة الدفع باللمس بنجاح',
+  DeleteSuccessfully: 'تم إيقاف الدفع بلمسة بنجاح',
   // The left-to-right mark keeps the stars in front of the card's digits.
   'Yourdebitcardendingon****': 'بطاقتك المنتهية بالأرقام \u200e****',
-  hasbeensuccessfullysetforTaptoPay: ' تم إعدادها بنجاح للدفع باللمس ',
-  EnableTaptopay: 'تفعيل الدفع باللمس',
+  hasbeensuccessfullysetforTaptoPay: ' تم إعدادها بنجاح للدفع بلمسة ',
+  EnableTaptopay: 'تفعيل الدفع بلمسة',
   EnableTaptopaytostartusingyourphonetocompletepaymentsinstedofyourcard:
-    'فعّل الدفع باللمس واستمتع بالدفع عبر هاتفك بدلًا من البطاقة!',
+    'فعّل الدفع بلمسة واستمتع بالدفع عبر هاتفك بدلًا من البطاقة!',
   PleaseSelectothercardtobedefault: 'يرجى اختيار بطاقة أخرى لتكون الافتراضية',
   Error: 'خطأ في العملية',
   'Placethebackofthedeviceagainstthecard/NFCreader':
     'ضع الجهة الخلفية للهاتف على قارئ البطاقات/NFC',
   Secondsremaining: 'ثانية متبقية',
   PaymentComplete: 'اكتمل الدفع',
-  YourTaptoPayPaymentCompletedSuccessfully: 'تمت عملية الدفع باللمس بنجاح',
+  YourTaptoPayPaymentCompletedSuccessfully: 'تمت عملية الدفع بلمسة بنجاح',
   PaymentTimeOut: 'انتهت مهلة الدفع',
   'Yourpaymenttimeout,Pleasetryagainandcompletethepaymentwithin60seconds':
     'انتهت مهلة الدفع. يرجى المحاولة مرة أخرى خلال 60 ثانية',
   NFCDefaultCard: 'بطاقة NFC الافتراضية',
   NFCCard: 'بطاقة NFC',
-  'Let’sgetyousetuptopaywithyourphone.': 'لنضبط إعدادات الدفع باللمس على هاتفك',
+  'Let’sgetyousetuptopaywithyourphone.': 'لنضبط إعدادات الدفع بلمسة على هاتفك',
   GoToSettings: 'الذهاب إلى الإعدادات',
   Setascreenlock: 'تعيين قفل للشاشة',
   DeviceNotSupportedNFC: 'الجهاز لا يدعم تقنية NFC',
@@ -40,8 +40,7 @@ export default {
   Pleaseactivatethecardfirst: 'يرجى تفعيل البطاقة أولًا',
   ByClickingontheEnablebuttonyouacceptour: 'بالضغط على تفعيل، فإنك توافق على',
   Enable: 'تفعيل',
-  DisclamerNote:
-    'يرجى تجنب الدفع باللمس بواسطة الملصق وهو مثبت على هاتفك، فقد يعيق ذلك عملية الدفع.',
+  DisclamerNote: 'يرجى تجنب الدفع بالملصق وهو مثبت على هاتفك، فقد يعيق ذلك عملية الدفع.',
   Select: 'اختيار',
   Cancel: 'إلغاء',
   ChangeDefaultandremove:

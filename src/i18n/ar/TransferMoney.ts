@@ -19,7 +19,7 @@ export default {
   TransferPurpose: 'الغرض من التحويل',
   AddNote: 'أدخل ملاحظة',
   Next: 'التالي',
-  TransactionType: 'نوع المعاملة',
+  TransactionType: 'نوع العملية',
   Beneficiary: 'المستفيد',
   BeneficiaryName: 'اسم المستفيد',
   Note: 'ملاحظة',

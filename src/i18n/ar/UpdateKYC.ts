@@ -31,7 +31,7 @@ export default {
   workNature: 'طبيعة العمل',
   purposeOfUseRudaza: 'الغرض من استخدام ميفورا',
   reasonForResidence: 'Reason For Residence',
-  PlaceofBirth: 'مكان الميلاد',
+  PlaceofBirth: 'مكان الولادة',
   city: 'المدينة',
   address: 'العنوان',
   workAddressCity: 'مدينة العمل',

@@ -15,9 +15,10 @@ export const links: Links = {
   dial: (number) => open(`tel:${number}`),
   openStorePage: async () => open(await storePage()),
   directions: ({ latitude, longitude }) =>
-    open(
-      device.os === 'ios'
-        ? `maps://app?daddr=${latitude},${longitude}`
-        : `google.navigation:q=${latitude}+${longitude}`,
-    ),
+    device.os === 'ios'
+      ? open(`maps://app?daddr=${latitude},${longitude}`)
+      : open(`google.navigation:q=${latitude}+${longitude}`).catch(() =>
+          // Any other map app, on phones that come without Google's.
+          open(`geo:${latitude},${longitude}?q=${latitude},${longitude}`),
+        ),
 }

@@ -1,10 +1,10 @@
 import { Accuracy, getCurrentPositionAsync } from 'expo-location'
-import { within } from '../within'
+import { inTime } from '../../utils/inTime'
 import type { Location } from './types'
 
 export const location: Location = {
   async current() {
-    const { coords } = await within(15_000, getCurrentPositionAsync({ accuracy: Accuracy.High }))
+    const { coords } = await inTime(15_000, getCurrentPositionAsync({ accuracy: Accuracy.High }))
     return { latitude: coords.latitude, longitude: coords.longitude }
   },
 }

@@ -1,6 +1,5 @@
 import { circle, divIcon, layerGroup, marker, polygon, polyline, type Map } from 'leaflet'
 import { isRTL } from '../../i18n'
-import { GetBoldFont } from '../../utils/fonts'
 import jordan from './jordan.json'
 import { places } from './places'
 
@@ -9,7 +8,10 @@ const pointsOf = (line: string) =>
 
 const still = { interactive: false, smoothFactor: 0.7 }
 
-/** The country, its governorates, main roads and towns, for where there are no map pictures. */
+/**
+ * The country, its governorates, main roads and towns, for where there are no map pictures. The
+ * outlines are those of Natural Earth, which are in the public domain.
+ */
 export function drawJordan(map: Map) {
   const below = map.createPane('below')
   below.style.zIndex = '250'
@@ -20,6 +22,7 @@ export function drawJordan(map: Map) {
   area(jordan.country, '#F8FAFD')
     .setStyle({ stroke: true, color: '#9DB4D6', weight: 1.5 })
     .addTo(map)
+  // Where people live the ground is darker, and the roads fade into it.
   const towns = map.createPane('towns')
   towns.style.zIndex = '260'
   towns.style.filter = 'blur(16px)'
@@ -58,10 +61,9 @@ export function drawJordan(map: Map) {
     }),
   }))
 
-  map.getContainer().style.fontFamily = GetBoldFont()
   const settle = () => {
     const zoom = map.getZoom()
-    // They run straight from town to town, which is true enough from afar only.
+    // They run straight from town to town, which is no help to those who look closely.
     if (zoom < 14) roads.addTo(map)
     else roads.remove()
     for (const place of names)

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { localized } from '../../i18n'
 import { makeMap, type DrawnMap } from './makeMap'
 import { mapStyle } from './mapStyle'
 import type { MapProps } from './types'
@@ -28,7 +29,12 @@ export function Map({ focus, markers, selected, position, onMarkerPress, onPress
       <style href="map" precedence="default">
         {mapStyle}
       </style>
-      <div ref={box} style={{ position: 'absolute', inset: 0 }} />
+      <div
+        ref={box}
+        role="region"
+        aria-label={localized({ english: 'Map', arabic: 'الخريطة' })}
+        style={{ position: 'absolute', inset: 0 }}
+      />
     </>
   )
 }

@@ -15,6 +15,7 @@ import { settings } from '../../settings'
 import { AppColors } from '../../shared/colors'
 import type { Drawing } from '../../shared/components/Icon'
 import { isMotionReduced } from '../../shared/motion'
+import { GetBoldFont } from '../../utils/fonts'
 import type { Position } from '../location/types'
 import type { MapMarker } from './types'
 
@@ -53,11 +54,14 @@ export function makeMap(element: HTMLElement, focus: Position, { pressMarker, pr
     minZoom: 7,
     maxZoom: 18,
   }).fitBounds(around(focus))
+  map.attributionControl?.setPrefix(false)
+  element.style.fontFamily = GetBoldFont()
+  let isOpen = true
   if (settings.MAP_TILES_URL)
     tileLayer(settings.MAP_TILES_URL, { attribution: settings.MAP_TILES_CREDIT }).addTo(map)
   else
     void import('./drawJordan').then(
-      ({ drawJordan }) => drawJordan(map),
+      ({ drawJordan }) => isOpen && drawJordan(map),
       () => {},
     )
 
@@ -146,9 +150,14 @@ export function makeMap(element: HTMLElement, focus: Position, { pressMarker, pr
       }).addTo(own)
     },
     goTo(place: Position) {
+      // A holder who is abroad looks at the country all the same.
+      if (!jordan.contains([place.latitude, place.longitude])) return
       if (isMotionReduced()) map.fitBounds(around(place), { animate: false })
       else map.flyToBounds(around(place), { duration: 0.5 })
     },
-    close: () => void map.remove(),
+    close() {
+      isOpen = false
+      map.remove()
+    },
   }
 }

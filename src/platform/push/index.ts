@@ -7,7 +7,7 @@ import {
   unregisterForNotificationsAsync,
   type Notification,
 } from 'expo-notifications'
-import { within } from '../within'
+import { inTime } from '../../utils/inTime'
 import type { Push, PushMessage } from './types'
 
 function read({ request }: Notification): PushMessage {
@@ -31,7 +31,7 @@ export const push: Push = {
     }),
   async subscriptionId() {
     try {
-      return (await within(5000, getDevicePushTokenAsync())).data
+      return (await inTime(5000, getDevicePushTokenAsync())).data
     } catch {
       return null
     }

@@ -111,10 +111,10 @@ const styles = StyleSheet.create({
   block: { height: 84 },
   parts: { gap: space.xl + space.xs },
   unseen: { position: 'absolute', width: '100%', opacity: 0, pointerEvents: 'none' },
-  offer: { width: 168, gap: space.s },
+  offer: { width: 136, gap: space.s },
   image: {
-    width: '100%',
-    height: 104,
+    width: 136,
+    height: 136,
     borderRadius: radius.card,
     backgroundColor: AppColors.borderLightGray,
   },

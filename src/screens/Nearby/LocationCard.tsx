@@ -35,7 +35,7 @@ export function LocationCard({ location, position }: Props) {
     <Moving from={BELOW} at={{}} duration={250} style={styles.card}>
       <Image source={{ uri: serverImage(mainImage) }} style={styles.picture} />
       <View style={styles.texts}>
-        <AppText bold caption lineHeight={22} numberOfLines={1} color={AppColors.lightBlue}>
+        <AppText bold caption lineHeight={26} numberOfLines={1} color={AppColors.lightBlue}>
           {localized(title)}
         </AppText>
         <View style={styles.line}>

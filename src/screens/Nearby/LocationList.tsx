@@ -1,12 +1,11 @@
 import { useMemo } from 'react'
-import { Image, StyleSheet } from 'react-native'
+import { FlatList, Image, StyleSheet, View } from 'react-native'
 import { localized } from '../../i18n'
 import type { Position } from '../../platform/location/types'
 import type { NearbyLocation } from '../../services/locations'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
 import { ListItem } from '../../shared/components/ListItem'
-import { RowList } from '../../shared/components/RowList'
 import { serverImage } from '../../shared/serverImage'
 import { space } from '../../shared/theme'
 import { distanceText, sortByDistance } from './places'
@@ -21,23 +20,30 @@ type Props = {
 export function LocationList({ locations, position, onSelect }: Props) {
   const rows = useMemo(() => sortByDistance(locations, position), [locations, position])
   return (
-    <RowList
-      rows={rows}
+    <FlatList
+      data={rows}
+      keyExtractor={({ requestId }) => requestId}
+      windowSize={7}
+      role="list"
       style={styles.list}
-      contentStyle={styles.content}
-      renderRow={(location) => (
-        <ListItem
-          title={localized(location.title)}
-          description={localized(location.address)}
-          left={<Image source={{ uri: serverImage(location.mainImage) }} style={styles.picture} />}
-          right={
-            <AppText fontSize={13} color={AppColors.textColor}>
-              {distanceText(location, position)}
-            </AppText>
-          }
-          onPress={() => onSelect(location)}
-          style={styles.row}
-        />
+      contentContainerStyle={styles.content}
+      renderItem={({ item: location }) => (
+        <View role="listitem">
+          <ListItem
+            title={localized(location.title)}
+            description={localized(location.address)}
+            left={
+              <Image source={{ uri: serverImage(location.mainImage) }} style={styles.picture} />
+            }
+            right={
+              <AppText fontSize={13} color={AppColors.textColor}>
+                {distanceText(location, position)}
+              </AppText>
+            }
+            onPress={() => onSelect(location)}
+            style={styles.row}
+          />
+        </View>
       )}
     />
   )

@@ -90,12 +90,13 @@ export default function Notification() {
       </View>
       {rows?.length ? (
         <FlatList
-          // A list of another kind begins at its top.
-          key={kind}
+          // What is looked for anew begins at its top.
+          key={`${kind} ${searchText}`}
           data={shown}
           extraData={selection}
           keyExtractor={({ reqId }) => reqId}
           initialNumToRender={12}
+          windowSize={7}
           role="list"
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode="on-drag"

@@ -53,7 +53,7 @@ export const NotificationCard = memo(function NotificationCard({
           <AppText bold={!isRead} fontSize={15} lineHeight={20} style={styles.title}>
             {title}
           </AppText>
-          <AppText small lineHeight={20} color={AppColors.textColor}>
+          <AppText small lineHeight={20} color={AppColors.textColor} mr={space.s}>
             {date}
           </AppText>
         </View>

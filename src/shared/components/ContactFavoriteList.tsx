@@ -89,6 +89,8 @@ export function ContactFavoriteList({
       contactList: [],
       setContactList: async (chosen) => {
         if (!chosen.length) return
+        // Their names are known from now on.
+        void dispatch(fillContactList([...contacts, ...chosen]))
         const added = chosen.map(({ number }) => ({
           contact: walletNumberOf(number),
           favType: '1',

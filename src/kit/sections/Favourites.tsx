@@ -1,0 +1,38 @@
+import { useState } from 'react'
+import { Amount } from '../../shared/components/Amount'
+import { AppText } from '../../shared/components/AppText'
+import { ContactFavoriteList } from '../../shared/components/ContactFavoriteList'
+import { Dots } from '../../shared/components/Dots'
+import { Panel } from '../../shared/components/Panel'
+import { Skeleton } from '../../shared/components/Skeleton'
+import { Strip } from '../../shared/components/Strip'
+import { AppColors } from '../../shared/colors'
+import { State } from '../Section'
+
+export function Favourites() {
+  const [phone, setPhone] = useState('')
+  return (
+    <>
+      <State name="ContactFavoriteList beside a phone field; needs a sign-in">
+        <ContactFavoriteList
+          enteredPhone={phone}
+          selectedContact={(tile) => setPhone(tile.phone)}
+        />
+        <AppText role="status">{phone || 'Nobody'}</AppText>
+      </State>
+      <State name="Strip">
+        <Strip>
+          {[1, 2, 3, 4].map((value) => (
+            <Panel key={value}>
+              <Amount value={`${value}0.000`} fontSize={20} />
+            </Panel>
+          ))}
+        </Strip>
+      </State>
+      <State name="Skeleton, Dots">
+        <Skeleton style={{ height: 60, marginBottom: 12 }} />
+        <Dots count={4} current={1} color={AppColors.lightBlue} />
+      </State>
+    </>
+  )
+}
