@@ -3,9 +3,11 @@ import { expect, road, shot } from './road'
 import { home, signIn } from './signIn'
 
 const openNearby = async (page: Page) => {
+  const heading = page.getByRole('heading', { name: 'Nearby' })
   await expect(home(page)).toBeVisible()
+  await expect(heading).toBeHidden()
   await page.evaluate(() => phone.open('zivozezov://nearby'))
-  await expect(page.getByRole('heading', { name: 'Nearby' })).toBeVisible()
+  await expect(heading).toBeVisible()
 }
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })

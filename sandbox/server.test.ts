@@ -132,6 +132,13 @@ describe('the doors', () => {
     for (let i = 0; i < 2; i++) expect((await client.private(name)).Msg).toBe('Later')
   })
 
+  test.each([[{}], [{ name: 'X', times: -1 }], [{ name: 'X', delayMs: 'long' }]])(
+    'refuse the rule %o',
+    async (rule) => {
+      expect(await client.send('POST', 'sandbox/rules', rule)).toMatchObject({ succeeded: false })
+    },
+  )
+
   test.each([
     [{ origin: 'https://elsewhere.example' }],
     [{ 'sec-fetch-site': 'cross-site' }],

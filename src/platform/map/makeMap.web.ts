@@ -9,7 +9,6 @@ import {
   tileLayer,
   type Marker,
 } from 'leaflet'
-
 import { localized } from '../../i18n'
 import { settings } from '../../settings'
 import { AppColors } from '../../shared/colors'
@@ -38,8 +37,8 @@ const pinOf = ({ icon, color }: MapMarker) =>
     iconSize: [36, 44],
     iconAnchor: [18, 44],
     html: `<svg viewBox="0 0 36 44" aria-hidden="true">
-      <path d="M18 43C11 34 2 27 2 17.500a16 16 0 0 1 32 0C34 27 25 34 18 43z" fill="${color}" />
-      <g transform="translate(9 8.500) scale(.75)">${linesOf(icon)}</g></svg>`,
+      <path d="M18 43C11 34 2 27 2 17.5a16 16 0 0 1 32 0C34 27 25 34 18 43z" fill="${color}" />
+      <g transform="translate(9 8.5) scale(.75)">${linesOf(icon)}</g></svg>`,
   })
 
 type Presses = { pressMarker: (id: string) => void; press: () => void }
@@ -67,20 +66,20 @@ export function makeMap(element: HTMLElement, focus: Position, { pressMarker, pr
 
   let all: MapMarker[] = []
   let selected: string | undefined
-  const drawn = new globalThis.Map<string, Marker>()
+  const drawn = new Map<string, Marker>()
   const own = layerGroup().addTo(map)
 
   const draw = (place: MapMarker) => {
     const { id, title, latitude, longitude } = place
     const pin = marker([latitude, longitude], { icon: pinOf(place), title, riseOnHover: true })
-    const press = () => {
+    const choose = () => {
       pressMarker(id)
       // Its card must not cover it.
       map.panInside(pin.getLatLng(), { paddingTopLeft: [30, 130], paddingBottomRight: [30, 170] })
     }
-    pin.on('click', press)
+    pin.on('click', choose)
     pin.on('keydown', ({ originalEvent }) => {
-      if (['Enter', ' '].includes(originalEvent.key)) press()
+      if (['Enter', ' '].includes(originalEvent.key)) choose()
     })
     drawn.set(id, pin.addTo(map))
   }

@@ -134,5 +134,6 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   rows: { paddingHorizontal: 22, paddingBottom: 20 },
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 13 },
-  box: { marginBottom: 0 },
+  // As much as the box keeps free above itself.
+  box: { marginBottom: 5 },
 })

@@ -124,7 +124,7 @@ export function MessagePopup({
   )
 }
 
-const gap = { marginVertical: 10 }
+const gap = { marginTop: 10 }
 
 function Texts({
   kind,

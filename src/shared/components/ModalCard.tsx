@@ -76,7 +76,7 @@ export function ModalCard({
           >
             <ScrollView
               style={full ? styles.fill : styles.shrink}
-              contentContainerStyle={styles.content}
+              contentContainerStyle={full ? styles.content : [styles.content, styles.inner]}
               keyboardShouldPersistTaps="handled"
               bounces={false}
             >
@@ -98,12 +98,16 @@ export function ModalCard({
 }
 
 const AWAY = { opacity: 0, scale: 0.96 }
-const WIDTH = ScreenWidth * 0.83
+// Even, so that the card's edges lie between pixels and no button in it is cut.
+const WIDTH = 2 * Math.round(ScreenWidth * 0.415)
+// What scrolls is cut at its edges; the sign of the focus around a button needs some room there.
+const RIM = 8
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  shrink: { flexGrow: 0, flexShrink: 1 },
+  shrink: { flexGrow: 0, flexShrink: 1, margin: -RIM },
   content: { flexGrow: 1 },
+  inner: { padding: RIM },
   window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   page: { flex: 1, width: '100%', backgroundColor: AppColors.white },
   card: {

@@ -144,6 +144,7 @@ const styles = StyleSheet.create({
   top: { alignItems: 'center', paddingHorizontal: space.xl },
   grip: { padding: space.m },
   handle: { width: 36, height: 5, borderRadius: 3, backgroundColor: AppColors.lightGray },
-  content: { paddingHorizontal: space.xl, paddingTop: space.s },
+  // What scrolls is cut below, where the sign of the focus around a last button needs its room.
+  content: { paddingHorizontal: space.xl, paddingTop: space.s, paddingBottom: space.xs },
   footer: { paddingHorizontal: space.xl, paddingTop: space.m },
 })

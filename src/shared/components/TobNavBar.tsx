@@ -32,7 +32,7 @@ export type TobNavBarProps = {
   secondIconLabel?: string
 }
 
-const HEIGHT = Dimensions.get('window').height * (device.os === 'ios' ? 0.06 : 0.07)
+const HEIGHT = Math.max(44, Dimensions.get('window').height * (device.os === 'ios' ? 0.06 : 0.07))
 
 export function TobNavBar({
   title = '',
@@ -51,12 +51,14 @@ export function TobNavBar({
 }: TobNavBarProps) {
   const goBack = useGoBack(onBack)
   const open = (route?: string) => route && navigation?.navigate(route as never)
+  // Both sides are as wide as the fuller one, so that the title stands in the middle.
+  const side = [styles.side, !!secondIcon && styles.wideSide]
 
   return (
     <View style={styles.above}>
       <AppStatusBar backgroundColor={AppColors.white} />
       <View style={[styles.bar, { backgroundColor }]}>
-        <View style={styles.side}>
+        <View style={side}>
           {type !== 'arrow' && (
             <Touchable label={t('CreditCards.Back')} onPress={goBack} style={styles.arrow}>
               <BackIcon color={AppColors.black} />
@@ -73,7 +75,7 @@ export function TobNavBar({
         >
           {title}
         </AppText>
-        <View style={[styles.side, styles.icons]}>
+        <View style={[side, styles.icons]}>
           {!!icon && screenName !== '' && (
             <Touchable
               label={iconLabel}
@@ -122,10 +124,17 @@ const styles = StyleSheet.create({
     borderBottomWidth: 2,
     borderBottomColor: '#F0F0F0',
   },
-  side: { width: '20%', paddingHorizontal: 5, flexDirection: 'row' },
+  side: {
+    width: 54,
+    height: 24,
+    paddingHorizontal: 5,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  wideSide: { width: 84 },
   icons: { justifyContent: 'flex-end' },
   // The area that answers a tap is larger than the icon.
   arrow: { padding: 10, margin: -10 },
   icon: { padding: 10, marginVertical: -10, marginHorizontal: -5 },
-  title: { flexGrow: 1, flexShrink: 1, width: '50%', paddingBottom: 2 },
+  title: { flex: 1, paddingBottom: 2 },
 })

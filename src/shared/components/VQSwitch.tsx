@@ -23,7 +23,7 @@ export const VQSwitch = ({ label, value, onChange, disableSwitch, containerStyle
       thumbColor={value ? AppColors.appBlue : AppColors.primaryGray}
       trackColor={{ true: AppColors.secondaryAppBlue, false: AppColors.secondaryGray }}
       {...onColor}
-      style={{ transform: [{ scale: 0.8 }] }}
+      style={{ transform: [{ scale: 0.8 }], opacity: disableSwitch ? 0.5 : 1 }}
     />
   </View>
 )
