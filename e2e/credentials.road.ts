@@ -1,5 +1,13 @@
 import { expect, road } from './road'
-import { enterCode, enterNumber, enterPassword, enterPin, home, proveIdentity } from './signIn'
+import {
+  choosePin,
+  enterCode,
+  enterNumber,
+  enterPassword,
+  enterPin,
+  home,
+  proveIdentity,
+} from './signIn'
 
 const MAIN = '0790000001'
 
@@ -51,25 +59,20 @@ road('a new PIN needs the code that was sent for it', async ({ open, sandbox }) 
   await page.getByRole('link', { name: 'Forgot your PIN?' }).click()
   await proveIdentity(page, MAIN)
 
-  const choose = async (pin: string) => {
-    await page.getByRole('textbox', { name: 'New wallet PIN code', exact: true }).fill(pin)
-    await page.getByRole('textbox', { name: 'Confirm new wallet PIN code' }).fill(pin)
-    await page.getByRole('button', { name: 'Confirm' }).click()
-  }
   await page.getByText('A 4 digits verification code').waitFor()
   const sent = (await sandbox.state()).codes[MAIN]
   await page.keyboard.type(sent === '0000' ? '1111' : '0000')
-  await choose('6789')
+  await choosePin(page, '6789')
   await expect(page.getByText('Code Must not be sequential')).not.toHaveCount(0)
-  await choose('4826')
+  await choosePin(page, '4826')
   await page.getByRole('dialog', { name: 'Wrong code' }).getByRole('button').click()
 
   const resend = page.getByRole('link', { name: 'Resend code' }).filter({ visible: true })
   await resend.click()
   await expect(resend).toBeDisabled()
   await expect.poll(() => sandbox.requests('VQ_InitiateSetPIN_V1')).toHaveLength(2)
-  await enterCode(page, sandbox, MAIN)
-  await choose('4826')
+  await page.keyboard.type((await sandbox.state()).codes[MAIN]!)
+  await choosePin(page, '4826')
   await page
     .getByRole('dialog', { name: 'PIN Code successfully changed' })
     .getByRole('button')

@@ -92,7 +92,7 @@ road('the back button asks before it closes, and leaves forms alone', async ({ o
   await page.getByRole('link', { name: 'هل لديك حساب؟' }).click()
   await expect(page.getByRole('button', { name: 'إبدأ' })).toBeHidden()
   await page.evaluate(() => phone.back())
-  await expect(page.getByRole('status')).toHaveText('back button disabled')
+  await expect(page.getByRole('status')).toHaveText('زر الرجوع غير متاح هنا')
   await expect(page.getByRole('button', { name: 'إبدأ' })).toBeHidden()
   expect(new URL(page.url()).pathname).toBe('/')
 })

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, road, shot } from './road'
 import {
+  choosePin,
   enterCode,
   enterNumber,
   enterPassword,
@@ -26,6 +27,7 @@ road('every wrong secret is refused, and the right ones lead in', async ({ open,
   await enterPassword(page)
 
   await page.getByLabel('Code, 5 digits').pressSequentially('00000')
+  expect(await page.content()).not.toContain('Rudaza@123')
   await dismiss(page, 'Wrong code')
   await enterCode(page, sandbox, MAIN)
 
@@ -103,6 +105,7 @@ const barred: [number: string, what: string, name: string][] = [
   ['0790000011', 'frozen', 'Your account has been freezed'],
   ['0790000012', 'under review', 'Your wallet is under review'],
   ['0790000017', 'owed an agreement', 'then click agree button'],
+  ['0790000022', 'rejected', 'registration was not completed'],
 ]
 for (const [number, what, text] of barred)
   road(`a wallet that is ${what} says so`, async ({ open, sandbox }) => {
@@ -112,6 +115,27 @@ for (const [number, what, text] of barred)
     await shot(page, what)
   })
 
+road('a blocked holder is let in again, however long the code takes', async ({ open, sandbox }) => {
+  const page = await open()
+  await signIn(page, sandbox)
+  await expect(home(page)).toBeVisible()
+  await sandbox.patch({ wallets: { [MAIN]: { status: 'blocked' } } })
+
+  const comeBack = async () => {
+    await page.evaluate(() => phone.background(16_000))
+    await dismiss(page, 'error')
+    await enterPassword(page)
+  }
+  await comeBack()
+  await page.getByRole('button', { name: 'Unblock' }).click()
+  await proveIdentity(page, MAIN)
+  await page.getByText('A 4 digits verification code').waitFor()
+  await comeBack()
+  await enterCode(page, sandbox, MAIN)
+  await choosePin(page, '4826')
+  await expect(home(page)).toBeVisible()
+})
+
 road('the first sign-in of a wallet from a shop sets its secrets', async ({ open, sandbox }) => {
   const number = '0790000005'
   const page = await open()
@@ -119,9 +143,7 @@ road('the first sign-in of a wallet from a shop sets its secrets', async ({ open
   await enterCode(page, sandbox, number)
   await proveIdentity(page, number)
   await enterCode(page, sandbox, number)
-  await page.getByLabel('New wallet PIN code', { exact: true }).fill('2589')
-  await page.getByLabel('Confirm new wallet PIN code').fill('2589')
-  await page.getByRole('button', { name: 'Confirm' }).click()
+  await choosePin(page, '2589')
   await page.getByLabel('Password', { exact: true }).fill('Shop@1234')
   await page.getByLabel('Confirm Password').fill('Shop@1234')
   await page.getByRole('checkbox').click()
@@ -142,7 +164,7 @@ road('whoever signs in next sees nothing of the last', async ({ open, sandbox })
   await page.evaluate(() => phone.background(16_000))
   await dismiss(page, 'error')
   await page.getByRole('button', { name: 'Switch accounts' }).click()
-  await signIn(page, sandbox, '0790000020')
+  await signIn(page, sandbox, '0790000014')
   await expect(home(page)).toBeVisible()
   const stored = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]))
   expect(stored).not.toMatch(/Leila|0790000001/)

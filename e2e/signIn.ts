@@ -49,6 +49,12 @@ export async function enterPin(page: Page, pin = PIN) {
   await page.getByLabel('Code, 4 digits').pressSequentially(pin)
 }
 
+export async function choosePin(page: Page, pin: string) {
+  await page.getByRole('textbox', { name: 'New wallet PIN code', exact: true }).fill(pin)
+  await page.getByRole('textbox', { name: 'Confirm new wallet PIN code' }).fill(pin)
+  await page.getByRole('button', { name: 'Confirm' }).click()
+}
+
 /** Signs in on a phone that the wallet knows, or on its first. */
 export async function signIn(page: Page, sandbox: Sandbox, number = '0790000001') {
   await enterNumber(page, number)

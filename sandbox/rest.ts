@@ -37,7 +37,8 @@ export async function serveRest(sandbox: Sandbox, incoming: Incoming) {
   const isForm = headers['content-type']?.startsWith('multipart/form-data')
   const files = isForm ? await readForm(incoming) : []
   const body = isForm ? {} : parseRecord(incoming.body)
-  const params = decryptMembers(body.requestObj ?? body) as Record<string, string>
+  const sent = decryptMembers(body) as Record<string, unknown>
+  const params = (sent.requestObj ?? sent) as Record<string, string>
   const token = readToken(headers.authorization)
 
   const call = makeCall(sandbox, token, {
@@ -70,7 +71,17 @@ export async function serveRest(sandbox: Sandbox, incoming: Incoming) {
 
   return respond(
     sandbox,
-    { door: 'rest', name, method, params, extras: null, loginLogs: null, query, headers },
+    {
+      door: 'rest',
+      name,
+      method,
+      // The body as it came; what an endpoint wants wrapped can be read without the wrapping too.
+      params: { ...params, ...sent },
+      extras: null,
+      loginLogs: null,
+      query,
+      headers,
+    },
     work,
   )
 }

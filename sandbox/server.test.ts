@@ -100,7 +100,8 @@ describe('the doors', () => {
   test('show what arrived, decrypted, with its answer', async () => {
     const name = 'ApplicationUser/Login'
     await client.send('POST', 'sandbox/rules', { name: `/${name}`, reply: { msg: 'no' } })
-    await client.post(name, { walletID: demo.number, loginLogs: null })
+    const sent = { walletID: demo.number, loginLogs: null }
+    await client.post(name, sent)
     await client.public('isValidRudazaNumber', { MSISDN: demo.number })
     expect(await client.send('GET', `sandbox/requests?name=${name}`)).toEqual([
       {
@@ -108,7 +109,7 @@ describe('the doors', () => {
         door: 'rest',
         name,
         method: 'POST',
-        params: { walletID: demo.number, loginLogs: null },
+        params: { ...sent, requestObj: sent },
         extras: null,
         loginLogs: null,
         query: {},

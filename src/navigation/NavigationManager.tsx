@@ -1,4 +1,4 @@
-import { CommonActions } from '@react-navigation/core'
+import { CommonActions, type NavigationState } from '@react-navigation/core'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { useTranslation } from '../i18n'
 import { app } from '../platform/app'
@@ -15,6 +15,7 @@ import { IntegrityAlert } from './IntegrityAlert'
 import { lazyScreen } from './lazyScreen'
 import { navigationRef } from './navigationRef'
 import { rootRules } from './router'
+import { parents } from './routes'
 import { ScreenLayout } from './ScreenLayout'
 import { preload, screens, transitions } from './screens'
 import { NavigationContainer } from './stack'
@@ -101,10 +102,21 @@ function useScreenViews() {
 function useTesterNavigation(isLocked: boolean) {
   useEffect(() => {
     onNavigate((route, params) => {
-      const isSignedIn =
-        store.getState().userSettings.UserSettings.isLoggedIn &&
-        navigationRef.getRootState()?.routes.some(({ name }) => name === 'HomeScreen')
-      if (isSignedIn && !isLocked) navigationRef.dispatch(CommonActions.navigate(route, params))
+      const root = navigationRef.getRootState() as NavigationState | undefined
+      const { isLoggedIn } = store.getState().userSettings.UserSettings
+      const isOpen =
+        isLoggedIn && !isLocked && root?.routes.some(({ name }) => name === 'HomeScreen')
+      if (!isOpen) throw new Error('Sign in first: routes open once the home page is there')
+      if (!(route in parents) && !knows(root!, route))
+        throw new Error(
+          `No open stack has a route "${route}". Open its stack: navigate('…', { screen: '${route}' })`,
+        )
+      navigationRef.dispatch(CommonActions.navigate(route, params))
     })
   }, [isLocked])
 }
+
+/** Whether the stack, or one that is open inside it, has a route of that name. */
+const knows = ({ routeNames, routes }: NavigationState, name: string): boolean =>
+  routeNames.includes(name) ||
+  routes.some(({ state }) => !!state && knows(state as NavigationState, name))

@@ -45,6 +45,7 @@ type Caller = {
   setBusy: (isBusy: boolean) => void
   userSettings: UserSettings
   setMessage: (message: PopupMessage) => void
+  isRenew: boolean
 }
 
 const nothing = () => {}
@@ -100,7 +101,7 @@ export async function logIn(
       ? { type: 'answered', login, isAccountInactive, isRenew }
       : { type: 'renewed', reply, hasWalletID: !!walletID, isRenew },
   )
-  const caller = { dispatch, navigation, setBusy, userSettings, setMessage }
+  const caller = { dispatch, navigation, setBusy, userSettings, setMessage, isRenew }
   for (const effect of effects) await perform(effect, caller, walletID ?? '')
 
   const success = next === 'signedIn'
@@ -120,15 +121,24 @@ const pushScreen = <Name extends keyof OpenRoutes>(
   params?: OpenRoutes[Name],
 ) => navigation.dispatch(StackActions.push(name, params))
 
+/**
+ * Whoever went to read a code comes back through the lock and is led to the same proof again: the one
+ * that is under way must go on, with the code that was sent for it.
+ */
+const isOpen = (name: keyof OpenRoutes) =>
+  !!navigationRef.getRootState()?.routes.some((route) => route.name === name)
+
 async function perform(effect: SessionEffect, caller: Caller, walletID: string) {
   const { dispatch, navigation, setBusy, setMessage } = caller
   switch (effect.type) {
     case 'fill':
       return fillUserLoginData(dispatch, effect.login, walletID, effect.isFull)
     case 'open':
-      return effect.route === 'BlockWallet'
-        ? openScreen(navigation, effect.route, { onUnBlockPress: () => unblock(caller, walletID) })
-        : openScreen(navigation, effect.route)
+      if (effect.route !== 'BlockWallet') return openScreen(navigation, effect.route)
+      if (caller.isRenew && isOpen('SetPinFlowShared')) return
+      return openScreen(navigation, effect.route, {
+        onUnBlockPress: () => unblock(caller, walletID),
+      })
     case 'push':
       return pushScreen(navigation, effect.route)
     case 'wrongCode':
@@ -203,9 +213,7 @@ function unblock(caller: Caller, walletID: string) {
 
 /** Has the holder prove the number and the PIN again, and signs in with them. */
 async function refreshOTPAndPinCode(caller: Caller, walletID: string) {
-  // Whoever went to read the code comes back through the lock: that code must stay the right one.
-  const open = navigationRef.getRootState()?.routes ?? []
-  if (open.some(({ name }) => name === 'VerificationCodeShared')) return
+  if (isOpen('VerificationCodeShared')) return
   const visit = logouts
   await GetPublicToken().catch(nothing)
   if (visit !== logouts) return

@@ -13,6 +13,10 @@ export const noAnswer = (): PopupMessage => ({
   hasButton: true,
 })
 
+/** What stands over the server's reason for refusing a code. */
+export const wrongOTP = () =>
+  localized({ english: 'Please enter correct OTP', arabic: 'يرجى إدخال الرمز الصحيح' })
+
 /** An error that has no name of its own. */
 export const plainError = (messageDescription: string): PopupMessage => ({
   show: true,

@@ -8,7 +8,8 @@ export const radius = { field: 12, card: 16, sheet: 24, round: 999 } as const
 /** The colours of the newer kit that the palette lacks. */
 export const ink = {
   text: '#202224',
-  muted: '#A6A7B7',
+  /** For texts too: dark enough to be read on `fill`. */
+  muted: '#6B6C7E',
   line: '#EEEEF1',
   idle: '#D2D3DB',
   fill: '#F6F6F8',

@@ -1,9 +1,12 @@
+import { Platform } from 'react-native'
 import { isRTL } from '../i18n'
 import { device } from '../platform/device'
 
 // Asked for at every drawing, so that texts follow a change of language. Android names a font after
-// its file, iOS after the name inside it.
+// its file, iOS after the name inside it; in the browser the page mixes the letters of both
+// languages under a name of ours.
 const fontOf = (weight: 'Regular' | 'Bold') => {
+  if (Platform.OS === 'web') return `Rudaza-${weight}, sans-serif`
   if (isRTL()) return `Almarai-${weight}`
   return `${device.os === 'android' ? 'NunitoSans_7pt' : 'NunitoSans7pt'}-${weight}`
 }

@@ -38,7 +38,7 @@ export function DatePickerComponent({
   onChange,
   left,
   hasError,
-  errorMessage = 'Wrong Entry',
+  errorMessage,
 }: Props) {
   const [isOpen, setOpen] = useState(false)
   return (
@@ -46,7 +46,8 @@ export function DatePickerComponent({
       <FieldShell
         title={title}
         value={value}
-        error={hasError ? errorMessage : ''}
+        hasError={hasError}
+        errorMessage={errorMessage}
         onPress={() => setOpen(true)}
         style={{ paddingHorizontal: scale(20) }}
       >

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { localized } from '../../i18n'
 import { AppColors } from '../../shared/colors'
 import { FieldMessage } from '../../shared/components/FieldMessage'
 import { Touchable } from '../../shared/components/Touchable'
@@ -11,8 +12,9 @@ type Props = {
   title?: string
   isGrey?: boolean
   isFocused?: boolean
-  /** Shown in red under the field. */
-  error?: string
+  hasError?: boolean
+  /** Shown in red under a field that has an error. */
+  errorMessage?: string
   messageId?: string
   /** Makes the field a button. */
   onPress?: () => void
@@ -28,7 +30,8 @@ export function FieldShell({
   title,
   isGrey,
   isFocused,
-  error,
+  hasError,
+  errorMessage = localized({ english: 'Wrong Entry', arabic: 'إدخال غير صحيح' }),
   messageId,
   onPress,
   disabled,
@@ -39,7 +42,7 @@ export function FieldShell({
   const box: StyleProp<ViewStyle> = [
     styles.box,
     isFocused && styles.focused,
-    !!error && styles.wrong,
+    hasError && styles.wrong,
   ]
   return (
     <View style={[styles.block, style]}>
@@ -60,7 +63,7 @@ export function FieldShell({
       ) : (
         <View style={box}>{children}</View>
       )}
-      <FieldMessage id={messageId} text={error} isError />
+      <FieldMessage id={messageId} text={hasError ? errorMessage : ''} isError />
     </View>
   )
 }

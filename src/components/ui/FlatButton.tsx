@@ -3,6 +3,7 @@ import { AppColors } from '../../shared/colors'
 import { Touchable } from '../../shared/components/Touchable'
 import { scale, ScreenWidth } from '../../shared/screen'
 import { ink, smooth } from '../../shared/theme'
+import { GetBoldFont } from '../../utils/fonts'
 import { Text } from './Text'
 
 type Props = {
@@ -26,7 +27,14 @@ export function FlatButton({ title, onPress, disabled, colorTxt }: Props) {
         disabled && styles.disabled,
       ]}
     >
-      <Text header white={!colorTxt} style={colorTxt === 'WhiteBackGround' && styles.blueTitle}>
+      <Text
+        header
+        white={!colorTxt}
+        style={[
+          { fontFamily: GetBoldFont() },
+          colorTxt === 'WhiteBackGround' && { color: AppColors.appBlue },
+        ]}
+      >
         {title}
       </Text>
     </Touchable>
@@ -47,5 +55,4 @@ const styles = StyleSheet.create({
   blue: { backgroundColor: 'transparent', borderWidth: 1, borderColor: AppColors.white },
   white: { backgroundColor: AppColors.white, borderWidth: 1, borderColor: ink.lightBlueLine },
   disabled: { backgroundColor: AppColors.disabledGray },
-  blueTitle: { color: AppColors.appBlue },
 })

@@ -41,7 +41,7 @@ export function InputText({
   left,
   right,
   hasError,
-  errorMsg = 'Wrong Entry',
+  errorMsg,
   readonly,
   Screens,
   hasDefault,
@@ -54,7 +54,8 @@ export function InputText({
       title={title}
       isGrey={isGrey}
       isFocused={isFocused}
-      error={hasError ? errorMsg : ''}
+      hasError={hasError}
+      errorMessage={errorMsg}
       messageId={messageId}
       style={{ paddingHorizontal: scale(20) }}
     >
@@ -65,7 +66,6 @@ export function InputText({
         accessibilityHint={hasError ? errorMsg : undefined}
         maxLength={maxLength}
         placeholder={placeholder}
-        placeholderTextColor={ink.muted}
         {...inputTextProps}
         onChangeText={onTextChange}
         onFocus={(event) => {

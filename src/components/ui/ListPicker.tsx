@@ -36,7 +36,7 @@ export function ListPicker<Row extends PickerItem>({
   disabled,
   readonly,
   hasError,
-  errorMessage = 'Wrong Entry',
+  errorMessage,
   ...list
 }: Props<Row>) {
   const [isOpen, setOpen] = useState(false)
@@ -46,7 +46,8 @@ export function ListPicker<Row extends PickerItem>({
         title={title}
         value={value ?? undefined}
         isGrey={readonly}
-        error={hasError ? errorMessage : ''}
+        hasError={hasError}
+        errorMessage={errorMessage}
         disabled={disabled}
         onPress={() => {
           Keyboard.dismiss()

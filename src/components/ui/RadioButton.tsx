@@ -54,7 +54,7 @@ export function RadioButton({
         <View style={[styles.ring, { borderColor: color }]}>
           <View style={[styles.dot, { backgroundColor: isChosen ? color : AppColors.white }]} />
         </View>
-        <Text header={value === 'first'} style={styles.label}>
+        <Text header grey={readonly} style={styles.label}>
           {label}
         </Text>
       </Touchable>
@@ -103,5 +103,5 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white,
   },
   dot: { width: 14, height: 14, borderRadius: 7 },
-  label: { flex: 1, marginHorizontal: scale(10), fontSize: scale(13), color: ink.muted },
+  label: { flex: 1, marginHorizontal: scale(10), fontSize: scale(13) },
 })

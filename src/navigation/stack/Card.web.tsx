@@ -54,6 +54,8 @@ export function Card({ isFirst, isOnTop, options, children }: CardProps) {
       ref={ref}
       tabIndex={-1}
       inert={!isOnTop}
+      // For readers that don't know `inert`.
+      aria-hidden={!isOnTop}
       style={{
         position: 'absolute',
         inset: 0,
@@ -76,6 +78,7 @@ export function Card({ isFirst, isOnTop, options, children }: CardProps) {
 function leave(card: HTMLElement, to: Keyframe, duration: number) {
   const copy = card.cloneNode(true) as HTMLElement
   copy.inert = true
+  copy.ariaHidden = 'true'
   card.after(copy)
   const copies = copy.querySelectorAll('*')
   card.querySelectorAll('*').forEach(({ scrollTop }, index) => {

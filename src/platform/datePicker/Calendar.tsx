@@ -144,7 +144,7 @@ export function Calendar({ selected, first, last, onSelect }: CalendarProps) {
           {Array.from({ length: 7 }, (_, index) => (
             // The first of October 2023 was a Sunday.
             <View key={`name${index}`} style={[styles.cell, styles.day]} aria-hidden>
-              <AppText small color={AppColors.gray}>
+              <AppText small color={AppColors.textColor}>
                 {write(new Date(2023, 9, 1 + index), { weekday: 'narrow' })}
               </AppText>
             </View>

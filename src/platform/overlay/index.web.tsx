@@ -9,11 +9,18 @@ const open: Entry[] = []
 const top = () =>
   open.reduce<Entry | undefined>((a, b) => (a && a.layer > b.layer ? a : b), undefined)
 
-/** Everything but the topmost pop-up is out of reach: for the pointer, the keyboard and readers. */
+/**
+ * Everything but the topmost pop-up is out of reach: for the pointer, the keyboard and readers. So is
+ * one that is still on its way out.
+ */
 function settle() {
   const reachable = top()?.element
-  for (const child of document.body.children)
-    if (child instanceof HTMLElement) child.inert = !!reachable && child !== reachable
+  for (const child of document.body.children) {
+    if (!(child instanceof HTMLElement)) continue
+    child.inert = reachable ? child !== reachable : child.matches('[role=dialog]')
+    // For readers that don't know `inert`.
+    child.ariaHidden = child.inert ? 'true' : null
+  }
 }
 
 /** What had the focus on the page when the first pop-up came. */
@@ -23,7 +30,9 @@ let onPage: Element | null = null
 function returnFocus(before: Element | null) {
   const below = top()?.element
   const target = !below ? onPage : below.contains(before) ? before : below
-  if (target instanceof HTMLElement) target.focus({ preventScroll: true })
+  // Unless the page has chosen a control of its own by now.
+  if (target instanceof HTMLElement && !target.contains(document.activeElement))
+    target.focus({ preventScroll: true })
   if (!below) onPage = null
 }
 

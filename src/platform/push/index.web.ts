@@ -3,16 +3,27 @@ import { signals } from '../signals'
 import { steering } from '../steering'
 import type { Push, PushMessage } from './types'
 
-function show(message: PushMessage) {
-  if (typeof Notification === 'undefined' || Notification.permission !== 'granted') return
+/** Whether the browser itself shows the message. */
+function notify({ title, body }: PushMessage, onPress: () => void) {
+  if (typeof Notification === 'undefined' || Notification.permission !== 'granted') return false
   try {
-    new Notification(message.title, { body: message.body }).onclick = () => {
+    new Notification(title, { body }).onclick = () => {
       window.focus()
-      signals.messageClick.tell(message)
+      onPress()
     }
+    return true
   } catch {
     // Phones' browsers leave notifications to service workers.
+    return false
   }
+}
+
+function show(message: PushMessage) {
+  const press = () => signals.messageClick.tell(message)
+  if (notify(message, press) || !steering) return
+  const { notifications = 'granted' } = steering.permissions ?? {}
+  if (notifications === 'granted')
+    void import('./banner').then(({ showBanner }) => showBanner(message, press))
 }
 
 /** No push service knows this browser; messages come from whoever steers it. */

@@ -5,6 +5,16 @@ import 'expo/src/async-require/index'
 import type { ComponentType } from 'react'
 import { AppRegistry } from 'react-native'
 
+// A link that is no anchor, as all of ours, gets no click from the browser when Enter is pressed.
+document.addEventListener(
+  'keydown',
+  ({ key, repeat, target }) => {
+    const isLink = target instanceof HTMLElement && target.matches('[role=link]:not(a)')
+    if (isLink && key === 'Enter' && !repeat) target.click()
+  },
+  true,
+)
+
 /** Until the client is drawn, the page shows what its HTML holds. */
 export const drawRoot = (App: ComponentType, ready: Promise<unknown>) =>
   void ready.then(

@@ -1,8 +1,10 @@
 import LockKeyhole from 'lucide/dist/esm/icons/lock-keyhole.mjs'
 import { IconArt } from '../../assets/svg/Art'
-import { useTranslation } from '../../i18n'
+import { localized, useTranslation } from '../../i18n'
 import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
+import { resetLoginData } from '../../services/loginSession'
 import { NoticeScreen } from '../../shared/components/NoticeScreen'
+import { useAppDispatch } from '../../store/store'
 
 /** Too many wrong PINs have blocked the wallet. A new one opens it. */
 export default function BlockWallet({
@@ -10,13 +12,14 @@ export default function BlockWallet({
   route,
 }: ScreenProps<'BlockWallet', LoginRoutes>) {
   const { t } = useTranslation()
+  const dispatch = useAppDispatch()
   return (
     <NoticeScreen
       art={<IconArt of={LockKeyhole} tone="red" size={180} />}
       heading={t('General.oops')}
-      button="Unblock"
+      button={localized({ english: 'Unblock', arabic: 'إلغاء الإيقاف' })}
       onPress={route.params?.onUnBlockPress}
-      onClose={() => navigation.navigate('OnBoarding')}
+      onClose={() => void resetLoginData(dispatch).then(() => navigation.navigate('OnBoarding'))}
     >
       {t('Login.Blocked')}
     </NoticeScreen>

@@ -69,7 +69,8 @@ export function DailyLogin({ navigation, onForgotPassword, toggleModal }: Props)
       const walletID = store.getState().userSettings.UserSettings.walletId
       const password = typed ?? (await getSecurePassword()) ?? ''
       const reply = await wait(CheckLogin({ walletID, password, loginLogs: loginLogs.current }))
-      if (!reply.succeeded && typed !== undefined) return setError(t('Login.WrongPassword'))
+      if (!reply.succeeded && typed !== undefined)
+        return setError(/block/i.test(reply.msg) ? reply.msg : t('Login.WrongPassword'))
       if (!reply.succeeded || !isWithinLastDays(reply.data?.lastLoginDate, 91))
         return leave(t('Errors.InvalidVozaTokenValue'))
       await setSecurePassword(password)

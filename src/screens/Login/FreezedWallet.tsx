@@ -7,7 +7,7 @@ import { WalletNotice } from './WalletNotice'
 export default function FreezedWallet({ navigation }: ScreenProps<'FreezedWallet', LoginRoutes>) {
   const { t } = useTranslation()
   return (
-    <WalletNotice navigation={navigation} art={<IconArt of={Snowflake} size={180} />} button="Done">
+    <WalletNotice navigation={navigation} art={<IconArt of={Snowflake} size={180} />}>
       {t('Login.Freeze')}
     </WalletNotice>
   )

@@ -1,6 +1,6 @@
 import ArrowLeft from 'lucide/dist/esm/icons/arrow-left.mjs'
 import X from 'lucide/dist/esm/icons/x.mjs'
-import { useEffect, type ReactNode } from 'react'
+import { useEffect, useRef, type ComponentRef, type ReactNode } from 'react'
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
 import { Mark, Wordmark } from '../../assets/svg/Logo'
 import { t } from '../../i18n'
@@ -27,9 +27,13 @@ export function LoginPage({ onBack, onClose, children, footer }: Props) {
   const { top } = useSafeAreaInsets()
   // Whoever gets in shall not wait for the next page.
   useEffect(() => preload('HomeScreen'), [])
+  const page = useRef<ComponentRef<typeof ScrollView>>(null)
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <ScrollView
+        ref={page}
+        // Where the keyboard leaves little room, the form matters more than what stands above it.
+        onLayout={() => page.current?.scrollTo({ y: top + GROUND, animated: false })}
         contentContainerStyle={[styles.content, { paddingTop: top }]}
         keyboardShouldPersistTaps="handled"
         bounces={false}

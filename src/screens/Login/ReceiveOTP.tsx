@@ -7,8 +7,7 @@ import { fillLoginLog } from '../../services/loginServices'
 import { IsValidVerificationCode, SendVerificationCode } from '../../services/preLoginServices'
 import { CodeEntry } from '../../shared/components/CodeEntry'
 import { MessageContext } from '../../shared/components/MessageProvider'
-import { ResendCode } from '../../shared/components/ResendCode'
-import { noAnswer } from '../../shared/messages'
+import { noAnswer, wrongOTP } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 import { fillLoginDataForm } from '../../store/flowForms'
 import { store, useAppDispatch, useAppSelector } from '../../store/store'
@@ -48,7 +47,7 @@ export default function ReceiveOTP({ navigation, route }: ScreenProps<'ReceiveOT
           return setMessage({
             show: true,
             iconType: 'error',
-            messageHeader: 'Please enter correct OTP',
+            messageHeader: wrongOTP(),
             messageDescription: reply?.Msg,
             hasButton: true,
           })
@@ -82,11 +81,10 @@ export default function ReceiveOTP({ navigation, route }: ScreenProps<'ReceiveOT
       isBusy={isBusy}
       onVerify={() => void check(code)}
       isVerifyDisabled={!hasChecked && code.length < LENGTH}
-    >
-      <ResendCode
-        send={() => SendVerificationCode({ MSISDN: WalletID })}
-        onResend={() => (isHeld.current = true)}
-      />
-    </CodeEntry>
+      resend={{
+        send: () => SendVerificationCode({ MSISDN: WalletID }),
+        onResend: () => (isHeld.current = true),
+      }}
+    />
   )
 }

@@ -19,9 +19,7 @@ export default function SetPasswordDailyLogin({
 
   const replacePassword = () => {
     const { walletId } = store.getState().userSettings.UserSettings
-    void dispatch(
-      fillLoginDataForm({ ...store.getState().loginForm.LoginDataForm, WalletID: walletId }),
-    )
+    void dispatch(fillLoginDataForm({ WalletID: walletId }))
     navigation.navigate('DocumentID', { walletID: walletId, MOOD: ActionDocumentID.ForgotPassword })
   }
 

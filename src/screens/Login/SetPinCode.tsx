@@ -3,7 +3,7 @@ import { useTranslation } from '../../i18n'
 import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
 import { registerPhone } from '../../services/deviceRegistry'
 import { setSecureLastOTP, setSecurePinCode, setSecureWalletID } from '../../services/deviceStorage'
-import { logIn } from '../../services/loginSession'
+import { logIn, resetLoginData } from '../../services/loginSession'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { PinEntry } from '../../shared/components/PinEntry'
 import { noAnswer } from '../../shared/messages'
@@ -76,6 +76,15 @@ export default function SetPinCode({ navigation }: ScreenProps<'SetPinCodeLogin'
       },
     })
 
+  async function startAgain() {
+    // Also stops a sign-in whose answer is still on its way.
+    await resetLoginData(dispatch)
+    navigation.reset({
+      index: 0,
+      routes: [{ name: 'WalletNumber', params: { walletNumber: WalletID } }],
+    })
+  }
+
   return (
     <PinEntry
       pin={pin}
@@ -84,12 +93,7 @@ export default function SetPinCode({ navigation }: ScreenProps<'SetPinCodeLogin'
       onVerify={() => void enter(pin)}
       isVerifyDisabled={pin.length !== LENGTH}
       onForgot={resetPin}
-      onClose={() =>
-        navigation.reset({
-          index: 0,
-          routes: [{ name: 'WalletNumber', params: { walletNumber: WalletID } }],
-        })
-      }
+      onClose={() => void startAgain()}
     />
   )
 }

@@ -9,7 +9,7 @@ export default function SuspendedWallet({
 }: ScreenProps<'SuspendedWallet', LoginRoutes>) {
   const { t } = useTranslation()
   return (
-    <WalletNotice navigation={navigation} art={<IconArt of={Store} size={180} />} button="Done">
+    <WalletNotice navigation={navigation} art={<IconArt of={Store} size={180} />}>
       {t('Login.Suspended')}
     </WalletNotice>
   )

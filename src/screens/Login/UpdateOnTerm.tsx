@@ -8,15 +8,24 @@ import {
   UpdateTermsForUser,
   type UpdatedTerms,
 } from '../../services/accountUpdateServices'
+import { logOut } from '../../services/loginSession'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
 import { NoticeScreen } from '../../shared/components/NoticeScreen'
 import { TermsAndConditionsSheet } from '../../shared/components/TermsAndConditionsSheet'
-import { useAppSelector } from '../../store/store'
+import { useAppDispatch, useAppSelector } from '../../store/store'
+
+const texts = {
+  heading: { english: 'Update terms and conditions', arabic: 'تحديث الشروط والأحكام' },
+  before: { english: 'Please read the ', arabic: 'يرجى قراءة ' },
+  between: { english: ' and ', arabic: ' و' },
+  after: { english: ' then click agree button.', arabic: ' ثم الضغط على زر المتابعة.' },
+}
 
 /** The holder agrees to what has changed in the terms before going on. */
 export default function UpdateOnTerm({ navigation }: ScreenProps<'UpdateOnTerm'>) {
   const { t } = useTranslation()
+  const dispatch = useAppDispatch()
   const walletId = useAppSelector((state) => state.userSettings.UserSettings.walletId)
   const [terms, setTerms] = useState<UpdatedTerms[]>([])
   const [opened, setOpened] = useState<UpdatedTerms>()
@@ -45,16 +54,17 @@ export default function UpdateOnTerm({ navigation }: ScreenProps<'UpdateOnTerm'>
     <>
       <NoticeScreen
         art={<IconArt of={ScrollText} size={180} />}
-        heading="Update terms and conditions"
-        button="Continue"
+        heading={localized(texts.heading)}
+        button={t('Login.Continue')}
         onPress={agree}
         isBusy={isBusy}
         error={error}
+        onClose={() => logOut(dispatch, undefined, navigation)}
       >
-        Please read the{' '}
+        {localized(texts.before)}
         {terms.map((item, index) => (
           <Fragment key={item.screenName}>
-            {index > 0 && ' and '}
+            {index > 0 && localized(texts.between)}
             <AppText
               caption
               color={AppColors.appBlue}
@@ -67,8 +77,8 @@ export default function UpdateOnTerm({ navigation }: ScreenProps<'UpdateOnTerm'>
               {localized(item.title)}
             </AppText>
           </Fragment>
-        ))}{' '}
-        then click agree button.
+        ))}
+        {localized(texts.after)}
       </NoticeScreen>
       {opened && (
         <TermsAndConditionsSheet

@@ -5,8 +5,7 @@ import { setSecureLastOTP } from '../../services/deviceStorage'
 import { IsValidVerificationCode, SendVerificationCode } from '../../services/preLoginServices'
 import { CodeEntry } from '../../shared/components/CodeEntry'
 import { MessagePopup } from '../../shared/components/MessagePopup'
-import { ResendCode } from '../../shared/components/ResendCode'
-import { noAnswer } from '../../shared/messages'
+import { noAnswer, wrongOTP } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 import { useAppSelector } from '../../store/store'
 
@@ -42,13 +41,12 @@ export default function VerifyAlreadyLoggedIn({ route }: ScreenProps<'VerifyAlre
         length={LENGTH}
         code={code}
         onChange={type}
-      >
-        <ResendCode send={() => SendVerificationCode({ MSISDN })} />
-      </CodeEntry>
+        resend={{ send: () => SendVerificationCode({ MSISDN }) }}
+      />
       <MessagePopup
         isModalVisible={refusal.isShown}
         iconType="error"
-        headerTitle="Please enter correct OTP"
+        headerTitle={wrongOTP()}
         description={refusal.Msg}
         hasButton
         toggleModal={() => setRefusal({ ...refusal, isShown: false })}

@@ -8,7 +8,7 @@ const Picture = messageArt.underReview!
 export default function WallerUnderReview({ navigation }: ScreenProps<'WallerUnderReview'>) {
   const { t } = useTranslation()
   return (
-    <WalletNotice navigation={navigation} art={<Picture size={180} />} button={t('General.done')}>
+    <WalletNotice navigation={navigation} art={<Picture size={180} />}>
       {t('Login.WalletUnderReview')}
     </WalletNotice>
   )

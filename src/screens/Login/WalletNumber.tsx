@@ -101,8 +101,7 @@ export default function WalletNumber({
             return () =>
               beginShopsRegistration(dispatch, navigation, form, setMessage, UserSettings)
           }
-          const { LoginDataForm } = store.getState().loginForm
-          void dispatch(fillLoginDataForm({ ...LoginDataForm, WalletID: walletID }))
+          void dispatch(fillLoginDataForm({ WalletID: walletID }))
           return () => {
             navigation.navigate('setPasswordLogin')
             setNumber('')

@@ -91,10 +91,7 @@ export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding
         ))}
       </View>
 
-      <Touchable
-        onPress={() => void applyLanguage(isRTL ? 'en' : 'ar')}
-        style={[styles.language, { [isRTL ? 'left' : 'right']: isRTL ? 20 : 30 }]}
-      >
+      <Touchable onPress={() => void applyLanguage(isRTL ? 'en' : 'ar')} style={styles.language}>
         <AppText bold header color={AppColors.white}>
           {t('General.Languages')}
         </AppText>
@@ -135,13 +132,13 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     flexDirection: 'row',
     justifyContent: 'space-between',
-    direction: 'ltr',
     pointerEvents: 'none',
   },
   segment: { width: 0.177 * W, height: 8, borderRadius: 5, backgroundColor: AppColors.white },
   language: {
     position: 'absolute',
-    top: 140,
+    top: 0.08 * H + 20,
+    end: 40,
     paddingHorizontal: 10,
     paddingVertical: 5,
     borderWidth: 1,

@@ -36,7 +36,11 @@ export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinS
       const data = await wait(ConfirmSetPIN(change, await loginLog))
       if (!data) return setMessage(noAnswer())
       const { Response, Msg } = data
-      if (Response > 0) return () => onSucceeded?.({ data, newCode })
+      if (Response > 0)
+        return () => {
+          const following = onSucceeded?.({ data, newCode })
+          if (following) void run(() => following)
+        }
       if (Response === -1 && Msg === 'Invalid OTP')
         return tell({
           messageHeader: t('Login.WrongCode'),
@@ -48,7 +52,7 @@ export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinS
     })
 
   const change = (name: string, text: string) =>
-    setEntry(typePin(entry, name as keyof typeof entry.values, text))
+    setEntry((last) => typePin(last, name as keyof typeof last.values, text))
   const submit = () => {
     const result = submitPin(entry)
     setEntry(result.entry)

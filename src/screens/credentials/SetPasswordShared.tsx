@@ -16,6 +16,13 @@ const agreement = {
   arabic: "بالضغط على زر 'تسجيل' ، أنت توافق على",
 }
 const itsTerms = { english: 'terms and conditions', arabic: ' شروط و أحكام التطبيق' }
+const unagreed = {
+  title: { english: 'Error', arabic: 'خطأ' },
+  text: {
+    english: 'Please Accept terms and conditions',
+    arabic: 'يرجى الموافقة على الشروط والأحكام',
+  },
+}
 
 /** Takes the password that a holder chooses, and where it is asked for the agreement to the terms. */
 export default function SetPasswordShared({ navigation, route }: ScreenProps<'SetPasswordShared'>) {
@@ -43,8 +50,8 @@ export default function SetPasswordShared({ navigation, route }: ScreenProps<'Se
       setMessage({
         show: true,
         iconType: 'error',
-        messageHeader: 'Error',
-        messageDescription: 'Please Accept terms and conditions',
+        messageHeader: localized(unagreed.title),
+        messageDescription: localized(unagreed.text),
         hasButton: true,
       })
   }

@@ -3,7 +3,6 @@ import { useTranslation } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { InitiateSetPINWithValidation } from '../../services/preLoginServices'
 import { CodeEntry } from '../../shared/components/CodeEntry'
-import { ResendCode } from '../../shared/components/ResendCode'
 
 const LENGTH = 4
 
@@ -41,8 +40,7 @@ export default function SetPinOTP({ navigation, route }: ScreenProps<'SetPinOTPS
       code={code}
       onChange={change}
       onVerify={() => goOn(code)}
-    >
-      <ResendCode send={send} />
-    </CodeEntry>
+      resend={{ send }}
+    />
   )
 }

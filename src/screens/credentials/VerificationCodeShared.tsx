@@ -1,11 +1,10 @@
 import { useContext, useRef, useState } from 'react'
-import { useTranslation } from '../../i18n'
+import { localized, useTranslation } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { setSecureLastOTP } from '../../services/deviceStorage'
 import { IsValidVerificationCode, SendVerificationCode } from '../../services/preLoginServices'
 import { CodeEntry } from '../../shared/components/CodeEntry'
 import { MessageContext } from '../../shared/components/MessageProvider'
-import { ResendCode } from '../../shared/components/ResendCode'
 import { noAnswer } from '../../shared/messages'
 import { ANSWER_TIME, inTime } from '../../utils/inTime'
 
@@ -40,7 +39,11 @@ export default function VerificationCodeShared({
       return onSuccess?.({ OTP })
     }
     if (!reply)
-      return setMessage({ ...noAnswer(), iconType: 'reject', messageHeader: 'Wrong Code' })
+      return setMessage({
+        ...noAnswer(),
+        iconType: 'reject',
+        messageHeader: localized({ english: 'Wrong Code', arabic: 'الرمز غير صحيح' }),
+      })
     onFailure?.({ OTP })
     setMessage({
       show: true,
@@ -71,12 +74,11 @@ export default function VerificationCodeShared({
       onVerify={() => void check(code)}
       isVerifyDisabled={isPending}
       isBusy={isBusy}
-    >
-      <ResendCode
-        send={() => SendVerificationCode({ MSISDN: walletID })}
-        sendsOnOpen
-        onResend={() => setPending(true)}
-      />
-    </CodeEntry>
+      resend={{
+        send: () => SendVerificationCode({ MSISDN: walletID }),
+        sendsOnOpen: true,
+        onResend: () => setPending(true),
+      }}
+    />
   )
 }

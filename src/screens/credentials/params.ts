@@ -21,8 +21,8 @@ export type SetPinCodeParams = {
 
 export type SetPinParams = {
   walletNumber?: string
-  /** The server has set the new PIN. The screens stay until the opener leads on. */
-  onSucceeded?: (result: { data: MWResponse; newCode: string }) => void
+  /** The server has set the new PIN. The screens stay, and show that they wait, until the opener leads on. */
+  onSucceeded?: (result: { data: MWResponse; newCode: string }) => void | Promise<void>
   onFailure?: (result: { data: MWResponse }) => void
 }
 

@@ -1,5 +1,5 @@
 import { useContext, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { useSafeAreaInsets } from '../../platform/safeArea'
@@ -7,6 +7,7 @@ import { AppColors } from '../../shared/colors'
 import { BaseScreen } from '../../shared/components/BaseScreen'
 import { ContactPicker } from '../../shared/components/ContactPicker'
 import { MessageContext } from '../../shared/components/MessageProvider'
+import { Strip } from '../../shared/components/Strip'
 import { TobNavBar } from '../../shared/components/TobNavBar'
 import { Touchable } from '../../shared/components/Touchable'
 import { UserCardHorizontal } from '../../shared/components/UserCardHorizontal'
@@ -58,7 +59,7 @@ export default function VQContactPickerMulti({
       <TobNavBar title={t('General.SelectContact')} />
       {chosen.length > 0 && (
         <View style={styles.strip}>
-          <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+          <Strip>
             {chosen.map((contact) => (
               <Touchable
                 key={contact.number}
@@ -72,7 +73,7 @@ export default function VQContactPickerMulti({
                 />
               </Touchable>
             ))}
-          </ScrollView>
+          </Strip>
         </View>
       )}
       <ContactPicker

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react'
 import { Platform, StyleSheet, TextInput } from 'react-native'
 import { GetRegularFont } from '../../utils/fonts'
 import { AppColors } from '../colors'
+import { ink } from '../theme'
 
 export type BaseInputProps = ComponentProps<typeof TextInput>
 
@@ -10,7 +11,7 @@ export const BaseInput = ({ style, onPressIn, ...props }: BaseInputProps) => (
   <TextInput
     allowFontScaling={false}
     autoCapitalize="none"
-    placeholderTextColor={AppColors.gray}
+    placeholderTextColor={ink.muted}
     {...props}
     {...(Platform.OS === 'web' ? { onClick: onPressIn } : { onPressIn })}
     style={[styles.input, { fontFamily: GetRegularFont() }, style]}

@@ -1,12 +1,21 @@
 import { useIsFocused } from '@react-navigation/core'
-import { useEffect, useEffectEvent, useRef, type ComponentRef } from 'react'
+import {
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  type ComponentRef,
+  type ReactNode,
+} from 'react'
 import { t } from '../../i18n'
 import type { BaseInput } from './BaseInput'
 import { FormScreen, type FormScreenProps } from './FormScreen'
+import { MessageContext } from './MessageProvider'
+import { ResendCode, type ResendCodeProps } from './ResendCode'
 import { VQButton } from './VQButton'
 import { VQOTP } from './VQOTP'
 
-export type CodeEntryProps = Omit<FormScreenProps, 'footer'> & {
+export type CodeEntryProps = Omit<FormScreenProps, 'footer' | 'children'> & {
   length: number
   isSecure?: boolean
   /** The owner keeps the entry; an empty one empties the boxes. */
@@ -17,9 +26,13 @@ export type CodeEntryProps = Omit<FormScreenProps, 'footer'> & {
   onVerify?: () => void
   isVerifyDisabled?: boolean
   isBusy?: boolean
+  /** How a code that comes by SMS is sent. */
+  resend?: ResendCodeProps
+  /** Stand under the boxes. */
+  children?: ReactNode
 }
 
-/** A page that takes a code; `children` stand under its boxes. */
+/** A page that takes a code. Whenever it waits for one, the holder can type at once. */
 export function CodeEntry({
   length,
   isSecure,
@@ -28,18 +41,21 @@ export function CodeEntry({
   onVerify,
   isVerifyDisabled,
   isBusy,
+  resend,
   children,
   ...page
 }: CodeEntryProps) {
   const boxes = useRef<ComponentRef<typeof BaseInput>>(null)
-  // Also for whoever comes back to type another code; the focus would empty one that stands.
+  // The focus would empty a code that stands.
   const begin = useEffectEvent(() => {
     if (!code) boxes.current?.focus()
   })
   const isOnTop = useIsFocused()
+  const { message } = useContext(MessageContext)
+  const isWaiting = isOnTop && !message.show
   useEffect(() => {
-    if (isOnTop) begin()
-  }, [isOnTop])
+    if (isWaiting) begin()
+  }, [isWaiting])
 
   return (
     <FormScreen
@@ -63,6 +79,15 @@ export function CodeEntry({
         clearInput={!code}
         onChange={onChange}
       />
+      {resend && (
+        <ResendCode
+          {...resend}
+          onResend={() => {
+            boxes.current?.focus()
+            resend.onResend?.()
+          }}
+        />
+      )}
       {children}
     </FormScreen>
   )

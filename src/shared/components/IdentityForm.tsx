@@ -1,7 +1,7 @@
 import Calendar from 'lucide/dist/esm/icons/calendar.mjs'
 import { useState } from 'react'
 import { t } from '../../i18n'
-import { specialCharsReplaceRegEx } from '../../utils/inputRules'
+import { arabicToEnglishNumbers, specialCharsReplaceRegEx } from '../../utils/inputRules'
 import { AppColors } from '../colors'
 import { DatePickerPopUp } from './DatePickerPopUp'
 import { FormScreen, type FormScreenProps } from './FormScreen'
@@ -36,7 +36,7 @@ export function IdentityForm({
   const { idNumber, dateOfBirth } = identity
 
   const type = (_: string, text: string) => {
-    const kept = specialCharsReplaceRegEx(text)
+    const kept = specialCharsReplaceRegEx(arabicToEnglishNumbers(text))
     setIdentity({ ...identity, idNumber: kept })
     setErrors({ ...errors, idNumber: kept ? '' : t('Login.PleasEnterNationalID') })
   }
@@ -68,6 +68,9 @@ export function IdentityForm({
         error={errors.idNumber}
         description={errors.idNumber}
         maxLength={100}
+        // Nobody else is to be offered it on this phone.
+        autoComplete="off"
+        autoCorrect={false}
         autoFocus
         returnKeyType="done"
       />
@@ -75,6 +78,7 @@ export function IdentityForm({
         title={t('Login.DateOfBirth')}
         placeholder={t('Login.DateOfBirthPlaceHolder')}
         value={dateOfBirth}
+        isFocus
         onPress={() => setPicking(true)}
         error={errors.dateOfBirth}
         description={errors.dateOfBirth}
@@ -86,7 +90,7 @@ export function IdentityForm({
         maximumDate={lastDate}
         selected={dateOfBirth || lastDate}
         hasButton
-        buttonTitle="Done"
+        buttonTitle={t('General.done')}
         onButtonPress={pick}
       />
     </FormScreen>

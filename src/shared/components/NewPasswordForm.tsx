@@ -29,7 +29,7 @@ export function NewPasswordForm({
   const confirmation = useRef<ComponentRef<typeof PasswordField>>(null)
 
   const change = (name: string, text: string) =>
-    setEntry(typePassword(entry, name as keyof typeof entry.values, text))
+    setEntry((last) => typePassword(last, name as keyof typeof last.values, text))
   const submit = () => {
     const result = submitPassword(entry)
     setEntry(result.entry)

@@ -1,6 +1,7 @@
 import Eye from 'lucide/dist/esm/icons/eye.mjs'
 import EyeOff from 'lucide/dist/esm/icons/eye-off.mjs'
-import { useState } from 'react'
+import { NavigationContext } from '@react-navigation/core'
+import { useContext, useEffect, useEffectEvent, useState } from 'react'
 import { localized, t } from '../../i18n'
 import { AppColors } from '../colors'
 import { IconButton } from './IconButton'
@@ -11,12 +12,16 @@ type Props = Omit<VQTextFieldProps, 'type' | 'secureTextEntry' | 'rightIcon' | '
   isNew?: boolean
 }
 
-const show = { english: 'Show password', arabic: 'إظهار كلمة المرور' }
-const hide = { english: 'Hide password', arabic: 'إخفاء كلمة المرور' }
+const show = { english: 'Show characters', arabic: 'إظهار الأحرف' }
+const hide = { english: 'Hide characters', arabic: 'إخفاء الأحرف' }
 
 /** A password, hidden until its eye is pressed. `error` stands under it. */
 export function PasswordField({ isNew, error, autoComplete, ...field }: Props) {
   const [isShown, setShown] = useState(false)
+  const screen = useContext(NavigationContext)
+  const empty = useEffectEvent(() => field.onChange?.(field.name ?? '', ''))
+  // What was typed does not wait, a press of the eye away, for whoever comes back to the screen.
+  useEffect(() => screen?.addListener('blur', () => empty()), [screen])
   return (
     <VQTextField
       title={t('Login.Password')}

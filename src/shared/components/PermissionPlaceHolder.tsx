@@ -7,6 +7,7 @@ import Mic from 'lucide/dist/esm/icons/mic.mjs'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
+import { isRTL, localized, t } from '../../i18n'
 import { AppColors } from '../colors'
 import {
   openAppSettings,
@@ -33,22 +34,48 @@ export type PermissionPlaceHolderProps = {
 const reasons = {
   [permissionType.CAMERA]: {
     of: Camera,
-    text: 'Camera permission We need to access the camera to update the user profile or to complete registration',
+    english:
+      'Camera permission We need to access the camera to update the user profile or to complete registration',
+    arabic: 'استخدام الكاميرا لتحديث بياناتك أو لإتمام التسجيل',
   },
   [permissionType.LOCATION]: {
     of: MapPin,
-    text: 'Location permission We need access to your location to get the nearest shops for you.',
+    english:
+      'Location permission We need access to your location to get the nearest shops for you.',
+    arabic: 'الوصول إلى موقعك لعرض أقرب المعارض إليك',
   },
   [permissionType.CONTACTS]: {
     of: ContactRound,
-    text: 'Contacts permission We need access to your contact list to make your transfer easier',
+    english: 'Contacts permission We need access to your contact list to make your transfer easier',
+    arabic: 'الوصول إلى جهات الاتصال لتسهيل تحويلاتك',
   },
-  [permissionType.RECORD_AUDIO]: { of: Mic, text: 'Record Audio permission' },
+  [permissionType.RECORD_AUDIO]: {
+    of: Mic,
+    english: 'Record Audio permission',
+    arabic: 'تسجيل الصوت',
+  },
   [permissionType.WRITE_EXTERNAL_STORAGE]: {
     of: Folder,
-    text: 'write external storage permission',
+    english: 'write external storage permission',
+    arabic: 'حفظ الملفات',
   },
-  [permissionType.NOTIFICATION]: { of: Bell, text: 'notification permission' },
+  [permissionType.NOTIFICATION]: {
+    of: Bell,
+    english: 'notification permission',
+    arabic: 'إرسال الإشعارات',
+  },
+}
+
+const texts = {
+  title: { english: 'Permission', arabic: 'الإذن مطلوب' },
+  need: { english: 'App need permission ', arabic: 'يحتاج التطبيق إلى إذنك من أجل ' },
+  settings: { english: 'App Settings', arabic: 'إعدادات التطبيق' },
+  warning: {
+    english: ' will not work correctly without permission',
+    arabic: 'لن تعمل هذه الخدمة بشكل صحيح دون هذا الإذن',
+  },
+  again: { english: 'press again to dismiss', arabic: 'اضغط مرة أخرى للإغلاق' },
+  dismiss: { english: 'Dismiss', arabic: 'إغلاق' },
 }
 
 /** Stands where a camera, map or list will be once the phone's owner allows it. */
@@ -66,34 +93,39 @@ export function PermissionPlaceHolder({
   })
   useEffect(() => askAtOnce(), [])
 
-  const { of, text } = reasons[permissionTypeValue]
+  const { of, ...reason } = reasons[permissionTypeValue]
   return (
     <View style={styles.panel}>
       <IconArt of={of} size={136} />
       <AppText fontSize={25} textAlign="center" role="heading" mt={30}>
-        Permission
+        {localized(texts.title)}
       </AppText>
       <AppText fontSize={15} lineHeight={22} color={AppColors.textColor} textAlign="center" mt={10}>
-        App need permission {text}
+        {localized(texts.need) + localized(reason)}
       </AppText>
       <View style={styles.buttons}>
-        <VQButton type="solid" title="App Settings" onPress={() => void openAppSettings()} />
-        <VQButton type="outline" title="Retry" onPress={() => void ask()} />
+        <VQButton
+          type="solid"
+          title={localized(texts.settings)}
+          onPress={() => void openAppSettings()}
+        />
+        <VQButton type="outline" title={t('General.Retry')} onPress={() => void ask()} />
       </View>
       {isWarned && (
         <View role="alert">
           <AppText bold textAlign="center" color={AppColors.errorRed}>
-            {flowName} will not work correctly without permission
+            {!isRTL() && flowName}
+            {localized(texts.warning)}
           </AppText>
           <AppText bold textAlign="center" color={AppColors.errorRed}>
-            press again to dismiss
+            {localized(texts.again)}
           </AppText>
         </View>
       )}
       {onDismiss && (
         <VQButton
           type="clear"
-          title="Dismiss"
+          title={localized(texts.dismiss)}
           titleStyle={styles.dismiss}
           onPress={isWarned ? onDismiss : () => setWarned(true)}
         />
@@ -104,8 +136,6 @@ export function PermissionPlaceHolder({
 
 const styles = StyleSheet.create({
   panel: {
-    // The texts are English in both languages; a full stop must not change sides.
-    direction: 'ltr',
     alignItems: 'center',
     paddingVertical: 30,
     paddingHorizontal: space.xl,

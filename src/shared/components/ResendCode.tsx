@@ -6,7 +6,7 @@ import { useResend, type SendCode } from '../useResend'
 import { AppText } from './AppText'
 import { Touchable } from './Touchable'
 
-type Props = {
+export type ResendCodeProps = {
   send: SendCode
   /** The first code goes out as the page opens. */
   sendsOnOpen?: boolean
@@ -20,7 +20,7 @@ const lost = {
 }
 
 /** The line under a code's boxes for whoever did not get the code. */
-export function ResendCode({ send, sendsOnOpen, onResend }: Props) {
+export function ResendCode({ send, sendsOnOpen, onResend }: ResendCodeProps) {
   const { resend, isReady, secondsLeft, isLost } = useResend(send, sendsOnOpen)
   const press = () => {
     resend()

@@ -39,7 +39,6 @@ export function SearchBox({ value, onChange, onDone, onFocus, style, children }:
         }}
         aria-label={t('General.Search')}
         placeholder={t('General.Search')}
-        placeholderTextColor={AppColors.textColor}
         returnKeyType="search"
         autoCorrect={false}
         autoComplete="off"

@@ -71,13 +71,13 @@ export function Toast({ ref, duration = 400, onHide }: Props) {
 
   return (
     <View role="status" pointerEvents="none" style={styles.place}>
-      {toast && <Strip key={toast.round} {...toast} />}
+      {toast && <Message key={toast.round} {...toast} />}
     </View>
   )
 }
 
 /** Drops in as an icon, then unrolls to both sides; it leaves the other way round. */
-function Strip({ text, type = '', duration, isLeaving }: Shown) {
+function Message({ text, type = '', duration, isLeaving }: Shown) {
   const [width, setWidth] = useState(0)
   const { color, fontSize } = looks[type] ?? otherLook
   const content = (

@@ -27,7 +27,7 @@ export const UserCardHorizontal = ({ name = '', phoneNumber, imageUri }: UserCar
 )
 
 const styles = StyleSheet.create({
-  card: { maxWidth: 100, marginHorizontal: 20, paddingTop: 15, alignItems: 'center' },
+  card: { minWidth: 76, maxWidth: 100, paddingTop: 15, alignItems: 'center' },
   badge: {
     position: 'absolute',
     top: -4,

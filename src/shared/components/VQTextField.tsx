@@ -2,6 +2,7 @@ import { useId, useState, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { isRTL } from '../../i18n'
 import { AppColors } from '../colors'
+import { ink } from '../theme'
 import { AppText } from './AppText'
 import { BaseInput, type BaseInputProps } from './BaseInput'
 import { FieldMessage } from './FieldMessage'
@@ -87,6 +88,8 @@ export function VQTextField({
     },
   ]
 
+  const described = { 'aria-describedby': messageId }
+  const icon = !!rightIcon && <View style={styles.end}>{rightIcon}</View>
   const labelText = !!label && (
     <Moving
       at={isUp ? {} : { y: LINE / 2, scale: fontManagement ? 1 : fontSize / (fontSize - 2) }}
@@ -114,11 +117,13 @@ export function VQTextField({
         <View style={frame}>
           <BaseInput
             {...input}
-            {...({ 'aria-describedby': messageId, 'aria-invalid': !!error } as object)}
+            {...({ ...described, 'aria-invalid': !!error } as object)}
             aria-label={label}
             accessibilityHint={description ?? undefined}
             value={value ?? ''}
-            placeholder={isUp ? placeholder : ''}
+            placeholder={placeholder}
+            // The label stands in its place.
+            {...(!isUp && { placeholderTextColor: 'transparent' })}
             editable={editable}
             multiline={multiline}
             onChangeText={(text) => onChange?.(name, text)}
@@ -130,17 +135,18 @@ export function VQTextField({
             onBlur={() => setFocused(false)}
             style={[styles.input, multiline && styles.lines, { fontSize, color: valueColor }]}
           />
-          {press && editable ? (
-            <Touchable onPress={press} style={styles.end}>
-              {rightIcon}
+          {icon && press && editable ? (
+            <Touchable label={label} onPress={press}>
+              {icon}
             </Touchable>
           ) : (
-            <View style={styles.end}>{rightIcon}</View>
+            icon
           )}
           {labelText}
         </View>
       ) : (
         <Touchable
+          {...described}
           label={[label, value].filter(Boolean).join(', ')}
           disabled={!editable}
           onPress={press}
@@ -149,12 +155,12 @@ export function VQTextField({
           <AppText
             fontSize={fontSize}
             numberOfLines={1}
-            color={value ? valueColor : tone(AppColors.gray)}
+            color={value ? valueColor : tone(ink.muted)}
             style={styles.value}
           >
             {value || (isUp ? placeholder : '')}
           </AppText>
-          <View style={styles.end}>{rightIcon}</View>
+          {icon}
           {labelText}
         </Touchable>
       )}
@@ -179,5 +185,6 @@ const styles = StyleSheet.create({
   input: { flex: 1, alignSelf: 'stretch', minWidth: 0, paddingHorizontal: 20 },
   lines: { paddingTop: 15, textAlignVertical: 'top' },
   value: { flex: 1, paddingHorizontal: 20 },
-  end: { paddingHorizontal: 5 },
+  // As wide as an icon that answers taps, so that all icons of a form stand in one line.
+  end: { minWidth: 50, alignItems: 'center' },
 })

@@ -2,6 +2,7 @@ import type { ReactElement } from 'react'
 import type { TextStyle } from 'react-native'
 import { expect, test } from 'vitest'
 import { Text } from '../../components/ui/Text'
+import { GetBoldFont, GetRegularFont } from '../../utils/fonts'
 import { AppText } from './AppText'
 import { BaseText } from './BaseText'
 
@@ -13,8 +14,8 @@ const styleOf = (text: ReactElement) => {
   return (BaseText(face(text.props).props) as ReactElement<{ style: TextStyle }>).props.style
 }
 
-const regular = { fontFamily: 'NunitoSans_7pt-Regular' }
-const bold = { fontFamily: 'NunitoSans_7pt-Bold' }
+const regular = { fontFamily: GetRegularFont() }
+const bold = { fontFamily: GetBoldFont() }
 
 test.each([
   ['regular wins over bold', <AppText bold regular />, regular],

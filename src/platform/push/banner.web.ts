@@ -1,0 +1,28 @@
+import type { PushMessage } from './types'
+
+const STAY = 5000
+
+const looks =
+  'position:fixed;inset-inline:0;top:12px;z-index:99;margin-inline:auto;width:min(360px,100% - 24px);' +
+  'display:grid;gap:2px;padding:12px 16px;border:0;border-radius:16px;text-align:start;' +
+  'background:#202224;color:#fff;font:14px/1.4 system-ui;box-shadow:0 8px 24px rgb(8 30 66/.3)'
+
+/** Plays the system's notification where the browser shows none. */
+export function showBanner({ title, body }: PushMessage, onPress: () => void) {
+  const banner = document.createElement('button')
+  banner.dir = 'auto'
+  banner.style.cssText = looks
+  banner.append(document.createElement('strong'), document.createElement('span'))
+  banner.children[0]!.textContent = title
+  banner.children[1]!.textContent = body
+  const region = document.createElement('div')
+  region.role = 'alert'
+  region.append(banner)
+  document.body.append(region)
+  const end = () => region.remove()
+  banner.onclick = () => {
+    end()
+    onPress()
+  }
+  setTimeout(end, STAY)
+}
