@@ -16,7 +16,7 @@ road('a contact becomes the recipient', async ({ open }) => {
   const recipient = page.getByRole('textbox', { name: 'Mobile number' })
 
   await pick('sara')
-  await expect(page.getByText('Sara Khalil')).toBeVisible()
+  await expect(page.getByText('Sara Khalil').first()).toBeVisible()
   await shot(page, 'picked')
   await page.getByRole('button', { name: 'Clear' }).click()
   await expect(recipient).toHaveValue('')

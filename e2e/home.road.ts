@@ -14,10 +14,15 @@ async function pull(page: Page) {
   await page.mouse.wheel(0, -900)
 }
 
-async function comeBack(page: Page) {
-  await page.reload()
+async function unlock(page: Page) {
   await popup(page, 'error').getByRole('button', { name: 'Done' }).click()
   await enterPassword(page)
+  await expect(popup(page, 'Login')).toBeHidden()
+}
+
+async function comeBack(page: Page) {
+  await page.reload()
+  await unlock(page)
   await expect(home(page)).toBeVisible()
 }
 
@@ -36,6 +41,12 @@ road(
     await sandbox.patch({ wallets: { [MAIN]: { balance: 980_500 } } })
     await pull(page)
     await expect(balance).toContainText('980.500 JOD')
+
+    // Whoever left it open overnight sees today's.
+    await sandbox.patch({ wallets: { [MAIN]: { balance: 120_250 } } })
+    await page.evaluate(() => phone.background(16_000))
+    await unlock(page)
+    await expect(balance).toContainText('120.250 JOD')
 
     await balance.click()
     await expect(balance).toContainText('***.*** JOD')
@@ -89,11 +100,21 @@ for (const [what, wallet, title, choice, answer] of matters)
     })
     await popup(page, title).getByRole('button', { name: choice }).click()
     await expect(popup(page, title)).toBeHidden()
-    const sent = await sandbox.requests('VQ_RequestToUpgradeLimit')
-    expect(sent.map(({ params }) => (params as { RequestType: string }).RequestType)).toEqual(
-      answer ? [answer] : [],
-    )
+    const answers = async () =>
+      (await sandbox.requests('VQ_RequestToUpgradeLimit')).map(
+        ({ params }) => (params as { RequestType: string }).RequestType,
+      )
+    await expect.poll(answers).toEqual(answer ? [answer] : [])
   })
+
+road('without a camera the update of the data can be put off', async ({ open, sandbox }) => {
+  const page = await open('en', { phone: { permissions: { camera: 'denied' } } })
+  await signIn(page, sandbox, '0790000018')
+  const dismiss = popup(page, 'Update Information').getByRole('button', { name: 'Dismiss' })
+  await dismiss.click()
+  await dismiss.click()
+  await expect(popup(page, 'Update Information')).toBeHidden()
+})
 
 road('a wallet that waits for its review is told so everywhere', async ({ open, sandbox }) => {
   const page = await open()
@@ -160,9 +181,7 @@ road(
       phone.open('zivozezov://offers')
       await back
     })
-    await popup(page, 'error').getByRole('button', { name: 'Done' }).click()
-    await enterPassword(page)
-    await expect(popup(page, 'Login')).toBeHidden()
+    await unlock(page)
     await expect(offers(page)).toBeVisible()
   },
 )
@@ -193,5 +212,13 @@ road('people and bills that are paid often are a tap away', async ({ open, sandb
   await expect(field).toHaveText('0790000002')
   await expect(khaled).toHaveAttribute('aria-pressed', 'true')
   await khaled.click()
+  await expect(field).toHaveText('Nobody')
+
+  // A mouse moves the row by pulling it, which chooses nobody.
+  await khaled.hover()
+  await page.mouse.down()
+  await page.mouse.move(0, 0, { steps: 5 })
+  await page.mouse.up()
+  await expect(khaled).not.toBeInViewport({ ratio: 0.9 })
   await expect(field).toHaveText('Nobody')
 })

@@ -6,7 +6,7 @@ for (const language of ['en', 'ar'] as const)
     const dialog = page.getByRole('dialog')
 
     for (const name of ['Card', 'Sheet']) {
-      const opener = page.getByRole('button', { name, exact: true })
+      const opener = page.getByRole('button', { name, exact: true, includeHidden: true })
       await opener.press('Enter')
       await expect(dialog).toBeVisible()
       // What lies behind is out of reach, however often one presses Tab.
@@ -36,3 +36,17 @@ for (const language of ['en', 'ar'] as const)
     await page.mouse.up()
     await expect(dialog).toBeHidden()
   })
+
+road('links, boxes and choices answer the keyboard', async ({ open }) => {
+  const page = await open('en', { path: '/?kit=Choices', expected: [/401/] })
+  const [box, choice] = [page.getByRole('checkbox').first(), page.getByRole('radio').first()]
+  await box.press('Space')
+  await expect(box).not.toBeChecked()
+  await choice.press('Space')
+  await expect(choice).toBeChecked()
+
+  await page.getByRole('tab', { name: 'Messages' }).press('Space')
+  await page.getByRole('button', { name: 'TapToPayTerms' }).press('Enter')
+  await page.getByRole('link').press('Enter')
+  await expect(page.getByRole('dialog', { name: 'Terms and conditions' })).toBeVisible()
+})

@@ -1,5 +1,6 @@
 import { useState, type ComponentType } from 'react'
 import type { Navigation } from '../navigation/routes'
+import { newId } from '../platform/newId'
 import SearchPicker from '../screens/pickers/SearchPicker'
 import VQContactPickerMulti from '../screens/pickers/VQContactPickerMulti'
 import VQContactPickerSingle from '../screens/pickers/VQContactPickerSingle'
@@ -13,11 +14,11 @@ const screens = {
 
 /** Opens the routes that parts of the kit lead to in a sheet, as the kit page is no screen. */
 export function useKitNavigation() {
-  const [open, setOpen] = useState<{ name: string; params?: object }>()
+  const [open, setOpen] = useState<{ key: string; name: string; params?: object }>()
   const navigation = {
     canGoBack: () => true,
     goBack: () => setOpen(undefined),
-    navigate: (name: string, params?: object) => setOpen({ name, params }),
+    navigate: (name: string, params?: object) => setOpen({ key: newId(), name, params }),
   } as unknown as Navigation
   const Screen = open && screens[open.name]
   const screen = (
@@ -28,7 +29,7 @@ export function useKitNavigation() {
       height="90%"
       style={{ flexGrow: 1, paddingHorizontal: 0 }}
     >
-      {Screen && <Screen {...{ navigation, route: open }} />}
+      {Screen && <Screen key={open.key} {...{ navigation, route: open }} />}
     </Sheet>
   )
   return { navigation, screen }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { useId, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { localized } from '../../i18n'
 import { AppColors } from '../../shared/colors'
@@ -15,6 +15,7 @@ type Props = {
   hasError?: boolean
   /** Shown in red under a field that has an error. */
   errorMessage?: string
+  /** By which a control inside refers readers to the error. */
   messageId?: string
   /** Makes the field a button. */
   onPress?: () => void
@@ -32,13 +33,16 @@ export function FieldShell({
   isFocused,
   hasError,
   errorMessage = localized({ english: 'Wrong Entry', arabic: 'إدخال غير صحيح' }),
-  messageId,
+  messageId: givenId,
   onPress,
   disabled,
   value,
   style,
   children,
 }: Props) {
+  const ownId = useId()
+  const messageId = givenId ?? ownId
+  const described = { 'aria-describedby': messageId }
   const box: StyleProp<ViewStyle> = [
     styles.box,
     isFocused && styles.focused,
@@ -53,6 +57,7 @@ export function FieldShell({
       )}
       {onPress ? (
         <Touchable
+          {...described}
           label={[title, value].filter(Boolean).join(', ')}
           disabled={disabled}
           onPress={onPress}

@@ -5,12 +5,18 @@ import 'expo/src/async-require/index'
 import type { ComponentType } from 'react'
 import { AppRegistry } from 'react-native'
 
-// A link that is no anchor, as all of ours, gets no click from the browser when Enter is pressed.
+// The browser presses real buttons by key, and nothing else: a link opens with Enter; boxes, choices
+// and tabs change with the space bar.
+const keys: Record<string, string> = { link: 'Enter', checkbox: ' ', radio: ' ', tab: ' ' }
 document.addEventListener(
   'keydown',
-  ({ key, repeat, target }) => {
-    const isLink = target instanceof HTMLElement && target.matches('[role=link]:not(a)')
-    if (isLink && key === 'Enter' && !repeat) target.click()
+  (event) => {
+    const { key, repeat, target } = event
+    if (!(target instanceof HTMLElement) || target.matches('a, input')) return
+    if (key !== keys[target.getAttribute('role') ?? '']) return
+    // The space bar would also scroll the page.
+    event.preventDefault()
+    if (!repeat) target.click()
   },
   true,
 )

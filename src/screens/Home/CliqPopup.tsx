@@ -2,7 +2,7 @@ import Zap from 'lucide/dist/esm/icons/zap.mjs'
 import { useContext, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
-import { t } from '../../i18n'
+import { localized, t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { VQ_AgreeCliQService_Mobile } from '../../services/cliqServices'
 import { AppColors } from '../../shared/colors'
@@ -21,7 +21,15 @@ export type HomePopupProps = {
 
 type Props = HomePopupProps & { onAgree: () => void; isBusy?: boolean }
 
-/** Asks the holder to set CliQ up, or to go on without. The first two texts are English everywhere. */
+const texts = {
+  title: { english: ' Setup CliQ Service', arabic: 'إعداد خدمة كليك' },
+  line: {
+    english: 'Please setup CliQ service to make your experience better',
+    arabic: 'يرجى إعداد خدمة كليك لتجربة أفضل',
+  },
+}
+
+/** Asks the holder to set CliQ up, or to go on without. */
 function CliqQuestion({ isModalVisible = false, toggleModal, navigation, onAgree, isBusy }: Props) {
   const [isDeclined, setDeclined] = useState(false)
   const disAgree = () => {
@@ -42,10 +50,10 @@ function CliqQuestion({ isModalVisible = false, toggleModal, navigation, onAgree
       </View>
       <View style={styles.texts}>
         <AppText header bold textAlign="center" role="heading" color={AppColors.lightBlue}>
-          {' Setup CliQ Service'}
+          {localized(texts.title)}
         </AppText>
         <AppText caption lineHeight={24} textAlign="center" color={AppColors.textColor}>
-          Please setup CliQ service to make your experience better
+          {localized(texts.line)}
         </AppText>
       </View>
       <VQButton type="solid" title={t('Login.Setup CliQ')} disabled={disabled} onPress={onAgree} />
@@ -102,7 +110,6 @@ const styles = StyleSheet.create({
     paddingBottom: 40,
   },
   art: { alignItems: 'center', marginBottom: space.l },
-  // A full stop of the English lines stays at their end.
-  texts: { direction: 'ltr', gap: space.s, marginBottom: space.xxl },
+  texts: { gap: space.s, marginBottom: space.xxl },
   second: { marginTop: space.m },
 })

@@ -24,7 +24,7 @@ import type { ServiceName } from './serviceTable'
 /** The header's height at rest, and what the scrolled page leaves of it. */
 export const FULL = 290
 const COMPACT = 110
-const TRAVEL = FULL - COMPACT
+export const TRAVEL = FULL - COMPACT
 
 export type HeaderStage = 'full' | 'between' | 'compact'
 
@@ -193,6 +193,8 @@ const styles = StyleSheet.create({
     start: 0,
     end: 0,
     height: FULL,
+    // It is read before the page that it lies over.
+    zIndex: 1,
     pointerEvents: 'box-none',
   },
   ground: {

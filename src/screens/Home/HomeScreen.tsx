@@ -1,5 +1,5 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/core'
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useIsFocused } from '@react-navigation/core'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Navigation } from '../../navigation/routes'
 import { GetNotificationCount } from '../../services/announcements'
@@ -15,7 +15,7 @@ import { fetchAllBanares, fetchPromotionCategories } from '../../store/contentSl
 import { store, useAppDispatch } from '../../store/store'
 import { loadBillers } from './billers'
 import { GeneralTempBasicWalletPopup } from './GeneralTempBasicWalletPopup'
-import { FULL, HomeHeader, stageAt } from './HomeHeader'
+import { FULL, HomeHeader, stageAt, TRAVEL } from './HomeHeader'
 import { ImagePopUp } from './ImagePopUp'
 import { Partners } from './Partners'
 import { PromotionBanners } from './PromotionBanners'
@@ -24,19 +24,23 @@ import { statePopupOf } from './statePopups'
 import { StatePopupView } from './StatePopupView'
 import { useDeepLinks } from './useDeepLinks'
 import { useNews } from './useNews'
+import { useReturns } from './useReturns'
 import { useServices } from './useServices'
 import { WhatsNew } from './WhatsNew'
 
 const BILLERS_DELAY = 5000
 
 /** Everything that is loaded whenever a holder comes in. What fails leaves what was known. */
-function useHomeStart() {
+function useHomeStart(returns: number) {
   const dispatch = useAppDispatch()
   useEffect(() => {
     void dispatch(fetchUserBalance())
+    void dispatch(fetchAllBanares())
+  }, [dispatch, returns])
+
+  useEffect(() => {
     void notificationPermissionNew()
     void dispatch(fetchPromotionCategories())
-    void dispatch(fetchAllBanares())
     void checkAppleWalletCard()
     ChangeLanguage().catch(() => {})
     // Long lists that are wanted later: they must not slow the page itself.
@@ -60,13 +64,12 @@ function useRefresh() {
   return { isRefreshing, onRefresh: () => void onRefresh() }
 }
 
-function useNotificationCount() {
+function useNotificationCount(isFocused: boolean, returns: number) {
   const [count, setCount] = useState('0')
-  useFocusEffect(
-    useCallback(() => {
-      void GetNotificationCount().then((total) => total !== undefined && setCount(String(total)))
-    }, []),
-  )
+  useEffect(() => {
+    if (!isFocused) return
+    void GetNotificationCount().then((total) => total !== undefined && setCount(String(total)))
+  }, [isFocused, returns])
   return count
 }
 
@@ -75,14 +78,15 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
   const scroll = useScroll()
   const [stage, setStage] = useState(stageAt(0))
   const isFocused = useIsFocused()
+  const returns = useReturns()
   const [statePopup] = useState(() => statePopupOf(store.getState().userSettings.UserSettings))
   const [isStatePopupOpen, setStatePopupOpen] = useState(!!statePopup)
   const [isWaitingShown, setWaitingShown] = useState(false)
   const { image, markSeen, isPlaced, isCardShown, hideCard } = useNews()
   const { press, asked, popups } = useServices(navigation, 'home')
   const { isRefreshing, onRefresh } = useRefresh()
-  const notificationCount = useNotificationCount()
-  useHomeStart()
+  const notificationCount = useNotificationCount(isFocused, returns)
+  useHomeStart(returns)
   useDeepLinks(navigation, () => setWaitingShown(true))
 
   // Others that mean to open the home page must not put a second one in its place.
@@ -100,6 +104,13 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
 
   return (
     <View style={styles.page}>
+      <HomeHeader
+        scroll={scroll}
+        stage={stage}
+        notificationCount={notificationCount}
+        navigation={navigation}
+        onService={press}
+      />
       <ScrollPage
         scroll={scroll}
         onMove={(top) => setStage(stageAt(top))}
@@ -107,6 +118,7 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
         onPull={onRefresh}
         pullBelow={FULL}
         isRefreshing={isRefreshing}
+        snap={TRAVEL}
         contentStyle={styles.content}
       >
         <ServicesBox navigation={navigation} asked={asked} onPress={press} />
@@ -118,15 +130,8 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
         ) : (
           <Skeleton style={styles.waiting} />
         )}
-        <Partners navigation={navigation} isHeld={!isPlaced} />
+        <Partners navigation={navigation} isHeld={!isPlaced} returns={returns} />
       </ScrollPage>
-      <HomeHeader
-        scroll={scroll}
-        stage={stage}
-        notificationCount={notificationCount}
-        navigation={navigation}
-        onService={press}
-      />
 
       {popups}
       {statePopup && (

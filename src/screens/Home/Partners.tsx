@@ -11,6 +11,7 @@ import { Touchable } from '../../shared/components/Touchable'
 import { serverImage } from '../../shared/serverImage'
 import { radius, space } from '../../shared/theme'
 import { fetchMainPromotions } from '../../store/contentSlices'
+import { fetchAllFavorite } from '../../store/paymentSlices'
 import { useAppDispatch, useAppSelector } from '../../store/store'
 import { FavoriteBills } from './FavoriteBills'
 import { isSettled } from './isSettled'
@@ -37,15 +38,19 @@ type Props = {
   navigation: Navigation
   /** What stands above is not settled, and would still move these. */
   isHeld: boolean
+  /** Goes up when the lists are to be read again. */
+  returns: number
 }
 
 /** The holder's shortcuts: bills, people, and what the shops offer. */
-export function Partners({ navigation, isHeld }: Props) {
+export function Partners({ navigation, isHeld, returns }: Props) {
   const { t } = useTranslation()
   const dispatch = useAppDispatch()
   useEffect(() => {
     void dispatch(fetchMainPromotions({ categoryId: '', pageSize: 1000 }))
-  }, [dispatch])
+    // At first the list of people loads them itself.
+    if (returns) void dispatch(fetchAllFavorite())
+  }, [dispatch, returns])
   const isReady = useReady() && !isHeld
   const promotions = useKept(useAppSelector(({ mainPromotions }) => mainPromotions.mainPromotions))
     .filter(({ isInMain }) => isInMain === true)

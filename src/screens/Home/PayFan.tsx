@@ -22,7 +22,7 @@ const problems = {
   unsupported: {
     headerTitle: 'TapToPay.DeviceNotSupportedNFC',
     description: undefined,
-    buttonTitle: undefined,
+    buttonTitle: 'General.done',
   },
   off: {
     headerTitle: 'TapToPay.NFCCard',
@@ -113,7 +113,7 @@ export function PayFan({ isOpen, close, navigation }: Props) {
         headerTitle={t(headerTitle)}
         description={description && t(description)}
         hasButton
-        buttonTitle={buttonTitle ? t(buttonTitle) : 'Done'}
+        buttonTitle={t(buttonTitle)}
         isForce
         onButtonPress={() => {
           close()

@@ -44,13 +44,14 @@ function Carousel({ banners, onPress }: CarouselProps) {
   const pages = usePages()
   const [current, setCurrent] = useState(0)
   const isFocused = useIsFocused()
+  const [isHeld, setHeld] = useState(false)
   const { length } = banners
   const turn = useEffectEvent(() => pages.go(pages.current() + 1))
   useEffect(() => {
-    if (!isFocused || length < 2 || isMotionReduced()) return
+    if (!isFocused || isHeld || length < 2 || isMotionReduced()) return
     const timer = setInterval(turn, PERIOD)
     return () => clearInterval(timer)
-  }, [isFocused, length, current])
+  }, [isFocused, isHeld, length, current])
 
   const rest = (page: number) => {
     // The first one stands behind the last again: the row goes on without turning back.
@@ -58,14 +59,21 @@ function Carousel({ banners, onPress }: CarouselProps) {
     setCurrent(page % length)
   }
   return (
-    <View style={styles.row}>
+    <View
+      style={styles.row}
+      // Nothing turns away from under a finger, the mouse or the keyboard.
+      onPointerEnter={() => setHeld(true)}
+      onPointerLeave={() => setHeld(false)}
+      onFocus={() => setHeld(true)}
+      onBlur={() => setHeld(false)}
+    >
       <Pages pages={pages} onRest={rest}>
         {(length > 1 ? [...banners, banners[0]!] : banners).map(
           ({ requestId, mainImage }, index) => {
             const image = <Image source={{ uri: serverImage(mainImage) }} style={styles.image} />
             return (
               <View key={index} aria-hidden={index === length} style={styles.page}>
-                {requestId === CREDIT_CARD ? (
+                {requestId === CREDIT_CARD && index < length ? (
                   <Touchable label={t(serviceOf('creditCard').label)} onPress={onPress}>
                     {image}
                   </Touchable>

@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     borderRadius: 32,
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: 10,
+    paddingHorizontal: 6,
     backgroundColor: AppColors.white,
     boxShadow: '0px 8px 28px rgba(8, 30, 66, 0.18)',
   },
@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   centre: {
     width: 52,
     height: 52,
-    marginHorizontal: 6,
+    marginHorizontal: 2,
     borderRadius: 26,
     alignItems: 'center',
     justifyContent: 'center',

@@ -2,7 +2,7 @@ import FilePenLine from 'lucide/dist/esm/icons/file-pen-line.mjs'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
-import { t } from '../../i18n'
+import { localized, t } from '../../i18n'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
 import { ModalCard } from '../../shared/components/ModalCard'
@@ -12,6 +12,8 @@ import { cameraPermission, permissionType } from '../../shared/permissions'
 import { layers, space } from '../../shared/theme'
 import { useAppSelector } from '../../store/store'
 import type { HomePopupProps } from './CliqPopup'
+
+const checking = { english: 'Checking Permission', arabic: 'جارٍ التحقق من الإذن' }
 
 /** Sends the holder to the update of the personal data, which needs the camera. */
 export function UpdateKYCHomePopup({
@@ -37,6 +39,8 @@ export function UpdateKYCHomePopup({
   }
   // A wallet that is stopped has no other way on.
   const maySkip = status?.stopAppFlag != null && String(status.stopAppFlag) !== '1'
+  const goBack = navigation.canGoBack() ? navigation.goBack : undefined
+  const dismiss = maySkip ? toggleModal : goBack
 
   return (
     <ModalCard full visible={isModalVisible} label={t('UpdateKYC.Title')} layer={layers.sheet}>
@@ -45,7 +49,7 @@ export function UpdateKYCHomePopup({
           permissionTypeValue={permissionType.CAMERA}
           isPlaceHolder
           onRefresh={setGranted}
-          onDismiss={() => navigation.canGoBack() && navigation.goBack()}
+          onDismiss={dismiss}
         />
       ) : (
         <View style={styles.page}>
@@ -60,7 +64,7 @@ export function UpdateKYCHomePopup({
               color={AppColors.lightBlue}
               mt={32}
             >
-              {isGranted ? t('UpdateKYC.RequestedUpdateKYC') : 'Checking Permission'}
+              {isGranted ? t('UpdateKYC.RequestedUpdateKYC') : localized(checking)}
             </AppText>
           </View>
           {isGranted ? (

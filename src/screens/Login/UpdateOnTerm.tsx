@@ -1,5 +1,5 @@
 import ScrollText from 'lucide/dist/esm/icons/scroll-text.mjs'
-import { Fragment, useEffect, useRef, useState } from 'react'
+import { Fragment, useEffect, useState } from 'react'
 import { IconArt } from '../../assets/svg/Art'
 import { localized, useTranslation } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
@@ -13,6 +13,7 @@ import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
 import { NoticeScreen } from '../../shared/components/NoticeScreen'
 import { TermsAndConditionsSheet } from '../../shared/components/TermsAndConditionsSheet'
+import { useStep } from '../../shared/useStep'
 import { useAppDispatch, useAppSelector } from '../../store/store'
 
 const texts = {
@@ -30,25 +31,23 @@ export default function UpdateOnTerm({ navigation }: ScreenProps<'UpdateOnTerm'>
   const [terms, setTerms] = useState<UpdatedTerms[]>([])
   const [opened, setOpened] = useState<UpdatedTerms>()
   const [isReading, setReading] = useState(false)
-  const [isBusy, setBusy] = useState(false)
   const [error, setError] = useState('')
-  const busy = useRef(false)
+  const { isBusy, run } = useStep()
 
   useEffect(() => {
     fetchUpdatedTermsAndCon().then(setTerms, () => {})
   }, [])
 
-  async function agree() {
-    if (busy.current) return
-    busy.current = true
-    setBusy(true)
-    setError('')
-    const reply = await UpdateTermsForUser(walletId).catch(() => null)
-    busy.current = false
-    setBusy(false)
-    if (reply?.succeeded) navigation.navigate('HomeScreen')
-    else setError(reply?.msg || t('profile.PleaseTryAgain'))
-  }
+  const agree = () =>
+    run(
+      async (wait) => {
+        setError('')
+        const reply = await wait(UpdateTermsForUser(walletId)).catch(() => null)
+        if (reply?.succeeded) return () => navigation.navigate('HomeScreen')
+        setError(reply?.msg || t('profile.PleaseTryAgain'))
+      },
+      { isQuiet: true },
+    )
 
   return (
     <>

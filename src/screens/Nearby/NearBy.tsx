@@ -2,7 +2,7 @@ import List from 'lucide/dist/esm/icons/list.mjs'
 import LocateFixed from 'lucide/dist/esm/icons/locate-fixed.mjs'
 import MapIcon from 'lucide/dist/esm/icons/map.mjs'
 import { useContext, useEffect, useEffectEvent, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native'
 import { localized, t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { hasMap } from '../../platform/map'
@@ -105,6 +105,11 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
             onFilterPress={() => setFiltering(true)}
             style={styles.search}
           />
+          {nearby.isLoading && (
+            <View style={styles.loading}>
+              <ActivityIndicator color={AppColors.appBlue} />
+            </View>
+          )}
           {position && !isList && (
             <IconButton
               of={LocateFixed}
@@ -132,6 +137,15 @@ const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   body: { flex: 1, overflow: 'hidden' },
   search: { position: 'absolute', top: space.m, width: '85%', alignSelf: 'center', ...raised },
+  loading: {
+    position: 'absolute',
+    top: 78,
+    alignSelf: 'center',
+    padding: 10,
+    borderRadius: 20,
+    backgroundColor: AppColors.white,
+    ...raised,
+  },
   own: {
     position: 'absolute',
     top: 76,

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import type { LocationTypeItem } from '../../services/locations'
+import type { LocationTypeItem, NearbyLocation } from '../../services/locations'
 import { filterLocations, serviceTypes, type NearbyFilterChoice } from './filterLocations'
 
 const rows = {
@@ -19,8 +19,14 @@ const type = (...names: string[]) => names.map((requestId) => ({ requestId }) as
 const [cashIn, cashOut] = serviceTypes
 const city = { name: 'Irbid', location: { latitude: 32.5, longitude: 35.8 } }
 
+const all = [
+  { requestId: 'anywhere', cashIn: true },
+  { requestId: 'machine', cashIn: false },
+] as NearbyLocation[]
+
 test.each<[string, NearbyFilterChoice, string[]]>([
-  ['no type', { type: [], service: [cashIn], city }, []],
+  ['a city alone', { type: [], service: [], city }, []],
+  ['a service alone', { type: [], service: [cashIn] }, ['anywhere']],
   [
     'types',
     { type: type('agents', 'lost', 'machines'), service: [] },
@@ -33,5 +39,5 @@ test.each<[string, NearbyFilterChoice, string[]]>([
     ['both'],
   ],
 ])('%s', async (_, choice, ids) => {
-  expect((await filterLocations(choice)).map(({ requestId }) => requestId)).toEqual(ids)
+  expect((await filterLocations(choice, all)).map(({ requestId }) => requestId)).toEqual(ids)
 })

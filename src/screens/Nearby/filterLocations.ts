@@ -18,11 +18,15 @@ export type NearbyFilterChoice = {
 }
 
 /**
- * The locations of the chosen types that lie in the city and offer every chosen service. Without a
- * type there are none.
+ * The locations of the chosen types that lie in the city and offer every chosen service. A service
+ * alone is looked for in `all`; a city alone is only a place to look at.
  */
-export async function filterLocations({ city, service, type }: NearbyFilterChoice) {
+export async function filterLocations(
+  { city, service, type }: NearbyFilterChoice,
+  all: NearbyLocation[],
+) {
   const ofTypes = await Promise.all(type.map(({ requestId }) => getLocationByType(requestId)))
+  if (!type.length && service.length) ofTypes.push(all)
   return ofTypes
     .flatMap((rows) => rows ?? [])
     .filter(

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { localized } from '../../i18n'
 import { location } from '../../platform/location'
 import type { Position } from '../../platform/location/types'
@@ -6,7 +6,7 @@ import { getLocationByType, type NearbyLocation } from '../../services/locations
 import { contains } from '../../utils/search'
 import { citiesLocation } from './cities'
 import { filterLocations, type NearbyFilterChoice } from './filterLocations'
-import { placeOf } from './places'
+import { hasPlace, placeOf, sortByDistance } from './places'
 
 const start: Position = citiesLocation[0].location
 
@@ -17,18 +17,29 @@ export function useNearby() {
   const [focus, setFocus] = useState(start)
   const [position, setPosition] = useState<Position>()
   const [selected, setSelected] = useState<NearbyLocation>()
+  const [isLoading, setLoading] = useState(true)
   const latest = useRef(0)
 
-  const loadAll = async () => {
+  /** Of several questions the last one counts, whichever answer comes last. */
+  const ask = async <Answer>(question: Promise<Answer>) => {
     const own = ++latest.current
-    const rows = await getLocationByType()
+    setLoading(true)
+    const answer = await question
+    const isLatest = own === latest.current
+    if (isLatest) setLoading(false)
+    return { answer, isLatest }
+  }
+  const loadAll = async () => {
+    const { answer: rows, isLatest } = await ask(getLocationByType())
     if (!rows) return
     setAll(rows)
-    if (own === latest.current) setShown(rows)
+    if (isLatest) setShown(rows)
   }
-  useEffect(() => void loadAll(), [])
+  const open = useEffectEvent(() => void loadAll())
+  useEffect(() => open(), [])
 
   return {
+    isLoading,
     shown,
     focus,
     position,
@@ -46,15 +57,17 @@ export function useNearby() {
 
     async filter(choice: NearbyFilterChoice | null) {
       if (!choice) return loadAll()
-      const own = ++latest.current
-      const rows = await filterLocations(choice)
-      // Of two choices the later one counts, whichever answer comes last.
-      if (own !== latest.current) return
+      const { answer: rows, isLatest } = await ask(filterLocations(choice, all))
+      if (!isLatest) return
+      const from = choice.city?.location ?? position
       if (choice.city) setFocus(choice.city.location)
       // A choice that fits nothing leaves the map as it was.
-      if (!rows[0]) return
+      if (!rows.length) return
       setShown(rows)
-      setFocus(placeOf(rows[0]))
+      setFocus((current) => {
+        const [nearest] = sortByDistance(rows.filter(hasPlace), from ?? current)
+        return nearest ? placeOf(nearest) : current
+      })
     },
 
     /** Selects the first location of that name or address, filtered out or not. */

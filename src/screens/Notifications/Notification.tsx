@@ -1,6 +1,6 @@
 import Bell from 'lucide/dist/esm/icons/bell.mjs'
 import Ellipsis from 'lucide/dist/esm/icons/ellipsis.mjs'
-import { useCallback, useState } from 'react'
+import { startTransition, useCallback, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
@@ -29,7 +29,7 @@ const nothing = { isSelecting: false, ids: [] as string[], isRead: false }
 
 /** The holder's inbox. */
 export default function Notification() {
-  const { rows, shown, isLoading, kind, load, loadKind, search } = useInbox()
+  const { rows, shown, isLoading, question, load, loadKind, search } = useInbox()
   const [searchText, setSearchText] = useState('')
   const [selection, setSelection] = useState(nothing)
   const [open, setOpen] = useState<'filter' | 'actions'>()
@@ -81,17 +81,20 @@ export default function Notification() {
           onButtonPress={loadKind}
         />
         <SearchFieldWithFilter
-          setSearchText={(text) => {
-            setSearchText(text)
-            search(text)
-          }}
+          setSearchText={(text) =>
+            // The letters must not wait for the rows.
+            startTransition(() => {
+              setSearchText(text)
+              search(text)
+            })
+          }
           onFilterPress={() => setOpen('filter')}
         />
       </View>
       {rows?.length ? (
         <FlatList
           // What is looked for anew begins at its top.
-          key={`${kind} ${searchText}`}
+          key={`${question} ${searchText}`}
           data={shown}
           extraData={selection}
           keyExtractor={({ reqId }) => reqId}

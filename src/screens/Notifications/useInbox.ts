@@ -23,32 +23,35 @@ export function useInbox() {
   const [rows, setRows] = useState<NotificationItem[]>()
   const [shown, setShown] = useState<NotificationItem[]>([])
   const [isLoading, setLoading] = useState(true)
-  const [kind, setKind] = useState('')
+  const [question, setQuestion] = useState(0)
+  const kind = useRef('')
   const latest = useRef(0)
 
   /** A choice of the filter sheet serves one load; the next one is of everything again. */
-  const load = async (choice = everything, NotificationType = kind) => {
+  const load = async (choice?: Choice) => {
     const own = ++latest.current
     setLoading(true)
-    const received = await GetNotifications({ ...choice, NotificationType, language })
+    const filter = { ...(choice ?? everything), NotificationType: kind.current, language }
+    const received = await GetNotifications(filter)
     // Chips can be pressed faster than the server answers: the last one counts.
     if (own !== latest.current) return
     setLoading(false)
     if (!received || JSON.stringify(received) === JSON.stringify(rows)) return
     setRows(received)
     setShown(received)
+    if (choice) setQuestion(own)
   }
 
   return {
     rows,
     shown,
     isLoading,
-    kind,
+    /** Another number for each choice that `rows` answer; the same one when they were only read again. */
+    question,
     load,
     loadKind(code: number) {
-      const next = code ? String(code) : ''
-      setKind(next)
-      return load(everything, next)
+      kind.current = code ? String(code) : ''
+      return load(everything)
     },
     search: (text: string) =>
       setShown((rows ?? []).filter((row) => !text || contains(Object.values(row), text))),

@@ -1,7 +1,6 @@
 import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native'
 import { isRTL } from '../../i18n'
 import { GetBoldFont, GetRegularFont } from '../../utils/fonts'
-import { keyPress } from './keyPress'
 
 export type Align = 'left' | 'right' | 'center'
 
@@ -22,5 +21,5 @@ export function BaseText({ align, style, ...props }: TextProps & { align: Align 
   const isArabic = isRTL() && typeof props.children === 'string' && ARABIC.test(props.children)
   const attribute = isArabic && Platform.OS === 'web' ? { dir: 'rtl' } : undefined
   if (isArabic) flat.writingDirection = 'rtl'
-  return <Text {...keyPress('link', props.onPress)} {...props} {...attribute} style={flat} />
+  return <Text {...props} {...attribute} style={flat} />
 }

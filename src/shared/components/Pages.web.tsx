@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { listeners } from '../../platform/listeners'
 import { between } from '../between'
 import { isMotionReduced } from '../motion'
+import { onMousePull } from './mousePull'
 import type { FollowingProps, Pages as AnyPages, PagesProps } from './pagesTypes'
 
 type PagesHere = AnyPages & {
@@ -28,14 +29,20 @@ export function usePages(): PagesHere {
 }
 
 /** The pages run from left to right in both languages. */
-export function Pages({ pages: { row, moves }, onRest, children }: PagesProps<PagesHere>) {
+export function Pages({ pages, onRest, children }: PagesProps<PagesHere>) {
+  const { row, moves } = pages
   const rest = useEffectEvent(() => row.current && onRest?.(Math.round(offsetOf(row.current))))
+  const turn = useEffectEvent((way: number) =>
+    pages.go(Math.round(offsetOf(row.current!)) - Math.sign(way)),
+  )
   useEffect(() => {
     const element = row.current!
+    const stopPulling = onMousePull(element, { onEnd: (way) => turn(way) })
     const move = () => moves.tell(offsetOf(element))
     element.addEventListener('scroll', move, { passive: true })
     element.addEventListener('scrollend', rest)
     return () => {
+      stopPulling()
       element.removeEventListener('scroll', move)
       element.removeEventListener('scrollend', rest)
     }
@@ -51,9 +58,11 @@ export function Pages({ pages: { row, moves }, onRest, children }: PagesProps<Pa
         display: 'flex',
         overflowX: 'auto',
         overflowY: 'hidden',
-        overscrollBehavior: 'contain',
+        // Up and down it belongs to the page around it.
+        overscrollBehaviorX: 'contain',
         scrollSnapType: 'x mandatory',
         scrollbarWidth: 'none',
+        userSelect: 'none',
       }}
     >
       {Children.map(children, (page) => (

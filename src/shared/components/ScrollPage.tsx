@@ -15,6 +15,7 @@ export const ScrollPage = ({
   onPull,
   pullBelow,
   isRefreshing = false,
+  snap,
   contentStyle,
   children,
 }: ScrollPageProps<Scroll>) => (
@@ -23,6 +24,8 @@ export const ScrollPage = ({
     contentContainerStyle={contentStyle}
     showsVerticalScrollIndicator={false}
     scrollEventThrottle={16}
+    snapToOffsets={snap ? [0, snap] : undefined}
+    snapToEnd={false}
     onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scroll } } }], {
       useNativeDriver: true,
       listener: ({ nativeEvent }: { nativeEvent: { contentOffset: { y: number } } }) =>

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 're
 import { StyleSheet, View } from 'react-native'
 import { listeners } from '../../platform/listeners'
 import { between } from '../between'
+import { isMotionReduced } from '../motion'
 import type { ScrolledProps, ScrollPageProps } from './scrollTypes'
 
 const makeScroll = () => ({ top: 0, moves: listeners<number>() })
@@ -15,6 +16,7 @@ export function ScrollPage({
   scroll,
   onMove,
   onRest,
+  snap = 0,
   contentStyle,
   children,
 }: ScrollPageProps<Scroll>) {
@@ -28,14 +30,19 @@ export function ScrollPage({
       scroll.moves.tell(scroll.top)
       move(scroll.top)
     }
-    const onEnd = () => rest(element.scrollTop)
+    const onEnd = () => {
+      const top = element.scrollTop
+      if (top <= 0 || top >= snap) return rest(top)
+      const behavior = isMotionReduced() ? 'instant' : 'smooth'
+      element.scrollTo({ top: top < snap / 2 ? 0 : snap, behavior })
+    }
     element.addEventListener('scroll', onScroll, { passive: true })
     element.addEventListener('scrollend', onEnd)
     return () => {
       element.removeEventListener('scroll', onScroll)
       element.removeEventListener('scrollend', onEnd)
     }
-  }, [scroll])
+  }, [scroll, snap])
   return (
     <div
       ref={page}

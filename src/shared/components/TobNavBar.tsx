@@ -69,7 +69,7 @@ export function TobNavBar({
           caption
           bold
           textAlign="center"
-          role="heading"
+          role={title ? 'heading' : undefined}
           numberOfLines={1}
           style={styles.title}
         >
@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     height: HEIGHT,
     flexDirection: 'row',
     alignItems: 'flex-end',
-    paddingBottom: 15,
+    paddingBottom: Math.min(15, (HEIGHT - 26) / 2),
     paddingHorizontal: 10,
     borderBottomWidth: 2,
     borderBottomColor: '#F0F0F0',

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
-import { keyPress } from './keyPress'
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
   /** What a screen reader says; needed where there is no text inside. */
@@ -25,7 +24,6 @@ export function Touchable({
       aria-disabled={!!disabled}
       role={role}
       disabled={disabled}
-      {...keyPress(role, disabled ? null : props.onPress)}
       {...props}
       style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
     />

@@ -12,6 +12,8 @@ export type ScrollPageProps<Scroll> = {
   /** How much of the page's top is covered. */
   pullBelow?: number
   isRefreshing?: boolean
+  /** It comes to rest at its top, from here on, but never between. */
+  snap?: number
   contentStyle?: StyleProp<ViewStyle>
   children: ReactNode
 }
