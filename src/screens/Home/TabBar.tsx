@@ -47,6 +47,7 @@ export function TabBar({ state, navigation: tabs }: TabBarProps) {
 
   return (
     <>
+      <View style={styles.mist} />
       {nfc.isOffered && (
         <PayFan isOpen={isFanOpen} close={() => setFanOpen(false)} navigation={navigation} />
       )}
@@ -102,6 +103,16 @@ export function TabBar({ state, navigation: tabs }: TabBarProps) {
 }
 
 const styles = StyleSheet.create({
+  // What goes on below the bar must not look cut in two by it.
+  mist: {
+    position: 'absolute',
+    bottom: 0,
+    start: 0,
+    end: 0,
+    height: 120,
+    pointerEvents: 'none',
+    backgroundImage: 'linear-gradient(rgba(255, 255, 255, 0), #FFFFFF 75%)',
+  },
   bar: {
     position: 'absolute',
     bottom: 30,
