@@ -24,9 +24,8 @@ const facilities = {
   message: 'Go through src/platform.',
 }
 
-// The safe area, drawings and the navigator's screens are for the eye, not phone facilities.
 const nativePackages = {
-  regex: '^(expo(-|$)|@expo/|@react-native-|react-native-(?!safe-area-context|svg|screens))',
+  regex: '^(expo(-|$)|@expo/|@react-native-|react-native-)',
   message: 'Native packages are imported in src/platform only.',
 }
 

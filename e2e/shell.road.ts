@@ -1,4 +1,5 @@
 import { expect, road, shot } from './road'
+import { signIn } from './signIn'
 
 const newest = (versionNumber: string, isForceUpdate: boolean) => ({
   name: 'AppVersions/Get',
@@ -95,6 +96,17 @@ road('the back button asks before it closes, and leaves forms alone', async ({ o
   await expect(page.getByRole('status')).toHaveText('زر الرجوع غير متاح هنا')
   await expect(page.getByRole('button', { name: 'إبدأ' })).toBeHidden()
   expect(new URL(page.url()).pathname).toBe('/')
+})
+
+road('a covered screen comes back as it was left', async ({ open, sandbox }) => {
+  const page = await open()
+  await signIn(page, sandbox)
+  const offers = page.getByRole('heading', { name: 'Offers' })
+  await offers.scrollIntoViewIfNeeded()
+  await page.evaluate(() => phone.navigate('AllServices'))
+  await expect(page.getByText('Pay bills')).toHaveCount(1)
+  await page.evaluate(() => phone.back())
+  await expect(offers).toBeInViewport()
 })
 
 road('the slides turn by themselves and stay in order in Arabic', async ({ open }) => {

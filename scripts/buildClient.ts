@@ -6,12 +6,10 @@ import { cacheFolder } from './cacheFolder'
 import { withLock } from './lock'
 import { root, runTool } from './runTool'
 
-const sources = ['index.ts', 'src', 'assets', 'public', 'app.json', 'package-lock.json']
-const configs = ['metro.config.js', 'babel.config.js']
+const sources = ['index.ts', 'src', 'public', 'app.json', 'metro.config.js', 'package-lock.json']
 
 const filesOf = (path: string): string[] => {
   const full = join(root, path)
-  if (!existsSync(full)) return []
   if (!statSync(full).isDirectory()) return [path]
   return readdirSync(full)
     .sort()
@@ -21,7 +19,7 @@ const filesOf = (path: string): string[] => {
 /** Changes with everything that the browser client is built from. */
 const fingerprint = (settings: Record<string, string>) => {
   const hash = createHash('sha256').update(JSON.stringify(settings))
-  for (const file of [...sources, ...configs].flatMap(filesOf))
+  for (const file of sources.flatMap(filesOf))
     if (!/\.test\.tsx?$/.test(file))
       hash.update(`\n${file}\n`).update(readFileSync(join(root, file)))
   return hash.digest('hex').slice(0, 16)

@@ -4,7 +4,7 @@ import { fillAppSettings, type AppSettings } from '../store/accountSlices'
 import { store } from '../store/store'
 import { changeLanguage, type Language } from './index'
 
-export const layoutFor = (language: Language): AppSettings =>
+const layoutFor = (language: Language): AppSettings =>
   language === 'ar'
     ? {
         language,

@@ -55,7 +55,10 @@ export const i18nReady = start()
 
 export const isRTL = () => i18n.language === 'ar'
 
-/** A text in the current language. Inside a component, take `t` from `useTranslation`. */
+/**
+ * A text in the current language. A screen takes its `t` from `useTranslation`, which draws it again
+ * when the language changes.
+ */
 export const t = (key: TextKey, values?: Values) => i18n.t(key, values)
 
 /** For keys that are put together or come as plain phrases; an unknown key shows as it is. */

@@ -9,7 +9,7 @@ import { CloseAppPopup } from '../shared/components/CloseAppPopup'
 import { NetworkIssue } from '../shared/components/NetworkIssue'
 import { ModalCard } from '../shared/components/ModalCard'
 import { layers } from '../shared/theme'
-import { store } from '../store/store'
+import { holderNow } from '../store/store'
 import { currentScreenOf } from './currentScreen'
 import { IntegrityAlert } from './IntegrityAlert'
 import { lazyScreen } from './lazyScreen'
@@ -46,7 +46,7 @@ export function NavigationManager() {
   useTesterNavigation(isLocked)
 
   useEffect(() => {
-    const { isLoggedIn } = store.getState().userSettings.UserSettings
+    const { isLoggedIn } = holderNow()
     preload(isLoggedIn ? 'LoginStackScreen' : 'OnBoarding')
   }, [])
 
@@ -103,7 +103,7 @@ function useTesterNavigation(isLocked: boolean) {
   useEffect(() => {
     onNavigate((route, params) => {
       const root = navigationRef.getRootState() as NavigationState | undefined
-      const { isLoggedIn } = store.getState().userSettings.UserSettings
+      const { isLoggedIn } = holderNow()
       const isOpen =
         isLoggedIn && !isLocked && root?.routes.some(({ name }) => name === 'HomeScreen')
       if (!isOpen) throw new Error('Sign in first: routes open once the home page is there')

@@ -52,6 +52,9 @@ export class ScreenLayout extends Component<Props, { hasFailed: boolean }> {
   }
 }
 
+/** As navigators take it. */
+export const screenLayout = (props: Props) => <ScreenLayout {...props} />
+
 /** Most screens are there at once, and a wheel that flickers looks slower than none. */
 function Waiting() {
   const [isLong, setLong] = useState(false)

@@ -1,11 +1,9 @@
-import type { ComponentProps, ComponentType } from 'react'
-import { ScreenLayout } from './ScreenLayout'
+import type { ComponentType } from 'react'
+import { screenLayout } from './ScreenLayout'
 import { stackRules } from './router'
 import { createStack } from './stack'
 
 export type ScreenOptions = { animation?: 'fade' | 'slide_from_bottom'; animationDuration?: number }
-
-const screenLayout = (props: ComponentProps<typeof ScreenLayout>) => <ScreenLayout {...props} />
 
 type Options<Screens> = {
   /** The first route of the table, unless another is named here. */

@@ -10,9 +10,9 @@ import {
   type TabNavigationState,
   type TabRouterOptions,
 } from '@react-navigation/core'
-import { useState, type ComponentProps, type ComponentType } from 'react'
+import { useState, type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ScreenLayout } from './ScreenLayout'
+import { screenLayout } from './ScreenLayout'
 
 type State = TabNavigationState<ParamListBase>
 type TabEvents = { tabPress: { data: undefined; canPreventDefault: true } }
@@ -64,15 +64,13 @@ function Tabs({ TabBar, ...props }: Props) {
 
 const createTabs = createNavigatorFactory(Tabs)
 
-const screenLayout = (props: ComponentProps<typeof ScreenLayout>) => <ScreenLayout {...props} />
-
 /** Screens side by side, each drawn when it is first chosen and kept from then on. */
 export function tabsOf(screens: Record<string, ComponentType<never>>, TabBar: Props['TabBar']) {
   const { Navigator, Screen } = createTabs()
   const children = Object.entries(screens as Record<string, ComponentType>).map(
     ([name, component]) => <Screen key={name} name={name} component={component} />,
   )
-  return function HomeTabs() {
+  return function TabScreens() {
     return (
       <Navigator TabBar={TabBar} screenLayout={screenLayout}>
         {children}

@@ -7,14 +7,14 @@ import {
   getStorageLastInactive,
   setStorageLastInactive,
 } from '../services/deviceStorage'
-import { store } from '../store/store'
+import { holderNow } from '../store/store'
 import { absenceRule, lockRule } from './absence'
 import { getCurrentScreen } from './currentScreen'
 
 async function isSignedIn() {
   const credentials = await Promise.all([getSecureWalletID(), getSecureLastOTP()])
   // They are stored a little before the sign-in is through, and nobody could unlock that.
-  return credentials.every(Boolean) && !!store.getState().userSettings.UserSettings.isLoggedIn
+  return credentials.every(Boolean) && !!holderNow().isLoggedIn
 }
 
 /** Asks for the password again when the holder was away for more than 15 seconds. */

@@ -1,5 +1,5 @@
 import type { AppState } from './app/types'
-import { listeners } from './listeners'
+import { listeners } from '../utils/listeners'
 import type { PushMessage } from './push/types'
 
 /** What a phone tells the client, and in the browser the page does, or whoever steers it. */
@@ -7,5 +7,4 @@ export const signals = {
   state: listeners<AppState>(),
   link: listeners<string>(),
   message: listeners<PushMessage>(),
-  messageClick: listeners<PushMessage>(),
 }

@@ -1,6 +1,6 @@
 import { httpClient, type RestEnvelope } from './httpClient'
 
-export type SortOptions = { sortingField?: string; sortDirections?: 'ascend' | 'descend' }
+type SortOptions = { sortingField?: string; sortDirections?: 'ascend' | 'descend' }
 export type EntityList<Row> = RestEnvelope<{ items: Row[] }>
 
 const listQuery = (

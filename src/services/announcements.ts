@@ -1,28 +1,26 @@
 import { isRTL } from '../i18n'
-import { httpClient, type RestEnvelope } from './httpClient'
+import { accepted, httpClient, type RestEnvelope } from './httpClient'
 import { languageID } from './languageID'
 
 /** One page of an announcement. */
 export type Slide = { image: string; title: string; description: string }
 export type ImageNotice = { id: string | number; image: string }
 
-/** What is not accepted is no news: a failed call and a refusal are the same to whoever asks. */
-async function accepted<Data>(call: Promise<RestEnvelope<Data | null>>) {
-  const reply = await call.catch(() => null)
-  return reply?.succeeded ? (reply.data ?? undefined) : undefined
-}
+/** What is not accepted is no news. */
+const newsOf = async <Data>(call: Promise<RestEnvelope<Data | null>>) =>
+  (await accepted(call))?.data ?? undefined
 
 export const GetPublish = () =>
-  accepted<Slide[]>(
+  newsOf<Slide[]>(
     httpClient.post('Notifications/GetPublish', { requestObj: { isLanguage: isRTL() ? 2 : 1 } }),
   )
 
 /** The id of the announcement that is out now. */
 export const CheckPublish = () =>
-  accepted<string | number>(httpClient.get('Notifications/CheckThePublishDate'))
+  newsOf<string | number>(httpClient.get('Notifications/CheckThePublishDate'))
 
 export const CheckPublishDateImagePopUp = () =>
-  accepted<ImageNotice>(
+  newsOf<ImageNotice>(
     httpClient.post('Notifications/CheckThePopUp', { requestObj: { language: languageID() } }),
   )
 

@@ -5,6 +5,13 @@ import { secureStorage } from './deviceStorage'
 /** The body of every REST reply. */
 export type RestEnvelope<Data = unknown> = { succeeded: boolean; msg: string; data: Data }
 
+/** The reply that was accepted. No answer and a refusal are the same to whoever asks this way. */
+export const accepted = <Data>(call: Promise<RestEnvelope<Data>>) =>
+  call.then(
+    (reply) => (reply.succeeded ? reply : undefined),
+    () => undefined,
+  )
+
 export type Query = Record<string, string | number | boolean>
 
 /** Images and uploads lie under this address. */

@@ -12,7 +12,7 @@ export type RequiredFieldsKYC = {
 }
 
 /** "1=>NormalInquiry" or "2=>PreviousAnswers" */
-export type KycInquiry = { InquiryType: string }
+type KycInquiry = { InquiryType: string }
 
 const inquiry = (method: string) => {
   const call = privateService<KycInquiry, RequiredFieldsKYC>(

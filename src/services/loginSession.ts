@@ -4,11 +4,12 @@ import { navigationRef } from '../navigation/navigationRef'
 import type { Navigation, OpenRoutes } from '../navigation/routes'
 import { push } from '../platform/push'
 import type { PopupMessage } from '../shared/components/MessageProvider'
+import { messageOf } from '../shared/messages'
 import { fillUserSettings, type UserSettings } from '../store/accountSlices'
 import { fetchCreditCardRequestInfo } from '../store/cardSlices'
 import { fillLoginDataForm } from '../store/flowForms'
 import { forgetHolder } from '../store/slices'
-import type { AppDispatch, RootState } from '../store/store'
+import { store, type AppDispatch } from '../store/store'
 import { UpdateUserPlayerId } from './accountUpdateServices'
 import {
   getPrivateToken,
@@ -30,7 +31,7 @@ import { GetPublicToken, RenewTokenUserData } from './tokens'
 /** Any screen's navigation, or `navigationRef`. */
 export type SessionNavigation = Pick<Navigation, 'dispatch'>
 
-export type LogInResult = {
+type LogInResult = {
   /** The holder is in. */
   success: boolean
   /** A refusal that nobody has told the holder of. */
@@ -143,24 +144,12 @@ async function perform(effect: SessionEffect, caller: Caller, walletID: string) 
       return pushScreen(navigation, effect.route)
     case 'wrongCode':
       setBusy(false)
-      return setMessage({
-        show: true,
-        iconType: 'error',
-        messageHeader: t('Login.WrongCode'),
-        messageDescription: t('Login.CorrectCode'),
-        hasButton: true,
-        buttonTitle: t('General.done'),
-      })
+      return setMessage(messageOf('error', t('Login.WrongCode'), t('Login.CorrectCode')))
     case 'welcomeBack':
       void SendSMS(walletID, 'ActivateAccount')
-      return setMessage({
-        show: true,
-        iconType: 'success',
-        messageHeader: t('General.Success'),
-        messageDescription: t('Login.CustomerAccountActivation'),
-        hasButton: true,
-        buttonTitle: t('General.done'),
-      })
+      return setMessage(
+        messageOf('success', t('General.Success'), t('Login.CustomerAccountActivation')),
+      )
     case 'prove':
       setBusy(false)
       void refreshOTPAndPinCode(caller, walletID)
@@ -177,9 +166,7 @@ async function fillUserLoginData(
   isFull: boolean,
 ) {
   // The store's own record: the caller's may have changed while the server was asked.
-  const { userSettings, loginForm } = dispatch((_: unknown, getState: () => RootState) =>
-    getState(),
-  )
+  const { userSettings, loginForm } = store.getState()
   let known = userSettings.UserSettings
   const settings = settingsOf(login, walletID)
   if (known.walletId && known.walletId !== settings.walletId) {

@@ -1,4 +1,4 @@
-import { httpClient, type RestEnvelope } from './httpClient'
+import { accepted, httpClient, type RestEnvelope } from './httpClient'
 
 export type NotificationItem = {
   reqId: string
@@ -24,13 +24,6 @@ export type NotificationFilter = {
 
 export const NotificationKind = { All: 0, Transactions: 1, Offer: 3, Foryou: 2 } as const
 export const NotificationPeriod = { Day: 1, Week: 2, Month: 3, Custom: 4 } as const
-
-/** No answer and a refusal are one and the same to the inbox. */
-const accepted = <Data>(call: Promise<RestEnvelope<Data>>) =>
-  call.then(
-    (reply) => (reply.succeeded ? reply : undefined),
-    () => undefined,
-  )
 
 const toWire = (date: string) => date.split('/').reverse().join('-')
 

@@ -1,6 +1,6 @@
 import { settings } from '../settings'
 import { secureStorage } from './deviceStorage'
-import { askOutside } from './outsideService'
+import { askOutside } from './askOutside'
 
 type Place = { ip: string; city: string; country_name: string; latitude: number; longitude: number }
 

@@ -1,6 +1,6 @@
 import { plainStore } from '../platform/plainStore'
 import { settings } from '../settings'
-import { askOutside } from './outsideService'
+import { askOutside } from './askOutside'
 
 type Values = { is_under_maintenance: string }
 

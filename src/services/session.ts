@@ -7,7 +7,7 @@ import { getWalletStatus, UserStatus } from './walletStatus'
 
 export type SignIn = { rudazaLogin: WalletLoginInfo; coreLogin?: CoreLoginInfo }
 
-export type SessionState =
+type SessionState =
   | 'idle'
   /** The server is asked for a new token. */
   | 'renewing'
@@ -22,7 +22,7 @@ export type SessionState =
   /** Nothing has changed. */
   | 'refused'
 
-export type SessionEvent =
+type SessionEvent =
   | {
       type: 'wanted'
       isLoggedIn: boolean

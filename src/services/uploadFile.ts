@@ -1,10 +1,10 @@
 import { APIUrl } from './httpClient'
 
 /** `name` is the part that the caller finds the stored file by. */
-export type FileToUpload = { uri: string; name: string; type?: string }
+type FileToUpload = { uri: string; name: string; type?: string }
 export type UploadKind = 'image' | 'video'
 /** The stored files in the order in which they were sent; each address contains the name. */
-export type UploadReply = { data: { uploadURL: string }[] }
+type UploadReply = { data: { uploadURL: string }[] }
 
 const jpg = { extension: '.jpg', type: 'image/jpeg' }
 const pdf = { extension: '.pdf', type: 'application/pdf' }

@@ -1,17 +1,26 @@
 import { localized, t } from '../i18n'
 import type { PopupMessage } from './components/MessageProvider'
 
+/**
+ * What the app-wide pop-up is to tell, with a button that closes it:
+ * `setMessage(messageOf('error', t('Login.InvalidData'), reply?.Msg))`.
+ */
+export const messageOf = (
+  iconType: string,
+  messageHeader: string,
+  messageDescription?: string,
+): PopupMessage => ({ show: true, iconType, messageHeader, messageDescription, hasButton: true })
+
 /** What a holder reads when no answer came. */
-export const noAnswer = (): PopupMessage => ({
-  show: true,
-  iconType: 'error',
-  messageHeader: t('profile.PleaseTryAgain'),
-  messageDescription: localized({
-    english: 'No answer came. Please check your connection.',
-    arabic: 'لم يصل أي رد. يرجى التحقق من اتصالك بالإنترنت.',
-  }),
-  hasButton: true,
-})
+export const noAnswer = () =>
+  messageOf(
+    'error',
+    t('profile.PleaseTryAgain'),
+    localized({
+      english: 'No answer came. Please check your connection.',
+      arabic: 'لم يصل أي رد. يرجى التحقق من اتصالك بالإنترنت.',
+    }),
+  )
 
 /** What stands over the server's reason for refusing a code. */
 export const wrongOTP = () =>

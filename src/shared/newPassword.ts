@@ -3,7 +3,7 @@ import { strongPasswordRegEx } from '../utils/inputRules'
 
 type Texts = { password: string; confirmPassword: string }
 /** What is typed, and what is wrong with it; an empty text means nothing. */
-export type PasswordEntry = { values: Texts; errors: Texts }
+type PasswordEntry = { values: Texts; errors: Texts }
 
 const empty = { password: '', confirmPassword: '' }
 export const emptyPasswordEntry: PasswordEntry = { values: empty, errors: empty }

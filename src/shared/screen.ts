@@ -9,11 +9,9 @@ const { width, height } = Dimensions.get(Platform.OS === 'web' ? 'window' : 'scr
 export const ScreenWidth = Math.min(width, MAX_WIDTH)
 export const ScreenHeight = height
 
-// The newer screens were drawn for a phone of this size.
+// The newer screens were drawn for a phone of this width.
 const DRAWN_WIDTH = 350
-const DRAWN_HEIGHT = 680
 
 export const scaleWidth = (size: number) => (size * ScreenWidth) / DRAWN_WIDTH
-export const scaleHeight = (size: number) => (size * ScreenHeight) / DRAWN_HEIGHT
 /** Grows half as fast as the screen does. */
 export const scale = (size: number) => (size + scaleWidth(size)) / 2

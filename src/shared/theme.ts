@@ -3,7 +3,7 @@ import type { ViewStyle } from 'react-native'
 /** Distances between things, on a grid of 4. */
 export const space = { xs: 4, s: 8, m: 12, l: 16, xl: 20, xxl: 32 } as const
 
-export const radius = { field: 12, card: 16, sheet: 24, round: 999 } as const
+export const radius = { card: 16, sheet: 24, round: 999 } as const
 
 /** The colours of the newer kit that the palette lacks. */
 export const ink = {

@@ -4,7 +4,7 @@ import { getConditionResult, getFetchDate } from '../utils/dates'
 /** Sent at logout: whatever belongs to one holder is forgotten, the reference lists stay. */
 export const forgetHolder = createAction('session/forgetHolder')
 
-export type FetchRecord<Field extends string, Data> = { [F in Field]: Data } & {
+type FetchRecord<Field extends string, Data> = { [F in Field]: Data } & {
   loading: boolean
   lastFetchDate?: string
   /** The dispatches whose reply still counts, oldest first. */
@@ -89,7 +89,7 @@ export function fetchSlice<
   return Object.assign(fetch, { reducerPath: key, reducer })
 }
 
-export type FillRecord<Field extends string, Data> = { [F in Field]: Data } & { loading: boolean }
+type FillRecord<Field extends string, Data> = { [F in Field]: Data } & { loading: boolean }
 
 /**
  * One record that screens fill step by step. The fill action replaces it whole, one step after the

@@ -55,6 +55,9 @@ export type AppDispatch = typeof store.dispatch
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>()
 export const useAppSelector = useSelector.withTypes<RootState>()
 
+/** The signed-in holder as the store knows them now. What is drawn selects its fields instead. */
+export const holderNow = () => store.getState().userSettings.UserSettings
+
 /** Mounts a part of the store that loads with the first screen that needs it. */
 export function mountLater(part: {
   reducerPath: string

@@ -24,6 +24,9 @@ export function getConditionResult({
   return dayjs().diff(dayjs(date ?? '', fetchDateFormat, 'en', true), 'hour', true) > 24
 }
 
+/** "DD/MM/YYYY" in Latin digits whatever the language, as screens hand days to each other. */
+export const dayText = (day: Date | Dayjs) => dayjs(day).locale('en').format('DD/MM/YYYY')
+
 /** The forms in which the server writes dates, in the order in which they are tried. */
 export const dateFormats = [
   'DD/MM/yyyy',

@@ -33,7 +33,7 @@ const FLAGS = {
 
 type Flag = keyof typeof FLAGS
 
-export type KitTextProps = { [F in Flag]?: boolean } & {
+type Props = { [F in Flag]?: boolean } & {
   /** Only by itself: beside another flag the text is regular. */
   bold?: boolean
   style?: StyleProp<TextStyle>
@@ -42,7 +42,7 @@ export type KitTextProps = { [F in Flag]?: boolean } & {
   children?: ReactNode
 }
 
-export function Text({ bold, style, TextAlignValue, children, ...flags }: KitTextProps) {
+export function Text({ bold, style, TextAlignValue, children, ...flags }: Props) {
   const set = (Object.keys(FLAGS) as Flag[]).filter((flag) => flags[flag])
   const fontFamily = bold && !set.length ? GetBoldFont() : GetRegularFont()
   return (

@@ -11,7 +11,7 @@ import { BlueHeader } from '../../shared/components/BlueHeader'
 import { BackIcon, ForwardIcon, Icon } from '../../shared/components/Icon'
 import { LoadingMark } from '../../shared/components/LoadingMark'
 import { space } from '../../shared/theme'
-import { State } from '../Section'
+import { State } from '../State'
 
 const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.l } as const
 

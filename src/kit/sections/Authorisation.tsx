@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { AppText } from '../../shared/components/AppText'
 import { AuthPopup, authTypes } from '../../shared/components/AuthPopup'
 import { VQButton } from '../../shared/components/VQButton'
-import { State } from '../Section'
+import { State } from '../State'
 
 export function Authorisation() {
   const [isOpen, setOpen] = useState(false)

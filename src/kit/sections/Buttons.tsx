@@ -7,7 +7,7 @@ import { Icon } from '../../shared/components/Icon'
 import { IconButton } from '../../shared/components/IconButton'
 import { VQButton } from '../../shared/components/VQButton'
 import { space } from '../../shared/theme'
-import { State } from '../Section'
+import { State } from '../State'
 
 export function Buttons() {
   const title = t('NewRegistration.Confirm')

@@ -9,7 +9,7 @@ import { MaskView } from '../../shared/components/MaskView'
 import { PermissionPlaceHolder } from '../../shared/components/PermissionPlaceHolder'
 import { VQButton } from '../../shared/components/VQButton'
 import { permissionType } from '../../shared/permissions'
-import { State } from '../Section'
+import { State } from '../State'
 
 const circle = {
   width: 220,

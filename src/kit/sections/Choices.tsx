@@ -6,7 +6,7 @@ import { t } from '../../i18n'
 import { CheckBox } from '../../shared/components/CheckBox'
 import { VQSwitch } from '../../shared/components/VQSwitch'
 import { space } from '../../shared/theme'
-import { State } from '../Section'
+import { State } from '../State'
 
 export function Choices() {
   const [isOn, setOn] = useState(true)

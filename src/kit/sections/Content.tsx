@@ -8,7 +8,7 @@ import { Icon } from '../../shared/components/Icon'
 import { ListItem } from '../../shared/components/ListItem'
 import { Panel } from '../../shared/components/Panel'
 import { space } from '../../shared/theme'
-import { State } from '../Section'
+import { State } from '../State'
 
 export const Content = () => (
   <>

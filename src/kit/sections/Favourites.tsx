@@ -7,7 +7,7 @@ import { Panel } from '../../shared/components/Panel'
 import { Skeleton } from '../../shared/components/Skeleton'
 import { Strip } from '../../shared/components/Strip'
 import { AppColors } from '../../shared/colors'
-import { State } from '../Section'
+import { State } from '../State'
 
 export function Favourites() {
   const [phone, setPhone] = useState('')

@@ -10,7 +10,7 @@ import { SearchField } from '../../shared/components/SearchField'
 import { SearchFieldWithFilter } from '../../shared/components/SearchFieldWithFilter'
 import { VQOTP } from '../../shared/components/VQOTP'
 import { VQTextField } from '../../shared/components/VQTextField'
-import { State } from '../Section'
+import { State } from '../State'
 import { useKitNavigation } from '../useKitNavigation'
 
 export function Fields() {

@@ -12,7 +12,7 @@ import { TermsAndConditionsSheet } from '../../shared/components/TermsAndConditi
 import { Toast, type ToastHandle } from '../../shared/components/Toast'
 import { VQButton } from '../../shared/components/VQButton'
 import { space } from '../../shared/theme'
-import { State } from '../Section'
+import { State } from '../State'
 
 const messages = {
   success: () => ({ messageHeader: t('TapToPay.PaymentComplete'), hasButton: true }),

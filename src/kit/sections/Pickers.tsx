@@ -9,7 +9,7 @@ import { SearchPickerWithFlag } from '../../shared/components/SearchPickerWithFl
 import { VQButton } from '../../shared/components/VQButton'
 import { scale } from '../../shared/screen'
 import { countryDialCodes } from '../../utils/countryDialCodes'
-import { State } from '../Section'
+import { State } from '../State'
 import { useKitNavigation } from '../useKitNavigation'
 
 const countries = countryDialCodes.map(({ name, code }) => ({ Value: code, Txt: name }))

@@ -7,7 +7,7 @@ import { ModalCard } from '../../shared/components/ModalCard'
 import { Sheet } from '../../shared/components/Sheet'
 import { VQButton } from '../../shared/components/VQButton'
 import { space } from '../../shared/theme'
-import { State } from '../Section'
+import { State } from '../State'
 
 export function PopUps() {
   const [open, setOpen] = useState<'card' | 'page' | 'sheet' | 'long'>()

@@ -1,7 +1,7 @@
 import { Text } from '../../components/ui/Text'
 import { t } from '../../i18n'
 import { AppText } from '../../shared/components/AppText'
-import { State } from '../Section'
+import { State } from '../State'
 
 export function Texts() {
   const text = t('General.MyAccountMsg')

@@ -1,5 +1,5 @@
 import { UpdateOffer } from '../../screens/update/UpdateOffer'
-import { State } from '../Section'
+import { State } from '../State'
 
 /** Needs a middleware that knows a newer version. */
 export const Updates = () => (

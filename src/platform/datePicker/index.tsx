@@ -2,8 +2,9 @@ import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/d
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Platform } from 'react-native'
 import { isRTL } from '../../i18n'
+import { dayText } from '../../utils/dates'
 import { DateSheet } from './DateSheet'
-import { rangeOf, toText } from './dates'
+import { rangeOf } from './rangeOf'
 import type { DatePickerProps } from './types'
 
 /** Android brings a window with buttons of its own. */
@@ -15,7 +16,7 @@ function Window({ onPick, onCancel, ...limits }: DatePickerProps) {
       value: start,
       minimumDate: first,
       maximumDate: last,
-      onValueChange: (_event, date) => onPick(toText(date)),
+      onValueChange: (_event, date) => onPick(dayText(date)),
       onDismiss: onCancel,
     })
   })
@@ -31,7 +32,7 @@ function Wheels({ onPick, onCancel, ...limits }: DatePickerProps) {
   const { first, last, start } = rangeOf(limits)
   const [selected, setSelected] = useState(start)
   return (
-    <DateSheet onConfirm={() => onPick(toText(selected))} onCancel={onCancel}>
+    <DateSheet onConfirm={() => onPick(dayText(selected))} onCancel={onCancel}>
       <DateTimePicker
         mode="date"
         display="spinner"

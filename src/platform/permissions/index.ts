@@ -8,9 +8,6 @@ import type { PermissionAnswer, PermissionName, Permissions } from './types'
 type Response = { granted: boolean; canAskAgain: boolean }
 type Facility = { check(): Promise<Response>; request(): Promise<Response> }
 
-/** Files are picked through the system's own picker, which needs no permission. */
-const free = async () => ({ granted: true, canAskAgain: false })
-
 const facilities: Record<PermissionName, Facility> = {
   camera: {
     check: Camera.getCameraPermissionsAsync,
@@ -36,7 +33,6 @@ const facilities: Record<PermissionName, Facility> = {
       return Notifications.requestPermissionsAsync()
     },
   },
-  storage: { check: free, request: free },
 }
 
 const answerOf = ({ granted, canAskAgain }: Response): PermissionAnswer =>

@@ -1,5 +1,4 @@
-export type PermissionName =
-  'camera' | 'contacts' | 'location' | 'microphone' | 'notifications' | 'storage'
+export type PermissionName = 'camera' | 'contacts' | 'location' | 'microphone' | 'notifications'
 
 /** "denied" may be asked again; "blocked" is changed in the phone's settings only. */
 export type PermissionAnswer = 'granted' | 'denied' | 'blocked'

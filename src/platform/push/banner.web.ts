@@ -8,7 +8,7 @@ const looks =
   'background:#202224;color:#fff;font:14px/1.4 system-ui;box-shadow:0 8px 24px rgb(8 30 66/.3)'
 
 /** Plays the system's notification where the browser shows none. */
-export function showBanner({ title, body }: PushMessage, onPress: () => void) {
+export function showBanner({ title, body }: PushMessage) {
   const banner = document.createElement('button')
   banner.dir = 'auto'
   banner.style.cssText = looks
@@ -20,9 +20,6 @@ export function showBanner({ title, body }: PushMessage, onPress: () => void) {
   region.append(banner)
   document.body.append(region)
   const end = () => region.remove()
-  banner.onclick = () => {
-    end()
-    onPress()
-  }
+  banner.onclick = end
   setTimeout(end, STAY)
 }

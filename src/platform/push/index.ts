@@ -1,23 +1,11 @@
 import {
-  addNotificationReceivedListener,
-  addNotificationResponseReceivedListener,
   dismissAllNotificationsAsync,
   getDevicePushTokenAsync,
   setNotificationHandler,
   unregisterForNotificationsAsync,
-  type Notification,
 } from 'expo-notifications'
 import { inTime } from '../../utils/inTime'
-import type { Push, PushMessage } from './types'
-
-function read({ request }: Notification): PushMessage {
-  const { title, body, data } = request.content
-  return {
-    title: title ?? '',
-    body: body ?? '',
-    link: typeof data?.link === 'string' ? data.link : undefined,
-  }
-}
+import type { Push } from './types'
 
 export const push: Push = {
   init: () =>
@@ -38,15 +26,5 @@ export const push: Push = {
   },
   async leave() {
     await Promise.all([dismissAllNotificationsAsync(), unregisterForNotificationsAsync()])
-  },
-  onMessage(listener) {
-    const subscription = addNotificationReceivedListener((message) => listener(read(message)))
-    return () => subscription.remove()
-  },
-  onClick(listener) {
-    const subscription = addNotificationResponseReceivedListener(({ notification }) =>
-      listener(read(notification)),
-    )
-    return () => subscription.remove()
   },
 }

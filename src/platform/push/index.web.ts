@@ -4,13 +4,10 @@ import { steering } from '../steering'
 import type { Push, PushMessage } from './types'
 
 /** Whether the browser itself shows the message. */
-function notify({ title, body }: PushMessage, onPress: () => void) {
+function notify({ title, body }: PushMessage) {
   if (typeof Notification === 'undefined' || Notification.permission !== 'granted') return false
   try {
-    new Notification(title, { body }).onclick = () => {
-      window.focus()
-      onPress()
-    }
+    new Notification(title, { body }).onclick = () => window.focus()
     return true
   } catch {
     // Phones' browsers leave notifications to service workers.
@@ -19,11 +16,10 @@ function notify({ title, body }: PushMessage, onPress: () => void) {
 }
 
 function show(message: PushMessage) {
-  const press = () => signals.messageClick.tell(message)
-  if (notify(message, press) || !steering) return
+  if (notify(message) || !steering) return
   const { notifications = 'granted' } = steering.permissions ?? {}
   if (notifications === 'granted')
-    void import('./banner').then(({ showBanner }) => showBanner(message, press))
+    void import('./banner').then(({ showBanner }) => showBanner(message))
 }
 
 /** No push service knows this browser; messages come from whoever steers it. */
@@ -31,6 +27,4 @@ export const push: Push = {
   init: () => void signals.message.add(show),
   subscriptionId: async () => (steering ? device.id() : null),
   leave: async () => {},
-  onMessage: signals.message.add,
-  onClick: signals.messageClick.add,
 }

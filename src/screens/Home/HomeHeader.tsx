@@ -15,7 +15,7 @@ import { Scrolled, type useScroll } from '../../shared/components/ScrollPage'
 import { Touchable } from '../../shared/components/Touchable'
 import { space } from '../../shared/theme'
 import { fillUserSettings } from '../../store/accountSlices'
-import { store, useAppDispatch, useAppSelector } from '../../store/store'
+import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
 import { HeaderMainBox } from './HeaderMainBox'
 import { getGreeting, shownBalance, useBalance } from './holder'
 import { ProfilePicture } from './ProfilePicture'
@@ -133,7 +133,7 @@ function Balance() {
   const { isLoggedIn, showBalance = true } = useHolder()
   const balance = useBalance()
   const toggle = () => {
-    const settings = store.getState().userSettings.UserSettings
+    const settings = holderNow()
     void dispatch(fillUserSettings({ ...settings, showBalance: !showBalance }))
   }
   return (

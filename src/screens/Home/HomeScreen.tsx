@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useTranslation } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { GetNotificationCount } from '../../services/announcements'
 import { checkAppleWalletCard } from '../../services/appleWallet'
@@ -12,7 +13,7 @@ import { notificationPermissionNew } from '../../shared/permissions'
 import { space } from '../../shared/theme'
 import { fetchUserBalance } from '../../store/cardSlices'
 import { fetchAllBanares, fetchPromotionCategories } from '../../store/contentSlices'
-import { store, useAppDispatch } from '../../store/store'
+import { holderNow, useAppDispatch } from '../../store/store'
 import { loadBillers } from './billers'
 import { GeneralTempBasicWalletPopup } from './GeneralTempBasicWalletPopup'
 import { FULL, HomeHeader, stageAt, TRAVEL } from './HomeHeader'
@@ -56,7 +57,7 @@ function useRefresh() {
   const [isRefreshing, setRefreshing] = useState(false)
   async function onRefresh() {
     if (isRefreshing || pulls.current++ % 4) return
-    if (!store.getState().userSettings.UserSettings.isLoggedIn) return
+    if (!holderNow().isLoggedIn) return
     setRefreshing(true)
     await dispatch(fetchUserBalance())
     setRefreshing(false)
@@ -75,11 +76,12 @@ function useNotificationCount(isFocused: boolean, returns: number) {
 
 /** The page on which a signed-in holder lands. */
 export function HomeScreen({ navigation }: { navigation: Navigation }) {
+  useTranslation()
   const scroll = useScroll()
   const [stage, setStage] = useState(stageAt(0))
   const isFocused = useIsFocused()
   const returns = useReturns()
-  const [statePopup] = useState(() => statePopupOf(store.getState().userSettings.UserSettings))
+  const [statePopup] = useState(() => statePopupOf(holderNow()))
   const [isStatePopupOpen, setStatePopupOpen] = useState(!!statePopup)
   const [isWaitingShown, setWaitingShown] = useState(false)
   const { image, markSeen, isPlaced, isCardShown, hideCard } = useNews()

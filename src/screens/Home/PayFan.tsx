@@ -13,7 +13,7 @@ import { Icon, type Drawing } from '../../shared/components/Icon'
 import { MessagePopup } from '../../shared/components/MessagePopup'
 import { Moving } from '../../shared/components/Moving'
 import { Touchable } from '../../shared/components/Touchable'
-import { store } from '../../store/store'
+import { holderNow } from '../../store/store'
 import { openScanner } from './openScanner'
 
 type Props = { isOpen: boolean; close: () => void; navigation: Navigation }
@@ -63,7 +63,7 @@ export function PayFan({ isOpen, close, navigation }: Props) {
     }
   }, [isOpen])
 
-  const isActive = () => store.getState().userSettings.UserSettings.IsActive
+  const isActive = () => holderNow().IsActive
   const refuse = (type: string, textTitle: string) => setNotice({ isShown: true, type, textTitle })
 
   function scan() {

@@ -10,6 +10,7 @@ import { MessageContext } from '../../shared/components/MessageProvider'
 import { Pages, usePages } from '../../shared/components/Pages'
 import { Skeleton } from '../../shared/components/Skeleton'
 import { Touchable } from '../../shared/components/Touchable'
+import { messageOf } from '../../shared/messages'
 import { isMotionReduced } from '../../shared/motion'
 import { ScreenWidth } from '../../shared/screen'
 import { serverImage } from '../../shared/serverImage'
@@ -105,14 +106,8 @@ function useCreditCardBanner(navigation: Navigation) {
     const request = creditCardRequestInfo.CreditCardsRequestInfo
     if (!userSettings.UserSettings.IsActive) return setNoticeShown(true)
     if (!request || request.ccreqstatus === '2') return openTarget(navigation, target)
-    setMessage({
-      show: true,
-      iconType: 'waiting',
-      messageHeader: t('CreditCards.PleaseCheck'),
-      messageDescription: request.ccreqstatusDesc ?? localized(again),
-      hasButton: true,
-      buttonTitle: t('General.done'),
-    })
+    const status = request.ccreqstatusDesc ?? localized(again)
+    setMessage(messageOf('waiting', t('CreditCards.PleaseCheck'), status))
   }
   const popup = (
     <DisableView

@@ -7,7 +7,7 @@ import { Strip } from '../../shared/components/Strip'
 import { ScreenWidth } from '../../shared/screen'
 import { space } from '../../shared/theme'
 import { fetchCreditCards } from '../../store/cardSlices'
-import { store, useAppDispatch, useAppSelector } from '../../store/store'
+import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
 import { seenBy, type ServiceName } from './serviceTable'
 import { SectionTitle } from './SectionTitle'
 import { ServiceTile } from './ServiceTile'
@@ -16,7 +16,7 @@ const usual = ['creditCard', 'western', 'vouchers', 'cash', 'qr', 'donations'] a
 
 /** Those that this holder uses most come first. The order holds while the page is open. */
 function inOrderOfUse(): ServiceName[] {
-  const { serviceUse = {} } = store.getState().userSettings.UserSettings
+  const { serviceUse = {} } = holderNow()
   return [...usual].sort((one, other) => (serviceUse[other] ?? 0) - (serviceUse[one] ?? 0))
 }
 

@@ -15,7 +15,7 @@ import { AppText } from '../../shared/components/AppText'
 import { Icon, type Drawing } from '../../shared/components/Icon'
 import { Moving } from '../../shared/components/Moving'
 import { Touchable } from '../../shared/components/Touchable'
-import { store } from '../../store/store'
+import { holderNow } from '../../store/store'
 import { openScanner } from './openScanner'
 import { PayFan } from './PayFan'
 
@@ -41,7 +41,7 @@ export function TabBar({ state, navigation: tabs }: TabBarProps) {
 
   function pressCentre() {
     if (nfc.isOffered) return setFanOpen(!isFanOpen)
-    if (store.getState().userSettings.UserSettings.IsActive) openScanner(navigation)
+    if (holderNow().IsActive) openScanner(navigation)
     else navigation.navigate('TempBasicScreenQR')
   }
 

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent } from 'react'
 import type { Navigation } from '../../navigation/routes'
 import { links } from '../../platform/links'
-import { store } from '../../store/store'
+import { holderNow } from '../../store/store'
 import { targetOfLink } from './deepLinks'
 import { openTarget } from './openTarget'
 
 /** Follows the link that started the client, and those that come while it runs. */
 export function useDeepLinks(navigation: Navigation, askToWait: () => void) {
   const handelDeepLink = useEffectEvent((link: string) => {
-    if (!store.getState().userSettings.UserSettings.IsActive) return askToWait()
+    if (!holderNow().IsActive) return askToWait()
     const target = targetOfLink(link)
     if (target) openTarget(navigation, target)
   })

@@ -1,18 +1,25 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
+import { app } from '../../platform/app'
 import { network } from '../../platform/network'
 import { useAppSelector } from '../../store/store'
 
 /** Counts how often the holder came back to an open page: through the lock, or online again. */
 export function useReturns() {
   const [count, setCount] = useState(0)
-
-  // Every sign-in brings a new record of the status, also the one at the lock.
+  const wasAway = useRef(false)
+  useEffect(
+    () =>
+      app.onStateChange((state) => {
+        if (state === 'active') wasAway.current = true
+      }),
+    [],
+  )
+  // Every sign-in brings a new record of it. Payments renew it as well, but read what they change.
   const status = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletStatus)
-  const [known, setKnown] = useState(status)
-  if (status !== known) {
-    setKnown(status)
-    setCount(count + 1)
-  }
+  useEffect(() => {
+    if (wasAway.current) setCount((returns) => returns + 1)
+    wasAway.current = false
+  }, [status])
 
   useEffect(() => {
     let wasOffline = false

@@ -10,7 +10,7 @@ import { MessageContext, type PopupMessage } from '../../shared/components/Messa
 import { MessagePopup } from '../../shared/components/MessagePopup'
 import { fillUserSettings } from '../../store/accountSlices'
 import { fillFavorite } from '../../store/flowForms'
-import { store, useAppDispatch } from '../../store/store'
+import { holderNow, store, useAppDispatch } from '../../store/store'
 import { answerTo, type Answer } from './gates'
 import { openScanner } from './openScanner'
 import { openTarget } from './openTarget'
@@ -18,10 +18,8 @@ import { serviceOf, type ServiceName, type Target } from './serviceTable'
 
 type Popup = { isOpen: boolean; message: PopupMessage; then?: Target }
 
-const settingsNow = () => store.getState().userSettings.UserSettings
-
 const log = (event: string) =>
-  MixpanelLog(event, { WalletNumber: settingsNow().walletId || 'Cant get wallet id' })
+  MixpanelLog(event, { WalletNumber: holderNow().walletId || 'Cant get wallet id' })
 
 /** Opens services from a place, and draws there what keeps one from opening. */
 export function useServices(navigation: Navigation, place: 'home' | 'all') {
@@ -46,7 +44,7 @@ export function useServices(navigation: Navigation, place: 'home' | 'all') {
   }
 
   const countUse = (name: ServiceName) => {
-    const settings = settingsNow()
+    const settings = holderNow()
     const serviceUse = { ...settings.serviceUse, [name]: (settings.serviceUse?.[name] ?? 0) + 1 }
     void dispatch(fillUserSettings({ ...settings, serviceUse }))
   }
@@ -64,7 +62,7 @@ export function useServices(navigation: Navigation, place: 'home' | 'all') {
     if (isAsking.current) return
     isAsking.current = true
     const answer = await answerTo(name, {
-      settings: settingsNow(),
+      settings: holderNow(),
       creditCards: store.getState().creditCardsList.CreditCardsList,
       place,
       askRequestStatus() {

@@ -15,9 +15,9 @@ import { PasswordField } from '../../shared/components/PasswordField'
 import { Touchable } from '../../shared/components/Touchable'
 import { VQButton } from '../../shared/components/VQButton'
 import { space } from '../../shared/theme'
-import { noAnswer } from '../../shared/messages'
+import { messageOf } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
-import { store, useAppDispatch } from '../../store/store'
+import { holderNow, useAppDispatch } from '../../store/store'
 import { isWithinLastDays } from '../../utils/isWithinLastDays'
 import { ForgotLink } from './ForgotLink'
 import { LoginPage } from './LoginPage'
@@ -66,7 +66,7 @@ export function DailyLogin({ navigation, onForgotPassword, toggleModal }: Props)
 
   const enter = (typed?: string) =>
     run(async (wait) => {
-      const walletID = store.getState().userSettings.UserSettings.walletId
+      const walletID = holderNow().walletId
       const password = typed ?? (await getSecurePassword()) ?? ''
       const reply = await wait(CheckLogin({ walletID, password, loginLogs: loginLogs.current }))
       if (!reply.succeeded && typed !== undefined)
@@ -82,7 +82,7 @@ export function DailyLogin({ navigation, onForgotPassword, toggleModal }: Props)
       dispatch,
       navigation,
       undefined,
-      store.getState().userSettings.UserSettings,
+      holderNow(),
       setMessage,
       'HomeScreen',
       false,
@@ -90,7 +90,7 @@ export function DailyLogin({ navigation, onForgotPassword, toggleModal }: Props)
       !!toggleModal,
       toggleModal,
     )
-    if (msg) setMessage({ ...noAnswer(), messageDescription: msg })
+    if (msg) setMessage(messageOf('error', t('profile.PleaseTryAgain'), msg))
     if (!success) return
     void checkPhone({ walletID, fullName }).then((isKnown) => {
       if (!isKnown) leave(localized(removed))

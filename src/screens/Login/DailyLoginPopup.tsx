@@ -1,7 +1,7 @@
 import { useContext, useLayoutEffect, useState } from 'react'
 import { navigationRef, resetTo } from '../../navigation/navigationRef'
 import { MessageContext } from '../../shared/components/MessageProvider'
-import { store } from '../../store/store'
+import { holderNow } from '../../store/store'
 import { DailyLogin } from './DailyLogin'
 
 type Props = {
@@ -44,7 +44,7 @@ function useMessageOfHolder(toggleModal: () => void) {
 
   return () => {
     toggleModal()
-    const isSignedIn = store.getState().userSettings.UserSettings.isLoggedIn
+    const isSignedIn = holderNow().isLoggedIn
     if (kept.show && isSignedIn) setMessage(kept)
   }
 }

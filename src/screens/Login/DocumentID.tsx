@@ -6,8 +6,10 @@ import { languageID } from '../../services/languageID'
 import { fillLoginLog, ValidateForgotPassWithSendOTP } from '../../services/loginServices'
 import { IdentityForm, type Identity } from '../../shared/components/IdentityForm'
 import { MessageContext } from '../../shared/components/MessageProvider'
+import { messageOf } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 import { useAppSelector } from '../../store/store'
+import { dayText } from '../../utils/dates'
 import { ActionDocumentID, ReceiveOTPMoods } from './moods'
 
 const MINIMUM_AGE = 9
@@ -30,8 +32,7 @@ const mismatch = {
   arabic: 'يرجى إدخال معلومات صحيحة',
 }
 
-const latestBirthDate = () =>
-  dayjs().locale('en').subtract(MINIMUM_AGE, 'year').format('DD/MM/YYYY')
+const latestBirthDate = () => dayText(dayjs().subtract(MINIMUM_AGE, 'year'))
 
 /** Proves who the holder is before the server sends a code to the wallet's number. */
 export default function DocumentID({ navigation, route }: ScreenProps<'DocumentID', LoginRoutes>) {
@@ -62,13 +63,7 @@ export default function DocumentID({ navigation, route }: ScreenProps<'DocumentI
                   ? ReceiveOTPMoods.ForgetPassword
                   : ReceiveOTPMoods.ContinueLogin,
             })
-        setMessage({
-          show: true,
-          iconType: 'error',
-          messageHeader: localized(mismatch),
-          messageDescription: reply?.Msg,
-          hasButton: true,
-        })
+        setMessage(messageOf('error', localized(mismatch), reply?.Msg))
       },
       { isQuiet: true },
     )

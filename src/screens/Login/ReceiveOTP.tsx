@@ -7,7 +7,7 @@ import { fillLoginLog } from '../../services/loginServices'
 import { IsValidVerificationCode, SendVerificationCode } from '../../services/preLoginServices'
 import { CodeEntry } from '../../shared/components/CodeEntry'
 import { MessageContext } from '../../shared/components/MessageProvider'
-import { noAnswer, wrongOTP } from '../../shared/messages'
+import { messageOf, noAnswer, wrongOTP } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 import { fillLoginDataForm } from '../../store/flowForms'
 import { store, useAppDispatch, useAppSelector } from '../../store/store'
@@ -43,14 +43,7 @@ export default function ReceiveOTP({ navigation, route }: ScreenProps<'ReceiveOT
           Msg: noAnswer().messageDescription,
         }))
         setChecked(true)
-        if (reply?.Response !== 1)
-          return setMessage({
-            show: true,
-            iconType: 'error',
-            messageHeader: wrongOTP(),
-            messageDescription: reply?.Msg,
-            hasButton: true,
-          })
+        if (reply?.Response !== 1) return setMessage(messageOf('error', wrongOTP(), reply?.Msg))
         await setSecureLastOTP(code)
         if (route.params.MOOD === ReceiveOTPMoods.ContinueLogin)
           return () => void completeLogin(code, { isNewPhone: true })

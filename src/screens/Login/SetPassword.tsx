@@ -16,6 +16,7 @@ import { isWithinLastDays } from '../../utils/isWithinLastDays'
 import { LoginPage } from './LoginPage'
 import { ForgotLink } from './ForgotLink'
 import { ActionDocumentID, ReceiveOTPMoods } from './moods'
+import { OpenAccountLine } from './OpenAccountLine'
 import { useCompleteLogin } from './useCompleteLogin'
 
 const blocked = {
@@ -94,6 +95,7 @@ export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogi
       onBack={() =>
         navigation.canGoBack() ? navigation.goBack() : navigation.navigate('OnBoarding')
       }
+      footer={<OpenAccountLine />}
     >
       <PasswordField
         ref={field}

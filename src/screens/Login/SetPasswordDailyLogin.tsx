@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
 import { BaseScreen } from '../../shared/components/BaseScreen'
 import { fillLoginDataForm } from '../../store/flowForms'
-import { store, useAppDispatch } from '../../store/store'
+import { holderNow, useAppDispatch } from '../../store/store'
 import { DailyLogin } from './DailyLogin'
 import { ActionDocumentID } from './moods'
 
@@ -18,7 +18,7 @@ export default function SetPasswordDailyLogin({
   const hasLeft = useRef(false)
 
   const replacePassword = () => {
-    const { walletId } = store.getState().userSettings.UserSettings
+    const { walletId } = holderNow()
     void dispatch(fillLoginDataForm({ WalletID: walletId }))
     navigation.navigate('DocumentID', { walletID: walletId, MOOD: ActionDocumentID.ForgotPassword })
   }

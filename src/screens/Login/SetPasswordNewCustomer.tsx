@@ -3,8 +3,9 @@ import { useTranslation } from '../../i18n'
 import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
 import { setSecurePassword } from '../../services/deviceStorage'
 import { ForgetPassword } from '../../services/loginServices'
-import { MessageContext, type PopupMessage } from '../../shared/components/MessageProvider'
+import { MessageContext } from '../../shared/components/MessageProvider'
 import { NewPasswordForm } from '../../shared/components/NewPasswordForm'
+import { messageOf } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 import { useAppSelector } from '../../store/store'
 
@@ -21,9 +22,6 @@ export default function SetPasswordNewCustomer({
   const { WalletID = '', LatOTP = '' } = useAppSelector((state) => state.loginForm.LoginDataForm)
   const unanswered = useRef('')
 
-  const tell = (message: PopupMessage) =>
-    setMessage({ show: true, hasButton: true, buttonTitle: t('General.done'), ...message })
-
   const submit = (password: string) =>
     run(async (wait) => {
       const wasSent = unanswered.current === password
@@ -36,18 +34,13 @@ export default function SetPasswordNewCustomer({
         await setSecurePassword(password)
         return () => {
           navigation.navigate('SetPinCodeLogin')
-          tell({
-            iconType: 'success',
-            messageHeader: t('General.Success'),
-            messageDescription: t('Login.PasswordChangedSuccessfully'),
-          })
+          setMessage(
+            messageOf('success', t('General.Success'), t('Login.PasswordChangedSuccessfully')),
+          )
         }
       }
-      tell({
-        iconType: 'error',
-        messageHeader: t('profile.FailedToChangePassword'),
-        messageDescription: msg === SAME ? t('profile.differentPassword') : msg,
-      })
+      const reason = msg === SAME ? t('profile.differentPassword') : msg
+      setMessage(messageOf('error', t('profile.FailedToChangePassword'), reason))
     })
 
   return (

@@ -6,9 +6,9 @@ import { setSecureLastOTP, setSecurePinCode, setSecureWalletID } from '../../ser
 import { logIn, resetLoginData } from '../../services/loginSession'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { PinEntry } from '../../shared/components/PinEntry'
-import { noAnswer } from '../../shared/messages'
+import { messageOf } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
-import { store, useAppDispatch, useAppSelector } from '../../store/store'
+import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
 
 const LENGTH = 4
 
@@ -32,7 +32,7 @@ export default function SetPinCode({ navigation }: ScreenProps<'SetPinCodeLogin'
       dispatch,
       navigation,
       undefined,
-      store.getState().userSettings.UserSettings,
+      holderNow(),
       setMessage,
       'HomeScreen',
       isInactive,
@@ -41,7 +41,7 @@ export default function SetPinCode({ navigation }: ScreenProps<'SetPinCodeLogin'
     )
     if (data?.rudazaLogin.response === 1)
       void registerPhone({ walletID: WalletID, fullName: data.coreLogin?.fullName })
-    if (msg) setMessage({ ...noAnswer(), messageDescription: msg })
+    if (msg) setMessage(messageOf('error', t('profile.PleaseTryAgain'), msg))
     if (!success) setPin('')
   }
 
@@ -64,13 +64,7 @@ export default function SetPinCode({ navigation }: ScreenProps<'SetPinCodeLogin'
       onSucceeded: ({ newCode }) => {
         // A refusal must find its holder here, not in the middle of the reset.
         navigation.navigate('SetPinCodeLogin')
-        setMessage({
-          show: true,
-          iconType: 'success',
-          messageHeader: t('Login.PINChanged'),
-          hasButton: true,
-          buttonTitle: t('General.done'),
-        })
+        setMessage(messageOf('success', t('Login.PINChanged')))
         setPin('')
         void enter(newCode)
       },

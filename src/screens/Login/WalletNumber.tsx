@@ -1,5 +1,5 @@
 import { useContext, useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { localized, useTranslation } from '../../i18n'
 import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
 import { links } from '../../platform/links'
@@ -14,15 +14,14 @@ import { CheckShopsRegistration } from '../../services/loginServices'
 import { isValidNumber } from '../../services/preLoginServices'
 import { GetPublicToken } from '../../services/tokens'
 import { settings } from '../../settings'
-import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/AppText'
-import { MessageContext, type PopupMessage } from '../../shared/components/MessageProvider'
+import { MessageContext } from '../../shared/components/MessageProvider'
 import { VQButton } from '../../shared/components/VQButton'
 import { VQTextField } from '../../shared/components/VQTextField'
+import { messageOf } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 import { fillLoginDataForm } from '../../store/flowForms'
 import { fillRegistrationForm } from '../../store/registrationForms'
-import { store, useAppDispatch } from '../../store/store'
+import { holderNow, useAppDispatch } from '../../store/store'
 import {
   getMobileNumber,
   mobileNumberWithLengthValidation,
@@ -31,6 +30,7 @@ import {
 import { pause } from '../../utils/pause'
 import { beginShopsRegistration } from './beginShopsRegistration'
 import { LoginPage } from './LoginPage'
+import { OpenAccountLine } from './OpenAccountLine'
 
 const texts = {
   empty: { english: 'Please enter wallet number', arabic: 'يرجى إدخال رقم المحفظة' },
@@ -78,9 +78,6 @@ export default function WalletNumber({
     setTyped(true)
   }
 
-  const tell = (message: PopupMessage) =>
-    setMessage({ show: true, iconType: 'error', hasButton: true, ...message })
-
   const logIn = () => {
     const walletID = getMobileNumber(number)
     if (!number.trim()) return setError(localized(texts.empty))
@@ -96,10 +93,8 @@ export default function WalletNumber({
         case 1: {
           const shop = await wait(CheckShopsRegistration(walletID))
           if (shop.succeeded) {
-            const { UserSettings } = store.getState().userSettings
             const form = { WalletID: number }
-            return () =>
-              beginShopsRegistration(dispatch, navigation, form, setMessage, UserSettings)
+            return () => beginShopsRegistration(dispatch, navigation, form, setMessage, holderNow())
           }
           void dispatch(fillLoginDataForm({ WalletID: walletID }))
           return () => {
@@ -108,9 +103,8 @@ export default function WalletNumber({
           }
         }
         case 0:
-          return tell({
-            messageHeader: t('Login.InvalidData'),
-            messageDescription: t('Login.NotRegistered'),
+          return setMessage({
+            ...messageOf('error', t('Login.InvalidData'), t('Login.NotRegistered')),
             buttonTitle: t('Login.Register'),
             onButtonPress: () => navigation.navigate('RegistrationFlow'),
             hasCancel: true,
@@ -118,43 +112,21 @@ export default function WalletNumber({
         case -2: {
           const { CustomerCareShortNumber, CustomerCareNumber } = settings
           const care = operator === 'Voza' ? CustomerCareShortNumber : CustomerCareNumber
-          return tell({
-            messageHeader: localized(texts.barred),
-            messageDescription: reply.Msg,
+          return setMessage({
+            ...messageOf('error', localized(texts.barred), reply.Msg),
             buttonTitle: `${localized(texts.call)} ${care}`,
             onButtonPress: () => void links.dial(care).catch(() => {}),
             hasCancel: true,
           })
         }
         default:
-          return tell({
-            messageHeader: t('profile.PleaseTryAgain'),
-            messageDescription: reply?.Msg,
-          })
+          return setMessage(messageOf('error', t('profile.PleaseTryAgain'), reply?.Msg))
       }
     })
   }
 
   return (
-    <LoginPage
-      onClose={() => navigation.navigate('OnBoarding')}
-      footer={
-        <View style={styles.register}>
-          <AppText fontSize={14} textAlign="center" color={AppColors.textColor}>
-            {t('Login.OpenYourAccount')}
-            <AppText
-              bold
-              fontSize={14}
-              color={AppColors.outlineBlue}
-              role="link"
-              onPress={() => navigation.navigate('RegistrationFlow', { screen: 'Walkthrough' })}
-            >
-              {t('Login.RegisterNow')}
-            </AppText>
-          </AppText>
-        </View>
-      }
-    >
+    <LoginPage onClose={() => navigation.navigate('OnBoarding')} footer={<OpenAccountLine />}>
       <VQTextField
         type="input"
         title={t('Login.WalletID')}
@@ -182,5 +154,4 @@ export default function WalletNumber({
 
 const styles = StyleSheet.create({
   button: { marginTop: 8 },
-  register: { paddingTop: 24, paddingHorizontal: 32 },
 })

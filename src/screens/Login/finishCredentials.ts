@@ -20,7 +20,7 @@ export type Caller = {
   userSettings: UserSettings
 }
 
-export type NewCredentials = {
+type NewCredentials = {
   walletID: string
   /** The last code that the holder proved the number with. */
   OTP: string

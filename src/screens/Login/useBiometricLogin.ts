@@ -5,7 +5,7 @@ import { GetBiometric, GetBiometricType, type SensorKind } from '../../shared/bi
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { plainError } from '../../shared/messages'
 import { fillUserSettings } from '../../store/accountSlices'
-import { store, useAppDispatch, useAppSelector } from '../../store/store'
+import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
 
 const TRIES = 5
 
@@ -13,8 +13,6 @@ const unsupported = {
   english: 'Biometric is not supported',
   arabic: 'هذا الجهاز لا يدعم الدخول بالبصمة',
 }
-
-const known = () => store.getState().userSettings.UserSettings
 
 /**
  * The phone's sensor in place of the password. It is asked when the screen opens and on a press of
@@ -37,7 +35,7 @@ export function useBiometricLogin(onHolder: () => void, onOther: () => void) {
     const kind = await GetBiometricType().catch(() => 'Biometrics' as const)
     setSensor(kind)
     if (!kind) return refuse(localized(unsupported))
-    const { enableSmartLogin, loginAttemptCount = 0 } = known()
+    const { enableSmartLogin, loginAttemptCount = 0 } = holderNow()
     if (!enableSmartLogin) return
     if (loginAttemptCount >= TRIES) return refuse(t('Login.BiomeError'))
     if (!isInUse.current) return
@@ -45,8 +43,8 @@ export function useBiometricLogin(onHolder: () => void, onOther: () => void) {
     await GetBiometric((_, isHolder) => (isProven = isHolder))
     if (isProven) return true
     // Read again: the prompt may have stood for long.
-    const failed = (known().loginAttemptCount ?? 0) + 1
-    void dispatch(fillUserSettings({ ...known(), loginAttemptCount: failed }))
+    const failed = (holderNow().loginAttemptCount ?? 0) + 1
+    void dispatch(fillUserSettings({ ...holderNow(), loginAttemptCount: failed }))
   }
   const ask = async () => {
     const isHolder = await prompt().catch(() => false)

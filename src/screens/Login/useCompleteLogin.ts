@@ -7,7 +7,7 @@ import { InitiateSetPIN } from '../../services/preLoginServices'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import type { useStep } from '../../shared/useStep'
 import { fillLoginDataForm, type LoginDataForm } from '../../store/flowForms'
-import { store, useAppDispatch } from '../../store/store'
+import { holderNow, store, useAppDispatch } from '../../store/store'
 import { finishCredentials } from './finishCredentials'
 
 /** What follows a right code: the PIN, or for a wallet that has none yet its first one. */
@@ -34,9 +34,8 @@ export function useCompleteLogin(
 
       const signIn = async (pinCode: string) => {
         const password = (await getSecurePassword()) ?? ''
-        const userSettings = store.getState().userSettings.UserSettings
         const result = await finishCredentials(
-          { dispatch, navigation, setMessage, userSettings },
+          { dispatch, navigation, setMessage, userSettings: holderNow() },
           { walletID, OTP, pinCode, password },
         )
         if (isNewPhone && result?.success)

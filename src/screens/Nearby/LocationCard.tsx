@@ -10,6 +10,7 @@ import { AppText } from '../../shared/components/AppText'
 import { IconButton } from '../../shared/components/IconButton'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { Moving } from '../../shared/components/Moving'
+import { messageOf } from '../../shared/messages'
 import { ScreenWidth } from '../../shared/screen'
 import { serverImage } from '../../shared/serverImage'
 import { raised, smooth, space } from '../../shared/theme'
@@ -22,15 +23,9 @@ export function LocationCard({ location, position }: Props) {
   const { setMessage } = useContext(MessageContext)
   const { title, city, openHours, mainImage } = location
   const openMaps = () =>
-    links.directions(placeOf(location)).catch(() =>
-      setMessage({
-        show: true,
-        iconType: 'error',
-        messageHeader: t('profile.PleaseTryAgain'),
-        hasButton: true,
-        buttonTitle: t('General.done'),
-      }),
-    )
+    links
+      .directions(placeOf(location))
+      .catch(() => setMessage(messageOf('error', t('profile.PleaseTryAgain'))))
   return (
     <Moving from={BELOW} at={{}} duration={250} style={styles.card}>
       <Image source={{ uri: serverImage(mainImage) }} style={styles.picture} />

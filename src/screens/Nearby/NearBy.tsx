@@ -15,6 +15,7 @@ import { MessageContext } from '../../shared/components/MessageProvider'
 import { PermissionPlaceHolder } from '../../shared/components/PermissionPlaceHolder'
 import { SearchFieldWithFilter } from '../../shared/components/SearchFieldWithFilter'
 import { TobNavBar } from '../../shared/components/TobNavBar'
+import { messageOf } from '../../shared/messages'
 import { locationPermission, permissionType } from '../../shared/permissions'
 import { raised, space } from '../../shared/theme'
 import { getAvailableMapService, mapsType } from '../../utils/phoneServices'
@@ -47,14 +48,7 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
 
   const search = (text: string) => {
     if (!text || nearby.find(text)) return
-    setMessage({
-      show: true,
-      iconType: 'error',
-      messageHeader: t('NearBy.LocationNotFound'),
-      messageDescription: t('NearBy.LocationNotFoundDesc'),
-      hasButton: true,
-      buttonTitle: t('General.done'),
-    })
+    setMessage(messageOf('error', t('NearBy.LocationNotFound'), t('NearBy.LocationNotFoundDesc')))
   }
 
   return (

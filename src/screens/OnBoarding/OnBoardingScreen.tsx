@@ -10,8 +10,8 @@ import { AppText } from '../../shared/components/AppText'
 import { Following, Pages, usePages } from '../../shared/components/Pages'
 import { Touchable } from '../../shared/components/Touchable'
 import { ScreenHeight, ScreenWidth, scale } from '../../shared/screen'
-import { MovingGradient } from '../SplashScreen/MovingGradient'
-import { Hills } from './Hills'
+import { MovingGradient } from '../../shared/components/MovingGradient'
+import { Hills } from '../../assets/svg/Hills'
 import { PayArt } from './PayArt'
 import { ShopArt } from './ShopArt'
 import { TopupArt } from './TopupArt'
@@ -79,7 +79,7 @@ export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding
         })}
       </Pages>
 
-      <View style={styles.segments}>
+      <View style={[styles.segments, isRTL && styles.fromTheLeft]}>
         {slides.map(({ title }, index) => (
           <Following
             key={title}
@@ -134,6 +134,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     pointerEvents: 'none',
   },
+  // The slides run from left to right in both languages, and so do their segments.
+  fromTheLeft: { flexDirection: 'row-reverse' },
   segment: { width: 0.177 * W, height: 8, borderRadius: 5, backgroundColor: AppColors.white },
   language: {
     position: 'absolute',

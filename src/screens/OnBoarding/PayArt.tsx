@@ -1,6 +1,6 @@
 import { Circle, G, Path, Rect } from '../../platform/svg'
 import { AppColors } from '../../shared/colors'
-import { SlideArt } from './SlideArt'
+import { SlideArt } from '../../assets/svg/SlideArt'
 
 const { appBlue, lightBlue: navy, outlineBlue, outlineBlueV2: pale, white } = AppColors
 

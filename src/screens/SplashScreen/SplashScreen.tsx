@@ -7,14 +7,14 @@ import { push } from '../../platform/push'
 import { UpdateUserPlayerId } from '../../services/accountUpdateServices'
 import { keepPublicIP } from '../../services/publicAddress'
 import { GetPublicToken } from '../../services/tokens'
-import { store } from '../../store/store'
+import { holderNow } from '../../store/store'
 import { untilConnected } from '../../utils/connection'
 import { pause } from '../../utils/pause'
 import { findStart } from './findStart'
-import { MovingGradient } from './MovingGradient'
+import { MovingGradient } from '../../shared/components/MovingGradient'
 
 async function start() {
-  const user = store.getState().userSettings.UserSettings
+  const user = holderNow()
   await untilConnected()
   const token = GetPublicToken().catch(() => {})
   keepPublicIP().catch(() => {})

@@ -2,7 +2,7 @@ import type { AppVersionsResponse } from '../../services/appVersions'
 import type { UserSettings } from '../../store/accountSlices'
 
 /** A route and what it is opened with. */
-export type StartRoute =
+type StartRoute =
   | [name: 'AppUnderMaintenance']
   | [name: 'ForceUpdateNow', params: { AppVersionsResponse: AppVersionsResponse }]
   | [name: 'LoginStackScreen', params: { screen: 'SetPasswordDailyLogin' }]

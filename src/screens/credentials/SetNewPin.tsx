@@ -4,10 +4,10 @@ import type { ScreenProps } from '../../navigation/routes'
 import { fillLoginLog } from '../../services/loginServices'
 import { ConfirmSetPIN } from '../../services/preLoginServices'
 import { FormScreen } from '../../shared/components/FormScreen'
-import { MessageContext, type PopupMessage } from '../../shared/components/MessageProvider'
+import { MessageContext } from '../../shared/components/MessageProvider'
 import { PasswordField } from '../../shared/components/PasswordField'
 import { VQButton } from '../../shared/components/VQButton'
-import { noAnswer } from '../../shared/messages'
+import { messageOf, noAnswer } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 import { emptyPinEntry, submitPin, typePin } from './newPin'
 
@@ -21,15 +21,6 @@ export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinS
   const [loginLog] = useState(fillLoginLog)
   const confirmation = useRef<ComponentRef<typeof PasswordField>>(null)
 
-  const tell = (message: PopupMessage) =>
-    setMessage({
-      show: true,
-      iconType: 'error',
-      hasButton: true,
-      buttonTitle: t('General.done'),
-      ...message,
-    })
-
   const send = (newCode: string) =>
     run(async (wait) => {
       const change = { MSISDN: walletNumber, NewPIN: newCode, OTP: pinOTP }
@@ -42,12 +33,11 @@ export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinS
           if (following) void run(() => following)
         }
       if (Response === -1 && Msg === 'Invalid OTP')
-        return tell({
-          messageHeader: t('Login.WrongCode'),
-          messageDescription: t('Login.WrongOTP'),
+        return setMessage({
+          ...messageOf('error', t('Login.WrongCode'), t('Login.WrongOTP')),
           onButtonPress: () => navigation.goBack(),
         })
-      tell({ messageHeader: t('profile.PleaseTryAgain'), messageDescription: Msg })
+      setMessage(messageOf('error', t('profile.PleaseTryAgain'), Msg))
       onFailure?.({ data })
     })
 

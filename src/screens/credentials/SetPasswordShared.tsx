@@ -8,6 +8,7 @@ import { CheckBox } from '../../shared/components/CheckBox'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { NewPasswordForm } from '../../shared/components/NewPasswordForm'
 import { TermsAndConditionsSheet } from '../../shared/components/TermsAndConditionsSheet'
+import { messageOf } from '../../shared/messages'
 import { space } from '../../shared/theme'
 import { useStep } from '../../shared/useStep'
 
@@ -47,13 +48,7 @@ export default function SetPasswordShared({ navigation, route }: ScreenProps<'Se
         setDone(!(await onDoneConfirmPassword?.({ password })))
       })
     if (isViewTerms)
-      setMessage({
-        show: true,
-        iconType: 'error',
-        messageHeader: localized(unagreed.title),
-        messageDescription: localized(unagreed.text),
-        hasButton: true,
-      })
+      setMessage(messageOf('error', localized(unagreed.title), localized(unagreed.text)))
   }
 
   return (

@@ -5,9 +5,9 @@ import { getSecureWalletID, setSecurePinCode } from '../../services/deviceStorag
 import { logIn, logOut } from '../../services/loginSession'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { PinEntry } from '../../shared/components/PinEntry'
-import { noAnswer } from '../../shared/messages'
+import { messageOf } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
-import { store, useAppDispatch } from '../../store/store'
+import { holderNow, useAppDispatch } from '../../store/store'
 
 const LENGTH = 4
 
@@ -32,11 +32,10 @@ export default function SetPinCodeShared({ navigation, route }: ScreenProps<'Set
 
   const signIn = () =>
     run(async (wait) => {
-      const { UserSettings } = store.getState().userSettings
       const { msg } = await wait(
-        logIn(dispatch, navigation, undefined, UserSettings, setMessage, 'HomeScreen', false, true),
+        logIn(dispatch, navigation, undefined, holderNow(), setMessage, 'HomeScreen', false, true),
       )
-      if (msg) setMessage({ ...noAnswer(), messageDescription: msg })
+      if (msg) setMessage(messageOf('error', t('profile.PleaseTryAgain'), msg))
     })
 
   const replacePin = async () =>
@@ -45,12 +44,7 @@ export default function SetPinCodeShared({ navigation, route }: ScreenProps<'Set
       onSucceeded: async ({ newCode }) => {
         await setSecurePinCode(newCode)
         setMessage({
-          show: true,
-          iconType: 'success',
-          messageHeader: t('Login.PINChanged'),
-          messageDescription: '',
-          hasButton: true,
-          buttonTitle: t('General.done'),
+          ...messageOf('success', t('Login.PINChanged')),
           onButtonPress: () => {
             // Should the sign-in fail, the new PIN can be typed here.
             navigation.navigate('SetPinCodeShared', route.params)

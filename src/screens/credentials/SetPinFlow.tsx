@@ -7,8 +7,9 @@ import { fillLoginLog } from '../../services/loginServices'
 import { InitiateSetPINWithValidation } from '../../services/preLoginServices'
 import { IdentityForm, type Identity } from '../../shared/components/IdentityForm'
 import { MessageContext } from '../../shared/components/MessageProvider'
-import { toText } from '../../platform/datePicker/dates'
+import { messageOf } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
+import { dayText } from '../../utils/dates'
 
 /** The way to a new PIN begins with the identity; a right one has the server send a code. */
 export default function SetPinFlow({ navigation, route }: ScreenProps<'SetPinFlow'>) {
@@ -35,14 +36,7 @@ export default function SetPinFlow({ navigation, route }: ScreenProps<'SetPinFlo
               dateOfBirth,
               nationalDocumentNumber: idNumber,
             })
-        setMessage({
-          show: true,
-          iconType: 'error',
-          messageHeader: t('Login.InvalidData'),
-          messageDescription: t('Login.wrongData'),
-          hasButton: true,
-          buttonTitle: t('General.done'),
-        })
+        setMessage(messageOf('error', t('Login.InvalidData'), t('Login.wrongData')))
       },
       { isQuiet: true },
     )
@@ -52,7 +46,7 @@ export default function SetPinFlow({ navigation, route }: ScreenProps<'SetPinFlo
       title={t('Login.ResetPINTitle')}
       heading={t('Login.VerifyWalletInfo')}
       idPlaceholder={t('Login.PlaceHolderNational')}
-      lastDate={toText(new Date())}
+      lastDate={dayText(new Date())}
       button={t('Login.Next')}
       onSubmit={submit}
       isBusy={isBusy}

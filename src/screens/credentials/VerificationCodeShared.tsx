@@ -5,7 +5,7 @@ import { setSecureLastOTP } from '../../services/deviceStorage'
 import { IsValidVerificationCode, SendVerificationCode } from '../../services/preLoginServices'
 import { CodeEntry } from '../../shared/components/CodeEntry'
 import { MessageContext } from '../../shared/components/MessageProvider'
-import { noAnswer } from '../../shared/messages'
+import { messageOf, noAnswer } from '../../shared/messages'
 import { ANSWER_TIME, inTime } from '../../utils/inTime'
 
 const LENGTH = 5
@@ -46,12 +46,7 @@ export default function VerificationCodeShared({
       })
     onFailure?.({ OTP })
     setMessage({
-      show: true,
-      iconType: 'reject',
-      messageHeader: t('Login.WrongCode'),
-      messageDescription: t('Login.WrongOTP'),
-      hasButton: true,
-      buttonTitle: t('General.done'),
+      ...messageOf('reject', t('Login.WrongCode'), t('Login.WrongOTP')),
       onButtonPress: () => setCode(''),
     })
   }

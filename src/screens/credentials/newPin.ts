@@ -4,7 +4,7 @@ import { arabicToEnglishNumbers, numberReplaceRegEx } from '../../utils/inputRul
 
 type Pins = { pinCode: string; confirmPinCode: string }
 /** What is typed, and what is wrong with it; an empty text means nothing. */
-export type NewPinEntry = { values: Pins; errors: Pins }
+type NewPinEntry = { values: Pins; errors: Pins }
 
 const empty = { pinCode: '', confirmPinCode: '' }
 export const emptyPinEntry: NewPinEntry = { values: empty, errors: empty }

@@ -10,7 +10,7 @@ import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
 import { Touchable } from '../../shared/components/Touchable'
 import { ScreenWidth } from '../../shared/screen'
-import { MovingGradient } from '../SplashScreen/MovingGradient'
+import { MovingGradient } from '../../shared/components/MovingGradient'
 
 /** An earlier welcome. Whoever comes here is signed out. */
 export default function BoardingVideo({ navigation }: ScreenProps<'BoardingVideo'>) {

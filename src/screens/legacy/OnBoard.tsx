@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import type { ScreenProps } from '../../navigation/routes'
 import { keepPublicAddress } from '../../services/publicAddress'
 import { GetPublicToken } from '../../services/tokens'
-import { store } from '../../store/store'
+import { holderNow } from '../../store/store'
 import { untilConnected } from '../../utils/connection'
 import { pause } from '../../utils/pause'
 import { findStart } from '../SplashScreen/findStart'
@@ -11,7 +11,7 @@ import { findStart } from '../SplashScreen/findStart'
 /** The start as it was before `SplashScreen`: every newer version is a must. */
 export default function OnBoard({ navigation }: ScreenProps<'OnBoard'>) {
   const start = useEffectEvent(async () => {
-    const user = store.getState().userSettings.UserSettings
+    const user = holderNow()
     keepPublicAddress().catch(() => {})
     await untilConnected()
     await pause(500)

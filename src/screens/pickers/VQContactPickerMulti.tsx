@@ -12,6 +12,7 @@ import { TobNavBar } from '../../shared/components/TobNavBar'
 import { Touchable } from '../../shared/components/Touchable'
 import { UserCardHorizontal } from '../../shared/components/UserCardHorizontal'
 import { VQButton } from '../../shared/components/VQButton'
+import { messageOf } from '../../shared/messages'
 import type { PhoneContact } from '../../store/flowForms'
 
 export type ContactPickerParams = {
@@ -43,11 +44,7 @@ export default function VQContactPickerMulti({
     setContactList(chosen)
     if (morethanOne && chosen.length < 2)
       setMessage({
-        show: true,
-        iconType: 'error',
-        messageHeader: t('profile.PleaseTryAgain'),
-        messageDescription: t('RequestMoney.leastOne'),
-        hasButton: true,
+        ...messageOf('error', t('profile.PleaseTryAgain'), t('RequestMoney.leastOne')),
         buttonTitle: t('RequestMoney.done'),
       })
     else if (onSave) onSave(chosen)

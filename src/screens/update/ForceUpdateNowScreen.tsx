@@ -9,8 +9,8 @@ import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
 import { VQButton } from '../../shared/components/VQButton'
 import { ScreenHeight, ScreenWidth } from '../../shared/screen'
-import { Hills } from '../OnBoarding/Hills'
-import { SlideArt } from '../OnBoarding/SlideArt'
+import { Hills } from '../../assets/svg/Hills'
+import { SlideArt } from '../../assets/svg/SlideArt'
 
 const openStore = () => {
   if (device.os === 'ios') void links.open(settings.AppStorePageUS).catch(() => {})

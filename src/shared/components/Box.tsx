@@ -17,9 +17,9 @@ const SHORT = {
   position: 'position',
 } as const
 
-export type BoxProps = ViewProps & Short<typeof SHORT>
+type Props = ViewProps & Short<typeof SHORT>
 
-export function Box(props: BoxProps) {
+export function Box(props: Props) {
   const [given, { style, ...rest }] = takeStyle(SHORT, props)
   return <View {...rest} style={[given, style]} />
 }

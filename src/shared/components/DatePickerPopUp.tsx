@@ -1,15 +1,14 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
-import { Calendar } from '../../platform/datePicker/Calendar'
-import { toText } from '../../platform/datePicker/dates'
-import { getMoment } from '../../utils/dates'
+import { dayText, getMoment } from '../../utils/dates'
 import { ScreenWidth } from '../screen'
 import { layers } from '../theme'
+import { Calendar } from './Calendar'
 import { ModalCard } from './ModalCard'
 import { VQButton } from './VQButton'
 
-export type DatePickerPopUpProps = {
+type Props = {
   isModalVisible?: boolean
   /** Hides the pop-up without an answer. */
   toggleModal?: () => void
@@ -41,7 +40,7 @@ export function DatePickerPopUp({
   buttonTitle = t('General.confirm'),
   onButtonPress,
   feild = '',
-}: DatePickerPopUpProps) {
+}: Props) {
   // A day counts for the field that it was picked for, until that field is given another.
   const purpose = `${feild} ${selected}`
   const [picked, setPicked] = useState<{ day: Date; purpose: string }>()
@@ -68,7 +67,7 @@ export function DatePickerPopUp({
           <VQButton
             type="solid"
             title={buttonTitle}
-            onPress={() => onButtonPress?.(toText(day), feild)}
+            onPress={() => onButtonPress?.(dayText(day), feild)}
           />
         </View>
       )}

@@ -1,23 +1,15 @@
 import type { ReactNode } from 'react'
-import {
-  KeyboardAvoidingView,
-  ScrollView,
-  StyleSheet,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native'
+import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import X from 'lucide/dist/esm/icons/x.mjs'
 import { t } from '../../i18n'
-import { Overlay } from '../../platform/overlay'
 import { useSafeAreaInsets } from '../../platform/safeArea'
 import { AppColors } from '../colors'
 import { ScreenWidth } from '../screen'
 import { layers } from '../theme'
-import { Backdrop } from './Backdrop'
-import { Directed } from './Directed'
 import { IconButton } from './IconButton'
 import { Leaving } from './Leaving'
 import { Moving } from './Moving'
+import { PopUpWindow } from './PopUpWindow'
 import { usePresence } from './usePresence'
 
 export type ModalCardProps = {
@@ -58,42 +50,44 @@ export function ModalCard({
   if (!isDrawn) return null
 
   return (
-    <Overlay label={label} layer={layer} active={visible} onBack={() => onClose?.()}>
-      <Directed style={styles.fill}>
-        <Backdrop visible={visible} onPress={onBackdropPress ?? undefined} />
-        <KeyboardAvoidingView behavior="padding" style={styles.window} pointerEvents="box-none">
-          <Moving
-            at={visible ? {} : AWAY}
-            from={AWAY}
-            duration={visible ? 220 : 150}
-            onArrive={onArrive}
-            style={[
-              full
-                ? [styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]
-                : styles.card,
-              style,
-            ]}
-          >
-            <ScrollView
-              style={full ? styles.fill : styles.shrink}
-              contentContainerStyle={full ? styles.content : [styles.content, styles.inner]}
-              keyboardShouldPersistTaps="handled"
-              bounces={false}
-            >
-              <Leaving visible={visible}>{children}</Leaving>
-            </ScrollView>
-            {closeIcon && (
-              <IconButton
-                of={X}
-                label={t('Bills.Close')}
-                onPress={onCloseIconPress}
-                style={[styles.close, { top: full ? insets.top + 12 : 12, [closeIcon]: 12 }]}
-              />
-            )}
-          </Moving>
-        </KeyboardAvoidingView>
-      </Directed>
-    </Overlay>
+    <PopUpWindow
+      visible={visible}
+      label={label}
+      layer={layer}
+      onBack={onClose}
+      onBackdropPress={onBackdropPress ?? undefined}
+      place="center"
+    >
+      <Moving
+        at={visible ? {} : AWAY}
+        from={AWAY}
+        duration={visible ? 220 : 150}
+        onArrive={onArrive}
+        style={[
+          full
+            ? [styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]
+            : styles.card,
+          style,
+        ]}
+      >
+        <ScrollView
+          style={full ? styles.fill : styles.shrink}
+          contentContainerStyle={full ? styles.content : [styles.content, styles.inner]}
+          keyboardShouldPersistTaps="handled"
+          bounces={false}
+        >
+          <Leaving visible={visible}>{children}</Leaving>
+        </ScrollView>
+        {closeIcon && (
+          <IconButton
+            of={X}
+            label={t('Bills.Close')}
+            onPress={onCloseIconPress}
+            style={[styles.close, { top: full ? insets.top + 12 : 12, [closeIcon]: 12 }]}
+          />
+        )}
+      </Moving>
+    </PopUpWindow>
   )
 }
 
@@ -108,7 +102,6 @@ const styles = StyleSheet.create({
   shrink: { flexGrow: 0, flexShrink: 1, margin: -RIM },
   content: { flexGrow: 1 },
   inner: { padding: RIM },
-  window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   page: { flex: 1, width: '100%', backgroundColor: AppColors.white },
   card: {
     width: WIDTH,

@@ -1,6 +1,6 @@
 import { Children, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { View } from 'react-native'
-import { listeners } from '../../platform/listeners'
+import { listeners } from '../../utils/listeners'
 import { between } from '../between'
 import { isMotionReduced } from '../motion'
 import { onMousePull } from './mousePull'

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { listeners } from '../../platform/listeners'
+import { listeners } from '../../utils/listeners'
 import { between } from '../between'
 import { isMotionReduced } from '../motion'
 import type { ScrolledProps, ScrollPageProps } from './scrollTypes'

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react'
 import {
-  KeyboardAvoidingView,
   PanResponder,
   ScrollView,
   StyleSheet,
@@ -10,20 +9,18 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { t } from '../../i18n'
-import { Overlay } from '../../platform/overlay'
 import { useSafeAreaInsets } from '../../platform/safeArea'
 import { AppColors } from '../colors'
 import { ScreenHeight } from '../screen'
 import { layers, radius, space } from '../theme'
 import { AppText } from './AppText'
-import { Backdrop } from './Backdrop'
-import { Directed } from './Directed'
 import { Leaving } from './Leaving'
 import { Moving } from './Moving'
+import { PopUpWindow } from './PopUpWindow'
 import { Touchable } from './Touchable'
 import { usePresence } from './usePresence'
 
-export type SheetProps = {
+type Props = {
   visible: boolean
   /** Hides the sheet: called by the backdrop, the handle, a swipe down, the back button, Escape. */
   onClose?: () => void
@@ -60,52 +57,54 @@ export function Sheet({
   layer = layers.sheet,
   style,
   children,
-}: SheetProps) {
+}: Props) {
   const { isDrawn, onArrive } = usePresence(visible)
   const { pulled, handlers } = usePullDown(onClose)
   const insets = useSafeAreaInsets()
   if (!isDrawn) return null
 
   return (
-    <Overlay label={label} layer={layer} active={visible} onBack={() => onClose?.()}>
-      <Directed style={styles.fill}>
-        <Backdrop visible={visible} onPress={onClose} />
-        <KeyboardAvoidingView behavior="padding" style={styles.window} pointerEvents="box-none">
-          <Moving
-            at={visible ? { y: pulled } : BELOW}
-            from={BELOW}
-            duration={pulled ? 0 : 300}
-            onArrive={onArrive}
-            style={[styles.sheet, { height, paddingBottom: Math.max(insets.bottom, space.l) }]}
+    <PopUpWindow
+      visible={visible}
+      label={label}
+      layer={layer}
+      onBack={onClose}
+      onBackdropPress={onClose}
+      place="flex-end"
+    >
+      <Moving
+        at={visible ? { y: pulled } : BELOW}
+        from={BELOW}
+        duration={pulled ? 0 : 300}
+        onArrive={onArrive}
+        style={[styles.sheet, { height, paddingBottom: Math.max(insets.bottom, space.l) }]}
+      >
+        <View {...handlers} style={styles.top}>
+          <Touchable label={t('Bills.Close')} onPress={onClose} style={styles.grip}>
+            <View style={styles.handle} />
+          </Touchable>
+          {!!title && (
+            <AppText bold fontSize={18} color={AppColors.lightBlue} role="heading" mb={space.s}>
+              {title}
+            </AppText>
+          )}
+        </View>
+        {scrolls ? (
+          <ScrollView
+            style={styles.shrink}
+            contentContainerStyle={[styles.content, style]}
+            keyboardShouldPersistTaps="handled"
           >
-            <View {...handlers} style={styles.top}>
-              <Touchable label={t('Bills.Close')} onPress={onClose} style={styles.grip}>
-                <View style={styles.handle} />
-              </Touchable>
-              {!!title && (
-                <AppText bold fontSize={18} color={AppColors.lightBlue} role="heading" mb={space.s}>
-                  {title}
-                </AppText>
-              )}
-            </View>
-            {scrolls ? (
-              <ScrollView
-                style={styles.shrink}
-                contentContainerStyle={[styles.content, style]}
-                keyboardShouldPersistTaps="handled"
-              >
-                <Leaving visible={visible}>{children}</Leaving>
-              </ScrollView>
-            ) : (
-              <View style={[styles.shrink, styles.content, style]}>
-                <Leaving visible={visible}>{children}</Leaving>
-              </View>
-            )}
-            {footer && <View style={styles.footer}>{footer}</View>}
-          </Moving>
-        </KeyboardAvoidingView>
-      </Directed>
-    </Overlay>
+            <Leaving visible={visible}>{children}</Leaving>
+          </ScrollView>
+        ) : (
+          <View style={[styles.shrink, styles.content, style]}>
+            <Leaving visible={visible}>{children}</Leaving>
+          </View>
+        )}
+        {footer && <View style={styles.footer}>{footer}</View>}
+      </Moving>
+    </PopUpWindow>
   )
 }
 
@@ -131,9 +130,7 @@ function usePullDown(onClose?: () => void) {
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   shrink: { flexGrow: 0, flexShrink: 1 },
-  window: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
   sheet: {
     width: '100%',
     maxHeight: '90%',

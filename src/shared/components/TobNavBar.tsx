@@ -11,7 +11,7 @@ import { Touchable } from './Touchable'
 
 type Navigation = { navigate(route: never): void }
 
-export type TobNavBarProps = {
+type Props = {
   title?: string
   /** Opens the routes of the icons. */
   navigation?: Navigation
@@ -48,7 +48,7 @@ export function TobNavBar({
   onSecondScreenName,
   iconLabel,
   secondIconLabel,
-}: TobNavBarProps) {
+}: Props) {
   const goBack = useGoBack(onBack)
   const open = (route?: string) => route && navigation?.navigate(route as never)
   // Both sides are as wide as the fuller one, so that the title stands in the middle.

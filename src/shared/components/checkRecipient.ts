@@ -9,7 +9,7 @@ type Rules = {
   ownWallet?: string
 }
 
-export type RecipientCheck = {
+type RecipientCheck = {
   /** What the field shows from now on; absent when the typing is refused. */
   value?: string
   error: string

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { isMotionReduced } from '../../shared/motion'
+import { isMotionReduced } from '../motion'
 
 const gradient = (colors: string[]) => `linear-gradient(115deg, ${colors})`
 const whole = { position: 'absolute', inset: 0 } as const

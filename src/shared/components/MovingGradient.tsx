@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
-import { Animated, Easing, Platform, StyleSheet } from 'react-native'
-import { isMotionReduced } from '../../shared/motion'
+import { Animated, Easing, StyleSheet } from 'react-native'
+import { isMotionReduced } from '../motion'
 
 const TURN = 6000
 
@@ -16,7 +16,7 @@ export function MovingGradient({ colors }: { colors: string[] }) {
         toValue,
         duration: TURN,
         easing: Easing.inOut(Easing.sin),
-        useNativeDriver: Platform.OS !== 'web',
+        useNativeDriver: true,
         isInteraction: false,
       })
     const loop = Animated.loop(Animated.sequence([turn(1), turn(0)]))

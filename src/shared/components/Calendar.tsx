@@ -5,11 +5,11 @@ import ChevronUp from 'lucide/dist/esm/icons/chevron-up.mjs'
 import { useRef, useState, type ComponentRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { isRTL } from '../../i18n'
-import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/AppText'
-import { Icon, type Drawing } from '../../shared/components/Icon'
-import { IconButton } from '../../shared/components/IconButton'
-import { Touchable } from '../../shared/components/Touchable'
+import { AppColors } from '../colors'
+import { AppText } from './AppText'
+import { Icon, type Drawing } from './Icon'
+import { IconButton } from './IconButton'
+import { Touchable } from './Touchable'
 
 type CalendarProps = { selected: Date; first: Date; last: Date; onSelect(day: Date): void }
 
