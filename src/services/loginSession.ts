@@ -9,7 +9,7 @@ import { fillUserSettings, type UserSettings } from '../store/accountSlices'
 import { fetchCreditCardRequestInfo } from '../store/cardSlices'
 import { fillLoginDataForm } from '../store/flowForms'
 import { forgetHolder } from '../store/slices'
-import { store, type AppDispatch } from '../store/store'
+import { persistor, store, type AppDispatch } from '../store/store'
 import { UpdateUserPlayerId } from './accountUpdateServices'
 import {
   getPrivateToken,
@@ -239,6 +239,7 @@ export async function resetLoginData(dispatch: AppDispatch, setBusy: Caller['set
   push.leave().catch(nothing)
   await secureStorage.delete('privateToken').catch(nothing)
   dispatch(forgetHolder())
+  persistor.save()
   setBusy(false)
 }
 

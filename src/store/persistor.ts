@@ -97,6 +97,10 @@ export function createPersistor<State extends object>(
     })
   }
 
-  /** Resolves when screens can read the store. */
-  return { restored: restore() }
+  return {
+    /** Resolves when screens can read the store. */
+    restored: restore(),
+    /** Writes now what has changed. */
+    save,
+  }
 }
