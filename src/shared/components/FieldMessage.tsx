@@ -38,6 +38,6 @@ export function FieldMessage({ id, text, isError }: Props) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', gap: 5, minHeight: 28, paddingVertical: 6 },
+  line: { flexDirection: 'row', gap: 5, minHeight: 34, paddingTop: 6, paddingBottom: 12 },
   text: { flexShrink: 1 },
 })
