@@ -125,6 +125,7 @@ road('a blocked holder is let in again, however long the code takes', async ({ o
     await page.evaluate(() => phone.background(16_000))
     await dismiss(page, 'error')
     await enterPassword(page)
+    await expect(page.getByRole('dialog', { name: 'Login' })).toBeHidden()
   }
   await comeBack()
   await page.getByRole('button', { name: 'Unblock' }).click()

@@ -38,7 +38,8 @@ export async function proveIdentity(page: Page, number: string) {
 
 /** Types the code that was sent to the number last. */
 export async function enterCode(page: Page, sandbox: Sandbox, number: string) {
-  const boxes = page.getByLabel(/^Code, \d digits$/).filter({ visible: true })
+  // By its role, since a field that still lies under a pop-up has none and takes no typing.
+  const boxes = page.getByRole('textbox', { name: /^Code, \d digits$/ })
   await boxes.waitFor()
   await expect.poll(async () => (await sandbox.state()).codes[number]).toBeTruthy()
   await boxes.pressSequentially((await sandbox.state()).codes[number]!)
