@@ -171,6 +171,20 @@ road('whoever signs in next sees nothing of the last', async ({ open, sandbox })
   expect(stored).not.toMatch(/Leila|0790000001/)
 })
 
+road('signing out in one page of the browser ends them all', async ({ open, sandbox }) => {
+  const page = await open()
+  const stored = () => page.evaluate(() => JSON.stringify([localStorage, sessionStorage]))
+  await signIn(page, sandbox)
+  await expect.poll(stored).toContain('Leila')
+
+  const other = await page.context().newPage()
+  await other.goto(sandbox.url)
+  await dismiss(other, 'error')
+  await other.getByRole('button', { name: 'Switch accounts' }).click()
+  await expect(page.getByRole('button', { name: 'Get Started' })).toBeVisible()
+  expect(await stored()).not.toMatch(/Leila|0790000001/)
+})
+
 road('a lost answer is told at every step, and the next try goes on', async ({ open, sandbox }) => {
   const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE/] })
   const lose = (name: string) => sandbox.rule({ name, drop: 'before' })

@@ -2,6 +2,7 @@ import { CommonActions, StackActions } from '@react-navigation/core'
 import { t } from '../i18n'
 import { navigationRef } from '../navigation/navigationRef'
 import type { Navigation, OpenRoutes } from '../navigation/routes'
+import { otherPages } from '../platform/otherPages'
 import { push } from '../platform/push'
 import type { PopupMessage } from '../shared/components/MessageProvider'
 import { messageOf } from '../shared/messages'
@@ -240,6 +241,7 @@ export async function resetLoginData(dispatch: AppDispatch, setBusy: Caller['set
   await secureStorage.delete('privateToken').catch(nothing)
   dispatch(forgetHolder())
   persistor.save()
+  otherPages.signOut()
   setBusy(false)
 }
 

@@ -7,6 +7,8 @@ import {
   type UnknownAction,
 } from '@reduxjs/toolkit'
 import { useDispatch, useSelector } from 'react-redux'
+import { app } from '../platform/app'
+import { otherPages } from '../platform/otherPages'
 import * as accountSlices from './accountSlices'
 import * as cardSlices from './cardSlices'
 import * as contentSlices from './contentSlices'
@@ -17,6 +19,7 @@ import { createPersistor, restoreSlices } from './persistor'
 import * as registrationForms from './registrationForms'
 import * as registrationLookups from './registrationLookups'
 import * as remittanceSlices from './remittanceSlices'
+import { forgetHolder } from './slices'
 
 /** Every export of these modules is a slice. */
 const slices = combineSlices(
@@ -110,3 +113,11 @@ export const persistWhitelist = [
 ] as const satisfies (keyof RootState)[]
 
 export const persistor = createPersistor(store, persistWhitelist)
+
+// This page would go on showing the holder, and store them again with its next change.
+otherPages.onSignOut(() => {
+  if (!holderNow().isLoggedIn) return
+  store.dispatch(forgetHolder())
+  persistor.save()
+  app.restart()
+})

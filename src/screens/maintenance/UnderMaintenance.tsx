@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
 import { Text } from '../../components/ui/Text'
 import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
 import { GetBoldFont } from '../../utils/fonts'
 
 /** An older page than `AppUnderMaintenance`; nothing opens it any more. */
@@ -13,9 +14,9 @@ export default function UnderMaintenance() {
       <Text large red style={{ fontFamily: GetBoldFont() }}>
         Under Maintenance
       </Text>
-      <Text caption style={styles.line}>
+      <AppText caption textAlign="center" mv={20}>
         Rudaza is under maintenance please try later....
-      </Text>
+      </AppText>
     </View>
   )
 }
@@ -28,5 +29,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: 60,
     backgroundColor: AppColors.white,
   },
-  line: { textAlign: 'center', marginVertical: 20 },
 })
