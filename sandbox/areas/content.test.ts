@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import path from 'node:path'
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { secureStorage } from '../../src/services/deviceStorage'
+import { secureStorage } from '../../src/services/core/deviceStorage'
 import { settings } from '../../src/settings'
 import * as cards from '../../src/store/cardSlices'
 import * as content from '../../src/store/contentSlices'

@@ -1,7 +1,7 @@
 import i18n from 'i18next'
 import { useSyncExternalStore } from 'react'
 import { device } from '../platform/device'
-import { getLanguage, setLanguage } from '../services/deviceStorage'
+import { getLanguage, setLanguage } from '../services/core/deviceStorage'
 import type en from './en'
 import type { KeyOf } from './translation'
 

@@ -6,7 +6,7 @@ import {
   getSecureWalletID,
   getStorageLastInactive,
   setStorageLastInactive,
-} from '../services/deviceStorage'
+} from '../services/core/deviceStorage'
 import { holderNow } from '../store/store'
 import { absenceRule, lockRule } from './absence'
 import { getCurrentScreen } from './currentScreen'

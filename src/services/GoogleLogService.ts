@@ -1,4 +1,4 @@
-import { secureStorage } from './deviceStorage'
+import { secureStorage } from './core/deviceStorage'
 import { httpClient } from './httpClient'
 
 /** Reports one question to the maps service. Nobody waits for it, and nobody hears of a failure. */

@@ -1,5 +1,5 @@
 import type { LocalizedText } from '../i18n'
-import { EncryptData } from './encryption'
+import { EncryptData } from './core/encryption'
 import { httpClient, type RestEnvelope } from './httpClient'
 
 type PushLink = { userName?: string; playerID?: string }

@@ -1,5 +1,5 @@
 import { settings } from '../settings'
-import { secureStorage } from './deviceStorage'
+import { secureStorage } from './core/deviceStorage'
 
 async function send(event: string, properties: Record<string, unknown>) {
   const IP = await secureStorage.get('ip')

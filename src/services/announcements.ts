@@ -1,6 +1,6 @@
 import { isRTL } from '../i18n'
 import { accepted, httpClient, type RestEnvelope } from './httpClient'
-import { languageID } from './languageID'
+import { languageID } from './core/languageID'
 
 /** One page of an announcement. */
 export type Slide = { image: string; title: string; description: string }

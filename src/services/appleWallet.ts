@@ -1,6 +1,6 @@
 import { appleWallet } from '../platform/appleWallet'
 import { privateService } from './defineService'
-import { getSecurePinCode } from './deviceStorage'
+import { getSecurePinCode } from './core/deviceStorage'
 import { httpClient, type RestEnvelope } from './httpClient'
 
 type WalletCard = { mwTokenIdsResponse: { cardId: string; consumerId: string }[] }

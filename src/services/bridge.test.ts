@@ -4,7 +4,7 @@ import { demo, openTestClient } from '../../sandbox/testClient'
 import { app } from '../platform/app'
 import { settings } from '../settings'
 import { PrivateMWBridge, trimForm } from './bridge'
-import { secureStorage, setPrivateToken, setSecureWalletID } from './deviceStorage'
+import { secureStorage, setPrivateToken, setSecureWalletID } from './core/deviceStorage'
 
 let middleware: Awaited<ReturnType<typeof openTestClient>>
 beforeAll(async () => {

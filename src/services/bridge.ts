@@ -1,6 +1,6 @@
 import { app } from '../platform/app'
-import { getPrivateToken, getSecureWalletID } from './deviceStorage'
-import { EncryptData } from './encryption'
+import { getPrivateToken, getSecureWalletID } from './core/deviceStorage'
+import { EncryptData } from './core/encryption'
 import { httpClient, type RestEnvelope } from './httpClient'
 import { RenewToken } from './tokens'
 

@@ -1,5 +1,5 @@
 import { privateService } from './defineService'
-import { languageID } from './languageID'
+import { languageID } from './core/languageID'
 
 type CliqAnswer = {
   /** "1" to join, "0" to stay out. */

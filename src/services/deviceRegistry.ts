@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { device } from '../platform/device'
-import { EncryptData } from './encryption'
+import { EncryptData } from './core/encryption'
 import { SendSMS, UpdateLastDailyLoginDate } from './loginServices'
 import {
   CreateDevice,

@@ -1,6 +1,6 @@
 import { device } from '../platform/device'
 import { settings } from '../settings'
-import { secureStorage } from './deviceStorage'
+import { secureStorage } from './core/deviceStorage'
 
 /** The body of every REST reply. */
 export type RestEnvelope<Data = unknown> = { succeeded: boolean; msg: string; data: Data }

@@ -10,7 +10,7 @@ import {
   setSecurePassword,
   setSecurePinCode,
   setSecureWalletID,
-} from './deviceStorage'
+} from './core/deviceStorage'
 import { logIn, resetLoginData } from './loginSession'
 import { GetPublicToken } from './tokens'
 

@@ -24,7 +24,7 @@ import {
   setSecurePinCode,
   setSecureWalletID,
   setStorageLastInactive,
-} from './deviceStorage'
+} from './core/deviceStorage'
 import { Login, SendSMS } from './loginServices'
 import { nextStep, settingsOf, type SessionEffect, type SignIn } from './session'
 import { GetPublicToken, RenewTokenUserData } from './tokens'

@@ -1,5 +1,5 @@
 import { privateService } from './defineService'
-import { EncryptData } from './encryption'
+import { EncryptData } from './core/encryption'
 import { httpClient, type RestEnvelope } from './httpClient'
 
 /** One sent link. */

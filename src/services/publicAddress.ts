@@ -1,6 +1,6 @@
 import { settings } from '../settings'
-import { secureStorage } from './deviceStorage'
-import { askOutside } from './askOutside'
+import { secureStorage } from './core/deviceStorage'
+import { askOutside } from './core/askOutside'
 
 type Place = { ip: string; city: string; country_name: string; latitude: number; longitude: number }
 

@@ -1,6 +1,6 @@
 import { plainStore } from '../platform/plainStore'
 import { settings } from '../settings'
-import { askOutside } from './askOutside'
+import { askOutside } from './core/askOutside'
 
 type Values = { is_under_maintenance: string }
 

@@ -3,8 +3,8 @@ import { fillUserSettings, type UserSettings } from '../store/accountSlices'
 import type { FavoriteRecord } from '../store/paymentSlices'
 import type { AppDispatch } from '../store/store'
 import type { LoginLogs } from './bridge'
-import { getSecureWalletID, setPrivateToken, setPublicToken } from './deviceStorage'
-import { EncryptData } from './encryption'
+import { getSecureWalletID, setPrivateToken, setPublicToken } from './core/deviceStorage'
+import { EncryptData } from './core/encryption'
 import { httpClient, type RestEnvelope } from './httpClient'
 
 export type WalletStatus = {

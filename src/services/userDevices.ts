@@ -1,5 +1,5 @@
 import { CrudService } from './CrudService'
-import { EncryptData } from './encryption'
+import { EncryptData } from './core/encryption'
 import { httpClient, type RestEnvelope } from './httpClient'
 
 /** A phone that a wallet was signed in on. */

@@ -11,14 +11,23 @@ export const messageOf = (
   messageDescription?: string,
 ): PopupMessage => ({ show: true, iconType, messageHeader, messageDescription, hasButton: true })
 
+export const noAnswerText = () =>
+  localized({
+    english: 'No answer came. Please check your connection.',
+    arabic: 'لم يصل أي رد. يرجى التحقق من اتصالك بالإنترنت.',
+  })
+
 /** What a holder reads when no answer came. */
-export const noAnswer = () =>
+export const noAnswer = () => messageOf('error', t('profile.PleaseTryAgain'), noAnswerText())
+
+/** What a holder reads when the client itself failed. */
+export const brokenStep = () =>
   messageOf(
     'error',
     t('profile.PleaseTryAgain'),
     localized({
-      english: 'No answer came. Please check your connection.',
-      arabic: 'لم يصل أي رد. يرجى التحقق من اتصالك بالإنترنت.',
+      english: 'Something went wrong in the app. Please try again.',
+      arabic: 'حدث خطأ في التطبيق. يرجى المحاولة مرة أخرى.',
     }),
   )
 

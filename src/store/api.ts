@@ -1,6 +1,6 @@
 import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react'
-import { languageID } from '../services/languageID'
-import { getPublicToken } from '../services/deviceStorage'
+import { languageID } from '../services/core/languageID'
+import { getPublicToken } from '../services/core/deviceStorage'
 import { deviceHeaders } from '../services/httpClient'
 import { settings } from '../settings'
 import { mountLater } from './store'

@@ -1,6 +1,6 @@
 import type { MWResponse } from '../services/bridge'
 import { publicService } from '../services/defineService'
-import { languageID } from '../services/languageID'
+import { languageID } from '../services/core/languageID'
 import { jordanFirst, sortRows } from '../utils/sortRows'
 import { rowsOf } from './payloads'
 import { fetchSlice } from './slices'

@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from 'react-native'
 import { localized } from '../../i18n'
-import { setPublishDate } from '../../services/deviceStorage'
+import { setPublishDate } from '../../services/core/deviceStorage'
 import { AppColors } from '../../shared/colors'
 import { ModalCard } from '../../shared/components/ModalCard'
 import { serverImage } from '../../shared/serverImage'

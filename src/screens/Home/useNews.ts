@@ -5,7 +5,11 @@ import {
   CheckPublishDateImagePopUp,
   type ImageNotice,
 } from '../../services/announcements'
-import { getAnnouncementID, getPublishDate, setAnnouncementID } from '../../services/deviceStorage'
+import {
+  getAnnouncementID,
+  getPublishDate,
+  setAnnouncementID,
+} from '../../services/core/deviceStorage'
 
 /** So long the page waits for the card's place before it draws what comes below. */
 const PATIENCE = 1500

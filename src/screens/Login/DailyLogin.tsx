@@ -6,7 +6,7 @@ import { localized, useTranslation } from '../../i18n'
 import type { LoginLogs } from '../../services/bridge'
 import { getConfiguration } from '../../services/Configuration'
 import { checkPhone } from '../../services/deviceRegistry'
-import { getSecurePassword, setSecurePassword } from '../../services/deviceStorage'
+import { getSecurePassword, setSecurePassword } from '../../services/core/deviceStorage'
 import { CheckLogin, fillLoginLog } from '../../services/loginServices'
 import { logIn, logOut, type SessionNavigation } from '../../services/loginSession'
 import { Icon } from '../../shared/components/Icon'
@@ -65,7 +65,7 @@ export function DailyLogin({ navigation, onForgotPassword, toggleModal }: Props)
   }
 
   const enter = (typed?: string) =>
-    run(async (wait) => {
+    run(async ({ wait }) => {
       const walletID = holderNow().walletId
       const password = typed ?? (await getSecurePassword()) ?? ''
       const reply = await wait(CheckLogin({ walletID, password, loginLogs: loginLogs.current }))

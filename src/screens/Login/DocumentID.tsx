@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import { useContext, useState } from 'react'
 import { localized, useTranslation } from '../../i18n'
 import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
-import { languageID } from '../../services/languageID'
+import { languageID } from '../../services/core/languageID'
 import { fillLoginLog, ValidateForgotPassWithSendOTP } from '../../services/loginServices'
 import { IdentityForm, type Identity } from '../../shared/components/IdentityForm'
 import { MessageContext } from '../../shared/components/MessageProvider'
@@ -46,7 +46,7 @@ export default function DocumentID({ navigation, route }: ScreenProps<'DocumentI
 
   const submit = ({ idNumber, dateOfBirth }: Identity) =>
     run(
-      async (wait) => {
+      async ({ wait }) => {
         const [day, month, year] = dateOfBirth.split('/')
         const identity = {
           WalletId: WalletID,

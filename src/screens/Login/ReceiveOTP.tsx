@@ -2,7 +2,7 @@ import { useContext, useEffect, useRef, useState } from 'react'
 import { useTranslation } from '../../i18n'
 import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
 import type { LoginLogs } from '../../services/bridge'
-import { setSecureLastOTP } from '../../services/deviceStorage'
+import { setSecureLastOTP } from '../../services/core/deviceStorage'
 import { fillLoginLog } from '../../services/loginServices'
 import { IsValidVerificationCode, SendVerificationCode } from '../../services/preLoginServices'
 import { CodeEntry } from '../../shared/components/CodeEntry'
@@ -36,7 +36,7 @@ export default function ReceiveOTP({ navigation, route }: ScreenProps<'ReceiveOT
 
   const check = (code: string) =>
     run(
-      async (wait) => {
+      async ({ wait }) => {
         const sent = { MSISDN: WalletID, VerificationCode: code }
         const reply = await wait(IsValidVerificationCode(sent, loginLogs.current)).catch(() => ({
           Response: 0,

@@ -3,7 +3,7 @@ import { localized, useTranslation } from '../../i18n'
 import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
 import type { LoginLogs } from '../../services/bridge'
 import { isKnownPhone } from '../../services/deviceRegistry'
-import { setSecurePassword } from '../../services/deviceStorage'
+import { setSecurePassword } from '../../services/core/deviceStorage'
 import { CheckLogin, fillLoginLog } from '../../services/loginServices'
 import { SendVerificationCode } from '../../services/preLoginServices'
 import { MessageContext } from '../../shared/components/MessageProvider'
@@ -48,7 +48,7 @@ export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogi
   const logIn = () => {
     if (!password.trim()) return setError(t('Login.WrongPassword'))
     return run(
-      async (wait) => {
+      async ({ wait }) => {
         const check = { walletID: WalletID, password, loginLogs: loginLogs.current }
         const { succeeded, msg, data } = await wait(CheckLogin(check))
         if (!succeeded) {

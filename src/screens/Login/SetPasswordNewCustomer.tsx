@@ -1,7 +1,7 @@
 import { useContext, useRef } from 'react'
 import { useTranslation } from '../../i18n'
 import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
-import { setSecurePassword } from '../../services/deviceStorage'
+import { setSecurePassword } from '../../services/core/deviceStorage'
 import { ForgetPassword } from '../../services/loginServices'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { NewPasswordForm } from '../../shared/components/NewPasswordForm'
@@ -23,7 +23,7 @@ export default function SetPasswordNewCustomer({
   const unanswered = useRef('')
 
   const submit = (password: string) =>
-    run(async (wait) => {
+    run(async ({ wait }) => {
       const wasSent = unanswered.current === password
       unanswered.current = password
       const form = { UserName: WalletID, NewPassword: password, VerificationCode: LatOTP }

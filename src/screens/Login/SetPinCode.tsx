@@ -2,7 +2,11 @@ import { useContext, useRef, useState } from 'react'
 import { useTranslation } from '../../i18n'
 import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
 import { registerPhone } from '../../services/deviceRegistry'
-import { setSecureLastOTP, setSecurePinCode, setSecureWalletID } from '../../services/deviceStorage'
+import {
+  setSecureLastOTP,
+  setSecurePinCode,
+  setSecureWalletID,
+} from '../../services/core/deviceStorage'
 import { logIn, resetLoginData } from '../../services/loginSession'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { PinEntry } from '../../shared/components/PinEntry'
@@ -46,7 +50,7 @@ export default function SetPinCode({ navigation }: ScreenProps<'SetPinCodeLogin'
   }
 
   const enter = (pinCode: string) =>
-    run(async (wait) => {
+    run(async ({ wait }) => {
       hasTried.current = true
       await wait(signIn(pinCode))
     })

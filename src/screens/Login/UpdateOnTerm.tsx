@@ -40,7 +40,7 @@ export default function UpdateOnTerm({ navigation }: ScreenProps<'UpdateOnTerm'>
 
   const agree = () =>
     run(
-      async (wait) => {
+      async ({ wait }) => {
         setError('')
         const reply = await wait(UpdateTermsForUser(walletId)).catch(() => null)
         if (reply?.succeeded) return () => navigation.navigate('HomeScreen')

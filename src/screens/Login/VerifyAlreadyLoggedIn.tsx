@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { setSecureLastOTP } from '../../services/deviceStorage'
+import { setSecureLastOTP } from '../../services/core/deviceStorage'
 import { IsValidVerificationCode, SendVerificationCode } from '../../services/preLoginServices'
 import { CodeEntry } from '../../shared/components/CodeEntry'
 import { MessagePopup } from '../../shared/components/MessagePopup'
@@ -22,7 +22,7 @@ export default function VerifyAlreadyLoggedIn({ route }: ScreenProps<'VerifyAlre
   const type = (next: string) => {
     setCode(next)
     if (next.length < LENGTH) return
-    void run(async (wait) => {
+    void run(async ({ wait }) => {
       const reply = await wait(IsValidVerificationCode({ MSISDN, VerificationCode: next })).catch(
         () => ({ Response: 0, Msg: noAnswer().messageDescription }),
       )

@@ -9,7 +9,7 @@ import {
   setSecurePassword,
   setSecurePinCode,
   setSecureWalletID,
-} from '../../services/deviceStorage'
+} from '../../services/core/deviceStorage'
 import { CheckShopsRegistration } from '../../services/loginServices'
 import { isValidNumber } from '../../services/preLoginServices'
 import { GetPublicToken } from '../../services/tokens'
@@ -83,7 +83,7 @@ export default function WalletNumber({
     if (!number.trim()) return setError(localized(texts.empty))
     if (walletID.length < 10) return setError(localized(texts.short))
     if (error) return
-    return run(async (wait) => {
+    return run(async ({ wait }) => {
       const reply = await wait(isValidNumber({ MSISDN: walletID })).catch(async (failure) => {
         void startAfresh().catch(() => {})
         await pause(300)

@@ -5,7 +5,7 @@ import {
   setSecurePassword,
   setSecurePinCode,
   setSecureWalletID,
-} from '../../services/deviceStorage'
+} from '../../services/core/deviceStorage'
 import { GetRegistration, UpdateIsSetPin } from '../../services/loginServices'
 import { logIn } from '../../services/loginSession'
 import type { PopupMessage } from '../../shared/components/MessageProvider'

@@ -1,7 +1,7 @@
 import { useContext } from 'react'
 import type { LoginRoutes, Navigation } from '../../navigation/routes'
 import { registerPhone } from '../../services/deviceRegistry'
-import { getSecurePassword } from '../../services/deviceStorage'
+import { getSecurePassword } from '../../services/core/deviceStorage'
 import { GetRegistration } from '../../services/loginServices'
 import { InitiateSetPIN } from '../../services/preLoginServices'
 import { MessageContext } from '../../shared/components/MessageProvider'
@@ -19,7 +19,7 @@ export function useCompleteLogin(
   const { setMessage } = useContext(MessageContext)
 
   return (OTP: string, { isNewPhone = false } = {}) =>
-    run(async (wait) => {
+    run(async ({ wait }) => {
       const form = store.getState().loginForm.LoginDataForm
       const { WalletID: walletID = '' } = form
       const fill = (changes: LoginDataForm) => dispatch(fillLoginDataForm({ ...form, ...changes }))

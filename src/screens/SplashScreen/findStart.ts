@@ -1,5 +1,5 @@
 import { fetchAppVersions } from '../../services/appVersions'
-import { getPrivateToken } from '../../services/deviceStorage'
+import { getPrivateToken } from '../../services/core/deviceStorage'
 import { remoteConfig } from '../../services/remoteConfig'
 import type { UserSettings } from '../../store/accountSlices'
 import { inTime } from '../../utils/inTime'

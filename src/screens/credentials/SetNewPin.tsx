@@ -22,7 +22,7 @@ export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinS
   const confirmation = useRef<ComponentRef<typeof PasswordField>>(null)
 
   const send = (newCode: string) =>
-    run(async (wait) => {
+    run(async ({ wait }) => {
       const change = { MSISDN: walletNumber, NewPIN: newCode, OTP: pinOTP }
       const data = await wait(ConfirmSetPIN(change, await loginLog))
       if (!data) return setMessage(noAnswer())

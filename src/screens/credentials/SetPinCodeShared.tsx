@@ -1,7 +1,7 @@
 import { useContext, useState } from 'react'
 import { useTranslation } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { getSecureWalletID, setSecurePinCode } from '../../services/deviceStorage'
+import { getSecureWalletID, setSecurePinCode } from '../../services/core/deviceStorage'
 import { logIn, logOut } from '../../services/loginSession'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { PinEntry } from '../../shared/components/PinEntry'
@@ -21,7 +21,7 @@ export default function SetPinCodeShared({ navigation, route }: ScreenProps<'Set
   const [pin, setPin] = useState('')
 
   const handOver = (pinCode: string) =>
-    run(async (wait) => {
+    run(async ({ wait }) => {
       await wait(Promise.resolve(onSuccess?.({ pinCode })))
     })
 
@@ -31,7 +31,7 @@ export default function SetPinCodeShared({ navigation, route }: ScreenProps<'Set
   }
 
   const signIn = () =>
-    run(async (wait) => {
+    run(async ({ wait }) => {
       const { msg } = await wait(
         logIn(dispatch, navigation, undefined, holderNow(), setMessage, 'HomeScreen', false, true),
       )

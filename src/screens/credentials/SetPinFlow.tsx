@@ -26,7 +26,7 @@ export default function SetPinFlow({ navigation, route }: ScreenProps<'SetPinFlo
 
   const submit = ({ idNumber, dateOfBirth }: Identity) =>
     run(
-      async (wait) => {
+      async ({ wait }) => {
         const identity = { BirthDate: dateOfBirth, IdValue: idNumber, MSISDN: walletNumber }
         const reply = await wait(InitiateSetPINWithValidation(identity, await loginLog))
         if (isAccepted(reply))

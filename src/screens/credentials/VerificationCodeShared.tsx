@@ -1,7 +1,7 @@
 import { useContext, useRef, useState } from 'react'
 import { localized, useTranslation } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { setSecureLastOTP } from '../../services/deviceStorage'
+import { setSecureLastOTP } from '../../services/core/deviceStorage'
 import { IsValidVerificationCode, SendVerificationCode } from '../../services/preLoginServices'
 import { CodeEntry } from '../../shared/components/CodeEntry'
 import { MessageContext } from '../../shared/components/MessageProvider'

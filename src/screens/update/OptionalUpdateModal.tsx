@@ -1,7 +1,7 @@
 import Download from 'lucide/dist/esm/icons/download.mjs'
 import { IconArt } from '../../assets/svg/Art'
 import { useTranslation } from '../../i18n'
-import { setUpdateLaterDate } from '../../services/deviceStorage'
+import { setUpdateLaterDate } from '../../services/core/deviceStorage'
 import { openAppStore } from '../../services/openAppStore'
 import { AppText } from '../../shared/components/AppText'
 import { Box } from '../../shared/components/Box'

@@ -1,6 +1,6 @@
 import { useContext, useEffect, useEffectEvent, useState } from 'react'
 import { fetchAppVersions, isOfferDue } from '../../services/appVersions'
-import { getUpdateLaterDate } from '../../services/deviceStorage'
+import { getUpdateLaterDate } from '../../services/core/deviceStorage'
 import { LoadingContext } from '../../shared/components/LoadingProvider'
 import { OptionalUpdateModal } from './OptionalUpdateModal'
 

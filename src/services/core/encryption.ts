@@ -1,7 +1,7 @@
 import { cbc } from '@noble/ciphers/aes.js'
 import { utf8ToBytes } from '@noble/ciphers/utils.js'
 import { base64 } from '@scure/base'
-import { settings } from '../settings'
+import { settings } from '../../settings'
 
 /** Protects a request's parameters, and single credentials in REST bodies. */
 export const EncryptData = (text: string | null | undefined) =>

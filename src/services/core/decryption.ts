@@ -3,7 +3,7 @@ import { hexToBytes } from '@noble/ciphers/utils.js'
 import { pbkdf2 } from '@noble/hashes/pbkdf2.js'
 import { sha256 } from '@noble/hashes/sha2.js'
 import { base64 } from '@scure/base'
-import { settings } from '../settings'
+import { settings } from '../../settings'
 
 /** Opens a reply whose `data` the server encrypted; the envelope itself is changed. */
 export function DecryptData<E extends { data?: unknown }>(envelope: E) {

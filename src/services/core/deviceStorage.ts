@@ -1,5 +1,5 @@
-import { plainStore } from '../platform/plainStore'
-import { secureStore } from '../platform/secureStore'
+import { plainStore } from '../../platform/plainStore'
+import { secureStore } from '../../platform/secureStore'
 
 /** The secure keys that every request reads. */
 export const storageKeys = {

@@ -1,0 +1,123 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import type { Rule } from '../../../sandbox/rules'
+import { demo, openTestClient } from '../../../sandbox/testClient'
+import { app } from '../../platform/app'
+import { settings } from '../../settings'
+import { PrivateMWBridge, trimForm } from './bridge'
+import { privateService } from './defineService'
+import { secureStorage, setPrivateToken, setSecureWalletID } from './deviceStorage'
+import { setHolderOfPage } from './holderOfPage'
+import { filled, or, record, rows, text } from './read'
+
+let middleware: Awaited<ReturnType<typeof openTestClient>>
+beforeAll(async () => {
+  middleware = await openTestClient()
+  settings.API_URL = `${middleware.url}/api/`
+})
+afterAll(() => middleware.close())
+
+const restart = vi.spyOn(app, 'restart').mockReturnValue()
+
+/** Signs somebody in on this phone. */
+async function arrive(number = demo.number) {
+  await setSecureWalletID(number)
+  await setPrivateToken((await middleware.signIn({ ...demo, number })).data.token)
+}
+beforeEach(async () => {
+  restart.mockClear()
+  setHolderOfPage(() => undefined)
+  await middleware.reset()
+  await arrive()
+})
+
+const balance = privateService('RudazaBalance', 'TLP')
+const plan = (name: string, rule: Partial<Rule>) =>
+  middleware.send('POST', 'sandbox/rules', { name, ...rule })
+const countOf = async (name: string) =>
+  (await middleware.send('GET', `sandbox/requests?name=${name}`)).length
+
+const expired = { succeeded: false, data: null, Response: -1, Msg: 'Expired User Token.' }
+
+test('parameters become trimmed texts', () => {
+  const form = { amount: 5, name: '  Leila ', isGift: true, note: null, members: [1, null, 2] }
+  expect(trimForm(form)).toEqual({
+    amount: '5',
+    name: 'Leila',
+    isGift: 'true',
+    note: '',
+    members: '1,,2',
+  })
+})
+
+const cards = privateService(
+  'RudazaCardsList',
+  'TLP',
+  ['Status'],
+  rows(record({ CardNumber: filled, Status: or(text, '') })),
+)
+test.each([
+  [
+    { Response: 1, Msg: 'OK', Data: null },
+    { outcome: 'done', code: 1, message: 'OK', data: [] },
+  ],
+  [
+    { Response: 2, Data: [{ CardNumber: 5 }, null, { CardNumber: null }, { Status: 'Active' }] },
+    { outcome: 'done', code: 2, message: '', data: [{ CardNumber: '5', Status: '' }] },
+  ],
+  [{ Response: 1, Data: {} }, { outcome: 'unknown' }],
+  [{ Response: '1', Data: [] }, { outcome: 'unknown' }],
+  [
+    { Response: -2, Msg: { odd: 1 } },
+    { outcome: 'refused', code: -2, message: '' },
+  ],
+])('%j is read as %j', async (reply, answer) => {
+  await plan('RudazaCardsList', { reply })
+  expect(await cards({ Status: '0' })).toEqual(answer)
+})
+
+test('a town that no header can spell does not stop the calls', async () => {
+  await secureStorage.save('address', 'Al Karāmah الكرامة')
+  expect(await balance()).toMatchObject({ outcome: 'done' })
+  const [request] = await middleware.send('GET', 'sandbox/requests?name=RudazaBalance')
+  expect(request.headers.location).toBe('Al Karamah')
+})
+
+test('a refused renewal starts the client anew once the other calls have their answers', async () => {
+  await plan('RudazaCardsList', { delayMs: 400 })
+  const late = cards({ Status: '0' })
+  await vi.waitFor(async () => expect(await countOf('RudazaCardsList')).toBe(1))
+  await plan('RudazaBalance', { reply: expired })
+  await plan('ApplicationUser/RenewToken', { reply: { succeeded: false, msg: 'Invalid token' } })
+  expect(await balance()).toMatchObject({ outcome: 'refused', message: 'Invalid token' })
+  expect(restart).not.toHaveBeenCalled()
+  expect(await late).toMatchObject({ outcome: 'done' })
+  expect(restart).toHaveBeenCalledOnce()
+})
+
+test.each(['ApplicationUser/RenewToken', 'RudazaBalance'])(
+  'a lost %s fails to its caller alone',
+  async (lost) => {
+    await plan('RudazaBalance', { reply: expired })
+    await plan(lost, { drop: 'after' })
+    expect(await balance()).toEqual({ outcome: 'unknown' })
+    expect(restart).not.toHaveBeenCalled()
+  },
+)
+
+test('a call of the last holder is not repeated for the next', async () => {
+  await plan('RudazaBalance', { reply: expired, delayMs: 300 })
+  const late = balance()
+  await vi.waitFor(async () => expect(await countOf('RudazaBalance')).toBe(1))
+  await arrive('0790000002')
+  expect(await late).toMatchObject({ outcome: 'refused' })
+  expect(await countOf('RudazaBalance')).toBe(1)
+  expect(restart).not.toHaveBeenCalled()
+})
+
+test('a page that shows one holder asks nothing in the name of another', async () => {
+  setHolderOfPage(() => '0790000020')
+  expect(await PrivateMWBridge('POST', 'RudazaBalance', {}, { isUserToken: true })).toMatchObject({
+    outcome: 'refused',
+  })
+  expect(await countOf('RudazaBalance')).toBe(0)
+})

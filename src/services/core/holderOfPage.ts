@@ -1,0 +1,7 @@
+/** The wallet that the screens show. The store tells it when it starts. */
+let ask = (): string | undefined => undefined
+
+export const setHolderOfPage = (source: () => string | undefined) => {
+  ask = source
+}
+export const holderOfPage = () => ask()

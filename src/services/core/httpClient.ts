@@ -1,0 +1,111 @@
+import { device } from '../../platform/device'
+import { settings } from '../../settings'
+import { secureStorage } from './deviceStorage'
+
+/** The body of every REST reply. */
+export type RestEnvelope<Data = unknown> = { succeeded: boolean; msg: string; data: Data }
+
+/** No request waits longer than this for its answer, in milliseconds. */
+export const ANSWER_TIME = 30_000
+
+export type Query = Record<string, string | number | boolean>
+
+/** Images and uploads lie under this address. */
+export const APIUrl = settings.APP_URL
+
+/** No answer, or an answer that is none. It names the path, never a header or a body. */
+export class TransportFailure extends Error {
+  constructor(
+    path: string,
+    readonly status?: number,
+  ) {
+    super(`${path}: ${status ?? 'no answer'}`)
+  }
+}
+
+export const joinAddress = (base: string, path: string) =>
+  `${base.replace(/\/$/, '')}/${path.replace(/^\//, '')}`
+
+/** Headers carry Latin letters only: a model or a town with others would stop every call. */
+const latin = (text: string) => text.normalize('NFD').replace(/[^ -~]/g, '')
+
+export const deviceHeaders = async () => ({
+  'App-Version': device.appVersion || '1',
+  'Os-Version': device.osName,
+  'Device-Type': latin(device.model),
+  'Device-OS': device.osName,
+  'Device-Id': await device.id(),
+})
+
+/** Tokens and language are read for each request, so that a change applies from the next one on. */
+async function requestHeaders() {
+  const [privateToken, publicToken, lang, address, ip, ofDevice] = await Promise.all([
+    secureStorage.get('privateToken'),
+    secureStorage.get('publicToken'),
+    secureStorage.get('lang'),
+    secureStorage.get('address'),
+    secureStorage.get('ip'),
+    deviceHeaders(),
+  ])
+  return {
+    ...ofDevice,
+    Authorization: `Bearer ${privateToken ?? publicToken}`,
+    'x-locale': lang === 'ar' ? '2' : '1',
+    Location: latin(`${ip ?? ''}${address ?? 'Amman'}`),
+    Accept: 'Application/json',
+  }
+}
+
+async function send(path: string, init: RequestInit) {
+  const ending = new AbortController()
+  const timer = setTimeout(() => ending.abort(), ANSWER_TIME)
+  try {
+    const response = await fetch(joinAddress(settings.API_URL, path), {
+      ...init,
+      // What the server says of a holder must not outlast the session in a browser's cache.
+      cache: 'no-store',
+      signal: ending.signal,
+    })
+    return { status: response.status, isGood: response.ok, text: await response.text() }
+  } catch {
+    throw new TransportFailure(path)
+  } finally {
+    clearTimeout(timer)
+  }
+}
+
+async function request<Body>(method: string, path: string, query?: Query, body?: unknown) {
+  const search = query ? `?${new URLSearchParams(Object.entries(query).map(toText))}` : ''
+  const headers = await requestHeaders()
+  const { status, isGood, text } = await send(path + search, {
+    method,
+    headers: body === undefined ? headers : { ...headers, 'Content-Type': 'application/json' },
+    body: body === undefined ? undefined : JSON.stringify(body),
+  }).catch(() => {
+    // Without the query, which may hold what nobody else should read.
+    throw new TransportFailure(path)
+  })
+  if (!isGood) throw new TransportFailure(path, status)
+  try {
+    return (text && JSON.parse(text)) as Body
+  } catch {
+    // The parser's own failure would quote the reply.
+    throw new TransportFailure(path, status)
+  }
+}
+
+const toText = ([name, value]: [string, Query[string]]): [string, string] => [name, String(value)]
+
+/**
+ * Every call to the middleware leaves through here. It rejects with a `TransportFailure`. Screens and
+ * services don't use it: they declare what they ask in `defineService.ts` and get an `Answer`.
+ */
+export const httpClient = {
+  get: <Body = RestEnvelope>(path: string, query?: Query) => request<Body>('GET', path, query),
+  post: <Body = RestEnvelope>(path: string, body: unknown) =>
+    request<Body>('POST', path, undefined, body),
+  put: <Body = RestEnvelope>(path: string, body: unknown) =>
+    request<Body>('PUT', path, undefined, body),
+  delete: <Body = RestEnvelope>(path: string, body: unknown) =>
+    request<Body>('DELETE', path, undefined, body),
+}

@@ -1,0 +1,87 @@
+import { favourite } from '../favouriteRecord'
+import { filled, flag, number, or, record, rows, text, type ReadBy } from './read'
+
+const word = or(text, '')
+
+const upgrade = {
+  availableUpgrade: word,
+  isUpgrade: word,
+  upgradeStatus: word,
+  profileLevel: word,
+}
+
+const walletStatus = record({
+  id: word,
+  /** "1": the wallet may do nothing until its holder has done what `id` asks for. */
+  stopAppFlag: word,
+  message: word,
+  walletAccountId: word,
+})
+
+/** The wallet platform's answer to a login. It has a status of its own for wallets that can't be used. */
+const rudazaLogin = record({
+  response: or(number, 0),
+  msg: word,
+  ...upgrade,
+  data: record({
+    nationalID: word,
+    fullNameAr: word,
+    fullNameEn: word,
+    /** The wallet's profile, such as "Basic Wallet" or "TempBasic". */
+    profile: word,
+    walletStatus: or(walletStatus, undefined),
+    rudazaUserTokenEntity: or(record({ userTokeField: word, mSISDNField: word }), undefined),
+    basicWallet: or(
+      record({
+        basicWallActiveDate: word,
+        rejectObj: or(record({ isBasicRejected: or(flag, false), rejectReason: word }), undefined),
+      }),
+      undefined,
+    ),
+    cliqServiceInfo: or(
+      record({
+        notificationShowType: word,
+        isCliqRegistered: word,
+        isCliqTCApproved: word,
+        isLinked: word,
+        isFirstCliqRegistered: or(flag, false),
+      }),
+      undefined,
+    ),
+    age: word,
+    nationality: word,
+    balance: word,
+    ...upgrade,
+  }),
+})
+
+/** The holder's profile on the client's own server. */
+const coreLogin = record({
+  fullName: word,
+  email: word,
+  mainImage: word,
+  firstNameEn: word,
+  secNameEn: word,
+  theridNameEn: word,
+  lastNameEn: word,
+  lastLogin: word,
+  isUpdateTermConfirmed: or(flag, false),
+  isSlience: or(flag, false),
+  isAllowToSend: or(flag, false),
+})
+
+/** What a sign-in and a renewal of the token tell of the holder. */
+export const loginResult = record({
+  token: filled,
+  rudazaLogin: or(rudazaLogin, undefined),
+  coreLogin: or(coreLogin, undefined),
+  userData: or(
+    record({ mainImage: word, email: word, fullName: word, favorite: or(rows(favourite), []) }),
+    undefined,
+  ),
+})
+
+export type LoginResult = ReadBy<typeof loginResult>
+export type WalletLoginInfo = ReadBy<typeof rudazaLogin>
+export type CoreLoginInfo = ReadBy<typeof coreLogin>
+export type WalletStatus = ReadBy<typeof walletStatus>

@@ -1,0 +1,115 @@
+import type { LocalizedText } from '../../i18n'
+
+/**
+ * Reads a value that came from outside, and throws `Unreadable` when it is not what it should be.
+ * A reader is the only place that says what a reply looks like; its type follows from it:
+ *
+ *     const card = record({ CardNumber: text, Status: or(text, '') })
+ *     export type Card = ReadBy<typeof card>
+ *     export const getCards = privateService('RudazaCardsList', 'TLP', [], rows(card))
+ */
+export type Read<Value> = (value: unknown) => Value
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+export type ReadBy<Reader extends Read<any>> = ReturnType<Reader>
+
+export class Unreadable extends Error {}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+/** A text. Numbers are welcome: services write the same member in both ways. */
+export const text: Read<string> = (value) => {
+  if (typeof value === 'string') return value
+  if (typeof value === 'number') return String(value)
+  throw new Unreadable('no text')
+}
+
+/** A text with something in it: for members without which a record is worth nothing. */
+export const filled: Read<string> = (value) => {
+  const read = text(value).trim()
+  if (!read) throw new Unreadable('an empty text')
+  return read
+}
+
+/** A number, also one written as a text. */
+export const number: Read<number> = (value) => {
+  const read = typeof value === 'string' && value.trim() ? Number(value) : value
+  if (typeof read === 'number' && Number.isFinite(read)) return read
+  throw new Unreadable('no number')
+}
+
+/** True and false, also as a text or as 1 and 0. */
+export const flag: Read<boolean> = (value) => {
+  const read = String(value).toLowerCase()
+  if (['true', '1'].includes(read)) return true
+  if (['false', '0'].includes(read)) return false
+  throw new Unreadable('neither true nor false')
+}
+
+export const anything: Read<unknown> = (value) => value
+
+/** For replies whose data nobody looks at. */
+export const nothing: Read<void> = () => {}
+
+/** What is missing or unreadable becomes `instead`. */
+export const or =
+  <Value, Instead>(read: Read<Value>, instead: Instead): Read<Value | Instead> =>
+  (value) => {
+    try {
+      return value == null ? instead : read(value)
+    } catch (error) {
+      if (error instanceof Unreadable) return instead
+      throw error
+    }
+  }
+
+/** A text in both languages. One that came in a single language serves for both. */
+export const bothLanguages: Read<LocalizedText> = (value) => {
+  if (!isRecord(value)) return { english: text(value), arabic: text(value) }
+  const english = or(text, '')(value.english)
+  const arabic = or(text, '')(value.arabic)
+  if (!english && !arabic) throw new Unreadable('no text in any language')
+  return { english: english || arabic, arabic: arabic || english }
+}
+
+/** The members that are named, each read in its own way; others are dropped. */
+export const record =
+  <Members extends Record<string, Read<unknown>>>(
+    members: Members,
+  ): Read<{ [Name in keyof Members]: ReadBy<Members[Name]> }> =>
+  (value) => {
+    if (!isRecord(value)) throw new Unreadable('no record')
+    const read: Record<string, unknown> = {}
+    for (const name in members) read[name] = members[name]!(value[name])
+    return read as { [Name in keyof Members]: ReadBy<Members[Name]> }
+  }
+
+/** A list. A row that can't be read is left out: it must not cost the others. */
+export const rows =
+  <Row>(row: Read<Row>): Read<Row[]> =>
+  (value) => {
+    if (value == null) return []
+    if (!Array.isArray(value)) throw new Unreadable('no list')
+    const read: Row[] = []
+    for (const one of value)
+      try {
+        read.push(row(one))
+      } catch (error) {
+        if (!(error instanceof Unreadable)) throw error
+      }
+    return read
+  }
+
+/** The first row of a list: some services wrap a single record that way. */
+export const firstRow =
+  <Row>(row: Read<Row>): Read<Row> =>
+  (value) => {
+    if (!Array.isArray(value)) throw new Unreadable('no list')
+    return row(value[0])
+  }
+
+/** The same value in the words of the client. */
+export const mapped =
+  <Value, Mapped>(read: Read<Value>, map: (value: Value) => Mapped): Read<Mapped> =>
+  (value) =>
+    map(read(value))

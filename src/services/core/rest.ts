@@ -1,0 +1,52 @@
+import { done, refused, type Answer } from './answer'
+import { answerOf } from './answerOf'
+import { httpClient, type Query, type RestEnvelope } from './httpClient'
+import { nothing, or, record, rows, text, Unreadable, type Read } from './read'
+
+/** Opens the envelope of a REST reply, `{ succeeded, msg, data }`. */
+function openEnvelope<Data>(body: Partial<RestEnvelope> | null, read: Read<Data>): Answer<Data> {
+  const message = or(text, '')(body?.msg)
+  if (body?.succeeded === true) return done(read(body.data), message)
+  if (body?.succeeded === false) return refused(message)
+  throw new Unreadable('no envelope')
+}
+
+/** Asks an endpoint whose reply has no envelope: the whole body is what it says. */
+export const getBare = <Data>(path: string, read: Read<Data>, query?: Query) =>
+  answerOf(async () => done(read(await httpClient.get<unknown>(path, query))))
+
+export const get = <Data>(path: string, read: Read<Data>, query?: Query) =>
+  answerOf(async () => openEnvelope(await httpClient.get<Partial<RestEnvelope>>(path, query), read))
+
+/** Posts a body as it is; most endpoints want theirs inside `requestObj`: see `CrudService.Create`. */
+export const post = <Data>(path: string, body: unknown, read: Read<Data> = nothing as Read<Data>) =>
+  answerOf(async () => openEnvelope(await httpClient.post<Partial<RestEnvelope>>(path, body), read))
+
+type SortOptions = { sortingField?: string; sortDirections?: 'ascend' | 'descend' }
+
+const listQuery = (
+  { sortingField = 'Created', sortDirections = 'ascend' }: SortOptions = {},
+  pageNumber = 0,
+  pageSize = 1000,
+  searchValue = '',
+  selectorValue = '',
+  isExport = false,
+) => ({
+  PageNumber: pageNumber,
+  PageSize: pageSize,
+  searchValue,
+  sortingField,
+  sortDirection: sortDirections,
+  SelectorValue: selectorValue,
+  IsExport: isExport,
+  IsEnabled: 1,
+})
+
+/** The content lists and records of the server. */
+export const CrudService = {
+  /** `CrudService.Get('Banners', banner)`: the rows that can be read. */
+  Get: <Row>(entity: string, row: Read<Row>, ...list: Parameters<typeof listQuery>) =>
+    get(`${entity}/Get`, (data) => record({ items: rows(row) })(data).items, listQuery(...list)),
+  Create: <Data = void>(path: string, requestObj: unknown, read?: Read<Data>) =>
+    post(path, { requestObj }, read),
+}

@@ -1,0 +1,59 @@
+import { device } from '../../platform/device'
+import { dataOf, unknown, type Answer } from './answer'
+import type { LoginLogs } from './bridge'
+import { getSecureWalletID, setPrivateToken, setPublicToken } from './deviceStorage'
+import { EncryptData } from './encryption'
+import { loginResult, type LoginResult } from './loginResult'
+import { filled } from './read'
+import { CrudService, post } from './rest'
+
+/** The phone's own token, which every request carries until a holder signs in. */
+export async function GetPublicToken() {
+  const deviceID = EncryptData(await device.id())
+  const answer = await post('ApplicationUser/GetPublicToken', { deviceID, timeout: '' }, filled)
+  await setPublicToken(dataOf(answer))
+  return answer
+}
+
+/** A token that comes after its holder has left must not sign the phone in again. */
+async function keepToken(walletID: string | null, answer: Answer<LoginResult>) {
+  if (answer.outcome !== 'done') return answer
+  const isKept =
+    (await getSecureWalletID()) === walletID && (await setPrivateToken(answer.data.token))
+  return isKept ? answer : unknown
+}
+
+export type Credentials = {
+  lastOTP: string | null
+  pinCode: string | null
+  password: string | null
+  walletID: string | null
+}
+
+/** Signs the holder in. An answer without the wallet's status is none. */
+export async function GetPrivateToken(credentials: Credentials, loginLogs: LoginLogs) {
+  const answer = await CrudService.Create(
+    'ApplicationUser/Login',
+    {
+      verificationCode: EncryptData(credentials.lastOTP),
+      pinCode: EncryptData(credentials.pinCode),
+      password: EncryptData(credentials.password),
+      walletID: EncryptData(credentials.walletID),
+      loginLogs,
+    },
+    loginResult,
+  )
+  if (answer.outcome === 'done' && !answer.data.rudazaLogin?.data.walletStatus) return unknown
+  return keepToken(credentials.walletID, answer)
+}
+
+const renew = async () =>
+  keepToken(await getSecureWalletID(), await post('ApplicationUser/RenewToken', {}, loginResult))
+
+let renewal: ReturnType<typeof renew> | null = null
+
+/** A new token and the holder's current record. Whoever needs one at the same time shares it. */
+export const RenewToken = () =>
+  (renewal ??= renew().finally(() => {
+    renewal = null
+  }))
