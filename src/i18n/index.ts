@@ -55,10 +55,7 @@ export const i18nReady = start()
 
 export const isRTL = () => i18n.language === 'ar'
 
-/**
- * A text in the current language. A screen takes its `t` from `useTranslation`, which draws it again
- * when the language changes.
- */
+/** A text in the current language. Screens begin anew when it changes, so they need nothing else. */
 export const t = (key: TextKey, values?: Values) => i18n.t(key, values)
 
 /** For keys that are put together or come as plain phrases; an unknown key shows as it is. */
@@ -72,10 +69,7 @@ const subscribe = (onChange: () => void) => {
   return () => i18n.off('languageChanged', onChange)
 }
 
-/** `t`, with the component drawn again when the language changes. */
-export function useTranslation() {
-  const language = useSyncExternalStore(subscribe, () => i18n.language as Language)
-  return { t, language, isRTL: language === 'ar' }
-}
+/** The current language, for what stands outside of screens and is to be drawn again with it. */
+export const useLanguage = () => useSyncExternalStore(subscribe, () => i18n.language as Language)
 
 export { i18n }

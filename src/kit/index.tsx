@@ -1,6 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react'
 import { ScrollView, View } from 'react-native'
-import { useTranslation } from '../i18n'
+import { useLanguage } from '../i18n'
 import { applyLanguage } from '../i18n/applyLanguage'
 import { AppColors } from '../shared/colors'
 import { AppText } from '../shared/components/AppText'
@@ -45,7 +45,7 @@ const language = query.get('lang')
 /** Every part of the kit in its states: at `/?kit`, or one section at `/?kit=Buttons&lang=ar`. */
 export default function Kit() {
   const [name, setName] = useState(asked && sections[asked] ? asked : 'Texts')
-  const { isRTL } = useTranslation()
+  const isArabic = useLanguage() === 'ar'
   useEffect(() => {
     if (language === 'en' || language === 'ar') void applyLanguage(language)
   }, [])
@@ -55,8 +55,8 @@ export default function Kit() {
       <TobNavBar
         title={name}
         type="arrow"
-        icon={<AppText bold>{isRTL ? 'English' : 'عربي'}</AppText>}
-        onRightPress={() => void applyLanguage(isRTL ? 'en' : 'ar')}
+        icon={<AppText bold>{isArabic ? 'English' : 'عربي'}</AppText>}
+        onRightPress={() => void applyLanguage(isArabic ? 'en' : 'ar')}
       />
       <View style={{ flexDirection: 'row', flexWrap: 'wrap', padding: space.m, gap: space.s }}>
         {Object.keys(sections).map((other) => (

@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationState } from '@react-navigation/core'
 import { useCallback, useEffect, useRef, useState } from 'react'
-import { useTranslation } from '../i18n'
+import { t, useLanguage } from '../i18n'
 import { app } from '../platform/app'
 import { onNavigate } from '../platform/steering'
 import { MixpanelLog } from '../services/analytics'
@@ -30,7 +30,7 @@ const DailyLoginPopup = lazyScreen(() => import('../screens/Login/DailyLoginPopu
 
 /** All screens, and what may lie over any of them. */
 export function NavigationManager() {
-  const { t } = useTranslation()
+  useLanguage()
   const [isLocked, setLocked] = useState(false)
   const [isClosing, setClosing] = useState(false)
   const [notice, setNotice] = useState<Notice | null>(null)

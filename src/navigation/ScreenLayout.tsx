@@ -1,6 +1,6 @@
 import { Component, Suspense, useEffect, useState, type ReactNode } from 'react'
 import { ActivityIndicator, View } from 'react-native'
-import { localized, t } from '../i18n'
+import { localized, t, useLanguage } from '../i18n'
 import { AppColors } from '../shared/colors'
 import { AppText } from '../shared/components/AppText'
 import { VQButton } from '../shared/components/VQButton'
@@ -17,8 +17,8 @@ const texts = {
   },
 }
 
-/** Stands around every screen: waits for its code, and catches what fails in it. */
-export class ScreenLayout extends Component<Props, { hasFailed: boolean }> {
+/** Waits for the screen's code, and catches what fails in it. */
+class Guard extends Component<Props, { hasFailed: boolean }> {
   state = { hasFailed: false }
 
   static getDerivedStateFromError = () => ({ hasFailed: true })
@@ -51,6 +51,9 @@ export class ScreenLayout extends Component<Props, { hasFailed: boolean }> {
     )
   }
 }
+
+/** Stands around every screen. In another language the screen begins anew, and so asks the server anew. */
+export const ScreenLayout = (props: Props) => <Guard key={useLanguage()} {...props} />
 
 /** As navigators take it. */
 export const screenLayout = (props: Props) => <ScreenLayout {...props} />

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { useTranslation } from '../../i18n'
+import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { settings } from '../../settings'
 import { AppColors } from '../../shared/colors'
@@ -21,7 +21,6 @@ const rows: ServiceName[][] = [
 
 /** Everything that the holder can do with money, on one page. */
 export default function AllServices({ navigation }: ScreenProps<'AllServices'>) {
-  const { t } = useTranslation()
   const walletId = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletId)
   const { press, asked, popups } = useServices(navigation, 'all')
   const seen = seenBy('all', walletId, settings.HiddenServicesWalletId)

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useTranslation } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { GetNotificationCount } from '../../services/announcements'
 import { checkAppleWalletCard } from '../../services/appleWallet'
@@ -76,7 +75,6 @@ function useNotificationCount(isFocused: boolean, returns: number) {
 
 /** The page on which a signed-in holder lands. */
 export function HomeScreen({ navigation }: { navigation: Navigation }) {
-  useTranslation()
   const scroll = useScroll()
   const [stage, setStage] = useState(stageAt(0))
   const isFocused = useIsFocused()

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
-import { localized, useTranslation } from '../../i18n'
+import { localized, t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
@@ -44,7 +44,6 @@ type Props = {
 
 /** The holder's shortcuts: bills, people, and what the shops offer. */
 export function Partners({ navigation, isHeld, returns }: Props) {
-  const { t } = useTranslation()
   const dispatch = useAppDispatch()
   useEffect(() => {
     void dispatch(fetchMainPromotions({ categoryId: '', pageSize: 1000 }))

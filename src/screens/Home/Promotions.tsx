@@ -1,4 +1,4 @@
-import { useTranslation } from '../../i18n'
+import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { BaseScreen } from '../../shared/components/BaseScreen'
 import { Box } from '../../shared/components/Box'
@@ -8,7 +8,6 @@ import { PromotionBanners } from './PromotionBanners'
 
 /** The banners of the home page alone. */
 export default function Promotions({ navigation }: ScreenProps<'Promotions'>) {
-  const { t } = useTranslation()
   return (
     <BaseScreen>
       <TobNavBar title={t('Promotion.offers')} />

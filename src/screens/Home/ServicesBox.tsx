@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
-import { useTranslation } from '../../i18n'
+import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { settings } from '../../settings'
 import { Strip } from '../../shared/components/Strip'
@@ -27,7 +27,6 @@ type Props = {
 }
 
 export function ServicesBox({ navigation, asked, onPress }: Props) {
-  const { t } = useTranslation()
   const dispatch = useAppDispatch()
   const walletId = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletId)
   const [names] = useState(inOrderOfUse)

@@ -6,7 +6,7 @@ import ScanQrCode from 'lucide/dist/esm/icons/scan-qr-code.mjs'
 import WalletCards from 'lucide/dist/esm/icons/wallet-cards.mjs'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { t, useTranslation, type TextKey } from '../../i18n'
+import { t, type TextKey } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import type { TabBarProps } from '../../navigation/tabsOf'
 import { nfc } from '../../platform/nfc'
@@ -28,7 +28,6 @@ const slots: Record<string, { label: TextKey; icon: Drawing }> = {
 
 /** The bar that floats over the lower edge of the tabs. Two of its slots open screens instead. */
 export function TabBar({ state, navigation: tabs }: TabBarProps) {
-  useTranslation()
   const [isFanOpen, setFanOpen] = useState(false)
   const navigation = tabs as unknown as Navigation
 

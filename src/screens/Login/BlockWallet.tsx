@@ -1,6 +1,6 @@
 import LockKeyhole from 'lucide/dist/esm/icons/lock-keyhole.mjs'
 import { IconArt } from '../../assets/svg/Art'
-import { localized, useTranslation } from '../../i18n'
+import { localized, t } from '../../i18n'
 import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
 import { resetLoginData } from '../../services/loginSession'
 import { NoticeScreen } from '../../shared/components/NoticeScreen'
@@ -11,7 +11,6 @@ export default function BlockWallet({
   navigation,
   route,
 }: ScreenProps<'BlockWallet', LoginRoutes>) {
-  const { t } = useTranslation()
   const dispatch = useAppDispatch()
   return (
     <NoticeScreen

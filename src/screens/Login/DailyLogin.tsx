@@ -2,7 +2,7 @@ import FingerprintPattern from 'lucide/dist/esm/icons/fingerprint-pattern.mjs'
 import ScanFace from 'lucide/dist/esm/icons/scan-face.mjs'
 import { useContext, useEffect, useRef, useState, type ComponentRef } from 'react'
 import { StyleSheet } from 'react-native'
-import { localized, useTranslation } from '../../i18n'
+import { localized, t } from '../../i18n'
 import type { LoginLogs } from '../../services/bridge'
 import { getConfiguration } from '../../services/Configuration'
 import { checkPhone } from '../../services/deviceRegistry'
@@ -39,7 +39,6 @@ const byFace = { english: 'Sign in with your face', arabic: 'الدخول ببص
 
 /** Lets in a holder whom this phone knows: by the password or by the phone's sensor. */
 export function DailyLogin({ navigation, onForgotPassword, toggleModal }: Props) {
-  const { t } = useTranslation()
   const dispatch = useAppDispatch()
   const { setMessage } = useContext(MessageContext)
   const { isBusy, run } = useStep()

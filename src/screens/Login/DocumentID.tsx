@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { useContext, useState } from 'react'
-import { localized, useTranslation } from '../../i18n'
+import { localized, t } from '../../i18n'
 import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
 import { languageID } from '../../services/core/languageID'
 import { fillLoginLog, ValidateForgotPassWithSendOTP } from '../../services/loginServices'
@@ -36,7 +36,6 @@ const latestBirthDate = () => dayText(dayjs().subtract(MINIMUM_AGE, 'year'))
 
 /** Proves who the holder is before the server sends a code to the wallet's number. */
 export default function DocumentID({ navigation, route }: ScreenProps<'DocumentID', LoginRoutes>) {
-  const { t } = useTranslation()
   const { setMessage } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const { WalletID = '' } = useAppSelector((state) => state.loginForm.LoginDataForm)

@@ -1,11 +1,10 @@
 import Snowflake from 'lucide/dist/esm/icons/snowflake.mjs'
 import { IconArt } from '../../assets/svg/Art'
-import { useTranslation } from '../../i18n'
+import { t } from '../../i18n'
 import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
 import { WalletNotice } from './WalletNotice'
 
 export default function FreezedWallet({ navigation }: ScreenProps<'FreezedWallet', LoginRoutes>) {
-  const { t } = useTranslation()
   return (
     <WalletNotice navigation={navigation} art={<IconArt of={Snowflake} size={180} />}>
       {t('Login.Freeze')}

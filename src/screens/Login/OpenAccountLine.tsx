@@ -1,12 +1,11 @@
 import { StyleSheet } from 'react-native'
-import { useTranslation } from '../../i18n'
+import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
 
 /** Stands under the form, for whoever has no wallet yet. */
 export function OpenAccountLine() {
-  const { t } = useTranslation()
   return (
     <AppText fontSize={14} textAlign="center" color={AppColors.textColor} style={styles.line}>
       {t('Login.OpenYourAccount')}

@@ -1,5 +1,5 @@
 import { useContext, useEffect, useRef, useState } from 'react'
-import { useTranslation } from '../../i18n'
+import { t } from '../../i18n'
 import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
 import type { LoginLogs } from '../../services/bridge'
 import { setSecureLastOTP } from '../../services/core/deviceStorage'
@@ -18,7 +18,6 @@ const LENGTH = 5
 
 /** Takes the code that the identity check has had sent. */
 export default function ReceiveOTP({ navigation, route }: ScreenProps<'ReceiveOTP', LoginRoutes>) {
-  const { t } = useTranslation()
   const dispatch = useAppDispatch()
   const { setMessage } = useContext(MessageContext)
   const { isBusy, run, leave } = useStep()

@@ -1,5 +1,5 @@
 import { useContext, useEffect, useRef, useState, type ComponentRef } from 'react'
-import { localized, useTranslation } from '../../i18n'
+import { localized, t } from '../../i18n'
 import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
 import type { LoginLogs } from '../../services/bridge'
 import { isKnownPhone } from '../../services/deviceRegistry'
@@ -27,7 +27,6 @@ const blocked = {
 
 /** Takes the password and finds the road on which this phone and this wallet go on. */
 export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogin', LoginRoutes>) {
-  const { t } = useTranslation()
   const dispatch = useAppDispatch()
   const { setMessage } = useContext(MessageContext)
   const { isBusy, run } = useStep()

@@ -1,5 +1,5 @@
 import { useContext, useRef } from 'react'
-import { useTranslation } from '../../i18n'
+import { t } from '../../i18n'
 import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
 import { setSecurePassword } from '../../services/core/deviceStorage'
 import { ForgetPassword } from '../../services/loginServices'
@@ -16,7 +16,6 @@ const SAME = 'The new Password should be different than the current password'
 export default function SetPasswordNewCustomer({
   navigation,
 }: ScreenProps<'SetPasswordNewCustomer', LoginRoutes>) {
-  const { t } = useTranslation()
   const { setMessage } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const { WalletID = '', LatOTP = '' } = useAppSelector((state) => state.loginForm.LoginDataForm)

@@ -1,5 +1,5 @@
 import { useContext, useRef, useState } from 'react'
-import { useTranslation } from '../../i18n'
+import { t } from '../../i18n'
 import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
 import { registerPhone } from '../../services/deviceRegistry'
 import {
@@ -18,7 +18,6 @@ const LENGTH = 4
 
 /** The PIN is the last thing that a full sign-in asks for. */
 export default function SetPinCode({ navigation }: ScreenProps<'SetPinCodeLogin', LoginRoutes>) {
-  const { t } = useTranslation()
   const dispatch = useAppDispatch()
   const { setMessage } = useContext(MessageContext)
   const { isBusy, run } = useStep()

@@ -1,13 +1,12 @@
 import Store from 'lucide/dist/esm/icons/store.mjs'
 import { IconArt } from '../../assets/svg/Art'
-import { useTranslation } from '../../i18n'
+import { t } from '../../i18n'
 import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
 import { WalletNotice } from './WalletNotice'
 
 export default function SuspendedWallet({
   navigation,
 }: ScreenProps<'SuspendedWallet', LoginRoutes>) {
-  const { t } = useTranslation()
   return (
     <WalletNotice navigation={navigation} art={<IconArt of={Store} size={180} />}>
       {t('Login.Suspended')}

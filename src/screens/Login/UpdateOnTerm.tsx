@@ -1,7 +1,7 @@
 import ScrollText from 'lucide/dist/esm/icons/scroll-text.mjs'
 import { Fragment, useEffect, useState } from 'react'
 import { IconArt } from '../../assets/svg/Art'
-import { localized, useTranslation } from '../../i18n'
+import { localized, t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import {
   fetchUpdatedTermsAndCon,
@@ -25,7 +25,6 @@ const texts = {
 
 /** The holder agrees to what has changed in the terms before going on. */
 export default function UpdateOnTerm({ navigation }: ScreenProps<'UpdateOnTerm'>) {
-  const { t } = useTranslation()
   const dispatch = useAppDispatch()
   const walletId = useAppSelector((state) => state.userSettings.UserSettings.walletId)
   const [terms, setTerms] = useState<UpdatedTerms[]>([])

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { useTranslation } from '../../i18n'
+import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { setSecureLastOTP } from '../../services/core/deviceStorage'
 import { IsValidVerificationCode, SendVerificationCode } from '../../services/preLoginServices'
@@ -13,7 +13,6 @@ const LENGTH = 5
 
 /** Has a holder who is signed in prove the number again. */
 export default function VerifyAlreadyLoggedIn({ route }: ScreenProps<'VerifyAlreadyLoggedIn'>) {
-  const { t } = useTranslation()
   const { run } = useStep()
   const MSISDN = useAppSelector((state) => state.userSettings.UserSettings.walletId) ?? ''
   const [code, setCode] = useState('')

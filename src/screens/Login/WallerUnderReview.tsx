@@ -1,12 +1,11 @@
 import { messageArt } from '../../assets/svg/messageArt'
-import { useTranslation } from '../../i18n'
+import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { WalletNotice } from './WalletNotice'
 
 const Picture = messageArt.underReview!
 
 export default function WallerUnderReview({ navigation }: ScreenProps<'WallerUnderReview'>) {
-  const { t } = useTranslation()
   return (
     <WalletNotice navigation={navigation} art={<Picture size={180} />}>
       {t('Login.WalletUnderReview')}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { useTranslation } from '../../i18n'
+import { t } from '../../i18n'
 import { logOut, type SessionNavigation } from '../../services/loginSession'
 import { NoticeScreen } from '../../shared/components/NoticeScreen'
 import { useAppDispatch } from '../../store/store'
@@ -8,7 +8,6 @@ type Props = { navigation: SessionNavigation; art: ReactNode; children: string }
 
 /** Tells why a wallet can't be used. The only way on is to sign out. */
 export function WalletNotice({ navigation, ...notice }: Props) {
-  const { t } = useTranslation()
   const dispatch = useAppDispatch()
   return (
     <NoticeScreen

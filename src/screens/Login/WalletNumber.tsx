@@ -1,6 +1,6 @@
 import { useContext, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { localized, useTranslation } from '../../i18n'
+import { localized, t } from '../../i18n'
 import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
 import { links } from '../../platform/links'
 import {
@@ -52,7 +52,6 @@ export default function WalletNumber({
   navigation,
   route,
 }: ScreenProps<'WalletNumber', LoginRoutes>) {
-  const { t } = useTranslation()
   const dispatch = useAppDispatch()
   const { setMessage } = useContext(MessageContext)
   const { isBusy, run } = useStep()

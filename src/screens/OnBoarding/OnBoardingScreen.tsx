@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { FlatButton } from '../../components/ui/FlatButton'
 import { applyLanguage } from '../../i18n/applyLanguage'
-import { useTranslation } from '../../i18n'
+import { isRTL, t } from '../../i18n'
 import { preload } from '../../navigation/screens'
 import type { ScreenProps } from '../../navigation/routes'
 import { AppColors } from '../../shared/colors'
@@ -31,7 +31,6 @@ const H = ScreenHeight
 
 /** Where whoever has no wallet on this phone begins. */
 export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding'>) {
-  const { t, isRTL } = useTranslation()
   const pages = usePages()
   const advance = useEffectEvent(() => pages.go((pages.current() + 1) % slides.length))
   useEffect(() => {
@@ -79,7 +78,7 @@ export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding
         })}
       </Pages>
 
-      <View style={[styles.segments, isRTL && styles.fromTheLeft]}>
+      <View style={[styles.segments, isRTL() && styles.fromTheLeft]}>
         {slides.map(({ title }, index) => (
           <Following
             key={title}
@@ -91,7 +90,7 @@ export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding
         ))}
       </View>
 
-      <Touchable onPress={() => void applyLanguage(isRTL ? 'en' : 'ar')} style={styles.language}>
+      <Touchable onPress={() => void applyLanguage(isRTL() ? 'en' : 'ar')} style={styles.language}>
         <AppText bold header color={AppColors.white}>
           {t('General.Languages')}
         </AppText>
@@ -109,7 +108,7 @@ export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding
           style={styles.login}
         >
           <AppText bold fontSize={17} color={AppColors.white} style={styles.underlined}>
-            {isRTL ? 'هل لديك حساب؟ تسجيل الدخول' : 'Already have an account? Login'}
+            {isRTL() ? 'هل لديك حساب؟ تسجيل الدخول' : 'Already have an account? Login'}
           </AppText>
         </Touchable>
       </View>

@@ -1,5 +1,5 @@
 import { useContext, useRef, useState, type ComponentRef } from 'react'
-import { useTranslation } from '../../i18n'
+import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { fillLoginLog } from '../../services/loginServices'
 import { ConfirmSetPIN } from '../../services/preLoginServices'
@@ -13,7 +13,6 @@ import { emptyPinEntry, submitPin, typePin } from './newPin'
 
 /** Takes the new PIN and has the server set it, for which the code must be right. */
 export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinShared'>) {
-  const { t } = useTranslation()
   const { setMessage } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const { walletNumber = '', pinOTP, onSucceeded, onFailure } = route.params

@@ -1,6 +1,6 @@
 import { useContext, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { localized, useTranslation } from '../../i18n'
+import { localized, t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
@@ -27,7 +27,6 @@ const unagreed = {
 
 /** Takes the password that a holder chooses, and where it is asked for the agreement to the terms. */
 export default function SetPasswordShared({ navigation, route }: ScreenProps<'SetPasswordShared'>) {
-  const { t } = useTranslation()
   const { setMessage } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const {

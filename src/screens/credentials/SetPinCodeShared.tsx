@@ -1,5 +1,5 @@
 import { useContext, useState } from 'react'
-import { useTranslation } from '../../i18n'
+import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { getSecureWalletID, setSecurePinCode } from '../../services/core/deviceStorage'
 import { logIn, logOut } from '../../services/loginSession'
@@ -13,7 +13,6 @@ const LENGTH = 4
 
 /** Takes the PIN for whoever needs it; the opener finds out whether it is right. */
 export default function SetPinCodeShared({ navigation, route }: ScreenProps<'SetPinCodeShared'>) {
-  const { t } = useTranslation()
   const dispatch = useAppDispatch()
   const { setMessage } = useContext(MessageContext)
   const { isBusy, run } = useStep()

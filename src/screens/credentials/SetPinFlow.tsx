@@ -1,5 +1,5 @@
 import { useContext, useEffect, useState } from 'react'
-import { useTranslation } from '../../i18n'
+import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { preload } from '../../navigation/screens'
 import { isAccepted } from '../../services/bridge'
@@ -13,7 +13,6 @@ import { dayText } from '../../utils/dates'
 
 /** The way to a new PIN begins with the identity; a right one has the server send a code. */
 export default function SetPinFlow({ navigation, route }: ScreenProps<'SetPinFlow'>) {
-  const { t } = useTranslation()
   const { setMessage } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const { walletNumber = '' } = route.params ?? {}

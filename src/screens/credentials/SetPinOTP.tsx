@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { useTranslation } from '../../i18n'
+import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { InitiateSetPINWithValidation } from '../../services/preLoginServices'
 import { CodeEntry } from '../../shared/components/CodeEntry'
@@ -8,7 +8,6 @@ const LENGTH = 4
 
 /** Takes the code for a new PIN. The server looks at it together with the PIN. */
 export default function SetPinOTP({ navigation, route }: ScreenProps<'SetPinOTPShared'>) {
-  const { t } = useTranslation()
   const { walletNumber = '', dateOfBirth, nationalDocumentNumber } = route.params
   const [code, setCode] = useState('')
 

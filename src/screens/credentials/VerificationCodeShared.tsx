@@ -1,5 +1,5 @@
 import { useContext, useRef, useState } from 'react'
-import { localized, useTranslation } from '../../i18n'
+import { localized, t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { setSecureLastOTP } from '../../services/core/deviceStorage'
 import { IsValidVerificationCode, SendVerificationCode } from '../../services/preLoginServices'
@@ -15,7 +15,6 @@ export default function VerificationCodeShared({
   navigation,
   route,
 }: ScreenProps<'VerificationCodeShared'>) {
-  const { t } = useTranslation()
   const { setMessage } = useContext(MessageContext)
   const { walletID = '', onSuccess, onFailure, onBackPressed } = route.params ?? {}
   const [code, setCode] = useState('')

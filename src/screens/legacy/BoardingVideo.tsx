@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useTranslation } from '../../i18n'
+import { isRTL, t } from '../../i18n'
 import { applyLanguage } from '../../i18n/applyLanguage'
 import type { ScreenProps } from '../../navigation/routes'
 import { device } from '../../platform/device'
@@ -14,7 +14,6 @@ import { MovingGradient } from '../../shared/components/MovingGradient'
 
 /** An earlier welcome. Whoever comes here is signed out. */
 export default function BoardingVideo({ navigation }: ScreenProps<'BoardingVideo'>) {
-  const { t, isRTL } = useTranslation()
   useEffect(() => {
     void secureStorage
       .delete('privateToken')
@@ -27,10 +26,10 @@ export default function BoardingVideo({ navigation }: ScreenProps<'BoardingVideo
     <View style={styles.page}>
       <MovingGradient colors={['rgb(69, 161, 255)', '#2C5AA7', 'rgb(70, 50, 143)']} />
       <Touchable
-        onPress={() => void applyLanguage(isRTL ? 'en' : 'ar')}
+        onPress={() => void applyLanguage(isRTL() ? 'en' : 'ar')}
         style={[
           styles.language,
-          { alignSelf: isRTL && device.os === 'android' ? 'flex-start' : 'flex-end' },
+          { alignSelf: isRTL() && device.os === 'android' ? 'flex-start' : 'flex-end' },
         ]}
       >
         <AppText bold header color={AppColors.white}>
@@ -43,7 +42,7 @@ export default function BoardingVideo({ navigation }: ScreenProps<'BoardingVideo
             {t('General.Welcome')}
           </AppText>
           <AppText
-            fontSize={isRTL ? 20 : 16}
+            fontSize={isRTL() ? 20 : 16}
             lineHeight={30}
             textAlign="center"
             color={AppColors.white}

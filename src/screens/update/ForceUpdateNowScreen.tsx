@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { useTranslation } from '../../i18n'
+import { t } from '../../i18n'
 import { device } from '../../platform/device'
 import { links } from '../../platform/links'
 import { Path, Rect } from '../../platform/svg'
@@ -19,7 +19,6 @@ const openStore = () => {
 
 /** The installed version is no longer served: the only way on is the app store. */
 export default function ForceUpdateNowScreen() {
-  const { t } = useTranslation()
   return (
     <View style={styles.page}>
       <View style={styles.picture}>

@@ -1,6 +1,6 @@
 import Download from 'lucide/dist/esm/icons/download.mjs'
 import { IconArt } from '../../assets/svg/Art'
-import { useTranslation } from '../../i18n'
+import { t } from '../../i18n'
 import { setUpdateLaterDate } from '../../services/core/deviceStorage'
 import { openAppStore } from '../../services/openAppStore'
 import { AppText } from '../../shared/components/AppText'
@@ -12,7 +12,6 @@ type Props = { visible: boolean; onClose?: () => void; isForceUpdate?: boolean }
 
 /** Offers a newer version. Who puts it off is left alone for a week. */
 export function OptionalUpdateModal({ visible, onClose, isForceUpdate = false }: Props) {
-  const { t } = useTranslation()
   const title = t(isForceUpdate ? 'General.ForceUpdateTitle' : 'General.OptinalUpdateTitle')
   const handleUpdateLater = async () => {
     await setUpdateLaterDate(new Date().toISOString()).catch(() => {})

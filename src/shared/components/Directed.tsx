@@ -1,12 +1,12 @@
 import { Platform, View, type ViewProps } from 'react-native'
-import { useTranslation } from '../../i18n'
+import { useLanguage } from '../../i18n'
 
 /**
  * Gives what it holds the direction of the language. The app's root view is one, and every pop-up,
  * which lies outside of it, has its own. Nothing else sets a direction.
  */
 export function Directed({ style, ...props }: ViewProps) {
-  const direction = useTranslation().isRTL ? 'rtl' : 'ltr'
+  const direction = useLanguage() === 'ar' ? 'rtl' : 'ltr'
   // The browser's layer takes start and end from the attribute, not from the style.
   const attribute = Platform.OS === 'web' ? { dir: direction } : undefined
   return <View {...props} {...attribute} style={[{ direction }, style]} />
