@@ -9,6 +9,7 @@ import type {
   VerificationCodeParams,
 } from '../screens/credentials/params'
 import type { ActionDocumentID, ReceiveOTPMoods } from '../screens/Login/moods'
+import type { PaymentScreenParams } from '../payments/descriptor'
 import type { AppVersionsResponse } from '../services/appVersions'
 import type { PhoneContact } from '../store/flowForms'
 
@@ -124,7 +125,7 @@ export type Routes = {
   CardsStackScreen: Later
   TempBasicStackScreen: undefined
   CorporateSlackScreen: Later
-  PaymentScreen: Later
+  PaymentScreen: PaymentScreenParams
   PaymentSummary: Later
   CashInStackScreen: Later
   TransactionHistory: Later
