@@ -15,7 +15,7 @@ import { IntegrityAlert } from './IntegrityAlert'
 import { lazyScreen } from './lazyScreen'
 import { navigationRef } from './navigationRef'
 import { rootRules } from './router'
-import { parents } from './routes'
+import { parents, type Routes } from './routes'
 import { ScreenLayout } from './ScreenLayout'
 import { preload, screens, transitions } from './screens'
 import { NavigationContainer } from './stack'
@@ -25,8 +25,10 @@ import { useBackButton } from './useBackButton'
 import { useDeviceWatch } from './useDeviceWatch'
 import { useLockAfterAbsence } from './useLockAfterAbsence'
 
-const RootStack = stackOf(screens, { options: transitions, rules: rootRules })
-const DailyLoginPopup = lazyScreen(() => import('../screens/Login/DailyLoginPopup'))
+const RootStack = stackOf<Routes>(screens, { options: transitions, rules: rootRules })
+const DailyLoginPopup = lazyScreen(async () => ({
+  default: (await import('../screens/Login/screens')).DailyLoginPopup,
+}))
 
 /** All screens, and what may lie over any of them. */
 export function NavigationManager() {

@@ -23,8 +23,6 @@ export const stackRules = (original: AnyRouter): Overrides => ({
     ),
 })
 
-const isNested = (name: string): name is keyof typeof parents => name in parents
-
 /** Whoever is sent there leaves the signed-in screens: the next holder must not come back to them. */
 const exits = ['LoginStackScreen', 'WallerUnderReview']
 
@@ -41,10 +39,8 @@ export function rootRules(original: AnyRouter): Overrides {
   return {
     getStateForAction(state, action, options) {
       const { name = '', params } = (action.payload ?? {}) as Partial<Target>
-      const isOpening = ['NAVIGATE', 'PUSH'].includes(action.type) && isNested(name)
-      const known = isOpening
-        ? CommonActions.navigate(parents[name], { screen: name, params })
-        : action
+      const parent = ['NAVIGATE', 'PUSH'].includes(action.type) ? parents[name] : undefined
+      const known = parent ? CommonActions.navigate(parent, { screen: name, params }) : action
       const next = getStateForAction(state, known, options)
       const first = next ? firstToGo(targetOf(known)?.name ?? '', next.routes) : -1
       if (!next || first < 0) return next

@@ -1,14 +1,15 @@
 import type { ComponentType } from 'react'
+import type { Screens } from './flow'
 import { screenLayout } from './ScreenLayout'
 import { stackRules } from './router'
 import { createStack } from './stack'
 
 export type ScreenOptions = { animation?: 'fade' | 'slide_from_bottom'; animationDuration?: number }
 
-type Options<Screens> = {
+type Options<Own> = {
   /** The first route of the table, unless another is named here. */
-  initial?: keyof Screens & string
-  options?: { [Name in keyof Screens]?: ScreenOptions }
+  initial?: keyof Own & string
+  options?: { [Name in keyof Own]?: ScreenOptions }
   rules?: typeof stackRules
 }
 
@@ -16,13 +17,12 @@ type Options<Screens> = {
  * A stack of screens: `export default stackOf<BillRoutes>({ Billers, BillDetails })`. It has no
  * header and no swipe back, and new screens come up from the bottom.
  */
-export function stackOf<Screens extends object>(
-  // Each screen types its own properties with `ScreenProps`.
-  screens: { [Name in keyof Screens]: ComponentType<never> },
-  { initial, options = {}, rules = stackRules }: Options<Screens> = {},
+export function stackOf<Own extends object>(
+  screens: Screens<Own>,
+  { initial, options = {}, rules = stackRules }: Options<Own> = {},
 ) {
   const { Navigator, Screen } = createStack()
-  const children = Object.entries(screens as Record<string, ComponentType>).map(
+  const children = Object.entries(screens as unknown as Record<string, ComponentType>).map(
     ([name, component]) => (
       <Screen
         key={name}

@@ -10,7 +10,7 @@ import {
   type TabNavigationState,
   type TabRouterOptions,
 } from '@react-navigation/core'
-import { useState, type ComponentType } from 'react'
+import { useState, type ComponentType, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { screenLayout } from './ScreenLayout'
 
@@ -65,7 +65,10 @@ function Tabs({ TabBar, ...props }: Props) {
 const createTabs = createNavigatorFactory(Tabs)
 
 /** Screens side by side, each drawn when it is first chosen and kept from then on. */
-export function tabsOf(screens: Record<string, ComponentType<never>>, TabBar: Props['TabBar']) {
+export function tabsOf(
+  screens: Record<string, (props: never) => ReactNode>,
+  TabBar: Props['TabBar'],
+) {
   const { Navigator, Screen } = createTabs()
   const children = Object.entries(screens as Record<string, ComponentType>).map(
     ([name, component]) => <Screen key={name} name={name} component={component} />,

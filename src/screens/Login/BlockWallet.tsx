@@ -1,10 +1,11 @@
 import LockKeyhole from 'lucide/dist/esm/icons/lock-keyhole.mjs'
 import { IconArt } from '../../assets/svg/Art'
 import { localized, t } from '../../i18n'
-import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
+import type { ScreenProps } from '../../navigation/routes'
 import { resetLoginData } from '../../services/loginSession'
 import { NoticeScreen } from '../../shared/components/NoticeScreen'
 import { useAppDispatch } from '../../store/store'
+import type { LoginRoutes } from './routes'
 
 /** Too many wrong PINs have blocked the wallet. A new one opens it. */
 export default function BlockWallet({

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { useContext, useState } from 'react'
 import { localized, t } from '../../i18n'
-import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
+import type { ScreenProps } from '../../navigation/routes'
 import { languageID } from '../../services/core/languageID'
 import { fillLoginLog, ValidateForgotPassWithSendOTP } from '../../services/loginServices'
 import { IdentityForm, type Identity } from '../../shared/components/IdentityForm'
@@ -11,6 +11,7 @@ import { useStep } from '../../shared/useStep'
 import { useAppSelector } from '../../store/store'
 import { dayText } from '../../utils/dates'
 import { ActionDocumentID, ReceiveOTPMoods } from './moods'
+import type { LoginRoutes } from './routes'
 
 const MINIMUM_AGE = 9
 

@@ -1,6 +1,6 @@
 import { useContext, useEffect, useRef, useState } from 'react'
 import { t } from '../../i18n'
-import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
+import type { ScreenProps } from '../../navigation/routes'
 import type { LoginLogs } from '../../services/bridge'
 import { setSecureLastOTP } from '../../services/core/deviceStorage'
 import { fillLoginLog } from '../../services/loginServices'
@@ -12,6 +12,7 @@ import { useStep } from '../../shared/useStep'
 import { fillLoginDataForm } from '../../store/flowForms'
 import { store, useAppDispatch, useAppSelector } from '../../store/store'
 import { ReceiveOTPMoods } from './moods'
+import type { LoginRoutes } from './routes'
 import { useCompleteLogin } from './useCompleteLogin'
 
 const LENGTH = 5

@@ -1,6 +1,6 @@
 import { useContext, useEffect, useRef, useState, type ComponentRef } from 'react'
 import { localized, t } from '../../i18n'
-import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
+import type { ScreenProps } from '../../navigation/routes'
 import type { LoginLogs } from '../../services/bridge'
 import { isKnownPhone } from '../../services/deviceRegistry'
 import { setSecurePassword } from '../../services/core/deviceStorage'
@@ -17,6 +17,7 @@ import { LoginPage } from './LoginPage'
 import { ForgotLink } from './ForgotLink'
 import { ActionDocumentID, ReceiveOTPMoods } from './moods'
 import { OpenAccountLine } from './OpenAccountLine'
+import type { LoginRoutes } from './routes'
 import { useCompleteLogin } from './useCompleteLogin'
 
 const blocked = {

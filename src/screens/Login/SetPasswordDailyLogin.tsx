@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useEffectEvent, useRef } from 'react'
-import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
+import type { ScreenProps } from '../../navigation/routes'
 import { BaseScreen } from '../../shared/components/BaseScreen'
 import { fillLoginDataForm } from '../../store/flowForms'
 import { holderNow, useAppDispatch } from '../../store/store'
 import { DailyLogin } from './DailyLogin'
 import { ActionDocumentID } from './moods'
+import type { LoginRoutes } from './routes'
 
 /** Where the client starts for a holder who is signed in on this phone. */
 export default function SetPasswordDailyLogin({

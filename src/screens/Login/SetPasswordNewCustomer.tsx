@@ -1,6 +1,6 @@
 import { useContext, useRef } from 'react'
 import { t } from '../../i18n'
-import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
+import type { ScreenProps } from '../../navigation/routes'
 import { setSecurePassword } from '../../services/core/deviceStorage'
 import { ForgetPassword } from '../../services/loginServices'
 import { MessageContext } from '../../shared/components/MessageProvider'
@@ -8,6 +8,7 @@ import { NewPasswordForm } from '../../shared/components/NewPasswordForm'
 import { messageOf } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 import { useAppSelector } from '../../store/store'
+import type { LoginRoutes } from './routes'
 
 /** The server's words for a password that stands already. */
 const SAME = 'The new Password should be different than the current password'

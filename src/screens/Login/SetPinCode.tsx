@@ -1,6 +1,6 @@
 import { useContext, useRef, useState } from 'react'
 import { t } from '../../i18n'
-import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
+import type { ScreenProps } from '../../navigation/routes'
 import { registerPhone } from '../../services/deviceRegistry'
 import {
   setSecureLastOTP,
@@ -13,6 +13,7 @@ import { PinEntry } from '../../shared/components/PinEntry'
 import { messageOf } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
+import type { LoginRoutes } from './routes'
 
 const LENGTH = 4
 

@@ -1,7 +1,8 @@
 import Store from 'lucide/dist/esm/icons/store.mjs'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
-import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
+import type { ScreenProps } from '../../navigation/routes'
+import type { LoginRoutes } from './routes'
 import { WalletNotice } from './WalletNotice'
 
 export default function SuspendedWallet({

@@ -1,7 +1,7 @@
 import { useContext, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { localized, t } from '../../i18n'
-import type { LoginRoutes, ScreenProps } from '../../navigation/routes'
+import type { ScreenProps } from '../../navigation/routes'
 import { links } from '../../platform/links'
 import {
   secureStorage,
@@ -31,6 +31,7 @@ import { pause } from '../../utils/pause'
 import { beginShopsRegistration } from './beginShopsRegistration'
 import { LoginPage } from './LoginPage'
 import { OpenAccountLine } from './OpenAccountLine'
+import type { LoginRoutes } from './routes'
 
 const texts = {
   empty: { english: 'Please enter wallet number', arabic: 'يرجى إدخال رقم المحفظة' },

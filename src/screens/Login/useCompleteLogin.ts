@@ -1,5 +1,5 @@
 import { useContext } from 'react'
-import type { LoginRoutes, Navigation } from '../../navigation/routes'
+import type { Navigation } from '../../navigation/routes'
 import { registerPhone } from '../../services/deviceRegistry'
 import { getSecurePassword } from '../../services/core/deviceStorage'
 import { GetRegistration } from '../../services/loginServices'
@@ -9,6 +9,7 @@ import type { useStep } from '../../shared/useStep'
 import { fillLoginDataForm, type LoginDataForm } from '../../store/flowForms'
 import { holderNow, store, useAppDispatch } from '../../store/store'
 import { finishCredentials } from './finishCredentials'
+import type { LoginRoutes } from './routes'
 
 /** What follows a right code: the PIN, or for a wallet that has none yet its first one. */
 export function useCompleteLogin(

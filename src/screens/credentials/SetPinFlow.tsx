@@ -1,7 +1,6 @@
-import { useContext, useEffect, useState } from 'react'
+import { useContext, useState } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { preload } from '../../navigation/screens'
 import { isAccepted } from '../../services/bridge'
 import { fillLoginLog } from '../../services/loginServices'
 import { InitiateSetPINWithValidation } from '../../services/preLoginServices'
@@ -12,16 +11,14 @@ import { useStep } from '../../shared/useStep'
 import { dayText } from '../../utils/dates'
 
 /** The way to a new PIN begins with the identity; a right one has the server send a code. */
-export default function SetPinFlow({ navigation, route }: ScreenProps<'SetPinFlow'>) {
+export default function SetPinFlow({
+  navigation,
+  route,
+}: ScreenProps<'SetPinFlow' | 'SetPinFlowShared'>) {
   const { setMessage } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const { walletNumber = '' } = route.params ?? {}
   const [loginLog] = useState(fillLoginLog)
-
-  useEffect(() => {
-    preload('SetPinOTPShared')
-    preload('SetNewPinShared')
-  }, [])
 
   const submit = ({ idNumber, dateOfBirth }: Identity) =>
     run(

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
-import { IntegrityNotice } from '../navigation/IntegrityAlert'
-import { BaseScreen } from '../shared/components/BaseScreen'
-import { space } from '../shared/theme'
+import { IntegrityNotice } from '../../navigation/IntegrityAlert'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { space } from '../../shared/theme'
 
 /** The notice of the safety checks as a page of its own. */
 export default function JailBreak() {

@@ -1,0 +1,46 @@
+import type { RouteProp } from '@react-navigation/core'
+import type { ReactNode } from 'react'
+import type { ScreenOptions } from './stackOf'
+
+type AnyRoutes = Record<string, object | undefined>
+
+/** The route that a screen is drawn for: its name, and the parameters it was opened with. */
+export type RouteOf<Own extends object, Name extends keyof Own> = RouteProp<
+  Own & AnyRoutes,
+  Name & string
+>
+
+/** A screen for each route. One that was made for another route, or for other parameters, is an error. */
+export type Screens<Own extends object> = {
+  // The handle differs with the stack; `ScreenProps` gives each screen its own.
+  [Name in keyof Own]: (props: { navigation: never; route: RouteOf<Own, Name> }) => ReactNode
+}
+
+/**
+ * A part of the client that has a folder of its own, and in the browser a file of its own, which loads
+ * when the first of its screens is opened.
+ */
+export type Flow<Own extends object, Inner extends object = object> = {
+  load(): Promise<{ default: Screens<Own> }>
+  /** Its routes in the root stack, each with how it comes up. */
+  routes: { [Name in keyof Own]: ScreenOptions }
+  /**
+   * Screens inside its stacks that others open by their bare name, and the route that holds them:
+   * `navigate('BlockWallet')` works from everywhere.
+   */
+  inner?: { [Name in keyof Inner]: keyof Own }
+  /** Never set: it carries the types. */
+  types?: { own: Own; inner: Inner }
+}
+
+/** A stack of screens behind one route; without `screen` its first one opens. */
+export type Nested<Own> =
+  | {
+      [Name in keyof Own]: { screen: Name } & (undefined extends Own[Name]
+        ? { params?: Own[Name] }
+        : { params: Own[Name] })
+    }[keyof Own]
+  | undefined
+
+/** Whatever a screen that is still to come will be opened with. */
+export type Later = Record<string, unknown> | undefined

@@ -1,0 +1,36 @@
+import type { Flow, Nested } from '../../navigation/flow'
+
+export type HomeTabRoutes = {
+  MainPage: undefined
+  transactions: undefined
+  PlaceholderScreen: undefined
+  offers: undefined
+  location: undefined
+}
+
+/** What a wallet sees in place of features until it is active. */
+export type TempBasicRoutes = {
+  TempBasicScreen: undefined
+  TempBasicScreenQR: undefined
+  TempBasicScreenOffers: undefined
+}
+
+export type HomeRoutes = {
+  HomeScreen: Nested<HomeTabRoutes>
+  AllServices: undefined
+  Promotions: undefined
+  TempBasicStackScreen: Nested<TempBasicRoutes>
+  TempBasicScreenQR: undefined
+}
+
+export const home: Flow<HomeRoutes, Pick<HomeTabRoutes, 'MainPage' | 'offers' | 'location'>> = {
+  load: () => import('./screens'),
+  routes: {
+    HomeScreen: {},
+    AllServices: {},
+    Promotions: {},
+    TempBasicStackScreen: {},
+    TempBasicScreenQR: {},
+  },
+  inner: { MainPage: 'HomeScreen', offers: 'HomeScreen', location: 'HomeScreen' },
+}

@@ -1,0 +1,56 @@
+import type { Flow, Later, Nested } from '../../navigation/flow'
+import type { ActionDocumentID, ReceiveOTPMoods } from './moods'
+
+export type LoginRoutes = {
+  /** `isPasswordForgotten` leads on to a new one at once. */
+  SetPasswordDailyLogin: { isPasswordForgotten?: boolean } | undefined
+  /** `notice` tells a holder who did not sign out why this is the place. */
+  WalletNumber: { walletNumber?: string; notice?: string } | undefined
+  setPasswordLogin: undefined
+  DocumentID: { MOOD: ActionDocumentID; walletID?: string }
+  ReceiveOTP: { MOOD: ReceiveOTPMoods }
+  SetPinCodeLogin: undefined
+  BlockWallet: { onUnBlockPress?: () => void } | undefined
+  SuspendedWallet: undefined
+  FreezedWallet: undefined
+  SetPasswordNewCustomer: undefined
+  RejectedConfirmLivenessCheck: Later
+  RejectedDocumentImages: Later
+  RejectAdditionalImage: Later
+  RejectedLivenessCheck: Later
+  RejectedRecordingSelfie: Later
+  RejectedProcessing: Later
+  RejectedConfirmation: Later
+  RejectedWrongInformation: Later
+}
+
+const inner = {
+  BlockWallet: 'LoginStackScreen',
+  SuspendedWallet: 'LoginStackScreen',
+  FreezedWallet: 'LoginStackScreen',
+  DocumentID: 'LoginStackScreen',
+  RejectedConfirmLivenessCheck: 'LoginStackScreen',
+  RejectedDocumentImages: 'LoginStackScreen',
+  RejectAdditionalImage: 'LoginStackScreen',
+  RejectedWrongInformation: 'LoginStackScreen',
+} as const
+
+/** The routes beside the login stack. */
+export type SignInRoutes = {
+  LoginStackScreen: Nested<LoginRoutes>
+  /** `AutoLogin` runs once the holder has proved the number again. */
+  VerifyAlreadyLoggedIn: { AutoLogin: () => void }
+  UpdateOnTerm: undefined
+  WallerUnderReview: undefined
+}
+
+export const login: Flow<SignInRoutes, Pick<LoginRoutes, keyof typeof inner>> = {
+  load: () => import('./screens'),
+  routes: {
+    LoginStackScreen: {},
+    VerifyAlreadyLoggedIn: {},
+    UpdateOnTerm: {},
+    WallerUnderReview: {},
+  },
+  inner,
+}

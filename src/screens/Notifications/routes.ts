@@ -1,0 +1,11 @@
+import type { Flow, Nested } from '../../navigation/flow'
+
+/** The inbox, under the name that older links know. */
+export type InboxRoutes = { Notfication: undefined }
+
+export type NotificationRoutes = { NotificationStackScreen: Nested<InboxRoutes> }
+
+export const notifications: Flow<NotificationRoutes> = {
+  load: () => import('./screens'),
+  routes: { NotificationStackScreen: {} },
+}

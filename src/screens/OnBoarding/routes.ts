@@ -1,0 +1,8 @@
+import type { Flow } from '../../navigation/flow'
+
+export type OnBoardingRoutes = { OnBoarding: undefined }
+
+export const onBoarding: Flow<OnBoardingRoutes> = {
+  load: () => import('./screens'),
+  routes: { OnBoarding: {} },
+}

@@ -1,0 +1,34 @@
+import type { Flow, Later } from '../../navigation/flow'
+
+export type TransactionRoutes = {
+  TransactionsHome: Later
+  Categories: Later
+  TransactionWithCategories: Later
+  TransactionsDetails: Later
+  GeneralTransactions: Later
+  CardsTransactions: Later
+  FilterStatementOfAccount: Later
+  RequestStatement: Later
+  DownloadStatment: Later
+  TransactionHistory: Later
+  TransactionHistoryScreen: Later
+  ReportIssue: Later
+}
+
+export const transactions: Flow<TransactionRoutes> = {
+  load: () => import('./screens'),
+  routes: {
+    TransactionsHome: {},
+    Categories: {},
+    TransactionWithCategories: {},
+    TransactionsDetails: {},
+    GeneralTransactions: {},
+    CardsTransactions: {},
+    FilterStatementOfAccount: {},
+    RequestStatement: {},
+    DownloadStatment: {},
+    TransactionHistory: {},
+    TransactionHistoryScreen: {},
+    ReportIssue: {},
+  },
+}

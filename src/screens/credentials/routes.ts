@@ -1,0 +1,31 @@
+import type { Flow } from '../../navigation/flow'
+import type {
+  ProvenIdentity,
+  SetPasswordParams,
+  SetPinCodeParams,
+  SetPinParams,
+  VerificationCodeParams,
+} from './params'
+
+export type CredentialRoutes = {
+  VerificationCodeShared: VerificationCodeParams
+  SetPinCodeShared: SetPinCodeParams
+  SetPasswordShared: SetPasswordParams
+  SetPinFlow: SetPinParams
+  SetPinFlowShared: SetPinParams
+  SetPinOTPShared: SetPinParams & ProvenIdentity
+  SetNewPinShared: SetPinParams & ProvenIdentity & { pinOTP: string }
+}
+
+export const credentials: Flow<CredentialRoutes> = {
+  load: () => import('./screens'),
+  routes: {
+    VerificationCodeShared: {},
+    SetPinCodeShared: {},
+    SetPasswordShared: {},
+    SetPinFlow: {},
+    SetPinFlowShared: {},
+    SetPinOTPShared: {},
+    SetNewPinShared: {},
+  },
+}

@@ -1,0 +1,12 @@
+import type { Flow } from '../../navigation/flow'
+
+export type MaintenanceRoutes = {
+  UnderMaintenance: undefined
+  AppUnderMaintenance: undefined
+  JailBreak: undefined
+}
+
+export const maintenance: Flow<MaintenanceRoutes> = {
+  load: () => import('./screens'),
+  routes: { UnderMaintenance: {}, AppUnderMaintenance: {}, JailBreak: {} },
+}

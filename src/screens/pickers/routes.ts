@@ -1,0 +1,15 @@
+import type { Flow } from '../../navigation/flow'
+import type { PhoneContact } from '../../store/flowForms'
+import type { SearchPickerParams } from './SearchPicker'
+import type { ContactPickerParams } from './VQContactPickerMulti'
+
+export type PickerRoutes = {
+  SearchPicker: SearchPickerParams
+  VQContactPickerSingle: { onAddContacts?: (contact: PhoneContact) => void }
+  VQContactPickerMulti: ContactPickerParams
+}
+
+export const pickers: Flow<PickerRoutes> = {
+  load: () => import('./screens'),
+  routes: { SearchPicker: {}, VQContactPickerSingle: {}, VQContactPickerMulti: {} },
+}
