@@ -8,7 +8,7 @@ type OpenOptions = {
   /** Set before the client starts; later `page.evaluate(() => phone…)` steers it. */
   phone?: Partial<PhoneSettings>
   path?: string
-  /** Console errors that belong to this road, such as those of calls that are made to fail. */
+  /** Console errors and wrong requests that belong to this road, such as those it provokes. */
   expected?: RegExp[]
 }
 
@@ -47,7 +47,7 @@ const shootEveryStep = (page: Page) => {
 
 /**
  * A road through the client, driven by what the holder sees. It has a middleware of its own and
- * fails on errors in the page and on requests to anywhere else.
+ * fails on errors in the page, on wrong requests and on requests to anywhere else.
  */
 export const road = test.extend<Fixtures>({
   sandbox: async ({}, use) => {
@@ -59,6 +59,7 @@ export const road = test.extend<Fixtures>({
   open: async ({ browser, sandbox }, use) => {
     const contexts: BrowserContext[] = []
     const errors: string[] = []
+    const expectedBreaches: RegExp[] = []
     rmSync(shots(), { recursive: true, force: true })
 
     await use(async (language = 'en', { phone, path = '/', expected = [] } = {}) => {
@@ -68,6 +69,7 @@ export const road = test.extend<Fixtures>({
         hasTouch: true,
       })
       contexts.push(context)
+      expectedBreaches.push(...expected)
       await context.addInitScript((settings) => {
         // After a reload the phone remembers its settings by itself.
         if (settings && !sessionStorage.getItem('phone'))
@@ -94,6 +96,10 @@ export const road = test.extend<Fixtures>({
       for (const page of contexts.flatMap((c) => c.pages())) await shot(page, 'end')
     await Promise.all(contexts.map((context) => context.close()))
     expect(errors, 'errors in the page').toEqual([])
+    const breaches = (await sandbox.breaches()).filter(
+      (breach) => !expectedBreaches.some((pattern) => pattern.test(breach)),
+    )
+    expect(breaches, 'wrong requests').toEqual([])
   },
 })
 

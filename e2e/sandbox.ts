@@ -12,15 +12,27 @@ export const openSandbox = async (clientDir?: string) => {
     if (!answer.ok) throw new Error(`${method} ${door}: ${answer.status} ${await answer.text()}`)
     return answer.json()
   }
+  const requests = (name = '') =>
+    call<LoggedRequest[]>('GET', `requests${name && `?name=${encodeURIComponent(name)}`}`)
+  const breaches: string[] = []
+  const keepBreaches = async () =>
+    breaches.push(...(await requests()).flatMap(({ breach }) => breach ?? []))
   return {
     url,
     close,
     state: () => call<State>('GET', 'state'),
     patch: (state: Partly<State>) => call<State>('PATCH', 'state', state),
-    reset: (state?: Partly<State>) => call<State>('POST', 'reset', state),
+    async reset(state?: Partly<State>) {
+      await keepBreaches()
+      return call<State>('POST', 'reset', state)
+    },
     /** What arrived for a service or REST path, or everything; the oldest first. */
-    requests: (name = '') =>
-      call<LoggedRequest[]>('GET', `requests${name && `?name=${encodeURIComponent(name)}`}`),
+    requests,
+    /** What the client has sent wrongly since the start, resets included. */
+    async breaches() {
+      await keepBreaches()
+      return breaches
+    },
     /** Settles how the next call of a service is answered (`times`: how many, 0 for all). */
     rule: (rule: Partial<Rule> & { name: string }) => call<Rule>('POST', 'rules', rule),
   }

@@ -1,8 +1,11 @@
 import { makeCall } from './call'
 import { decrypt } from './cipher'
+import { findBreach, openMembers } from './contract'
 import { authorise } from './credentials'
-import { envelope, refuse, Refusal, Reply } from './define'
+import { envelope, Reply, type Refusal } from './define'
 import { HttpError, parseRecord, type Incoming } from './http'
+import { settle } from './ledger'
+import { once } from './messageIds'
 import { respond } from './respond'
 import type { Sandbox } from './sandbox'
 import { InBothLanguages, isBoth } from './texts'
@@ -29,14 +32,11 @@ function wrap(answer: string) {
   return succeeded === undefined ? JSON.stringify(envelope(answer, Msg, Response > 0)) : answer
 }
 
-/** The parameters, or null when they are not what clients agree to send: a flat record of texts. */
+/** The parameters, or null when they are no encrypted record. */
 function openParams(encrypted: string | null): Record<string, string> | null {
   try {
     const params = JSON.parse(decrypt(encrypted ?? '') ?? 'null')
-    const isRecord = typeof params === 'object' && !Array.isArray(params)
-    return isRecord && Object.values(params).every((value) => typeof value === 'string')
-      ? params
-      : null
+    return typeof params === 'object' && !Array.isArray(params) ? params : null
   } catch {
     return null
   }
@@ -48,49 +48,45 @@ export function serveBridge(sandbox: Sandbox, door: 'private' | 'public', incomi
   const token = readToken(headers.authorization)
   const request = parseRecord(incoming.body).requestObj as MWRequest | undefined
   if (!request?.apiName) throw new HttpError(400, 'The body has no requestObj with an apiName')
-  const { method, apiName: name } = request
-  const extras = request.extras ?? {}
-  const opened = openParams(request.params)
-  const params = opened ?? {}
+  const { method, apiName: name, extras = {}, loginLogs = null } = request
+  const sent = openParams(request.params)
+  const service = sandbox.services[door].get(name)
 
-  const call = makeCall(sandbox, token, { params, query, headers }, () => {
-    if (door === 'private' && extras.isUserToken !== true)
-      refuse(`"${name}" acts for the signed-in user, which needs the flag isUserToken`)
-  })
+  const isOver = door === 'private' && (!token || isExpired(token, sandbox.state))
 
-  function perform() {
-    const service = sandbox.services[door].get(name)
-    if (!service) return refuse(`There is no ${door} service "${name}"`)
-    if (!opened) refuse('The parameters are not encrypted as agreed')
-    if (door === 'public' || extras.isUserToken !== true) return service(call)
-    call.authorised = authorise(call.wallet, params, extras)
-    return service(call)
-  }
+  const breach = !service
+    ? `There is no ${door} service "${name}"`
+    : !sent
+      ? 'The parameters are not encrypted as agreed'
+      : findBreach(service.contract, sent, door === 'private' ? extras : null)
 
-  function work() {
-    if (!token && door === 'public') throw new HttpError(401, 'The token is not valid')
-    if (door === 'private' && (!token || isExpired(token, sandbox.state)))
-      return JSON.stringify(expired)
-    const { payments } = sandbox.state
-    const messageId = params.MSGGUID || params.MsgGUID
-    const payment = messageId && token && `${token.subject}/${name}/${messageId}`
-    // A payment repeated because its answer was lost has been done already.
-    if (payment && payments[payment]) return payments[payment]
-    const reply = { Response: 1, Msg: 'Success', Data: null as unknown }
-    try {
-      const result = perform()
-      Object.assign(reply, result instanceof Reply ? result.members : { Data: result ?? null })
-    } catch (error) {
-      if (!(error instanceof Refusal)) throw error
-      Object.assign(reply, { Response: error.response, Msg: error.text })
-    }
-    const answer = JSON.stringify(reply, (_, value) => {
+  const params = service && sent && !breach ? openMembers(service.contract, sent) : {}
+  const call = makeCall(sandbox, token, { params, query, headers })
+
+  const write = (members: object) =>
+    JSON.stringify({ Response: 1, Msg: 'Success', Data: null, ...members }, (_, value) => {
       if (value instanceof InBothLanguages) return value.text
       return isBoth(value) ? value[call.language] : value
     })
-    if (payment && reply.Response > 0) payments[payment] = answer
-    return answer
+
+  function perform() {
+    const result = settle(() => service!.answer(call))
+    const members = result instanceof Reply ? result.members : { Data: result ?? null }
+    const isDone = !('Response' in members) || Number(members.Response) > 0
+    return { answer: write(members), isDone }
   }
+
+  function work() {
+    if (door === 'public') {
+      if (!token) throw new HttpError(401, 'The token is not valid')
+      return perform().answer
+    }
+    if (isOver) return JSON.stringify(expired)
+    call.authorised = authorise(call.wallet, params, extras)
+    return once(sandbox.state, call.wallet.number, name, params, perform)
+  }
+
+  const refused = ({ response, text }: Refusal) => write({ Response: response, Msg: text })
 
   return respond(
     sandbox,
@@ -98,13 +94,14 @@ export function serveBridge(sandbox: Sandbox, door: 'private' | 'public', incomi
       door,
       name,
       method,
-      params: opened,
+      params: sent && { ...sent, ...params },
       extras: request.extras ?? null,
-      loginLogs: request.loginLogs ?? null,
+      loginLogs,
       query,
       headers,
+      // A client whose token is over asks again.
+      breach: isOver ? null : breach,
     },
-    work,
-    wrap,
+    { work, refused, wrap },
   )
 }

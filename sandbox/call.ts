@@ -13,12 +13,11 @@ const notUsable = {
 
 type Given = Pick<Call, 'params' | 'query' | 'headers'> & Partial<Pick<Call, 'files'>>
 
-/** What a service is given for one request. `checkWallet` may refuse the use of the wallet. */
+/** What a service is given for one request. */
 export function makeCall(
   { state, sendSms, keepFile }: Sandbox,
   token: Token | null,
   given: Given,
-  checkWallet = () => {},
 ): Call {
   const { params, headers } = given
   const languageId = params.LanguageID ?? params.LangageID ?? headers['x-locale']
@@ -32,7 +31,6 @@ export function makeCall(
     sendSms: (number, text) => sendSms(number, text[language]),
     keepFile,
     get wallet(): Wallet {
-      checkWallet()
       const wallet = token?.kind === 'private' && findWallet(state, token.subject)
       if (!wallet) return refuse(both('Please sign in first.', 'يرجى تسجيل الدخول أولاً.'))
       if (wallet.status !== 'active') refuse(notUsable[wallet.status])

@@ -1,4 +1,5 @@
 import type { IncomingHttpHeaders } from 'node:http'
+import { readContract, type Contract, type ParamsOf } from './contract'
 import type { Seed, State, Wallet } from './state'
 import type { Both, Language } from './texts'
 
@@ -26,7 +27,28 @@ export type Call<Params = Record<string, string>> = {
  * Gives the result alone: the bridge wraps it as `Data` of an accepted reply, REST as `data` of an
  * envelope. Texts in both languages reach a bridge caller in the language of the call.
  */
-export type Service = (call: Call) => unknown
+export type Service = { contract: Contract; answer: (call: Call) => unknown }
+
+/**
+ * A service for the signed-in holder: `service('TL', 'Amount BParty Notes {Password}', ({ params }) => …)`.
+ * The letters name what the client leaves to us: user token, language, password, pin, user PIN.
+ * `contract.ts` says how members are written. A call that breaks this never reaches the service.
+ */
+export const service = <Members extends string>(
+  flags: string,
+  members: Members,
+  answer: (call: Call<ParamsOf<Members>>) => unknown,
+): Service => ({
+  contract: readContract(flags, members),
+  answer: answer as unknown as Service['answer'],
+})
+
+/** A service that is open before sign-in. */
+export const openService = <Members extends string>(
+  members: Members,
+  answer: (call: Call<ParamsOf<Members>>) => unknown,
+) => service('', members, answer)
+
 // Bodies of REST calls are free JSON; each endpoint knows its own.
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export type Endpoint = (call: Call<any>) => unknown
@@ -51,6 +73,14 @@ export class Refusal extends Error {
   ) {
     super(typeof text === 'string' ? text : text.english)
   }
+}
+
+/** A refusal that is the client's fault: the log keeps it, and the road that caused it fails. */
+export class Breach extends Refusal {}
+
+/** Refuses what no sound client asks. The text is for its developers. */
+export function breach(text: string): never {
+  throw new Breach(text, 0)
 }
 
 /** Ends the call with a refusal: `Response` and `Msg` on the bridge, `succeeded` false for REST. */

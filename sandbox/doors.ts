@@ -11,14 +11,24 @@ const doors: Record<string, (sandbox: Sandbox, incoming: Incoming) => Answer> = 
   },
   'GET state': ({ state }) => json(state),
   'PATCH state': ({ state }, { body }) => json(overlay(state, parseRecord(body))),
-  'GET requests': ({ log }, { query: { name } }) =>
-    json(log.list(name ? endpointName(name) : null)),
-  'POST rules': ({ rules }, { body }) => {
+  'GET requests': (sandbox, { query: { name } }) =>
+    json(sandbox.log.list(name ? known(sandbox, name) : null)),
+  'POST rules': (sandbox, { body }) => {
     const rule = readRule(parseRecord(body))
     if (typeof rule === 'string') throw new HttpError(400, rule)
-    rules.add(rule)
+    known(sandbox, rule.name)
+    sandbox.rules.add(rule)
     return json(rule)
   },
+}
+
+/** The name of a service or endpoint that there is, so that no test waits for another one. */
+function known({ services, endpoints }: Sandbox, asked: string) {
+  const name = endpointName(asked)
+  const isEndpoint = [...endpoints.keys()].some((endpoint) => endpoint.split(' ')[1] === name)
+  if (!isEndpoint && !services.private.has(name) && !services.public.has(name))
+    throw new HttpError(400, `There is no service or path "${name}"`)
+  return name
 }
 
 const loopback = /^(localhost|127(\.\d+){3}|\[::1\])(:\d+)?$/

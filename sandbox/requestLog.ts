@@ -11,6 +11,8 @@ export type LoggedRequest = {
   loginLogs: unknown
   query: Record<string, string>
   headers: IncomingHttpHeaders
+  /** What the client did wrong, if anything. */
+  breach: string | null
   /** The `MWResponse` or REST body that was sent back; null while there is none. */
   answer: unknown
 }
@@ -19,11 +21,11 @@ const MAX_ROWS = 1000
 
 /** What arrived, oldest first. Kept as text, since services go on changing what they are given. */
 export class RequestLog {
-  private rows: { name: string; request: string; answer: string }[] = []
+  private rows: { name: string; request: string; breach: string | null; answer: string }[] = []
 
-  add(request: Omit<LoggedRequest, 'at' | 'answer'>) {
+  add({ breach, ...request }: Omit<LoggedRequest, 'at' | 'answer'>) {
     const entry = { at: new Date().toISOString(), ...request }
-    const row = { name: request.name, request: JSON.stringify(entry), answer: 'null' }
+    const row = { name: request.name, request: JSON.stringify(entry), breach, answer: 'null' }
     this.rows.push(row)
     if (this.rows.length > MAX_ROWS) this.rows.shift()
     return row
@@ -32,7 +34,11 @@ export class RequestLog {
   list(name: string | null): LoggedRequest[] {
     return this.rows
       .filter((row) => name === null || row.name === name)
-      .map((row) => ({ ...JSON.parse(row.request), answer: JSON.parse(row.answer) }))
+      .map(({ request, breach, answer }) => ({
+        ...JSON.parse(request),
+        breach,
+        answer: JSON.parse(answer),
+      }))
   }
 
   clear() {

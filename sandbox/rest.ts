@@ -1,8 +1,9 @@
 import { makeCall } from './call'
 import { decryptMembers } from './cipher'
-import { envelope, refuse, Refusal, Reply, type UploadedFile } from './define'
+import { breach, envelope, Reply, type UploadedFile } from './define'
 import { endpointName } from './endpointName'
 import { HttpError, parseRecord, type Incoming } from './http'
+import { settle } from './ledger'
 import { respond } from './respond'
 import type { Sandbox } from './sandbox'
 import { isBoth } from './texts'
@@ -48,22 +49,15 @@ export async function serveRest(sandbox: Sandbox, incoming: Incoming) {
     files,
   })
 
-  function perform() {
+  function work() {
     if (!token && !isForm && !open.includes(name))
       throw new HttpError(401, 'The token is not valid')
     const endpoint = sandbox.endpoints.get(`${method} ${name}`)
-    if (!endpoint) return refuse(`There is no endpoint "${method} ${name}"`)
-    return endpoint(call)
+    if (!endpoint) return breach(`There is no endpoint "${method} ${name}"`)
+    return write(settle(() => endpoint(call)))
   }
 
-  function work() {
-    let result: unknown
-    try {
-      result = perform()
-    } catch (error) {
-      if (!(error instanceof Refusal)) throw error
-      result = new Reply(envelope(null, error.text, false))
-    }
+  function write(result: unknown) {
     const reply = result instanceof Reply ? result.members : envelope(result ?? null)
     const msg = isBoth(reply.msg) ? { msg: reply.msg[call.language] } : {}
     return JSON.stringify({ ...reply, ...msg })
@@ -81,7 +75,8 @@ export async function serveRest(sandbox: Sandbox, incoming: Incoming) {
       loginLogs: null,
       query,
       headers,
+      breach: null,
     },
-    work,
+    { work, refused: ({ text }) => write(new Reply(envelope(null, text, false))) },
   )
 }

@@ -31,8 +31,11 @@ const get = (address: string, headers = {}) =>
 
 describe('a payment', () => {
   const friend = '0790000002'
-  const transfer = (params: Record<string, string>, extras?: Record<string, boolean>) =>
-    client.private('RudazaGenericTransfer', { BParty: friend, Amount: '20', ...params }, extras)
+  const transfer = (params: Record<string, string> = {}) => {
+    const rcvParticipantID = 'ZAVADIV0'
+    const payment = { BParty: friend, Amount: '20', rcvParticipantID, ...params }
+    return client.private('RudazaGenericTransfer', payment)
+  }
   const balances = async () => {
     const { wallets } = await client.state()
     return [wallets[demo.number]?.balance, wallets[friend]?.balance]
@@ -40,16 +43,17 @@ describe('a payment', () => {
   beforeEach(() => client.signIn())
 
   test.each([
-    ['the right PIN', { Amount: '20.5', Password: demo.pin }, { isUserToken: true }, 20_500],
-    ['the kept PIN', { Amount: '0.1' }, { isUserToken: true, isPassword: true }, 100],
-    ['a wrong PIN', { Password: '0000' }, { isUserToken: true }, 0],
-    ['no PIN at all', {}, { isUserToken: true }, 0],
-    ['more than there is', { Amount: '1250.751' }, undefined, 0],
-    ['less than nothing', { Amount: '-5' }, undefined, 0],
-    ['a part of a fils', { Amount: '0.0005' }, undefined, 0],
-    ['oneself as receiver', { BParty: demo.number }, undefined, 0],
-  ])('with %s', async (_, params, extras, moved) => {
-    const { Response } = await transfer(params, extras)
+    ['the right PIN', { Amount: '20.5', Password: demo.pin }, 20_500],
+    ['the kept PIN', { Amount: '0.1' }, 100],
+    ['a wrong PIN', { Password: '0000' }, 0],
+    ['more than there is', { Amount: '1250.751' }, 0],
+    ['more than the limit', { Amount: '2000.001' }, 0],
+    ['less than nothing', { Amount: '-5' }, 0],
+    ['a part of a fils', { Amount: '0.0005' }, 0],
+    ['oneself as receiver', { BParty: demo.number }, 0],
+    ['a receiver who may not have it', { BParty: '0790000011' }, 0],
+  ])('with %s', async (_, params, moved) => {
+    const { Response } = await transfer(params)
     expect(Response).toBe(moved ? 1 : 0)
     expect(await balances()).toEqual([1_250_750 - moved, 150_000 + moved])
   })
@@ -61,8 +65,27 @@ describe('a payment', () => {
     expect(again.Response).toBe(1)
     expect(await transfer({ MSGGUID: 'one' })).toEqual(again)
     expect(await balances()).toEqual([1_230_750, 170_000])
+    const other = await transfer({ MSGGUID: 'one', Amount: '5' })
+    expect(other).toMatchObject({ Response: 0, Msg: expect.stringContaining('one') })
     await transfer({ MSGGUID: 'two' })
     expect(await balances()).toEqual([1_210_750, 190_000])
+  })
+
+  test('that was refused may be tried again under its id', async () => {
+    expect((await transfer({ MSGGUID: 'one', Password: '0000' })).Response).toBe(0)
+    expect((await transfer({ MSGGUID: 'one', Password: demo.pin })).Response).toBe(1)
+  })
+
+  test('costs what was quoted, promo code included', async () => {
+    const rcvParticipantID = 'ZAVADIV0'
+    const quote = { Amount: '20', BParty: friend, PromoCode: 'SAVE10', TransID: '205' }
+    const { Data } = await client.private('CalcTransFeesWithPromo', { ...quote, rcvParticipantID })
+    expect(Data).toMatchObject({ Amount: 20, DiscountValue: '2.000', FinalAmount: '18.000' })
+    await transfer()
+    await transfer()
+    expect(await balances()).toEqual([1_212_750, 190_000])
+    const { transactions } = (await client.state()).wallets[demo.number]!
+    expect(transactions[0]).toMatchObject({ category: 'transfer', balanceAfter: 1_212_750 })
   })
 })
 
@@ -76,15 +99,31 @@ test('an expired token is told at the top of the body, and a renewed one serves'
   expect((await client.private('RudazaBalance')).Response).toBe(1)
 })
 
-test('refusals name an unknown service and speak the language of the call', async () => {
+test.each([
+  ['an unknown service', 'VQ_Nothing', {}, {}],
+  ['a member too many', 'RudazaBalance', { PIN: '2580' }, {}],
+  ['a member too few', 'VQ_CC_CardsList', { Status: undefined }, {}],
+  ['a wrong flag', 'RudazaBalance', {}, { isLanguageID: false }],
+  ['no credential at all', 'RudazaGenericTransfer', {}, { isPassword: false }],
+  ['a wrong value', 'VQ_GetOperationPurposes', { TransID: '205=>TransferMoneyIndividual' }, {}],
+])('a call with %s breaks the contract', async (_, name, params, extras) => {
   await client.signIn()
-  expect((await client.private('VQ_Nothing')).Msg).toContain('VQ_Nothing')
+  const { Response, Msg } = await client.private(name, params as Record<string, string>, extras)
+  expect([Response, Msg]).toEqual([0, expect.stringContaining(name)])
+  const log = await client.send('GET', 'sandbox/requests')
+  expect(log.at(-1).breach).toBeTruthy()
+})
+
+test('refusals speak the language of the call', async () => {
+  await client.signIn()
   const arabic = { 'x-locale': '2' }
-  const { Msg } = await client.private('RudazaBalance', { PIN: '0000' }, undefined, arabic)
+  const { Msg } = await client.private('VQ_IR_GetDeliveryTemplate', {}, {}, arabic)
   expect(Msg).toMatch(/^\p{Script=Arabic}/u)
 })
 
 describe('the doors', () => {
+  const name = 'RudazaBalance'
+
   test('lay a partial state over the present one and go back to the seed', async () => {
     const changed = await client.send('PATCH', 'sandbox/state', {
       wallets: { '0790000004': { balance: 5, devices: [] } },
@@ -114,6 +153,7 @@ describe('the doors', () => {
         loginLogs: null,
         query: {},
         headers: expect.objectContaining({ authorization: expect.stringMatching(/^Bearer /) }),
+        breach: null,
         answer: { msg: 'no' },
       },
     ])
@@ -121,7 +161,6 @@ describe('the doors', () => {
 
   test('play a status, a lost request and a standing reply', async () => {
     await client.signIn()
-    const name = 'RudazaBalance'
     const rules = [
       { name, times: 0, reply: { Response: 0, Msg: 'Later' } },
       { name, http: 503 },
@@ -133,12 +172,15 @@ describe('the doors', () => {
     for (let i = 0; i < 2; i++) expect((await client.private(name)).Msg).toBe('Later')
   })
 
-  test.each([[{}], [{ name: 'X', times: -1 }], [{ name: 'X', delayMs: 'long' }]])(
-    'refuse the rule %o',
-    async (rule) => {
-      expect(await client.send('POST', 'sandbox/rules', rule)).toMatchObject({ succeeded: false })
-    },
-  )
+  test.each([
+    [{}],
+    [{ name: 'X' }],
+    [{ name, times: -1 }],
+    [{ name, delayMs: 'long' }],
+    [{ name, retry: 1 }],
+  ])('refuse the rule %o', async (rule) => {
+    expect(await client.send('POST', 'sandbox/rules', rule)).toMatchObject({ succeeded: false })
+  })
 
   test.each([
     [{ origin: 'https://elsewhere.example' }],

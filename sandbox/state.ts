@@ -1,3 +1,4 @@
+import type { Category, Kind } from './kinds'
 import { overlay, type Partly } from './overlay'
 import type { Both } from './texts'
 
@@ -5,16 +6,25 @@ import type { Both } from './texts'
 export interface Transaction {
   reference: string
   at: string
-  /** The kind in the history's words, such as "Money Transfer" or "Cash In". */
-  kind: string
+  /** The kind in the history's words. */
+  kind: Kind
+  category: Category
   /** In fils, below zero for money that left. */
   amount: number
   fee: number
+  /** What a promo code took off. */
+  discount: number
+  balanceAfter: number
   /** The other side's wallet number or IBAN. */
   party: string
   /** Where it was paid: a shop, a biller, a machine. */
   place: Both | string
+  /** The number of the card that paid, and the merchant's group, "1" to "13", in what cards pay. */
+  card: string
+  merchantGroup: string
   note: string
+  /** The money went back where it came from. */
+  isReturned: boolean
 }
 
 export type WalletStatus = 'active' | 'blocked' | 'suspended' | 'frozen' | 'underReview'
@@ -47,8 +57,8 @@ export interface State {
   provenCodes: Record<string, string[]>
   /** The last SMS, newest first. */
   messages: { at: string; to: string; text: string }[]
-  /** Replies of successful payments by wallet, service and message id. */
-  payments: Record<string, string>
+  /** Successful payments by wallet and message id: what was asked, and the answer. */
+  payments: Record<string, { request: string; answer: string }>
   lastReference: number
 }
 

@@ -1,4 +1,6 @@
 import { encrypt } from './cipher'
+import type { Contract } from './contract'
+import { Sandbox } from './sandbox'
 import { startSandbox } from './server'
 import type { State } from './state'
 
@@ -6,6 +8,29 @@ export const demo = { number: '0790000001', password: 'Rudaza@123', pin: '2580' 
 
 type Texts = Record<string, string>
 type Flags = Record<string, boolean>
+
+const { services } = new Sandbox(() => {})
+
+/** The parameters with all that the contract asks for beside them, in its order. */
+function complete(contract: Contract | undefined, given: Texts): Texts {
+  const members = contract?.members.filter(({ name, isOptional }) => !isOptional || name in given)
+  const usual = members?.map(({ name, values }) => [name, given[name] ?? values?.[0] ?? ''])
+  return { ...Object.fromEntries(usual ?? []), ...given }
+}
+
+/** The flags of a call that leaves the credential to the middleware, unless it names one. */
+function flagsOf(contract: Contract | undefined, given: Texts): Flags {
+  const { flags = 'T', members = [] } = contract ?? {}
+  const isLeft = (name: string) =>
+    !given[name] && members.some((row) => row.isCredential && row.name === name)
+  return {
+    isUserToken: flags.includes('T'),
+    isLanguageID: flags.includes('L'),
+    isPassword: flags.includes('P') || isLeft('Password'),
+    isPin: flags.includes('N') || isLeft('PIN'),
+    isUserPIN: flags.includes('U') || isLeft('UserPIN'),
+  }
+}
 
 const seal = (record: Record<string, unknown>) =>
   Object.fromEntries(
@@ -45,10 +70,14 @@ export async function openTestClient(clientDir?: string) {
     url,
     close,
     send,
-    /** A service for the signed-in holder. By default the middleware supplies the PIN. */
-    private: (name: string, params: Texts = {}, extras?: Flags, headers?: Texts) =>
-      bridge('Private', name, params, extras ?? { isUserToken: true, isPin: true }, headers),
-    public: (name: string, params: Texts = {}) => bridge('Public', name, params),
+    /** A service for the signed-in holder. What the contract asks for beside `params` is added. */
+    private(name: string, params: Texts = {}, extras: Flags = {}, headers?: Texts) {
+      const contract = services.private.get(name)?.contract
+      const flags = { ...flagsOf(contract, params), ...extras }
+      return bridge('Private', name, complete(contract, params), flags, headers)
+    },
+    public: (name: string, params: Texts = {}) =>
+      bridge('Public', name, complete(services.public.get(name)?.contract, params)),
     get: (path: string) => send('GET', `api/${path}`),
     /** Posts a record with all its texts encrypted. */
     post: (path: string, record: Record<string, unknown> = {}) =>

@@ -1,4 +1,4 @@
-import { defineArea, entityList, reply } from '../define'
+import { defineArea, entityList, reply, service } from '../define'
 import { scene } from '../pictures'
 
 export type Card = {
@@ -84,8 +84,10 @@ export default defineArea({
   }),
 
   private: {
-    RudazaCardsList: ({ wallet }) => wallet.cards,
-    VQ_AppleAccessToken: ({ wallet }) => ({ accessToken_out: `wallet-${wallet.number}` }),
+    RudazaCardsList: service('TLP', 'Status', ({ wallet }) => wallet.cards),
+    VQ_AppleAccessToken: service('TL', '', ({ wallet }) => ({
+      accessToken_out: `wallet-${wallet.number}`,
+    })),
   },
 
   rest: {

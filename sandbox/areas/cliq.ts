@@ -1,5 +1,5 @@
 import { proveCode } from '../codes'
-import { defineArea, refuse } from '../define'
+import { defineArea, refuse, service } from '../define'
 import { both } from '../texts'
 
 declare module '../state' {
@@ -13,20 +13,24 @@ export default defineArea({
   seed: () => ({ wallets: { '0790000001': { textAlias: 'LEILAH' } } }),
 
   private: {
-    VQ_GetWalletAliases: ({ wallet }) => {
+    VQ_GetWalletAliases: service('TL', '', ({ wallet }) => {
       if (!wallet.cliq.isRegistered) return []
       const number = { AliasType: 'Mobile number', Alias: wallet.number, IsDefault: 'Yes' }
       const text = { AliasType: 'Alias', Alias: wallet.textAlias, IsDefault: 'No' }
       return wallet.textAlias ? [number, text] : [number]
-    },
+    }),
 
-    VQ_AgreeCliQService_Mobile: ({ state, wallet, params }) => {
-      const isRegistered = params.AddCliqService === '1'
-      // Leaving the service is confirmed with a code.
-      if (!isRegistered && !proveCode(state, wallet.number, params.OTP))
-        refuse(both('The verification code is wrong.', 'رمز التحقق غير صحيح.'))
-      const isAgreed = params.IsCliqTCAgreed === '1'
-      wallet.cliq = { isRegistered, isAgreed, isLinked: isRegistered, isDue: false }
-    },
+    VQ_AgreeCliQService_Mobile: service(
+      'T',
+      'AddCliqService=0|1 IsCliqTCAgreed=0|1 OTP LanguageID',
+      ({ state, wallet, params }) => {
+        const isRegistered = params.AddCliqService === '1'
+        // Leaving the service is confirmed with a code.
+        if (!isRegistered && !proveCode(state, wallet.number, params.OTP))
+          refuse(both('The verification code is wrong.', 'رمز التحقق غير صحيح.'))
+        const isAgreed = params.IsCliqTCAgreed === '1'
+        wallet.cliq = { isRegistered, isAgreed, isLinked: isRegistered, isDue: false }
+      },
+    ),
   },
 })

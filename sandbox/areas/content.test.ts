@@ -108,7 +108,7 @@ const lists: [Fetch, members: string, arg?: unknown][] = [
   ...Object.values(creditCards).map((fetch): [Fetch, string, unknown] => [
     fetch,
     lookup,
-    { LanguageID: '1' },
+    fetch === creditCards.fetchCompaniesList ? { LanguageID: '1' } : undefined,
   ]),
   [registration.fetchAllCountries, lookup],
   [registration.fetchNationalities, lookup],

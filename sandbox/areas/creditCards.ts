@@ -1,4 +1,4 @@
-import { defineArea, reply } from '../define'
+import { defineArea, reply, service } from '../define'
 import { lookup } from '../lookup'
 import { both } from '../texts'
 import { daysAgo, monthFirstTime } from '../times'
@@ -129,19 +129,19 @@ export default defineArea({
   }),
 
   private: {
-    VQ_CC_CardsList: ({ wallet }) => wallet.creditCards,
+    VQ_CC_CardsList: service('TLP', 'Status', ({ wallet }) => wallet.creditCards),
 
-    VQ_CC_GetRequestsInfo: ({ wallet }) => {
+    VQ_CC_GetRequestsInfo: service('TL', '', ({ wallet }) => {
       const application = wallet.creditCardApplication
       if (!application) return null
       return {
         ccreqstatus: canApplyAgain(application) ? '2' : '1',
         ccreqstatusDesc: statusTexts[application.status],
       }
-    },
+    }),
 
     // The client reads these beside the reply's own members.
-    VQ_CC_GetRequestStatus: ({ wallet }) => {
+    VQ_CC_GetRequestStatus: service('T', 'LanguageID', ({ wallet }) => {
       const application = wallet.creditCardApplication
       if (!application) return reply({ Status: '', CanRequestCCAfter30Days: false })
       return reply({
@@ -151,21 +151,22 @@ export default defineArea({
         CardType: application.cardType,
         CardLimit: String(application.limit),
       })
-    },
+    }),
 
-    VQ_CC_GetCardType: () => cardTypes,
-    VQ_CC_GetContractType: () => contractTypes,
-    VQ_CC_GetDeliveryMethods: () => deliveryMethods,
-    VQ_CC_GetEducationallevel: () => educationLevels,
-    VQ_CC_GetEmploymentLevel: () => employmentLevels,
-    VQ_CC_GetMaritalStatus: () => maritalStatuses,
-    VQ_CC_GetMonthlyPaymnet: () => monthlyPayments,
-    VQ_CC_GetWorkSector: () => workSectors,
-    VQ_CC_GetAListCompany: () => companies,
-    VQ_GetVozaShops: ({ state }) =>
+    VQ_CC_GetCardType: service('TL', '', () => cardTypes),
+    VQ_CC_GetContractType: service('TL', '', () => contractTypes),
+    VQ_CC_GetDeliveryMethods: service('TL', '', () => deliveryMethods),
+    VQ_CC_GetEducationallevel: service('TL', '', () => educationLevels),
+    VQ_CC_GetEmploymentLevel: service('TL', '', () => employmentLevels),
+    VQ_CC_GetMaritalStatus: service('TL', '', () => maritalStatuses),
+    VQ_CC_GetMonthlyPaymnet: service('TL', '', () => monthlyPayments),
+    VQ_CC_GetWorkSector: service('TL', '', () => workSectors),
+    VQ_CC_GetAListCompany: service('T', 'LanguageID', () => companies),
+    VQ_GetVozaShops: service('TL', '', ({ state }) =>
       state.locations
         .filter(({ locationTypeRQid }) => locationTypeRQid === state.locationTypes[0]?.requestId)
         .map(({ requestId, title }) => ({ Value: requestId, Txt: title })),
-    VQ_GetAreas: () => areas,
+    ),
+    VQ_GetAreas: service('TL', '', () => areas),
   },
 })

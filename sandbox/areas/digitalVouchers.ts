@@ -1,4 +1,4 @@
-import { defineArea, entityList } from '../define'
+import { defineArea, entityList, service } from '../define'
 import { logo, scene, type Tone } from '../pictures'
 import { readTable } from '../readTable'
 import { recordId } from '../recordId'
@@ -169,7 +169,7 @@ export default defineArea({
   }),
 
   private: {
-    VQ_GetVoucherTypesTransHistory: ({ wallet }) => {
+    VQ_GetVoucherTypesTransHistory: service('TL', 'MSISDN', ({ wallet }) => {
       const rows = wallet.vouchers.map(({ name, at, price, isGift, ...own }) => {
         const { day, month, year, hour, minute } = jordanTime(at)
         return {
@@ -189,7 +189,7 @@ export default defineArea({
         PurchaseData: rows.filter(({ Is_gift }) => Is_gift === '0'),
         GiftData: rows.filter(({ Is_gift }) => Is_gift === '1'),
       }
-    },
+    }),
   },
 
   rest: {

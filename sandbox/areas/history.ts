@@ -1,4 +1,5 @@
-import { defineArea } from '../define'
+import { defineArea, service } from '../define'
+import { kinds, type Kind } from '../kinds'
 import { dinars } from '../money'
 import { FIRST_REFERENCE, type Transaction, type Wallet } from '../state'
 import { both, type Both } from '../texts'
@@ -7,7 +8,7 @@ import { clockTime, jordanTime } from '../times'
 type Entry = [
   day: number,
   hour: string,
-  kind: string,
+  kind: Kind,
   amount: number,
   place: Both | string,
   own?: Partial<Transaction>,
@@ -27,7 +28,7 @@ const month: Entry[] = [
   [5, '19:40', 'Card Payment (Local)', -54_275, market],
   [8, '13:15', 'QR Payment', -4_750, coffee],
   [10, '20:22', 'Money Transfer', -35_000, '', { party: '0790000002', note: 'Dinner' }],
-  [12, '11:00', 'Recharge', -10_000, '', { party: '0790000001' }],
+  [12, '11:00', 'Mobile Recharge', -10_000, '', { party: '0790000001' }],
   [14, '17:48', 'Money Transfer', 25_000, '', { party: '0790000003', note: 'Thank you!' }],
   [16, '16:30', 'Card Payment (Local)', -20_000, both('Jabal Fuel Station', 'محطة الجبل')],
   [18, '21:03', 'Digital Voucher', -9_990, both('Playora 10', 'بلايورا ١٠')],
@@ -41,7 +42,7 @@ const month: Entry[] = [
 /** What somebody does who only tries the wallet. */
 const fewDays: Entry[] = [
   [2, '17:20', 'Money Transfer', 60_000, '', { party: '0790000001' }],
-  [6, '11:45', 'Recharge', -5_000, '', { party: '0780000000' }],
+  [6, '11:45', 'Mobile Recharge', -5_000, '', { party: '0780000000' }],
   [14, '18:30', 'eFAWATERcom Payment', -22_410, both('Amman Water', 'مياه عمان')],
   [21, '13:05', 'QR Payment', -7_500, coffee],
 ]
@@ -56,7 +57,23 @@ const transactionOf = ([daysAgo, hour, kind, amount, place, own]: Entry): Transa
   const at = clockTime(daysAgo, hour)
   const minutesAgo = Math.round((Date.now() - Date.parse(at)) / 60_000)
   const reference = String(FIRST_REFERENCE - minutesAgo)
-  return { reference, at, kind, amount, fee: 0, party: '', place, note: '', ...own }
+  return {
+    reference,
+    at,
+    kind,
+    category: kinds[kind].category,
+    amount,
+    fee: 0,
+    discount: 0,
+    balanceAfter: 0,
+    party: '',
+    place,
+    card: '',
+    merchantGroup: '',
+    note: '',
+    isReturned: false,
+    ...own,
+  }
 }
 
 /** The transactions that led to the balance, newest first: the wallet was opened with the rest. */
@@ -68,7 +85,13 @@ function historyOf({ balance }: Wallet, entries: Entry[], months: number): Trans
     }),
   ).flat()
   const opening = rows.reduce((rest, { amount, fee }) => rest - amount + fee, balance)
-  return [...rows, transactionOf([months * DAYS, '10:00', 'Cash In', opening, shop])]
+  rows.push(transactionOf([months * DAYS, '10:00', 'Cash In', opening, shop]))
+  let held = balance
+  for (const row of rows) {
+    row.balanceAfter = held
+    held -= row.amount - row.fee
+  }
+  return rows
 }
 
 export default defineArea({
@@ -85,18 +108,20 @@ export default defineArea({
   }),
 
   private: {
-    VQ_TransHistoryPOST: ({ wallet }) =>
-      wallet.transactions.map(({ at, kind, amount, fee, reference, party, place, note }) => {
+    VQ_TransHistoryPOST: service('TLP', '', ({ wallet }) =>
+      wallet.transactions.map((row) => {
+        const { at, kind, amount, fee, discount, reference, party, place, note } = row
         const { year, month, day, hour, minute, second } = jordanTime(at)
         return {
           Description: kind,
           EntryDate: `${month}/${day}/${year} ${hour}:${minute}:${second}`,
-          TransactionAmount: dinars(amount - fee),
+          TransactionAmount: dinars(amount - fee + discount),
           TransactionReference: reference,
           POS: place,
           DestinationMSISDN: party,
           TransNote: note,
         }
       }),
+    ),
   },
 })

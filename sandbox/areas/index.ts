@@ -1,5 +1,6 @@
 import type { Area } from '../define'
 import { seedOutside } from '../outside'
+import { seedTariff } from '../tariff'
 import announcements from './announcements'
 import appVersions from './appVersions'
 import banners from './banners'
@@ -12,6 +13,7 @@ import devices from './devices'
 import digitalVouchers from './digitalVouchers'
 import donations from './donations'
 import favourites from './favourites'
+import fees from './fees'
 import history from './history'
 import kyc from './kyc'
 import limits from './limits'
@@ -35,6 +37,7 @@ import wallets from './wallets'
 /** Every area of the middleware. Seeds are laid over each other in this order. */
 export const areas: Area[] = [
   { seed: seedOutside },
+  { seed: seedTariff },
   wallets,
   history,
   notifications,
@@ -60,6 +63,7 @@ export const areas: Area[] = [
   limits,
   participants,
   transfers,
+  fees,
   payMeLinks,
   remittances,
   cards,

@@ -1,4 +1,4 @@
-import { defineArea } from '../define'
+import { defineArea, service } from '../define'
 import { recordId } from '../recordId'
 import type { Wallet } from '../state'
 import { jordanTime } from '../times'
@@ -71,18 +71,22 @@ function recordOf(wallet: Wallet) {
 
 export default defineArea({
   private: {
-    VQ_GetRequiredFeildsKYC: ({ wallet }) => ({
+    VQ_GetRequiredFeildsKYC: service('TL', 'InquiryType=1|2', ({ wallet }) => ({
       FieldDate: recordOf(wallet),
       RequestNum: recordId(`kyc ${wallet.number}`),
       ContractStatus: wallet.statusId,
       RequiresID: '0',
-    }),
+    })),
 
     /** New pictures for a registration that was sent back: somebody looks at it again. */
-    VQUpdateBasicWallImages: ({ wallet }) => {
-      wallet.rejectReason = ''
-      wallet.profile = 'UnderReview'
-    },
+    VQUpdateBasicWallImages: service(
+      'TLN',
+      'COIMAGEPATH IDIMAGEBKPATH IDIMAGEPATH OTHERDOCIMGFRNTPATH OTHERDOCIMGBKPATH',
+      ({ wallet }) => {
+        wallet.rejectReason = ''
+        wallet.profile = 'UnderReview'
+      },
+    ),
   },
 
   rest: {

@@ -1,94 +1,85 @@
-import { defineArea } from '../define'
-import { readTable } from '../readTable'
+import { defineArea, service } from '../define'
+import { dinars } from '../money'
+import type { State } from '../state'
+import { timesOf, type TransactionCode } from '../tariff'
 import { both, type Both } from '../texts'
-
-type Row = {
-  title: Both
-  desc: Both
-  hint: Both
-  amount: string
-  limits: string
-  type: string
-  isDeleted: number
-}
-type Level = { localTransaction: Row[]; internationalTransaction: Row[]; charges: Row[] }
-
-declare module '../state' {
-  interface State {
-    /** What holders may move and what it costs, by limit profile. */
-    chargeLimits: Record<'first' | 'second' | 'third' | 'fourth', Level>
-  }
-}
 
 const none = both('', '')
 
-// The limits of the first profile in dinars: per transaction, day and month.
-const local = readTable(`
-  Transfers          | حوالات            | 500  | 1000 | 3000
-  Bills              | فواتير            | 500  | 1000 | 3000
-  Shops              | متاجر             | 300  | 600  | 2000
-  Cash in            | إيداع نقدي        | 500  | 1000 | 3000
-  Cash out           | سحب نقدي          | 300  | 500  | 1500
-`)
-const international = readTable(`
-  Card payments      | مدفوعات البطاقة   | 200  | 400  | 1500
-  Sending abroad     | الإرسال إلى الخارج | 300  | 600  | 1500
-`)
-const charges = readTable(`
-  Transfer to a wallet | حوالة إلى محفظة  | Free                  | مجاناً
-  Transfer to a bank   | حوالة إلى بنك    | 0.250 JOD             | ٠٫٢٥٠ دينار
-  Cash out             | سحب نقدي         | 0.250 JOD             | ٠٫٢٥٠ دينار
-  Sending abroad       | إرسال إلى الخارج | From 3 JOD            | من ٣ دنانير
-  New card             | بطاقة جديدة      | 3 JOD                 | ٣ دنانير
-`)
-
-const periods = [
-  ['Per Transaction', both('For one transaction', 'للحركة الواحدة')],
-  ['Per Day', both('Within a day', 'خلال يوم')],
-  ['Per Month', both('Within a month', 'خلال شهر')],
-] as const
-
-/** The rows of a table, for a profile that allows some times as much as the first. */
-const limitRows = (table: string[][], times: number): Row[] =>
-  table.flatMap(([english = '', arabic = '', ...amounts]) =>
-    periods.map(([limits, desc], index) => ({
-      title: both(english, arabic),
-      desc,
-      hint: none,
-      amount: String(Number(amounts[index]) * times),
-      limits,
-      type: 'Limits',
-      isDeleted: 0,
-    })),
-  )
-
-const chargeRows = charges.map(([english = '', arabic = '', price = '', arabicPrice = '']) => ({
-  title: both(english, arabic),
-  desc: both(price, arabicPrice),
+const row = (title: Both, desc: Both, own: { amount: string; limits: string; type: string }) => ({
+  title,
+  desc,
   hint: none,
-  amount: '',
-  limits: '',
-  type: 'Charges',
+  ...own,
   isDeleted: 0,
-}))
-
-const level = (times: number): Level => ({
-  localTransaction: limitRows(local, times),
-  internationalTransaction: limitRows(international, times),
-  charges: chargeRows,
 })
 
-export default defineArea({
-  seed: () => ({
-    chargeLimits: { first: level(1), second: level(2), third: level(4), fourth: level(10) },
-  }),
+const periods = [
+  ['perTransaction', 'Per Transaction', both('For one transaction', 'للحركة الواحدة')],
+  ['perDay', 'Per Day', both('Within a day', 'خلال يوم')],
+  ['perMonth', 'Per Month', both('Within a month', 'خلال شهر')],
+] as const
 
+/** What a limit profile allows that has some times the limits of the first. */
+const limitRows = ({ limits }: State, isInternational: boolean, times: number) =>
+  Object.values(limits)
+    .filter((group) => group.isInternational === isInternational)
+    .flatMap((group) =>
+      periods.map(([period, limits, desc]) =>
+        row(group.title, desc, {
+          amount: String((group[period] * times) / 1000),
+          limits,
+          type: 'Limits',
+        }),
+      ),
+    )
+
+/** What is charged for, in the order of the page. */
+const charged: [code: TransactionCode, title: Both][] = [
+  ['205', both('Transfer to a wallet', 'حوالة إلى محفظة')],
+  ['302', both('Transfer to a bank', 'حوالة إلى بنك')],
+  ['203', both('Cash out at an ATM', 'سحب نقدي من صراف آلي')],
+  ['204', both('Cash out at an agent', 'سحب نقدي من وكيل')],
+  ['300', both('Sending abroad', 'إرسال إلى الخارج')],
+  ['304', both('New card', 'بطاقة جديدة')],
+  ['305', both('Card replacement', 'بدل بطاقة')],
+  ['310', both('New bracelet', 'سوار جديد')],
+]
+
+const chargeRows = ({ tariff }: State) =>
+  charged.map(([code, title]) => {
+    const { fee, share } = tariff[code]
+    const parts = [
+      ...(fee ? [both(`${dinars(fee)} JOD`, `${dinars(fee)} دينار`)] : []),
+      ...(share ? [both(`${share / 10}%`, `${share / 10}%`)] : []),
+    ]
+    const price = both(
+      parts.map(({ english }) => english).join(' + ') || 'Free',
+      parts.map(({ arabic }) => arabic).join(' + ') || 'مجاناً',
+    )
+    return row(title, price, { amount: '', limits: '', type: 'Charges' })
+  })
+
+export default defineArea({
   private: {
     /** The holder has read the news about the limit profile, or keeps the present one. */
-    VQ_RequestToUpgradeLimit: ({ wallet }) => {
-      wallet.limits.upgradeStatus = ''
-    },
+    VQ_RequestToUpgradeLimit: service(
+      'TL',
+      '~ ReasonId ActivityId Note RequestType=1|2|3|4|5|6 Documents EXT1 EXT2 EXT3',
+      ({ wallet }) => {
+        wallet.limits.upgradeStatus = ''
+      },
+    ),
   },
 
-  rest: { 'GET ChargeLimits/GetNew': ({ state }) => state.chargeLimits },
+  rest: {
+    'GET ChargeLimits/GetNew': ({ state }) => {
+      const [first, second, third, fourth] = Object.values(timesOf).map((times) => ({
+        localTransaction: limitRows(state, false, times),
+        internationalTransaction: limitRows(state, true, times),
+        charges: chargeRows(state),
+      }))
+      return { first, second, third, fourth }
+    },
+  },
 })

@@ -1,6 +1,6 @@
 import { countryDialCodes } from '../../src/utils/countryDialCodes'
 import { alpha2Of } from '../../src/utils/flags'
-import { defineArea } from '../define'
+import { defineArea, openService } from '../define'
 import { lookup } from '../lookup'
 import { both } from '../texts'
 
@@ -114,19 +114,19 @@ const idTypesOf: Record<string, string[]> = {
 
 export default defineArea({
   public: {
-    VQ_GetAllCountries: () => countries,
-    VQ_GetNationality: () => countries,
-    VQ_GetPlace_of_Residency: () => countries,
-    VQ_GetCities: () => cities,
-    VQ_GetResidancyReason: () => residencyReasons,
-    VQ_GetWalletpurpose: () => walletPurposes,
-    VQ_GetWorkNature: () => workNatures,
-    VQ_GetPEPLIST: () => politicalPositions,
-    VQ_TR_GetOccasionsList: () => occasions,
-    VQ_GetIDTypeByNationality: ({ params }) => {
+    VQ_GetAllCountries: openService('LanguageID', () => countries),
+    VQ_GetNationality: openService('LanguageID', () => countries),
+    VQ_GetPlace_of_Residency: openService('LanguageID', () => countries),
+    VQ_GetCities: openService('LanguageID', () => cities),
+    VQ_GetResidancyReason: openService('LanguageID', () => residencyReasons),
+    VQ_GetWalletpurpose: openService('LanguageID', () => walletPurposes),
+    VQ_GetWorkNature: openService('LanguageID', () => workNatures),
+    VQ_GetPEPLIST: openService('LanguageID', () => politicalPositions),
+    VQ_TR_GetOccasionsList: openService('LanguageID', () => occasions),
+    VQ_GetIDTypeByNationality: openService('LanguageID NationalityCode?', ({ params }) => {
       const { NationalityCode } = params
       const offered = (NationalityCode && idTypesOf[NationalityCode]) || ['888', '444']
       return idTypes.filter(({ Value }) => !NationalityCode || offered.includes(Value))
-    },
+    }),
   },
 })

@@ -57,7 +57,8 @@ test.each([
 test('what is read or deleted stays so, and a payment is told', async () => {
   await send('UpdateNotificationsNew', { notificationsToUpdate: ['week', 'old'] })
   await send('DeleteNotificationsNew', { requestObj: { requestId: ['today', 'old'] } })
-  await client.private('RudazaGenericTransfer', { BParty: '0790000002', Amount: '3.5' })
+  const payment = { BParty: '0790000002', Amount: '3.5', rcvParticipantID: 'ZAVADIV0' }
+  await client.private('RudazaGenericTransfer', payment)
   const rows = await inbox({ language: 2 })
   expect(rows).toMatchObject([
     { title: 'حوالة مالية', isRead: false },

@@ -1,4 +1,5 @@
 import { defineArea, refuse, reply, type Call } from '../define'
+import { kinds } from '../kinds'
 import { dinars } from '../money'
 import type { Transaction, Wallet } from '../state'
 import { both, type Both, type Language } from '../texts'
@@ -23,21 +24,6 @@ declare module '../state' {
   }
 }
 
-const titles: Record<string, Both> = {
-  Salaries: both('Your salary has arrived', 'وصل راتبك'),
-  'Money Transfer': both('Money transfer', 'حوالة مالية'),
-  'Transfer to IBAN': both('Transfer to a bank', 'حوالة إلى بنك'),
-  'eFAWATERcom Payment': both('Bill paid', 'تم دفع فاتورة'),
-  'Card Payment (Local)': both('Card payment', 'دفع بالبطاقة'),
-  'QR Payment': both('QR payment', 'دفع برمز QR'),
-  Recharge: both('Line topped up', 'تم شحن الخط'),
-  'Digital Voucher': both('E-voucher bought', 'تم شراء قسيمة إلكترونية'),
-  'ATM Withdrawal (Local)': both('Cash withdrawal', 'سحب نقدي'),
-  'Cash In': both('Cash in', 'إيداع نقدي'),
-  'Cash Out': both('Cash out', 'سحب نقدي'),
-  'International Remittances': both('Money sent abroad', 'حوالة دولية'),
-}
-
 const named = (text: Both | string, language: Language) =>
   typeof text === 'string' ? text : text[language]
 
@@ -56,7 +42,7 @@ export function noticeOf({ reference, at, kind, amount, party, place }: Transact
           `You paid ${sum} JOD${english && ` to ${english}`}.`,
           `دفعت ${sum} دينار${arabic && ` إلى ${arabic}`}.`,
         )
-  const title = titles[kind] ?? both(kind, kind)
+  const { title } = kinds[kind]
   return { reqId: reference, kind: '1', at, title, description, isRead: false }
 }
 

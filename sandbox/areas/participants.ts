@@ -1,4 +1,4 @@
-import { defineArea } from '../define'
+import { defineArea, service } from '../define'
 import { lookup } from '../lookup'
 
 /** The participant ids of our own wallets and of our companies; other houses have theirs. */
@@ -41,10 +41,18 @@ const purposes = lookup(`
 /** The houses of the instant-payment network, and what a transfer may be for. */
 export default defineArea({
   private: {
-    VQ_GetParticipants: ({ params }) => {
-      if (params.ReceiverWalletType !== 'M') return companies
-      return params.isBank === '1' ? banks : wallets
-    },
-    VQ_GetOperationPurposes: () => purposes,
+    VQ_GetParticipants: service(
+      'TL',
+      'ReceiverWalletID ReceiverWalletType=M|C TransID=205|206 isBank=0|1',
+      ({ params }) => {
+        if (params.ReceiverWalletType !== 'M') return companies
+        return params.isBank === '1' ? banks : wallets
+      },
+    ),
+    VQ_GetOperationPurposes: service(
+      'TL',
+      'ReceiverWalletID ReceiverWalletType=M|C TransID=205|206',
+      () => purposes,
+    ),
   },
 })

@@ -1,4 +1,4 @@
-import { defineArea, refuse } from '../define'
+import { defineArea, refuse, service } from '../define'
 import { dinars, toFils } from '../money'
 import { walletNumber } from '../state'
 import { both } from '../texts'
@@ -49,7 +49,11 @@ export default defineArea({
   }),
 
   private: {
-    RudazaRuzOvErivHistory: ({ state, wallet }) => state.payMeLinks[wallet.number] ?? [],
+    RudazaRuzOvErivHistory: service(
+      'TL',
+      '',
+      ({ state, wallet }) => state.payMeLinks[wallet.number] ?? [],
+    ),
   },
 
   rest: {

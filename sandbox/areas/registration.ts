@@ -1,5 +1,5 @@
 import { isCodeProven } from '../codes'
-import { defineArea, envelope, refuse, reply, type Endpoint } from '../define'
+import { defineArea, type Endpoint, envelope, openService, refuse, reply } from '../define'
 import { findWallet, walletNumber } from '../state'
 import { both } from '../texts'
 import { newWallet } from './wallets'
@@ -47,12 +47,15 @@ export default defineArea({
   seed: () => ({ registrations: {} }),
 
   public: {
-    VQ_IsCustomerRegistered: ({ state, params }) =>
-      reply({
-        IsRegistered: Object.values(state.wallets).some(({ nationalId, documentNumber }) =>
-          [nationalId, documentNumber].includes(params.IDValue ?? ''),
-        ),
-      }),
+    VQ_IsCustomerRegistered: openService(
+      'LanguageID IDType IDValue Nationality MSISDN',
+      ({ state, params }) =>
+        reply({
+          IsRegistered: Object.values(state.wallets).some(({ nationalId, documentNumber }) =>
+            [nationalId, documentNumber].includes(params.IDValue),
+          ),
+        }),
+    ),
   },
 
   rest: {

@@ -1,4 +1,4 @@
-import { defineArea, refuse, type Call } from '../define'
+import { type Call, defineArea, openService, refuse } from '../define'
 import { both, type Both } from '../texts'
 
 declare module '../state' {
@@ -38,8 +38,8 @@ const part = (name: string, { english, arabic }: Both) => ({
 })
 
 /** The registry knows a person for every national number, and always the same one. */
-function findCitizen({ state, params }: Call) {
-  const { NID = '', BirthDate = '', DocID = '' } = params
+function findCitizen({ state, params }: Call<{ NID: string; BirthDate: string; DocID: string }>) {
+  const { NID, BirthDate, DocID } = params
   if (state.registry.isDown)
     refuse(both('The civil registry does not answer.', 'الأحوال المدنية لا تستجيب حالياً.'), -2)
   if (!/^\d{10}$/.test(NID))
@@ -62,5 +62,8 @@ function findCitizen({ state, params }: Call) {
 
 export default defineArea({
   seed: () => ({ registry: { isDown: false } }),
-  public: { VQ_CSPDDataInfo: findCitizen, VQ_KYC_CSPDDataInfo: findCitizen },
+  public: {
+    VQ_CSPDDataInfo: openService('BirthDate DocID LanguageID MSISDN NID', findCitizen),
+    VQ_KYC_CSPDDataInfo: openService('LanguageID MSISDN BirthDate DocID NID', findCitizen),
+  },
 })

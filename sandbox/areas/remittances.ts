@@ -1,4 +1,4 @@
-import { defineArea, refuse, reply } from '../define'
+import { defineArea, refuse, reply, service } from '../define'
 import { codes } from '../lookup'
 import { readTable } from '../readTable'
 import { both } from '../texts'
@@ -271,37 +271,41 @@ export default defineArea({
   }),
 
   private: {
-    VQ_IR_GetDestCountry: () =>
+    VQ_IR_GetDestCountry: service('TL', '', () =>
       Object.keys(currencies).map((Code) => ({ Code, Description: named(names, Code) })),
-    VQ_IR_GetUSAStates: () => usaStates,
-    VQ_IR_GetMexicoCityState: () => mexicoStates,
-    VQ_IR_recipient_Relationship: () => relationships,
-    VQ_IR_GetIRReasons: () => reasons,
-    VQ_IR_GetCancelReasons: () => cancelReasons,
+    ),
+    VQ_IR_GetUSAStates: service('TL', '', () => usaStates),
+    VQ_IR_GetMexicoCityState: service('TL', '', () => mexicoStates),
+    VQ_IR_recipient_Relationship: service('TL', '', () => relationships),
+    VQ_IR_GetIRReasons: service('TL', '', () => reasons),
+    VQ_IR_GetCancelReasons: service('TL', 'RefID', () => cancelReasons),
 
-    VQ_IR_GetCountrycurrencies: ({ params }) =>
-      (currencies[params.CountryCode ?? ''] ?? []).map((Code) => ({
+    VQ_IR_GetCountrycurrencies: service('TL', 'CountryCode', ({ params }) =>
+      (currencies[params.CountryCode] ?? []).map((Code) => ({
         Code,
         Description: named(moneyNames, Code),
       })),
+    ),
 
-    VQ_IR_GetDeliveryService: ({ params }) =>
+    VQ_IR_GetDeliveryService: service('TL', 'CountryCode CurrencyCode', ({ params }) =>
       params.CurrencyCode === 'USD' ? [cash] : [cash, deposit],
+    ),
 
-    VQ_IR_GetDeliveryTemplate: ({ params }) =>
+    VQ_IR_GetDeliveryTemplate: service('TL', 'CountryCode CurrencyCode TemplateID', ({ params }) =>
       params.TemplateID === BANK
         ? bankTemplate
         : refuse(both('There is no such template.', 'لا يوجد مثل هذا النموذج.')),
+    ),
 
-    VQ_IR_GetRemittancerecipient: ({ wallet }) => {
+    VQ_IR_GetRemittancerecipient: service('T', 'LanguageID', ({ wallet }) => {
       // The client looks for these words to offer the update.
       if (needsUpdate(wallet)) refuse('Please update your information')
       return wallet.recipients.length
         ? wallet.recipients
         : reply({ Response: 0, Msg: both('No recipients yet', 'لا يوجد مستلمون بعد'), Data: [] })
-    },
+    }),
 
-    VQ_IR_GetRemittanceHistory: ({ wallet, language }) =>
+    VQ_IR_GetRemittanceHistory: service('TLN', '', ({ wallet, language }) =>
       wallet.remittances.map((row) => ({
         RefID: row.reference,
         TransactionID: row.reference,
@@ -315,5 +319,6 @@ export default defineArea({
         Dest_country: names[language].of(row.country),
         MpayRefNumber: row.reference,
       })),
+    ),
   },
 })

@@ -1,6 +1,6 @@
 import { isCodeProven, proveCode, sendCode } from '../codes'
 import { isPasswordBlocked, isPasswordRight, isPinRight } from '../credentials'
-import { defineArea, envelope, refuse } from '../define'
+import { defineArea, envelope, openService, refuse, service } from '../define'
 import { dinars } from '../money'
 import { findWallet, type State, type Wallet } from '../state'
 import { both } from '../texts'
@@ -59,60 +59,74 @@ const isCodeGood = (state: State, number: string, code: string) =>
 
 export default defineArea({
   public: {
-    isValidRudazaNumber: ({ state, params }) => {
+    isValidRudazaNumber: openService('LanguageID MSISDN', ({ state, params }) => {
       const { barredFor } = named(state, params.MSISDN)
       if (barredFor) refuse(barredFor, -2)
-    },
+    }),
 
-    SendRudazaVerificationCode: (call) => sendCode(call, call.params.MSISDN),
+    SendRudazaVerificationCode: openService('LanguageID MSISDN', (call) =>
+      sendCode(call, call.params.MSISDN),
+    ),
 
-    IsValidRudazaVerificationCode: ({ state, params }) => {
-      if (!proveCode(state, params.MSISDN, params.VerificationCode)) refuse(wrongCode)
-    },
+    IsValidRudazaVerificationCode: openService(
+      'LanguageID MSISDN VerificationCode',
+      ({ state, params }) => {
+        if (!proveCode(state, params.MSISDN, params.VerificationCode)) refuse(wrongCode)
+      },
+    ),
 
-    VQ_ValidateForgotPassWithSendOTP: (call) => {
-      const { WalletId, DateOfBirth, NationalId } = call.params
-      const wallet = named(call.state, WalletId)
-      if (!isHolder(wallet, NationalId, DateOfBirth, 'MDY')) refuse(noMatch)
-      sendCode(call, wallet.number)
-    },
+    VQ_ValidateForgotPassWithSendOTP: openService(
+      'WalletId DateOfBirth NationalId LanguageID',
+      (call) => {
+        const { WalletId, DateOfBirth, NationalId } = call.params
+        const wallet = named(call.state, WalletId)
+        if (!isHolder(wallet, NationalId, DateOfBirth, 'MDY')) refuse(noMatch)
+        sendCode(call, wallet.number)
+      },
+    ),
 
-    VQ_InitiateSetPIN: (call) => sendCode(call, named(call.state, call.params.MSISDN).number, 4),
+    VQ_InitiateSetPIN: openService('LanguageID MSISDN', (call) =>
+      sendCode(call, named(call.state, call.params.MSISDN).number, 4),
+    ),
 
-    VQ_InitiateSetPIN_V1: (call) => {
+    VQ_InitiateSetPIN_V1: openService('BirthDate IdValue LangageID MSISDN', (call) => {
       const { BirthDate, IdValue, MSISDN } = call.params
       const wallet = named(call.state, MSISDN)
       if (!isHolder(wallet, IdValue, BirthDate, 'DMY')) refuse(noMatch)
       sendCode(call, wallet.number, 4)
-    },
+    }),
 
-    VQ_ConfirmSetPIN: ({ state, params }) => {
+    VQ_ConfirmSetPIN: openService('LanguageID MSISDN NewPIN OTP', ({ state, params }) => {
       const wallet = named(state, params.MSISDN)
       if (!proveCode(state, wallet.number, params.OTP)) refuse('Invalid OTP', -1)
       setPin(wallet, params.NewPIN)
-    },
+    }),
 
-    VQ_Send_SMS: ({ state, params, sendSms }) => {
-      const { number } = named(state, params.WalletId)
-      const { deviceName = '' } = JSON.parse(params.DynamicValues || '{}')
-      const texts = {
-        ActivateAccount: both('Your wallet is active again.', 'محفظتك فعّالة من جديد.'),
-        MultiDeviceMssg: both(
-          `Your wallet was signed in on ${deviceName}.`,
-          `تم الدخول إلى محفظتك من ${deviceName}.`,
-        ),
-        RemoveMultiDeviceMssg: both(
-          `${deviceName} was removed from your wallet.`,
-          `تمت إزالة ${deviceName} من محفظتك.`,
-        ),
-      }
-      const text = texts[params.TemplateName as keyof typeof texts]
-      sendSms(number, text ?? refuse(`There is no SMS template "${params.TemplateName}"`))
-    },
+    VQ_Send_SMS: openService(
+      'WalletId TemplateName=ActivateAccount|MultiDeviceMssg|RemoveMultiDeviceMssg DynamicValues LanguageID',
+      ({ state, params, sendSms }) => {
+        const { number } = named(state, params.WalletId)
+        const { deviceName = '' } = JSON.parse(params.DynamicValues || '{}')
+        const texts = {
+          ActivateAccount: both('Your wallet is active again.', 'محفظتك فعّالة من جديد.'),
+          MultiDeviceMssg: both(
+            `Your wallet was signed in on ${deviceName}.`,
+            `تم الدخول إلى محفظتك من ${deviceName}.`,
+          ),
+          RemoveMultiDeviceMssg: both(
+            `${deviceName} was removed from your wallet.`,
+            `تمت إزالة ${deviceName} من محفظتك.`,
+          ),
+        }
+        sendSms(number, texts[params.TemplateName])
+      },
+    ),
   },
 
   private: {
-    RudazaBalance: ({ wallet }) => ({ errorDescriptionField: dinars(wallet.balance) }),
+    RudazaBalance: service('TLP', '', ({ wallet }) => ({
+      errorDescriptionField: dinars(wallet.balance),
+    })),
   },
 
   rest: {

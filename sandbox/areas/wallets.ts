@@ -66,6 +66,7 @@ export const newWallet = (number: string, fullName: Both, own: Partly<Wallet> = 
       wrongPins: 0,
       balance: 0,
       transactions: [],
+      quotes: {},
       nationalId: `99${number.slice(2)}`,
       documentNumber: `JO${number.slice(4)}`,
       birthDate: '1990-05-15',

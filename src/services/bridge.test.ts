@@ -26,7 +26,8 @@ beforeEach(async () => {
   await arrive()
 })
 
-const balance = () => PrivateMWBridge('POST', 'RudazaBalance', {}, { isUserToken: true })
+const supplied = { isUserToken: true, isLanguageID: true, isPassword: true }
+const balance = () => PrivateMWBridge('POST', 'RudazaBalance', {}, supplied)
 const plan = (name: string, rule: Partial<Rule>) =>
   middleware.send('POST', 'sandbox/rules', { name, ...rule })
 const countOf = async (name: string) =>

@@ -21,7 +21,7 @@ export const InitiateSetPIN = publicService<Wallet>('VQ_InitiateSetPIN', english
 /** Sends a four-digit code when the identity is the holder's. `BirthDate` is "DD/MM/YYYY". */
 export const InitiateSetPINWithValidation = publicService<
   Wallet & { BirthDate: string; IdValue: string }
->('VQ_InitiateSetPIN_V1', { LangageID: '1' }) // the server's spelling
+>('VQ_InitiateSetPIN_V1', { BirthDate: '', IdValue: '', LangageID: '1' }) // the server's spelling
 /** -1 with "Invalid OTP": the code was wrong, not the PIN. */
 export const ConfirmSetPIN = publicService<Wallet & { NewPIN: string; OTP: string }>(
   'VQ_ConfirmSetPIN',
@@ -43,7 +43,7 @@ export const IsCustomerRegistered = publicService<Identity>('VQ_IsCustomerRegist
 export const GetCSPDataInfo = publicService<
   Wallet & { BirthDate: string; DocID: string; NID: string },
   Record<string, string>
->('VQ_CSPDDataInfo', english)
+>('VQ_CSPDDataInfo', { BirthDate: '', DocID: '', ...english, MSISDN: '' })
 
 const nothing = () => undefined
 

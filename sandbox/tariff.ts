@@ -1,0 +1,220 @@
+import { refuse } from './define'
+import type { Kind } from './kinds'
+import { dinars } from './money'
+import type { Seed, State, Wallet } from './state'
+import { both, type Both } from './texts'
+import { daysAgo, jordanTime } from './times'
+
+export type LimitGroup = 'transfers' | 'bills' | 'shops' | 'cashIn' | 'cashOut' | 'cards' | 'abroad'
+
+type Price = {
+  /** What the history calls such a payment. */
+  kind: Kind
+  /** The limits that it counts towards. */
+  group: LimitGroup | null
+  /** In fils, for each payment. */
+  fee: number
+  /** In thousandths of the amount, on top. */
+  share: number
+  /** Costs its fee and nothing else, such as a new card. */
+  isFeeOnly: boolean
+}
+
+type Limits = {
+  title: Both
+  isInternational: boolean
+  /** In fils, for the first limit profile. */
+  perTransaction: number
+  perDay: number
+  perMonth: number
+}
+
+type Promo = {
+  text: Both
+  /** In fils, and in thousandths of the amount up to `most` fils. */
+  off: number
+  share: number
+  most: number
+  waivesFee: boolean
+  /** The codes of the payments that it serves; none for all. */
+  codes: string[]
+  endsAt: string
+}
+
+export type Quote = {
+  code: TransactionCode
+  /** All in fils. */
+  amount: number
+  fee: number
+  discount: number
+  total: number
+  promoCode: string
+  promoText: Both | ''
+}
+
+declare module './state' {
+  interface State {
+    /** What each kind of payment costs, by its transaction code. */
+    tariff: Record<TransactionCode, Price>
+    limits: Record<LimitGroup, Limits>
+    promoCodes: Record<string, Promo>
+  }
+  interface Wallet {
+    /** The last quote for each kind of payment: it is what the holder was shown and will pay. */
+    quotes: Record<string, Quote>
+  }
+}
+
+const price = (kind: Kind, group: LimitGroup | null, fee = 0, share = 0): Price => ({
+  kind,
+  group,
+  fee,
+  share,
+  isFeeOnly: false,
+})
+const cardFee = (fee: number): Price => ({ ...price('Cards', null, fee), isFeeOnly: true })
+
+/** Clients name most payments by a number; those that are never quoted have a word. */
+const tariff = {
+  102: price('Bills', 'bills'),
+  200: price('Mobile Recharge', 'bills'),
+  201: price('QR Payment', 'shops'),
+  202: price('Cash In', 'cashIn'),
+  203: price('ATM Withdrawal (Local)', 'cashOut', 250),
+  204: price('Cash Out', 'cashOut', 100, 5),
+  205: price('Money Transfer', 'transfers'),
+  206: price('Corporate Payment', 'shops'),
+  207: price('Donation', 'shops'),
+  208: price('Digital Voucher', 'shops'),
+  216: price('Bills', 'bills', 150),
+  217: price('Bills', 'bills', 150),
+  300: price('International Remittances', 'abroad', 3_000, 10),
+  302: price('Transfer to IBAN', 'transfers', 250),
+  304: cardFee(3_000),
+  305: cardFee(5_000),
+  306: cardFee(3_000),
+  307: cardFee(2_000),
+  308: cardFee(3_000),
+  309: cardFee(2_000),
+  310: cardFee(5_000),
+  311: cardFee(7_000),
+  312: cardFee(5_000),
+  315: price('Refund', null),
+  billNetwork: price('eFAWATERcom Payment', 'bills'),
+  creditCard: price('Credit Card Payment', null),
+}
+export type TransactionCode = `${keyof typeof tariff}`
+
+const limits = (title: Both, dinars: [number, number, number], isInternational = false): Limits => {
+  const [perTransaction, perDay, perMonth] = dinars.map((sum) => sum * 1000)
+  return { title, isInternational, perTransaction, perDay, perMonth } as Limits
+}
+
+const promo = (text: Both, own: Partial<Promo>): Promo => ({
+  text,
+  off: 0,
+  share: 0,
+  most: 0,
+  waivesFee: false,
+  codes: [],
+  endsAt: daysAgo(-90),
+  ...own,
+})
+
+export const seedTariff: Seed = () => ({
+  tariff,
+  limits: {
+    transfers: limits(both('Transfers', 'حوالات'), [2000, 4000, 10_000]),
+    bills: limits(both('Bills', 'فواتير'), [2000, 4000, 10_000]),
+    shops: limits(both('Shops', 'متاجر'), [1000, 2000, 5000]),
+    cashIn: limits(both('Cash in', 'إيداع نقدي'), [1000, 2000, 5000]),
+    cashOut: limits(both('Cash out', 'سحب نقدي'), [500, 1000, 3000]),
+    cards: limits(both('Card payments', 'مدفوعات البطاقة'), [500, 1000, 3000], true),
+    abroad: limits(both('Sending abroad', 'الإرسال إلى الخارج'), [500, 1000, 3000], true),
+  },
+  promoCodes: {
+    RUDAZA1: promo(both('1 JOD off', 'خصم دينار واحد'), { off: 1_000 }),
+    SAVE10: promo(both('10% off, up to 5 JOD', 'خصم ١٠٪ حتى ٥ دنانير'), {
+      share: 100,
+      most: 5_000,
+    }),
+    FREEFEE: promo(both('No fees', 'بدون رسوم'), { waivesFee: true }),
+    OLD: promo(both('2 JOD off', 'خصم دينارين'), { off: 2_000, endsAt: daysAgo(10) }),
+  },
+})
+
+/** Limit profiles allow some times as much as the first. */
+export const timesOf: Record<string, number> = { 1: 1, 2: 2, 3: 4, 4: 10 }
+
+/** A transaction code that a request names. */
+export const isPriced = (state: State, code: string): code is TransactionCode =>
+  Object.hasOwn(state.tariff, code)
+
+/** Refuses an amount that the holder's limit profile doesn't allow. */
+export function checkLimits(
+  { limits, tariff }: State,
+  wallet: Wallet,
+  code: TransactionCode,
+  amount: number,
+) {
+  const { group } = tariff[code]
+  if (!group) return
+  const times = timesOf[wallet.limits.level] ?? 1
+  const counted = new Set(
+    Object.values(tariff)
+      .filter((price) => price.group === group)
+      .map(({ kind }) => kind as string),
+  )
+  const today = jordanTime(new Date().toISOString())
+  const spent = (isCounted: (day: typeof today) => boolean) =>
+    wallet.transactions
+      .filter(({ kind, isReturned, amount }) => amount < 0 && !isReturned && counted.has(kind))
+      .filter(({ at }) => isCounted(jordanTime(at)))
+      .reduce((sum, row) => sum - row.amount, 0)
+  const isThisMonth = ({ year, month }: typeof today) =>
+    year === today.year && month === today.month
+  const { perTransaction, perDay, perMonth } = limits[group]
+  const periods: [limit: number, spent: () => number, english: string, arabic: string][] = [
+    [perTransaction, () => 0, 'one transaction', 'للحركة الواحدة'],
+    [perDay, () => spent((at) => isThisMonth(at) && at.day === today.day), 'a day', 'في اليوم'],
+    [perMonth, () => spent(isThisMonth), 'a month', 'في الشهر'],
+  ]
+  for (const [limit, spentSoFar, english, arabic] of periods)
+    if (amount + spentSoFar() > limit * times)
+      refuse(
+        both(
+          `Your limit for ${english} is ${dinars(limit * times)} JOD.`,
+          `الحد الأعلى ${arabic} هو ${dinars(limit * times)} دينار.`,
+        ),
+      )
+}
+
+function findPromo({ promoCodes }: State, code: TransactionCode, promoCode: string) {
+  const name = promoCode.toUpperCase()
+  const promo = Object.hasOwn(promoCodes, name) ? promoCodes[name] : undefined
+  if (!promo || Date.parse(promo.endsAt) < Date.now())
+    return refuse(both('This promo code is not valid.', 'الرمز الترويجي غير صالح.'))
+  if (promo.codes.length && !promo.codes.includes(code))
+    refuse(both("This promo code doesn't serve here.", 'لا يمكن استخدام هذا الرمز هنا.'))
+  return promo
+}
+
+/** What a payment costs. `amount` in fils. */
+export function priceOf(
+  state: State,
+  code: TransactionCode,
+  amount: number,
+  promoCode = '',
+): Quote {
+  const { fee, share } = state.tariff[code]
+  const promo = promoCode ? findPromo(state, code, promoCode) : null
+  const fees = fee + Math.round((amount * share) / 1000)
+  const off = promo
+    ? promo.off +
+      Math.min(promo.most, Math.floor((amount * promo.share) / 1000)) +
+      (promo.waivesFee ? fees : 0)
+    : 0
+  const discount = Math.min(off, amount + fees)
+  const total = amount + fees - discount
+  return { code, amount, fee: fees, discount, total, promoCode, promoText: promo?.text ?? '' }
+}
