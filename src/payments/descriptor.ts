@@ -1,5 +1,5 @@
-import type { LookupItem } from '../store/registrationLookups'
-import type { CodeItem, DeliveryTemplateField } from '../store/remittanceSlices'
+import type { LookupItem } from '../services/lookups'
+import type { CodeItem, DeliveryTemplateField } from '../services/remittances'
 
 /*
  * What a screen hands over to have it paid:

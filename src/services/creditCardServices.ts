@@ -1,20 +1,60 @@
-import type { MWResponse } from './bridge'
-import { privateService } from './defineService'
+import { privateService } from './core/defineService'
+import { flag, or, record, rows, word, type ReadBy } from './core/read'
+import { lookupItem } from './lookups'
 
-/** How the holder's request for a credit card stands. */
-export type CreditCardRequestStatus = {
-  /** "Under Review", "Rejected", "Approved"; anything else: there is no request. */
-  Status?: string
+const ownRequest = record({
+  /** "2": the holder may apply. */
+  ccreqstatus: word,
+  ccreqstatusDesc: word,
+})
+/** How far the holder's application is. Null: there is none, and the holder may apply. */
+export const requestInfo = (value: unknown) => (value == null ? null : ownRequest(value))
+
+export const getCreditCardRequestInfo = privateService(
+  'VQ_CC_GetRequestsInfo',
+  'TL',
+  [],
+  requestInfo,
+)
+
+/** How the holder's application stands. */
+const requestStatus = record({
+  /** "Under Review", "Rejected", "Approved"; anything else: there is no application. */
+  Status: word,
   /** A rejected holder may ask again. */
-  CanRequestCCAfter30Days?: boolean
+  CanRequestCCAfter30Days: or(flag, false),
   /** "M/D/YYYY h:mm:ss A" */
-  SubmitDate?: string
-  CardType?: string
-  CardLimit?: string
-}
+  SubmitDate: word,
+  CardType: word,
+  CardLimit: word,
+})
+export type CreditCardRequestStatus = ReadBy<typeof requestStatus>
 
-const requestStatus = privateService<{ LanguageID: string }>('VQ_CC_GetRequestStatus', 'T')
+export const VQ_CC_GetRequestStatus = privateService(
+  'VQ_CC_GetRequestStatus',
+  'T',
+  ['LanguageID'],
+  requestStatus,
+  { isFlat: true },
+)
 
-/** This service answers with the members themselves, not inside `Data`. */
-export const VQ_CC_GetRequestStatus = (LanguageID: string) =>
-  requestStatus({ LanguageID }) as Promise<(MWResponse & CreditCardRequestStatus) | null>
+const lookup = (apiName: string) => privateService(apiName, 'TL', [], rows(lookupItem))
+
+// What the application asks about.
+export const getCardTypes = lookup('VQ_CC_GetCardType')
+export const getContractTypes = lookup('VQ_CC_GetContractType')
+export const getDeliveryMethods = lookup('VQ_CC_GetDeliveryMethods')
+export const getEducationalLevels = lookup('VQ_CC_GetEducationallevel')
+export const getEmploymentLevels = lookup('VQ_CC_GetEmploymentLevel')
+export const getMaritalStatuses = lookup('VQ_CC_GetMaritalStatus')
+export const getMonthlyPayments = lookup('VQ_CC_GetMonthlyPaymnet')
+export const getWorkSectors = lookup('VQ_CC_GetWorkSector')
+export const getVozaShops = lookup('VQ_GetVozaShops')
+
+/** Value "10000" stands for a company that is not in the list. */
+export const getCompanies = privateService(
+  'VQ_CC_GetAListCompany',
+  'T',
+  ['LanguageID'],
+  rows(lookupItem),
+)

@@ -1,13 +1,11 @@
-import { filled, or, record, text, type ReadBy } from './core/read'
+import { filled, record, Unreadable, word, type Read, type ReadBy } from './core/read'
 
-const word = or(text, '')
-
-/** A number, bill, merchant or IBAN that the holder keeps, as the server knows it. */
-export const favourite = record({
+const members = record({
   requestId: word,
-  favoriteContent: filled,
+  favoriteContent: word,
   billName: word,
   billerId: word,
+  /** Of a bill and an IBAN, which have no `favoriteContent`. */
   billerNumber: word,
   serviceType: word,
   /** "1" mobile number, "2" bill, "3" merchant, "4" IBAN */
@@ -15,4 +13,11 @@ export const favourite = record({
   billerName: word,
   servicesIdentity: word,
 })
-export type FavoriteRecord = ReadBy<typeof favourite>
+export type FavoriteRecord = ReadBy<typeof members>
+
+/** A number, bill, merchant or IBAN that the holder keeps, as the server knows it. */
+export const favourite: Read<FavoriteRecord> = (value) => {
+  const read = members(value)
+  if (!read.favoriteContent && !read.billerNumber) throw new Unreadable('no number')
+  return read
+}

@@ -1,27 +1,34 @@
 import { codeOf } from '../utils/codeOf'
-import { privateService } from './defineService'
+import { privateService } from './core/defineService'
+import { filled, given, record, rows, word, type ReadBy } from './core/read'
 
-/** One field of the holder's record. `RequiresUpdate` "1": the holder must update it. */
-export type KycField = { FeildName: string; Value: string; RequiresUpdate: string }
-export type RequiredFieldsKYC = {
-  FieldDate: KycField[]
-  RequestNum: string
-  ContractStatus: string
+/** One field of the holder's record. */
+const kycField = record({
+  FeildName: filled,
+  Value: word,
+  /** "1": the holder must update it. */
+  RequiresUpdate: word,
+})
+export type KycField = ReadBy<typeof kycField>
+
+export const requiredFields = record({
+  FieldDate: given(rows(kycField)),
+  RequestNum: word,
+  /** "0", "4", "5", "6", "10": out of date; "3", "7": an update is under review. */
+  ContractStatus: word,
   /** "1": the images of the ID are required. */
-  RequiresID: string
-}
+  RequiresID: word,
+})
+export type RequiredFieldsKYC = ReadBy<typeof requiredFields>
 
 /** "1=>NormalInquiry" or "2=>PreviousAnswers" */
-type KycInquiry = { InquiryType: string }
+export type KycInquiry = { InquiryType: string }
 
 const inquiry = (method: string) => {
-  const call = privateService<KycInquiry, RequiredFieldsKYC>(
-    'VQ_GetRequiredFeildsKYC',
-    'TL',
-    {},
+  const ask = privateService('VQ_GetRequiredFeildsKYC', 'TL', ['InquiryType'], requiredFields, {
     method,
-  )
-  return ({ InquiryType }: KycInquiry) => call({ InquiryType: codeOf(InquiryType) })
+  })
+  return ({ InquiryType }: KycInquiry) => ask({ InquiryType: codeOf(InquiryType) })
 }
 
 /** Which fields of the holder's record must be updated, as the store keeps them. */

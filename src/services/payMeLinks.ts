@@ -1,24 +1,33 @@
-import { privateService } from './defineService'
+import { privateService } from './core/defineService'
 import { EncryptData } from './core/encryption'
-import { httpClient, type RestEnvelope } from './httpClient'
+import { filled, record, rows, word, type ReadBy } from './core/read'
+import { CrudService } from './core/rest'
 
 /** One sent link. */
-export type RuzOvErivRecord = {
-  ReceiverNumber: string
-  Amount: string
-  ENTRY_DATE: string
-  Status: string
-  Code_ref: string
-  STATUS_DATE: string
-}
+export const payMeLink = record({
+  ReceiverNumber: filled,
+  Amount: filled,
+  ENTRY_DATE: word,
+  /** "0" pending, "1" paid, "2" declined, "3" expired */
+  Status: word,
+  Code_ref: word,
+  STATUS_DATE: word,
+})
+export type RuzOvErivRecord = ReadBy<typeof payMeLink>
 
-export const GetRuzOvErivHistory = privateService<Record<never, never>, RuzOvErivRecord[]>(
+export const GetRuzOvErivHistory = privateService(
   'RudazaRuzOvErivHistory',
   'TL',
+  [],
+  rows(payMeLink),
 )
+
+const sentLink = record({ refNum: word, sendURL: filled })
 
 /** Asks somebody to pay through a link. */
 export const sendRuzOvErivRequest = (receiverNumber: string, amount: string) =>
-  httpClient.post<RestEnvelope<{ refNum: string; sendURL: string }>>('PayMe/RuzOvErivSendURL', {
-    requestObj: { receiverNumber: EncryptData(receiverNumber), amount },
-  })
+  CrudService.Create(
+    'PayMe/RuzOvErivSendURL',
+    { receiverNumber: EncryptData(receiverNumber), amount },
+    sentLink,
+  )

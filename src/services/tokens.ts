@@ -1,6 +1,6 @@
 import { device } from '../platform/device'
 import { fillUserSettings, type UserSettings } from '../store/accountSlices'
-import type { FavoriteRecord } from '../store/paymentSlices'
+import type { FavoriteRecord } from './favouriteRecord'
 import type { AppDispatch } from '../store/store'
 import type { LoginLogs } from './bridge'
 import { getSecureWalletID, setPrivateToken, setPublicToken } from './core/deviceStorage'

@@ -1,5 +1,5 @@
 import type { WalletLoginInfo, WalletStatus } from '../services/tokens'
-import type { FavoriteRecord } from './paymentSlices'
+import type { FavoriteRecord } from '../services/favouriteRecord'
 import { fillSlice } from './slices'
 
 /** The signed-in holder. The record has no members at all after a logout. */

@@ -1,77 +1,82 @@
-import { PrivateMWBridge } from '../services/bridge'
-import { privateService } from '../services/defineService'
-import { rowsOf } from './payloads'
-import type { LookupItem } from './registrationLookups'
+import type { Answer } from '../services/core/answer'
+import { rows } from '../services/core/read'
+import {
+  getCardTypes,
+  getCompanies,
+  getContractTypes,
+  getDeliveryMethods,
+  getEducationalLevels,
+  getEmploymentLevels,
+  getMaritalStatuses,
+  getMonthlyPayments,
+  getVozaShops,
+  getWorkSectors,
+} from '../services/creditCardServices'
+import { lookupItem, type LookupItem } from '../services/lookups'
 import { fetchSlice } from './slices'
 
 const lookup = <Key extends string, Field extends string>(
   action: string,
   key: Key,
   field: Field,
-  apiName: string,
+  call: () => Promise<Answer<LookupItem[]>>,
 ) =>
   fetchSlice(key, `CreditCards/${action}`, {
     field,
-    initial: [] as LookupItem[],
-    call: privateService<Record<never, never>, LookupItem[]>(apiName, 'TL'),
-    map: rowsOf,
-    freshFor24Hours: (rows) => rows,
+    data: rows(lookupItem),
+    call,
+    freshFor24Hours: (items) => items,
   })
 
-export const fetchCardTypes = lookup('fetchCardType', 'CardTypes', 'cardTypes', 'VQ_CC_GetCardType')
+export const fetchCardTypes = lookup('fetchCardType', 'CardTypes', 'cardTypes', getCardTypes)
 export const fetchContractTypes = lookup(
   'fetchContractTypes',
   'ContractTypes',
   'contractTypes',
-  'VQ_CC_GetContractType',
+  getContractTypes,
 )
 export const fetchDeliveryMethods = lookup(
   'fetchDeliveryMethods',
   'DeliveryMethods',
   'deliveryMethods',
-  'VQ_CC_GetDeliveryMethods',
+  getDeliveryMethods,
 )
 export const fetchEducationalLevel = lookup(
   'fetchEducationalLevel',
   'EducationalLevel',
   'educationalLevel',
-  'VQ_CC_GetEducationallevel',
+  getEducationalLevels,
 )
 export const fetchEmploymentLevel = lookup(
   'fetchEmploymentLevel',
   'EmploymentLevel',
   'employmentLevel',
-  'VQ_CC_GetEmploymentLevel',
+  getEmploymentLevels,
 )
 export const fetchMaritalStatus = lookup(
   'fetchMaritalStatus',
   'MaritalStatus',
   'maritalStatus',
-  'VQ_CC_GetMaritalStatus',
+  getMaritalStatuses,
 )
 export const fetchMonthlyPayment = lookup(
   'fetchMonthlyPayment',
   'MonthlyPayment',
   'monthlyPayment',
-  'VQ_CC_GetMonthlyPaymnet',
+  getMonthlyPayments,
 )
 export const fetchWorkSector = lookup(
   'fetchWorkSector',
   'WorkSectors',
   'workSectors',
-  'VQ_CC_GetWorkSector',
+  getWorkSectors,
 )
-export const fetchVozaShops = lookup('fetchVozaShops', 'VozaShops', 'vozaShops', 'VQ_GetVozaShops')
+export const fetchVozaShops = lookup('fetchVozaShops', 'VozaShops', 'vozaShops', getVozaShops)
 
 /** Fetched at every visit, so that it comes in the language of the form. */
 export const fetchCompaniesList = fetchSlice('CompaniesList', 'CreditCards/fetchCompaniesList', {
   field: 'companiesList',
-  initial: [] as LookupItem[],
-  call: (query: { LanguageID: string }) =>
-    PrivateMWBridge<LookupItem[]>('POST', 'VQ_CC_GetAListCompany', query, {
-      isLanguageID: false,
-      isUserToken: true,
-    }),
-  map: rowsOf,
+  data: rows(lookupItem),
+  call: getCompanies,
   dated: true,
 })

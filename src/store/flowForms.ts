@@ -1,4 +1,4 @@
-import type { CodeItem, DeliveryServiceItem, DeliveryTemplateField } from './remittanceSlices'
+import type { CodeItem, DeliveryServiceItem, DeliveryTemplateField } from '../services/remittances'
 import { fillSlice } from './slices'
 
 /** The wallet that is signing in. */

@@ -1,111 +1,43 @@
-import { createAsyncThunk, type UnknownAction } from '@reduxjs/toolkit'
-import type { LocalizedText } from '../i18n'
-import type { MWResponse } from '../services/bridge'
-import { CrudService } from '../services/CrudService'
-import { privateService, publicService } from '../services/defineService'
-import { httpClient, type RestEnvelope } from '../services/httpClient'
-import { inquireWalletInfo, type RequiredFieldsKYC } from '../services/kycInquiry'
-import { languageID } from '../services/core/languageID'
-import { GetRuzOvErivHistory, type RuzOvErivRecord } from '../services/payMeLinks'
-import { codeOf } from '../utils/codeOf'
+import type { UnknownAction } from '@reduxjs/toolkit'
+import { getWalletAliases, walletAlias } from '../services/aliases'
+import {
+  biller,
+  billerCategory,
+  billerService,
+  getBillerCategories,
+  getBillers,
+  getBillerServices,
+  getServiceOptions,
+  serviceOption,
+  type BillerItem,
+} from '../services/billers'
+import type { Answer } from '../services/core/answer'
+import { or, rows, type Read } from '../services/core/read'
+import { favourite } from '../services/favouriteRecord'
+import { getFavourites } from '../services/favourites'
+import { inquireWalletInfo, requiredFields } from '../services/kycInquiry'
+import { lookupItem, type LookupItem } from '../services/lookups'
+import { getOccasions, occasion } from '../services/moneyRequests'
+import {
+  getOperationPurposes,
+  getParticipants,
+  type ParticipantsQuery,
+} from '../services/participants'
+import { GetRuzOvErivHistory, payMeLink } from '../services/payMeLinks'
+import { getTransactions, transaction } from '../services/transactions'
 import { getFetchDate } from '../utils/dates'
-import { acceptedRowsOf, contentOf, itemsOf, replyOf, rowsOf } from './payloads'
-import type { LookupItem } from './registrationLookups'
-import { fetchSlice } from './slices'
-
-export type FavoriteRecord = {
-  requestId?: string
-  favoriteContent: string
-  billName: string
-  billerId: string
-  billerNumber: string
-  serviceType: string
-  /** "1" mobile number, "2" bill, "3" merchant, "4" IBAN */
-  favType: string
-  billerName: string
-  servicesIdentity: string
-}
-export type Occasion = { ID: string; Desc: string }
-export type BillerCategoryItem = {
-  id: string | number
-  code: string
-  name: LocalizedText
-  requestId: string
-}
-export type BillerItem = {
-  code: string
-  name: LocalizedText
-  requestId: string
-  categoryRQid: string
-  categories?: BillerCategoryItem[]
-}
-export type BillerServiceItem = {
-  requestId: string
-  billerRQid: string
-  name: LocalizedText
-  /** "Prepaid" or "Postpaid" */
-  type: string
-  serviceType: string
-  billingNoRequired: boolean
-  billers?: BillerItem[]
-}
-export type ServiceOptionItem = {
-  billerServicesRQid: string
-  name: LocalizedText
-  identifier: string
-  billerServices?: BillerServiceItem[]
-}
-export type WalletAlias = {
-  /** "Alias" for a text; anything else is the mobile number. */
-  AliasType: string
-  Alias: string
-  /** "Yes" or "No" */
-  IsDefault: string
-}
-export type TransactionRecord = {
-  Description: string
-  /** Month first, "MM/DD/YYYY", followed by a time. */
-  EntryDate: string
-  TransactionAmount: string
-  TransactionReference: string
-  POS: string
-}
-
-type Receivers = {
-  ReceiverWalletID?: string
-  /** "M" for people and banks, "C" for companies */
-  ReceiverWalletType: string
-  /** A transaction type such as "205=>TransferMoneyIndividual" */
-  TransactionType: string
-}
-type ParticipantsQuery = Receivers & { isBank: string }
-
-const receiverParams = ({
-  ReceiverWalletID = '',
-  ReceiverWalletType,
-  TransactionType,
-}: Receivers) => ({
-  ReceiverWalletID,
-  ReceiverWalletType,
-  TransID: codeOf(TransactionType),
-})
+import { fetchAction, fetchSlice, troubleOf } from './slices'
 
 type ParticipantList = 'mobileParticipants' | 'corporateParticipants'
 type ParticipantsSlice = Record<ParticipantList, LookupItem[]> & {
   loading: boolean
+  trouble?: string
   lastFetchDate: string
   /** The latest dispatch for each list: a late reply to an earlier one is dropped. */
   waiting?: Partial<Record<ParticipantList, string>>
 }
 
-const participantsOf = privateService<
-  ReturnType<typeof receiverParams> & { isBank: string },
-  LookupItem[]
->('VQ_GetParticipants', 'TL')
-const requestParticipants = createAsyncThunk(
-  'RegistrationFlow/fetchParticipants',
-  (query: ParticipantsQuery) => participantsOf({ ...receiverParams(query), isBank: query.isBank }),
-)
+const requestParticipants = fetchAction('RegistrationFlow/fetchParticipants', getParticipants)
 
 const noParticipants = (): ParticipantsSlice => ({
   mobileParticipants: [],
@@ -114,94 +46,79 @@ const noParticipants = (): ParticipantsSlice => ({
   lastFetchDate: getFetchDate(),
 })
 
+const listOf = ({ ReceiverWalletType }: ParticipantsQuery): ParticipantList =>
+  ReceiverWalletType === 'M' ? 'mobileParticipants' : 'corporateParticipants'
+
 /** One action fills two lists, which may be under way at the same time. */
 function participantsReducer(slice = noParticipants(), action: UnknownAction): ParticipantsSlice {
   const { pending, fulfilled, rejected } = requestParticipants
-  if (!pending.match(action) && !fulfilled.match(action) && !rejected.match(action)) return slice
-
-  const { arg, requestId } = action.meta
-  const list = arg.ReceiverWalletType === 'M' ? 'mobileParticipants' : 'corporateParticipants'
   if (pending.match(action)) {
-    return { ...slice, loading: true, waiting: { ...slice.waiting, [list]: requestId } }
+    const waiting = { ...slice.waiting, [listOf(action.meta.arg)]: action.meta.requestId }
+    return { ...slice, loading: true, waiting }
   }
-  if (slice.waiting?.[list] !== requestId) return slice
+  if (!fulfilled.match(action) && !rejected.match(action)) return slice
+
+  const list = listOf(action.meta.arg)
+  if (slice.waiting?.[list] !== action.meta.requestId) return slice
   const { [list]: _, ...waiting } = slice.waiting
   const settled = { ...slice, loading: Object.keys(waiting).length > 0, waiting }
-  const rows = fulfilled.match(action) ? acceptedRowsOf(action.payload) : []
-  // A single row is no choice to offer: the last list stays, as after a refusal.
-  return rows.length > 1 ? { ...settled, [list]: rows, lastFetchDate: getFetchDate() } : settled
+  if (rejected.match(action)) return { ...settled, trouble: troubleOf(action.payload) }
+  const participants = action.payload.data
+  // A single row is no choice to offer: the last list stays.
+  return participants.length > 1
+    ? { ...settled, trouble: undefined, [list]: participants, lastFetchDate: getFetchDate() }
+    : { ...settled, trouble: undefined }
 }
 
 export const fetchParticipants = Object.assign(requestParticipants, {
   reducerPath: 'participants' as const,
   reducer: participantsReducer,
+  reads: { mobileParticipants: rows(lookupItem), corporateParticipants: rows(lookupItem) },
 })
 
-const purposesOf = privateService<ReturnType<typeof receiverParams>, LookupItem[]>(
-  'VQ_GetOperationPurposes',
-  'TL',
-)
 export const fetchOperationPurposes = fetchSlice(
   'operationPurposes',
   'TransferMoneyFlow/fetchOperationPurposes',
-  {
-    field: 'OperationPurposes',
-    initial: [] as LookupItem[],
-    call: (query: Receivers) => purposesOf(receiverParams(query)),
-    map: rowsOf,
-    dated: true,
-  },
+  { field: 'OperationPurposes', data: rows(lookupItem), call: getOperationPurposes, dated: true },
 )
 
-const occasionsOf = publicService<{ LanguageID: string }, Occasion[]>('VQ_TR_GetOccasionsList')
 export const fetchGetOccasionsList = fetchSlice(
   'getOccasions',
   'RegistrationFlow/fetchGetOccasionsList',
-  {
-    field: 'getOccasions',
-    initial: [] as Occasion[],
-    call: () => occasionsOf({ LanguageID: languageID() }),
-    map: rowsOf,
-    dated: true,
-  },
+  { field: 'getOccasions', data: rows(occasion), call: () => getOccasions({}), dated: true },
 )
 
-/** The catalogue of billers: each level is fetched whole and searched on the phone. */
 const catalogue = <Key extends string, Row>(
   action: string,
   key: Key,
-  entity: string,
-  initial: Row[],
-  pageSize = 2000,
-  selector = '-1',
+  row: Read<Row>,
+  call: () => Promise<Answer<Row[]>>,
 ) =>
   fetchSlice(key, `Billers/${action}`, {
     field: key,
-    initial,
-    call: async () => itemsOf(await CrudService.Get<Row>(entity, {}, 0, pageSize, '', selector)),
-    freshFor24Hours: (rows) => rows,
+    data: rows(row),
+    call,
+    freshFor24Hours: (items) => items,
   })
 
 export const fetchBillersCategories = catalogue(
   'fetchBillersCategories',
   'billersCategories',
-  'Categories',
-  [] as BillerCategoryItem[],
-  1000,
-  '',
+  billerCategory,
+  getBillerCategories,
 )
-export const fetchBillers = catalogue('fetchBillers', 'billers', 'Billers', [] as BillerItem[])
+export const fetchBillers = catalogue('fetchBillers', 'billers', biller, getBillers)
 export const fetchBillersServices = catalogue(
   'fetchBillersServices',
   'billersServices',
-  'BillerServices',
-  [] as BillerServiceItem[],
+  billerService,
+  getBillerServices,
 )
 export const fetchBillersServiceOptions = catalogue(
   'fetchBillersServiceOptions',
   'billersServicesOptions',
-  'ServiceOptions',
-  [] as ServiceOptionItem[],
+  serviceOption,
+  getServiceOptions,
 )
 
 const noNotifications = { notifications: [] as BillerItem[], loading: false }
@@ -212,30 +129,24 @@ export const notifications = {
   reducer(slice = noNotifications, action: UnknownAction) {
     if (fetchBillers.pending.match(action)) return { ...slice, loading: true }
     if (fetchBillers.fulfilled.match(action)) {
-      return { notifications: action.payload, loading: false }
+      return { notifications: action.payload.data, loading: false }
     }
     return fetchBillers.rejected.match(action) ? { ...slice, loading: false } : slice
   },
 }
 
+/** Which fields of the holder's record must be updated; null until an answer came. */
 export const fetchWalletInfo = fetchSlice('walletInfo', 'UpdateKYC/fetchWalletInfo', {
   field: 'WalletInfo',
-  initial: {} as Partial<MWResponse<RequiredFieldsKYC>>,
+  data: or(requiredFields, null),
   call: inquireWalletInfo,
-  map: replyOf,
   ofHolder: true,
 })
 
 export const fetchAllFavorite = fetchSlice('favorite', 'MainScreen/fetchAllFavorite', {
   field: 'favorite',
-  initial: [] as FavoriteRecord[],
-  call: async () =>
-    contentOf(
-      await httpClient.get<RestEnvelope<FavoriteRecord[] | null>>(
-        'ApplicationUser/GetFromFavorite',
-      ),
-      [],
-    ),
+  data: rows(favourite),
+  call: getFavourites,
   ofHolder: true,
 })
 
@@ -244,9 +155,8 @@ export const fetchWalletAliases = fetchSlice(
   'RegistrationFlow/fetchWalletAliases',
   {
     field: 'WalletAliases',
-    initial: {} as Partial<MWResponse<WalletAlias[]>>,
-    call: privateService<Record<never, never>, WalletAlias[]>('VQ_GetWalletAliases', 'TL'),
-    map: replyOf,
+    data: rows(walletAlias),
+    call: () => getWalletAliases(),
     ofHolder: true,
   },
 )
@@ -256,20 +166,16 @@ export const fetchTransactionsHistory = fetchSlice(
   'History/fetchTransactionsHistory',
   {
     field: 'TransactionsHistoryList',
-    initial: [] as TransactionRecord[],
-    call: privateService<Record<string, unknown>, TransactionRecord[]>(
-      'VQ_TransHistoryPOST',
-      'TLP',
-    ),
-    map: rowsOf,
+    data: rows(transaction),
+    call: () => getTransactions(),
     ofHolder: true,
   },
 )
 
 export const fetchRuzOvErivHistory = fetchSlice('ruzOvEriv', 'RuzOvEriv/fetchRuzOvErivHistory', {
   field: 'ruzOvErivHistory',
-  initial: [] as RuzOvErivRecord[],
-  call: async () => acceptedRowsOf(await GetRuzOvErivHistory()),
+  data: rows(payMeLink),
+  call: () => GetRuzOvErivHistory(),
   clears: true,
   ofHolder: true,
 })

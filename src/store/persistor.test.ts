@@ -61,6 +61,13 @@ test('what just changed is kept when the client is left at once', async () => {
   expect((await start()).getState().userSettings.UserSettings).toMatchObject(user)
 })
 
+test('a bad row that was stored costs the other rows nothing', async () => {
+  const [row] = lists.OperationPurposes
+  const OperationPurposes = [null, row, {}, { Value: '2', Txt: null }]
+  stored.set('root', JSON.stringify({ operationPurposes: { ...lists, OperationPurposes } }))
+  expect((await start()).getState().operationPurposes.OperationPurposes).toEqual([row])
+})
+
 test.each([
   ['no JSON', '{"operationPurposes":'],
   ['no record', 'null'],

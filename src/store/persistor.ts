@@ -1,7 +1,9 @@
 import { createAction, type Store } from '@reduxjs/toolkit'
 import { app } from '../platform/app'
 import { plainStore } from '../platform/plainStore'
+import { Unreadable } from '../services/core/read'
 import { inTime } from '../utils/inTime'
+import type { Reads } from './slices'
 
 type Slice = Record<string, unknown>
 type Slices = Record<string, Slice>
@@ -25,15 +27,34 @@ const hasKindOf = (initial: unknown, value: unknown) =>
       ? isRecord(value)
       : typeof value === typeof initial
 
-/** The stored slice with the fields that the client knows, or nothing when one of them is damaged. */
-function readSlice(initial: Slice, stored: unknown): Slice | undefined {
+/**
+ * The stored slice with the fields that the client knows, or nothing when one of them is damaged. A
+ * list that the server gave is read like its answers: an earlier version may have kept any rows.
+ */
+function readSlice(initial: Slice, stored: unknown, reads: Reads = {}): Slice | undefined {
   if (!isRecord(stored)) return
-  const fields = Object.keys(initial).filter((field) => field !== 'loading')
-  if (!fields.every((field) => hasKindOf(initial[field], stored[field]))) return
-  return { ...Object.fromEntries(fields.map((field) => [field, stored[field]])), loading: false }
+  const slice: Slice = { loading: false }
+  for (const field of Object.keys(initial)) {
+    if (field === 'loading') continue
+    const value = stored[field]
+    const read = reads[field]
+    if (!read && !hasKindOf(initial[field], value)) return
+    try {
+      slice[field] = read ? read(value) : value
+    } catch (error) {
+      if (error instanceof Unreadable) return
+      throw error
+    }
+  }
+  return slice
 }
 
-function readSlices(text: string | null, initial: Slices, keys: readonly string[]) {
+function readSlices(
+  text: string | null,
+  initial: Slices,
+  keys: readonly string[],
+  reads: Record<string, Reads | undefined>,
+) {
   let stored: unknown
   try {
     stored = JSON.parse(text ?? '')
@@ -42,7 +63,7 @@ function readSlices(text: string | null, initial: Slices, keys: readonly string[
   }
   const slices: Slices = {}
   for (const key of keys) {
-    const slice = isRecord(stored) && readSlice(initial[key]!, stored[key])
+    const slice = isRecord(stored) && readSlice(initial[key]!, stored[key], reads[key])
     if (slice) slices[key] = slice
   }
   return slices
@@ -66,6 +87,7 @@ function textOf(slice: Slice) {
 export function createPersistor<State extends object>(
   store: Store<State>,
   keys: readonly (keyof State & string)[],
+  reads: Record<string, Reads | undefined>,
 ) {
   const slices = () => store.getState() as unknown as Slices
   let timer: ReturnType<typeof setTimeout> | undefined
@@ -81,7 +103,7 @@ export function createPersistor<State extends object>(
 
   async function restore() {
     const text = await inTime(patience, plainStore.get(rootKey)).catch(() => null)
-    const stored = readSlices(text, slices(), keys)
+    const stored = readSlices(text, slices(), keys, reads)
     const user = stored.userSettings
     if (user) user.UserSettings = { ...(user.UserSettings as object), ...emptyTokens }
     store.dispatch(restoreSlices(stored))

@@ -1,4 +1,4 @@
-import type { LookupItem } from './registrationLookups'
+import type { LookupItem } from '../services/lookups'
 import { fillSlice } from './slices'
 
 /** What the camera gives. */

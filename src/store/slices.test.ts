@@ -1,5 +1,7 @@
 import { combineSlices, configureStore } from '@reduxjs/toolkit'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { done, unknown, type Answer } from '../services/core/answer'
+import { rows, text } from '../services/core/read'
 import { fetchSlice, fillSlice, forgetHolder } from './slices'
 
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2024, 4, 1, 10, 0, 30) }))
@@ -10,10 +12,10 @@ function setUp(options: { clears?: boolean; ofHolder?: boolean; isDaily?: boolea
   const calls: ((rows: string[] | null) => void)[] = []
   const fetchRows = fetchSlice('list', 'test/fetchRows', {
     field: 'rows',
-    initial: [] as string[],
+    data: rows(text),
     call: (_city?: string) =>
-      new Promise<string[]>((resolve, reject) => {
-        calls.push((rows) => (rows ? resolve(rows) : reject(new Error('no answer'))))
+      new Promise<Answer<string[]>>((resolve) => {
+        calls.push((rows) => resolve(rows ? done(rows) : unknown))
       }),
     freshFor24Hours: options.isDaily ? (rows) => rows : undefined,
     ...options,

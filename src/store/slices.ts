@@ -1,22 +1,77 @@
-import { createAction, createAsyncThunk, type UnknownAction } from '@reduxjs/toolkit'
+import {
+  createAction,
+  createAsyncThunk,
+  type SerializedError,
+  type ThunkDispatch,
+  type UnknownAction,
+} from '@reduxjs/toolkit'
+import { done, unknown, type Answer, type Done, type Refused } from '../services/core/answer'
+import type { Read } from '../services/core/read'
 import { getConditionResult, getFetchDate } from '../utils/dates'
 
 /** Sent at logout: whatever belongs to one holder is forgotten, the reference lists stay. */
 export const forgetHolder = createAction('session/forgetHolder')
 
+type Dispatch = ThunkDispatch<unknown, unknown, UnknownAction>
+type NoData = Refused | typeof unknown
+
+/**
+ * An action that asks the server. Dispatching it gives the answer, so that a step can wait for it:
+ * `await ask(dispatch(fetchBillers()))`. What `inUse` finds in the store spares the question.
+ */
+export function fetchAction<Data, Arg = void>(
+  type: string,
+  call: (arg: Arg) => Promise<Answer<Data>>,
+  inUse: (state: unknown) => Data | undefined = () => undefined,
+) {
+  const request = createAsyncThunk<Done<Data>, Arg, { rejectValue: NoData }>(
+    type,
+    async (arg, { rejectWithValue }) => {
+      const answer = await call(arg)
+      return answer.outcome === 'done' ? answer : rejectWithValue(answer)
+    },
+    { serializeError: (error) => error as SerializedError },
+  )
+  const { pending, fulfilled, rejected } = request
+  const begin = request as unknown as (
+    arg: Arg,
+  ) => (
+    dispatch: Dispatch,
+    getState: () => unknown,
+    extra: unknown,
+  ) => Promise<ReturnType<typeof fulfilled | typeof rejected>>
+
+  const fetch =
+    (arg: Arg) =>
+    async (dispatch: Dispatch, getState: () => unknown): Promise<Answer<Data>> => {
+      const known = inUse(getState())
+      if (known !== undefined) return done(known)
+      const action = await dispatch(begin(arg))
+      if (action.payload) return action.payload
+      // A fault of the client's own is no lost connection.
+      throw (action as ReturnType<typeof rejected>).error
+    }
+  return Object.assign(fetch, { pending, fulfilled, rejected })
+}
+
+/** Why a fetch failed: the server's reason, or an empty text when no answer came. */
+export const troubleOf = (answer?: NoData) => (answer?.outcome === 'refused' ? answer.message : '')
+
 type FetchRecord<Field extends string, Data> = { [F in Field]: Data } & {
   loading: boolean
+  /** Why there is no newer data, after a fetch that failed. */
+  trouble?: string
   lastFetchDate?: string
   /** The dispatches whose reply still counts, oldest first. */
   waiting?: string[]
 }
 
-type FetchOptions<Field extends string, Data, Payload, Arg> = {
+type FetchOptions<Field extends string, Data, Arg> = {
   field: Field
-  initial: Data
-  call: (arg: Arg) => Promise<Payload>
-  /** What the data field receives; the payload itself when left out. */
-  map?: (payload: Payload) => Data
+  /** Reads the data that an earlier start has stored. What it makes of nothing is there at first. */
+  data: Read<Data>
+  initial?: Data
+  call: (arg: Arg) => Promise<Answer<Data>>
   /** Keeps the time of the last fetch. */
   dated?: boolean
   /** Skips the fetch while this list is filled and at most 24 hours old. */
@@ -27,41 +82,42 @@ type FetchOptions<Field extends string, Data, Payload, Arg> = {
   ofHolder?: boolean
 }
 
-/** One fetched list: the action that calls the server, carrying the reducer its reply goes to. */
-export function fetchSlice<
-  Key extends string,
-  Field extends string,
-  Data,
-  Payload = Data,
-  Arg = void,
->(key: Key, type: string, options: FetchOptions<Field, Data, Payload, Arg>) {
+/**
+ * One fetched list: the action that asks the server, carrying the reducer that its answer goes to.
+ * Without an answer the old data stays, and `trouble` tells why.
+ */
+export function fetchSlice<Key extends string, Field extends string, Data, Arg = void>(
+  key: Key,
+  type: string,
+  options: FetchOptions<Field, Data, Arg>,
+) {
   type Slice = FetchRecord<Field, Data>
-  const { initial, call, freshFor24Hours, clears, ofHolder } = options
-  const map = options.map ?? ((payload: Payload) => payload as unknown as Data)
+  const { field, data: read, call, freshFor24Hours, clears, ofHolder } = options
+  const initial = options.initial ?? read(undefined)
   const dated = options.dated || freshFor24Hours
 
-  const withData = (data: Data) => ({ [options.field]: data }) as { [F in Field]: Data }
+  const withData = (data: Data) => ({ [field]: data }) as { [F in Field]: Data }
   const fetchDate = () => (dated ? { lastFetchDate: getFetchDate() } : {})
   const initialSlice = (): Slice => ({ ...withData(initial), loading: false, ...fetchDate() })
 
   // Screens that open together ask for the same reference list: one call answers them all.
-  let running: Promise<Payload> | undefined
+  let running: Promise<Answer<Data>> | undefined
   const callOnce = (arg: Arg) =>
     (running ??= call(arg).finally(() => {
       running = undefined
     }))
-  const request = (arg: Arg) => (freshFor24Hours ? callOnce(arg) : call(arg))
 
-  const fetch = createAsyncThunk<Payload, Arg>(type, request, {
-    condition: (_, { getState }) => {
-      if (!freshFor24Hours) return true
-      const slice = (getState() as Record<Key, Slice>)[key]
-      return getConditionResult({
+  const fetch = fetchAction(type, freshFor24Hours ? callOnce : call, (state) => {
+    const slice = (state as Record<Key, Slice>)[key]
+    const data = slice[field] as Data
+    const isDue =
+      !freshFor24Hours ||
+      getConditionResult({
         mainObject: slice,
-        array: freshFor24Hours(slice[options.field]),
+        array: freshFor24Hours(data),
         date: slice.lastFetchDate,
       })
-    },
+    return isDue ? undefined : data
   })
 
   function reducer(slice: Slice = initialSlice(), action: UnknownAction): Slice {
@@ -77,17 +133,23 @@ export function fetchSlice<
       const place = slice.waiting?.indexOf(action.meta.requestId) ?? -1
       if (place < 0) return slice
       const waiting = slice.waiting!.slice(place + 1)
-      const data = withData(map(action.payload))
-      return { ...slice, ...data, ...fetchDate(), loading: waiting.length > 0, waiting }
+      const { trouble: _, ...known } = slice as FetchRecord<string, Data>
+      const data = withData(action.payload.data)
+      return { ...known, ...data, ...fetchDate(), loading: waiting.length > 0, waiting } as Slice
     }
     if (fetch.rejected.match(action) && slice.waiting?.includes(action.meta.requestId)) {
       const waiting = slice.waiting.filter((id) => id !== action.meta.requestId)
-      return { ...slice, ...(clears && withData(initial)), loading: waiting.length > 0, waiting }
+      const trouble = troubleOf(action.payload)
+      const data = clears && withData(initial)
+      return { ...slice, ...data, trouble, loading: waiting.length > 0, waiting }
     }
     return slice
   }
-  return Object.assign(fetch, { reducerPath: key, reducer })
+  return Object.assign(fetch, { reducerPath: key, reducer, reads: { [field]: read } as Reads })
 }
+
+/** How the fields of a slice are read when the client starts. */
+export type Reads = Record<string, Read<unknown>>
 
 type FillRecord<Field extends string, Data> = { [F in Field]: Data } & { loading: boolean }
 

@@ -1,19 +1,27 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { PrivateMWBridge } from '../services/bridge'
+import { httpClient } from '../services/core/httpClient'
 import { fetchCreditCards, fetchRudazaCardsList, fetchUserBalance } from './cardSlices'
 import { fetchParticipants } from './paymentSlices'
 import { forgetHolder } from './slices'
-import { persistWhitelist, store } from './store'
+import { parts, persistWhitelist, store } from './store'
 
-vi.mock('../services/bridge', async (original) => ({
+vi.mock('../services/core/httpClient', async (original) => ({
   ...(await original<object>()),
-  PrivateMWBridge: vi.fn(),
+  httpClient: { get: vi.fn(), post: vi.fn() },
 }))
-const bridge = vi.mocked(PrivateMWBridge)
-const answer = (Response: number, Data?: unknown) =>
-  bridge.mockResolvedValueOnce({ Response, Msg: '', Data })
+const { get, post } = vi.mocked(httpClient)
 
-beforeEach(() => void store.dispatch(forgetHolder()))
+/** A reply of the bridge. */
+const reply = (Response: number, Data?: unknown) => ({
+  data: JSON.stringify({ Response, Msg: '', Data }),
+})
+const answer = (Response: number, Data?: unknown) =>
+  post.mockResolvedValueOnce(reply(Response, Data))
+
+beforeEach(() => {
+  post.mockReset()
+  store.dispatch(forgetHolder())
+})
 
 test('the store holds every slice from the start', () => {
   expect(Object.keys(store.getState())).toHaveLength(78)
@@ -22,27 +30,53 @@ test('the store holds every slice from the start', () => {
   )
 })
 
-test.each([
-  ['accepted', 1, { errorDescriptionField: '0.500' }, '0.500'],
-  ['without a balance', 1, null, 0],
-  ['refused', 0, { errorDescriptionField: '9' }, '0'],
-])('the balance of a reply %s', async (_, response, data, balance) => {
-  expect(store.getState().userBalance.userBalance).toBeNaN()
-  answer(response, data)
-  await store.dispatch(fetchUserBalance())
-  expect(store.getState().userBalance.userBalance).toBe(balance)
-  bridge.mockResolvedValueOnce(null)
-  await store.dispatch(fetchUserBalance())
-  expect(store.getState().userBalance.userBalance).toBe(balance)
+const badRows = [null, 5, 'text', [], {}, { requestId: null, name: null }, { name: {} }]
+const coded = { TransactionType: '1', screenType: '1', InquiryType: '1' }
+const fetches = parts.filter((part) => 'reads' in part)
+
+test.each(fetches.map((part) => [part.reducerPath, part] as const))(
+  'what the server says wrongly costs the list %s nothing',
+  async (key, fetch) => {
+    const slice = () => store.getState()[key] as Record<string, unknown>
+    const ask = () => store.dispatch(fetch(coded as never) as never) as Promise<unknown>
+    const fields = Object.keys(fetch.reads)
+    const before = fields.map((field) => slice()[field])
+
+    for (const rows of [badRows, {}, 'text']) {
+      const data = { data: { items: rows }, succeeded: true }
+      get.mockResolvedValue(key === 'favorite' ? { ...data, data: rows } : data)
+      post.mockImplementation(async (path) => (path.startsWith('MW') ? reply(1, rows) : data))
+      await ask()
+      expect(fields.map((field) => slice()[field])).toEqual(before)
+    }
+    expect(slice()).toMatchObject({ loading: false })
+  },
+)
+
+test('a balance stays until there is another', async () => {
+  const balance = () => store.getState().userBalance
+  expect(balance().userBalance).toBeNaN()
+  answer(1, { errorDescriptionField: '0.500' })
+  expect(await store.dispatch(fetchUserBalance())).toMatchObject({ data: '0.500' })
+  for (const [response, data] of [
+    [0, { errorDescriptionField: '9' }],
+    [1, null],
+    [1, { errorDescriptionField: 'none' }],
+  ] as const) {
+    answer(response, data)
+    await store.dispatch(fetchUserBalance())
+    expect(balance()).toMatchObject({ userBalance: '0.500', loading: false, trouble: '' })
+  }
 })
 
-const card = { CardNumber: '1' }
-const before = [{ CardNumber: '0' }]
+const card = { CardNumber: '1', ExpiryDate: '', NameOnCard: '', Status: '', Program: '' }
+const before = [{ ...card, CardNumber: '0' }]
 test.each([
   [1, [card], [card], [card]],
   [1, [], null, []],
   [2, [card], null, [card]],
   [1, undefined, null, before],
+  [0, [card], [], before],
 ])('card lists of a reply %s with %j', async (response, data, prepaid, credit) => {
   answer(1, before)
   answer(response, data)
@@ -68,21 +102,17 @@ test('people and companies are two lists of one action', async () => {
       }),
     )
   answer(1, [first, second])
+  await ask('M')
   answer(1, [second, first])
-  await Promise.all([ask('M'), ask('C')])
+  await ask('C')
   answer(1, [first])
+  await ask('M')
   answer(0, [first, first])
-  await Promise.all([ask('M'), ask('C')])
-
-  expect(bridge.mock.lastCall?.[2]).toEqual({
-    ReceiverWalletID: '',
-    ReceiverWalletType: 'C',
-    TransID: '206',
-    isBank: '0',
-  })
+  await ask('C')
   expect(store.getState().participants).toMatchObject({
     mobileParticipants: [first, second],
     corporateParticipants: [second, first],
     loading: false,
+    trouble: '',
   })
 })

@@ -22,7 +22,7 @@ import * as remittanceSlices from './remittanceSlices'
 import { forgetHolder } from './slices'
 
 /** Every export of these modules is a slice. */
-const slices = combineSlices(
+export const parts = [
   ...Object.values(accountSlices),
   ...Object.values(cardSlices),
   ...Object.values(contentSlices),
@@ -32,7 +32,8 @@ const slices = combineSlices(
   ...Object.values(registrationForms),
   ...Object.values(registrationLookups),
   ...Object.values(remittanceSlices),
-)
+]
+const slices = combineSlices(...parts)
 
 export type RootState = ReturnType<typeof slices>
 
@@ -112,7 +113,11 @@ export const persistWhitelist = [
   'usaStates',
 ] as const satisfies (keyof RootState)[]
 
-export const persistor = createPersistor(store, persistWhitelist)
+export const persistor = createPersistor(
+  store,
+  persistWhitelist,
+  Object.fromEntries(parts.map((part) => [part.reducerPath, 'reads' in part ? part.reads : {}])),
+)
 
 // This page would go on showing the holder, and store them again with its next change.
 otherPages.onSignOut(() => {

@@ -30,9 +30,7 @@ function LimitStatusPopup({ popup, visible, close, navigation }: Props & { popup
     setLoading({ show: true })
     const nothing = { ReasonId: '', ActivityId: '', Note: '', Documents: '' }
     // Until the next sign-in tells otherwise the pop-up comes again, so a failure loses nothing.
-    await RequestToUpgradeLimit({ RequestType, ...nothing, EXT1: '', EXT2: '', EXT3: '' }).catch(
-      () => {},
-    )
+    await RequestToUpgradeLimit({ RequestType, ...nothing, EXT1: '', EXT2: '', EXT3: '' })
     setLoading({ show: false })
   }
   const act = (action?: LimitAction) => () => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { FavoriteRecord } from '../../store/paymentSlices'
+import type { FavoriteRecord } from '../../services/favouriteRecord'
 import { inquiryOf } from './billers'
 
 const services = [

@@ -1,10 +1,10 @@
+import type { FavoriteRecord } from '../../services/favouriteRecord'
 import type { AppDispatch, RootState } from '../../store/store'
 import {
   fetchBillers,
   fetchBillersCategories,
   fetchBillersServiceOptions,
   fetchBillersServices,
-  type FavoriteRecord,
 } from '../../store/paymentSlices'
 
 /** Loads the catalogue of billers, unless it is there and less than a day old. */

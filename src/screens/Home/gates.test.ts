@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest'
+import { done, unknown } from '../../services/core/answer'
 import type { CreditCardRequestStatus } from '../../services/creditCardServices'
 import type { UserSettings } from '../../store/accountSlices'
-import { answerTo, cliqGate, type Answer, type Holder } from './gates'
+import { answerTo, cliqGate, type Holder, type Outcome } from './gates'
 import { seenBy, services, type ServiceName } from './serviceTable'
 
-const outcomeOf = (answer?: Answer) => {
+const outcomeOf = (answer?: Outcome) => {
   if (!answer) return 'nothing'
   if ('open' in answer) return [answer.open.route, answer.event].filter(Boolean).join(' ')
   if ('notice' in answer) return `notice ${answer.notice.textTitle}`
@@ -20,15 +21,24 @@ test.each([
   expect('open' in cliqGate({ IsCliqRegistered }, day)).toBe(isOpen),
 )
 
-const holder = (settings: UserSettings, request: CreditCardRequestStatus | null = {}): Holder => ({
+type Request = Partial<CreditCardRequestStatus> | null
+const noRequest: CreditCardRequestStatus = {
+  Status: '',
+  CanRequestCCAfter30Days: false,
+  SubmitDate: '',
+  CardType: '',
+  CardLimit: '',
+}
+
+const holder = (settings: UserSettings, request: Request = {}): Holder => ({
   settings: { IsActive: true, nationality: 'Jordan', Age: '36', ...settings },
   creditCards: [],
   place: 'all',
-  askRequestStatus: async () => request,
+  askRequestStatus: async () => (request ? done({ ...noRequest, ...request }) : unknown),
 })
 const status = 'CreditCardRequestRevampSlackScreen'
 
-test.each<[string, UserSettings, CreditCardRequestStatus | null, outcome: string]>([
+test.each<[string, UserSettings, Request, outcome: string]>([
   ['no request yet', {}, {}, 'CreditCardRequestScreen CreditCardPress'],
   ['an unknown age', { Age: '' }, {}, 'CreditCardRequestScreen CreditCardPress'],
   ['59 years', { Age: '59' }, {}, 'CreditCardRequestScreen CreditCardPress'],

@@ -1,12 +1,13 @@
 import { localized, t } from '../../i18n'
+import { dataOf, type Answer } from '../../services/core/answer'
 import type { CreditCardRequestStatus } from '../../services/creditCardServices'
 import type { PopupMessage } from '../../shared/components/MessageProvider'
 import type { UserSettings } from '../../store/accountSlices'
-import type { CardRecord } from '../../store/cardSlices'
+import type { CardRecord } from '../../services/cards'
 import { serviceOf, type Notice, type ServiceName, type Target } from './serviceTable'
 
 /** What a press of a service leads to. */
-export type Answer =
+export type Outcome =
   | { open: Target; event?: string }
   | { notice: Notice }
   | { message: PopupMessage; then?: Target }
@@ -16,13 +17,13 @@ export type Holder = {
   settings: UserSettings
   creditCards: CardRecord[]
   place: 'home' | 'all'
-  askRequestStatus: () => Promise<CreditCardRequestStatus | null>
+  askRequestStatus: () => Promise<Answer<CreditCardRequestStatus>>
 }
 
 /** From this day on, in the phone's own calendar, only wallets that joined CliQ send money. */
 const cliqOnlyFrom = new Date(2024, 8, 15)
 
-export function cliqGate({ IsCliqRegistered }: UserSettings, today = new Date()): Answer {
+export function cliqGate({ IsCliqRegistered }: UserSettings, today = new Date()): Outcome {
   const isOut = ['false', '0'].includes(String(IsCliqRegistered))
   if (!isOut || today < cliqOnlyFrom) return { open: serviceOf('transfer').target }
   return {
@@ -49,7 +50,7 @@ const refusals = {
 }
 const failed = { english: 'Failed', arabic: 'تعذّر الطلب' }
 
-const refusal = (reason: keyof typeof refusals): Answer => ({
+const refusal = (reason: keyof typeof refusals): Outcome => ({
   message: {
     iconType: 'error',
     messageHeader: localized(failed),
@@ -60,12 +61,12 @@ const refusal = (reason: keyof typeof refusals): Answer => ({
 })
 
 /** Whoever has a card sees it; all others are looked at before they may ask for one. */
-export async function creditCardGate(holder: Holder): Promise<Answer | undefined> {
+export async function creditCardGate(holder: Holder): Promise<Outcome | undefined> {
   const { settings, creditCards, askRequestStatus } = holder
   const { target, notice } = serviceOf('creditCard')
   if (creditCards.length) return { open: target }
 
-  const request = await askRequestStatus()
+  const request = dataOf(await askRequestStatus())
   if (!request) return
   if (settings.nationality !== 'Jordan') return refusal('nationality')
   if (!settings.IsActive) return { notice: notice! }
@@ -76,7 +77,7 @@ export async function creditCardGate(holder: Holder): Promise<Answer | undefined
   const event = 'CreditCardPress'
   if (Status === 'Rejected' && CanRequestCCAfter30Days)
     return { open: { route: 'CreditCardRequestRevampSlackScreen' }, event }
-  if (['Rejected', 'Under Review', 'Approved'].includes(Status ?? '')) {
+  if (['Rejected', 'Under Review', 'Approved'].includes(Status)) {
     const params = { screen: 'CreditCardStatus', params: { creditCardRequestStatus: request } }
     return { open: { route: 'CreditCardRequestRevampSlackScreen', params } }
   }
@@ -84,7 +85,7 @@ export async function creditCardGate(holder: Holder): Promise<Answer | undefined
 }
 
 /** The page of all services also looks at what the wallet platform wants of the holder. */
-function westernGate({ settings, place }: Holder): Answer {
+function westernGate({ settings, place }: Holder): Outcome {
   const isWaiting = ['7', '3'].includes(String(settings.walletStatus?.id))
   if (place === 'home' || !isWaiting) return { open: serviceOf('western').target }
   return {
@@ -99,7 +100,7 @@ function westernGate({ settings, place }: Holder): Answer {
 }
 
 /** What happens when a holder presses a service; nothing when that can't be found out. */
-export async function answerTo(name: ServiceName, holder: Holder): Promise<Answer | undefined> {
+export async function answerTo(name: ServiceName, holder: Holder): Promise<Outcome | undefined> {
   const { gate, notice, target } = serviceOf(name)
   if (gate === 'creditCard') return creditCardGate(holder)
   if (notice && !holder.settings.IsActive) return { notice }

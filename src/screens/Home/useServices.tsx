@@ -3,7 +3,6 @@ import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { MixpanelLog } from '../../services/analytics'
 import { VQ_CC_GetRequestStatus } from '../../services/creditCardServices'
-import { languageID } from '../../services/core/languageID'
 import { CashInOutPopup } from '../../shared/components/CashInOutPopup'
 import { DisableView } from '../../shared/components/DisableView'
 import { MessageContext, type PopupMessage } from '../../shared/components/MessageProvider'
@@ -11,7 +10,7 @@ import { MessagePopup } from '../../shared/components/MessagePopup'
 import { fillUserSettings } from '../../store/accountSlices'
 import { fillFavorite } from '../../store/flowForms'
 import { holderNow, store, useAppDispatch } from '../../store/store'
-import { answerTo, type Answer } from './gates'
+import { answerTo, type Outcome } from './gates'
 import { openScanner } from './openScanner'
 import { openTarget } from './openTarget'
 import { serviceOf, type ServiceName, type Target } from './serviceTable'
@@ -33,7 +32,7 @@ export function useServices(navigation: Navigation, place: 'home' | 'all') {
 
   const open = (target: Target) => openTarget(navigation, target)
 
-  function follow(answer: Answer) {
+  function follow(answer: Outcome) {
     if ('notice' in answer) setNotice({ isOpen: true, ...answer.notice })
     else if ('asksForCash' in answer) setAskingForCash(true)
     else if ('open' in answer) {
@@ -67,7 +66,7 @@ export function useServices(navigation: Navigation, place: 'home' | 'all') {
       place,
       askRequestStatus() {
         setAsked(name)
-        return VQ_CC_GetRequestStatus(languageID()).catch(() => null)
+        return VQ_CC_GetRequestStatus({})
       },
     })
     isAsking.current = false

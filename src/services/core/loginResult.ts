@@ -1,7 +1,5 @@
 import { favourite } from '../favouriteRecord'
-import { filled, flag, number, or, record, rows, text, type ReadBy } from './read'
-
-const word = or(text, '')
+import { filled, flag, number, or, record, rows, word, type ReadBy } from './read'
 
 const upgrade = {
   availableUpgrade: word,

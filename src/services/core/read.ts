@@ -63,6 +63,14 @@ export const or =
     }
   }
 
+/** Where nothing is no answer either: most readers of lists and texts make do with it. */
+export const given =
+  <Value>(read: Read<Value>): Read<Value> =>
+  (value) => {
+    if (value == null) throw new Unreadable('nothing')
+    return read(value)
+  }
+
 /** A text in both languages. One that came in a single language serves for both. */
 export const bothLanguages: Read<LocalizedText> = (value) => {
   if (!isRecord(value)) return { english: text(value), arabic: text(value) }
@@ -71,6 +79,12 @@ export const bothLanguages: Read<LocalizedText> = (value) => {
   if (!english && !arabic) throw new Unreadable('no text in any language')
   return { english: english || arabic, arabic: arabic || english }
 }
+
+/** A text that may be missing. */
+export const word = or(text, '')
+
+/** The same in both languages. */
+export const words: Read<LocalizedText> = or(bothLanguages, { english: '', arabic: '' })
 
 /** The members that are named, each read in its own way; others are dropped. */
 export const record =
@@ -84,7 +98,10 @@ export const record =
     return read as { [Name in keyof Members]: ReadBy<Members[Name]> }
   }
 
-/** A list. A row that can't be read is left out: it must not cost the others. */
+/**
+ * A list. A row that can't be read is left out: it must not cost the others. A list of nothing else is
+ * none, so that nobody reads "You have no cards".
+ */
 export const rows =
   <Row>(row: Read<Row>): Read<Row[]> =>
   (value) => {
@@ -97,6 +114,7 @@ export const rows =
       } catch (error) {
         if (!(error instanceof Unreadable)) throw error
       }
+    if (value.length && !read.length) throw new Unreadable('no row of the list')
     return read
   }
 

@@ -42,11 +42,17 @@ const listQuery = (
   IsEnabled: 1,
 })
 
+/** The rows of a content list. */
+export const items =
+  <Row>(row: Read<Row>): Read<Row[]> =>
+  (data) =>
+    record({ items: rows(row) })(data).items
+
 /** The content lists and records of the server. */
 export const CrudService = {
   /** `CrudService.Get('Banners', banner)`: the rows that can be read. */
   Get: <Row>(entity: string, row: Read<Row>, ...list: Parameters<typeof listQuery>) =>
-    get(`${entity}/Get`, (data) => record({ items: rows(row) })(data).items, listQuery(...list)),
+    get(`${entity}/Get`, items(row), listQuery(...list)),
   Create: <Data = void>(path: string, requestObj: unknown, read?: Read<Data>) =>
     post(path, { requestObj }, read),
 }

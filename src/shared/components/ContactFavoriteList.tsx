@@ -96,10 +96,8 @@ export function ContactFavoriteList({
           favType: '1',
         }))
         // What stands in the list afterwards says whether it went well.
-        await AddToFavorite(added).then(
-          () => dispatch(fetchAllFavorite()),
-          () => {},
-        )
+        await AddToFavorite(added)
+        await dispatch(fetchAllFavorite())
       },
     })
 
@@ -109,14 +107,12 @@ export function ContactFavoriteList({
   async function remove() {
     if (isRemoving.current) return
     isRemoving.current = true
-    try {
-      await RemoveFromFavorite({ contact: removal.tile?.phone ?? '', favType })
-      void dispatch(fetchAllFavorite())
-      closeRemoval()
-    } catch {
-      // The sheet stays for another try.
-    }
+    const answer = await RemoveFromFavorite({ contact: removal.tile?.phone ?? '', favType })
     isRemoving.current = false
+    // Otherwise the sheet stays for another try.
+    if (answer.outcome !== 'done') return
+    void dispatch(fetchAllFavorite())
+    closeRemoval()
   }
 
   function press(tile: BeneficiaryTile) {

@@ -2,7 +2,9 @@ import { useEffect, useState } from 'react'
 import { ActivityIndicator, View } from 'react-native'
 import { localized, t } from '../../i18n'
 import { HtmlView } from '../../platform/htmlView'
-import { fetchTermsAndConditions, type TermsEntry } from '../../store/contentSlices'
+import { dataOf } from '../../services/core/answer'
+import type { TermsEntry } from '../../services/terms'
+import { fetchTermsAndConditions } from '../../store/contentSlices'
 import { useAppDispatch } from '../../store/store'
 import { AppColors } from '../colors'
 import { layers } from '../theme'
@@ -72,13 +74,9 @@ function useTerms(screenName: string, screenType: string) {
   const [tries, setTries] = useState(0)
   useEffect(() => {
     let isAsked = true
-    const answerWith = (terms?: TermsEntry) => isAsked && setAnswer({ screenName, terms })
-    dispatch(fetchTermsAndConditions({ screenName, screenType }))
-      .unwrap()
-      .then(
-        (list) => answerWith(list?.[0]),
-        () => answerWith(),
-      )
+    void dispatch(fetchTermsAndConditions({ screenName, screenType })).then((answer) => {
+      if (isAsked) setAnswer({ screenName, terms: dataOf(answer)?.[0] })
+    })
     return () => void (isAsked = false)
   }, [dispatch, screenName, screenType, tries])
 

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { beneficiariesOf, labelOf } from './beneficiaries'
 
 const favourite = (favoriteContent: string, billName = '', favType = '1') => ({
+  requestId: '',
   favoriteContent,
   billName,
   favType,

@@ -1,5 +1,5 @@
 import type { PhoneContact } from '../../store/flowForms'
-import type { FavoriteRecord } from '../../store/paymentSlices'
+import type { FavoriteRecord } from '../../services/favouriteRecord'
 
 /** Somebody whom the holder pays often. Without a known name the number stands for it. */
 export type BeneficiaryTile = { name: string | null; phone: string; image: string | null }

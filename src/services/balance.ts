@@ -1,0 +1,17 @@
+import { privateService } from './core/defineService'
+import { number, record, text, type Read } from './core/read'
+
+/** An amount in dinars, as the server writes it. */
+export const amountText: Read<string> = (value) => {
+  number(value)
+  return text(value)
+}
+
+const balance = record({ errorDescriptionField: amountText })
+
+export const getBalance = privateService(
+  'RudazaBalance',
+  'TLP',
+  [],
+  (data) => balance(data).errorDescriptionField,
+)
