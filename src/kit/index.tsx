@@ -16,7 +16,9 @@ import { Choices } from './sections/Choices'
 import { Content } from './sections/Content'
 import { Favourites } from './sections/Favourites'
 import { Fields } from './sections/Fields'
+import { Forms } from './sections/Forms'
 import { Messages } from './sections/Messages'
+import { Money } from './sections/Money'
 import { Pickers } from './sections/Pickers'
 import { PopUps } from './sections/PopUps'
 import { Texts } from './sections/Texts'
@@ -33,6 +35,8 @@ const sections: Record<string, ComponentType> = {
   Authorisation,
   CameraParts,
   Fields,
+  Forms,
+  Money,
   Pickers,
   Favourites,
   Updates,

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { validateAmount, validateAmountWithoutBalance } from './amounts'
+import { dinars, toFils, validateAmount, validateAmountWithoutBalance } from './amounts'
 
 vi.mock('../i18n', () => ({ t: (key: string) => key }))
 
@@ -16,6 +16,12 @@ test.each([
   ['١٢٫٥', '', '12.5', ''],
   ['١٬٢٣٤٫٥', '', '1234.5', ''],
   ['1,234.5', '', '1234.5', ''],
+  ['1,000,000', '', '10000', ''],
+  ['12،5', '', '12.5', ''],
+  ['12,', '', '12.', ''],
+  ['1,500', '', '1.500', ''],
+  ['12.5,', '', '12.5', ''],
+  ['5', NaN, '5', ''],
   ['123456.7891', '', '12345.789', ''],
   ['1.5.', '', '1.5', ''],
   ['1.5.75', '', '1.5', ''],
@@ -35,4 +41,18 @@ test('other limits cut elsewhere, and without a balance no amount is too large',
     errorMsg: '',
     isError: false,
   })
+})
+
+test.each([
+  ['1250.75', 1_250_750, '1,250.750'],
+  ['1,250.750', 1_250_750, '1,250.750'],
+  [0.1 + 0.2, 300, '0.300'],
+  ['-100', -100_000, '-100.000'],
+  ['1234567.5', 1_234_567_500, '1,234,567.500'],
+  ['12,5', NaN, '—'],
+  ['', NaN, '—'],
+  [undefined, NaN, '—'],
+])('%s dinars are %s fils, read as %s', (amount, fils, read) => {
+  expect(toFils(amount)).toBe(fils)
+  expect(dinars(toFils(amount))).toBe(read)
 })

@@ -1,6 +1,26 @@
 import { t } from '../i18n'
 import { arabicToEnglishNumbers, doubleRegEx, doubleReplaceRegEx } from './inputRules'
 
+/** Money in whole fils, a thousandth of a dinar each. NaN is an amount that nobody knows. */
+export type Fils = number
+
+/** Reads an amount of the server's or of a checked field: "1,250.5" is 1250500. */
+export function toFils(amount?: string | number | null): Fils {
+  const text = arabicToEnglishNumbers(String(amount ?? '').trim())
+  const isAmount = /^-?(\d{1,3}(,\d{3})+|\d+)?(\.\d*)?$/.test(text) && /\d/.test(text)
+  return isAmount ? Math.round(Number(text.replaceAll(',', '')) * 1000) : NaN
+}
+
+/** An amount as people read it: "1,250.500". */
+export const dinars = (fils: Fils) =>
+  Number.isNaN(fils) ? '—' : (fils / 1000).toFixed(3).replace(/\B(?=(\d{3})+\.)/g, ',')
+
+/** An amount as the server takes it: "1250.5". */
+export const plainDinars = (fils: Fils) => String(fils / 1000)
+
+/** An amount with its currency, for sentences. It stays on one line. */
+export const money = (fils: Fils) => `${dinars(fils)}\u00A0${t('currency').trim()}`
+
 export type AmountCheck = {
   isError: boolean
   /** In the current language; empty when there is no error. */
@@ -27,16 +47,24 @@ export function getCorrectNumber(amount: string) {
 /** Typing a second point changes nothing; of a pasted text, what stands before it counts. */
 const untilSecondPoint = (text: string) => text.split('.').slice(0, 2).join('.')
 
-/** Cleans and checks an amount while it is typed. An empty balance is not compared. */
+/**
+ * Writes the decimal point as a point, whichever mark was typed or pasted for it. Commas group
+ * thousands only where that is beyond doubt: in "1,000.500" and "1,000,000", but not in "1,500".
+ */
+function withPoint(text: string) {
+  const latin = text.replaceAll('\u066C', '').replaceAll('\u066B', '.').replaceAll('،', ',')
+  const isGrouped = /^\D*\d{1,3}(,\d{3})+(,\d{3}|\.\d*)\D*$/.test(latin)
+  return latin.replaceAll(',', isGrouped ? '' : '.')
+}
+
+/** Cleans and checks an amount while it is typed. An empty or unknown balance is not compared. */
 export function validateAmount(
   typed: string,
   balance: string | number = 0,
   integerDigits = 5,
   decimals = 3,
 ): AmountCheck {
-  // A comma only groups thousands, but the Arabic decimal separator is a point: without it
-  // twelve and a half would become 125.
-  const latin = arabicToEnglishNumbers(typed).replaceAll('\u066B', '.')
+  const latin = withPoint(arabicToEnglishNumbers(typed))
   const cleaned = untilSecondPoint(doubleReplaceRegEx(latin))
   const number = ConTwoDecDigit(cleaned, integerDigits, decimals)
 

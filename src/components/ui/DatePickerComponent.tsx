@@ -3,9 +3,11 @@ import { useState, type ReactNode } from 'react'
 import { DatePicker } from '../../platform/datePicker'
 import { AppColors } from '../../shared/colors'
 import { Icon } from '../../shared/components/Icon'
+import type { FocusTarget } from '../../shared/components/Touchable'
 import { scale } from '../../shared/screen'
 import { ink } from '../../shared/theme'
 import { readDate } from '../../utils/dates'
+import { useSideSpace } from './FieldColumn'
 import { FieldShell } from './FieldShell'
 import { Text } from './Text'
 
@@ -23,6 +25,9 @@ type Props = {
   left?: ReactNode
   hasError?: boolean
   errorMessage?: string
+  /** In place of both: what is wrong. */
+  error?: string
+  ref?: FocusTarget
 }
 
 /** As the date picker takes it; what is no date sets no limit. */
@@ -32,14 +37,17 @@ export function DatePickerComponent({
   title = '',
   value,
   placeholder = '',
-  selectedDate,
+  selectedDate = value,
   minDate,
   maxDate,
   onChange,
   left,
-  hasError,
-  errorMessage,
+  error,
+  hasError = !!error,
+  errorMessage = error || undefined,
+  ref,
 }: Props) {
+  const paddingHorizontal = useSideSpace(scale(20))
   const [isOpen, setOpen] = useState(false)
   return (
     <>
@@ -49,7 +57,8 @@ export function DatePickerComponent({
         hasError={hasError}
         errorMessage={errorMessage}
         onPress={() => setOpen(true)}
-        style={{ paddingHorizontal: scale(20) }}
+        ref={ref}
+        style={{ paddingHorizontal }}
       >
         {left}
         <Text header style={{ flex: 1, color: value ? AppColors.black : ink.muted }}>

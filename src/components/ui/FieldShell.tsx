@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { localized } from '../../i18n'
 import { AppColors } from '../../shared/colors'
 import { FieldMessage } from '../../shared/components/FieldMessage'
-import { Touchable } from '../../shared/components/Touchable'
+import { Touchable, type FocusTarget } from '../../shared/components/Touchable'
 import { scale } from '../../shared/screen'
 import { ink, smooth } from '../../shared/theme'
 import { Text } from './Text'
@@ -22,6 +22,8 @@ type Props = {
   disabled?: boolean
   /** What a reader says of the button, after its title. */
   value?: string
+  /** Of the button. */
+  ref?: FocusTarget
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
@@ -37,6 +39,7 @@ export function FieldShell({
   onPress,
   disabled,
   value,
+  ref,
   style,
   children,
 }: Props) {
@@ -58,6 +61,7 @@ export function FieldShell({
       {onPress ? (
         <Touchable
           {...described}
+          ref={ref}
           label={[title, value].filter(Boolean).join(', ')}
           disabled={disabled}
           onPress={onPress}

@@ -4,12 +4,16 @@ import { AppColors } from '../../shared/colors'
 import { BaseInput, type BaseInputProps } from '../../shared/components/BaseInput'
 import { scale } from '../../shared/screen'
 import { ink } from '../../shared/theme'
+import { useSideSpace } from './FieldColumn'
 import { FieldShell } from './FieldShell'
 
-type Props = {
+type Props = Pick<BaseInputProps, 'ref' | 'onSubmitEditing' | 'blurOnSubmit'> & {
   title?: string
   placeholder?: string
   onTextChange?: (text: string) => void
+  /** In place of `onTextChange` and `inputTextProps.value`, as forms call them. */
+  onChange?: (text: string) => void
+  value?: string
   maxLength?: number
   /** `value` above all: the field keeps no text of its own. */
   inputTextProps?: Omit<BaseInputProps, 'onChangeText'>
@@ -19,6 +23,8 @@ type Props = {
   right?: ReactNode
   hasError?: boolean
   errorMsg?: string
+  /** In place of both: what is wrong. */
+  error?: string
   /** Grey, on the screens of the KYC update. */
   readonly?: boolean
   Screens?: string
@@ -34,18 +40,25 @@ const ALIGN = { left: 'start', right: 'end', center: 'center' } as const
 export function InputText({
   title,
   placeholder = '',
-  onTextChange,
+  onChange,
+  onTextChange = onChange,
+  value,
   maxLength,
   inputTextProps,
   textAlign = 'left',
   left,
   right,
-  hasError,
-  errorMsg,
+  error,
+  hasError = !!error,
+  errorMsg = error || undefined,
   readonly,
   Screens,
   hasDefault,
+  ref,
+  onSubmitEditing,
+  blurOnSubmit,
 }: Props) {
+  const paddingHorizontal = useSideSpace(scale(20))
   const messageId = useId()
   const [isFocused, setFocused] = useState(false)
   const isGrey = Screens === 'UpdateKYC' && readonly
@@ -57,7 +70,7 @@ export function InputText({
       hasError={hasError}
       errorMessage={errorMsg}
       messageId={messageId}
-      style={{ paddingHorizontal: scale(20) }}
+      style={{ paddingHorizontal }}
     >
       {left}
       <BaseInput
@@ -66,6 +79,7 @@ export function InputText({
         accessibilityHint={hasError ? errorMsg : undefined}
         maxLength={maxLength}
         placeholder={placeholder}
+        {...{ ref, value, onSubmitEditing, blurOnSubmit }}
         {...inputTextProps}
         onChangeText={onTextChange}
         onFocus={(event) => {

@@ -3,15 +3,18 @@ import { useState, type ReactNode } from 'react'
 import { Keyboard } from 'react-native'
 import { AppColors } from '../../shared/colors'
 import { Icon } from '../../shared/components/Icon'
+import type { FocusTarget } from '../../shared/components/Touchable'
 import { scale } from '../../shared/screen'
 import { ink } from '../../shared/theme'
 import { FieldShell } from './FieldShell'
 import { Text } from './Text'
-import { VQBottomSheet, type PickerItem, type VQBottomSheetProps } from './VQBottomSheet'
+import { labelOf, VQBottomSheet, type PickerItem, type VQBottomSheetProps } from './VQBottomSheet'
 
 type Props<Row> = Omit<VQBottomSheetProps<Row>, 'visible' | 'onClose'> & {
-  /** What the screen shows of the chosen row. */
-  value?: string | null
+  /** What the screen shows of the chosen row, or the row itself, as forms hold it. */
+  value?: string | Row | null
+  /** In place of `onSelect`. */
+  onChange?: (row: Row) => void
   placeholder?: string
   /** The heading of the list where there is no placeholder. */
   listTitle?: string
@@ -23,23 +26,31 @@ type Props<Row> = Omit<VQBottomSheetProps<Row>, 'visible' | 'onClose'> & {
   readonly?: boolean
   hasError?: boolean
   errorMessage?: string
+  /** In place of both: what is wrong. */
+  error?: string
+  ref?: FocusTarget
 }
 
 /** A field that opens a list. Its side space comes from the screen. */
 export function ListPicker<Row extends PickerItem>({
   title = '',
-  value,
+  value: given,
+  onChange,
   placeholder = '',
   listTitle = '',
   left,
   downIcon,
   disabled,
   readonly,
-  hasError,
-  errorMessage,
+  error,
+  hasError = !!error,
+  errorMessage = error || undefined,
+  ref,
   ...list
 }: Props<Row>) {
   const [isOpen, setOpen] = useState(false)
+  const isRow = typeof given === 'object' && given !== null
+  const value = isRow ? labelOf(given) : given
   return (
     <>
       <FieldShell
@@ -49,6 +60,7 @@ export function ListPicker<Row extends PickerItem>({
         hasError={hasError}
         errorMessage={errorMessage}
         disabled={disabled}
+        ref={ref}
         onPress={() => {
           Keyboard.dismiss()
           setOpen(true)
@@ -61,6 +73,8 @@ export function ListPicker<Row extends PickerItem>({
         {!downIcon && <Icon of={ChevronDown} size={scale(18)} color={AppColors.outlineBlue} />}
       </FieldShell>
       <VQBottomSheet
+        selectedItem={isRow ? given : undefined}
+        onSelect={onChange}
         {...list}
         visible={isOpen}
         onClose={() => setOpen(false)}

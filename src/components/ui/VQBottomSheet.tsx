@@ -37,7 +37,8 @@ export type VQBottomSheetProps<Row> = {
   type?: string
 }
 
-const labelOf = ({ Txt, CityDesc, name, nameAr }: PickerItem) =>
+/** What the list shows of a row. */
+export const labelOf = ({ Txt, CityDesc, name, nameAr }: PickerItem) =>
   Txt || (CityDesc ?? (isRTL() ? (nameAr ?? name) : name) ?? '')
 
 const keyOf = (row: PickerItem) => row.name ?? row.id ?? row.Value ?? row.CityID

@@ -5,11 +5,15 @@ import { SquircleCheckBox } from '../../components/ui/SquircleCheckBox'
 import { t } from '../../i18n'
 import { CheckBox } from '../../shared/components/CheckBox'
 import { VQSwitch } from '../../shared/components/VQSwitch'
+import { Segments } from '../../shared/components/Segments'
+import { Slider } from '../../shared/components/Slider'
+import { AppText } from '../../shared/components/AppText'
 import { space } from '../../shared/theme'
 import { State } from '../State'
 
 export function Choices() {
   const [isOn, setOn] = useState(true)
+  const [limit, setLimit] = useState(200)
   const terms = t('TapToPay.TermsandConditions')
   const question = {
     title: t('NewRegistration.Confirm'),
@@ -34,6 +38,18 @@ export function Choices() {
           <VQSwitch label={terms} value={!isOn} onChange={(value) => setOn(!value)} />
           <VQSwitch label={terms} value disableSwitch />
         </View>
+      </State>
+      <State name={`Slider: ${limit}, disabled`}>
+        <Slider label={terms} value={limit} maximumValue={500} step={5} onValueChange={setLimit} />
+        <Slider label={terms} value={limit} maximumValue={500} disabled />
+      </State>
+      <State name="Segments">
+        <Segments
+          tabs={[
+            { title: t('General.yes'), content: <AppText>{t('General.yes')}</AppText> },
+            { title: t('General.no'), content: <AppText>{t('General.no')}</AppText> },
+          ]}
+        />
       </State>
       <State name="RadioButton: open, read-only">
         <RadioButton {...question} />

@@ -1,20 +1,28 @@
 import CreditCard from 'lucide/dist/esm/icons/credit-card.mjs'
 import Smartphone from 'lucide/dist/esm/icons/smartphone.mjs'
+import { IconArt } from '../../assets/svg/Art'
 import { ItemContainers } from '../../components/ui/ItemContainers'
 import { t } from '../../i18n'
-import { AppColors } from '../../shared/colors'
 import { Amount } from '../../shared/components/Amount'
 import { Icon } from '../../shared/components/Icon'
 import { ListItem } from '../../shared/components/ListItem'
+import { Notice } from '../../shared/components/Notice'
 import { Panel } from '../../shared/components/Panel'
-import { space } from '../../shared/theme'
+import { VQButton } from '../../shared/components/VQButton'
 import { State } from '../State'
 
 export const Content = () => (
   <>
-    <State name="Amount">
-      <Amount value="1,250.500" />
-      <Amount value="12.5" fontSize={20} color={AppColors.green} mt={space.s} />
+    <State name="Notice">
+      <Panel>
+        <Notice
+          art={<IconArt of={CreditCard} />}
+          heading={t('General.NetworkIssueHeader')}
+          text={t('General.NetworkIssueBody')}
+        >
+          <VQButton type="solid" title={t('General.Retry')} />
+        </Notice>
+      </Panel>
     </State>
     <State name="Panel with ListItem: opens something, shows a value">
       <Panel>
@@ -27,7 +35,7 @@ export const Content = () => (
         <ListItem
           icon={Smartphone}
           title="+962 79 012 3456"
-          right={<Amount value="3.250" fontSize={16} />}
+          right={<Amount fils={3250} fontSize={16} />}
         />
       </Panel>
     </State>

@@ -24,7 +24,7 @@ export function Favourites() {
         <Strip>
           {[1, 2, 3, 4].map((value) => (
             <Panel key={value}>
-              <Amount value={`${value}0.000`} fontSize={20} />
+              <Amount fils={value * 10_000} fontSize={20} />
             </Panel>
           ))}
         </Strip>

@@ -14,10 +14,10 @@ import { IconButton } from '../../shared/components/IconButton'
 import { Scrolled, type useScroll } from '../../shared/components/ScrollPage'
 import { Touchable } from '../../shared/components/Touchable'
 import { space } from '../../shared/theme'
-import { fillUserSettings } from '../../store/accountSlices'
-import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
+import { balanceAction, useBalance } from '../../shared/useBalance'
+import { useAppSelector } from '../../store/store'
 import { HeaderMainBox } from './HeaderMainBox'
-import { getGreeting, shownBalance, useBalance } from './holder'
+import { getGreeting } from './holder'
 import { ProfilePicture } from './ProfilePicture'
 import type { ServiceName } from './serviceTable'
 
@@ -105,7 +105,7 @@ function Greeting() {
 
 function CompactTexts() {
   const holder = useHolder()
-  const balance = useBalance()
+  const { balance, isShown } = useBalance()
   if (!holder.isLoggedIn) return <View style={styles.texts} />
   return (
     <View style={styles.texts}>
@@ -113,7 +113,9 @@ function CompactTexts() {
         {getGreeting(holder)}
       </AppText>
       <Amount
-        value={holder.showBalance ? shownBalance(balance, true) : '**.***'}
+        // Always as many stars.
+        fils={isShown ? balance : 10_000}
+        isHidden={!isShown}
         fontSize={18}
         lineHeight={24}
         color={AppColors.white}
@@ -122,24 +124,14 @@ function CompactTexts() {
   )
 }
 
-const action = {
-  hide: { english: 'Hide the balance', arabic: 'إخفاء الرصيد' },
-  show: { english: 'Show the balance', arabic: 'إظهار الرصيد' },
-}
-
 /** One tap hides or shows it. */
 function Balance() {
-  const dispatch = useAppDispatch()
-  const { isLoggedIn, showBalance = true } = useHolder()
-  const balance = useBalance()
-  const toggle = () => {
-    const settings = holderNow()
-    void dispatch(fillUserSettings({ ...settings, showBalance: !showBalance }))
-  }
+  const { isLoggedIn } = useHolder()
+  const { balance, isShown, toggle } = useBalance()
   return (
     <Touchable
-      aria-pressed={showBalance}
-      accessibilityHint={localized(showBalance ? action.hide : action.show)}
+      aria-pressed={isShown}
+      accessibilityHint={localized(isShown ? balanceAction.hide : balanceAction.show)}
       onPress={toggle}
       style={styles.balance}
     >
@@ -147,15 +139,15 @@ function Balance() {
         <AppText fontSize={14} lineHeight={20} color={AppColors.white}>
           {t('General.Balance')}:{' '}
         </AppText>
-        <Icon of={showBalance ? Eye : EyeOff} size={18} color={AppColors.white} />
+        <Icon of={isShown ? Eye : EyeOff} size={18} color={AppColors.white} />
       </View>
       {isLoggedIn && (
         <Amount
-          value={shownBalance(balance, showBalance)}
+          fils={balance}
+          isHidden={!isShown}
           fontSize={36}
           lineHeight={44}
           color={AppColors.white}
-          adjustsFontSizeToFit
         />
       )}
     </Touchable>

@@ -1,7 +1,5 @@
 import { isRTL, t } from '../../i18n'
 import type { UserSettings } from '../../store/accountSlices'
-import { useAppSelector } from '../../store/store'
-import { numbersToStarsReplaceRegEx } from '../../utils/inputRules'
 
 const words = (name = '') => name.split(' ').filter(Boolean)
 
@@ -18,20 +16,3 @@ export function getGreeting({ fullName, FullNameAr }: UserSettings, now = new Da
   const [name = ''] = words((isRTL() && FullNameAr) || fullName)
   return `${greeting.trim()} ${name}`.trim()
 }
-
-const grouped = (amount: string) => amount.replace(/\B(?=(\d{3})+(?!\d))/g, ',')
-
-/** An amount as the holder wants to see it: "1,250.750", or "****.***". */
-export function shownBalance(balance: string | number, isShown: boolean) {
-  const amount = Number(balance) ? String(balance) : '0'
-  if (!isShown) return numbersToStarsReplaceRegEx(amount)
-  const [whole, fraction] = amount.split('.')
-  return [grouped(whole!), fraction].filter((part) => part !== undefined).join('.')
-}
-
-/** The latest balance, which until the first answer is the one that came with the sign-in. */
-export const useBalance = () =>
-  useAppSelector(({ userBalance, userSettings }) => {
-    const isRead = !Number.isNaN(userBalance.userBalance)
-    return isRead ? userBalance.userBalance : (userSettings.UserSettings.balance ?? '')
-  })

@@ -1,29 +1,41 @@
 import { isRTL, t } from '../../i18n'
+import { dinars, type Fils } from '../../utils/amounts'
+import { numbersToStarsReplaceRegEx } from '../../utils/inputRules'
 import { AppColors } from '../colors'
 import { AppText, type AppTextProps } from './AppText'
+import { useFit } from './useFit'
 
-type Props = Omit<AppTextProps, 'children'> & {
-  /** As it shall be read: "1,250.500". */
-  value: string | number
+type Props = Omit<AppTextProps, 'children' | 'fontSize'> & {
+  fils: Fils
+  /** Shows stars in place of the digits. */
+  isHidden?: boolean
   currency?: string
+  fontSize?: number
 }
 
 // In Arabic the currency stands to the left of the figure, whose own sign and digits keep their
 // order: the marks say that the line runs from the right, and that the figure does not.
-const figure = (value: string | number) => (isRTL() ? `\u200F\u2066${value}\u2069` : value)
+const figure = (text: string) => (isRTL() ? `\u200F\u2066${text}\u2069` : text)
 
-/** Money: the figure large, its currency half as large. */
-export const Amount = ({
-  value,
+/** Money: the figure large, its currency half as large. It keeps to one line and shrinks to fit. */
+export function Amount({
+  fils,
+  isHidden,
   currency = t('currency').trim(),
   fontSize = 32,
   color = AppColors.lightBlue,
   ...props
-}: Props) => (
-  <AppText bold numberOfLines={1} {...props} fontSize={fontSize} color={color}>
-    {figure(value)}{' '}
-    <AppText bold fontSize={Math.max(12, Math.round(fontSize / 2))} color={color}>
-      {currency}
+}: Props) {
+  const text = isHidden ? numbersToStarsReplaceRegEx(((fils || 0) / 1000).toFixed(3)) : dinars(fils)
+  const { scale, fit } = useFit(text)
+  // Rounded down, so that the last letter is not cut.
+  const size = Math.floor(fontSize * scale * 10) / 10
+  return (
+    <AppText bold numberOfLines={1} {...props} {...fit} fontSize={size} color={color}>
+      {figure(text)}{' '}
+      <AppText bold fontSize={Math.max(12 * scale, size / 2)} color={color}>
+        {currency}
+      </AppText>
     </AppText>
-  </AppText>
-)
+  )
+}

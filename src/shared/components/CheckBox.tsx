@@ -1,41 +1,52 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import Check from 'lucide/dist/esm/icons/check.mjs'
 import { AppColors } from '../colors'
 import { AppText } from './AppText'
+import { FieldMessage } from './FieldMessage'
 import { Icon } from './Icon'
-import { Touchable } from './Touchable'
+import { Touchable, type FocusTarget } from './Touchable'
 
 type Props<Id> = {
   selected?: boolean
+  /** The same, as forms call it. */
+  value?: boolean
   /** Handed back to `onChange`. */
   id?: Id
   onChange?: (selected: boolean, id: Id) => void
-  title?: string
+  /** Its text, which may hold a `TextLink`. */
+  title?: ReactNode
   /** What a tap on the title does, such as opening the terms it names. */
   onTitlePress?: () => void
-  /** The box's name for screen readers where it has no title. */
+  /** The box's name for screen readers where the title is no plain text. */
   label?: string
+  error?: string
+  ref?: FocusTarget
   containerStyle?: StyleProp<ViewStyle>
 }
 
 export function CheckBox<Id = undefined>({
-  selected = false,
+  value = false,
+  selected = value,
   id,
   onChange,
   title,
   onTitlePress,
-  label = title,
+  label = typeof title === 'string' ? title : undefined,
+  error,
+  ref,
   containerStyle,
 }: Props<Id>) {
-  return (
-    <View style={[styles.row, containerStyle, styles.top]}>
+  const row = (
+    <View style={[styles.row, !!error && styles.close, containerStyle, styles.top]}>
       <Touchable
+        ref={ref}
         role="checkbox"
         aria-checked={selected}
         label={label}
         hitSlop={10}
         onPress={() => onChange?.(!selected, id as Id)}
-        style={[styles.box, selected && styles.selected]}
+        style={[styles.box, selected && styles.selected, !!error && styles.wrong]}
       >
         {selected && <Icon of={Check} size={15} strokeWidth={3.5} color={AppColors.white} />}
       </Touchable>
@@ -49,6 +60,13 @@ export function CheckBox<Id = undefined>({
           {title}
         </AppText>
       )}
+    </View>
+  )
+  if (!error) return row
+  return (
+    <View>
+      {row}
+      <FieldMessage text={error} isError />
     </View>
   )
 }
@@ -66,6 +84,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  wrong: { borderColor: AppColors.errorRed },
+  close: { marginBottom: 0 },
   selected: { backgroundColor: AppColors.appBlue },
   title: { flexShrink: 1 },
 })

@@ -1,12 +1,13 @@
 import X from 'lucide/dist/esm/icons/x.mjs'
 import type { ReactNode } from 'react'
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { AppColors } from '../colors'
 import { space } from '../theme'
 import { AppStatusBar } from './AppStatusBar'
 import { AppText } from './AppText'
 import { IconButton } from './IconButton'
+import { PulledPage } from './PulledPage'
 import { TobNavBar } from './TobNavBar'
 
 export type FormScreenProps = {
@@ -15,8 +16,14 @@ export type FormScreenProps = {
   onBack?: () => void
   /** Puts a cross in the place of the bar. */
   onClose?: () => void
-  heading: string
+  /** It is part of a screen that has a bar already. */
+  isPart?: boolean
+  heading?: string
   text?: string
+  /** What stands under the heading, such as the balance. */
+  under?: ReactNode
+  /** Lets a pull at the top bring the page up to date. */
+  onRefresh?: () => void
   children: ReactNode
   /** Stands at the bottom, above the keyboard. */
   footer?: ReactNode
@@ -27,8 +34,11 @@ export const FormScreen = ({
   title,
   onBack,
   onClose,
+  isPart,
   heading,
   text,
+  under,
+  onRefresh,
   children,
   footer,
 }: FormScreenProps) => (
@@ -41,22 +51,29 @@ export const FormScreen = ({
         </View>
       </>
     ) : (
-      <TobNavBar title={title} onBack={onBack} />
+      !isPart && <TobNavBar title={title} onBack={onBack} />
     )}
-    <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+    <PulledPage
+      onRefresh={onRefresh}
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+    >
       <View style={styles.words}>
-        <AppText header bold lineHeight={30} color={AppColors.lightBlue} role="heading">
-          {heading}
-        </AppText>
+        {!!heading && (
+          <AppText header bold lineHeight={30} color={AppColors.lightBlue} role="heading">
+            {heading}
+          </AppText>
+        )}
         {!!text && (
           <AppText caption lineHeight={24} color={AppColors.textColor} mt={space.s}>
             {text.trim()}
           </AppText>
         )}
+        {under}
       </View>
       {children}
       <View style={styles.footer}>{footer}</View>
-    </ScrollView>
+    </PulledPage>
   </KeyboardAvoidingView>
 )
 

@@ -1,7 +1,11 @@
 import type { ReactNode } from 'react'
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
 
+/** Where a form leads to when a field is wrong. */
+export type FocusTarget = (target: { focus: () => void } | null) => void
+
 export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
+  ref?: FocusTarget
   /** What a screen reader says; needed where there is no text inside. */
   label?: string
   style?: StyleProp<ViewStyle>
@@ -24,7 +28,7 @@ export function Touchable({
       aria-disabled={!!disabled}
       role={role}
       disabled={disabled}
-      {...props}
+      {...(props as PressableProps)}
       style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
     />
   )

@@ -7,7 +7,7 @@ import { AppText } from './AppText'
 import { BaseInput, type BaseInputProps } from './BaseInput'
 import { FieldMessage } from './FieldMessage'
 import { Moving } from './Moving'
-import { Touchable } from './Touchable'
+import { Touchable, type FocusTarget } from './Touchable'
 
 export type VQTextFieldProps = Pick<
   BaseInputProps,
@@ -20,6 +20,7 @@ export type VQTextFieldProps = Pick<
   | 'autoCorrect'
   | 'spellCheck'
   | 'returnKeyType'
+  | 'blurOnSubmit'
   | 'ref'
 > & {
   /** Handed back to `onChange` and `onPress`. */
@@ -147,6 +148,7 @@ export function VQTextField({
       ) : (
         <Touchable
           {...described}
+          ref={input.ref as FocusTarget}
           label={[label, value].filter(Boolean).join(', ')}
           disabled={!editable}
           onPress={press}

@@ -1,0 +1,42 @@
+import Eye from 'lucide/dist/esm/icons/eye.mjs'
+import EyeOff from 'lucide/dist/esm/icons/eye-off.mjs'
+import { StyleSheet } from 'react-native'
+import { localized, t } from '../../i18n'
+import { useAppSelector } from '../../store/store'
+import { AppColors } from '../colors'
+import { balanceAction, useBalance } from '../useBalance'
+import { Amount } from './Amount'
+import { AppText } from './AppText'
+import { Icon } from './Icon'
+import { Touchable } from './Touchable'
+
+/** What the holder has, above the form that spends it. One tap hides or shows it. */
+export function BalanceLine() {
+  const { balance, isShown, toggle } = useBalance()
+  const isLoggedIn = useAppSelector((state) => state.userSettings.UserSettings.isLoggedIn)
+  return (
+    <Touchable
+      aria-pressed={isShown}
+      accessibilityHint={localized(isShown ? balanceAction.hide : balanceAction.show)}
+      onPress={toggle}
+      style={styles.line}
+    >
+      <AppText fontSize={15} lineHeight={24} color={AppColors.textColor}>
+        {t('General.Balance')}:
+      </AppText>
+      {isLoggedIn && <Amount fils={balance} isHidden={!isShown} fontSize={18} lineHeight={24} />}
+      <Icon of={isShown ? Eye : EyeOff} size={18} color={AppColors.outlineBlue} />
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  line: {
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    minHeight: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+  },
+})

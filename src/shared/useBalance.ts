@@ -1,0 +1,22 @@
+import { fillUserSettings } from '../store/accountSlices'
+import { holderNow, useAppDispatch, useAppSelector } from '../store/store'
+import { toFils } from '../utils/amounts'
+
+/** What a press on the balance does, for screen readers. */
+export const balanceAction = {
+  hide: { english: 'Hide the balance', arabic: 'إخفاء الرصيد' },
+  show: { english: 'Show the balance', arabic: 'إظهار الرصيد' },
+}
+
+/** The holder's balance, NaN while nobody knows it, and whether the holder wants to see it. */
+export function useBalance() {
+  const dispatch = useAppDispatch()
+  const isShown = useAppSelector((state) => state.userSettings.UserSettings.showBalance ?? true)
+  const balance = useAppSelector(({ userBalance, userSettings }) => {
+    const latest = toFils(userBalance.userBalance)
+    // Until the first answer it is the one that came with the sign-in.
+    return Number.isNaN(latest) ? toFils(userSettings.UserSettings.balance) : latest
+  })
+  const toggle = () => void dispatch(fillUserSettings({ ...holderNow(), showBalance: !isShown }))
+  return { balance, isShown, toggle }
+}

@@ -1,0 +1,49 @@
+import { t } from '../i18n'
+import { toFils, validateAmount, type Fils } from './amounts'
+
+/** Says what is wrong with a field's value, or nothing. The other values of the form may matter. */
+export type Rule<Value, Values = object> = (
+  value: Value,
+  values: Values,
+) => string | false | null | undefined
+
+const isEmpty = (value: unknown) =>
+  value == null || value === false || (typeof value === 'string' && !value.trim())
+
+export const required =
+  (message: string): Rule<unknown> =>
+  (value) =>
+    isEmpty(value) && message
+
+/** `matches(IBANValidation, t('IBAN.IBANIsInvalid'))`. An empty text is for `required` to refuse. */
+export const matches =
+  (test: (text: string) => boolean, message: string): Rule<string> =>
+  (text) =>
+    !!text && !test(text) && message
+
+/** An amount above zero that the balance covers. A balance that is not known refuses nothing. */
+export const payable =
+  (balance: Fils = NaN): Rule<string> =>
+  (amount) =>
+    toFils(amount) > 0
+      ? validateAmount(amount, balance / 1000, 15).errorMsg
+      : t('CorporateFlow.PleaseEnterCorrectAmount')
+
+export const atLeast =
+  (least: Fils, message: string): Rule<string> =>
+  (amount) =>
+    toFils(amount) < least && message
+
+export const atMost =
+  (most: Fils, message: string): Rule<string> =>
+  (amount) =>
+    toFils(amount) > most && message
+
+/** `when(({ isWorking }) => isWorking, required(t('…')))` */
+export const when =
+  <Value, Values>(
+    condition: (values: Values) => boolean,
+    rule: Rule<Value, Values>,
+  ): Rule<Value, Values> =>
+  (value, values) =>
+    condition(values) && rule(value, values)
