@@ -122,18 +122,14 @@ road('the slides turn by themselves and stay in order in Arabic', async ({ open 
 road('a screen whose file is gone is looked for in the new release', async ({ open }) => {
   const page = await open('en', { expected: [/ERR_FAILED|AsyncRequireError/] })
   const login = page.getByRole('link', { name: 'Already have an account?' })
-  await page.route(/screens-/, async (route) => {
-    const response = await route.fetch()
-    const isLogin = (await response.text()).includes('SetPinCodeLogin')
-    return isLogin ? route.abort() : route.fulfill({ response })
-  })
+  await page.route(/\/main-/, (route) => route.abort())
   await login.click()
   // The page starts again by itself.
   await expect(login).toBeHidden()
   await login.click()
   await expect(page.getByRole('heading', { name: 'This page did not open' })).toBeVisible()
   await shot(page, 'failure')
-  await page.unroute(/screens-/)
+  await page.unroute(/\/main-/)
   await page.getByRole('button', { name: 'Retry' }).click()
   await expect(page.getByRole('heading', { name: 'This page did not open' })).toBeHidden()
   await expect(login).toBeHidden()

@@ -13,7 +13,9 @@ const isKitAsked =
   process.env.EXPO_PUBLIC_isPROD !== 'true' &&
   Platform.OS === 'web' &&
   new URLSearchParams(location.search).has('kit')
-const Start = isKitAsked ? lazy(() => import('./kit')) : NavigationManager
+const Start = isKitAsked
+  ? lazy(async () => (await import('./navigation/main')).loadKit())
+  : NavigationManager
 
 export default function App() {
   return (

@@ -27,7 +27,7 @@ import { useLockAfterAbsence } from './useLockAfterAbsence'
 
 const RootStack = stackOf<Routes>(screens, { options: transitions, rules: rootRules })
 const DailyLoginPopup = lazyScreen(async () => ({
-  default: (await import('../screens/Login/screens')).DailyLoginPopup,
+  default: (await import('./main')).DailyLoginPopup,
 }))
 
 /** All screens, and what may lie over any of them. */

@@ -33,6 +33,9 @@ export type Flow<Own extends object, Inner extends object = object> = {
   types?: { own: Own; inner: Inner }
 }
 
+/** Loads the screens that `src/screens/<name>/screens.ts` exports, after what all flows share. */
+export const folder = (name: string) => async () => (await import('./main')).loadFolder(name)
+
 /** A stack of screens behind one route; without `screen` its first one opens. */
 export type Nested<Own> =
   | {

@@ -1,4 +1,4 @@
-import type { Flow, Later } from '../../navigation/flow'
+import { folder, type Flow, type Later } from '../../navigation/flow'
 
 export type BillRoutes = {
   BillersStackScreen: Later
@@ -7,7 +7,7 @@ export type BillRoutes = {
 }
 
 export const bills: Flow<BillRoutes> = {
-  load: () => import('./screens'),
+  load: folder('Bills'),
   routes: {
     BillersStackScreen: {},
     AgEngAssociationBills: {},

@@ -1,4 +1,4 @@
-import type { Flow, Later } from '../../navigation/flow'
+import { folder, type Flow, type Later } from '../../navigation/flow'
 
 export type CardRoutes = {
   CardsStackScreen: Later
@@ -6,7 +6,7 @@ export type CardRoutes = {
 }
 
 export const cards: Flow<CardRoutes> = {
-  load: () => import('./screens'),
+  load: folder('CardsFlow'),
   routes: {
     CardsStackScreen: {},
     EmptyCards: {},

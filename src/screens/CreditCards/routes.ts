@@ -1,4 +1,4 @@
-import type { Flow, Later } from '../../navigation/flow'
+import { folder, type Flow, type Later } from '../../navigation/flow'
 
 export type CreditCardRoutes = {
   CreditCardRequestScreen: Later
@@ -11,7 +11,7 @@ export type CreditCardRoutes = {
 }
 
 export const creditCards: Flow<CreditCardRoutes> = {
-  load: () => import('./screens'),
+  load: folder('CreditCards'),
   routes: {
     CreditCardRequestScreen: {},
     CreditCardRequestRevampSlackScreen: {},

@@ -1,4 +1,4 @@
-import type { Flow, Later } from '../../navigation/flow'
+import { folder, type Flow, type Later } from '../../navigation/flow'
 
 export type VoucherRoutes = {
   MainDigitalVouchers: Later
@@ -10,7 +10,7 @@ export type VoucherRoutes = {
 }
 
 export const vouchers: Flow<VoucherRoutes> = {
-  load: () => import('./screens'),
+  load: folder('DigitalVouchers'),
   routes: {
     MainDigitalVouchers: {},
     ManageLists: {},

@@ -1,4 +1,4 @@
-import type { Flow, Nested } from '../../navigation/flow'
+import { folder, type Flow, type Nested } from '../../navigation/flow'
 
 export type HomeTabRoutes = {
   MainPage: undefined
@@ -24,7 +24,7 @@ export type HomeRoutes = {
 }
 
 export const home: Flow<HomeRoutes, Pick<HomeTabRoutes, 'MainPage' | 'offers' | 'location'>> = {
-  load: () => import('./screens'),
+  load: folder('Home'),
   routes: {
     HomeScreen: {},
     AllServices: {},

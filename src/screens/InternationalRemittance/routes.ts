@@ -1,11 +1,11 @@
-import type { Flow, Later } from '../../navigation/flow'
+import { folder, type Flow, type Later } from '../../navigation/flow'
 
 export type RemittanceRoutes = {
   InternationalRemittancesSlackScreen: Later
 }
 
 export const remittance: Flow<RemittanceRoutes> = {
-  load: () => import('./screens'),
+  load: folder('InternationalRemittance'),
   routes: {
     InternationalRemittancesSlackScreen: {},
   },

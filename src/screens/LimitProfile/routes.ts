@@ -1,4 +1,4 @@
-import type { Flow, Later } from '../../navigation/flow'
+import { folder, type Flow, type Later } from '../../navigation/flow'
 
 export type LimitProfileRoutes = {
   UpgradeLimitProfile: Later
@@ -9,7 +9,7 @@ export type LimitProfileRoutes = {
 }
 
 export const limitProfile: Flow<LimitProfileRoutes> = {
-  load: () => import('./screens'),
+  load: folder('LimitProfile'),
   routes: {
     UpgradeLimitProfile: {},
     ZUZProfiles: {},

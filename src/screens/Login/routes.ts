@@ -1,4 +1,4 @@
-import type { Flow, Later, Nested } from '../../navigation/flow'
+import { folder, type Flow, type Later, type Nested } from '../../navigation/flow'
 import type { ActionDocumentID, ReceiveOTPMoods } from './moods'
 
 export type LoginRoutes = {
@@ -45,7 +45,7 @@ export type SignInRoutes = {
 }
 
 export const login: Flow<SignInRoutes, Pick<LoginRoutes, keyof typeof inner>> = {
-  load: () => import('./screens'),
+  load: folder('Login'),
   routes: {
     LoginStackScreen: {},
     VerifyAlreadyLoggedIn: {},

@@ -5,8 +5,6 @@ import UpdateOnTerm from './UpdateOnTerm'
 import VerifyAlreadyLoggedIn from './VerifyAlreadyLoggedIn'
 import WallerUnderReview from './WallerUnderReview'
 
-export { default as DailyLoginPopup } from './DailyLoginPopup'
-
 export default {
   LoginStackScreen,
   VerifyAlreadyLoggedIn,

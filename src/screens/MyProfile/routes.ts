@@ -1,4 +1,4 @@
-import type { Flow, Later } from '../../navigation/flow'
+import { folder, type Flow, type Later } from '../../navigation/flow'
 
 export type ProfileRoutes = {
   MyProfileStackScreen: Later
@@ -16,7 +16,7 @@ export type ProfileRoutes = {
 }
 
 export const profile: Flow<ProfileRoutes> = {
-  load: () => import('./screens'),
+  load: folder('MyProfile'),
   routes: {
     MyProfileStackScreen: {},
     Cliq: {},

@@ -1,8 +1,8 @@
-import type { Flow } from '../../navigation/flow'
+import { folder, type Flow } from '../../navigation/flow'
 
 export type NearbyRoutes = { Nearby: undefined }
 
 export const nearby: Flow<NearbyRoutes> = {
-  load: () => import('./screens'),
+  load: folder('Nearby'),
   routes: { Nearby: {} },
 }

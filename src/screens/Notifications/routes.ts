@@ -1,4 +1,4 @@
-import type { Flow, Nested } from '../../navigation/flow'
+import { folder, type Flow, type Nested } from '../../navigation/flow'
 
 /** The inbox, under the name that older links know. */
 export type InboxRoutes = { Notfication: undefined }
@@ -6,6 +6,6 @@ export type InboxRoutes = { Notfication: undefined }
 export type NotificationRoutes = { NotificationStackScreen: Nested<InboxRoutes> }
 
 export const notifications: Flow<NotificationRoutes> = {
-  load: () => import('./screens'),
+  load: folder('Notifications'),
   routes: { NotificationStackScreen: {} },
 }

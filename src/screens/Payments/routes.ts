@@ -1,4 +1,4 @@
-import type { Flow, Later } from '../../navigation/flow'
+import { folder, type Flow, type Later } from '../../navigation/flow'
 import type { PaymentScreenParams } from '../../payments/descriptor'
 
 export type PaymentRoutes = {
@@ -13,7 +13,7 @@ export type PaymentRoutes = {
 }
 
 export const payments: Flow<PaymentRoutes> = {
-  load: () => import('./screens'),
+  load: folder('Payments'),
   routes: {
     PaymentScreen: {},
     PaymentSummary: {},

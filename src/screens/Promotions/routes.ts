@@ -1,4 +1,4 @@
-import type { Flow, Later } from '../../navigation/flow'
+import { folder, type Flow, type Later } from '../../navigation/flow'
 
 export type PromotionRoutes = {
   PromotionsScreen: Later
@@ -9,7 +9,7 @@ export type PromotionRoutes = {
 }
 
 export const promotions: Flow<PromotionRoutes> = {
-  load: () => import('./screens'),
+  load: folder('Promotions'),
   routes: {
     PromotionsScreen: {},
     PromotionDetails: {},

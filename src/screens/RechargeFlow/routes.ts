@@ -1,11 +1,11 @@
-import type { Flow, Later } from '../../navigation/flow'
+import { folder, type Flow, type Later } from '../../navigation/flow'
 
 export type RechargeRoutes = {
   RechargeStackScreen: Later
 }
 
 export const recharge: Flow<RechargeRoutes> = {
-  load: () => import('./screens'),
+  load: folder('RechargeFlow'),
   routes: {
     RechargeStackScreen: {},
   },

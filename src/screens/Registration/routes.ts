@@ -1,4 +1,4 @@
-import type { Flow, Later } from '../../navigation/flow'
+import { folder, type Flow, type Later } from '../../navigation/flow'
 
 export type RegistrationRoutes = {
   RegistrationFlow: Later
@@ -6,7 +6,7 @@ export type RegistrationRoutes = {
 }
 
 export const registration: Flow<RegistrationRoutes> = {
-  load: () => import('./screens'),
+  load: folder('Registration'),
   routes: {
     RegistrationFlow: {},
     PlaceSearch: {},

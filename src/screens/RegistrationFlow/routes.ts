@@ -1,11 +1,11 @@
-import type { Flow, Later } from '../../navigation/flow'
+import { folder, type Flow, type Later } from '../../navigation/flow'
 
 export type ClassicRegistrationRoutes = {
   RegistrationStackScreen: Later
 }
 
 export const classicRegistration: Flow<ClassicRegistrationRoutes> = {
-  load: () => import('./screens'),
+  load: folder('RegistrationFlow'),
   routes: {
     RegistrationStackScreen: {},
   },

@@ -1,4 +1,4 @@
-import type { Flow, Later } from '../../navigation/flow'
+import { folder, type Flow, type Later } from '../../navigation/flow'
 
 export type TapToPayRoutes = {
   TapToPay: Later
@@ -8,7 +8,7 @@ export type TapToPayRoutes = {
 }
 
 export const tapToPay: Flow<TapToPayRoutes> = {
-  load: () => import('./screens'),
+  load: folder('TapToPay'),
   routes: {
     TapToPay: {},
     TapToPayMaskGroup: {},

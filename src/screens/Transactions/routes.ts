@@ -1,4 +1,4 @@
-import type { Flow, Later } from '../../navigation/flow'
+import { folder, type Flow, type Later } from '../../navigation/flow'
 
 export type TransactionRoutes = {
   TransactionsHome: Later
@@ -16,7 +16,7 @@ export type TransactionRoutes = {
 }
 
 export const transactions: Flow<TransactionRoutes> = {
-  load: () => import('./screens'),
+  load: folder('Transactions'),
   routes: {
     TransactionsHome: {},
     Categories: {},

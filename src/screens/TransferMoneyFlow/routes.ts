@@ -1,11 +1,11 @@
-import type { Flow, Later } from '../../navigation/flow'
+import { folder, type Flow, type Later } from '../../navigation/flow'
 
 export type TransferRoutes = {
   TransferMoneySlackSlackScreen: Later
 }
 
 export const transfers: Flow<TransferRoutes> = {
-  load: () => import('./screens'),
+  load: folder('TransferMoneyFlow'),
   routes: {
     TransferMoneySlackSlackScreen: {},
   },

@@ -1,4 +1,4 @@
-import type { Flow, Later } from '../../navigation/flow'
+import { folder, type Flow, type Later } from '../../navigation/flow'
 
 export type RequestRoutes = {
   TransferRequestStackScreen: Later
@@ -6,7 +6,7 @@ export type RequestRoutes = {
 }
 
 export const requests: Flow<RequestRoutes> = {
-  load: () => import('./screens'),
+  load: folder('TransferRequest'),
   routes: {
     TransferRequestStackScreen: {},
     RuzOvErivStackScreen: {},

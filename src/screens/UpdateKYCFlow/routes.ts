@@ -1,11 +1,11 @@
-import type { Flow, Later } from '../../navigation/flow'
+import { folder, type Flow, type Later } from '../../navigation/flow'
 
 export type ClassicKycUpdateRoutes = {
   UpdateKYCStackScreen: Later
 }
 
 export const classicKycUpdate: Flow<ClassicKycUpdateRoutes> = {
-  load: () => import('./screens'),
+  load: folder('UpdateKYCFlow'),
   routes: {
     UpdateKYCStackScreen: {},
   },

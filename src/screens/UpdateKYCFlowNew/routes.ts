@@ -1,11 +1,11 @@
-import type { Flow, Later } from '../../navigation/flow'
+import { folder, type Flow, type Later } from '../../navigation/flow'
 
 export type KycUpdateRoutes = {
   UpdateKycFlow: Later
 }
 
 export const kycUpdate: Flow<KycUpdateRoutes> = {
-  load: () => import('./screens'),
+  load: folder('UpdateKYCFlowNew'),
   routes: {
     UpdateKycFlow: {},
   },

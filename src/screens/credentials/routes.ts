@@ -1,4 +1,4 @@
-import type { Flow } from '../../navigation/flow'
+import { folder, type Flow } from '../../navigation/flow'
 import type {
   ProvenIdentity,
   SetPasswordParams,
@@ -18,7 +18,7 @@ export type CredentialRoutes = {
 }
 
 export const credentials: Flow<CredentialRoutes> = {
-  load: () => import('./screens'),
+  load: folder('credentials'),
   routes: {
     VerificationCodeShared: {},
     SetPinCodeShared: {},

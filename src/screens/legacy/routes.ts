@@ -1,4 +1,4 @@
-import type { Flow } from '../../navigation/flow'
+import { folder, type Flow } from '../../navigation/flow'
 
 export type LegacyRoutes = {
   OnBoard: undefined
@@ -8,7 +8,7 @@ export type LegacyRoutes = {
 }
 
 export const legacy: Flow<LegacyRoutes> = {
-  load: () => import('./screens'),
+  load: folder('legacy'),
   routes: {
     OnBoard: {},
     Intro: {},

@@ -1,4 +1,4 @@
-import type { Flow } from '../../navigation/flow'
+import { folder, type Flow } from '../../navigation/flow'
 
 export type MaintenanceRoutes = {
   UnderMaintenance: undefined
@@ -7,6 +7,6 @@ export type MaintenanceRoutes = {
 }
 
 export const maintenance: Flow<MaintenanceRoutes> = {
-  load: () => import('./screens'),
+  load: folder('maintenance'),
   routes: { UnderMaintenance: {}, AppUnderMaintenance: {}, JailBreak: {} },
 }

@@ -1,4 +1,4 @@
-import type { Flow } from '../../navigation/flow'
+import { folder, type Flow } from '../../navigation/flow'
 import type { PhoneContact } from '../../store/flowForms'
 import type { SearchPickerParams } from './SearchPicker'
 import type { ContactPickerParams } from './VQContactPickerMulti'
@@ -10,6 +10,6 @@ export type PickerRoutes = {
 }
 
 export const pickers: Flow<PickerRoutes> = {
-  load: () => import('./screens'),
+  load: folder('pickers'),
   routes: { SearchPicker: {}, VQContactPickerSingle: {}, VQContactPickerMulti: {} },
 }

@@ -1,9 +1,9 @@
-import type { Flow } from '../../navigation/flow'
+import { folder, type Flow } from '../../navigation/flow'
 import type { AppVersionsResponse } from '../../services/appVersions'
 
 export type UpdateRoutes = { ForceUpdateNow: { AppVersionsResponse: AppVersionsResponse } }
 
 export const update: Flow<UpdateRoutes> = {
-  load: () => import('./screens'),
+  load: folder('update'),
   routes: { ForceUpdateNow: {} },
 }
