@@ -1,4 +1,6 @@
+import { useCashCode } from './areas/cash'
 import { HttpError, json, parseRecord, type Answer, type Incoming } from './http'
+import { drawMerchantPage } from './merchantPage'
 import { overlay } from './overlay'
 import { endpointName } from './endpointName'
 import { readRule } from './rules'
@@ -20,6 +22,12 @@ const doors: Record<string, (sandbox: Sandbox, incoming: Incoming) => Answer> = 
     sandbox.rules.add(rule)
     return json(rule)
   },
+  'GET merchants': ({ state }) => ({
+    headers: { 'content-type': 'text/html; charset=utf-8' },
+    body: drawMerchantPage(state),
+  }),
+  'POST cash': ({ state }, { body }) =>
+    json(useCashCode(state, String(parseRecord(body).code ?? ''))),
 }
 
 /** The name of a service or endpoint that there is, so that no test waits for another one. */

@@ -86,13 +86,13 @@ type Payment = Omit<Details, 'discount'> & {
 }
 
 /**
- * Takes a payment from the signed-in holder, at the price that was quoted; a receiver with a wallet
- * here gets the amount. `fee` stands for a fee that isn't the tariff's. Refuses a call without PIN,
- * a wallet that may not pay or receive, what goes beyond the limits, and an overdraft.
+ * What a payment from the signed-in holder costs, at the price that was quoted. Refuses a call without
+ * PIN, a wallet that may not pay or receive, what goes beyond the limits, and an overdraft. `fee`
+ * stands for a fee that isn't the tariff's.
  */
-export function pay(call: Call, payment: Payment, receiver?: Wallet): Transaction {
+export function checkPayment(call: Call, payment: Payment, receiver?: Wallet) {
   const { state, wallet } = call
-  const { code, amount, promoCode: _, ...details } = payment
+  const { code, amount } = payment
   if (!call.authorised) breach('A payment needs the PIN, or the flag that lets us supply it')
   if (!isOpen(wallet)) refuse(both("Your wallet can't pay yet.", 'لا يمكن لمحفظتك الدفع بعد.'))
   if (receiver === wallet)
@@ -107,6 +107,14 @@ export function pay(call: Call, payment: Payment, receiver?: Wallet): Transactio
   checkLimits(state, wallet, code, amount)
   if (total > wallet.balance)
     refuse(both('Your balance is not enough for this payment.', 'رصيدك لا يكفي لإتمام العملية.'))
+  return { fee, discount }
+}
+
+/** Takes a payment from the signed-in holder; a receiver with a wallet here gets the amount. */
+export function pay(call: Call, payment: Payment, receiver?: Wallet): Transaction {
+  const { state, wallet } = call
+  const { code, amount, promoCode: _, ...details } = payment
+  const { fee, discount } = checkPayment(call, payment, receiver)
   const { kind } = state.tariff[code]
   const party = details.party ?? receiver?.number
   const sent = book(state, wallet, { ...details, kind, party, amount: -amount, fee, discount })

@@ -34,7 +34,8 @@ export const icon = (name: string) => `pictures/icon/${name}.svg`
 export const scene = (shape: keyof typeof shapes, tone: Tone, ...things: string[]) =>
   `pictures/${shape}/${tone}/${things.join('+')}.svg`
 
-const escape = (text: string) => text.replace(/[<>&"]/g, (sign) => `&#${sign.charCodeAt(0)};`)
+export const escape = (text: string) =>
+  text.replace(/[<>&"]/g, (sign) => `&#${sign.charCodeAt(0)};`)
 
 const svg = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}" preserveAspectRatio="xMidYMid slice">${content}</svg>`

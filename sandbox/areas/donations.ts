@@ -1,4 +1,6 @@
-import { defineArea, entityList } from '../define'
+import { defineArea, entityList, refuse, service } from '../define'
+import { pay } from '../ledger'
+import { toFils } from '../money'
 import { icon, scene } from '../pictures'
 import { recordId } from '../recordId'
 import { both, type Both } from '../texts'
@@ -59,7 +61,7 @@ const trees = provider(
   '#CCEADC',
 )
 
-const service = (owner: Provider, art: string, serviceName: string, name: Both, about: Both) => ({
+const serviceOf = (owner: Provider, art: string, serviceName: string, name: Both, about: Both) => ({
   requestId: recordId(`donation service ${serviceName}`),
   name,
   description: about,
@@ -73,56 +75,56 @@ export default defineArea({
     donations: {
       providers: [kitchen, schools, hospital, trees],
       services: [
-        service(
+        serviceOf(
           kitchen,
           'soup',
           'DAFAMEAL',
           both('A meal', 'وجبة'),
           both('2 JOD feed one person.', 'ديناران يطعمان شخصاً.'),
         ),
-        service(
+        serviceOf(
           kitchen,
           'shopping-basket',
           'DAFABASKET',
           both('A food basket', 'طرد غذائي'),
           both('25 JOD last a family for two weeks.', '٢٥ ديناراً تكفي أسرة أسبوعين.'),
         ),
-        service(
+        serviceOf(
           kitchen,
           'hand-coins',
           'DAFAZAKAT',
           both('Zakat', 'زكاة'),
           both('Reaches those who have a right to it.', 'تصل إلى مستحقيها.'),
         ),
-        service(
+        serviceOf(
           schools,
           'backpack',
           'SEATBAG',
           both('A school bag', 'حقيبة مدرسية'),
           both('With books, pens and a lunch box.', 'مع الدفاتر والأقلام وعلبة الطعام.'),
         ),
-        service(
+        serviceOf(
           schools,
           'graduation-cap',
           'SEATGRANT',
           both('A scholarship', 'منحة دراسية'),
           both('A share in a term at university.', 'مساهمة في فصل جامعي.'),
         ),
-        service(
+        serviceOf(
           hospital,
           'pill',
           'AMALCARE',
           both('Medicine', 'أدوية'),
           both('For the treatments of this month.', 'لعلاجات هذا الشهر.'),
         ),
-        service(
+        serviceOf(
           hospital,
           'ambulance',
           'AMALRIDE',
           both('The way to the hospital', 'الطريق إلى المستشفى'),
           both('For families from far away.', 'للأسر القادمة من بعيد.'),
         ),
-        service(
+        serviceOf(
           trees,
           'tree-pine',
           'GREENTREE',
@@ -132,6 +134,22 @@ export default defineArea({
       ],
     },
   }),
+
+  private: {
+    RudazaDonationPayment: service(
+      'TL',
+      'Amount DonationServiceName Notes rcvParticipantID TrxPurpose MSGGUID {UserPIN}',
+      (call) => {
+        const { Amount, DonationServiceName, Notes } = call.params
+        const { services } = call.state.donations
+        const found = services.find(({ serviceName }) => serviceName === DonationServiceName)
+        if (!found) return refuse(both('This donation is over.', 'انتهى هذا التبرع.'))
+        const place = found.donationProviders[0]?.name
+        const sent = pay(call, { code: '207', amount: toFils(Amount), place, note: Notes })
+        return { TransactionReference: sent.reference }
+      },
+    ),
+  },
 
   rest: {
     'GET DonationProviders/Get': entityList((state) => state.donations.providers),

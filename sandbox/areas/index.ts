@@ -5,7 +5,9 @@ import announcements from './announcements'
 import appVersions from './appVersions'
 import banners from './banners'
 import billers from './billers'
+import billNetwork from './billNetwork'
 import cards from './cards'
+import cash from './cash'
 import cliq from './cliq'
 import configuration from './configuration'
 import creditCards from './creditCards'
@@ -17,8 +19,10 @@ import fees from './fees'
 import history from './history'
 import kyc from './kyc'
 import limits from './limits'
+import lines from './lines'
 import locations from './locations'
 import lookups from './lookups'
+import merchants from './merchants'
 import notifications from './notifications'
 import participants from './participants'
 import payMeLinks from './payMeLinks'
@@ -69,5 +73,9 @@ export const areas: Area[] = [
   cards,
   creditCards,
   topups,
+  lines,
+  billNetwork,
+  merchants,
+  cash,
   uploads,
 ]

@@ -3,7 +3,7 @@ import { lookup } from '../lookup'
 
 /** The participant ids of our own wallets and of our companies; other houses have theirs. */
 export const OWN = 'ZAVADIV0'
-const COMPANIES = 'QELOJOPX'
+export const COMPANIES = 'QELOJOPX'
 
 const wallets = lookup(`
   ${OWN}   | Rudaza              | ميفورا

@@ -11,11 +11,12 @@ import type { Picker } from './types'
 
 const options: ImagePickerOptions = { mediaTypes: ['images'] }
 
-/** The picture as a JPEG that fits the size the server wants. */
-async function firstOf({ assets }: ImagePickerResult) {
+/** The picture as a JPEG, as a rule in a size that the server takes. */
+async function firstOf({ assets }: ImagePickerResult, size?: 'whole') {
   const picture = assets?.[0]
   if (!picture) return null
-  const scale = Math.min(most.width / picture.width, most.height / picture.height, 1)
+  const scale =
+    size === 'whole' ? 1 : Math.min(most.width / picture.width, most.height / picture.height, 1)
   const scaled = await ImageManipulator.manipulate(picture.uri)
     .resize({
       width: Math.round(picture.width * scale),
@@ -28,7 +29,7 @@ async function firstOf({ assets }: ImagePickerResult) {
 
 export const picker: Picker = {
   takePhoto: async () => firstOf(await launchCameraAsync(options)),
-  pickImage: async () => firstOf(await launchImageLibraryAsync(options)),
+  pickImage: async (size) => firstOf(await launchImageLibraryAsync(options), size),
   async pickDocument() {
     const { assets } = await getDocumentAsync({ type: ['image/*', 'application/pdf'] })
     const file = assets?.[0]

@@ -21,16 +21,16 @@ const describe = (file: Blob, name: string): PickedFile => ({
   size: file.size,
 })
 
-async function choosePicture(capture?: string) {
+async function choosePicture(size?: 'whole', capture?: string) {
   const file = await choose('image/*', capture)
   if (!file) return null
-  const picture = await scaleDown(file)
+  const picture = size === 'whole' ? file : await scaleDown(file)
   return describe(picture, picture === file ? file.name : file.name.replace(/\.\w+$/, '') + '.jpg')
 }
 
 export const picker: Picker = {
-  takePhoto: () => choosePicture('environment'),
-  pickImage: () => choosePicture(),
+  takePhoto: () => choosePicture(undefined, 'environment'),
+  pickImage: choosePicture,
   async pickDocument() {
     const file = await choose('image/*,application/pdf')
     return file ? describe(file, file.name) : null

@@ -4,7 +4,8 @@ export type PickedFile = { uri: string; name: string; type: string; size?: numbe
 export type Picker = {
   /** Needs the permission "camera". */
   takePhoto(): Promise<PickedFile | null>
-  pickImage(): Promise<PickedFile | null>
+  /** In the size that the server takes, unless it is wanted whole. */
+  pickImage(size?: 'whole'): Promise<PickedFile | null>
   /** One picture or PDF. */
   pickDocument(): Promise<PickedFile | null>
 }

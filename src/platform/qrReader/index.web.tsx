@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import type { QrCameraProps, ReadQrPicture } from './types'
+
+const codeOf = (data: string) => ({ type: 'qr', data })
+
+/** What the camera sees, over the whole of its parent. */
+export function QrCamera({ onCode, onFail }: QrCameraProps) {
+  const video = useRef<HTMLVideoElement>(null)
+  const tell = useEffectEvent(onCode)
+  const fail = useEffectEvent(onFail)
+
+  useEffect(() => {
+    let isOpen = true
+    let close = () => {}
+    const open = async () => {
+      const { QRCanvas, frameLoop, rearCamera } = await import('qr/dom.js')
+      const camera = await rearCamera(video.current!)
+      if (!isOpen) return camera.stop()
+      const canvas = new QRCanvas()
+      const stopReading = frameLoop(async () => {
+        const text = await camera.readFrame(canvas, true)
+        if (isOpen && typeof text === 'string') tell(codeOf(text))
+      }, video.current!)
+      close = () => {
+        stopReading()
+        camera.stop()
+      }
+    }
+    open().catch(() => isOpen && fail())
+    return () => {
+      isOpen = false
+      close()
+    }
+  }, [])
+
+  return (
+    <video
+      ref={video}
+      aria-hidden
+      style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover' }}
+    />
+  )
+}
+
+export const readQrPicture: ReadQrPicture = async (uri) => {
+  const { decodeQR } = await import('qr/decode.js')
+  const picture = await createImageBitmap(await (await fetch(uri)).blob())
+  const { width, height } = picture
+  const canvas = Object.assign(document.createElement('canvas'), { width, height })
+  const context = canvas.getContext('2d')!
+  // A code may be drawn on a transparent ground.
+  context.fillStyle = 'white'
+  context.fillRect(0, 0, width, height)
+  context.drawImage(picture, 0, 0)
+  try {
+    // Nobody waits for the next frame here: it may try everything.
+    const effort = { effort: Infinity, timeLimit: 2000 }
+    return codeOf(decodeQR(context.getImageData(0, 0, width, height), effort))
+  } catch {
+    return null
+  }
+}
