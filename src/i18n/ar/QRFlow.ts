@@ -9,5 +9,8 @@ export default {
   NoAvailableQRcode: 'لا يوجد رمز QR في الصورة أو أن الرمز غير واضح، يرجى تجربة صورة أخرى',
   Retry: 'إعادة المحاولة',
   QRNotFound: 'لم يتم العثور على رمز QR',
+  CheckingCamera: 'جارٍ التحقق من إذن الكاميرا...',
+  ChoosePicture: 'اختيار صورة',
+  NoCamera: 'تعذر فتح الكاميرا. يمكنك اختيار صورة للرمز.',
   Done: 'يرجى المحاولة مرة أخرى',
 } satisfies Translation<typeof en> & { Done: string }

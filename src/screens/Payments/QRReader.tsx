@@ -1,7 +1,7 @@
 import ImagePlus from 'lucide/dist/esm/icons/image-plus.mjs'
 import X from 'lucide/dist/esm/icons/x.mjs'
 import { useContext, useEffect, useRef, useState } from 'react'
-import { StyleSheet, Vibration, View } from 'react-native'
+import { ScrollView, StyleSheet, Vibration, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { picker } from '../../platform/picker'
@@ -13,15 +13,9 @@ import { AppText } from '../../shared/components/AppText'
 import { IconButton } from '../../shared/components/IconButton'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { PermissionPlaceHolder } from '../../shared/components/PermissionPlaceHolder'
-import { ScrollPage } from '../../shared/components/ScrollPage'
 import { messageOf } from '../../shared/messages'
 import { cameraPermission, permissionType } from '../../shared/permissions'
 import { ScanFrame } from './ScanFrame'
-
-export type QRReaderParams = {
-  /** Receives each code that is read. Whoever opened the reader closes it. */
-  onScan: (code: QrCode) => void
-}
 
 /** "over": the camera has read its code. It reads another one when the holder asks for it. */
 type Eye = 'open' | 'covered' | 'over' | 'missing'
@@ -120,14 +114,14 @@ export default function QRReader({ navigation, route }: ScreenProps<'QRReader'>)
         </AppText>
       )}
       {isAllowed === false && (
-        <ScrollPage>
+        <ScrollView>
           <PermissionPlaceHolder
             permissionTypeValue={permissionType.CAMERA}
             isPlaceHolder
             onRefresh={setAllowed}
             onDismiss={close}
           />
-        </ScrollPage>
+        </ScrollView>
       )}
     </View>
   )

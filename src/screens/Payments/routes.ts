@@ -1,11 +1,14 @@
 import { folder, type Flow, type Later } from '../../navigation/flow'
+import type { QrCode } from '../../platform/qrReader/types'
 import type { PaymentScreenParams } from '../../payments/descriptor'
 
 export type PaymentRoutes = {
   PaymentScreen: PaymentScreenParams
   PaymentSummary: Later
-  Merchant: Later
-  QRReader: Later
+  /** `QRData` is a merchant's code; without one the merchant is typed. */
+  Merchant: { QRData?: QrCode } | undefined
+  /** `onScan` receives each code that is read. Whoever opened the reader closes it. */
+  QRReader: { onScan: (code: QrCode) => void }
   Offers: Later
   CashInStackScreen: Later
   CashOutStackScreen: Later

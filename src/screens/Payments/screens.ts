@@ -1,12 +1,13 @@
 import { Coming } from '../../navigation/Coming'
 import type { Screens } from '../../navigation/flow'
+import QRReader from './QRReader'
 import type { PaymentRoutes } from './routes'
 
 export default {
   PaymentScreen: Coming,
   PaymentSummary: Coming,
   Merchant: Coming,
-  QRReader: Coming,
+  QRReader,
   Offers: Coming,
   CashInStackScreen: Coming,
   CashOutStackScreen: Coming,
