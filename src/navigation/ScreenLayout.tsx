@@ -1,6 +1,6 @@
 import { Component, Suspense, useEffect, useState, type ReactNode } from 'react'
 import { ActivityIndicator, View } from 'react-native'
-import { localized, t, useLanguage } from '../i18n'
+import { t, useLanguage } from '../i18n'
 import { AppColors } from '../shared/colors'
 import { AppText } from '../shared/components/AppText'
 import { VQButton } from '../shared/components/VQButton'
@@ -8,14 +8,6 @@ import { space } from '../shared/theme'
 import { forgetFailedLoads } from './lazyScreen'
 
 type Props = { navigation?: { canGoBack(): boolean; goBack(): void }; children: ReactNode }
-
-const texts = {
-  title: { english: 'This page did not open', arabic: 'تعذّر فتح هذه الصفحة' },
-  body: {
-    english: 'Please check your connection and try again.',
-    arabic: 'يرجى التحقق من الاتصال والمحاولة مرة أخرى.',
-  },
-}
 
 /** Waits for the screen's code, and catches what fails in it. */
 class Guard extends Component<Props, { hasFailed: boolean }> {
@@ -34,10 +26,10 @@ class Guard extends Component<Props, { hasFailed: boolean }> {
     return (
       <View style={page}>
         <AppText header bold textAlign="center" color={AppColors.lightBlue} role="heading">
-          {localized(texts.title)}
+          {t('General.PageNotOpened')}
         </AppText>
         <AppText caption textAlign="center" color={AppColors.textColor} mt={space.s} mb={space.xxl}>
-          {localized(texts.body)}
+          {t('General.CheckConnection')}
         </AppText>
         <VQButton type="solid" title={t('General.Retry')} onPress={this.retry} />
         {navigation?.canGoBack() && (

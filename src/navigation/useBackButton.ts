@@ -1,17 +1,15 @@
 import { useEffect } from 'react'
-import { localized } from '../i18n'
+import { t } from '../i18n'
 import { app } from '../platform/app'
 import { backRule } from './backButton'
 import { currentScreenOf } from './currentScreen'
 import { navigationRef } from './navigationRef'
 
-const disabled = { english: 'back button disabled', arabic: 'زر الرجوع غير متاح هنا' }
-
 /** Returns whether the press is used up; what is left of it leaves the app. */
 function handleBackButton(askToClose: () => void, tell: (notice: string) => void) {
   if (!navigationRef.isReady()) return true
   const rule = backRule(currentScreenOf(navigationRef.getRootState()))
-  if (rule === 'disabled') tell(localized(disabled))
+  if (rule === 'disabled') tell(t('General.BackDisabled'))
   else if (rule === 'closeApp') askToClose()
   else if (navigationRef.canGoBack()) navigationRef.goBack()
   else return false

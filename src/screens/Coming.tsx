@@ -1,21 +1,13 @@
 import Hammer from 'lucide/dist/esm/icons/hammer.mjs'
 import { View } from 'react-native'
 import { IconArt } from '../assets/svg/Art'
-import { localized, t } from '../i18n'
+import { t } from '../i18n'
 import type { Navigation } from '../navigation/routes'
 import { AppColors } from '../shared/colors'
 import { AppText } from '../shared/components/AppText'
 import { BaseScreen } from '../shared/components/BaseScreen'
 import { VQButton } from '../shared/components/VQButton'
 import { space } from '../shared/theme'
-
-const texts = {
-  title: { english: 'Coming soon', arabic: 'قريباً' },
-  body: {
-    english: 'We are still building this page.',
-    arabic: 'ما زلنا نعمل على هذه الصفحة.',
-  },
-}
 
 /** Stands in for screens that are still to be built. */
 export default function Coming({ navigation }: { navigation: Navigation }) {
@@ -26,10 +18,10 @@ export default function Coming({ navigation }: { navigation: Navigation }) {
           <IconArt of={Hammer} size={140} />
         </View>
         <AppText header bold textAlign="center" color={AppColors.lightBlue} role="heading">
-          {localized(texts.title)}
+          {t('General.ComingSoon')}
         </AppText>
         <AppText caption textAlign="center" color={AppColors.textColor} mt={space.s} mb={space.xxl}>
-          {localized(texts.body)}
+          {t('General.ComingSoonReason')}
         </AppText>
         <VQButton
           type="outline"

@@ -1,4 +1,4 @@
-import { localized, t } from '../i18n'
+import { t } from '../i18n'
 import type { PopupMessage } from './components/MessageProvider'
 
 /**
@@ -11,34 +11,22 @@ export const messageOf = (
   messageDescription?: string,
 ): PopupMessage => ({ show: true, iconType, messageHeader, messageDescription, hasButton: true })
 
-export const noAnswerText = () =>
-  localized({
-    english: 'No answer came. Please check your connection.',
-    arabic: 'لم يصل أي رد. يرجى التحقق من اتصالك بالإنترنت.',
-  })
+export const noAnswerText = () => t('General.NoAnswer')
 
 /** What a holder reads when no answer came. */
 export const noAnswer = () => messageOf('error', t('profile.PleaseTryAgain'), noAnswerText())
 
 /** What a holder reads when the client itself failed. */
 export const brokenStep = () =>
-  messageOf(
-    'error',
-    t('profile.PleaseTryAgain'),
-    localized({
-      english: 'Something went wrong in the app. Please try again.',
-      arabic: 'حدث خطأ في التطبيق. يرجى المحاولة مرة أخرى.',
-    }),
-  )
+  messageOf('error', t('profile.PleaseTryAgain'), t('General.BrokenStep'))
 
 /** What stands over the server's reason for refusing a code. */
-export const wrongOTP = () =>
-  localized({ english: 'Please enter correct OTP', arabic: 'يرجى إدخال الرمز الصحيح' })
+export const wrongOTP = () => t('profile.correctOtp')
 
 /** An error that has no name of its own. */
 export const plainError = (messageDescription: string): PopupMessage => ({
   show: true,
   iconType: 'error',
-  messageHeader: localized({ english: 'error', arabic: 'خطأ' }),
+  messageHeader: t('General.Errors.error'),
   messageDescription,
 })

@@ -2,12 +2,6 @@ import { fillUserSettings } from '../store/accountSlices'
 import { holderNow, useAppDispatch, useAppSelector } from '../store/store'
 import { toFils } from '../utils/amounts'
 
-/** What a press on the balance does, for screen readers. */
-export const balanceAction = {
-  hide: { english: 'Hide the balance', arabic: 'إخفاء الرصيد' },
-  show: { english: 'Show the balance', arabic: 'إظهار الرصيد' },
-}
-
 /** The holder's balance, NaN while nobody knows it, and whether the holder wants to see it. */
 export function useBalance() {
   const dispatch = useAppDispatch()

@@ -1,6 +1,6 @@
 import { useId, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { localized } from '../../i18n'
+import { t } from '../../i18n'
 import { AppColors } from '../../shared/colors'
 import { FieldMessage } from '../../shared/components/FieldMessage'
 import { Touchable, type FocusTarget } from '../../shared/components/Touchable'
@@ -34,7 +34,7 @@ export function FieldShell({
   isGrey,
   isFocused,
   hasError,
-  errorMessage = localized({ english: 'Wrong Entry', arabic: 'إدخال غير صحيح' }),
+  errorMessage = t('General.Errors.WrongEntry'),
   messageId: givenId,
   onPress,
   disabled,

@@ -22,4 +22,11 @@ export default {
   QR: 'رمز QR',
   AllowPermission: 'السماح بالوصول إلى الموقع',
   AllowPermissionDesc: 'اسمح لميفورا باستخدام موقعك لعرض أقرب الوكلاء وأجهزة الصراف الآلي إليك',
+  YourLocation: 'موقعك',
+  Map: 'الخريطة',
+  AllCities: 'كل المدن',
+  List: 'القائمة',
+  Location: 'الموقع',
+  Metres: '{{distance}} م',
+  Kilometres: '{{distance}} كم',
 } satisfies Translation<typeof en>

@@ -29,6 +29,8 @@ export default {
   Delete: 'حذف',
   DeleteSelected: 'حذف المحدد',
   UploadImage: 'إرفاق صورة',
+  SelectStartDate: 'يرجى اختيار تاريخ البداية',
+  SelectEndDate: 'يرجى اختيار تاريخ النهاية',
 } satisfies Translation<Omit<typeof en, 'Markasread' | 'AdditionalUploadImage'>> & {
   UploadImage: string
 }

@@ -19,4 +19,11 @@ export default {
   QR: 'QR',
   AllowPermission: 'Allow location access',
   AllowPermissionDesc: 'Allow Rudaza to use your location to show the agents and ATMs near you',
+  YourLocation: 'Your Location',
+  Map: 'Map',
+  AllCities: 'All Cities',
+  List: 'List',
+  Location: 'Location',
+  Metres: '{{distance}} m',
+  Kilometres: '{{distance}} km',
 }

@@ -28,4 +28,6 @@ export default {
   DeleteSelected: 'Delete selected',
   Markasread: 'Mark as read',
   AdditionalUploadImage: 'Upload additional image',
+  SelectStartDate: 'Please select a start date',
+  SelectEndDate: 'Please select an end date',
 }

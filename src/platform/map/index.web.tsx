@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { localized } from '../../i18n'
+import { t } from '../../i18n'
 import { makeMap, type DrawnMap } from './makeMap'
 import { mapStyle } from './mapStyle'
 import type { MapProps } from './types'
@@ -32,7 +32,7 @@ export function Map({ focus, markers, selected, position, onMarkerPress, onPress
       <div
         ref={box}
         role="region"
-        aria-label={localized({ english: 'Map', arabic: 'الخريطة' })}
+        aria-label={t('NearBy.Map')}
         style={{ position: 'absolute', inset: 0 }}
       />
     </>

@@ -9,7 +9,7 @@ import {
   tileLayer,
   type Marker,
 } from 'leaflet'
-import { localized } from '../../i18n'
+import { t } from '../../i18n'
 import { settings } from '../../settings'
 import { AppColors } from '../../shared/colors'
 import type { Drawing } from '../../shared/components/Icon'
@@ -136,13 +136,13 @@ export function makeMap(element: HTMLElement, focus: Position, { pressMarker, pr
           icon: divIcon({
             className: 'ring',
             iconSize: [0, 0],
-            html: localized({ english: `${kilometres} km`, arabic: `${kilometres} كم` }),
+            html: t('NearBy.Kilometres', { distance: kilometres }),
           }),
         }).addTo(own)
       }
       marker(place, {
         icon: divIcon({ className: 'own', iconSize: [20, 20] }),
-        title: localized({ english: 'Your Location', arabic: 'موقعك' }),
+        title: t('NearBy.YourLocation'),
         interactive: false,
         keyboard: false,
         zIndexOffset: -1000,

@@ -2,7 +2,7 @@ import Zap from 'lucide/dist/esm/icons/zap.mjs'
 import { useContext, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
-import { localized, t } from '../../i18n'
+import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { VQ_AgreeCliQService_Mobile } from '../../services/cliqServices'
 import { AppColors } from '../../shared/colors'
@@ -20,14 +20,6 @@ export type HomePopupProps = {
 }
 
 type Props = HomePopupProps & { onAgree: () => void; isBusy?: boolean }
-
-const texts = {
-  title: { english: ' Setup CliQ Service', arabic: 'إعداد خدمة كليك' },
-  line: {
-    english: 'Please setup CliQ service to make your experience better',
-    arabic: 'يرجى إعداد خدمة كليك لتجربة أفضل',
-  },
-}
 
 /** Asks the holder to set CliQ up, or to go on without. */
 function CliqQuestion({ isModalVisible = false, toggleModal, navigation, onAgree, isBusy }: Props) {
@@ -50,10 +42,10 @@ function CliqQuestion({ isModalVisible = false, toggleModal, navigation, onAgree
       </View>
       <View style={styles.texts}>
         <AppText header bold textAlign="center" role="heading" color={AppColors.lightBlue}>
-          {localized(texts.title)}
+          {t('Login.SetupCliqService')}
         </AppText>
         <AppText caption lineHeight={24} textAlign="center" color={AppColors.textColor}>
-          {localized(texts.line)}
+          {t('Login.SetupCliqReason')}
         </AppText>
       </View>
       <VQButton type="solid" title={t('Login.Setup CliQ')} disabled={disabled} onPress={onAgree} />

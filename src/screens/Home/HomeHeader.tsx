@@ -3,7 +3,7 @@ import Eye from 'lucide/dist/esm/icons/eye.mjs'
 import EyeOff from 'lucide/dist/esm/icons/eye-off.mjs'
 import { StyleSheet, View } from 'react-native'
 import { HeaderArt } from '../../assets/svg/HeaderArt'
-import { localized, t } from '../../i18n'
+import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { useSafeAreaInsets } from '../../platform/safeArea'
 import { AppColors } from '../../shared/colors'
@@ -14,7 +14,7 @@ import { IconButton } from '../../shared/components/IconButton'
 import { Scrolled, type useScroll } from '../../shared/components/ScrollPage'
 import { Touchable } from '../../shared/components/Touchable'
 import { space } from '../../shared/theme'
-import { balanceAction, useBalance } from '../../shared/useBalance'
+import { useBalance } from '../../shared/useBalance'
 import { useAppSelector } from '../../store/store'
 import { HeaderMainBox } from './HeaderMainBox'
 import { getGreeting } from './holder'
@@ -131,7 +131,7 @@ function Balance() {
   return (
     <Touchable
       aria-pressed={isShown}
-      accessibilityHint={localized(isShown ? balanceAction.hide : balanceAction.show)}
+      accessibilityHint={t(isShown ? 'General.HideBalance' : 'General.ShowBalance')}
       onPress={toggle}
       style={styles.balance}
     >
@@ -154,15 +154,15 @@ function Balance() {
   )
 }
 
-const bell = { english: 'Notifications', arabic: 'الإشعارات' }
-
 const Notifications = ({ count, navigation }: { count: string; navigation: Navigation }) => {
   const isNew = Number(count) > 0
   return (
     <View>
       <IconButton
         of={Bell}
-        label={isNew ? `${localized(bell)}: ${count}` : localized(bell)}
+        label={
+          isNew ? `${t('Notification.Notification')}: ${count}` : t('Notification.Notification')
+        }
         color={AppColors.white}
         onPress={() => navigation.navigate('NotificationStackScreen')}
         style={styles.bell}

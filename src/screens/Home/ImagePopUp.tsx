@@ -1,5 +1,5 @@
 import { Image, StyleSheet } from 'react-native'
-import { localized } from '../../i18n'
+import { t } from '../../i18n'
 import { setPublishDate } from '../../services/core/deviceStorage'
 import { AppColors } from '../../shared/colors'
 import { ModalCard } from '../../shared/components/ModalCard'
@@ -9,14 +9,12 @@ import { FloatingClose } from './FloatingClose'
 
 type Props = { IsShow: boolean; Image: string; Id: string; Toggle: () => void }
 
-const label = { english: 'Announcement', arabic: 'إعلان' }
-
 /** A picture over the whole screen. Whoever closes it does not see it again. */
 export const ImagePopUp = ({ IsShow, Image: image, Id, Toggle }: Props) => (
   <ModalCard
     full
     visible={IsShow}
-    label={localized(label)}
+    label={t('General.Announcement')}
     layer={layers.sheet}
     style={styles.window}
   >

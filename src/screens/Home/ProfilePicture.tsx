@@ -1,5 +1,5 @@
 import { Image, StyleSheet } from 'react-native'
-import { localized } from '../../i18n'
+import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { serverImage } from '../../shared/serverImage'
 import { AppColors } from '../../shared/colors'
@@ -8,13 +8,11 @@ import { Touchable } from '../../shared/components/Touchable'
 import { useAppSelector } from '../../store/store'
 import { getFirstLetters } from './holder'
 
-const label = { english: 'My profile', arabic: 'ملفي الشخصي' }
-
 export function ProfilePicture({ navigation }: { navigation: Navigation }) {
   const { mainImage, fullName } = useAppSelector(({ userSettings }) => userSettings.UserSettings)
   return (
     <Touchable
-      label={localized(label)}
+      label={t('profile.MyProfile')}
       onPress={() => navigation.navigate('MyProfileStackScreen')}
       style={styles.circle}
     >

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/core'
 import { useContext, useEffect, useEffectEvent, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
-import { localized, t } from '../../i18n'
+import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { AppColors } from '../../shared/colors'
 import { DisableView } from '../../shared/components/DisableView'
@@ -93,8 +93,6 @@ function Carousel({ banners, onPress }: CarouselProps) {
   )
 }
 
-const again = { english: 'Please try again', arabic: 'يرجى المحاولة مرة أخرى' }
-
 /** What the store knows of the holder's request decides; nobody is asked. */
 function useCreditCardBanner(navigation: Navigation) {
   const { setMessage } = useContext(MessageContext)
@@ -106,7 +104,7 @@ function useCreditCardBanner(navigation: Navigation) {
     const request = creditCardRequestInfo.CreditCardsRequestInfo
     if (!userSettings.UserSettings.IsActive) return setNoticeShown(true)
     if (!request || request.ccreqstatus === '2') return openTarget(navigation, target)
-    const status = request.ccreqstatusDesc ?? localized(again)
+    const status = request.ccreqstatusDesc ?? t('profile.PleaseTryAgain')
     setMessage(messageOf('waiting', t('CreditCards.PleaseCheck'), status))
   }
   const popup = (

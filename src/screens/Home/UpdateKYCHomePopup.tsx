@@ -2,7 +2,7 @@ import FilePenLine from 'lucide/dist/esm/icons/file-pen-line.mjs'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
-import { localized, t } from '../../i18n'
+import { t } from '../../i18n'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
 import { ModalCard } from '../../shared/components/ModalCard'
@@ -12,8 +12,6 @@ import { cameraPermission, permissionType } from '../../shared/permissions'
 import { layers, space } from '../../shared/theme'
 import { useAppSelector } from '../../store/store'
 import type { HomePopupProps } from './CliqPopup'
-
-const checking = { english: 'Checking Permission', arabic: 'جارٍ التحقق من الإذن' }
 
 /** Sends the holder to the update of the personal data, which needs the camera. */
 export function UpdateKYCHomePopup({
@@ -64,7 +62,7 @@ export function UpdateKYCHomePopup({
               color={AppColors.lightBlue}
               mt={32}
             >
-              {isGranted ? t('UpdateKYC.RequestedUpdateKYC') : localized(checking)}
+              {isGranted ? t('UpdateKYC.RequestedUpdateKYC') : t('General.CheckingPermission')}
             </AppText>
           </View>
           {isGranted ? (

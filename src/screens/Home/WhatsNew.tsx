@@ -1,7 +1,7 @@
 import CircleX from 'lucide/dist/esm/icons/circle-x.mjs'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { localized, t } from '../../i18n'
+import { t } from '../../i18n'
 import { Circle, Path, Svg } from '../../platform/svg'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
@@ -11,12 +11,6 @@ import { Pulsing } from '../../shared/components/Pulsing'
 import { Touchable } from '../../shared/components/Touchable'
 import { radius, smooth, space } from '../../shared/theme'
 import { WhatsBopUp } from './WhatsBopUp'
-
-const texts = {
-  title: { english: 'What’s New', arabic: 'ما الجديد' },
-  line: { english: 'See what your wallet can do now', arabic: 'اكتشف ما تقدمه لك محفظتك الآن' },
-  check: { english: 'Check Here', arabic: 'اضغط هنا' },
-}
 
 /** Announces what is new, until the holder hides it. */
 export function WhatsNew({ onButtonPress }: { onButtonPress: () => void }) {
@@ -29,14 +23,14 @@ export function WhatsNew({ onButtonPress }: { onButtonPress: () => void }) {
       </View>
       <View style={styles.texts}>
         <AppText bold fontSize={17} lineHeight={24} color={AppColors.white} role="heading">
-          {localized(texts.title)}
+          {t('General.WhatsNew')}
         </AppText>
         <AppText fontSize={13} lineHeight={18} color={AppColors.white}>
-          {localized(texts.line)}
+          {t('General.WhatsNewLine')}
         </AppText>
         <Touchable onPress={() => setReading(true)} style={styles.button}>
           <AppText bold fontSize={13} lineHeight={18} color={AppColors.lightBlue}>
-            {localized(texts.check)}
+            {t('General.CheckHere')}
           </AppText>
         </Touchable>
       </View>

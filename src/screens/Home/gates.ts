@@ -1,4 +1,4 @@
-import { localized, t } from '../../i18n'
+import { t } from '../../i18n'
 import { dataOf, type Answer } from '../../services/core/answer'
 import type { CreditCardRequestStatus } from '../../services/creditCardServices'
 import type { PopupMessage } from '../../shared/components/MessageProvider'
@@ -38,23 +38,11 @@ export function cliqGate({ IsCliqRegistered }: UserSettings, today = new Date())
   }
 }
 
-const refusals = {
-  nationality: {
-    english: 'This service is only for Jordanian',
-    arabic: 'هذه الخدمة متاحة للأردنيين فقط',
-  },
-  age: {
-    english: 'This service currently available for customers with ages between 18 and 60',
-    arabic: 'هذه الخدمة متاحة حالياً للعملاء بين 18 و60 عاماً',
-  },
-}
-const failed = { english: 'Failed', arabic: 'تعذّر الطلب' }
-
-const refusal = (reason: keyof typeof refusals): Outcome => ({
+const refusal = (messageDescription: string): Outcome => ({
   message: {
     iconType: 'error',
-    messageHeader: localized(failed),
-    messageDescription: localized(refusals[reason]),
+    messageHeader: t('General.Failed'),
+    messageDescription,
     hasButton: true,
     buttonTitle: t('CICO.Done'),
   },
@@ -68,10 +56,10 @@ export async function creditCardGate(holder: Holder): Promise<Outcome | undefine
 
   const request = dataOf(await askRequestStatus())
   if (!request) return
-  if (settings.nationality !== 'Jordan') return refusal('nationality')
+  if (settings.nationality !== 'Jordan') return refusal(t('General.OnlyJordanians'))
   if (!settings.IsActive) return { notice: notice! }
   const age = Number(settings.Age || NaN)
-  if (age >= 60 || age <= 17) return refusal('age')
+  if (age >= 60 || age <= 17) return refusal(t('General.OnlyAges'))
 
   const { Status, CanRequestCCAfter30Days } = request
   const event = 'CreditCardPress'

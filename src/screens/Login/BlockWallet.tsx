@@ -1,6 +1,6 @@
 import LockKeyhole from 'lucide/dist/esm/icons/lock-keyhole.mjs'
 import { IconArt } from '../../assets/svg/Art'
-import { localized, t } from '../../i18n'
+import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { resetLoginData } from '../../services/loginSession'
 import { NoticeScreen } from '../../shared/components/NoticeScreen'
@@ -17,7 +17,7 @@ export default function BlockWallet({
     <NoticeScreen
       art={<IconArt of={LockKeyhole} tone="red" size={180} />}
       heading={t('General.oops')}
-      button={localized({ english: 'Unblock', arabic: 'إلغاء الإيقاف' })}
+      button={t('Login.Unblock')}
       onPress={route.params?.onUnBlockPress}
       onClose={() => void resetLoginData(dispatch).then(() => navigation.navigate('OnBoarding'))}
     >

@@ -2,7 +2,7 @@ import FingerprintPattern from 'lucide/dist/esm/icons/fingerprint-pattern.mjs'
 import ScanFace from 'lucide/dist/esm/icons/scan-face.mjs'
 import { useContext, useEffect, useRef, useState, type ComponentRef } from 'react'
 import { StyleSheet } from 'react-native'
-import { localized, t } from '../../i18n'
+import { t } from '../../i18n'
 import type { LoginLogs } from '../../services/bridge'
 import { getConfiguration } from '../../services/Configuration'
 import { checkPhone } from '../../services/deviceRegistry'
@@ -29,13 +29,6 @@ type Props = {
   /** Given by the lock that lies over a screen: takes it away. */
   toggleModal?: () => void
 }
-
-const removed = {
-  english: 'This phone was removed from your wallet. Sign in to add it again.',
-  arabic: 'تمت إزالة هذا الهاتف من محفظتك. سجّل الدخول لإضافته من جديد.',
-}
-const byFinger = { english: 'Sign in with your fingerprint', arabic: 'الدخول ببصمة الإصبع' }
-const byFace = { english: 'Sign in with your face', arabic: 'الدخول ببصمة الوجه' }
 
 /** Lets in a holder whom this phone knows: by the password or by the phone's sensor. */
 export function DailyLogin({ navigation, onForgotPassword, toggleModal }: Props) {
@@ -92,7 +85,7 @@ export function DailyLogin({ navigation, onForgotPassword, toggleModal }: Props)
     if (msg) setMessage(messageOf('error', t('profile.PleaseTryAgain'), msg))
     if (!success) return
     void checkPhone({ walletID, fullName }).then((isKnown) => {
-      if (!isKnown) leave(localized(removed))
+      if (!isKnown) leave(t('Login.PhoneRemoved'))
     })
   }
 
@@ -127,7 +120,7 @@ export function DailyLogin({ navigation, onForgotPassword, toggleModal }: Props)
       />
       {!!sensor && (
         <Touchable
-          label={localized(sensor === 'Face ID' ? byFace : byFinger)}
+          label={t(sensor === 'Face ID' ? 'Login.WithFace' : 'Login.WithFingerprint')}
           disabled={isBusy}
           onPress={ask}
           style={styles.sensor}

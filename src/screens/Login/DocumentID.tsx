@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { useContext, useState } from 'react'
-import { localized, t } from '../../i18n'
+import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { languageID } from '../../services/core/languageID'
 import { fillLoginLog, ValidateForgotPassWithSendOTP } from '../../services/loginServices'
@@ -27,11 +27,6 @@ const texts = {
     'Login.NewDeviceCompleteInformation',
   ],
 } as const
-
-const mismatch = {
-  english: 'Please enter correct information',
-  arabic: 'يرجى إدخال معلومات صحيحة',
-}
 
 const latestBirthDate = () => dayText(dayjs().subtract(MINIMUM_AGE, 'year'))
 
@@ -63,7 +58,7 @@ export default function DocumentID({ navigation, route }: ScreenProps<'DocumentI
                   ? ReceiveOTPMoods.ForgetPassword
                   : ReceiveOTPMoods.ContinueLogin,
             })
-        setMessage(messageOf('error', localized(mismatch), reply?.Msg))
+        setMessage(messageOf('error', t('Login.EnterCorrectInformation'), reply?.Msg))
       },
       { isQuiet: true },
     )

@@ -1,5 +1,5 @@
 import { useContext, useEffect, useRef, useState, type ComponentRef } from 'react'
-import { localized, t } from '../../i18n'
+import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import type { LoginLogs } from '../../services/bridge'
 import { isKnownPhone } from '../../services/deviceRegistry'
@@ -19,12 +19,6 @@ import { ActionDocumentID, ReceiveOTPMoods } from './moods'
 import { OpenAccountLine } from './OpenAccountLine'
 import type { LoginRoutes } from './routes'
 import { useCompleteLogin } from './useCompleteLogin'
-
-const blocked = {
-  title: { english: 'Blocked', arabic: 'محفظتك موقوفة' },
-  text: { english: 'you need to unblock your account', arabic: 'عليك إلغاء إيقاف حسابك' },
-  button: { english: 'Unblock', arabic: 'إلغاء الإيقاف' },
-}
 
 /** Takes the password and finds the road on which this phone and this wallet go on. */
 export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogin', LoginRoutes>) {
@@ -79,10 +73,10 @@ export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogi
     setMessage({
       show: true,
       iconType: 'reject',
-      messageHeader: localized(blocked.title),
-      messageDescription: localized(blocked.text),
+      messageHeader: t('Login.BlockedTitle'),
+      messageDescription: t('Login.NeedToUnblock'),
       hasButton: true,
-      buttonTitle: localized(blocked.button),
+      buttonTitle: t('Login.Unblock'),
       onButtonPress: () => {
         void SendVerificationCode({ MSISDN: WalletID }).catch(() => {})
         navigation.navigate('ReceiveOTP', { MOOD: ReceiveOTPMoods.ForgetPassword })

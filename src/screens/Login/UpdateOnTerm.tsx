@@ -16,13 +16,6 @@ import { TermsAndConditionsSheet } from '../../shared/components/TermsAndConditi
 import { useStep } from '../../shared/useStep'
 import { useAppDispatch, useAppSelector } from '../../store/store'
 
-const texts = {
-  heading: { english: 'Update terms and conditions', arabic: 'تحديث الشروط والأحكام' },
-  before: { english: 'Please read the ', arabic: 'يرجى قراءة ' },
-  between: { english: ' and ', arabic: ' و' },
-  after: { english: ' then click agree button.', arabic: ' ثم الضغط على زر المتابعة.' },
-}
-
 /** The holder agrees to what has changed in the terms before going on. */
 export default function UpdateOnTerm({ navigation }: ScreenProps<'UpdateOnTerm'>) {
   const dispatch = useAppDispatch()
@@ -52,17 +45,17 @@ export default function UpdateOnTerm({ navigation }: ScreenProps<'UpdateOnTerm'>
     <>
       <NoticeScreen
         art={<IconArt of={ScrollText} size={180} />}
-        heading={localized(texts.heading)}
+        heading={t('Login.UpdatedTerms')}
         button={t('Login.Continue')}
         onPress={agree}
         isBusy={isBusy}
         error={error}
         onClose={() => logOut(dispatch, undefined, navigation)}
       >
-        {localized(texts.before)}
+        {t('Login.ReadTheTerms')}
         {terms.map((item, index) => (
           <Fragment key={item.screenName}>
-            {index > 0 && localized(texts.between)}
+            {index > 0 && t('Login.ReadTheTermsAnd')}
             <AppText
               caption
               color={AppColors.appBlue}
@@ -76,7 +69,7 @@ export default function UpdateOnTerm({ navigation }: ScreenProps<'UpdateOnTerm'>
             </AppText>
           </Fragment>
         ))}
-        {localized(texts.after)}
+        {t('Login.ReadTheTermsThen')}
       </NoticeScreen>
       {opened && (
         <TermsAndConditionsSheet

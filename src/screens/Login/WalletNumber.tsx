@@ -1,6 +1,6 @@
 import { useContext, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { localized, t } from '../../i18n'
+import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { links } from '../../platform/links'
 import {
@@ -32,13 +32,6 @@ import { beginShopsRegistration } from './beginShopsRegistration'
 import { LoginPage } from './LoginPage'
 import { OpenAccountLine } from './OpenAccountLine'
 import type { LoginRoutes } from './routes'
-
-const texts = {
-  empty: { english: 'Please enter wallet number', arabic: 'يرجى إدخال رقم المحفظة' },
-  short: { english: 'Please enter correct wallet number', arabic: 'يرجى إدخال رقم محفظة صحيح' },
-  barred: { english: 'Unable to login', arabic: 'تعذّر تسجيل الدخول' },
-  call: { english: 'Contact us', arabic: 'اتصل بنا' },
-}
 
 /** A phone whose token the server does not know any more gets nowhere with it. */
 async function startAfresh() {
@@ -80,8 +73,8 @@ export default function WalletNumber({
 
   const logIn = () => {
     const walletID = getMobileNumber(number)
-    if (!number.trim()) return setError(localized(texts.empty))
-    if (walletID.length < 10) return setError(localized(texts.short))
+    if (!number.trim()) return setError(t('Login.EnterWalletNumber'))
+    if (walletID.length < 10) return setError(t('Login.EnterCorrectWalletNumber'))
     if (error) return
     return run(async ({ wait }) => {
       const reply = await wait(isValidNumber({ MSISDN: walletID })).catch(async (failure) => {
@@ -113,8 +106,8 @@ export default function WalletNumber({
           const { CustomerCareShortNumber, CustomerCareNumber } = settings
           const care = operator === 'Voza' ? CustomerCareShortNumber : CustomerCareNumber
           return setMessage({
-            ...messageOf('error', localized(texts.barred), reply.Msg),
-            buttonTitle: `${localized(texts.call)} ${care}`,
+            ...messageOf('error', t('Login.UnableToLogin'), reply.Msg),
+            buttonTitle: `${t('Login.ContactUs')} ${care}`,
             onButtonPress: () => void links.dial(care).catch(() => {}),
             hasCancel: true,
           })

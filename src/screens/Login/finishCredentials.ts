@@ -1,4 +1,4 @@
-import { localized, t } from '../../i18n'
+import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import {
   setSecureLastOTP,
@@ -28,8 +28,6 @@ type NewCredentials = {
   password: string
 }
 
-const unregistered = { english: 'Registration Error', arabic: 'خطأ في التسجيل' }
-
 /**
  * Signs in the holder of a wallet that has just got its first PIN. Where that fails, the number leads
  * on: the password, the PIN and the code stand by now.
@@ -44,7 +42,7 @@ export async function finishCredentials(
   }
   try {
     const [registration] = (await GetRegistration(walletID))?.items ?? []
-    if (!registration?.requestId) return startAgain(plainError(localized(unregistered)))
+    if (!registration?.requestId) return startAgain(plainError(t('Login.RegistrationError')))
     if (!(await UpdateIsSetPin(registration.requestId)))
       return startAgain(plainError(t('profile.PleaseTryAgain')))
     await setSecurePassword(password)

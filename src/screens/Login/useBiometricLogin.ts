@@ -1,5 +1,5 @@
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react'
-import { localized, t } from '../../i18n'
+import { t } from '../../i18n'
 import { app } from '../../platform/app'
 import { GetBiometric, GetBiometricType, type SensorKind } from '../../shared/biometrics'
 import { MessageContext } from '../../shared/components/MessageProvider'
@@ -8,11 +8,6 @@ import { fillUserSettings } from '../../store/accountSlices'
 import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
 
 const TRIES = 5
-
-const unsupported = {
-  english: 'Biometric is not supported',
-  arabic: 'هذا الجهاز لا يدعم الدخول بالبصمة',
-}
 
 /**
  * The phone's sensor in place of the password. It is asked when the screen opens and on a press of
@@ -34,7 +29,7 @@ export function useBiometricLogin(onHolder: () => void, onOther: () => void) {
     // A sensor that does not say what it is may still know the holder.
     const kind = await GetBiometricType().catch(() => 'Biometrics' as const)
     setSensor(kind)
-    if (!kind) return refuse(localized(unsupported))
+    if (!kind) return refuse(t('Login.NoBiometrics'))
     const { enableSmartLogin, loginAttemptCount = 0 } = holderNow()
     if (!enableSmartLogin) return
     if (loginAttemptCount >= TRIES) return refuse(t('Login.BiomeError'))

@@ -3,7 +3,7 @@ import LocateFixed from 'lucide/dist/esm/icons/locate-fixed.mjs'
 import MapIcon from 'lucide/dist/esm/icons/map.mjs'
 import { useContext, useEffect, useEffectEvent, useState } from 'react'
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native'
-import { localized, t } from '../../i18n'
+import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { hasMap } from '../../platform/map'
 import { AppColors } from '../../shared/colors'
@@ -58,15 +58,13 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
         icon={
           isGranted && canDrawMap && <Icon of={isList ? MapIcon : List} color={AppColors.black} />
         }
-        iconLabel={localized(
-          isList ? { english: 'Map', arabic: 'الخريطة' } : { english: 'List', arabic: 'القائمة' },
-        )}
+        iconLabel={t(isList ? 'NearBy.Map' : 'NearBy.List')}
         onRightPress={() => setList(!isList)}
       />
       {isGranted === undefined && (
         <View style={styles.middle}>
           <AppText caption color={AppColors.textColor}>
-            {localized({ english: 'Checking Permission', arabic: 'جارٍ التحقق من الإذن' })}
+            {t('General.CheckingPermission')}
           </AppText>
         </View>
       )}
@@ -108,7 +106,7 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
             <IconButton
               of={LocateFixed}
               size={20}
-              label={localized({ english: 'Your Location', arabic: 'موقعك' })}
+              label={t('NearBy.YourLocation')}
               onPress={nearby.showPosition}
               style={styles.own}
             />

@@ -1,7 +1,7 @@
 import Banknote from 'lucide/dist/esm/icons/banknote.mjs'
 import Store from 'lucide/dist/esm/icons/store.mjs'
 import { useMemo } from 'react'
-import { localized } from '../../i18n'
+import { localized, t } from '../../i18n'
 import type { Position } from '../../platform/location/types'
 import { Map } from '../../platform/map'
 import type { NearbyLocation } from '../../services/locations'
@@ -23,7 +23,7 @@ export function NearByMap({ locations, selected, onMarkerPress, ...map }: Props)
       locations.filter(hasPlace).map((location) => ({
         ...placeOf(location),
         id: location.requestId,
-        title: localized(location.title) || localized({ english: 'Location', arabic: 'الموقع' }),
+        title: localized(location.title) || t('NearBy.Location'),
         // Machines only give cash; people also take it.
         icon: location.cashIn ? Store : Banknote,
         color: location.cashIn ? AppColors.appBlue : AppColors.outlineBlue,

@@ -87,7 +87,7 @@ export function NearbyPopup({ isModalVisible, toggleModal, onButtonPress }: Prop
               type="city"
               isFocus
               title={t('NearBy.City')}
-              placeholder={localized({ english: 'All Cities', arabic: 'كل المدن' })}
+              placeholder={t('NearBy.AllCities')}
               value={choice.city?.name}
               onPress={() => setPickingCity(true)}
               rightIcon={<Icon of={ChevronDown} size={20} color={AppColors.textColor} />}

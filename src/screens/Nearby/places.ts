@@ -1,4 +1,4 @@
-import { localized } from '../../i18n'
+import { t } from '../../i18n'
 import type { Position } from '../../platform/location/types'
 import type { NearbyLocation } from '../../services/locations'
 import { distanceBetween } from '../../utils/distance'
@@ -18,12 +18,9 @@ export const hasPlace = (location: NearbyLocation) => {
 export function distanceText(location: NearbyLocation, position?: Position) {
   if (!position || !hasPlace(location)) return ''
   const metres = distanceBetween(position, placeOf(location))
-  if (metres < 995) {
-    const count = Math.round(metres / 10) * 10
-    return localized({ english: `${count} m`, arabic: `${count} م` })
-  }
-  const count = (metres / 1000).toFixed(metres < 9950 ? 1 : 0)
-  return localized({ english: `${count} km`, arabic: `${count} كم` })
+  return metres < 995
+    ? t('NearBy.Metres', { distance: Math.round(metres / 10) * 10 })
+    : t('NearBy.Kilometres', { distance: (metres / 1000).toFixed(metres < 9950 ? 1 : 0) })
 }
 
 /** The nearest first; without a position they stay as they are. */

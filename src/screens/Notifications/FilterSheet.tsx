@@ -1,7 +1,7 @@
 import CalendarDays from 'lucide/dist/esm/icons/calendar-days.mjs'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { localized, t } from '../../i18n'
+import { t } from '../../i18n'
 import { NotificationPeriod } from '../../services/notifications'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
@@ -35,9 +35,9 @@ export const FilterSheet = ({ visible, onClose, onApply }: Props) => (
 type Day = 'startDate' | 'endDate'
 
 const missing = {
-  startDate: { english: 'Please select a start date', arabic: 'يرجى اختيار تاريخ البداية' },
-  endDate: { english: 'Please select an end date', arabic: 'يرجى اختيار تاريخ النهاية' },
-}
+  startDate: 'Notification.SelectStartDate',
+  endDate: 'Notification.SelectEndDate',
+} as const
 
 function FilterForm({ onApply }: Pick<Props, 'onApply'>) {
   const [period, setPeriod] = useState(0)
@@ -54,7 +54,7 @@ function FilterForm({ onApply }: Pick<Props, 'onApply'>) {
     onApply({ Sort: order ?? 'Descedning', FilterofOptions: period, startDate, endDate })
   }
   const dateField = (day: Day, title: string) => {
-    const error = isChecked && !days[day] ? localized(missing[day]) : ''
+    const error = isChecked && !days[day] ? t(missing[day]) : ''
     return (
       <View style={styles.date}>
         <VQTextField

@@ -108,7 +108,7 @@ export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding
           style={styles.login}
         >
           <AppText bold fontSize={17} color={AppColors.white} style={styles.underlined}>
-            {isRTL() ? 'هل لديك حساب؟ تسجيل الدخول' : 'Already have an account? Login'}
+            {t('General.AlreadyHaveAnAccount')}
           </AppText>
         </Touchable>
       </View>

@@ -1,6 +1,6 @@
 import { useContext, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { localized, t } from '../../i18n'
+import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
@@ -11,19 +11,6 @@ import { TermsAndConditionsSheet } from '../../shared/components/TermsAndConditi
 import { messageOf } from '../../shared/messages'
 import { space } from '../../shared/theme'
 import { useStep } from '../../shared/useStep'
-
-const agreement = {
-  english: 'By signing in, you agree to application ',
-  arabic: "بالضغط على زر 'تسجيل' ، أنت توافق على",
-}
-const itsTerms = { english: 'terms and conditions', arabic: ' شروط و أحكام التطبيق' }
-const unagreed = {
-  title: { english: 'Error', arabic: 'خطأ' },
-  text: {
-    english: 'Please Accept terms and conditions',
-    arabic: 'يرجى الموافقة على الشروط والأحكام',
-  },
-}
 
 /** Takes the password that a holder chooses, and where it is asked for the agreement to the terms. */
 export default function SetPasswordShared({ navigation, route }: ScreenProps<'SetPasswordShared'>) {
@@ -47,7 +34,7 @@ export default function SetPasswordShared({ navigation, route }: ScreenProps<'Se
         setDone(!(await onDoneConfirmPassword?.({ password })))
       })
     if (isViewTerms)
-      setMessage(messageOf('error', localized(unagreed.title), localized(unagreed.text)))
+      setMessage(messageOf('error', t('General.Errors.Error'), t('Login.AcceptTerms')))
   }
 
   return (
@@ -66,7 +53,7 @@ export default function SetPasswordShared({ navigation, route }: ScreenProps<'Se
           <CheckBox
             selected={isAgreed}
             onChange={setAgreed}
-            label={localized(agreement) + localized(itsTerms)}
+            label={t('Login.AgreeBySigningIn') + t('Login.TermsAndConditions')}
             containerStyle={styles.box}
           />
           <AppText
@@ -77,9 +64,9 @@ export default function SetPasswordShared({ navigation, route }: ScreenProps<'Se
             onPress={() => setReading(true)}
             style={styles.text}
           >
-            {localized(agreement)}
+            {t('Login.AgreeBySigningIn')}
             <AppText fontSize={14} color={AppColors.outlineBlue}>
-              {localized(itsTerms)}
+              {t('Login.TermsAndConditions')}
             </AppText>
           </AppText>
         </View>

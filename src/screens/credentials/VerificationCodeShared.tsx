@@ -1,5 +1,5 @@
 import { useContext, useRef, useState } from 'react'
-import { localized, t } from '../../i18n'
+import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { setSecureLastOTP } from '../../services/core/deviceStorage'
 import { IsValidVerificationCode, SendVerificationCode } from '../../services/preLoginServices'
@@ -41,7 +41,7 @@ export default function VerificationCodeShared({
       return setMessage({
         ...noAnswer(),
         iconType: 'reject',
-        messageHeader: localized({ english: 'Wrong Code', arabic: 'الرمز غير صحيح' }),
+        messageHeader: t('Login.WrongCodeHeader'),
       })
     onFailure?.({ OTP })
     setMessage({

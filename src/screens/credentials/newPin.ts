@@ -1,4 +1,4 @@
-import { localized, t } from '../../i18n'
+import { t } from '../../i18n'
 import { isValid } from '../../utils/forms'
 import { arabicToEnglishNumbers, numberReplaceRegEx } from '../../utils/inputRules'
 
@@ -9,15 +9,6 @@ type NewPinEntry = { values: Pins; errors: Pins }
 const empty = { pinCode: '', confirmPinCode: '' }
 export const emptyPinEntry: NewPinEntry = { values: empty, errors: empty }
 
-const texts = {
-  noPin: { english: 'please enter pin code', arabic: 'يرجى إدخال الرقم السري' },
-  noConfirmation: { english: 'please enter confirm pin', arabic: 'يرجى تأكيد الرقم السري' },
-  sequential: {
-    english: 'code must not be sequential number',
-    arabic: 'يجب ألا تكون أرقام الرمز متسلسلة',
-  },
-}
-
 /** Hard enough to guess. */
 const isSafe = (pin: string) => isValid([...pin])
 
@@ -25,12 +16,12 @@ const isSafe = (pin: string) => isValid([...pin])
 function mistakesIn({ pinCode, confirmPinCode }: Pins, changed: keyof Pins): Partial<Pins> {
   const isSame = pinCode === confirmPinCode
   if (changed === 'pinCode') {
-    if (!pinCode) return { pinCode: localized(texts.noPin) }
+    if (!pinCode) return { pinCode: t('Login.PINMissing') }
     if (pinCode.length < 4) return { pinCode: t('profile.shortPin') }
     if (!isSafe(pinCode)) return { pinCode: t('Login.DiffernetPIN') }
     return { pinCode: '', confirmPinCode: isSame ? '' : t('profile.SamePin') }
   }
-  if (!confirmPinCode) return { confirmPinCode: localized(texts.noConfirmation) }
+  if (!confirmPinCode) return { confirmPinCode: t('Login.ConfirmPINMissing') }
   if (!isSame) return { confirmPinCode: t('profile.SamePin') }
   if (confirmPinCode.length < 4) return { confirmPinCode: t('profile.shortPin') }
   return isSafe(confirmPinCode) ? empty : { confirmPinCode: t('Login.DiffernetPIN') }
@@ -54,7 +45,7 @@ export function submitPin({ values, errors }: NewPinEntry) {
   if (pinCode !== confirmPinCode) found.pinCode = found.confirmPinCode = t('profile.SamePin')
   if (pinCode === '1234') found.pinCode = t('Login.DiffernetPIN')
   if (!isSafe(confirmPinCode)) found.confirmPinCode = t('Login.DiffernetPIN')
-  if (!isSafe(pinCode)) found.confirmPinCode = localized(texts.sequential)
+  if (!isSafe(pinCode)) found.confirmPinCode = t('Login.PINSequential')
   if (!confirmPinCode) found.confirmPinCode = t('Login.ConfirmPINCode')
 
   const wasInOrder = !errors.pinCode && !errors.confirmPinCode

@@ -1,13 +1,9 @@
 import Construction from 'lucide/dist/esm/icons/construction.mjs'
 import { StyleSheet, View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
-import { isRTL } from '../../i18n'
+import { t } from '../../i18n'
 import { AppText } from '../../shared/components/AppText'
 import { AppColors } from '../../shared/colors'
-
-const ARABIC = 'نعتذر عن انقطاع الخدمة بسبب التحديث ، سنعود قريباً !'
-const ENGLISH =
-  "Rudaza services are currently undergoing maintenance,\n\nBut we'll be back soon! \nThank you For your patience"
 
 /** Shown until the client starts again after the work is done. */
 export default function AppUnderMaintenance() {
@@ -22,7 +18,7 @@ export default function AppUnderMaintenance() {
         mt={40}
         color={AppColors.lightBlue}
       >
-        {isRTL() ? ARABIC : ENGLISH}
+        {t('General.UnderMaintenance')}
       </AppText>
     </View>
   )

@@ -3,7 +3,7 @@ import RectangleEllipsis from 'lucide/dist/esm/icons/rectangle-ellipsis.mjs'
 import ScanFace from 'lucide/dist/esm/icons/scan-face.mjs'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { localized, t } from '../../i18n'
+import { t } from '../../i18n'
 import type { SessionNavigation } from '../../services/loginSession'
 import { useAppDispatch, useAppSelector } from '../../store/store'
 import { GetBiometric, GetBiometricType, type SensorKind } from '../biometrics'
@@ -38,11 +38,7 @@ type Props = {
 }
 
 const TRIES = 5
-const wrongPin = (triesLeft: number) =>
-  localized({
-    english: `Wrong Pin , remaining trails : ${triesLeft} times`,
-    arabic: `الرقم السري غير صحيح، المحاولات المتبقية: ${triesLeft}`,
-  })
+const wrongPin = (triesLeft: number) => t('General.Errors.WrongPIN', { triesLeft })
 const BELOW = { opacity: 0, y: 32 }
 
 /** Asks for the wallet's PIN or the phone's biometrics. Whoever opens it checks the PIN. */

@@ -1,10 +1,10 @@
 import Eye from 'lucide/dist/esm/icons/eye.mjs'
 import EyeOff from 'lucide/dist/esm/icons/eye-off.mjs'
 import { StyleSheet } from 'react-native'
-import { localized, t } from '../../i18n'
+import { t } from '../../i18n'
 import { useAppSelector } from '../../store/store'
 import { AppColors } from '../colors'
-import { balanceAction, useBalance } from '../useBalance'
+import { useBalance } from '../useBalance'
 import { Amount } from './Amount'
 import { AppText } from './AppText'
 import { Icon } from './Icon'
@@ -17,7 +17,7 @@ export function BalanceLine() {
   return (
     <Touchable
       aria-pressed={isShown}
-      accessibilityHint={localized(isShown ? balanceAction.hide : balanceAction.show)}
+      accessibilityHint={t(isShown ? 'General.HideBalance' : 'General.ShowBalance')}
       onPress={toggle}
       style={styles.line}
     >

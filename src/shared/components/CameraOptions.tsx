@@ -3,7 +3,7 @@ import FileUp from 'lucide/dist/esm/icons/file-up.mjs'
 import ImageUp from 'lucide/dist/esm/icons/image-up.mjs'
 import { useContext, useState } from 'react'
 import { Platform } from 'react-native'
-import { localized, t } from '../../i18n'
+import { t } from '../../i18n'
 import { picker } from '../../platform/picker'
 import type { PickedFile } from '../../platform/picker/types'
 import { cameraPermission, openAppSettings } from '../permissions'
@@ -20,11 +20,6 @@ type Props = {
   headerTitle?: string
   /** "document" takes a document in place of a stored picture, "DataWithDocument" offers both. */
   type?: string
-}
-
-const refused = {
-  title: { english: 'Camera Permission', arabic: 'إذن الكاميرا' },
-  text: { english: 'App need Camera permission', arabic: 'يحتاج التطبيق إلى إذن استخدام الكاميرا' },
 }
 
 /** Obtains one picture or document: from the camera, the gallery or the phone's files. */
@@ -54,8 +49,8 @@ export function CameraOptions({
       () =>
         setMessage({
           show: true,
-          messageHeader: localized(refused.title),
-          messageDescription: localized(refused.text),
+          messageHeader: t('General.Permissions.CameraTitle'),
+          messageDescription: t('General.Permissions.CameraNeeded'),
           iconType: 'reject',
           hasButton: true,
           onButtonPress: () => void openAppSettings().catch(() => {}),

@@ -2,7 +2,7 @@ import Eye from 'lucide/dist/esm/icons/eye.mjs'
 import EyeOff from 'lucide/dist/esm/icons/eye-off.mjs'
 import { NavigationContext } from '@react-navigation/core'
 import { useContext, useEffect, useEffectEvent, useState } from 'react'
-import { localized, t } from '../../i18n'
+import { t } from '../../i18n'
 import { AppColors } from '../colors'
 import { IconButton } from './IconButton'
 import { VQTextField, type VQTextFieldProps } from './VQTextField'
@@ -11,9 +11,6 @@ type Props = Omit<VQTextFieldProps, 'type' | 'secureTextEntry' | 'rightIcon' | '
   /** It is being chosen: password managers offer a strong one. */
   isNew?: boolean
 }
-
-const show = { english: 'Show characters', arabic: 'إظهار الأحرف' }
-const hide = { english: 'Hide characters', arabic: 'إخفاء الأحرف' }
 
 /** A password, hidden until its eye is pressed. `error` stands under it. */
 export function PasswordField({ isNew, error, autoComplete, ...field }: Props) {
@@ -40,7 +37,7 @@ export function PasswordField({ isNew, error, autoComplete, ...field }: Props) {
           of={isShown ? EyeOff : Eye}
           size={20}
           color={AppColors.textColor}
-          label={localized(isShown ? hide : show)}
+          label={t(isShown ? 'Login.HideCharacters' : 'Login.ShowCharacters')}
           onPress={() => setShown(!isShown)}
         />
       }

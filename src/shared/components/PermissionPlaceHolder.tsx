@@ -7,7 +7,7 @@ import Mic from 'lucide/dist/esm/icons/mic.mjs'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
-import { isRTL, localized, t } from '../../i18n'
+import { t } from '../../i18n'
 import { AppColors } from '../colors'
 import {
   openAppSettings,
@@ -32,51 +32,13 @@ export type PermissionPlaceHolderProps = {
 }
 
 const reasons = {
-  [permissionType.CAMERA]: {
-    of: Camera,
-    english:
-      'Camera permission We need to access the camera to update the user profile or to complete registration',
-    arabic: 'استخدام الكاميرا لتحديث بياناتك أو لإتمام التسجيل',
-  },
-  [permissionType.LOCATION]: {
-    of: MapPin,
-    english:
-      'Location permission We need access to your location to get the nearest shops for you.',
-    arabic: 'الوصول إلى موقعك لعرض أقرب المعارض إليك',
-  },
-  [permissionType.CONTACTS]: {
-    of: ContactRound,
-    english: 'Contacts permission We need access to your contact list to make your transfer easier',
-    arabic: 'الوصول إلى جهات الاتصال لتسهيل تحويلاتك',
-  },
-  [permissionType.RECORD_AUDIO]: {
-    of: Mic,
-    english: 'Record Audio permission',
-    arabic: 'تسجيل الصوت',
-  },
-  [permissionType.WRITE_EXTERNAL_STORAGE]: {
-    of: Folder,
-    english: 'write external storage permission',
-    arabic: 'حفظ الملفات',
-  },
-  [permissionType.NOTIFICATION]: {
-    of: Bell,
-    english: 'notification permission',
-    arabic: 'إرسال الإشعارات',
-  },
-}
-
-const texts = {
-  title: { english: 'Permission', arabic: 'الإذن مطلوب' },
-  need: { english: 'App need permission ', arabic: 'يحتاج التطبيق إلى إذنك من أجل ' },
-  settings: { english: 'App Settings', arabic: 'إعدادات التطبيق' },
-  warning: {
-    english: ' will not work correctly without permission',
-    arabic: 'لن تعمل هذه الخدمة بشكل صحيح دون هذا الإذن',
-  },
-  again: { english: 'press again to dismiss', arabic: 'اضغط مرة أخرى للإغلاق' },
-  dismiss: { english: 'Dismiss', arabic: 'إغلاق' },
-}
+  [permissionType.CAMERA]: { of: Camera, text: 'General.Permissions.Camera' },
+  [permissionType.LOCATION]: { of: MapPin, text: 'General.Permissions.Location' },
+  [permissionType.CONTACTS]: { of: ContactRound, text: 'General.Permissions.ContactList' },
+  [permissionType.RECORD_AUDIO]: { of: Mic, text: 'General.Permissions.Microphone' },
+  [permissionType.WRITE_EXTERNAL_STORAGE]: { of: Folder, text: 'General.Permissions.Storage' },
+  [permissionType.NOTIFICATION]: { of: Bell, text: 'General.Permissions.Notifications' },
+} as const
 
 /** Stands where a camera, map or list will be once the phone's owner allows it. */
 export function PermissionPlaceHolder({
@@ -93,20 +55,20 @@ export function PermissionPlaceHolder({
   })
   useEffect(() => askAtOnce(), [])
 
-  const { of, ...reason } = reasons[permissionTypeValue]
+  const { of, text } = reasons[permissionTypeValue]
   return (
     <View style={styles.panel}>
       <IconArt of={of} size={136} />
       <AppText fontSize={25} textAlign="center" role="heading" mt={30}>
-        {localized(texts.title)}
+        {t('General.Permissions.Title')}
       </AppText>
       <AppText fontSize={15} lineHeight={22} color={AppColors.textColor} textAlign="center" mt={10}>
-        {localized(texts.need) + localized(reason)}
+        {t('General.Permissions.Need') + t(text)}
       </AppText>
       <View style={styles.buttons}>
         <VQButton
           type="solid"
-          title={localized(texts.settings)}
+          title={t('General.Permissions.AppSettings')}
           onPress={() => void openAppSettings()}
         />
         <VQButton type="outline" title={t('General.Retry')} onPress={() => void ask()} />
@@ -114,18 +76,17 @@ export function PermissionPlaceHolder({
       {isWarned && (
         <View role="alert">
           <AppText bold textAlign="center" color={AppColors.errorRed}>
-            {!isRTL() && flowName}
-            {localized(texts.warning)}
+            {t('General.Permissions.Warning', { flowName })}
           </AppText>
           <AppText bold textAlign="center" color={AppColors.errorRed}>
-            {localized(texts.again)}
+            {t('General.Permissions.PressAgain')}
           </AppText>
         </View>
       )}
       {onDismiss && (
         <VQButton
           type="clear"
-          title={localized(texts.dismiss)}
+          title={t('General.Permissions.Dismiss')}
           titleStyle={styles.dismiss}
           onPress={isWarned ? onDismiss : () => setWarned(true)}
         />

@@ -1,14 +1,12 @@
 import { useRef, useState, type TouchEvent } from 'react'
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native'
-import { localized } from '../../i18n'
+import { t } from '../../i18n'
 import { AppColors } from '../colors'
 import type { PulledPageProps } from './pulledPageTypes'
 import { useRefresh } from './useRefresh'
 
 /** A pull this far brings the page up to date. */
 const FAR = 70
-
-const sign = { english: 'Loading', arabic: 'جارٍ التحميل' }
 
 /** A page that scrolls, and that a pull at its top brings up to date. */
 export function PulledPage({ onRefresh, ...props }: PulledPageProps) {
@@ -37,7 +35,7 @@ export function PulledPage({ onRefresh, ...props }: PulledPageProps) {
           style={[styles.sign, { height: isRefreshing ? 48 : pulled, opacity: pulled / FAR || 1 }]}
         >
           <ActivityIndicator
-            aria-label={localized(sign)}
+            aria-label={t('General.Loading')}
             animating={isRefreshing}
             hidesWhenStopped={false}
             color={AppColors.outlineBlue}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { localized, t } from '../../i18n'
+import { t } from '../../i18n'
 import { AppColors } from '../colors'
 import { space } from '../theme'
 import { useResend, type SendCode } from '../useResend'
@@ -12,11 +12,6 @@ export type ResendCodeProps = {
   sendsOnOpen?: boolean
   /** Hears of every press that sends a code. */
   onResend?: () => void
-}
-
-const lost = {
-  english: 'The code could not be sent. Please ask for a new one.',
-  arabic: 'تعذّر إرسال الرمز. يرجى طلب رمز جديد.',
 }
 
 /** The line under a code's boxes for whoever did not get the code. */
@@ -47,7 +42,7 @@ export function ResendCode({ send, sendsOnOpen, onResend }: ResendCodeProps) {
         </AppText>
       </View>
       <AppText fontSize={14} lineHeight={20} color={AppColors.errorRed} role="alert">
-        {isLost && localized(lost)}
+        {isLost && t('Login.CodeNotSent')}
       </AppText>
     </View>
   )

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { localized } from '../../i18n'
+import { t } from '../../i18n'
 import { arabicToEnglishNumbers, numberReplaceRegEx } from '../../utils/inputRules'
 import { ScreenWidth } from '../screen'
 import { BaseInput, type BaseInputProps } from './BaseInput'
@@ -27,7 +27,7 @@ export function VQOTP({
   onChange,
   isSecure,
   clearInput = false,
-  label = localized({ english: 'Code', arabic: 'الرمز' }),
+  label = t('General.Code'),
   autoFocus,
   ref,
 }: Props) {
@@ -59,7 +59,7 @@ export function VQOTP({
       />
       <BaseInput
         ref={ref}
-        aria-label={`${label}, ${localized({ english: `${maxLength} digits`, arabic: `${maxLength} أرقام` })}`}
+        aria-label={`${label}, ${t('General.Digits', { digits: maxLength })}`}
         value={code}
         onChangeText={change}
         onFocus={() => {

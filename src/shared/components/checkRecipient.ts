@@ -1,4 +1,4 @@
-import { localized, t } from '../../i18n'
+import { t } from '../../i18n'
 import { arabicToEnglishNumbers, specialCharsReplaceRegEx } from '../../utils/inputRules'
 import { getIsNickname, mobileNumberWithLengthValidation } from '../../utils/mobileNumbers'
 
@@ -19,11 +19,6 @@ type RecipientCheck = {
 
 const LONGEST = 14
 const ALIAS = { shortest: 3, longest: 10 }
-
-const wrongAlias = {
-  english: 'please enter correct nickname',
-  arabic: 'يرجى إدخال اسم مستعار صحيح',
-}
 
 const isOwn = (text: string, wallet: string) => {
   const local = wallet.slice(1)
@@ -46,7 +41,7 @@ export function checkRecipient(typed: string, { isNumber, ownWallet }: Rules): R
 
 const checkAlias = (text: string) => ({
   value: specialCharsReplaceRegEx(text),
-  error: text.length < ALIAS.shortest ? localized(wrongAlias) : '',
+  error: text.length < ALIAS.shortest ? t('General.Errors.EnterCorrectNickname') : '',
   maxLength: ALIAS.longest,
 })
 
