@@ -1,3 +1,4 @@
+import type { MessageIcon } from '../assets/svg/messageArt'
 import { t } from '../i18n'
 import type { PopupMessage } from './components/MessageProvider'
 
@@ -6,7 +7,7 @@ import type { PopupMessage } from './components/MessageProvider'
  * `setMessage(messageOf('error', t('Login.InvalidData'), reply?.Msg))`.
  */
 export const messageOf = (
-  iconType: string,
+  iconType: MessageIcon,
   messageHeader: string,
   messageDescription?: string,
 ): PopupMessage => ({ show: true, iconType, messageHeader, messageDescription, hasButton: true })

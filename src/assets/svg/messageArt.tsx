@@ -127,7 +127,7 @@ const NfcEnable = ({ size }: ArtProps) => (
 )
 
 /** The picture above a message, by the message's kind. */
-export const messageArt: Record<string, ComponentType<ArtProps>> = {
+export const messageArt = {
   success: Success,
   reject: Reject,
   error: Failure,
@@ -140,4 +140,6 @@ export const messageArt: Record<string, ComponentType<ArtProps>> = {
   NFCEnable: NfcEnable,
   Nfc,
   underReview: UnderReview,
-}
+} satisfies Record<string, ComponentType<ArtProps>>
+
+export type MessageIcon = keyof typeof messageArt

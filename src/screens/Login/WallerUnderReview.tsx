@@ -3,7 +3,7 @@ import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { WalletNotice } from './WalletNotice'
 
-const Picture = messageArt.underReview!
+const Picture = messageArt.underReview
 
 export default function WallerUnderReview({ navigation }: ScreenProps<'WallerUnderReview'>) {
   return (

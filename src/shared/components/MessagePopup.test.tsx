@@ -14,7 +14,7 @@ const ways = {
 
 type Case = [Omit<MessagePopupProps, 'toggleModal'>, Record<keyof typeof ways, string>]
 
-const question = { iconType: 'error', hasButton: true, isViewXButton: true }
+const question = { iconType: 'error' as const, hasButton: true, isViewXButton: true }
 
 test.each<Case>([
   // Leaving a question does not answer it.

@@ -57,7 +57,7 @@ export function MessagePopup({
   isForce,
   layer = layers.sheet,
 }: MessagePopupProps) {
-  const Picture = messageArt[iconType ?? ''] ?? messageArt.success!
+  const Picture = messageArt[iconType ?? 'success']
   const hasOwnClose = kind === 'CliqReq' || kind === 'TapToPayTerms'
   // Leaving a message that is no question does what its button does.
   const actionOnLeaving =

@@ -1,5 +1,6 @@
 import { createContext, useMemo, useState, type ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
+import type { MessageIcon } from '../../assets/svg/messageArt'
 import { layers } from '../theme'
 import { MessagePopup } from './MessagePopup'
 import type { VQButtonProps } from './VQButton'
@@ -8,8 +9,8 @@ export type PopupMessage = {
   show?: boolean
   messageHeader?: string
   messageDescription?: string
-  /** The picture, by its name in `messageArt`; "success" when left out. */
-  iconType?: string
+  /** The picture; "success" when left out. */
+  iconType?: MessageIcon
   hasButton?: boolean
   /** "Done" when left out. */
   buttonTitle?: string
