@@ -33,11 +33,7 @@ class Guard extends Component<Props, { hasFailed: boolean }> {
         </AppText>
         <VQButton type="solid" title={t('General.Retry')} onPress={this.retry} />
         {navigation?.canGoBack() && (
-          <VQButton
-            type="clear"
-            title={t('CreditCards.Back')}
-            onPress={() => navigation.goBack()}
-          />
+          <VQButton type="clear" title={t('General.Back')} onPress={() => navigation.goBack()} />
         )}
       </View>
     )

@@ -25,7 +25,7 @@ export default function Coming({ navigation }: { navigation: Navigation }) {
         </AppText>
         <VQButton
           type="outline"
-          title={t('CreditCards.Back')}
+          title={t('General.Back')}
           onPress={() =>
             navigation.canGoBack() ? navigation.goBack() : navigation.navigate('OnBoarding')
           }

@@ -15,11 +15,11 @@ export const messageOf = (
 export const noAnswerText = () => t('General.NoAnswer')
 
 /** What a holder reads when no answer came. */
-export const noAnswer = () => messageOf('error', t('profile.PleaseTryAgain'), noAnswerText())
+export const noAnswer = () => messageOf('error', t('General.PleaseTryAgain'), noAnswerText())
 
 /** What a holder reads when the client itself failed. */
 export const brokenStep = () =>
-  messageOf('error', t('profile.PleaseTryAgain'), t('General.BrokenStep'))
+  messageOf('error', t('General.PleaseTryAgain'), t('General.BrokenStep'))
 
 /** What stands over the server's reason for refusing a code. */
 export const wrongOTP = () => t('profile.correctOtp')

@@ -13,7 +13,7 @@ export const DateSheet = ({ onConfirm, onCancel, children }: DateSheetProps) => 
     label={t('General.SelectOption')}
     footer={
       <View style={styles.buttons}>
-        <VQButton title={t('profile.Cancel')} type="outline" width="48%" onPress={onCancel} />
+        <VQButton title={t('General.Cancel')} type="outline" width="48%" onPress={onCancel} />
         <VQButton title={t('profile.Confirm')} type="solid" width="48%" onPress={onConfirm} />
       </View>
     }

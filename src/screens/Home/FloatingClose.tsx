@@ -10,7 +10,7 @@ import { space } from '../../shared/theme'
 export const FloatingClose = ({ onPress }: { onPress: () => void }) => (
   <IconButton
     of={X}
-    label={t('Bills.Close')}
+    label={t('General.Close')}
     onPress={onPress}
     style={[styles.button, { top: useSafeAreaInsets().top + space.l }]}
   />

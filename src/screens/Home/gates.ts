@@ -44,7 +44,7 @@ const refusal = (messageDescription: string): Outcome => ({
     messageHeader: t('General.Failed'),
     messageDescription,
     hasButton: true,
-    buttonTitle: t('CICO.Done'),
+    buttonTitle: t('General.done'),
   },
 })
 

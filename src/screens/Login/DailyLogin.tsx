@@ -82,7 +82,7 @@ export function DailyLogin({ navigation, onForgotPassword, toggleModal }: Props)
       !!toggleModal,
       toggleModal,
     )
-    if (msg) setMessage(messageOf('error', t('profile.PleaseTryAgain'), msg))
+    if (msg) setMessage(messageOf('error', t('General.PleaseTryAgain'), msg))
     if (!success) return
     void checkPhone({ walletID, fullName }).then((isKnown) => {
       if (!isKnown) leave(t('Login.PhoneRemoved'))

@@ -44,7 +44,7 @@ export function LoginPage({ onBack, onClose, children, footer }: Props) {
             of={onBack ? ArrowLeft : X}
             mirrored
             color={AppColors.white}
-            label={t(onBack ? 'CreditCards.Back' : 'Bills.Close')}
+            label={t(onBack ? 'General.Back' : 'General.Close')}
             onPress={onBack ?? onClose}
           />
         </View>

@@ -45,7 +45,7 @@ export default function SetPinCode({ navigation }: ScreenProps<'SetPinCodeLogin'
     )
     if (data?.rudazaLogin.response === 1)
       void registerPhone({ walletID: WalletID, fullName: data.coreLogin?.fullName })
-    if (msg) setMessage(messageOf('error', t('profile.PleaseTryAgain'), msg))
+    if (msg) setMessage(messageOf('error', t('General.PleaseTryAgain'), msg))
     if (!success) setPin('')
   }
 

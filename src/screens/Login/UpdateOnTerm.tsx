@@ -36,7 +36,7 @@ export default function UpdateOnTerm({ navigation }: ScreenProps<'UpdateOnTerm'>
         setError('')
         const reply = await wait(UpdateTermsForUser(walletId)).catch(() => null)
         if (reply?.succeeded) return () => navigation.navigate('HomeScreen')
-        setError(reply?.msg || t('profile.PleaseTryAgain'))
+        setError(reply?.msg || t('General.PleaseTryAgain'))
       },
       { isQuiet: true },
     )

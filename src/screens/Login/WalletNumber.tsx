@@ -113,7 +113,7 @@ export default function WalletNumber({
           })
         }
         default:
-          return setMessage(messageOf('error', t('profile.PleaseTryAgain'), reply?.Msg))
+          return setMessage(messageOf('error', t('General.PleaseTryAgain'), reply?.Msg))
       }
     })
   }

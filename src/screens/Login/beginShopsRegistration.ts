@@ -26,7 +26,7 @@ export function beginShopsRegistration(
     const reply = await RegisterShops({ verificationCode: OTP, ...credentials })
     if (!reply.succeeded) {
       navigation.navigate('LoginStackScreen', { screen: 'WalletNumber' })
-      const message = plainError(reply.msg || t('profile.PleaseTryAgain'))
+      const message = plainError(reply.msg || t('General.PleaseTryAgain'))
       return setMessage({ ...message, hasButton: true })
     }
     const caller = { dispatch, navigation, setMessage, userSettings }

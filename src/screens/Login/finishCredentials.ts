@@ -44,7 +44,7 @@ export async function finishCredentials(
     const [registration] = (await GetRegistration(walletID))?.items ?? []
     if (!registration?.requestId) return startAgain(plainError(t('Login.RegistrationError')))
     if (!(await UpdateIsSetPin(registration.requestId)))
-      return startAgain(plainError(t('profile.PleaseTryAgain')))
+      return startAgain(plainError(t('General.PleaseTryAgain')))
     await setSecurePassword(password)
     await setSecurePinCode(pinCode)
     await setSecureLastOTP(OTP)

@@ -25,7 +25,7 @@ export function LocationCard({ location, position }: Props) {
   const openMaps = () =>
     links
       .directions(placeOf(location))
-      .catch(() => setMessage(messageOf('error', t('profile.PleaseTryAgain'))))
+      .catch(() => setMessage(messageOf('error', t('General.PleaseTryAgain'))))
   return (
     <Moving from={BELOW} at={{}} duration={250} style={styles.card}>
       <Image source={{ uri: serverImage(mainImage) }} style={styles.picture} />

@@ -79,7 +79,7 @@ export function NearbyPopup({ isModalVisible, toggleModal, onButtonPress }: Prop
           <AppText bold fontSize={20} color={AppColors.lightBlue} role="heading">
             {t('NearBy.FilterBy')}:
           </AppText>
-          <IconButton of={X} label={t('Bills.Close')} onPress={toggleModal} />
+          <IconButton of={X} label={t('General.Close')} onPress={toggleModal} />
         </View>
         <ScrollView>
           <View style={styles.city}>

@@ -53,7 +53,7 @@ export function ActionsSheet({
       />
       <VQButton
         type="clear"
-        title={t('Notification.Cancel')}
+        title={t('General.Cancel')}
         titleStyle={{ color: AppColors.errorRed }}
         onPress={onClose}
       />

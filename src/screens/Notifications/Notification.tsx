@@ -146,7 +146,7 @@ const Empty = ({ isLost, onRetry }: { isLost: boolean; onRetry: () => void }) =>
   <View style={styles.empty}>
     <IconArt of={Bell} size={140} tone={isLost ? 'red' : 'blue'} />
     <AppText bold fontSize={18} textAlign="center" color={AppColors.lightBlue} mt={space.xl}>
-      {t(isLost ? 'profile.PleaseTryAgain' : 'Notification.Notificationsareempty')}
+      {t(isLost ? 'General.PleaseTryAgain' : 'Notification.Notificationsareempty')}
     </AppText>
     {isLost ? (
       <VQButton type="outline" title={t('General.Retry')} onPress={onRetry} />

@@ -85,7 +85,7 @@ export default function QRReader({ navigation, route }: ScreenProps<'QRReader'>)
         barStyle={isDark ? 'light-content' : 'dark-content'}
       />
       <View style={styles.top}>
-        <IconButton of={X} color={color} label={t('Bills.Close')} onPress={close} />
+        <IconButton of={X} color={color} label={t('General.Close')} onPress={close} />
         <AppText
           bold
           fontSize={18}

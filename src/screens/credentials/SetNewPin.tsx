@@ -36,7 +36,7 @@ export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinS
           ...messageOf('error', t('Login.WrongCode'), t('Login.WrongOTP')),
           onButtonPress: () => navigation.goBack(),
         })
-      setMessage(messageOf('error', t('profile.PleaseTryAgain'), Msg))
+      setMessage(messageOf('error', t('General.PleaseTryAgain'), Msg))
       onFailure?.({ data })
     })
 

@@ -34,7 +34,7 @@ export default function SetPinCodeShared({ navigation, route }: ScreenProps<'Set
       const { msg } = await wait(
         logIn(dispatch, navigation, undefined, holderNow(), setMessage, 'HomeScreen', false, true),
       )
-      if (msg) setMessage(messageOf('error', t('profile.PleaseTryAgain'), msg))
+      if (msg) setMessage(messageOf('error', t('General.PleaseTryAgain'), msg))
     })
 
   const replacePin = async () =>

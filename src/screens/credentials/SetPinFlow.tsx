@@ -43,7 +43,7 @@ export default function SetPinFlow({
       heading={t('Login.VerifyWalletInfo')}
       idPlaceholder={t('Login.PlaceHolderNational')}
       lastDate={dayText(new Date())}
-      button={t('Login.Next')}
+      button={t('General.Next')}
       onSubmit={submit}
       isBusy={isBusy}
     />

@@ -44,8 +44,8 @@ export default function VQContactPickerMulti({
     setContactList(chosen)
     if (morethanOne && chosen.length < 2)
       setMessage({
-        ...messageOf('error', t('profile.PleaseTryAgain'), t('RequestMoney.leastOne')),
-        buttonTitle: t('RequestMoney.done'),
+        ...messageOf('error', t('General.PleaseTryAgain'), t('RequestMoney.leastOne')),
+        buttonTitle: t('General.done'),
       })
     else if (onSave) onSave(chosen)
     else if (navigation.canGoBack()) navigation.goBack()
@@ -60,7 +60,7 @@ export default function VQContactPickerMulti({
             {chosen.map((contact) => (
               <Touchable
                 key={contact.number}
-                label={`${t('profile.Remove')} ${contact.name} ${contact.number}`}
+                label={`${t('General.Remove')} ${contact.name} ${contact.number}`}
                 onPress={() => toggle(contact)}
               >
                 <UserCardHorizontal

@@ -70,7 +70,7 @@ export function AnswerList<Row>({
       <Place
         icon={CloudOff}
         tone="red"
-        title={t('profile.PleaseTryAgain')}
+        title={t('General.PleaseTryAgain')}
         text={trouble || noAnswerText()}
         action={
           <VQButton type="outline" title={t('General.Retry')} onPress={() => void reload()} />

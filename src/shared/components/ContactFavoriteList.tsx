@@ -140,7 +140,7 @@ export function ContactFavoriteList({
           <Touchable hitSlop={10} onPress={() => setEditing(!isEditing)} style={styles.edit}>
             {!isEditing && <Icon of={Pencil} size={14} color={AppColors.outlineBlue} />}
             <AppText fontSize={14} color={AppColors.outlineBlue}>
-              {t(isEditing ? 'TransferMoney.Cancel' : 'TransferMoney.Edit')}
+              {t(isEditing ? 'General.Cancel' : 'General.Edit')}
             </AppText>
           </Touchable>
         </View>
@@ -150,7 +150,7 @@ export function ContactFavoriteList({
           <View style={[styles.face, styles.add]}>
             <Icon of={Plus} color={AppColors.outlineBlue} />
           </View>
-          <Label>{t('RechargeFlow.Add')}</Label>
+          <Label>{t('General.Add')}</Label>
         </Touchable>
         {tiles.map((tile, index) => {
           const isMarked =

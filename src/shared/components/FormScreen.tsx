@@ -47,7 +47,7 @@ export const FormScreen = ({
       <>
         <AppStatusBar backgroundColor={AppColors.white} />
         <View style={styles.top}>
-          <IconButton of={X} label={t('Bills.Close')} onPress={onClose} />
+          <IconButton of={X} label={t('General.Close')} onPress={onClose} />
         </View>
       </>
     ) : (

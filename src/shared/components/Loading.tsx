@@ -10,7 +10,7 @@ const UNSEEN = { opacity: 0 }
 
 /** Covers the app while it waits for the server: nothing beneath answers, the back button neither. */
 export const Loading = () => (
-  <Overlay active label={t('NewRegistration.PleaseWait')} layer={layers.loading} onBack={() => {}}>
+  <Overlay active label={t('General.PleaseWait')} layer={layers.loading} onBack={() => {}}>
     {/* It comes up slowly, so that a short call does not flash. */}
     <Moving at={{}} from={UNSEEN} duration={300} delay={100} style={page}>
       <View style={ground}>

@@ -106,7 +106,7 @@ export function MobileNumberInput({
                 of={phoneNumber ? X : ContactRound}
                 size={phoneNumber ? 20 : 24}
                 color={phoneNumber ? AppColors.textColor : AppColors.outlineBlue}
-                label={phoneNumber ? t('TransactionHistory.Clear') : t('General.SelectContact')}
+                label={phoneNumber ? t('General.Clear') : t('General.SelectContact')}
                 onPress={phoneNumber ? clear : pick}
               />
             )

@@ -81,7 +81,7 @@ export function ModalCard({
         {closeIcon && (
           <IconButton
             of={X}
-            label={t('Bills.Close')}
+            label={t('General.Close')}
             onPress={onCloseIconPress}
             style={[styles.close, { top: full ? insets.top + 12 : 12, [closeIcon]: 12 }]}
           />

@@ -44,7 +44,7 @@ export function NewPasswordForm({
       footer={
         <VQButton
           type="solid"
-          title={t('Login.Submit')}
+          title={t('General.confirm')}
           disabled={isDisabled}
           loading={isBusy}
           onPress={submit}

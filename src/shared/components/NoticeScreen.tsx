@@ -38,7 +38,7 @@ export const NoticeScreen = ({
   <BaseScreen>
     <AppStatusBar backgroundColor={AppColors.white} />
     <View style={styles.top}>
-      {onClose && <IconButton of={X} label={t('Bills.Close')} onPress={onClose} />}
+      {onClose && <IconButton of={X} label={t('General.Close')} onPress={onClose} />}
     </View>
     <View style={styles.middle}>
       {art}

@@ -72,7 +72,7 @@ export function PinPad({ onPin, onMethodPress, sensor, error }: Props) {
           <Key key={digit} label={digit} onPress={() => press(digit)} />
         ))}
         {sensor ? (
-          <Key label={t('CreditCards.Back')} onPress={onMethodPress}>
+          <Key label={t('General.Back')} onPress={onMethodPress}>
             {sensor !== 'Touch ID' && <Icon of={ScanFace} />}
             {sensor !== 'Face ID' && <Icon of={FingerprintPattern} />}
           </Key>
@@ -80,7 +80,7 @@ export function PinPad({ onPin, onMethodPress, sensor, error }: Props) {
           <View style={styles.gap} />
         )}
         <Key label="0" onPress={() => press('0')} />
-        <Key label={t('Bills.Delete')} onPress={erase}>
+        <Key label={t('General.Delete')} onPress={erase}>
           <Icon of={Delete} />
         </Key>
       </View>

@@ -49,7 +49,7 @@ export function SearchBox({ value, onChange, onDone, onFocus, style, children }:
           of={X}
           size={20}
           color={AppColors.textColor}
-          label={t('TransactionHistory.Clear')}
+          label={t('General.Clear')}
           onPress={() => onChange('')}
         />
       )}

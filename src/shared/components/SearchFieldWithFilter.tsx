@@ -31,7 +31,7 @@ export function SearchFieldWithFilter({ setSearchText, onBlur, onFilterPress, st
       <IconButton
         of={SlidersHorizontal}
         size={20}
-        label={t('RequestMoney.Filter')}
+        label={t('General.Filter')}
         onPress={() => onFilterPress()}
       />
     </SearchBox>

@@ -43,7 +43,7 @@ export const SelectedContactCard = ({ contact, onRemovePress, error }: Props) =>
           of={X}
           size={22}
           color={AppColors.black}
-          label={t('TransactionHistory.Clear')}
+          label={t('General.Clear')}
           onPress={onRemovePress}
         />
       </View>

@@ -80,7 +80,7 @@ export function Sheet({
         style={[styles.sheet, { height, paddingBottom: Math.max(insets.bottom, space.l) }]}
       >
         <View {...handlers} style={styles.top}>
-          <Touchable label={t('Bills.Close')} onPress={onClose} style={styles.grip}>
+          <Touchable label={t('General.Close')} onPress={onClose} style={styles.grip}>
             <View style={styles.handle} />
           </Touchable>
           {!!title && (

@@ -60,7 +60,7 @@ export function TobNavBar({
       <View style={[styles.bar, { backgroundColor }]}>
         <View style={side}>
           {type !== 'arrow' && (
-            <Touchable label={t('CreditCards.Back')} onPress={goBack} style={styles.arrow}>
+            <Touchable label={t('General.Back')} onPress={goBack} style={styles.arrow}>
               <BackIcon color={AppColors.black} />
             </Touchable>
           )}
