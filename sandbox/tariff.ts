@@ -100,6 +100,7 @@ const tariff = {
   311: cardFee(7_000),
   312: cardFee(5_000),
   315: price('Refund', null),
+  bundle: price('Mobile Recharge', 'bills'),
   billNetwork: price('eFAWATERcom Payment', 'bills'),
   creditCard: price('Credit Card Payment', null),
 }
@@ -189,12 +190,15 @@ export function checkLimits(
       )
 }
 
+/** Whoever pays these is shown no discount, so there is none. */
+const undiscounted = { 102: true, 315: true, bundle: true, billNetwork: true, creditCard: true }
+
 function findPromo({ promoCodes }: State, code: TransactionCode, promoCode: string) {
   const name = promoCode.toUpperCase()
   const promo = Object.hasOwn(promoCodes, name) ? promoCodes[name] : undefined
   if (!promo || Date.parse(promo.endsAt) < Date.now())
     return refuse(both('This promo code is not valid.', 'الرمز الترويجي غير صالح.'))
-  if (promo.codes.length && !promo.codes.includes(code))
+  if (code in undiscounted || (promo.codes.length && !promo.codes.includes(code)))
     refuse(both("This promo code doesn't serve here.", 'لا يمكن استخدام هذا الرمز هنا.'))
   return promo
 }

@@ -1,5 +1,8 @@
 import { defineArea, entityList, reply, service } from '../define'
+import { pay } from '../ledger'
 import { scene } from '../pictures'
+import type { TransactionCode } from '../tariff'
+import { both } from '../texts'
 
 export type Card = {
   CardNumber: string
@@ -34,6 +37,13 @@ const art = (programId: string, tone: 'blue' | 'navy' | 'green'): CardArt => ({
   textColor: '#FFFFFF',
   cardType: '1',
 })
+
+/** What a new, renewed and replaced one goes by: cards, stickers, bracelets. */
+const orderCodes: Record<string, TransactionCode[]> = {
+  1: ['304', '306', '305'],
+  2: ['307', '309', '308'],
+  3: ['310', '312', '311'],
+}
 
 const tokenOf = ({ CardNumber }: Card) => ({
   cardId: `card-${CardNumber.slice(-4)}`,
@@ -85,6 +95,22 @@ export default defineArea({
 
   private: {
     RudazaCardsList: service('TLP', 'Status', ({ wallet }) => wallet.cards),
+    VQ_RequestNewPrepaidCardPOST: service(
+      'TL',
+      'address addressDetails cardColor cardSize cardType=1|2|3 city deliveryDate entryDate payMethod requestType=1|2|3 CardNumber {PIN}',
+      (call) => {
+        const { cardType, requestType } = call.params
+        const code = orderCodes[cardType]![Number(requestType) - 1]!
+        const sent = pay(call, { code, amount: 0 })
+        return reply({
+          Msg: both(
+            'Your order has been received. We will bring it to you.',
+            'تم استلام طلبك، وسنوصله إليك.',
+          ),
+          Data: { TransactionReference: sent.reference },
+        })
+      },
+    ),
     VQ_AppleAccessToken: service('TL', '', ({ wallet }) => ({
       accessToken_out: `wallet-${wallet.number}`,
     })),

@@ -1,5 +1,7 @@
-import { defineArea, reply, service } from '../define'
+import { defineArea, refuse, reply, service } from '../define'
+import { pay } from '../ledger'
 import { lookup } from '../lookup'
+import { toFils } from '../money'
 import { both } from '../texts'
 import { daysAgo, monthFirstTime } from '../times'
 import { expiryIn, type Card } from './cards'
@@ -130,6 +132,17 @@ export default defineArea({
 
   private: {
     VQ_CC_CardsList: service('TLP', 'Status', ({ wallet }) => wallet.creditCards),
+
+    VQ_CC_MakePaymnet: service('TL', 'Amount CardNumber ExpDate MSGGUID {PIN}', (call) => {
+      const { Amount, CardNumber, ExpDate } = call.params
+      const isPaid = (card: Card) =>
+        card.CardNumber === CardNumber && card.ExpiryDate.replace('/', '') === ExpDate
+      if (!Object.values(call.state.wallets).some(({ creditCards }) => creditCards.some(isPaid)))
+        refuse(both('There is no such card.', 'لا توجد مثل هذه البطاقة.'))
+      const card = `•••• ${CardNumber.slice(-4)}`
+      const sent = pay(call, { code: 'creditCard', amount: toFils(Amount), party: card })
+      return { TransactionReference: sent.reference }
+    }),
 
     VQ_CC_GetRequestsInfo: service('TL', '', ({ wallet }) => {
       const application = wallet.creditCardApplication

@@ -1,7 +1,11 @@
-import { defineArea, entityList, service } from '../define'
+import { randomInt } from 'node:crypto'
+import { defineArea, entityList, refuse, service } from '../define'
+import { pay } from '../ledger'
+import { toFils } from '../money'
 import { logo, scene, type Tone } from '../pictures'
 import { readTable } from '../readTable'
 import { recordId } from '../recordId'
+import type { State } from '../state'
 import { both, InBothLanguages, type Both } from '../texts'
 import { clockTime, jordanTime } from '../times'
 
@@ -148,6 +152,16 @@ const bought = (days: number, index: number, gift: Partial<Purchase> = {}): Purc
   }
 }
 
+/** One that can be bought now. */
+function findVoucher({ digitalVouchers }: State, denomination: string) {
+  const found = digitalVouchers.vouchers.find((row) => row.denominationId === denomination)
+  return found?.isAvailable
+    ? found
+    : refuse(both('This voucher is out of stock.', 'هذه القسيمة غير متوفرة حالياً.'))
+}
+
+const digits = (length: number) => String(randomInt(10 ** (length - 1), 10 ** length))
+
 export default defineArea({
   seed: () => ({
     digitalVouchers: { regions, categories, providers, vouchers },
@@ -169,6 +183,34 @@ export default defineArea({
   }),
 
   private: {
+    VQ_MRCheckStockPOST: service('TL', 'DenominationID', ({ state, params }) => {
+      findVoucher(state, params.DenominationID)
+    }),
+
+    VQ_MRPurchaseWithPromo: service(
+      'TL',
+      'DenominationID Email Is_gift=0|1 Note Quantity=1 Rec_Email Rec_MSDIN Rec_Name Voucher_final_Price PromoCode MSGGUID {Password}',
+      (call) => {
+        const { state, wallet, params } = call
+        const { name, price } = findVoucher(state, params.DenominationID)
+        const payment = { amount: toFils(price), place: name, promoCode: params.PromoCode }
+        const sent = pay(call, { code: '208', ...payment })
+        const isGift = params.Is_gift === '1'
+        wallet.vouchers.unshift({
+          name,
+          at: sent.at,
+          price,
+          isGift,
+          receiver: isGift ? params.Rec_MSDIN : wallet.number,
+          email: isGift ? params.Rec_Email : params.Email,
+          serial: digits(9),
+          code: [digits(4), digits(4), digits(4)].join('-'),
+          note: params.Note,
+        })
+        return { TransactionReference: sent.reference }
+      },
+    ),
+
     VQ_GetVoucherTypesTransHistory: service('TL', 'MSISDN', ({ wallet }) => {
       const rows = wallet.vouchers.map(({ name, at, price, isGift, ...own }) => {
         const { day, month, year, hour, minute } = jordanTime(at)

@@ -6,6 +6,7 @@ import appVersions from './appVersions'
 import banners from './banners'
 import billers from './billers'
 import billNetwork from './billNetwork'
+import billPayments from './billPayments'
 import cards from './cards'
 import cash from './cash'
 import cliq from './cliq'
@@ -31,6 +32,7 @@ import questions from './questions'
 import registration from './registration'
 import registry from './registry'
 import remittances from './remittances'
+import returns from './returns'
 import session from './session'
 import terms from './terms'
 import topups from './topups'
@@ -77,5 +79,7 @@ export const areas: Area[] = [
   billNetwork,
   merchants,
   cash,
+  billPayments,
+  returns,
   uploads,
 ]

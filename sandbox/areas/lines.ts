@@ -102,7 +102,7 @@ export default defineArea({
         if (!bundle) return refuse(both('This bundle is over.', 'انتهت هذه الحزمة.'))
         const line = { party: ownLine(ReceiverWalletNumber), place: ownLines }
         const payment = { amount: toFils(bundle.price), promoCode: PromoCode, ...line }
-        const sent = pay(call, { code: '200', ...payment })
+        const sent = pay(call, { code: 'bundle', ...payment })
         return { TransactionReference: sent.reference }
       },
     ),

@@ -12,7 +12,7 @@ const wallets = lookup(`
   NAQDJOPX | Naqd                | نقد
 `)
 
-const banks = lookup(`
+export const banks = lookup(`
   AMCBJOAX | Amman Merchants Bank       | بنك تجار عمان
   NOBJJOAX | Northern Bank of Jordan    | بنك الشمال الأردني
   PETRJOAX | Petra Savings Bank         | بنك البتراء للتوفير

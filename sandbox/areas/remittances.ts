@@ -1,8 +1,11 @@
-import { defineArea, refuse, reply, service } from '../define'
+import { breach, defineArea, refuse, reply, service } from '../define'
+import { pay } from '../ledger'
 import { codes } from '../lookup'
+import { dinars } from '../money'
 import { readTable } from '../readTable'
 import { both } from '../texts'
 import { clockTime, monthFirstTime } from '../times'
+import { quote } from './fees'
 import { needsUpdate } from './kyc'
 
 type Recipient = Record<
@@ -39,7 +42,18 @@ type Remittance = {
   status: 'AVAILABLE' | 'PAID' | 'Refund' | 'Canceled'
 }
 
+/** A remittance that was checked and waits to be confirmed. */
+type Checked = Pick<Remittance, 'firstName' | 'lastName' | 'country' | 'received'> & {
+  holder: string
+  /** In fils. */
+  amount: number
+}
+
 declare module '../state' {
+  interface State {
+    /** By the reference that its confirmation must name. */
+    checkedRemittances: Record<string, Checked>
+  }
   interface Wallet {
     recipients: Recipient[]
     /** Newest first. */
@@ -100,6 +114,16 @@ const currencies: Record<string, string[]> = {
   KE: ['KES'],
   ET: ['ETB'],
 }
+
+/** What a dinar is worth. */
+const rates = Object.fromEntries(
+  `EGP 67.9 SYP 18330 USD 1.41 IQD 1847 ILS 5.15 JOD 1 SAR 5.28 AED 5.17 KWD 0.433 QAR 5.13 BHD 0.531
+  OMR 0.542 YER 352 SDG 847 TND 4.38 MAD 14.1 DZD 189 TRY 45.6 EUR 1.29 GBP 1.11 SEK 14.7 RON 6.43
+  CAD 1.93 MXN 28.2 AUD 2.16 INR 118 PKR 393 BDT 168 LKR 422 NPR 189 PHP 79.8 IDR 22900 MYR 6.62
+  CNY 10.2 KES 182 ETB 176`
+    .split(/\s+/)
+    .flatMap((code, index, all) => (index % 2 ? [] : [[code, Number(all[index + 1])] as const])),
+)
 
 const usaStates = `AL Alabama,AK Alaska,AZ Arizona,AR Arkansas,CA California,CO Colorado,
 CT Connecticut,DE Delaware,FL Florida,GA Georgia,HI Hawaii,ID Idaho,IL Illinois,IN Indiana,IA Iowa,
@@ -243,6 +267,7 @@ const controlNumber = (reference: string) => reference.padStart(10, '4718203300'
 
 export default defineArea({
   seed: () => ({
+    checkedRemittances: {},
     wallets: {
       '0790000001': {
         recipients: [
@@ -303,6 +328,68 @@ export default defineArea({
       return wallet.recipients.length
         ? wallet.recipients
         : reply({ Response: 0, Msg: both('No recipients yet', 'لا يوجد مستلمون بعد'), Data: [] })
+    }),
+
+    VQ_IR_ValidateTRX: service(
+      'TL',
+      'AddRecpient=0|1 CityCode DelvrySrvCode Des_Country_iso_code Des_currency_iso_code PromoCode RecieverData Recipient_Relationship Send_Amount StateCode TemplateID WUNumber reason_for_sending receiver_CountryIsoCode receiver_CountryName receiver_Mid_name receiver_first_name receiver_last_name',
+      (call) => {
+        const { state, wallet, params } = call
+        const { Des_Country_iso_code: country, Des_currency_iso_code: currency } = params
+        if (!currencies[country]?.includes(currency))
+          refuse(both("We can't send money there.", 'لا يمكن إرسال الأموال إلى هناك.'))
+        const { amount, fee, total, promoText } = quote(
+          call,
+          '300',
+          params.Send_Amount,
+          params.PromoCode,
+        )
+        const gets = ((amount / 1000) * rates[currency]!).toLocaleString('en', {
+          minimumFractionDigits: 2,
+          maximumFractionDigits: 2,
+        })
+        const RefID = String(++state.lastReference)
+        state.checkedRemittances[RefID] = {
+          holder: wallet.number,
+          amount,
+          country,
+          firstName: params.receiver_first_name,
+          lastName: params.receiver_last_name,
+          received: `${gets} ${currency}`,
+        }
+        return {
+          RefID,
+          RecievedAmount: gets,
+          Fee: dinars(fee),
+          TotalAmount: dinars(total),
+          PromoDesc: promoText,
+        }
+      },
+    ),
+
+    VQ_IR_ConfirmRemitance: service('TL', 'RefID PromoCode MSGGUID {PIN}', (call) => {
+      const { state, wallet, params } = call
+      const checked = state.checkedRemittances[params.RefID]
+      if (checked?.holder !== wallet.number)
+        return breach(`There is no checked remittance "${params.RefID}"`)
+      const { holder: _, amount, ...remittance } = checked
+      const place = names.english.of(checked.country)!
+      const sent = pay(call, { code: '300', amount, place, promoCode: params.PromoCode })
+      const { reference, at } = sent
+      wallet.remittances.unshift({
+        ...remittance,
+        reference,
+        at,
+        amount: dinars(amount),
+        status: 'AVAILABLE',
+      })
+      delete state.checkedRemittances[params.RefID]
+      return {
+        MTCN: controlNumber(reference),
+        Refrence: reference,
+        SenderName: wallet.fullName.english,
+        TotalEarnedPoint: String(Math.floor(amount / 10_000)),
+      }
     }),
 
     VQ_IR_GetRemittanceHistory: service('TLN', '', ({ wallet, language }) =>

@@ -3,7 +3,7 @@ import { pay } from '../ledger'
 import { toFils } from '../money'
 import { findWallet, type State } from '../state'
 import { both } from '../texts'
-import { OWN } from './participants'
+import { banks, OWN } from './participants'
 
 /**
  * The wallet that a transfer reaches, by its number or its alias. Those of other houses are not
@@ -30,6 +30,32 @@ export default defineArea({
         const receiver = findReceiver(call.state, BParty, rcvParticipantID)
         const amount = toFils(Amount)
         const sent = pay(call, { code: '205', amount, party: BParty, note: Notes }, receiver)
+        return { TransactionReference: sent.reference }
+      },
+    ),
+
+    // Its flag is set also beside a typed PIN.
+    RudazaTransferForRequesterPOST: service(
+      'TLP',
+      'Amount BParty Notes RecieverRecordID RequestID isNickname=0|1 MSGGUID {Password}',
+      (call) => {
+        const { Amount, BParty, Notes } = call.params
+        const receiver = findReceiver(call.state, BParty, OWN)
+        const sent = pay(call, { code: '205', amount: toFils(Amount), note: Notes }, receiver)
+        return { TransactionReference: sent.reference }
+      },
+    ),
+
+    VQ_IBANTransfer: service(
+      'TL',
+      'RecIBAN Amount rcvParticipantID PurposeID receiverCountry receiverCity receiverStateProvinceRegion receiverAddress receiverName PromoCode Note {PIN}',
+      (call) => {
+        const { RecIBAN, Amount, rcvParticipantID, receiverName, PromoCode, Note } = call.params
+        const bank = banks.find(({ Value }) => Value === rcvParticipantID)
+        if (!/^JO\d{2}[A-Z]{4}\d{4}[A-Z\d]{18}$/.test(RecIBAN) || !bank)
+          refuse(both('There is no such account.', 'لا يوجد مثل هذا الحساب.'))
+        const payment = { amount: toFils(Amount), promoCode: PromoCode, note: Note }
+        const sent = pay(call, { code: '302', ...payment, party: RecIBAN, place: receiverName })
         return { TransactionReference: sent.reference }
       },
     ),

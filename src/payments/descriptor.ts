@@ -1,5 +1,6 @@
 import type { LookupItem } from '../services/lookups'
 import type { CodeItem, DeliveryTemplateField } from '../services/remittances'
+import type { Fils } from '../utils/amounts'
 
 /*
  * What a screen hands over to have it paid:
@@ -296,7 +297,19 @@ export type PaymentOf<Type extends PaymentType> = {
 export type Payment = PaymentOf<PaymentType>
 
 /** A line of the summary. The value of a "description" stands below its title. */
-export type SummaryRow = { title: string; value: string; type: 'text' | 'description' }
+export type SummaryRow = {
+  title: string
+  value: string
+  type: 'text' | 'description'
+  /** Says who is paid. */
+  isPayee?: boolean
+}
+
+/** What was paid, as its summary showed it. */
+export type PaymentSummaryModel = {
+  headerRows: SummaryRow[]
+  footer: { amount: Fils; fees: Fils; discount: Fils; totalAmount: Fils }
+}
 
 /** What the payment screen is opened with. */
 export type PaymentScreenParams = {

@@ -1,10 +1,7 @@
 import { folder, type Flow, type Later } from '../../navigation/flow'
 import type { QrCode } from '../../platform/qrReader/types'
-import type { PaymentScreenParams } from '../../payments/descriptor'
 
 export type PaymentRoutes = {
-  PaymentScreen: PaymentScreenParams
-  PaymentSummary: Later
   /** `QRData` is a merchant's code; without one the merchant is typed. */
   Merchant: { QRData?: QrCode } | undefined
   /** `onScan` receives each code that is read. Whoever opened the reader closes it. */
@@ -18,8 +15,6 @@ export type PaymentRoutes = {
 export const payments: Flow<PaymentRoutes> = {
   load: folder('Payments'),
   routes: {
-    PaymentScreen: {},
-    PaymentSummary: {},
     Merchant: {},
     QRReader: {},
     Offers: {},

@@ -4,8 +4,6 @@ import QRReader from './QRReader'
 import type { PaymentRoutes } from './routes'
 
 export default {
-  PaymentScreen: Coming,
-  PaymentSummary: Coming,
   Merchant: Coming,
   QRReader,
   Offers: Coming,

@@ -51,7 +51,13 @@ function inOrder(names: readonly string[], given: Params) {
   return params
 }
 
-type Options<Data> = Reading<Data> & { method?: string }
+type Options<Data> = Reading<Data> & {
+  method?: string
+  /** Members that are the same in every call. */
+  fixed?: Params
+  /** What the middleware is told to add whether or not the caller gives it. */
+  extras?: MWExtras
+}
 
 /**
  * A service done for the signed-in holder, in one declaration:
@@ -67,10 +73,10 @@ export const privateService =
     letters: Added,
     names: readonly Name[] = [],
     read: Read<Data> = nothing as Read<Data>,
-    { method = 'POST', ...reading }: Options<Data> = {},
+    { method = 'POST', fixed, extras: always, ...reading }: Options<Data> = {},
   ) =>
   (...[given = {} as Given<Name, Added>]: Args<Given<Name, Added>>) => {
-    const params = inOrder(names, given)
+    const params = inOrder(names, { ...given, ...fixed })
     const extras: MWExtras = {}
     if (letters.includes('T')) extras.isUserToken = true
     if (letters.includes('L')) extras.isLanguageID = true
@@ -81,6 +87,7 @@ export const privateService =
       extras[flag] = !typed
       if (typed) params[member] = typed
     }
+    Object.assign(extras, always)
     return PrivateMWBridge<Data>(method, apiName, params, extras, { read, ...reading })
   }
 
@@ -90,7 +97,10 @@ export const publicService =
     apiName: string,
     names: readonly Name[] = [],
     read: Read<Data> = nothing as Read<Data>,
-    { method = 'POST', ...reading }: Options<Data> = {},
+    { method = 'POST', fixed, ...reading }: Options<Data> = {},
   ) =>
   (given: ParamsOf<Name>, loginLogs?: LoginLogs | null) =>
-    PublicMWBridge<Data>(method, apiName, inOrder(names, given), loginLogs, { read, ...reading })
+    PublicMWBridge<Data>(method, apiName, inOrder(names, { ...given, ...fixed }), loginLogs, {
+      read,
+      ...reading,
+    })

@@ -1,4 +1,5 @@
 import type { LocalizedText } from '../../i18n'
+import { toFils, type Fils } from '../../utils/amounts'
 
 /**
  * Reads a value that came from outside, and throws `Unreadable` when it is not what it should be.
@@ -36,6 +37,13 @@ export const number: Read<number> = (value) => {
   const read = typeof value === 'string' && value.trim() ? Number(value) : value
   if (typeof read === 'number' && Number.isFinite(read)) return read
   throw new Unreadable('no number')
+}
+
+/** The fils in an amount of dinars. */
+export const fils: Read<Fils> = (value) => {
+  const read = toFils(text(value))
+  if (Number.isNaN(read)) throw new Unreadable('no amount')
+  return read
 }
 
 /** True and false, also as a text or as 1 and 0. */

@@ -58,7 +58,7 @@ export const FormScreen = ({
       contentContainerStyle={styles.content}
       keyboardShouldPersistTaps="handled"
     >
-      <View style={styles.words}>
+      <View style={[styles.words, !(heading || text || under) && styles.noWords]}>
         {!!heading && (
           <AppText header bold lineHeight={30} color={AppColors.lightBlue} role="heading">
             {heading}
@@ -82,5 +82,6 @@ const styles = StyleSheet.create({
   top: { height: 56, paddingHorizontal: space.m, justifyContent: 'center' },
   content: { flexGrow: 1, paddingHorizontal: 10, paddingBottom: space.xxl },
   words: { paddingTop: space.xl, paddingBottom: 24, paddingHorizontal: 10 },
+  noWords: { paddingBottom: 0 },
   footer: { marginTop: 'auto', paddingTop: 24 },
 })

@@ -1,0 +1,61 @@
+import { defineArea, refuse, service, type Call } from '../define'
+import { pay } from '../ledger'
+import { toFils } from '../money'
+import { walletNumber } from '../state'
+import { priceOf, type TransactionCode } from '../tariff'
+import { both, type Both } from '../texts'
+
+type Bill = { party: string; place: Both | string; promoCode: string }
+
+/** Pays a sum that has the fee in it already. */
+function payWhole(call: Call, code: TransactionCode, sum: string, bill: Bill) {
+  const total = toFils(sum)
+  const { fee } = priceOf(call.state, code, total)
+  if (total <= fee) refuse(both('This is less than the fee.', 'المبلغ أقل من الرسوم.'))
+  const sent = pay(call, { code, amount: total - fee, ...bill })
+  return { TransactionReference: sent.reference }
+}
+
+const billers: Record<string, { name: Both; code: TransactionCode }> = {
+  1001: { name: both('Talabat', 'طلبات'), code: 'billNetwork' },
+  1002: { name: both('Aqaba Container Terminal', 'محطة حاويات العقبة'), code: '216' },
+  1003: { name: both('Aqaba Container Terminal', 'محطة حاويات العقبة'), code: '216' },
+  1004: { name: both('Agricultural Engineers', 'المهندسون الزراعيون'), code: '217' },
+}
+
+/** Bills that were looked up before. */
+export default defineArea({
+  private: {
+    RudazaPostpaidWithPromo: service('TL', 'Amount BParty PromoCode MSGGUID {Password}', (call) => {
+      const { Amount, BParty, PromoCode } = call.params
+      const line = { party: walletNumber(BParty), place: both('Voza', 'قيلو') }
+      return payWhole(call, '102', Amount, { ...line, promoCode: PromoCode })
+    }),
+
+    eFawateercomPostpaidPayment: service(
+      'TL',
+      'BillerCode BillingNo DueAmt PaidAmt PromoCode ServiceType MSGGUID {PIN}',
+      (call) => {
+        const { BillerCode, BillingNo, PaidAmt, PromoCode } = call.params
+        const biller = call.state.bills.billers.find(({ code }) => code === BillerCode)
+        if (!biller) return refuse(both('There is no such biller.', 'لا يوجد مثل هذا المفوتر.'))
+        const bill = { party: BillingNo, place: biller.name, promoCode: PromoCode }
+        return payWhole(call, 'billNetwork', PaidAmt, bill)
+      },
+    ),
+
+    VQBillPostpaidPayment: service(
+      'TL',
+      'BillerCode=1001|1002|1003|1004 BillingNo DueAmt Name? InqRefNo PaidAmt PromoCode ServiceType MSGGUID IsNewVersion=true {PIN}',
+      (call) => {
+        const { BillerCode, BillingNo, PaidAmt, PromoCode } = call.params
+        const { name, code } = billers[BillerCode]!
+        const bill = { party: BillingNo, place: name, promoCode: PromoCode }
+        if (code === 'billNetwork') return payWhole(call, code, PaidAmt, bill)
+        // The fee comes on top of what is paid to these.
+        const sent = pay(call, { code, amount: toFils(PaidAmt), ...bill })
+        return { TransactionReference: sent.reference }
+      },
+    ),
+  },
+})

@@ -1,0 +1,46 @@
+import { breach, defineArea, refuse, service } from '../define'
+import { pay } from '../ledger'
+import { dinars } from '../money'
+import { findWallet, type Wallet } from '../state'
+import { both } from '../texts'
+import { quote } from './fees'
+
+/** Money that the holder got and may give back. */
+function findReceived({ transactions }: Wallet, reference: string) {
+  const received = transactions.find((row) => row.reference === reference && row.amount > 0)
+  if (!received) return refuse(both('There is no such transaction.', 'لا توجد مثل هذه الحركة.'))
+  if (received.isReturned)
+    refuse(both('This was returned already.', 'تم استرجاع هذا المبلغ من قبل.'))
+  return received
+}
+
+/** Returning a payment to whoever sent it. */
+export default defineArea({
+  private: {
+    VQ_CalcTransFeesReturn: service(
+      'TL',
+      'Amount RefId BParty Transaction=315 rcvParticipantID',
+      (call) => {
+        const { Amount, RefId, Transaction } = call.params
+        const { amount, fee, total, promoText } = quote(call, Transaction, Amount)
+        if (findReceived(call.wallet, RefId).amount !== amount)
+          breach('A payment is returned whole')
+        return {
+          Amount: dinars(amount),
+          Fees: dinars(fee),
+          AmountFees: dinars(total),
+          PromoDesc: promoText,
+        }
+      },
+    ),
+
+    VQ_ReturnPayment: service('TL', 'ReasonId TrxId {PIN}', (call) => {
+      const received = findReceived(call.wallet, call.params.TrxId)
+      const { amount, party, place } = received
+      const sender = findWallet(call.state, party)
+      const sent = pay(call, { code: '315', amount, party, place }, sender)
+      received.isReturned = true
+      return { TransactionReference: sent.reference }
+    }),
+  },
+})

@@ -1,0 +1,217 @@
+import { t } from '../i18n'
+import { done, mapAnswer } from '../services/core/answer'
+import {
+  PayAgriculturalEng,
+  PayPostPaidBiller,
+  PayPrePaidBiller,
+  PayTalabat,
+  RudazaPostpaidWithPromo,
+} from '../services/payments/bills'
+import { CalcTransFeesWithPromo } from '../services/payments/fees'
+import { money, plainDinars, toFils } from '../utils/amounts'
+import type { BillerPostPaid, BillerPrePaid, TalabatBillsData } from './descriptor'
+import { line, payee, priceOf, type Family, type Rules } from './rules'
+
+type Bills =
+  | 'TalabatBills'
+  | 'VozaBills'
+  | 'MadaBills'
+  | 'ACTBills'
+  | 'AgriEng'
+  | 'BillersPostPaid'
+  | 'BillersPrePaid'
+
+/** The bounds of a part payment come with the fees in them. */
+function boundsOf({ lower, upper, feesAmnt, allowPart }: BillerPostPaid | TalabatBillsData) {
+  const fees = toFils(feesAmnt) || 0
+  return allowPart ? { lower: toFils(lower) - fees, upper: toFils(upper) - fees } : null
+}
+
+function boundRows(data: BillerPostPaid | TalabatBillsData) {
+  const bounds = boundsOf(data)
+  return bounds
+    ? [
+        line(t('Bills.MinimumPayment'), money(bounds.lower)),
+        line(t('Bills.MaximumPayment'), money(bounds.upper)),
+      ]
+    : []
+}
+
+const operatorBill: Rules<'VozaBills' | 'MadaBills'> = {
+  // Whether the bill can be paid. It costs what the holder chooses to pay.
+  quote: async ({ VozaBillsData: { amount } }, PromoCode) =>
+    mapAnswer(
+      await CalcTransFeesWithPromo('102=>payRudaza', { Amount: amount, BParty: 'bill', PromoCode }),
+      () => priceOf(toFils(amount)),
+    ),
+  rows: ({ VozaBillsData: { bParty } }) => [payee(t('Bills.Receiver'), bParty)],
+  pay: ({ VozaBillsData: { bParty } }, { total, promoCode, messageId, pin }) =>
+    RudazaPostpaidWithPromo({
+      Amount: plainDinars(total),
+      BParty: bParty,
+      PromoCode: promoCode,
+      MSGGUID: messageId,
+      Password: pin,
+    }),
+  isKnownById: () => true,
+  bounds: () => ({}),
+}
+
+const billFavourite = (
+  { biller_code, billingNo, service_type }: BillerPostPaid | BillerPrePaid,
+  billName: string,
+) => ({
+  contact: '',
+  favType: '2',
+  billerId: biller_code,
+  billerNumber: billingNo,
+  serviceType: service_type,
+  billName,
+})
+
+const billRows = (data: BillerPostPaid | BillerPrePaid) => [
+  payee(t('Bills.BillerName'), data.billerName),
+  line(t('Bills.CategoryName'), data.categoryName),
+  line(t('Bills.ServiceName'), data.serviceName),
+  line(t('Bills.BillingNumber'), data.billingNo),
+]
+
+export default {
+  VozaBills: operatorBill,
+  MadaBills: operatorBill,
+
+  TalabatBills: {
+    quote: ({ TalabatBillsData: { dueAmnt, feesAmnt } }) =>
+      done(priceOf(toFils(dueAmnt), toFils(feesAmnt) || 0)),
+    rows: ({ TalabatBillsData: data }) => [
+      line(t('Bills.BillingNumber'), data.billingNo),
+      line(t('PaymentFlow.Category'), t('PaymentFlow.Business')),
+      payee(t('PaymentFlow.ServiceType'), data.serviceTypeText),
+      line(t('Bills.DueAmount'), money(toFils(data.dueAmnt))),
+      ...boundRows(data),
+    ],
+    pay: ({ TalabatBillsData: data }, { total, promoCode, messageId, pin }) =>
+      PayTalabat({
+        BillerCode: data.Billercode,
+        BillingNo: data.billingNo,
+        DueAmt: plainDinars(total),
+        PaidAmt: plainDinars(total),
+        PromoCode: promoCode,
+        ServiceType: data.service_type,
+        MSGGUID: messageId,
+        PIN: pin,
+      }),
+    isKnownById: () => true,
+    bounds: ({ TalabatBillsData }) => boundsOf(TalabatBillsData),
+  },
+
+  ACTBills: {
+    quote: ({ ACTBillsData: { amountData } }, PromoCode) =>
+      CalcTransFeesWithPromo('216=>ACTBills', {
+        Amount: amountData,
+        PromoCode,
+        rcvParticipantID: '',
+      }),
+    rows: ({ ACTBillsData: { customerID, billingNo, amountData } }) => [
+      payee(t('Bills.CustomerId'), customerID),
+      line(t('Bills.BillNumber'), billingNo),
+      line(t('Bills.Amount'), money(toFils(amountData))),
+    ],
+    pay: ({ ACTBillsData: data }, { promoCode, pin }) =>
+      PayTalabat({
+        BillerCode: data.Billercode,
+        BillingNo: data.billingNo ? `${data.customerID}-${data.billingNo}` : data.customerID,
+        DueAmt: data.dueAmnt,
+        PaidAmt: data.amountData,
+        PromoCode: promoCode,
+        ServiceType: data.service_type,
+        // The biller doesn't take one.
+        MSGGUID: '',
+        PIN: pin,
+      }),
+  },
+
+  AgriEng: {
+    quote: ({ AgriEngData: { dueAmnt } }, PromoCode) =>
+      CalcTransFeesWithPromo('217=>AgriculturalEng', {
+        Amount: dueAmnt,
+        PromoCode,
+        rcvParticipantID: '',
+      }),
+    rows: ({ AgriEngData: { serviceTypeText, billingNo, Name } }) => [
+      line(t('Bills.TransactionType'), serviceTypeText),
+      payee(t('Bills.Recipient'), t('Bills.AgriculturalEngTitle')),
+      line(t('Bills.BillingNumber'), billingNo),
+      line(t('Bills.Name'), Name),
+    ],
+    pay: ({ AgriEngData: data }, { promoCode, messageId, pin }) =>
+      PayAgriculturalEng({
+        BillerCode: data.Billercode,
+        BillingNo: data.billingNo,
+        DueAmt: data.dueAmnt,
+        Name: data.Name,
+        PaidAmt: data.dueAmnt,
+        PromoCode: promoCode,
+        ServiceType: data.service_type,
+        MSGGUID: messageId,
+        PIN: pin,
+      }),
+    isKnownById: () => true,
+  },
+
+  BillersPostPaid: {
+    quote({ BillerPostPaid: { dueAmnt, feesAmnt, discount } }) {
+      const [due, fees] = [toFils(dueAmnt), toFils(feesAmnt) || 0]
+      return done({ ...priceOf(due - fees, fees, toFils(discount) || 0), total: due })
+    },
+    rows: ({ BillerPostPaid: data }) => [
+      ...billRows(data),
+      line(t('Bills.IssueDate'), data.dueDate),
+      line(t('Bills.DueAmount'), money(toFils(data.dueAmnt))),
+      ...boundRows(data),
+    ],
+    pay: ({ BillerPostPaid: data }, { total, promoCode, messageId, pin }) =>
+      PayPostPaidBiller({
+        BillerCode: data.biller_code,
+        BillingNo: data.billingNo,
+        DueAmt: data.dueAmnt,
+        PaidAmt: data.allowPart ? plainDinars(total) : data.dueAmnt,
+        PromoCode: promoCode,
+        ServiceType: data.service_type,
+        MSGGUID: messageId,
+        PIN: pin,
+      }),
+    isKnownById: () => true,
+    bounds: ({ BillerPostPaid }) => boundsOf(BillerPostPaid),
+    favourite: ({ BillerPostPaid }, name) => billFavourite(BillerPostPaid, name),
+    isNamed: true,
+  },
+
+  BillersPrePaid: {
+    quote: ({ BillerPrePaid: { dueAmnt, feesAmnt, discount } }) =>
+      done(priceOf(toFils(dueAmnt) || 0, toFils(feesAmnt) || 0, toFils(discount) || 0)),
+    rows: ({ BillerPrePaid: data }) => [
+      ...billRows(data),
+      line(t('Bills.DueAmount'), money(toFils(data.dueAmnt))),
+    ],
+    pay: ({ BillerPrePaid: data }, { total, promoCode, messageId, pin }) =>
+      PayPrePaidBiller({
+        BillerCode: data.biller_code,
+        BillingNo: data.billingNo,
+        DueAmt: plainDinars(total),
+        PaidAmt: plainDinars(total),
+        PromoCode: promoCode,
+        ServiceType: data.service_type,
+        PrepaidCat: data.prepaidCat,
+        ValidationCode: data.validationCode,
+        MSGGUID: messageId,
+        PIN: pin,
+      }),
+    isKnownById: () => true,
+    favourite: ({ BillerPrePaid }, name) => ({
+      ...billFavourite(BillerPrePaid, name),
+      servicesIdentity: BillerPrePaid.prepaidCat,
+    }),
+    isNamed: true,
+  },
+} satisfies Family<Bills>

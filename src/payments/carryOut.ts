@@ -1,0 +1,111 @@
+import { newId } from '../platform/newId'
+import { unknown } from '../services/core/answer'
+import { getSecureWalletID, setStorageGUID } from '../services/core/deviceStorage'
+import { debugLog } from '../utils/debugLog'
+import { listeners } from '../utils/listeners'
+import type { Payment } from './descriptor'
+import {
+  amountsOf,
+  firstState,
+  nextStep,
+  type PaymentEffect,
+  type PaymentEvent,
+  type PaymentState,
+  type Tidings,
+} from './nextStep'
+import type { Rules } from './rules'
+import { loadRules } from './table'
+import { paymentsUnderWay } from './underWay'
+
+export type CarriedPayment = {
+  payment: Payment
+  send(event: PaymentEvent): void
+  state(): PaymentState
+  /** Known from the first price on. */
+  rules(): Rules | undefined
+  onChange(hear: () => void): () => void
+  /** The holder has found out what became of a payment without an answer. */
+  settle(isPaid: boolean): Promise<void>
+}
+export type Tell = (tidings: Tidings, carried: CarriedPayment) => void
+
+/**
+ * Takes one payment from its price to its outcome. It needs no page: the answer to what was sent is
+ * told wherever the holder is by then. Whatever is sent is kept first, so that the same payment, opened
+ * again after a restart, goes on under its message id.
+ */
+export function carryOut(payment: Payment, tell: Tell) {
+  let state: PaymentState = firstState
+  let rules: Rules | undefined
+  let messageId = newId()
+  const changes = listeners<void>()
+
+  function send(event: PaymentEvent) {
+    const [next, ...effects] = nextStep(state, event)
+    if (next === state) return
+    state = next
+    changes.tell()
+    effects.forEach(perform)
+  }
+
+  function perform(effect: PaymentEffect) {
+    if (effect.type === 'price') void price(effect.promoCode)
+    else if (effect.type === 'pay') void pay(effect.pin)
+    else tell(effect, carried)
+  }
+
+  /** What was sent already must not be sent as another payment. */
+  const findSent = async () =>
+    (await paymentsUnderWay.ofHolder()).find(
+      (sent) => JSON.stringify(sent.payment) === JSON.stringify(payment),
+    )
+
+  async function price(promoCode: string) {
+    const answer = await attempt(async () => {
+      rules ??= await loadRules(payment)
+      const sent = state.quote ? undefined : await findSent()
+      if (!sent) return rules.quote(payment, promoCode, state.quote ?? undefined)
+      messageId = sent.messageId
+      return send({ type: 'remembered', ...sent })
+    })
+    if (answer) send({ type: 'priced', promoCode, answer })
+  }
+
+  async function pay(pin: string) {
+    const { quote, promoCode, typed, isInDoubt } = state
+    const order = { quote: quote!, total: amountsOf(state)!.total, promoCode, messageId, pin }
+    const holder = (await getSecureWalletID().catch(() => null)) ?? ''
+    const sent = { holder, payment, messageId, quote: quote!, promoCode, typed }
+    await Promise.allSettled([paymentsUnderWay.keep(sent), setStorageGUID(messageId)])
+    const answer = await attempt(() => rules!.pay!(payment, order))
+    // A refusal of the second try says nothing about the first.
+    if (answer.outcome === 'done' || (answer.outcome === 'refused' && !isInDoubt)) await forget()
+    send({ type: 'answered', answer })
+  }
+
+  const forget = () => paymentsUnderWay.drop(messageId).catch(() => {})
+
+  const carried: CarriedPayment = {
+    payment,
+    send,
+    state: () => state,
+    rules: () => rules,
+    onChange: changes.add,
+    async settle(isPaid) {
+      await forget()
+      if (!isPaid) send({ type: 'notPaid' })
+    },
+  }
+  send({ type: 'price', promoCode: '' })
+  return carried
+}
+
+/** A fault of the client's own may come before or after the work was done. */
+async function attempt<Result>(work: () => Promise<Result> | Result) {
+  try {
+    return await work()
+  } catch (error) {
+    debugLog(String((error as Error)?.stack ?? error))
+    return unknown
+  }
+}

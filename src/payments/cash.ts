@@ -1,0 +1,41 @@
+import { t } from '../i18n'
+import { CashInOut } from '../services/payments/cash'
+import { CalculateTransactionFees } from '../services/payments/fees'
+import type { CashData } from './descriptor'
+import { line, type Family } from './rules'
+
+/** What a cash request is told of its kind and its place. */
+const operations = { in: '200', out: '201' }
+const isAtMachine = ({ transactionType }: CashData) => transactionType === '100'
+
+const ask = (operation: keyof typeof operations, data: CashData, MSGGUID: string, pin: string) =>
+  CashInOut({
+    Operation: operations[operation],
+    Operationsource: isAtMachine(data) ? '100' : '101',
+    Amount: data.amount,
+    MSGGUID,
+    Password: pin,
+  })
+
+const rows = ({ transactionCannel }: CashData) => [line(t('CICO.Channel'), transactionCannel)]
+
+export default {
+  'Cash In': {
+    quote: ({ CashInData }) => CalculateTransactionFees('202=>OTPCashIN', CashInData.amount),
+    rows: ({ CashInData }) => rows(CashInData),
+    // Money that comes in has no message id: its code is worth nothing until the cash is there.
+    pay: ({ CashInData }, { pin }) => ask('in', CashInData, '', pin),
+  },
+  'Cash Out': {
+    quote: ({ CashOutData }) =>
+      CalculateTransactionFees(
+        isAtMachine(CashOutData) ? '203=>OTPCashOutATM' : '204=>OTPCashOutAgent',
+        CashOutData.amount,
+      ),
+    rows: ({ CashOutData }) => rows(CashOutData),
+    pay: ({ CashOutData }, { messageId, pin }) => ask('out', CashOutData, messageId, pin),
+    isKnownById: () => true,
+    needsBalance: true,
+    notice: () => t('CICO.FessDisclaimer'),
+  },
+} satisfies Family<'Cash In' | 'Cash Out'>

@@ -1,0 +1,142 @@
+import type { Answer } from '../services/core/answer'
+import type { Quote } from '../services/payments/fees'
+import { toFils, type Fils } from '../utils/amounts'
+
+export type PaymentState = {
+  step:
+    /** The middleware is asked what it costs. */
+    | 'pricing'
+    /** It didn't say. */
+    | 'unpriced'
+    /** It will not do this payment. */
+    | 'closed'
+    /** The holder reads, edits, and may pay. */
+    | 'open'
+    /** The request is on its way. */
+    | 'paying'
+    | 'paid'
+    /** No answer came: the money may have moved. */
+    | 'unknown'
+  /** What was shown last, with the promo code that it was asked for. */
+  quote: Quote | null
+  promoCode: string
+  /** The amount as the holder typed it, where it is not the quoted one. */
+  typed: string | null
+  /** Whether the payee becomes a favourite once this is paid, and how the holder calls a bill. */
+  favourite: { isWanted: boolean; name: string }
+  /** An earlier try got no answer. Whatever a later one says, the payment must not change any more. */
+  isInDoubt: boolean
+}
+
+export type PaymentEvent =
+  /** With a promo code or, to go without one, an empty text. */
+  | { type: 'price'; promoCode: string }
+  | { type: 'priced'; promoCode: string; answer: Answer<Quote> }
+  | { type: 'typed'; amount: string }
+  | { type: 'favourite'; isWanted?: boolean; name?: string }
+  /** The holder gave the PIN, or nothing when the phone recognised them. */
+  | { type: 'authorised'; pin: string }
+  | { type: 'answered'; answer: Answer }
+  /** It was sent before the client was closed, and nobody heard what became of it. */
+  | { type: 'remembered'; quote: Quote; promoCode: string; typed: string | null }
+  /** The holder saw in the history that it was not paid. */
+  | { type: 'notPaid' }
+
+export type PaymentEffect =
+  | { type: 'price'; promoCode: string }
+  | { type: 'pay'; pin: string }
+  /** What the holder has to hear of, wherever they are by now. */
+  | Tidings
+
+export type Tidings =
+  | { type: 'paid'; message: string; data: unknown }
+  | { type: 'refused' | 'closed'; message: string }
+  | { type: 'unknown' | 'unpriced' }
+
+type Step = [next: PaymentState, ...effects: PaymentEffect[]]
+
+export const firstState: PaymentState = {
+  step: 'unpriced',
+  quote: null,
+  promoCode: '',
+  typed: null,
+  favourite: { isWanted: false, name: '' },
+  isInDoubt: false,
+}
+
+/** The amounts as they are shown and charged. */
+export function amountsOf({ quote, typed }: PaymentState) {
+  if (!quote || typed === null) return quote
+  const amount: Fils = toFils(typed)
+  return { ...quote, amount, total: amount + quote.fees - quote.discount }
+}
+
+/** One payment: what happens, the state that follows, and what is to be done about it. */
+export function nextStep(state: PaymentState, event: PaymentEvent): Step {
+  const { step } = state
+  switch (event.type) {
+    case 'price':
+      if (step !== 'open' && step !== 'unpriced') break
+      return [
+        { ...state, step: 'pricing' },
+        { type: 'price', promoCode: event.promoCode },
+      ]
+
+    case 'priced': {
+      if (step !== 'pricing') break
+      const { answer, promoCode } = event
+      if (answer.outcome === 'done')
+        return [{ ...state, step: 'open', quote: answer.data, promoCode }]
+      if (answer.outcome === 'refused')
+        return [
+          { ...state, step: 'closed' },
+          { type: 'closed', message: answer.message },
+        ]
+      // What was shown before still holds.
+      return [{ ...state, step: state.quote ? 'open' : 'unpriced' }, { type: 'unpriced' }]
+    }
+
+    case 'typed':
+      if (step !== 'open') break
+      return [{ ...state, typed: event.amount }]
+
+    case 'favourite': {
+      const { type: _, ...wish } = event
+      return [{ ...state, favourite: { ...state.favourite, ...wish } }]
+    }
+
+    case 'authorised':
+      if (step !== 'open' && step !== 'unknown') break
+      return [
+        { ...state, step: 'paying' },
+        { type: 'pay', pin: event.pin },
+      ]
+
+    case 'answered': {
+      if (step !== 'paying') break
+      const { answer } = event
+      if (answer.outcome === 'done')
+        return [
+          { ...state, step: 'paid', isInDoubt: false },
+          { type: 'paid', message: answer.message, data: answer.data },
+        ]
+      if (answer.outcome === 'unknown')
+        return [{ ...state, step: 'unknown', isInDoubt: true }, { type: 'unknown' }]
+      return [
+        { ...state, step: state.isInDoubt ? 'unknown' : 'open' },
+        { type: 'refused', message: answer.message },
+      ]
+    }
+
+    case 'remembered': {
+      if (step !== 'pricing') break
+      const { quote, promoCode, typed } = event
+      return [{ ...state, step: 'unknown', quote, promoCode, typed, isInDoubt: true }]
+    }
+
+    case 'notPaid':
+      if (step !== 'unknown') break
+      return [{ ...state, step: 'open', isInDoubt: false }]
+  }
+  return [state]
+}

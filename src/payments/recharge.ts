@@ -1,0 +1,139 @@
+import { t } from '../i18n'
+import { done, mapAnswer, refused } from '../services/core/answer'
+import { getSecurePinCode } from '../services/core/deviceStorage'
+import { EncryptDataPin } from '../services/core/encryption'
+import {
+  eFawateercomPrepaidPayment,
+  eFawateercomPrepaidValidation,
+  type Validation,
+} from '../services/payments/bills'
+import { CalcTransFeesWithPromo, type Quote } from '../services/payments/fees'
+import {
+  MSRechargeWithPromoCode,
+  VozaTopUpWithPromo,
+  VQ_ActivateVozaCMSOffer,
+} from '../services/payments/recharge'
+import { CalculateVozaMSAmount, type Subscription } from '../services/recharge'
+import { plainDinars, toFils } from '../utils/amounts'
+import { line, payee, priceOf, rulesOf, type Family } from './rules'
+
+type Recharges = 'TopUp' | 'Offers079' | 'Monthly Subscription Recharge'
+
+/** The price of a subscription has its fees and its discount in it. */
+function priceOfLine({ MSType, AmountWithTax, DiscountValue, Fees, PromoDesc }: Subscription) {
+  const [total, discount, fees] = [AmountWithTax, DiscountValue, Fees].map(
+    (sum) => toFils(sum) || 0,
+  )
+  const amount = total! - fees! + discount!
+  return { ...priceOf(amount, fees, discount), promoText: PromoDesc, subscription: MSType }
+}
+
+export default {
+  TopUp: rulesOf<'TopUp', Quote & { validation?: Validation }>({
+    async quote({ TopUpData: data }, PromoCode) {
+      if (data.providerName === 'Voza')
+        return CalcTransFeesWithPromo('200=>Topup', {
+          Amount: data.vozaTopup.taxedAmount,
+          BParty: data.recipient,
+          ItemID: data.vozaTopup.type,
+          PromoCode,
+        })
+      const { billerCode, prepaidCat, serviceType } = data.eFawateercomTopupData
+      const answer = await eFawateercomPrepaidValidation({
+        BillerCode: billerCode,
+        BillingNo: data.recipient,
+        PrepaidCat: prepaidCat,
+        ServiceType: serviceType,
+      })
+      return mapAnswer(answer, (validation) => ({
+        ...priceOf(validation.due - validation.fees, validation.fees),
+        validation,
+      }))
+    },
+    rows: ({ TopUpData: data }) => [
+      payee(t('PaymentFlow.RechargeFlow.Recipient'), data.recipient),
+      line(
+        t('PaymentFlow.RechargeFlow.VoucherTypeAndAmount'),
+        data.providerName === 'Voza'
+          ? `${data.vozaTopup.type} ${data.vozaTopup.amount}`
+          : data.eFawateercomTopupData.prepaidCat,
+      ),
+    ],
+    pay({ TopUpData: data }, { quote, promoCode, messageId, pin }) {
+      if (data.providerName === 'Voza')
+        return VozaTopUpWithPromo({
+          Amount: data.vozaTopup.taxedAmount,
+          BParty: data.recipient,
+          VoucherType: data.vozaTopup.type,
+          PromoCode: promoCode,
+          MSGGUID: messageId,
+          Password: pin,
+        })
+      const { due, billerCode, billingNo, prepaidCat, serviceType, validationCode } =
+        quote.validation!
+      return eFawateercomPrepaidPayment({
+        PromoCode: promoCode,
+        BillerCode: billerCode,
+        BillingNo: billingNo,
+        DueAmt: plainDinars(due),
+        PaidAmt: plainDinars(due),
+        PrepaidCat: prepaidCat,
+        ServiceType: serviceType,
+        ValidationCode: validationCode,
+        MSGGUID: messageId,
+        PIN: pin,
+      })
+    },
+    isKnownById: () => true,
+    favourite: ({ TopUpData: { recipient } }) => ({ contact: recipient, favType: '1' }),
+  }),
+
+  'Monthly Subscription Recharge': rulesOf<
+    'Monthly Subscription Recharge',
+    Quote & { subscription: string }
+  >({
+    quote: async ({ MSRechargeData: { phoneNumber } }, PromoCode) =>
+      mapAnswer(await CalculateVozaMSAmount({ PromoCode, BParty: phoneNumber }), priceOfLine),
+    rows: ({ MSRechargeData: { phoneNumber } }, { subscription }) => [
+      payee(t('PaymentFlow.RechargeFlow.RecipientNumber'), phoneNumber),
+      line(t('PaymentFlow.RechargeFlow.VoucherDenomination'), subscription),
+    ],
+    pay: ({ MSRechargeData: { phoneNumber } }, { promoCode, messageId, pin }) =>
+      MSRechargeWithPromoCode({
+        BParty: phoneNumber,
+        PromoCode: promoCode,
+        MSGGUID: messageId,
+        Password: pin,
+      }),
+    isKnownById: () => true,
+    favourite: ({ MSRechargeData: { phoneNumber } }) => ({ contact: phoneNumber, favType: '1' }),
+  }),
+
+  Offers079: {
+    quote: ({ Offers079Data: { Amount, fees } }) =>
+      done({ ...priceOf(toFils(Amount), toFils(fees ?? 0)), total: toFils(Amount) }),
+    rows: ({ Offers079Data: { RecipientNumber, Quota } }) => [
+      payee(t('079offers.RecipientNumber'), RecipientNumber),
+      line(t('079offers.InternetBundle'), Quota),
+    ],
+    async pay({ Offers079Data }, { promoCode, messageId, pin }) {
+      // This service takes the PIN itself, also from a holder whom the phone recognised.
+      const known = pin || (await getSecurePinCode().catch(() => null))
+      if (!known) return refused(t('PaymentFlow.ConfirmWithPin'))
+      return VQ_ActivateVozaCMSOffer({
+        SenderWalletNumber: Offers079Data.WalletId,
+        ReceiverWalletNumber: Offers079Data.RecipientNumber,
+        ServiceId: Offers079Data.serivceId,
+        MsgGUID: messageId,
+        PromoCode: promoCode,
+        Password: EncryptDataPin(known),
+      })
+    },
+    isKnownById: () => true,
+    favourite: ({ Offers079Data: { RecipientNumber } }) => ({
+      contact: RecipientNumber,
+      favType: '1',
+    }),
+    needsBalance: true,
+  },
+} satisfies Family<Recharges>

@@ -1,0 +1,82 @@
+import { t } from '../i18n'
+import { mapAnswer } from '../services/core/answer'
+import { CalcTransFeesWithPromo, type Quote } from '../services/payments/fees'
+import { IRConfirmRemitance, IRValidateTRX } from '../services/payments/remittance'
+import { money, toFils } from '../utils/amounts'
+import type { InternationalRemittanceData } from './descriptor'
+import { line, payee, rulesOf, type Family } from './rules'
+
+type Priced = Quote & {
+  /** What the confirmation refers to. */
+  reference: string
+  /** What arrives, in the receiver's currency. */
+  received: string
+}
+
+const validate = (data: InternationalRemittanceData) =>
+  IRValidateTRX({
+    AddRecpient: data.addRecipient,
+    CityCode: data.city?.CityCode,
+    DelvrySrvCode: data.deliveryService.Code,
+    Des_Country_iso_code: data.country.Code,
+    Des_currency_iso_code: data.currency.Code,
+    PromoCode: '',
+    RecieverData: data.ExtraData?.length ? JSON.stringify(data.ExtraData) : '',
+    Recipient_Relationship: data.RecipientRelationship.Code,
+    Send_Amount: data.SendAmount,
+    StateCode: data.SpecialCaseData?.isMexico ? data.State?.StateCode : data.State?.Code,
+    TemplateID: data.TemplateID,
+    WUNumber: data.WUNumber,
+    reason_for_sending: data.reasonForSending,
+    receiver_CountryIsoCode: data.receiverCountry,
+    receiver_CountryName: data.receiverCountryName,
+    receiver_Mid_name: data.receiverMidName,
+    receiver_first_name: data.receiverFirstName,
+    receiver_last_name: data.receiverLastName,
+  })
+
+export default {
+  'International Remittances': rulesOf<'International Remittances', Priced>({
+    async quote({ InternationalRemittanceData: data }, PromoCode, before) {
+      const amount = toFils(data.SendAmount)
+      if (!PromoCode || !before)
+        return mapAnswer(await validate(data), (valid) => ({ ...valid, amount, discount: 0 }))
+      // The remittance stays as it was checked; the code only lowers its price.
+      const answer = await CalcTransFeesWithPromo('300=>IR', {
+        Amount: data.SendAmount,
+        PromoCode,
+        rcvParticipantID: '',
+      })
+      return mapAnswer(answer, ({ discount, total, promoText }) => ({
+        ...before,
+        discount,
+        total,
+        promoText,
+      }))
+    },
+    rows: ({ InternationalRemittanceData: data }, { received }) => [
+      payee(
+        t('IRFlow.RecipientName'),
+        [data.receiverFirstName, data.receiverMidName, data.receiverLastName]
+          .filter(Boolean)
+          .join(' '),
+      ),
+      line(t('IRFlow.SentAmount'), money(toFils(data.SendAmount))),
+      line(t('IRFlow.PaymentRecipientGets'), `${received} ${data.currency.Code}`),
+      line(t('IRFlow.Country'), data.country.Description),
+      line(t('IRFlow.DeliveryOption'), data.deliveryService.Description),
+      line(
+        t('IRFlow.ExchangeRate'),
+        `${Number(data.exchangeRate).toFixed(3)} ${data.currency.Code}`,
+      ),
+    ],
+    pay: (_, { quote, promoCode, messageId, pin }) =>
+      IRConfirmRemitance({
+        RefID: quote.reference,
+        PromoCode: promoCode,
+        MSGGUID: messageId,
+        PIN: pin,
+      }),
+    isKnownById: () => true,
+  }),
+} satisfies Family<'International Remittances'>

@@ -1,0 +1,79 @@
+import type { Answer } from '../services/core/answer'
+import type { Favourite } from '../services/favourites'
+import type { Quote } from '../services/payments/fees'
+import type { Fils } from '../utils/amounts'
+import type { PaymentOf, PaymentType, SummaryRow } from './descriptor'
+
+/** What the holder has authorised. It is sent again unchanged when its answer is lost. */
+export type Order<Priced extends Quote = Quote> = {
+  quote: Priced
+  /** What leaves the wallet, after the holder has edited the amount. */
+  total: Fils
+  promoCode: string
+  messageId: string
+  /** Empty when the phone recognised the holder: then the middleware knows the PIN. */
+  pin: string
+}
+
+/** How one type of payment is carried out. */
+export type Rules<Type extends PaymentType = PaymentType, Priced extends Quote = Quote> = {
+  /** Asks what it costs, or says it where the payment knows. `before` is what it cost until now. */
+  quote(
+    payment: PaymentOf<Type>,
+    promoCode: string,
+    before?: Priced,
+  ): Answer<Priced> | Promise<Answer<Priced>>
+  /** What the summary says besides the amounts. */
+  rows(payment: PaymentOf<Type>, quote: Priced): SummaryRow[]
+  /** Left out while there is no service for it. */
+  pay?(payment: PaymentOf<Type>, order: Order<Priced>): Promise<Answer>
+  /** Whether the middleware knows a payment by its message id, and does it once. */
+  isKnownById?(payment: PaymentOf<Type>): boolean
+  /** The least and the most that may be paid, without fees, where the holder may edit the amount. */
+  bounds?(payment: PaymentOf<Type>): { lower?: Fils; upper?: Fils } | null
+  /** The payee as a favourite. `name` is what the holder calls a bill. */
+  favourite?(payment: PaymentOf<Type>, name: string): Favourite
+  /** Its favourite needs a name. */
+  isNamed?: boolean
+  /** Is compared with the balance before the holder authorises it. */
+  needsBalance?: boolean
+  /** Costs its fee and nothing else. */
+  isFeeOnly?: boolean
+  /** Gives back what the holder had received. */
+  isReturn?: boolean
+  /** The middleware says itself what the holder reads when it is done. */
+  isToldByServer?: boolean
+  /** A line under the amounts. */
+  notice?(): string
+  /** Leads on when the holder has read that it was paid. Left out: home. */
+  next?(data: unknown): void
+}
+
+/** The rules of the types that load together. */
+export type Family<Type extends PaymentType> = { [One in Type]: Rules<One> }
+
+/** Keeps what a type's quote has of its own known to its other rules. */
+export const rulesOf = <Type extends PaymentType, Priced extends Quote = Quote>(
+  rules: Rules<Type, Priced>,
+) => rules as unknown as Rules<Type>
+
+export const line = (title: string, value = ''): SummaryRow => ({ title, value, type: 'text' })
+/** The line that says who is paid. */
+export const payee = (title: string, value = ''): SummaryRow => ({
+  ...line(title, value),
+  isPayee: true,
+})
+export const note = (title: string, value = ''): SummaryRow => ({
+  title,
+  value,
+  type: 'description',
+})
+
+/** The price of what costs no more than the payment itself says. */
+export const priceOf = (amount: Fils, fees: Fils = 0, discount: Fils = 0): Quote => ({
+  amount,
+  fees,
+  discount,
+  total: amount + fees - discount,
+  promoText: '',
+})

@@ -1,0 +1,43 @@
+import type { PaymentOf, PaymentType } from './descriptor'
+import type { Family, Rules } from './rules'
+
+const bills = () => import('./bills')
+const cards = () => import('./cards')
+const cash = () => import('./cash')
+const recharge = () => import('./recharge')
+const remittance = () => import('./remittance')
+const shops = () => import('./shops')
+const transfers = () => import('./transfers')
+
+/** Where each type has its rules. A family loads when the first of its payments is made. */
+const families: { [Type in PaymentType]: () => Promise<{ default: Family<Type> }> } = {
+  ACTBills: bills,
+  AgriEng: bills,
+  BillersPostPaid: bills,
+  BillersPrePaid: bills,
+  'Cash In': cash,
+  'Cash Out': cash,
+  ChargeCard: cards,
+  Corporate: shops,
+  CreditCard: cards,
+  'Digital Voucher': shops,
+  IBAN: transfers,
+  'International Remittances': remittance,
+  MadaBills: bills,
+  Merchant: shops,
+  'Money Transfer': transfers,
+  'Monthly Subscription Recharge': recharge,
+  Offers079: recharge,
+  PrepaidCard: cards,
+  'Return Payment': transfers,
+  TalabatBills: bills,
+  TopUp: recharge,
+  TransferRequest: transfers,
+  VozaBills: bills,
+}
+
+/** The rules of a payment. Whoever has a payment of any type gets rules for it. */
+export async function loadRules<Type extends PaymentType>({ paymentType }: PaymentOf<Type>) {
+  const family = await families[paymentType]()
+  return (family.default as Record<PaymentType, unknown>)[paymentType] as Rules
+}

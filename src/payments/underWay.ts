@@ -1,0 +1,49 @@
+import { getSecureWalletID } from '../services/core/deviceStorage'
+import type { Quote } from '../services/payments/fees'
+import { secureStore } from '../platform/secureStore'
+import type { Payment } from './descriptor'
+
+/** A payment that was sent and may have been done. It has all that it takes to send it again. */
+export type UnderWay = {
+  holder: string
+  payment: Payment
+  messageId: string
+  quote: Quote
+  promoCode: string
+  typed: string | null
+}
+
+const key = 'paymentsUnderWay'
+
+async function read(): Promise<UnderWay[]> {
+  try {
+    const stored: unknown = JSON.parse((await secureStore.get(key)) ?? '[]')
+    return Array.isArray(stored) ? stored.filter((one) => one?.payment && one.messageId) : []
+  } catch {
+    return []
+  }
+}
+
+// One after the other, so that none writes over what another has just kept.
+let last: Promise<unknown> = Promise.resolve()
+function change(next: (all: UnderWay[]) => UnderWay[]) {
+  const changed = last.then(async () => secureStore.set(key, JSON.stringify(next(await read()))))
+  last = changed.catch(() => {})
+  return changed
+}
+
+const without = (messageId: string) => (all: UnderWay[]) =>
+  all.filter((one) => one.messageId !== messageId)
+
+/**
+ * What this phone has sent without knowing yet what became of it. It outlives the page, the session
+ * and the app, sealed, so that the same payment is never made anew under another message id.
+ */
+export const paymentsUnderWay = {
+  async ofHolder() {
+    const holder = await getSecureWalletID().catch(() => null)
+    return (await read()).filter((one) => one.holder === holder)
+  },
+  keep: (one: UnderWay) => change((all) => [...without(one.messageId)(all), one]),
+  drop: (messageId: string) => change(without(messageId)),
+}

@@ -1,0 +1,171 @@
+import Pencil from 'lucide/dist/esm/icons/pencil.mjs'
+import { useContext, useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { findObstacle } from '../../payments/findObstacle'
+import { summaryOf } from '../../payments/summaryOf'
+import { AppColors } from '../../shared/colors'
+import { AmountField } from '../../shared/components/AmountField'
+import { AppText } from '../../shared/components/AppText'
+import { authTypes, AuthPopup, type PayNow } from '../../shared/components/AuthPopup'
+import { FormScreen } from '../../shared/components/FormScreen'
+import { IconButton } from '../../shared/components/IconButton'
+import { LoadingContext } from '../../shared/components/LoadingProvider'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { Notice } from '../../shared/components/Notice'
+import { ValueRow } from '../../shared/components/ValueRow'
+import { VQButton } from '../../shared/components/VQButton'
+import { messageOf, noAnswerText } from '../../shared/messages'
+import { space } from '../../shared/theme'
+import { useBalance } from '../../shared/useBalance'
+import { useAppSelector } from '../../store/store'
+import { money, plainDinars } from '../../utils/amounts'
+import { FavouriteOffer, isNewPayee } from './FavouriteOffer'
+import { PromoCode } from './PromoCode'
+import { Details, Totals } from './Summary'
+import { Unanswered } from './Unanswered'
+import { usePayment } from './usePayment'
+
+/** Carries out every payment of the client: what it costs, the holder's word, and what became of it. */
+export function PaymentScreen({ navigation, route }: ScreenProps<'PaymentScreen'>) {
+  const payment = route.params.dataToProcess
+  const { carried, state, rules } = usePayment(payment)
+  const { step, quote, promoCode } = state
+  const { setMessage } = useContext(MessageContext)
+  const { balance } = useBalance()
+  const favourites = useAppSelector((all) => all.favorite.favorite)
+  const [isAsking, setAsking] = useState(false)
+  const [isEditing, setEditing] = useState(false)
+  const [isNameMissing, setNameMissing] = useState(false)
+  useOverlay(step === 'paying' || (step === 'pricing' && !quote))
+
+  if (!quote || !rules)
+    return (
+      <FormScreen title={t('PaymentFlow.PaymentSummary')}>
+        {step === 'unpriced' && (
+          <Notice fills heading={t('PaymentFlow.PriceUnknown')} text={noAnswerText()}>
+            <VQButton
+              type="solid"
+              title={t('PaymentFlow.TryAgain')}
+              onPress={() => carried.send({ type: 'price', promoCode: '' })}
+            />
+          </Notice>
+        )}
+      </FormScreen>
+    )
+
+  const { headerRows, footer } = summaryOf(payment, rules, state)
+  const canKeep = !!rules.favourite && isNewPayee(payment, favourites)
+
+  const askToPay = () => {
+    const obstacle = findObstacle(payment, rules, state, balance)
+    if (obstacle) return setMessage(messageOf('error', obstacle))
+    const { isWanted, name } = state.favourite
+    const isMissing = canKeep && isWanted && !!rules.isNamed && !name.trim()
+    setNameMissing(isMissing)
+    if (!isMissing) setAsking(true)
+  }
+  const payNow: PayNow = async (kind, value) => {
+    const isBiometric = kind === authTypes.biometric
+    if (!value) throw new Error('Nobody has authorised this')
+    carried.send({ type: 'authorised', pin: isBiometric ? '' : (value as string) })
+    return true
+  }
+
+  const canEdit = step === 'open' && !!rules.bounds?.(payment)
+  const amountLine = !canEdit ? undefined : isEditing ? (
+    <View style={styles.editor}>
+      <AmountField
+        value={state.typed ?? plainDinars(quote.amount)}
+        onChange={(_, amount) => carried.send({ type: 'typed', amount })}
+        autoFocus
+      />
+    </View>
+  ) : (
+    <ValueRow
+      label={t('PaymentFlow.Amount')}
+      value={
+        <View style={styles.amount}>
+          <AppText fontSize={15} lineHeight={24} color={AppColors.lightBlue}>
+            {money(footer.amount)}
+          </AppText>
+          <IconButton
+            of={Pencil}
+            size={18}
+            color={AppColors.outlineBlue}
+            label={t('PaymentFlow.EditAmount')}
+            onPress={() => setEditing(true)}
+          />
+        </View>
+      }
+    />
+  )
+
+  const isUnanswered = state.isInDoubt && step !== 'paid'
+  return (
+    <>
+      <FormScreen
+        title={t('PaymentFlow.PaymentSummary')}
+        footer={
+          !isUnanswered && (
+            <VQButton
+              type="solid"
+              title={t('PaymentFlow.Pay')}
+              disabled={step !== 'open'}
+              onPress={askToPay}
+            />
+          )
+        }
+      >
+        <View style={styles.page}>
+          {isUnanswered && <Unanswered carried={carried} onTryAgain={() => setAsking(true)} />}
+          <Details rows={headerRows} />
+          {payment.IsPromoCode !== false && !isUnanswered && (
+            <PromoCode
+              applied={promoCode}
+              description={quote.promoText}
+              isBusy={step === 'pricing'}
+              onApply={(promoCode) => carried.send({ type: 'price', promoCode })}
+            />
+          )}
+          <Totals
+            {...footer}
+            amountLine={rules.isFeeOnly ? null : amountLine}
+            feesMark={rules.notice && ' *'}
+            totalTitle={rules.isReturn ? t('PaymentFlow.ReturnAmount') : undefined}
+          />
+          {rules.notice && (
+            <AppText bold fontSize={13} lineHeight={20} color={AppColors.errorRed}>
+              * {rules.notice()}
+            </AppText>
+          )}
+          {canKeep && !isUnanswered && (
+            <FavouriteOffer carried={carried} isNameMissing={isNameMissing} />
+          )}
+        </View>
+      </FormScreen>
+      <AuthPopup
+        headerTitle={t('PaymentFlow.Pay')}
+        description={t('TransferMoney.Using')}
+        isModalVisible={isAsking}
+        toggleModal={() => setAsking(false)}
+        payNow={payNow}
+        navigation={navigation}
+      />
+    </>
+  )
+}
+
+/** Covers the app while nothing may be touched. */
+function useOverlay(isShown: boolean) {
+  const { startWaiting } = useContext(LoadingContext)
+  useEffect(() => (isShown ? startWaiting() : undefined), [isShown, startWaiting])
+}
+
+const styles = StyleSheet.create({
+  page: { gap: space.l, paddingHorizontal: 10 },
+  // The icon answers to a tap beside it, which must not make the line higher.
+  amount: { flexDirection: 'row', alignItems: 'center', marginVertical: -10, marginEnd: -10 },
+  editor: { paddingTop: space.m },
+})

@@ -1,0 +1,71 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import { AppColors } from '../../shared/colors'
+import { VQButton } from '../../shared/components/VQButton'
+import { VQTextField } from '../../shared/components/VQTextField'
+import { space } from '../../shared/theme'
+
+type Props = {
+  /** The code that the shown price was made with. */
+  applied: string
+  /** What it gives. */
+  description?: string
+  isBusy: boolean
+  /** An empty text takes the code away. */
+  onApply: (promoCode: string) => void
+}
+
+export function PromoCode({ applied, description, isBusy, onApply }: Props) {
+  const [typed, setTyped] = useState(applied)
+  const remove = () => {
+    setTyped('')
+    onApply('')
+  }
+  return (
+    <View role="group" aria-label={t('DigitalVoucher.AddPromoCode')}>
+      <View style={styles.row}>
+        <View style={styles.field}>
+          <VQTextField
+            type="input"
+            title={t(applied ? 'DigitalVoucher.PromoCodeApplied' : 'DigitalVoucher.AddPromoCode')}
+            placeholder={t('DigitalVoucher.EnterPromoCode')}
+            isFocus
+            autoComplete="off"
+            autoCorrect={false}
+            value={applied || typed}
+            editable={!applied}
+            onChange={(_, text) => setTyped(text)}
+            onSubmitEditing={() => onApply(typed.trim())}
+            description={applied && description}
+          />
+        </View>
+        <VQButton
+          type={applied ? 'outline' : 'solid'}
+          title={t(applied ? 'DigitalVoucher.Remove' : 'DigitalVoucher.Apply')}
+          loading={isBusy}
+          onPress={applied ? remove : () => onApply(typed.trim())}
+          width={104}
+          mainStyle={styles.button}
+          style={[styles.solid, !!applied && styles.remove]}
+          titleStyle={applied ? { color: AppColors.errorRed } : undefined}
+        />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // The field has margins of its own, for its label and its message.
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: space.xs,
+    marginStart: -10,
+    marginBottom: -space.l,
+  },
+  field: { flex: 1 },
+  button: { alignSelf: 'flex-start', marginTop: 10 },
+  solid: { height: 56 },
+  remove: { borderColor: AppColors.errorRed },
+})

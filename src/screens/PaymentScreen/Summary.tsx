@@ -1,0 +1,101 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { PaymentSummaryModel, SummaryRow } from '../../payments/descriptor'
+import { Amount } from '../../shared/components/Amount'
+import { AppText } from '../../shared/components/AppText'
+import { Panel } from '../../shared/components/Panel'
+import { ValueRow } from '../../shared/components/ValueRow'
+import { AppColors } from '../../shared/colors'
+import { space } from '../../shared/theme'
+
+/** A text with room for itself, under its title. */
+const Words = ({ title, value, isPayee }: SummaryRow) => (
+  <View style={isPayee ? styles.payee : styles.note}>
+    <AppText fontSize={15} lineHeight={24} color={AppColors.textColor}>
+      {title.trim()}
+    </AppText>
+    <AppText
+      bold={isPayee}
+      fontSize={isPayee ? 20 : 15}
+      lineHeight={isPayee ? 28 : 24}
+      color={AppColors.lightBlue}
+    >
+      {value}
+    </AppText>
+  </View>
+)
+
+/** Who is paid, above all else, and for what. */
+export function Details({ rows }: { rows: SummaryRow[] }) {
+  const payee = rows.find(({ isPayee }) => isPayee)
+  return (
+    <Panel style={styles.details}>
+      {payee && <Words {...payee} />}
+      {rows.map((row, index) => {
+        if (row === payee) return null
+        if (row.type === 'description') return <Words key={index} {...row} />
+        return <ValueRow key={index} label={row.title.trim()} value={row.value} />
+      })}
+    </Panel>
+  )
+}
+
+type Props = PaymentSummaryModel['footer'] & {
+  /** In place of the line that says the amount. Null: there is none. */
+  amountLine?: ReactNode
+  /** Beside the word for the fees. */
+  feesMark?: string
+  totalTitle?: string
+}
+
+/** What it costs. The total is what leaves the wallet. */
+export const Totals = ({
+  amount,
+  fees,
+  discount,
+  totalAmount,
+  amountLine = <ValueRow label={t('PaymentFlow.Amount')} fils={amount} />,
+  feesMark = '',
+  totalTitle = t('PaymentFlow.TotalAmount'),
+}: Props) => (
+  <Panel style={styles.totals}>
+    {amountLine}
+    <ValueRow label={t('PaymentFlow.Fees') + feesMark} fils={fees} />
+    {discount > 0 && <ValueRow label={t('PaymentFlow.CodeDiscount')} fils={-discount} />}
+    <View style={styles.rule} />
+    <View style={styles.total}>
+      <AppText bold fontSize={17} lineHeight={24} color={AppColors.lightBlue}>
+        {totalTitle}
+      </AppText>
+      <Amount bold fils={totalAmount} fontSize={26} color={AppColors.lightBlue} />
+    </View>
+  </Panel>
+)
+
+const styles = StyleSheet.create({
+  details: { paddingVertical: space.s },
+  note: { paddingVertical: space.s },
+  payee: {
+    paddingTop: space.s,
+    paddingBottom: space.l,
+    marginBottom: space.s,
+    borderBottomWidth: 1,
+    borderBottomColor: AppColors.lightBlueBorder,
+  },
+  totals: { backgroundColor: AppColors.backgroundGray, paddingVertical: space.s },
+  rule: {
+    marginVertical: space.s,
+    borderTopWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: AppColors.borderGray,
+  },
+  total: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: space.l,
+    paddingVertical: space.s,
+  },
+})

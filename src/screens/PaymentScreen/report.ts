@@ -1,0 +1,82 @@
+import { t } from '../../i18n'
+import { navigate, navigationRef } from '../../navigation/navigationRef'
+import type { CarriedPayment } from '../../payments/carryOut'
+import type { Tidings } from '../../payments/nextStep'
+import { stillUnknown } from '../../payments/stillUnknown'
+import { summaryOf } from '../../payments/summaryOf'
+import { AddToFavorite } from '../../services/favourites'
+import type { PopupMessage } from '../../shared/components/MessageProvider'
+import { messageOf, noAnswer } from '../../shared/messages'
+import { fetchUserBalance } from '../../store/cardSlices'
+import { fetchAllFavorite } from '../../store/paymentSlices'
+import { store } from '../../store/store'
+
+type Tools = {
+  setMessage: (message: PopupMessage) => void
+  renew: () => Promise<void>
+}
+
+const failed = (message: string, onButtonPress?: () => void) => ({
+  ...messageOf('error', t('TransferMoney.OperationFailed'), message),
+  buttonTitle: t('CICO.Done'),
+  onButtonPress,
+})
+
+const isShown = () => navigationRef.getCurrentRoute()?.name === 'PaymentScreen'
+
+/** Where a payment leads when the holder has read that it was made. */
+function leadOn({ payment, rules, state }: CarriedPayment, data: unknown) {
+  const { next } = rules()!
+  if (payment.IsHaveReceipt)
+    navigate('PaymentSummary', {
+      dataToProcess: payment,
+      payment: summaryOf(payment, rules()!, state()),
+    })
+  else if (next) next(data)
+  else navigate('HomeScreen')
+}
+
+/** Adds the payee to the favourites. Whether that works is not worth a word beside the payment. */
+async function keepPayee({ payment, rules, state }: CarriedPayment) {
+  const { isWanted, name } = state().favourite
+  const favourite = isWanted && rules()!.favourite?.(payment, name)
+  if (favourite) await AddToFavorite([favourite])
+  await store.dispatch(fetchAllFavorite())
+}
+
+/** Tells the holder what became of a payment, on whichever page they are by now. */
+export function report(tidings: Tidings, carried: CarriedPayment, { setMessage, renew }: Tools) {
+  const refresh = () => void store.dispatch(fetchUserBalance())
+  const { payment, rules, state } = carried
+  switch (tidings.type) {
+    case 'closed':
+      void renew()
+      return setMessage(failed(tidings.message, () => isShown() && navigationRef.goBack()))
+
+    case 'refused':
+      void renew()
+      return setMessage(failed(tidings.message))
+
+    case 'unpriced':
+      // Before the first price the page itself says so.
+      if (state().quote) setMessage(noAnswer())
+      return
+
+    case 'unknown':
+      refresh()
+      if (!isShown()) setMessage(stillUnknown(payment, summaryOf(payment, rules()!, state())))
+      return
+
+    case 'paid': {
+      refresh()
+      void renew()
+      void keepPayee(carried)
+      const text = rules()!.isToldByServer ? tidings.message : t('PaymentFlow.TransactionDone')
+      return setMessage({
+        ...messageOf('success', t('PaymentFlow.Success'), text),
+        buttonTitle: t('CICO.Done'),
+        onButtonPress: () => leadOn(carried, tidings.data),
+      })
+    }
+  }
+}

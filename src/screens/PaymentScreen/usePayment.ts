@@ -1,0 +1,38 @@
+import { useContext, useState, useSyncExternalStore } from 'react'
+import { carryOut, type CarriedPayment } from '../../payments/carryOut'
+import type { Payment } from '../../payments/descriptor'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { holderNow } from '../../store/store'
+import { useSession } from '../../session/useSession'
+import { report } from './report'
+
+/** Payments that were sent and have no answer yet, by holder and content. */
+const unanswered = new Map<string, CarriedPayment>()
+
+/**
+ * Carries a payment out and draws the page again with each of its steps. The payment goes on when the
+ * page is left; whoever opens it again finds it where it is.
+ */
+export function usePayment(payment: Payment) {
+  const { setMessage } = useContext(MessageContext)
+  const { renew } = useSession()
+
+  const [carried] = useState(() => {
+    const holder = holderNow().walletId
+    const key = JSON.stringify([holder, payment])
+    const found = unanswered.get(key)
+    if (found) return found
+    const started = carryOut(payment, (tidings, carried) => {
+      // Whoever is signed in by now may be somebody else.
+      if (holderNow().walletId === holder) report(tidings, carried, { setMessage, renew })
+    })
+    started.onChange(() => {
+      const isUnanswered = ['paying', 'unknown'].includes(started.state().step)
+      if (isUnanswered) unanswered.set(key, started)
+      else unanswered.delete(key)
+    })
+    return started
+  })
+  const state = useSyncExternalStore(carried.onChange, carried.state)
+  return { carried, state, rules: carried.rules() }
+}

@@ -1,0 +1,127 @@
+import { privateService } from '../core/defineService'
+import { fils, mapped, or, record, rows, text } from '../core/read'
+
+/** Bills and top-ups that are paid in advance say first what they will cost. */
+const validation = mapped(rows(record({ key: text, value: or(text, '') })), (pairs) => {
+  const valueOf = (name: string) => pairs.find(({ key }) => key === name)?.value || '0'
+  return {
+    due: fils(valueOf('dueAmnt')),
+    fees: fils(valueOf('feesAmnt')),
+    billerCode: valueOf('billerCode'),
+    billingNo: valueOf('billingNo'),
+    prepaidCat: valueOf('prepaidCat'),
+    serviceType: valueOf('serviceType'),
+    validationCode: valueOf('validationCode'),
+  }
+})
+
+export type Validation = ReturnType<typeof validation>
+
+const validate = privateService(
+  'eFawateercomPrepaidValidation',
+  'TL',
+  ['BillerCode', 'BillingNo', 'DueAmount?', 'PrepaidCat', 'ServiceType'],
+  validation,
+)
+/** A service that has a single category is asked for without it. */
+const categoryOf = (PrepaidCat: string, ServiceType: string) =>
+  PrepaidCat === ServiceType ? '' : PrepaidCat
+
+type Service = { PrepaidCat: string; ServiceType: string }
+
+export const eFawateercomPrepaidValidation = ({
+  PrepaidCat,
+  ServiceType,
+  ...given
+}: Service & { BillerCode: string; BillingNo: string; DueAmount?: string }) =>
+  validate({ ...given, PrepaidCat: categoryOf(PrepaidCat, ServiceType), ServiceType })
+
+/** Pays for a top-up of another operator's line. */
+export const eFawateercomPrepaidPayment = privateService('eFawateercomPrepaidPayment', 'TLN', [
+  'PromoCode',
+  'BillerCode',
+  'BillingNo',
+  'DueAmt',
+  'PaidAmt',
+  'PrepaidCat',
+  'ServiceType',
+  'ValidationCode',
+  'MSGGUID',
+])
+
+const payPrePaid = privateService('eFawateercomPrepaidPayment', 'TLN', [
+  'BillerCode',
+  'BillingNo',
+  'DueAmt',
+  'PaidAmt',
+  'PromoCode',
+  'ServiceType',
+  'PrepaidCat',
+  'ValidationCode',
+  'MSGGUID',
+])
+export const PayPrePaidBiller = ({
+  PrepaidCat,
+  ServiceType,
+  ...given
+}: Parameters<typeof payPrePaid>[0] & Service) =>
+  payPrePaid({ ...given, PrepaidCat: categoryOf(PrepaidCat, ServiceType), ServiceType })
+
+export const PayPostPaidBiller = privateService('eFawateercomPostpaidPayment', 'TLN', [
+  'BillerCode',
+  'BillingNo',
+  'DueAmt',
+  'PaidAmt',
+  'PromoCode',
+  'ServiceType',
+  'MSGGUID',
+])
+
+/** Pays a bill of the operator's own lines. */
+export const RudazaPostpaidWithPromo = privateService('RudazaPostpaidWithPromo', 'TLP', [
+  'Amount',
+  'BParty',
+  'PromoCode',
+  'MSGGUID',
+])
+
+const isNewVersion = { fixed: { IsNewVersion: true } }
+
+/** Pays the bills of delivery riders and of the customs agency. */
+export const PayTalabat = privateService(
+  'VQBillPostpaidPayment',
+  'TLN',
+  [
+    'BillerCode',
+    'BillingNo',
+    'DueAmt',
+    'InqRefNo?',
+    'PaidAmt',
+    'PromoCode',
+    'ServiceType',
+    'MSGGUID',
+    'IsNewVersion?',
+  ],
+  undefined,
+  isNewVersion,
+)
+
+/** The same with the name of the association's member. */
+export const PayAgriculturalEng = privateService(
+  'VQBillPostpaidPayment',
+  'TLN',
+  [
+    'BillerCode',
+    'BillingNo',
+    'DueAmt',
+    'Name',
+    'InqRefNo?',
+    'PaidAmt',
+    'PromoCode',
+    'ServiceType',
+    'MSGGUID',
+    'IsNewVersion?',
+  ],
+  undefined,
+  isNewVersion,
+)

@@ -1,0 +1,127 @@
+import type { Fils } from '../../utils/amounts'
+import { codeOf } from '../../utils/codeOf'
+import { privateService } from '../core/defineService'
+import { fils, mapped, or, record, text, type Read } from '../core/read'
+
+/** What a payment is to the middleware. It is sent the number. */
+export type TransactionTypeCode =
+  | '102=>payRudaza'
+  | '200=>Topup'
+  | '201=>QRPayment'
+  | '202=>OTPCashIN'
+  | '203=>OTPCashOutATM'
+  | '204=>OTPCashOutAgent'
+  | '205=>TransferMoneyIndividual'
+  | '206=>MerchantPayment'
+  | '207=>Donation'
+  | '208=>DigitalVoucher'
+  | '216=>ACTBills'
+  | '217=>AgriculturalEng'
+  | '300=>IR'
+  | '302=>IBAN'
+  | '304=>CardIssuance'
+  | '305=>CardReplace'
+  | '306=>CardRenew'
+  | '307=>StickerIssuance'
+  | '308=>StickerReplace'
+  | '309=>StickerRenew'
+  | '310=>BraceletIssuance'
+  | '311=>BraceletReplace'
+  | '312=>BraceletRenew'
+
+/** What a payment costs. */
+export type Quote = {
+  amount: Fils
+  fees: Fils
+  /** What the promo code takes off. */
+  discount: Fils
+  /** What leaves the wallet. */
+  total: Fils
+  promoText: string
+  /** The name of whoever receives a transfer. */
+  payeeName?: string
+}
+
+const quote: Read<Quote> = mapped(
+  record({
+    Amount: or(fils, 0),
+    Fees: or(fils, 0),
+    DiscountValue: or(fils, 0),
+    FinalAmount: or(fils, undefined),
+    AmountFees: or(fils, 0),
+    PromoDesc: or(text, ''),
+    RCVFullNameEN: or(text, ''),
+  }),
+  (data) => ({
+    amount: data.Amount,
+    fees: data.Fees,
+    discount: data.DiscountValue,
+    total: data.FinalAmount ?? data.AmountFees,
+    promoText: data.PromoDesc,
+    payeeName: data.RCVFullNameEN,
+  }),
+)
+
+/** Receives whatever names no participant of its own. */
+const OWN_PARTICIPANT = 'ZAVADIV0'
+
+type Asked = {
+  Amount: string
+  BParty?: string
+  ItemID?: string
+  PromoCode?: string
+  TrxPurpose?: string
+  rcvParticipantID?: string
+}
+
+const withPromo = privateService(
+  'CalcTransFeesWithPromo',
+  'T',
+  [
+    'Amount',
+    'BParty',
+    'ItemID',
+    'PromoCode',
+    'TransID',
+    'TrxPurpose',
+    'rcvParticipantID',
+    'LanguageID',
+  ],
+  quote,
+)
+export const CalcTransFeesWithPromo = (
+  code: TransactionTypeCode,
+  { BParty = '', ItemID = '', PromoCode = '', TrxPurpose = '', ...asked }: Asked,
+) =>
+  withPromo({
+    rcvParticipantID: OWN_PARTICIPANT,
+    ...asked,
+    BParty,
+    ItemID,
+    PromoCode,
+    TrxPurpose,
+    TransID: codeOf(code),
+  })
+
+const withoutPromo = privateService(
+  'CalculateTransactionFees',
+  'T',
+  ['Amount', 'BParty', 'Transaction', 'rcvParticipantID', 'TrxPurpose', 'LanguageID'],
+  quote,
+)
+export const CalculateTransactionFees = (code: TransactionTypeCode, Amount: string) =>
+  withoutPromo({
+    Amount,
+    BParty: '',
+    Transaction: codeOf(code),
+    rcvParticipantID: OWN_PARTICIPANT,
+    TrxPurpose: '',
+  })
+
+/** What comes back of a payment that is returned. */
+export const CalcTransFeesReturn = privateService(
+  'VQ_CalcTransFeesReturn',
+  'TL',
+  ['Amount', 'RefId', 'BParty', 'Transaction', 'rcvParticipantID'],
+  quote,
+)

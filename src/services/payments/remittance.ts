@@ -1,0 +1,52 @@
+import { privateService } from '../core/defineService'
+import { anything, fils, mapped, or, record, text } from '../core/read'
+
+/** Checks a whole remittance. `RefID` is what its confirmation refers to. */
+export const IRValidateTRX = privateService(
+  'VQ_IR_ValidateTRX',
+  'TL',
+  [
+    'AddRecpient',
+    'CityCode',
+    'DelvrySrvCode',
+    'Des_Country_iso_code',
+    'Des_currency_iso_code',
+    'PromoCode',
+    'RecieverData',
+    'Recipient_Relationship',
+    'Send_Amount',
+    'StateCode',
+    'TemplateID',
+    'WUNumber',
+    'reason_for_sending',
+    'receiver_CountryIsoCode',
+    'receiver_CountryName',
+    'receiver_Mid_name',
+    'receiver_first_name',
+    'receiver_last_name',
+  ],
+  mapped(
+    record({
+      RefID: text,
+      RecievedAmount: or(text, ''),
+      Fee: or(fils, 0),
+      TotalAmount: or(fils, 0),
+      PromoDesc: or(text, ''),
+    }),
+    (data) => ({
+      reference: data.RefID,
+      received: data.RecievedAmount,
+      fees: data.Fee,
+      total: data.TotalAmount,
+      promoText: data.PromoDesc,
+    }),
+  ),
+)
+
+/** Sends the money. What the receipt shows of it comes back. */
+export const IRConfirmRemitance = privateService(
+  'VQ_IR_ConfirmRemitance',
+  'TLN',
+  ['RefID', 'PromoCode', 'MSGGUID'],
+  anything,
+)

@@ -1,0 +1,49 @@
+import { privateService } from '../core/defineService'
+
+/** Pays a merchant whose QR code was read. */
+export const MerchPaymentByQRPOST = privateService('VQ_MerchPaymentByQRPOST', 'TLN', [
+  'MerchServiceName',
+  'Amount',
+  'Comments',
+  'TerminalUserID',
+  'MerchChannel',
+  'RefernceNumber',
+  'MSGGUID',
+])
+
+/** Pays a merchant by name. */
+export const RudazaMerchantPayment = privateService('RudazaMerchantPayment', 'TLP', [
+  'Amount',
+  'BParty',
+  'Notes',
+  'TrxPurpose?',
+  'rcvParticipantID',
+])
+
+/** Gives a payment back to whoever sent it. */
+export const VQMW_ReturnPayment = privateService('VQ_ReturnPayment', 'TLN', ['ReasonId', 'TrxId'])
+
+export const RudazaDonationPayment = privateService('RudazaDonationPayment', 'TLU', [
+  'Amount',
+  'DonationServiceName',
+  'Notes',
+  'rcvParticipantID',
+  'TrxPurpose?',
+  'MSGGUID',
+])
+
+export const CheckVoucherStock = privateService('VQ_MRCheckStockPOST', 'TL', ['DenominationID'])
+
+export const MRPurchaseWithPromo = privateService('VQ_MRPurchaseWithPromo', 'TLP', [
+  'DenominationID',
+  'Email',
+  'Is_gift',
+  'Note',
+  'Quantity',
+  'Rec_Email',
+  'Rec_MSDIN',
+  'Rec_Name',
+  'Voucher_final_Price',
+  'PromoCode',
+  'MSGGUID',
+])
