@@ -18,6 +18,7 @@ road('one opening authorises one payment, five wrong PINs sign out', async ({ op
     await expect(page.getByText(events, { exact: true })).toBeVisible()
   }
 
+  const linked = (await sandbox.requests('ApplicationUser/UpdatePlayerID')).length
   for (const left of [5, 4, 3, 2, 1]) {
     await button('Pay').click()
     await button('PIN Code').click()
@@ -28,7 +29,9 @@ road('one opening authorises one payment, five wrong PINs sign out', async ({ op
     for (const key of '1235') await button(key).click()
     await expect(popup).toBeHidden()
   }
-  await expect(page.getByText('signed out')).toBeVisible()
+  await expect
+    .poll(() => sandbox.requests('ApplicationUser/UpdatePlayerID'))
+    .not.toHaveLength(linked)
 })
 
 road('terms that do not load are not mistaken for others', async ({ open, sandbox }) => {

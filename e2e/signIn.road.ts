@@ -209,7 +209,7 @@ road('a lost answer is told at every step, and the next try goes on', async ({ o
 
   await lose('ApplicationUser/Login')
   await enterPin(page)
-  await dismiss(page, 'Wrong code')
+  await dismiss(page, 'Please try again')
   await enterPin(page)
   await expect(home(page)).toBeVisible()
 })

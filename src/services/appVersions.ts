@@ -1,7 +1,9 @@
 import { device } from '../platform/device'
 import { getIsHuaweiSync } from '../utils/phoneServices'
 import { isLatestGreaterThanCurrent } from '../utils/versions'
-import { CrudService } from './CrudService'
+import { mapAnswer } from './core/answer'
+import { flag, or, record, word } from './core/read'
+import { CrudService } from './core/rest'
 
 export type AppVersionsResponse = {
   isNeedUpdate: boolean
@@ -10,31 +12,30 @@ export type AppVersionsResponse = {
   currentVersion: string
 }
 
-type VersionRow = { versionNumber?: string; isForceUpdate?: boolean }
+const version = record({ versionNumber: word, isForceUpdate: or(flag, false) })
 
-/** Compares the version that was published last with the installed one. Null is a refusal. */
-export async function fetchAppVersions(): Promise<AppVersionsResponse | null> {
+/** Compares the version that was published last with the installed one. */
+export async function fetchAppVersions() {
   const platform = getIsHuaweiSync() ? 'huawei' : device.os
   const newestFirst = { sortingField: 'Created', sortDirections: 'descend' } as const
-  const reply = await CrudService.Get<VersionRow>('AppVersions', newestFirst, 0, 1000, platform)
-  if (!reply?.succeeded) return null
-
-  const newest = reply.data.items[0]
-  const latestVersion = newest?.versionNumber || '0.0.0'
-  const currentVersion = device.appVersion || '0.0.0'
-  const isNeedUpdate = isLatestGreaterThanCurrent({
-    latest: latestVersion,
-    current: currentVersion,
+  const answer = await CrudService.Get('AppVersions', version, newestFirst, 0, 1000, platform)
+  return mapAnswer(answer, ([newest]): AppVersionsResponse => {
+    const latestVersion = newest?.versionNumber || '0.0.0'
+    const currentVersion = device.appVersion || '0.0.0'
+    const isNeedUpdate = isLatestGreaterThanCurrent({
+      latest: latestVersion,
+      current: currentVersion,
+    })
+    const isForceUpdate = isNeedUpdate && !!newest?.isForceUpdate
+    return { isNeedUpdate, isForceUpdate, latestVersion, currentVersion }
   })
-  const isForceUpdate = isNeedUpdate && !!newest?.isForceUpdate
-  return { isNeedUpdate, isForceUpdate, latestVersion, currentVersion }
 }
 
 const WEEK = 7 * 24 * 60 * 60 * 1000
 
-/** Whether to offer a newer version. Who puts one off, at that instant, is left alone for a week. */
+/** Whether to offer a newer version. A holder who puts one off, at that instant, is left alone for a week. */
 export const isOfferDue = (
-  versions: AppVersionsResponse | null,
+  versions: AppVersionsResponse | undefined,
   putOff: string | null,
   now = Date.now(),
 ) =>

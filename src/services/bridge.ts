@@ -2,7 +2,7 @@ import { app } from '../platform/app'
 import { getPrivateToken, getSecureWalletID } from './core/deviceStorage'
 import { EncryptData } from './core/encryption'
 import { httpClient, type RestEnvelope } from './httpClient'
-import { RenewToken } from './tokens'
+import { RenewToken } from './core/tokens'
 
 /** A service's reply. `Response` is 1 (for some services anything above 0) on success. */
 export type MWResponse<Data = unknown> = { Response: number; Msg: string; Data: Data }
@@ -80,7 +80,7 @@ export async function PrivateMWBridge<Data = unknown>(
   let body = await send()
   if (isExpired(body)) {
     // Another call may have renewed the token while this one was on its way.
-    const isRenewed = (await getPrivateToken()) !== token || (await RenewToken()) !== null
+    const isRenewed = (await getPrivateToken()) !== token || (await RenewToken()).outcome === 'done'
     // Whoever asked has left, and nothing may be done in the name of the next holder.
     if ((await holder()) !== walletID) return null
     if (!isRenewed) {

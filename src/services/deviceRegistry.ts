@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 import { device } from '../platform/device'
+import { dataOf, mapAnswer } from './core/answer'
 import { EncryptData } from './core/encryption'
 import { SendSMS, UpdateLastDailyLoginDate } from './loginServices'
 import {
@@ -14,13 +15,6 @@ import {
 const PLACES = 3
 
 type Holder = { walletID: string; fullName?: string }
-
-/** Rejects when the list can't be read: an unknown list is not an empty one. */
-async function devicesOf(walletID: string, withRemoved = false) {
-  const devices = (await GetDevicesByWalletId(walletID, withRemoved))?.data
-  if (!devices) throw new Error('The list of devices did not come')
-  return devices
-}
 
 /** Whether a phone is one of the wallet's, or would be the first that it ever had. */
 export const isAmong = (devices: Pick<UserDevice, 'deviceID' | 'isDeleted'>[], deviceID: string) =>
@@ -44,7 +38,7 @@ export function placeFor(
   return oldest.requestId ? { insteadOf: oldest.requestId } : 'none'
 }
 
-/** Adds this phone to the wallet's and tells the holder by SMS, unless `silent`. Nobody waits for it. */
+/** Adds this phone to the wallet's and tells the holder by SMS, unless `silent`. */
 export async function InsertDevice({
   walletID,
   fullName = '',
@@ -52,7 +46,7 @@ export async function InsertDevice({
 }: Holder & { silent?: boolean }) {
   const now = dayjs().locale('en').format('YYYY-MM-DDTHH:mm:ssZ')
   const { appVersion, osName, osVersion, fullModel } = device
-  const reply = await CreateDevice({
+  const answer = await CreateDevice({
     appVersion,
     deviceActivationDate: now,
     deviceID: await device.id(),
@@ -63,38 +57,37 @@ export async function InsertDevice({
     userName: EncryptData(fullName),
     walletID: EncryptData(walletID),
   })
-  if (reply && !silent) await SendSMS(walletID, 'MultiDeviceMssg', { deviceName: fullModel })
+  if (answer.outcome === 'done' && !silent)
+    await SendSMS(walletID, 'MultiDeviceMssg', { deviceName: fullModel })
 }
 
 /** Whether the holder may go on with code and PIN here; a new phone asks for the identity first. */
-export const isKnownPhone = async (walletID: string) =>
-  isAmong(await devicesOf(walletID, true), await device.id())
+export async function isKnownPhone(walletID: string) {
+  const deviceID = await device.id()
+  return mapAnswer(await GetDevicesByWalletId(walletID, true), (devices) =>
+    isAmong(devices, deviceID),
+  )
+}
 
-/** After a full sign-in: this phone becomes one of the wallet's. The holder is in either way. */
+/** After a full sign-in: this phone becomes one of the wallet's. Where that fails, the next one tries again. */
 export async function registerPhone(holder: Holder) {
-  try {
-    const place = placeFor(await device.id(), await devicesOf(holder.walletID))
-    if (place === 'taken' || place === 'none') return
-    const isFree =
-      place === 'free' || (await DeleteDevice(place.insteadOf))?.data?.succeeded === true
-    if (isFree) await InsertDevice(holder)
-  } catch {
-    // The next sign-in tries again.
-  }
+  const devices = dataOf(await GetDevicesByWalletId(holder.walletID))
+  if (!devices) return
+  const place = placeFor(await device.id(), devices)
+  if (place === 'taken' || place === 'none') return
+  const isFree = place === 'free' || (await DeleteDevice(place.insteadOf)).outcome === 'done'
+  if (isFree) await InsertDevice(holder)
 }
 
 /** After a daily sign-in: notes the visit. False when the holder has removed this phone meanwhile. */
 export async function checkPhone(holder: Holder) {
-  try {
-    const [devices, deviceID] = await Promise.all([devicesOf(holder.walletID), device.id()])
-    const own = devices.findLast((row) => row.deviceID === deviceID)
-    if (own) await UpdateDeviceLastLogin(own)
-    else if (devices.length) return false
-    else await InsertDevice(holder)
-  } catch {
-    // Without the list nobody knows better than that the holder is in.
-  } finally {
-    void UpdateLastDailyLoginDate(holder.walletID).catch(() => {})
-  }
+  void UpdateLastDailyLoginDate(holder.walletID)
+  const devices = dataOf(await GetDevicesByWalletId(holder.walletID))
+  if (!devices) return true
+  const deviceID = await device.id()
+  const own = devices.findLast((row) => row.deviceID === deviceID)
+  if (own) await UpdateDeviceLastLogin(own)
+  else if (devices.length) return false
+  else await InsertDevice(holder)
   return true
 }

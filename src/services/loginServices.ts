@@ -2,15 +2,15 @@ import { device } from '../platform/device'
 import { push } from '../platform/push'
 import { inTime } from '../utils/inTime'
 import { UpdateUserPlayerId } from './accountUpdateServices'
-import type { LoginLogs } from './bridge'
-import { CrudService } from './CrudService'
-import { privateService, publicService } from './defineService'
+import type { LoginLogs } from './core/bridge'
+import { privateService, publicService } from './core/defineService'
 import { secureStorage } from './core/deviceStorage'
 import { EncryptData } from './core/encryption'
-import { httpClient, type RestEnvelope } from './httpClient'
 import { languageID } from './core/languageID'
+import { anything, flag, or, record, word } from './core/read'
+import { CrudService, innerAnswer, post } from './core/rest'
+import { GetPrivateToken, type Credentials } from './core/tokens'
 import { keepPublicIP } from './publicAddress'
-import { GetPrivateToken, type Credentials } from './tokens'
 
 /** The address is looked up anew; a service that is slow to tell must not hold up a sign-in. */
 async function publicIP() {
@@ -31,26 +31,19 @@ async function linkPush(walletID: string | null) {
   await UpdateUserPlayerId({ userName: walletID ?? '', playerID: playerID ?? '' })
 }
 
-/** A new private token with the wallet's record, or null when none came for whatever reason. */
+/** Has the server check all credentials. Done: it gives a private token with the wallet's record. */
 export async function Login(credentials: Credentials) {
-  try {
-    const login = await GetPrivateToken(credentials, await fillLoginLog())
-    if (login) linkPush(credentials.walletID).catch(() => {})
-    return login
-  } catch {
-    return null
-  }
+  const answer = await GetPrivateToken(credentials, await fillLoginLog())
+  if (answer.outcome === 'done') linkPush(credentials.walletID).catch(() => {})
+  return answer
 }
 
 const sealed = (record: Record<string, string | undefined>) =>
   Object.fromEntries(Object.entries(record).map(([name, text]) => [name, EncryptData(text ?? '')]))
 
-const postSealed = <Data = unknown>(path: string, record: Record<string, string | undefined>) =>
-  httpClient.post<RestEnvelope<Data>>(path, { requestObj: sealed(record) })
+const checkedLogin = record({ lastDailyLoginDate: word, lastLoginDate: word, fullName: word })
 
-type CheckedLogin = { lastDailyLoginDate?: string; lastLoginDate?: string; fullName?: string }
-
-/** Asks whether the password is right. Nobody is signed in by it. */
+/** Asks whether the password is right. It signs nobody in. */
 export const CheckLogin = ({
   loginLogs,
   ...credentials
@@ -59,84 +52,69 @@ export const CheckLogin = ({
   password: string
   loginLogs: Partial<LoginLogs> | null
 }) =>
-  httpClient.post<RestEnvelope<CheckedLogin | null>>('ApplicationUser/CheckLoginV2', {
-    requestObj: { ...sealed(credentials), loginLogs },
-  })
+  CrudService.Create(
+    'ApplicationUser/CheckLoginV2',
+    { ...sealed(credentials), loginLogs },
+    checkedLogin,
+  )
 
 export const UpdateLastDailyLoginDate = (walletID?: string) =>
-  postSealed('ApplicationUser/UpdateLastDailyLoginDate', { walletID })
+  CrudService.Create('ApplicationUser/UpdateLastDailyLoginDate', sealed({ walletID }))
 
 /** Sends a code when the identity is the holder's. `DateOfBirth` is "MM-DD-YYYY". */
-export const ValidateForgotPassWithSendOTP = publicService<{
-  WalletId: string
-  DateOfBirth: string
-  NationalId: string
-  LanguageID: string
-}>('VQ_ValidateForgotPassWithSendOTP')
+export const ValidateForgotPassWithSendOTP = publicService('VQ_ValidateForgotPassWithSendOTP', [
+  'WalletId',
+  'DateOfBirth',
+  'NationalId',
+  'LanguageID',
+])
 
 export const ForgetPassword = (form: {
   UserName: string
   NewPassword: string
   VerificationCode: string
-}) => postSealed<{ token?: string } | null>('ApplicationUser/ForgetPassword', form)
+}) => CrudService.Create('ApplicationUser/ForgetPassword', sealed(form))
 
-/** Accepted for a wallet that a shop opened and nobody has signed in to. */
+/** Done for a wallet that a shop opened and that was never signed in to; refused for any other. */
 export const CheckShopsRegistration = (walletID?: string) =>
-  postSealed('Registrations/CheckShopsRegistration', { walletID })
+  CrudService.Create('Registrations/CheckShopsRegistration', sealed({ walletID }))
 
 export const RegisterShops = (
-  credentials: Partial<Record<'walletID' | 'verificationCode' | 'pinCode' | 'password', string>>,
-): Promise<Partial<RestEnvelope> & { succeeded: boolean }> =>
-  postSealed('Registrations/RegisterShops', {
-    walletID: '',
-    verificationCode: '',
-    pinCode: '',
-    password: '',
-    ...credentials,
-  }).catch(() => ({ succeeded: false }))
+  credentials: Record<'walletID' | 'verificationCode' | 'pinCode' | 'password', string>,
+) => CrudService.Create('Registrations/RegisterShops', sealed(credentials))
 
-type Registration = { requestId?: string; isSetPin?: boolean }
+const registration = record({ requestId: word, isSetPin: or(flag, true) })
 
 /** The wallet's registrations, oldest first. */
-export const GetRegistration = async (walletID: string) =>
-  (await CrudService.Get<Registration>('Registrations', {}, 0, 1000, walletID)).data
+export const GetRegistration = (walletID: string) =>
+  CrudService.Get('Registrations', registration, {}, 0, 1000, walletID)
 
 /** The wallet has a PIN from now on. */
-export const UpdateIsSetPin = async (requestId: string) => {
-  const reply = await CrudService.Create<{ succeeded?: boolean } | null>(
-    'Registrations/UpdateIsSetPin',
-    { requestId },
-  )
-  return reply.data?.succeeded === true
-}
+export const UpdateIsSetPin = (requestId: string) =>
+  innerAnswer(CrudService.Create('Registrations/UpdateIsSetPin', { requestId }, anything))
 
 type SmsTemplate = 'ActivateAccount' | 'MultiDeviceMssg' | 'RemoveMultiDeviceMssg'
 
-const sendSMS = publicService<{
-  WalletId: string
-  TemplateName: SmsTemplate
-  DynamicValues: string
-  LanguageID: string
-}>('VQ_Send_SMS')
+const sendSMS = publicService('VQ_Send_SMS', [
+  'WalletId',
+  'TemplateName',
+  'DynamicValues',
+  'LanguageID',
+])
 
-/** Has the server send one of its messages in the client's language. Never rejects. */
+/** Has the server send one of its messages in the client's language. */
 export const SendSMS = (WalletId: string, TemplateName: SmsTemplate, values?: object) =>
-  sendSMS({
-    WalletId,
-    TemplateName,
-    DynamicValues: values ? JSON.stringify(values) : '',
-    LanguageID: languageID(),
-  }).catch(() => undefined)
+  sendSMS({ WalletId, TemplateName, DynamicValues: values ? JSON.stringify(values) : '' })
 
 /** Tells the server which language the holder reads. */
 export const ChangeLanguage = () =>
-  httpClient.post('ApplicationUser/ChangeLanguage', { language: languageID() }).then(() => {})
+  post('ApplicationUser/ChangeLanguage', { language: languageID() })
 
 /** Sends the images of a registration again, by their paths on the server. */
-export const UpdateBasicWallImages = privateService<{
-  COIMAGEPATH: string
-  IDIMAGEBKPATH: string
-  IDIMAGEPATH: string
-  OTHERDOCIMGFRNTPATH?: string
-  OTHERDOCIMGBKPATH?: string
-}>('VQUpdateBasicWallImages', 'TNL', { OTHERDOCIMGFRNTPATH: '', OTHERDOCIMGBKPATH: '' })
+export const UpdateBasicWallImages = privateService('VQUpdateBasicWallImages', 'TLN', [
+  'COIMAGEPATH',
+  'IDIMAGEBKPATH',
+  'IDIMAGEPATH',
+  'OTHERDOCIMGFRNTPATH?',
+  'OTHERDOCIMGBKPATH?',
+])

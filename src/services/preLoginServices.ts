@@ -1,57 +1,66 @@
-import type { MWResponse } from './bridge'
-import { CrudService } from './CrudService'
-import { publicService } from './defineService'
+import { publicService } from './core/defineService'
+import { anything, filled, flag, or, record, type Read } from './core/read'
+import { CrudService, innerAnswer } from './core/rest'
 
-// What a phone may ask before anybody is signed in. These services always answer in English.
-const english = { LanguageID: '1' }
+/** What a phone may ask before a holder has signed in. These services answer in English only. */
+const inEnglish = <Name extends string, Data = void>(
+  apiName: string,
+  names: readonly Name[],
+  read?: Read<Data>,
+  isFlat?: boolean,
+) => publicService(apiName, names, read, { fixed: { LanguageID: '1' }, isFlat })
 
-type Wallet = { MSISDN: string }
-
-/** 1: a registered wallet, 0: none for this number, -2: it may not sign in. */
-export const isValidNumber = publicService<Wallet>('isValidRudazaNumber', english)
+/** Refused with 0: there is no wallet for this number. With -2: its holder may not sign in. */
+export const isValidNumber = inEnglish('isValidRudazaNumber', ['LanguageID', 'MSISDN'])
 
 /** Sends a five-digit code by SMS. */
-export const SendVerificationCode = publicService<Wallet>('SendRudazaVerificationCode', english)
-export const IsValidVerificationCode = publicService<Wallet & { VerificationCode: string }>(
-  'IsValidRudazaVerificationCode',
-  english,
-)
+export const SendVerificationCode = inEnglish('SendRudazaVerificationCode', [
+  'LanguageID',
+  'MSISDN',
+])
+export const IsValidVerificationCode = inEnglish('IsValidRudazaVerificationCode', [
+  'LanguageID',
+  'MSISDN',
+  'VerificationCode',
+])
 
-export const InitiateSetPIN = publicService<Wallet>('VQ_InitiateSetPIN', english)
+export const InitiateSetPIN = inEnglish('VQ_InitiateSetPIN', ['LanguageID', 'MSISDN'])
 /** Sends a four-digit code when the identity is the holder's. `BirthDate` is "DD/MM/YYYY". */
-export const InitiateSetPINWithValidation = publicService<
-  Wallet & { BirthDate: string; IdValue: string }
->('VQ_InitiateSetPIN_V1', { BirthDate: '', IdValue: '', LangageID: '1' }) // the server's spelling
-/** -1 with "Invalid OTP": the code was wrong, not the PIN. */
-export const ConfirmSetPIN = publicService<Wallet & { NewPIN: string; OTP: string }>(
-  'VQ_ConfirmSetPIN',
-  english,
+export const InitiateSetPINWithValidation = publicService(
+  'VQ_InitiateSetPIN_V1',
+  ['BirthDate', 'IdValue', 'LangageID?', 'MSISDN'],
+  undefined,
+  { fixed: { LangageID: '1' } }, // the server's spelling
+)
+/** Refused with -1 and "Invalid OTP": the code was wrong, not the PIN. */
+export const ConfirmSetPIN = inEnglish('VQ_ConfirmSetPIN', [
+  'LanguageID',
+  'MSISDN',
+  'NewPIN',
+  'OTP',
+])
+
+/** Whether the holder of a wallet has this identity already. */
+export const IsCustomerRegistered = inEnglish(
+  'VQ_IsCustomerRegistered',
+  ['LanguageID', 'IDType', 'IDValue', 'Nationality', 'MSISDN'],
+  record({ IsRegistered: or(flag, false) }),
+  true,
 )
 
-type Identity = Wallet & {
-  IDType: string
-  IDValue: string
-  Nationality: string
-  LanguageID?: string
-}
-/** Whether somebody already holds a wallet with this identity. */
-export const IsCustomerRegistered = publicService<Identity>('VQ_IsCustomerRegistered', english) as (
-  identity: Identity,
-) => Promise<(MWResponse & { IsRegistered?: boolean }) | null>
-
-/** The civil registry's record of a person; -2: the registry can't be reached. */
-export const GetCSPDataInfo = publicService<
-  Wallet & { BirthDate: string; DocID: string; NID: string },
-  Record<string, string>
->('VQ_CSPDDataInfo', { BirthDate: '', DocID: '', ...english, MSISDN: '' })
-
-const nothing = () => undefined
+/** The civil registry's record of a person. Refused with -2: the registry can't be reached. */
+export const GetCSPDataInfo = inEnglish(
+  'VQ_CSPDDataInfo',
+  ['BirthDate', 'DocID', 'LanguageID', 'MSISDN', 'NID'],
+  anything,
+)
 
 type Registration = Record<string, unknown>
+
 export const RegisterKYC = (registration: Registration) =>
-  CrudService.Create<{ succeeded: boolean; data: { referenceId: string } }>(
-    'Registrations/Create',
-    registration,
-  ).catch(nothing)
+  innerAnswer(
+    CrudService.Create('Registrations/Create', registration, anything),
+    record({ referenceId: filled }),
+  )
 export const RegisterWallet = (registration: Registration) =>
-  CrudService.Create('Registrations/RegisterWallet', registration).catch(nothing)
+  CrudService.Create('Registrations/RegisterWallet', registration)

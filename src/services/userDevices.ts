@@ -1,50 +1,48 @@
-import { CrudService } from './CrudService'
 import { EncryptData } from './core/encryption'
-import { httpClient, type RestEnvelope } from './httpClient'
+import { anything, filled, number, or, record, rows, word, type ReadBy } from './core/read'
+import { CrudService, get, innerAnswer, post } from './core/rest'
 
 /** A phone that a wallet was signed in on. */
-export type UserDeviceRecord = {
-  appVersion: string
-  deviceActivationDate: string
-  deviceID: string
-  deviceLastLoginDate: string
-  deviceName: string
-  oS: string
-  oSVersion: string
-  userName: string
-  walletID: string
-}
-export type UserDevice = UserDeviceRecord & {
-  requestId: string
+const userDevice = record({
+  requestId: filled,
+  deviceID: word,
+  deviceName: word,
+  appVersion: word,
+  deviceActivationDate: word,
+  deviceLastLoginDate: word,
+  oS: word,
+  oSVersion: word,
+  userName: word,
+  walletID: word,
   /** 0 for a phone that is still registered. */
-  isDeleted: number
-}
+  isDeleted: or(number, 0),
+})
+export type UserDevice = ReadBy<typeof userDevice>
+export type UserDeviceRecord = Omit<UserDevice, 'requestId' | 'isDeleted'>
 
-// These endpoints put the result of the work itself into an envelope within the envelope.
-type Nested<Data = unknown> = RestEnvelope<RestEnvelope<Data>>
-
-const nothing = () => undefined
-
-/** The wallet's phones, with `GetAll` also those that were removed; nothing when they can't be read. */
+/** The wallet's phones, with `GetAll` also those that were removed. */
 export const GetDevicesByWalletId = (walletID: string, GetAll = false) =>
-  httpClient
-    .get<Nested<UserDevice[]>>('UserDevicesLogin/Get', { WalletID: EncryptData(walletID), GetAll })
-    .then((reply) => reply.data, nothing)
+  innerAnswer(
+    get('UserDevicesLogin/Get', anything, { WalletID: EncryptData(walletID), GetAll }),
+    rows(userDevice),
+  )
 
 export const CreateDevice = (device: UserDeviceRecord) =>
-  CrudService.Create<RestEnvelope>('UserDevicesLogin/Create', device).catch(nothing)
+  innerAnswer(CrudService.Create('UserDevicesLogin/Create', device, anything))
 
 /** Notes that the holder signed in on a listed phone. */
 export const UpdateDeviceLastLogin = (device: UserDevice) =>
-  httpClient
-    .post<Nested>('UserDevicesLogin/Update', { requestObj: device })
-    .then((reply) => reply.data, nothing)
+  innerAnswer(CrudService.Create('UserDevicesLogin/Update', device, anything))
 
-/** The phone is gone when `data.succeeded` is true as well. Without a code only a sign-in may do it. */
-export async function DeleteDevice(requestId: string, verificationCode = '') {
-  const reply = await httpClient.post<Nested>('UserDevicesLogin/Delete', {
-    requestId: EncryptData(requestId),
-    verificationCode: verificationCode && EncryptData(verificationCode),
-  })
-  return reply.succeeded ? reply : undefined
-}
+/** Without a code only a sign-in may do it. */
+export const DeleteDevice = (requestId: string, verificationCode = '') =>
+  innerAnswer(
+    post(
+      'UserDevicesLogin/Delete',
+      {
+        requestId: EncryptData(requestId),
+        verificationCode: verificationCode && EncryptData(verificationCode),
+      },
+      anything,
+    ),
+  )

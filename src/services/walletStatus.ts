@@ -1,4 +1,4 @@
-import type { WalletLoginInfo, WalletStatus } from './tokens'
+import type { WalletLoginInfo, WalletStatus } from './core/loginResult'
 
 /** What a wallet may be found to be when its holder signs in. */
 export enum UserStatus {

@@ -1,34 +1,27 @@
 import { useContext, useMemo } from 'react'
-import { navigationRef } from '../navigation/navigationRef'
-import { logIn, logOut } from '../services/loginSession'
 import { MessageContext } from '../shared/components/MessageProvider'
-import { holderNow, store } from '../store/store'
+import { logIn, type LogInOptions } from './logIn'
+import { logOut } from './logOut'
 
 /** What a screen may want of the session: `const { renew, logOut } = useSession()`. */
 export function useSession() {
   const { setMessage } = useContext(MessageContext)
   return useMemo(
     () => ({
+      /** Gets the holder in. Gives the server's record of one who is, and tells why one is not. */
+      logIn: (options?: LogInOptions) => logIn(setMessage, options),
       /**
        * Brings the holder's record up to date, as after a payment. The holder stays on the screen,
        * unless the wallet may not be used any more. Never rejects, and need not be awaited.
        */
       renew: async () => {
-        await logIn(
-          store.dispatch,
-          navigationRef,
-          undefined,
-          holderNow(),
-          setMessage,
-          '',
-          false,
-          false,
-          true,
-        ).catch(() => {})
+        await logIn(() => {}, { isRenew: true }).catch(() => {})
       },
-      /** Signs out and opens the entry of the wallet number. */
-      logOut: () => logOut(store.dispatch, undefined, navigationRef),
+      /** Signs out and opens the entry of the wallet number, with a notice if there is one. */
+      logOut,
     }),
     [setMessage],
   )
 }
+
+export type Session = ReturnType<typeof useSession>

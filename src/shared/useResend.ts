@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { isAccepted, type MWResponse } from '../services/bridge'
+import type { Answer } from '../services/core/answer'
 import { decreeingInterval } from '../utils/countdown'
-import { ANSWER_TIME, inTime } from '../utils/inTime'
 
 const PAUSE = 61
 
-export type SendCode = () => Promise<MWResponse | null>
+export type SendCode = () => Promise<Answer>
 
 /** Has the server send a code by SMS, and another one on request after a pause. */
 export function useResend(send: SendCode, sendsOnOpen = false) {
@@ -17,8 +16,8 @@ export function useResend(send: SendCode, sendsOnOpen = false) {
   async function ask() {
     const own = ++latest.current
     setLost(false)
-    const reply = await inTime(ANSWER_TIME, send()).catch(() => null)
-    if (own === latest.current) setLost(!isAccepted(reply))
+    const { outcome } = await send()
+    if (own === latest.current) setLost(outcome !== 'done')
   }
   const begin = useEffectEvent(() => {
     if (sendsOnOpen) void ask()

@@ -1,4 +1,4 @@
-import type { WalletLoginInfo, WalletStatus } from '../services/tokens'
+import type { WalletLoginInfo, WalletStatus } from '../services/core/loginResult'
 import type { FavoriteRecord } from '../services/favouriteRecord'
 import { fillSlice } from './slices'
 
@@ -33,7 +33,7 @@ export type UserSettings = Partial<{
   attemptCount: number
   registrationDate: string
   loginAttemptCount: number
-  walletStatus: WalletStatus
+  walletStatus: Omit<WalletStatus, 'walletAccountId'>
   isUpdateTermConfirmed: boolean
   isSlience: boolean
   isAllowToSend: boolean
@@ -82,7 +82,7 @@ const initialUserSettings: UserSettings = {
   attemptCount: 0,
   registrationDate: '',
   loginAttemptCount: 0,
-  walletStatus: { stopAppFlag: false, message: '', id: 0 },
+  walletStatus: { stopAppFlag: '', message: '', id: '' },
   isUpdateTermConfirmed: true,
   isSlience: false,
   isAllowToSend: false,

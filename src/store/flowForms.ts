@@ -4,6 +4,8 @@ import { fillSlice } from './slices'
 /** The wallet that is signing in. */
 export type LoginDataForm = Partial<{
   WalletID: string
+  /** The server has accepted it. It is stored when the holder is in. */
+  password: string
   /** The last one-time code that the holder confirmed. */
   LatOTP: string
   isSetPin: boolean

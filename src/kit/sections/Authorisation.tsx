@@ -18,7 +18,6 @@ export function Authorisation() {
         toggleModal={() => setOpen((before) => !before)}
         headerTitle="Pay"
         description="Using"
-        navigation={{ dispatch: () => tell('signed out') }}
         payNow={async (kind, value) => {
           const isPaid = kind === authTypes.pinCode ? value === '1234' : value
           tell(isPaid ? 'paid' : 'refused')

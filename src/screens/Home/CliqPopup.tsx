@@ -79,15 +79,12 @@ export function CliqAgreePopup(props: HomePopupProps) {
   }
   async function onAgree() {
     show(true)
-    try {
-      const answer = { AddCliqService: '1', IsCliqTCAgreed: '1', OTP: '' }
-      const reply = await VQ_AgreeCliQService_Mobile(answer)
-      props.toggleModal()
-      if (reply?.Response === 1) props.navigation.navigate('HomeScreen')
-    } catch {
-      // The question stays for another try.
-    }
+    const choice = { AddCliqService: '1', IsCliqTCAgreed: '1', OTP: '' }
+    const { outcome } = await VQ_AgreeCliQService_Mobile(choice)
     show(false)
+    // Without an answer the question stays for another try.
+    if (outcome !== 'unknown') props.toggleModal()
+    if (outcome === 'done') props.navigation.navigate('HomeScreen')
   }
   return <CliqQuestion {...props} isBusy={isBusy} onAgree={() => void onAgree()} />
 }

@@ -2,24 +2,22 @@ import LockKeyhole from 'lucide/dist/esm/icons/lock-keyhole.mjs'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { resetLoginData } from '../../services/loginSession'
-import { NoticeScreen } from '../../shared/components/NoticeScreen'
-import { useAppDispatch } from '../../store/store'
 import type { LoginRoutes } from './routes'
+import { resetLoginData } from '../../session/logOut'
+import { NoticeScreen } from '../../shared/components/NoticeScreen'
 
 /** Too many wrong PINs have blocked the wallet. A new one opens it. */
 export default function BlockWallet({
   navigation,
   route,
 }: ScreenProps<'BlockWallet', LoginRoutes>) {
-  const dispatch = useAppDispatch()
   return (
     <NoticeScreen
       art={<IconArt of={LockKeyhole} tone="red" size={180} />}
       heading={t('General.oops')}
       button={t('Login.Unblock')}
       onPress={route.params?.onUnBlockPress}
-      onClose={() => void resetLoginData(dispatch).then(() => navigation.navigate('OnBoarding'))}
+      onClose={() => void resetLoginData().then(() => navigation.navigate('OnBoarding'))}
     >
       {t('Login.Blocked')}
     </NoticeScreen>

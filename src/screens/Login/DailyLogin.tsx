@@ -1,39 +1,36 @@
 import FingerprintPattern from 'lucide/dist/esm/icons/fingerprint-pattern.mjs'
 import ScanFace from 'lucide/dist/esm/icons/scan-face.mjs'
-import { useContext, useEffect, useRef, useState, type ComponentRef } from 'react'
+import { useEffect, useRef, useState, type ComponentRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { t } from '../../i18n'
-import type { LoginLogs } from '../../services/bridge'
 import { getConfiguration } from '../../services/Configuration'
 import { checkPhone } from '../../services/deviceRegistry'
-import { getSecurePassword, setSecurePassword } from '../../services/core/deviceStorage'
+import type { LoginLogs } from '../../services/core/bridge'
+import { getSecurePassword } from '../../services/core/deviceStorage'
 import { CheckLogin, fillLoginLog } from '../../services/loginServices'
-import { logIn, logOut, type SessionNavigation } from '../../services/loginSession'
+import { storeForHolder } from '../../session/credentials'
+import { useSession } from '../../session/useSession'
 import { Icon } from '../../shared/components/Icon'
-import { MessageContext } from '../../shared/components/MessageProvider'
 import { PasswordField } from '../../shared/components/PasswordField'
 import { Touchable } from '../../shared/components/Touchable'
 import { VQButton } from '../../shared/components/VQButton'
 import { space } from '../../shared/theme'
-import { messageOf } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
-import { holderNow, useAppDispatch } from '../../store/store'
+import { holderNow } from '../../store/store'
 import { isWithinLastDays } from '../../utils/isWithinLastDays'
 import { ForgotLink } from './ForgotLink'
 import { LoginPage } from './LoginPage'
 import { useBiometricLogin } from './useBiometricLogin'
 
 type Props = {
-  navigation: SessionNavigation
   onForgotPassword: () => void
   /** Given by the lock that lies over a screen: takes it away. */
   toggleModal?: () => void
 }
 
 /** Lets in a holder whom this phone knows: by the password or by the phone's sensor. */
-export function DailyLogin({ navigation, onForgotPassword, toggleModal }: Props) {
-  const dispatch = useAppDispatch()
-  const { setMessage } = useContext(MessageContext)
+export function DailyLogin({ onForgotPassword, toggleModal }: Props) {
+  const { logIn, logOut } = useSession()
   const { isBusy, run } = useStep()
   const [password, setPassword] = useState('')
   const [error, setError] = useState('')
@@ -48,45 +45,31 @@ export function DailyLogin({ navigation, onForgotPassword, toggleModal }: Props)
     })
   }, [])
 
-  const leave = (notice?: string) => {
+  const leave = async (notice?: string) => {
+    await logOut(notice)
     // The lock goes when nothing of the holder is left under it.
-    const onReset = (isResetting: boolean) => {
-      if (!isResetting) toggleModal?.()
-    }
-    logOut(dispatch, onReset, navigation, undefined, notice)
+    toggleModal?.()
   }
 
   const enter = (typed?: string) =>
-    run(async ({ wait }) => {
-      const walletID = holderNow().walletId
+    run(async ({ ask, wait }) => {
+      const { walletId: walletID = '' } = holderNow()
       const password = typed ?? (await getSecurePassword()) ?? ''
-      const reply = await wait(CheckLogin({ walletID, password, loginLogs: loginLogs.current }))
-      if (!reply.succeeded && typed !== undefined)
-        return setError(/block/i.test(reply.msg) ? reply.msg : t('Login.WrongPassword'))
-      if (!reply.succeeded || !isWithinLastDays(reply.data?.lastLoginDate, 91))
-        return leave(t('Errors.InvalidVozaTokenValue'))
-      await setSecurePassword(password)
-      await wait(signIn(walletID ?? '', reply.data?.fullName))
+      const check = CheckLogin({ walletID, password, loginLogs: loginLogs.current })
+      const { lastLoginDate, fullName } = await ask(check, {
+        onRefused: ({ message }) => {
+          if (typed === undefined) void leave(t('Errors.InvalidVozaTokenValue'))
+          else setError(/block/i.test(message) ? message : t('Login.WrongPassword'))
+        },
+      })
+      if (!isWithinLastDays(lastLoginDate, 91)) return leave(t('Errors.InvalidVozaTokenValue'))
+      await storeForHolder({ walletID, password })
+      await wait(signIn(walletID, fullName))
     })
 
-  async function signIn(walletID: string, fullName?: string) {
-    const { success, msg } = await logIn(
-      dispatch,
-      navigation,
-      undefined,
-      holderNow(),
-      setMessage,
-      'HomeScreen',
-      false,
-      false,
-      !!toggleModal,
-      toggleModal,
-    )
-    if (msg) setMessage(messageOf('error', t('General.PleaseTryAgain'), msg))
-    if (!success) return
-    void checkPhone({ walletID, fullName }).then((isKnown) => {
-      if (!isKnown) leave(t('Login.PhoneRemoved'))
-    })
+  async function signIn(walletID: string, fullName: string) {
+    const login = await logIn({ isRenew: !!toggleModal, onAnswer: toggleModal })
+    if (login && !(await checkPhone({ walletID, fullName }))) void leave(t('Login.PhoneRemoved'))
   }
 
   const submit = () => {
@@ -100,7 +83,7 @@ export function DailyLogin({ navigation, onForgotPassword, toggleModal }: Props)
   )
 
   return (
-    <LoginPage onClose={() => leave()}>
+    <LoginPage onClose={() => void leave()}>
       <PasswordField
         ref={field}
         value={password}
@@ -115,7 +98,7 @@ export function DailyLogin({ navigation, onForgotPassword, toggleModal }: Props)
         type="outline"
         title={t('Login.SwitchBetweenAccounts')}
         disabled={isBusy}
-        onPress={() => leave()}
+        onPress={() => void leave()}
         mainStyle={styles.next}
       />
       {!!sensor && (

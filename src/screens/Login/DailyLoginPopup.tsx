@@ -1,5 +1,5 @@
 import { useContext, useLayoutEffect, useState } from 'react'
-import { navigationRef, resetTo } from '../../navigation/navigationRef'
+import { resetTo } from '../../navigation/navigationRef'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { holderNow } from '../../store/store'
 import { DailyLogin } from './DailyLogin'
@@ -21,13 +21,7 @@ export default function DailyLoginPopup({ toggleModal }: Props) {
     })
     toggleModal()
   }
-  return (
-    <DailyLogin
-      navigation={navigationRef}
-      toggleModal={unlock}
-      onForgotPassword={replacePassword}
-    />
-  )
+  return <DailyLogin toggleModal={unlock} onForgotPassword={replacePassword} />
 }
 
 /**

@@ -1,12 +1,9 @@
 import dayjs from 'dayjs'
-import { useContext, useState } from 'react'
+import { useState } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { languageID } from '../../services/core/languageID'
 import { fillLoginLog, ValidateForgotPassWithSendOTP } from '../../services/loginServices'
 import { IdentityForm, type Identity } from '../../shared/components/IdentityForm'
-import { MessageContext } from '../../shared/components/MessageProvider'
-import { messageOf } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 import { useAppSelector } from '../../store/store'
 import { dayText } from '../../utils/dates'
@@ -32,7 +29,6 @@ const latestBirthDate = () => dayText(dayjs().subtract(MINIMUM_AGE, 'year'))
 
 /** Proves who the holder is before the server sends a code to the wallet's number. */
 export default function DocumentID({ navigation, route }: ScreenProps<'DocumentID', LoginRoutes>) {
-  const { setMessage } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const { WalletID = '' } = useAppSelector((state) => state.loginForm.LoginDataForm)
   const [loginLog] = useState(fillLoginLog)
@@ -41,24 +37,22 @@ export default function DocumentID({ navigation, route }: ScreenProps<'DocumentI
 
   const submit = ({ idNumber, dateOfBirth }: Identity) =>
     run(
-      async ({ wait }) => {
+      async ({ ask }) => {
         const [day, month, year] = dateOfBirth.split('/')
         const identity = {
           WalletId: WalletID,
           DateOfBirth: `${month}-${day}-${year}`,
           NationalId: idNumber,
-          LanguageID: languageID(),
         }
-        const reply = await wait(ValidateForgotPassWithSendOTP(identity, await loginLog))
-        if (reply?.Response === 1)
-          return () =>
-            navigation.navigate('ReceiveOTP', {
-              MOOD:
-                MOOD === ActionDocumentID.ForgotPassword
-                  ? ReceiveOTPMoods.ForgetPassword
-                  : ReceiveOTPMoods.ContinueLogin,
-            })
-        setMessage(messageOf('error', t('Login.EnterCorrectInformation'), reply?.Msg))
+        const title = t('Login.EnterCorrectInformation')
+        await ask(ValidateForgotPassWithSendOTP(identity, await loginLog), { title })
+        return () =>
+          navigation.navigate('ReceiveOTP', {
+            MOOD:
+              MOOD === ActionDocumentID.ForgotPassword
+                ? ReceiveOTPMoods.ForgetPassword
+                : ReceiveOTPMoods.ContinueLogin,
+          })
       },
       { isQuiet: true },
     )

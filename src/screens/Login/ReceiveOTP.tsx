@@ -1,13 +1,12 @@
-import { useContext, useEffect, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import type { LoginLogs } from '../../services/bridge'
-import { setSecureLastOTP } from '../../services/core/deviceStorage'
+import type { LoginLogs } from '../../services/core/bridge'
 import { fillLoginLog } from '../../services/loginServices'
 import { IsValidVerificationCode, SendVerificationCode } from '../../services/preLoginServices'
+import { storeForHolder } from '../../session/credentials'
 import { CodeEntry } from '../../shared/components/CodeEntry'
-import { MessageContext } from '../../shared/components/MessageProvider'
-import { messageOf, noAnswer, wrongOTP } from '../../shared/messages'
+import { wrongOTP } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 import { fillLoginDataForm } from '../../store/flowForms'
 import { store, useAppDispatch, useAppSelector } from '../../store/store'
@@ -20,7 +19,6 @@ const LENGTH = 5
 /** Takes the code that the identity check has had sent. */
 export default function ReceiveOTP({ navigation, route }: ScreenProps<'ReceiveOTP', LoginRoutes>) {
   const dispatch = useAppDispatch()
-  const { setMessage } = useContext(MessageContext)
   const { isBusy, run, leave } = useStep()
   const completeLogin = useCompleteLogin(navigation, run)
   const { WalletID = '' } = useAppSelector((state) => state.loginForm.LoginDataForm)
@@ -36,15 +34,11 @@ export default function ReceiveOTP({ navigation, route }: ScreenProps<'ReceiveOT
 
   const check = (code: string) =>
     run(
-      async ({ wait }) => {
+      async ({ ask }) => {
         const sent = { MSISDN: WalletID, VerificationCode: code }
-        const reply = await wait(IsValidVerificationCode(sent, loginLogs.current)).catch(() => ({
-          Response: 0,
-          Msg: noAnswer().messageDescription,
-        }))
-        setChecked(true)
-        if (reply?.Response !== 1) return setMessage(messageOf('error', wrongOTP(), reply?.Msg))
-        await setSecureLastOTP(code)
+        const answer = IsValidVerificationCode(sent, loginLogs.current)
+        await ask(answer, { title: wrongOTP() }).finally(() => setChecked(true))
+        await storeForHolder({ walletID: WalletID, lastOTP: code })
         if (route.params.MOOD === ReceiveOTPMoods.ContinueLogin)
           return () => void completeLogin(code, { isNewPhone: true })
         const form = store.getState().loginForm.LoginDataForm

@@ -1,13 +1,12 @@
 import FileExclamationPoint from 'lucide/dist/esm/icons/file-exclamation-point.mjs'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
-import type { SessionNavigation } from '../../services/loginSession'
 import { WalletNotice } from './WalletNotice'
 
 /** A registration that was sent back. As long as it can't be corrected here, the shops do it. */
-export default function RejectedRegistration({ navigation }: { navigation: SessionNavigation }) {
+export default function RejectedRegistration() {
   return (
-    <WalletNotice navigation={navigation} art={<IconArt of={FileExclamationPoint} size={180} />}>
+    <WalletNotice art={<IconArt of={FileExclamationPoint} size={180} />}>
       {t('Errors.RejectedBasicWallet')}
     </WalletNotice>
   )

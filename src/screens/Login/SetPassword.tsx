@@ -1,14 +1,14 @@
 import { useContext, useEffect, useRef, useState, type ComponentRef } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import type { LoginLogs } from '../../services/bridge'
+import type { LoginLogs } from '../../services/core/bridge'
 import { isKnownPhone } from '../../services/deviceRegistry'
-import { setSecurePassword } from '../../services/core/deviceStorage'
 import { CheckLogin, fillLoginLog } from '../../services/loginServices'
 import { SendVerificationCode } from '../../services/preLoginServices'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { PasswordField } from '../../shared/components/PasswordField'
 import { VQButton } from '../../shared/components/VQButton'
+import { noAnswer } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 import { fillLoginDataForm, type LoginDataForm } from '../../store/flowForms'
 import { store, useAppDispatch, useAppSelector } from '../../store/store'
@@ -42,20 +42,20 @@ export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogi
   const logIn = () => {
     if (!password.trim()) return setError(t('Login.WrongPassword'))
     return run(
-      async ({ wait }) => {
+      async ({ ask, wait }) => {
         const check = { walletID: WalletID, password, loginLogs: loginLogs.current }
-        const { succeeded, msg, data } = await wait(CheckLogin(check))
-        if (!succeeded) {
-          const isBlocked = /block/i.test(msg)
-          setError(isBlocked ? msg : t('Login.WrongPassword'))
+        const answer = await wait(CheckLogin(check))
+        if (answer.outcome === 'unknown') return setMessage(noAnswer())
+        if (answer.outcome === 'refused') {
+          const isBlocked = /block/i.test(answer.message)
+          setError(isBlocked ? answer.message : t('Login.WrongPassword'))
           return isBlocked ? offerToUnblock : () => field.current?.focus()
         }
         setError('')
-        void setSecurePassword(password)
-        const isInactive = !isWithinLastDays(data?.lastDailyLoginDate, 121)
-        void fill({ isInactive })
+        const isInactive = !isWithinLastDays(answer.data.lastDailyLoginDate, 121)
+        void fill({ isInactive, password })
         if (isInactive) return () => askForIdentity(ActionDocumentID.ReactivateAccount)
-        if (!(await wait(isKnownPhone(WalletID))))
+        if (!(await ask(isKnownPhone(WalletID))))
           return () => askForIdentity(ActionDocumentID.LoginFromNewDevice)
         return () =>
           navigation.navigate('VerificationCodeShared', {
@@ -78,7 +78,7 @@ export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogi
       hasButton: true,
       buttonTitle: t('Login.Unblock'),
       onButtonPress: () => {
-        void SendVerificationCode({ MSISDN: WalletID }).catch(() => {})
+        void SendVerificationCode({ MSISDN: WalletID })
         navigation.navigate('ReceiveOTP', { MOOD: ReceiveOTPMoods.ForgetPassword })
       },
       hasCancel: true,

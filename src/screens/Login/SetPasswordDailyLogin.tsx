@@ -35,5 +35,5 @@ export default function SetPasswordDailyLogin({
 
   // The sensor must not ask for somebody who is only passing.
   if (isOnWay) return <BaseScreen>{null}</BaseScreen>
-  return <DailyLogin navigation={navigation} onForgotPassword={replacePassword} />
+  return <DailyLogin onForgotPassword={replacePassword} />
 }

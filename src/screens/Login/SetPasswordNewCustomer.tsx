@@ -1,14 +1,15 @@
 import { useContext, useRef } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { setSecurePassword } from '../../services/core/deviceStorage'
+import type { LoginRoutes } from './routes'
 import { ForgetPassword } from '../../services/loginServices'
+import { storeForHolder } from '../../session/credentials'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { NewPasswordForm } from '../../shared/components/NewPasswordForm'
-import { messageOf } from '../../shared/messages'
+import { messageOf, noAnswer } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
-import { useAppSelector } from '../../store/store'
-import type { LoginRoutes } from './routes'
+import { fillLoginDataForm } from '../../store/flowForms'
+import { useAppDispatch, useAppSelector } from '../../store/store'
 
 /** The server's words for a password that stands already. */
 const SAME = 'The new Password should be different than the current password'
@@ -19,28 +20,33 @@ export default function SetPasswordNewCustomer({
 }: ScreenProps<'SetPasswordNewCustomer', LoginRoutes>) {
   const { setMessage } = useContext(MessageContext)
   const { isBusy, run } = useStep()
-  const { WalletID = '', LatOTP = '' } = useAppSelector((state) => state.loginForm.LoginDataForm)
+  const dispatch = useAppDispatch()
+  const form = useAppSelector((state) => state.loginForm.LoginDataForm)
+  const { WalletID = '', LatOTP = '' } = form
   const unanswered = useRef('')
 
   const submit = (password: string) =>
     run(async ({ wait }) => {
       const wasSent = unanswered.current === password
       unanswered.current = password
-      const form = { UserName: WalletID, NewPassword: password, VerificationCode: LatOTP }
-      const { succeeded, msg } = await wait(ForgetPassword(form))
+      const change = { UserName: WalletID, NewPassword: password, VerificationCode: LatOTP }
+      const answer = await wait(ForgetPassword(change))
+      if (answer.outcome === 'unknown') return setMessage(noAnswer())
       unanswered.current = ''
-      // The answer was lost, but the password had been set.
-      if (succeeded || (wasSent && msg === SAME)) {
-        await setSecurePassword(password)
-        return () => {
-          navigation.navigate('SetPinCodeLogin')
-          setMessage(
-            messageOf('success', t('General.Success'), t('Login.PasswordChangedSuccessfully')),
-          )
-        }
+      // The password had been set, but the answer was lost.
+      const isSet = answer.outcome === 'done' || (wasSent && answer.message === SAME)
+      if (!isSet) {
+        const reason = answer.message === SAME ? t('profile.differentPassword') : answer.message
+        return setMessage(messageOf('error', t('profile.FailedToChangePassword'), reason))
       }
-      const reason = msg === SAME ? t('profile.differentPassword') : msg
-      setMessage(messageOf('error', t('profile.FailedToChangePassword'), reason))
+      await storeForHolder({ walletID: WalletID, password })
+      void dispatch(fillLoginDataForm({ ...form, password }))
+      return () => {
+        navigation.navigate('SetPinCodeLogin')
+        setMessage(
+          messageOf('success', t('General.Success'), t('Login.PasswordChangedSuccessfully')),
+        )
+      }
     })
 
   return (

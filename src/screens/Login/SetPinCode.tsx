@@ -2,51 +2,33 @@ import { useContext, useRef, useState } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { registerPhone } from '../../services/deviceRegistry'
-import {
-  setSecureLastOTP,
-  setSecurePinCode,
-  setSecureWalletID,
-} from '../../services/core/deviceStorage'
-import { logIn, resetLoginData } from '../../services/loginSession'
+import { resetLoginData } from '../../session/logOut'
+import { useSession } from '../../session/useSession'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { PinEntry } from '../../shared/components/PinEntry'
 import { messageOf } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
-import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
+import { useAppSelector } from '../../store/store'
 import type { LoginRoutes } from './routes'
 
 const LENGTH = 4
 
 /** The PIN is the last thing that a full sign-in asks for. */
 export default function SetPinCode({ navigation }: ScreenProps<'SetPinCodeLogin', LoginRoutes>) {
-  const dispatch = useAppDispatch()
+  const { logIn } = useSession()
   const { setMessage } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const [pin, setPin] = useState('')
   /** A PIN that comes whole right after a try is not tried by itself. */
   const hasTried = useRef(false)
   const form = useAppSelector((state) => state.loginForm.LoginDataForm)
-  const { WalletID = '', LatOTP = '', isInactive } = form
+  const { WalletID = '', LatOTP = '', password, isInactive } = form
 
   async function signIn(pinCode: string) {
-    await setSecurePinCode(pinCode)
-    await setSecureLastOTP(LatOTP)
-    await setSecureWalletID(WalletID)
-    const { success, msg, data } = await logIn(
-      dispatch,
-      navigation,
-      undefined,
-      holderNow(),
-      setMessage,
-      'HomeScreen',
-      isInactive,
-      // Also for a holder who is still signed in: the server must see this PIN.
-      true,
-    )
-    if (data?.rudazaLogin.response === 1)
-      void registerPhone({ walletID: WalletID, fullName: data.coreLogin?.fullName })
-    if (msg) setMessage(messageOf('error', t('General.PleaseTryAgain'), msg))
-    if (!success) setPin('')
+    const credentials = { walletID: WalletID, lastOTP: LatOTP, pinCode, password }
+    const login = await logIn({ credentials, isAccountInactive: isInactive })
+    if (!login) return setPin('')
+    void registerPhone({ walletID: WalletID, fullName: login.coreLogin?.fullName })
   }
 
   const enter = (pinCode: string) =>
@@ -76,7 +58,7 @@ export default function SetPinCode({ navigation }: ScreenProps<'SetPinCodeLogin'
 
   async function startAgain() {
     // Also stops a sign-in whose answer is still on its way.
-    await resetLoginData(dispatch)
+    await resetLoginData()
     navigation.reset({
       index: 0,
       routes: [{ name: 'WalletNumber', params: { walletNumber: WalletID } }],

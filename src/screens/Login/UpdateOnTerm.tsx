@@ -1,5 +1,5 @@
 import ScrollText from 'lucide/dist/esm/icons/scroll-text.mjs'
-import { Fragment, useEffect, useState } from 'react'
+import { Fragment, useState } from 'react'
 import { IconArt } from '../../assets/svg/Art'
 import { localized, t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
@@ -8,35 +8,33 @@ import {
   UpdateTermsForUser,
   type UpdatedTerms,
 } from '../../services/accountUpdateServices'
-import { logOut } from '../../services/loginSession'
+import { logOut } from '../../session/logOut'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
 import { NoticeScreen } from '../../shared/components/NoticeScreen'
 import { TermsAndConditionsSheet } from '../../shared/components/TermsAndConditionsSheet'
+import { noAnswerText } from '../../shared/messages'
+import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
-import { useAppDispatch, useAppSelector } from '../../store/store'
+import { useAppSelector } from '../../store/store'
 
 /** The holder agrees to what has changed in the terms before going on. */
 export default function UpdateOnTerm({ navigation }: ScreenProps<'UpdateOnTerm'>) {
-  const dispatch = useAppDispatch()
   const walletId = useAppSelector((state) => state.userSettings.UserSettings.walletId)
-  const [terms, setTerms] = useState<UpdatedTerms[]>([])
+  const { data: terms = [] } = useAnswer([], fetchUpdatedTermsAndCon)
   const [opened, setOpened] = useState<UpdatedTerms>()
   const [isReading, setReading] = useState(false)
   const [error, setError] = useState('')
   const { isBusy, run } = useStep()
 
-  useEffect(() => {
-    fetchUpdatedTermsAndCon().then(setTerms, () => {})
-  }, [])
-
   const agree = () =>
     run(
       async ({ wait }) => {
         setError('')
-        const reply = await wait(UpdateTermsForUser(walletId)).catch(() => null)
-        if (reply?.succeeded) return () => navigation.navigate('HomeScreen')
-        setError(reply?.msg || t('General.PleaseTryAgain'))
+        const answer = await wait(UpdateTermsForUser(walletId))
+        if (answer.outcome === 'done') return () => navigation.navigate('HomeScreen')
+        const reason = answer.outcome === 'refused' ? answer.message : noAnswerText()
+        setError(reason || t('General.PleaseTryAgain'))
       },
       { isQuiet: true },
     )
@@ -50,7 +48,7 @@ export default function UpdateOnTerm({ navigation }: ScreenProps<'UpdateOnTerm'>
         onPress={agree}
         isBusy={isBusy}
         error={error}
-        onClose={() => logOut(dispatch, undefined, navigation)}
+        onClose={() => void logOut()}
       >
         {t('Login.ReadTheTerms')}
         {terms.map((item, index) => (

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { setSecureLastOTP } from '../../services/core/deviceStorage'
 import { IsValidVerificationCode, SendVerificationCode } from '../../services/preLoginServices'
+import { storeForHolder } from '../../session/credentials'
 import { CodeEntry } from '../../shared/components/CodeEntry'
 import { MessagePopup } from '../../shared/components/MessagePopup'
-import { noAnswer, wrongOTP } from '../../shared/messages'
+import { noAnswerText, wrongOTP } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 import { useAppSelector } from '../../store/store'
 
@@ -16,17 +16,18 @@ export default function VerifyAlreadyLoggedIn({ route }: ScreenProps<'VerifyAlre
   const { run } = useStep()
   const MSISDN = useAppSelector((state) => state.userSettings.UserSettings.walletId) ?? ''
   const [code, setCode] = useState('')
-  const [refusal, setRefusal] = useState<{ Msg?: string; isShown: boolean }>({ isShown: false })
+  const [refusal, setRefusal] = useState({ reason: '', isShown: false })
 
   const type = (next: string) => {
     setCode(next)
     if (next.length < LENGTH) return
     void run(async ({ wait }) => {
-      const reply = await wait(IsValidVerificationCode({ MSISDN, VerificationCode: next })).catch(
-        () => ({ Response: 0, Msg: noAnswer().messageDescription }),
-      )
-      if (reply?.Response !== 1) return setRefusal({ Msg: reply?.Msg, isShown: true })
-      await setSecureLastOTP(next)
+      const answer = await wait(IsValidVerificationCode({ MSISDN, VerificationCode: next }))
+      if (answer.outcome !== 'done') {
+        const reason = answer.outcome === 'refused' ? answer.message : noAnswerText()
+        return setRefusal({ reason, isShown: true })
+      }
+      await storeForHolder({ walletID: MSISDN, lastOTP: next })
       return route.params.AutoLogin
     })
   }
@@ -46,7 +47,7 @@ export default function VerifyAlreadyLoggedIn({ route }: ScreenProps<'VerifyAlre
         isModalVisible={refusal.isShown}
         iconType="error"
         headerTitle={wrongOTP()}
-        description={refusal.Msg}
+        description={refusal.reason}
         hasButton
         toggleModal={() => setRefusal({ ...refusal, isShown: false })}
       />

@@ -3,31 +3,26 @@ import { StyleSheet } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { links } from '../../platform/links'
-import {
-  secureStorage,
-  setSecureLastOTP,
-  setSecurePassword,
-  setSecurePinCode,
-  setSecureWalletID,
-} from '../../services/core/deviceStorage'
+import type { Refused } from '../../services/core/answer'
+import { secureStorage } from '../../services/core/deviceStorage'
+import { GetPublicToken } from '../../services/core/tokens'
 import { CheckShopsRegistration } from '../../services/loginServices'
 import { isValidNumber } from '../../services/preLoginServices'
-import { GetPublicToken } from '../../services/tokens'
+import { noCredentials, storeCredentials } from '../../session/credentials'
 import { settings } from '../../settings'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { VQButton } from '../../shared/components/VQButton'
 import { VQTextField } from '../../shared/components/VQTextField'
-import { messageOf } from '../../shared/messages'
+import { messageOf, noAnswer } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 import { fillLoginDataForm } from '../../store/flowForms'
 import { fillRegistrationForm } from '../../store/registrationForms'
-import { holderNow, useAppDispatch } from '../../store/store'
+import { useAppDispatch } from '../../store/store'
 import {
   getMobileNumber,
   mobileNumberWithLengthValidation,
   type Operator,
 } from '../../utils/mobileNumbers'
-import { pause } from '../../utils/pause'
 import { beginShopsRegistration } from './beginShopsRegistration'
 import { LoginPage } from './LoginPage'
 import { OpenAccountLine } from './OpenAccountLine'
@@ -36,12 +31,11 @@ import type { LoginRoutes } from './routes'
 /** A phone whose token the server does not know any more gets nowhere with it. */
 async function startAfresh() {
   await secureStorage.delete('privateToken')
-  const clear = [setSecurePassword, setSecurePinCode, setSecureLastOTP, setSecureWalletID]
-  for (const set of clear) await set('')
+  await storeCredentials(noCredentials)
   await GetPublicToken()
 }
 
-/** Where everybody signs in who is not known on this phone. */
+/** Where a holder signs in whom this phone does not know. */
 export default function WalletNumber({
   navigation,
   route,
@@ -76,45 +70,40 @@ export default function WalletNumber({
     if (!number.trim()) return setError(t('Login.EnterWalletNumber'))
     if (walletID.length < 10) return setError(t('Login.EnterCorrectWalletNumber'))
     if (error) return
-    return run(async ({ wait }) => {
-      const reply = await wait(isValidNumber({ MSISDN: walletID })).catch(async (failure) => {
-        void startAfresh().catch(() => {})
-        await pause(300)
-        throw failure
+    return run(async ({ ask, wait }) => {
+      const known = isValidNumber({ MSISDN: walletID })
+      void known.then(({ outcome }) => {
+        if (outcome === 'unknown') startAfresh().catch(() => {})
       })
-      switch (reply?.Response) {
-        case 1: {
-          const shop = await wait(CheckShopsRegistration(walletID))
-          if (shop.succeeded) {
-            const form = { WalletID: number }
-            return () => beginShopsRegistration(dispatch, navigation, form, setMessage, holderNow())
-          }
-          void dispatch(fillLoginDataForm({ WalletID: walletID }))
-          return () => {
-            navigation.navigate('setPasswordLogin')
-            setNumber('')
-          }
-        }
-        case 0:
-          return setMessage({
-            ...messageOf('error', t('Login.InvalidData'), t('Login.NotRegistered')),
-            buttonTitle: t('Login.Register'),
-            onButtonPress: () => navigation.navigate('RegistrationFlow'),
-            hasCancel: true,
-          })
-        case -2: {
-          const { CustomerCareShortNumber, CustomerCareNumber } = settings
-          const care = operator === 'Voza' ? CustomerCareShortNumber : CustomerCareNumber
-          return setMessage({
-            ...messageOf('error', t('Login.UnableToLogin'), reply.Msg),
-            buttonTitle: `${t('Login.ContactUs')} ${care}`,
-            onButtonPress: () => void links.dial(care).catch(() => {}),
-            hasCancel: true,
-          })
-        }
-        default:
-          return setMessage(messageOf('error', t('General.PleaseTryAgain'), reply?.Msg))
+      await ask(known, { onRefused: explain })
+
+      const shop = await wait(CheckShopsRegistration(walletID))
+      if (shop.outcome === 'unknown') return setMessage(noAnswer())
+      if (shop.outcome === 'done') return () => beginShopsRegistration(walletID, setMessage)
+      void dispatch(fillLoginDataForm({ WalletID: walletID }))
+      return () => {
+        navigation.navigate('setPasswordLogin')
+        setNumber('')
       }
+    })
+  }
+
+  function explain({ code, message }: Refused) {
+    if (code === 0)
+      return setMessage({
+        ...messageOf('error', t('Login.InvalidData'), t('Login.NotRegistered')),
+        buttonTitle: t('Login.Register'),
+        onButtonPress: () => navigation.navigate('RegistrationFlow'),
+        hasCancel: true,
+      })
+    if (code !== -2) return setMessage(messageOf('error', t('General.PleaseTryAgain'), message))
+    const { CustomerCareShortNumber, CustomerCareNumber } = settings
+    const care = operator === 'Voza' ? CustomerCareShortNumber : CustomerCareNumber
+    setMessage({
+      ...messageOf('error', t('Login.UnableToLogin'), message),
+      buttonTitle: `${t('Login.ContactUs')} ${care}`,
+      onButtonPress: () => void links.dial(care).catch(() => {}),
+      hasCancel: true,
     })
   }
 

@@ -1,42 +1,37 @@
-import type { UserSettings } from '../../store/accountSlices'
-import type { AppDispatch } from '../../store/store'
-import type { PopupMessage } from '../../shared/components/MessageProvider'
 import { t } from '../../i18n'
+import { navigate } from '../../navigation/navigationRef'
 import { InsertDevice } from '../../services/deviceRegistry'
 import { RegisterShops } from '../../services/loginServices'
-import { plainError } from '../../shared/messages'
-import { getMobileNumber } from '../../utils/mobileNumbers'
-import { finishCredentials, type Caller } from './finishCredentials'
+import type { PopupMessage } from '../../shared/components/MessageProvider'
+import { noAnswer, plainError } from '../../shared/messages'
+import { finishCredentials } from './finishCredentials'
 
 /**
  * The first sign-in of a wallet that a shop opened: its holder proves the number, then chooses the
  * PIN and the password.
  */
 export function beginShopsRegistration(
-  dispatch: AppDispatch,
-  navigation: Caller['navigation'],
-  form: { WalletID: string },
+  walletID: string,
   setMessage: (message: PopupMessage) => void,
-  userSettings: UserSettings,
 ) {
-  const walletID = getMobileNumber(form.WalletID)
-
-  async function register(OTP: string, pinCode: string, password: string) {
-    const credentials = { walletID, OTP, pinCode, password }
-    const reply = await RegisterShops({ verificationCode: OTP, ...credentials })
-    if (!reply.succeeded) {
-      navigation.navigate('LoginStackScreen', { screen: 'WalletNumber' })
-      const message = plainError(reply.msg || t('General.PleaseTryAgain'))
-      return setMessage({ ...message, hasButton: true })
+  async function register(lastOTP: string, pinCode: string, password: string) {
+    const answer = await RegisterShops({ walletID, verificationCode: lastOTP, pinCode, password })
+    if (answer.outcome !== 'done') {
+      // The number leads on, also when the server did the work and only its answer was lost.
+      navigate('LoginStackScreen', { screen: 'WalletNumber' })
+      return setMessage(
+        answer.outcome === 'unknown'
+          ? noAnswer()
+          : { ...plainError(answer.message || t('General.PleaseTryAgain')), hasButton: true },
+      )
     }
-    const caller = { dispatch, navigation, setMessage, userSettings }
-    const result = await finishCredentials(caller, credentials)
-    if (result?.data?.rudazaLogin.response === 1)
-      void InsertDevice({ walletID, fullName: result.data.coreLogin?.fullName, silent: true })
+    const credentials = { walletID, lastOTP, pinCode, password }
+    const login = await finishCredentials(setMessage, credentials)
+    if (login) void InsertDevice({ walletID, fullName: login.coreLogin?.fullName, silent: true })
   }
 
   const setPassword = (OTP: string, pinCode: string) =>
-    navigation.navigate('SetPasswordShared', {
+    navigate('SetPasswordShared', {
       TermsScreenName: 'RegistrationSetPassword',
       TermsType: '1=>TermsAndConditions',
       isViewTerms: true,
@@ -45,13 +40,10 @@ export function beginShopsRegistration(
     })
 
   const setPin = (OTP: string) =>
-    navigation.navigate('SetPinFlowShared', {
+    navigate('SetPinFlowShared', {
       walletNumber: walletID,
       onSucceeded: ({ newCode }) => setPassword(OTP, newCode),
     })
 
-  navigation.navigate('VerificationCodeShared', {
-    walletID,
-    onSuccess: ({ OTP }) => setPin(OTP),
-  })
+  navigate('VerificationCodeShared', { walletID, onSuccess: ({ OTP }) => setPin(OTP) })
 }

@@ -1,56 +1,31 @@
 import { t } from '../../i18n'
-import type { Navigation } from '../../navigation/routes'
-import {
-  setSecureLastOTP,
-  setSecurePassword,
-  setSecurePinCode,
-  setSecureWalletID,
-} from '../../services/core/deviceStorage'
+import { navigate } from '../../navigation/navigationRef'
+import { dataOf } from '../../services/core/answer'
+import type { Credentials } from '../../services/core/tokens'
 import { GetRegistration, UpdateIsSetPin } from '../../services/loginServices'
-import { logIn } from '../../services/loginSession'
+import { logIn } from '../../session/logIn'
 import type { PopupMessage } from '../../shared/components/MessageProvider'
 import { noAnswer, plainError } from '../../shared/messages'
-import type { UserSettings } from '../../store/accountSlices'
-import type { AppDispatch } from '../../store/store'
-
-export type Caller = {
-  dispatch: AppDispatch
-  navigation: Pick<Navigation, 'dispatch' | 'navigate'>
-  setMessage: (message: PopupMessage) => void
-  userSettings: UserSettings
-}
-
-type NewCredentials = {
-  walletID: string
-  /** The last code that the holder proved the number with. */
-  OTP: string
-  pinCode: string
-  password: string
-}
 
 /**
  * Signs in the holder of a wallet that has just got its first PIN. Where that fails, the number leads
- * on: the password, the PIN and the code stand by now.
+ * on: the server knows the password and the PIN by now.
  */
 export async function finishCredentials(
-  { dispatch, navigation, setMessage, userSettings }: Caller,
-  { walletID, OTP, pinCode, password }: NewCredentials,
+  setMessage: (message: PopupMessage) => void,
+  credentials: Credentials & { walletID: string },
 ) {
   const startAgain = (message: PopupMessage) => {
-    navigation.navigate('LoginStackScreen', { screen: 'WalletNumber' })
+    navigate('LoginStackScreen', { screen: 'WalletNumber' })
     setMessage(message)
   }
-  try {
-    const [registration] = (await GetRegistration(walletID))?.items ?? []
-    if (!registration?.requestId) return startAgain(plainError(t('Login.RegistrationError')))
-    if (!(await UpdateIsSetPin(registration.requestId)))
-      return startAgain(plainError(t('General.PleaseTryAgain')))
-    await setSecurePassword(password)
-    await setSecurePinCode(pinCode)
-    await setSecureLastOTP(OTP)
-    await setSecureWalletID(walletID)
-    return await logIn(dispatch, navigation, undefined, userSettings, setMessage, '', false, true)
-  } catch {
-    startAgain(noAnswer())
-  }
+  const registrations = await GetRegistration(credentials.walletID)
+  if (registrations.outcome === 'unknown') return startAgain(noAnswer())
+  const { requestId } = dataOf(registrations)?.[0] ?? {}
+  if (!requestId) return startAgain(plainError(t('Login.RegistrationError')))
+
+  const { outcome } = await UpdateIsSetPin(requestId)
+  if (outcome === 'unknown') return startAgain(noAnswer())
+  if (outcome === 'refused') return startAgain(plainError(t('General.PleaseTryAgain')))
+  return logIn(startAgain, { credentials })
 }

@@ -1,13 +1,12 @@
 import { useContext } from 'react'
 import type { Navigation } from '../../navigation/routes'
 import { registerPhone } from '../../services/deviceRegistry'
-import { getSecurePassword } from '../../services/core/deviceStorage'
 import { GetRegistration } from '../../services/loginServices'
 import { InitiateSetPIN } from '../../services/preLoginServices'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import type { useStep } from '../../shared/useStep'
-import { fillLoginDataForm, type LoginDataForm } from '../../store/flowForms'
-import { holderNow, store, useAppDispatch } from '../../store/store'
+import { fillLoginDataForm } from '../../store/flowForms'
+import { store, useAppDispatch } from '../../store/store'
 import { finishCredentials } from './finishCredentials'
 import type { LoginRoutes } from './routes'
 
@@ -19,28 +18,22 @@ export function useCompleteLogin(
   const dispatch = useAppDispatch()
   const { setMessage } = useContext(MessageContext)
 
-  return (OTP: string, { isNewPhone = false } = {}) =>
-    run(async ({ wait }) => {
+  return (lastOTP: string, { isNewPhone = false } = {}) =>
+    run(async ({ ask }) => {
       const form = store.getState().loginForm.LoginDataForm
-      const { WalletID: walletID = '' } = form
-      const fill = (changes: LoginDataForm) => dispatch(fillLoginDataForm({ ...form, ...changes }))
+      const { WalletID: walletID = '', password = '' } = form
 
-      const [registration] = (await wait(GetRegistration(walletID)))?.items ?? []
-      if (registration?.isSetPin !== false) {
-        void fill({ LatOTP: OTP })
-        return () => navigation.navigate('SetPinCodeLogin')
-      }
-      void fill({ LatOTP: OTP, isSetPin: false })
-      if (isNewPhone) void InitiateSetPIN({ MSISDN: walletID }).catch(() => {})
+      const [registration] = await ask(GetRegistration(walletID))
+      const isSetPin = registration?.isSetPin !== false
+      void dispatch(fillLoginDataForm({ ...form, LatOTP: lastOTP, isSetPin }))
+      if (isSetPin) return () => navigation.navigate('SetPinCodeLogin')
+      if (isNewPhone) void InitiateSetPIN({ MSISDN: walletID })
 
       const signIn = async (pinCode: string) => {
-        const password = (await getSecurePassword()) ?? ''
-        const result = await finishCredentials(
-          { dispatch, navigation, setMessage, userSettings: holderNow() },
-          { walletID, OTP, pinCode, password },
-        )
-        if (isNewPhone && result?.success)
-          await registerPhone({ walletID, fullName: result.data?.coreLogin?.fullName })
+        const credentials = { walletID, lastOTP, pinCode, password }
+        const login = await finishCredentials(setMessage, credentials)
+        if (isNewPhone && login)
+          await registerPhone({ walletID, fullName: login.coreLogin?.fullName })
       }
       return () =>
         navigation.navigate('SetPinFlowShared', {

@@ -28,7 +28,7 @@ import { Unanswered } from './Unanswered'
 import { usePayment } from './usePayment'
 
 /** Carries out every payment of the client: what it costs, the holder's word, and what became of it. */
-export function PaymentScreen({ navigation, route }: ScreenProps<'PaymentScreen'>) {
+export function PaymentScreen({ route }: ScreenProps<'PaymentScreen'>) {
   const payment = route.params.dataToProcess
   const { carried, state, rules } = usePayment(payment)
   const { step, quote, promoCode } = state
@@ -151,7 +151,6 @@ export function PaymentScreen({ navigation, route }: ScreenProps<'PaymentScreen'
         isModalVisible={isAsking}
         toggleModal={() => setAsking(false)}
         payNow={payNow}
-        navigation={navigation}
       />
     </>
   )

@@ -5,8 +5,8 @@ import { Mark } from '../../assets/svg/Logo'
 import type { ScreenProps } from '../../navigation/routes'
 import { push } from '../../platform/push'
 import { UpdateUserPlayerId } from '../../services/accountUpdateServices'
+import { GetPublicToken } from '../../services/core/tokens'
 import { keepPublicIP } from '../../services/publicAddress'
-import { GetPublicToken } from '../../services/tokens'
 import { holderNow } from '../../store/store'
 import { untilConnected } from '../../utils/connection'
 import { pause } from '../../utils/pause'
@@ -16,7 +16,7 @@ import { MovingGradient } from '../../shared/components/MovingGradient'
 async function start() {
   const user = holderNow()
   await untilConnected()
-  const token = GetPublicToken().catch(() => {})
+  const token = GetPublicToken()
   keepPublicIP().catch(() => {})
   await pause(1500)
 

@@ -1,4 +1,5 @@
 import { fetchAppVersions } from '../../services/appVersions'
+import { dataOf } from '../../services/core/answer'
 import { getPrivateToken } from '../../services/core/deviceStorage'
 import { remoteConfig } from '../../services/remoteConfig'
 import type { UserSettings } from '../../store/accountSlices'
@@ -37,6 +38,7 @@ export async function findStart({ user, mustUpdate, beforeVersions }: Start) {
 
   const privateToken = await getPrivateToken()
   await orNothing(beforeVersions())
-  const versions = await orNothing(fetchAppVersions())
+  const answer = await orNothing(fetchAppVersions())
+  const versions = answer && dataOf(answer)
   return startRoute({ versions, mustUpdate, user, privateToken })
 }

@@ -25,7 +25,7 @@ test.each([
     { versions: optional, mustUpdate: 'isNeedUpdate' },
     'ForceUpdateNow',
   ],
-  ['a known wallet', { versions: null, user, privateToken }, 'LoginStackScreen'],
+  ['a known wallet', { user, privateToken }, 'LoginStackScreen'],
   ['a known wallet without a token', { user, privateToken: null }, 'OnBoarding'],
   ['no wallet number', { user: { ...user, walletId: '' }, privateToken }, 'OnBoarding'],
   ['a holder who signed out', { user: {}, privateToken }, 'OnBoarding'],

@@ -10,7 +10,7 @@ type StartRoute =
 
 type Facts = {
   maintenance?: string
-  versions?: AppVersionsResponse | null
+  versions?: AppVersionsResponse
   /** Which newer version may not be put off. */
   mustUpdate?: 'isForceUpdate' | 'isNeedUpdate'
   user?: UserSettings

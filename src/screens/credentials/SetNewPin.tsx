@@ -1,13 +1,14 @@
 import { useContext, useRef, useState, type ComponentRef } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
+import type { Refused } from '../../services/core/answer'
 import { fillLoginLog } from '../../services/loginServices'
 import { ConfirmSetPIN } from '../../services/preLoginServices'
 import { FormScreen } from '../../shared/components/FormScreen'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { PasswordField } from '../../shared/components/PasswordField'
 import { VQButton } from '../../shared/components/VQButton'
-import { messageOf, noAnswer } from '../../shared/messages'
+import { messageOf } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 import { emptyPinEntry, submitPin, typePin } from './newPin'
 
@@ -21,24 +22,24 @@ export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinS
   const confirmation = useRef<ComponentRef<typeof PasswordField>>(null)
 
   const send = (newCode: string) =>
-    run(async ({ wait }) => {
+    run(async ({ ask }) => {
       const change = { MSISDN: walletNumber, NewPIN: newCode, OTP: pinOTP }
-      const data = await wait(ConfirmSetPIN(change, await loginLog))
-      if (!data) return setMessage(noAnswer())
-      const { Response, Msg } = data
-      if (Response > 0)
-        return () => {
-          const following = onSucceeded?.({ data, newCode })
-          if (following) void run(() => following)
-        }
-      if (Response === -1 && Msg === 'Invalid OTP')
-        return setMessage({
-          ...messageOf('error', t('Login.WrongCode'), t('Login.WrongOTP')),
-          onButtonPress: () => navigation.goBack(),
-        })
-      setMessage(messageOf('error', t('General.PleaseTryAgain'), Msg))
-      onFailure?.({ data })
+      await ask(ConfirmSetPIN(change, await loginLog), { onRefused: explain })
+      return () => {
+        const following = onSucceeded?.({ newCode })
+        if (following) void run(() => following)
+      }
     })
+
+  function explain({ code, message }: Refused) {
+    if (code === -1 && message === 'Invalid OTP')
+      return setMessage({
+        ...messageOf('error', t('Login.WrongCode'), t('Login.WrongOTP')),
+        onButtonPress: () => navigation.goBack(),
+      })
+    setMessage(messageOf('error', t('General.PleaseTryAgain'), message))
+    onFailure?.({ message })
+  }
 
   const change = (name: string, text: string) =>
     setEntry((last) => typePin(last, name as keyof typeof last.values, text))

@@ -1,19 +1,18 @@
 import { useContext, useState } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { getSecureWalletID, setSecurePinCode } from '../../services/core/deviceStorage'
-import { logIn, logOut } from '../../services/loginSession'
+import { getSecureWalletID } from '../../services/core/deviceStorage'
+import { useSession } from '../../session/useSession'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { PinEntry } from '../../shared/components/PinEntry'
 import { messageOf } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
-import { holderNow, useAppDispatch } from '../../store/store'
 
 const LENGTH = 4
 
 /** Takes the PIN for whoever needs it; the opener finds out whether it is right. */
 export default function SetPinCodeShared({ navigation, route }: ScreenProps<'SetPinCodeShared'>) {
-  const dispatch = useAppDispatch()
+  const { logIn, logOut } = useSession()
   const { setMessage } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const { onSuccess, onBackPressed } = route.params ?? {}
@@ -29,25 +28,21 @@ export default function SetPinCodeShared({ navigation, route }: ScreenProps<'Set
     if (entry.length === LENGTH) void handOver(entry)
   }
 
-  const signIn = () =>
+  const signIn = (pinCode: string) =>
     run(async ({ wait }) => {
-      const { msg } = await wait(
-        logIn(dispatch, navigation, undefined, holderNow(), setMessage, 'HomeScreen', false, true),
-      )
-      if (msg) setMessage(messageOf('error', t('General.PleaseTryAgain'), msg))
+      await wait(logIn({ credentials: { pinCode } }))
     })
 
   const replacePin = async () =>
     navigation.navigate('SetPinFlow', {
       walletNumber: (await getSecureWalletID()) ?? '',
-      onSucceeded: async ({ newCode }) => {
-        await setSecurePinCode(newCode)
+      onSucceeded: ({ newCode }) => {
         setMessage({
           ...messageOf('success', t('Login.PINChanged')),
           onButtonPress: () => {
             // Should the sign-in fail, the new PIN can be typed here.
             navigation.navigate('SetPinCodeShared', route.params)
-            void signIn()
+            void signIn(newCode)
           },
         })
         setPin('')
@@ -62,7 +57,7 @@ export default function SetPinCodeShared({ navigation, route }: ScreenProps<'Set
       isVerifyDisabled={pin.length !== LENGTH}
       isBusy={isBusy}
       onForgot={replacePin}
-      onClose={onBackPressed ?? (() => logOut(dispatch, undefined, navigation))}
+      onClose={onBackPressed ?? (() => void logOut())}
     />
   )
 }

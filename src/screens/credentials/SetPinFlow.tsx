@@ -1,7 +1,6 @@
 import { useContext, useState } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { isAccepted } from '../../services/bridge'
 import { fillLoginLog } from '../../services/loginServices'
 import { InitiateSetPINWithValidation } from '../../services/preLoginServices'
 import { IdentityForm, type Identity } from '../../shared/components/IdentityForm'
@@ -22,17 +21,18 @@ export default function SetPinFlow({
 
   const submit = ({ idNumber, dateOfBirth }: Identity) =>
     run(
-      async ({ wait }) => {
+      async ({ ask }) => {
         const identity = { BirthDate: dateOfBirth, IdValue: idNumber, MSISDN: walletNumber }
-        const reply = await wait(InitiateSetPINWithValidation(identity, await loginLog))
-        if (isAccepted(reply))
-          return () =>
-            navigation.navigate('SetPinOTPShared', {
-              ...route.params,
-              dateOfBirth,
-              nationalDocumentNumber: idNumber,
-            })
-        setMessage(messageOf('error', t('Login.InvalidData'), t('Login.wrongData')))
+        await ask(InitiateSetPINWithValidation(identity, await loginLog), {
+          onRefused: () =>
+            setMessage(messageOf('error', t('Login.InvalidData'), t('Login.wrongData'))),
+        })
+        return () =>
+          navigation.navigate('SetPinOTPShared', {
+            ...route.params,
+            dateOfBirth,
+            nationalDocumentNumber: idNumber,
+          })
       },
       { isQuiet: true },
     )

@@ -1,12 +1,11 @@
 import { useContext, useRef, useState } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { setSecureLastOTP } from '../../services/core/deviceStorage'
 import { IsValidVerificationCode, SendVerificationCode } from '../../services/preLoginServices'
+import { storeForHolder } from '../../session/credentials'
 import { CodeEntry } from '../../shared/components/CodeEntry'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { messageOf, noAnswer } from '../../shared/messages'
-import { ANSWER_TIME, inTime } from '../../utils/inTime'
 
 const LENGTH = 5
 
@@ -25,19 +24,18 @@ export default function VerificationCodeShared({
   async function check(OTP: string) {
     const own = ++latest.current
     setBusy(true)
-    const answer = IsValidVerificationCode({ MSISDN: walletID, VerificationCode: OTP })
-    const reply = await inTime(ANSWER_TIME, answer).catch(() => null)
+    const answer = await IsValidVerificationCode({ MSISDN: walletID, VerificationCode: OTP })
     // The holder has corrected the code since.
     if (own !== latest.current) return
     setBusy(false)
-    setPending(reply?.Response === 1)
+    setPending(answer.outcome === 'done')
     if (!navigation.isFocused()) return
 
-    if (reply?.Response === 1) {
-      await setSecureLastOTP(OTP)
+    if (answer.outcome === 'done') {
+      await storeForHolder({ walletID, lastOTP: OTP })
       return onSuccess?.({ OTP })
     }
-    if (!reply)
+    if (answer.outcome === 'unknown')
       return setMessage({
         ...noAnswer(),
         iconType: 'reject',

@@ -1,12 +1,10 @@
-import type { MWResponse } from '../../services/bridge'
-
 // These screens prove or choose a credential for whoever opens them. What follows is up to the
 // opener, who hears of it through the callbacks.
 
 export type VerificationCodeParams = {
   /** The number that the code is sent to. */
   walletID?: string
-  /** The code was right, and is stored as the last one. */
+  /** The code was right. */
   onSuccess?: (proof: { OTP: string }) => void
   onFailure?: (proof: { OTP: string }) => void
   onBackPressed?: () => void
@@ -22,8 +20,8 @@ export type SetPinCodeParams = {
 export type SetPinParams = {
   walletNumber?: string
   /** The server has set the new PIN. The screens stay, and show that they wait, until the opener leads on. */
-  onSucceeded?: (result: { data: MWResponse; newCode: string }) => void | Promise<void>
-  onFailure?: (result: { data: MWResponse }) => void
+  onSucceeded?: (result: { newCode: string }) => void | Promise<void>
+  onFailure?: (refusal: { message: string }) => void
 }
 
 /** What the code for a new PIN was sent upon; the birth date is "DD/MM/YYYY". */

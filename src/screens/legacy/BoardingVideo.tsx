@@ -5,21 +5,20 @@ import { applyLanguage } from '../../i18n/applyLanguage'
 import type { ScreenProps } from '../../navigation/routes'
 import { device } from '../../platform/device'
 import { secureStorage } from '../../services/core/deviceStorage'
-import { GetPublicToken } from '../../services/tokens'
+import { GetPublicToken } from '../../services/core/tokens'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
 import { Touchable } from '../../shared/components/Touchable'
 import { ScreenWidth } from '../../shared/screen'
 import { MovingGradient } from '../../shared/components/MovingGradient'
 
-/** An earlier welcome. Whoever comes here is signed out. */
+/** An earlier welcome. Opening it ends the session. */
 export default function BoardingVideo({ navigation }: ScreenProps<'BoardingVideo'>) {
   useEffect(() => {
     void secureStorage
       .delete('privateToken')
       .catch(() => {})
       .then(GetPublicToken)
-      .catch(() => {})
   }, [])
 
   return (

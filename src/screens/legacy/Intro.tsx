@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native'
 import { lookUp } from '../../i18n'
 import type { Routes, ScreenProps } from '../../navigation/routes'
-import { GetPublicToken, RenewToken } from '../../services/tokens'
+import { GetPublicToken, RenewToken } from '../../services/core/tokens'
 import { AppText } from '../../shared/components/AppText'
 import { VQButton } from '../../shared/components/VQButton'
 
@@ -43,7 +43,7 @@ const ways: Way[] = [
 /** A menu into the main flows, for developers. */
 export default function Intro({ navigation }: ScreenProps<'Intro'>) {
   const open = async ({ route, params, token, waits }: Way) => {
-    const preparing = token?.().catch(() => {})
+    const preparing = token?.()
     if (waits) await preparing
     navigation.dispatch({ type: 'NAVIGATE', payload: { name: route, params } })
   }

@@ -1,5 +1,6 @@
 import { useContext, useEffect, useEffectEvent, useState } from 'react'
 import { fetchAppVersions, isOfferDue } from '../../services/appVersions'
+import { dataOf } from '../../services/core/answer'
 import { getUpdateLaterDate } from '../../services/core/deviceStorage'
 import { LoadingContext } from '../../shared/components/LoadingProvider'
 import { OptionalUpdateModal } from './OptionalUpdateModal'
@@ -11,7 +12,7 @@ export function UpdateOffer() {
   const checkForUpdates = useEffectEvent(async () => {
     setLoading({ show: true })
     try {
-      setOffered(isOfferDue(await fetchAppVersions(), await getUpdateLaterDate()))
+      setOffered(isOfferDue(dataOf(await fetchAppVersions()), await getUpdateLaterDate()))
     } catch {
       // There will be another time.
     } finally {

@@ -22,6 +22,21 @@ export const get = <Data>(path: string, read: Read<Data>, query?: Query) =>
 export const post = <Data>(path: string, body: unknown, read: Read<Data> = nothing as Read<Data>) =>
   answerOf(async () => openEnvelope(await httpClient.post<Partial<RestEnvelope>>(path, body), read))
 
+/**
+ * For endpoints that put the result of the work itself into an envelope within the envelope:
+ * `innerAnswer(get('UserDevicesLogin/Get', anything), rows(device))`.
+ */
+export const innerAnswer = <Data = void>(
+  call: Promise<Answer>,
+  read: Read<Data> = nothing as Read<Data>,
+) =>
+  answerOf(async () => {
+    const outer = await call
+    return outer.outcome === 'done'
+      ? openEnvelope(outer.data as Partial<RestEnvelope>, read)
+      : outer
+  })
+
 type SortOptions = { sortingField?: string; sortDirections?: 'ascend' | 'descend' }
 
 const listQuery = (

@@ -15,14 +15,6 @@ export async function GetPublicToken() {
   return answer
 }
 
-/** A token that comes after its holder has left must not sign the phone in again. */
-async function keepToken(walletID: string | null, answer: Answer<LoginResult>) {
-  if (answer.outcome !== 'done') return answer
-  const isKept =
-    (await getSecureWalletID()) === walletID && (await setPrivateToken(answer.data.token))
-  return isKept ? answer : unknown
-}
-
 export type Credentials = {
   lastOTP: string | null
   pinCode: string | null
@@ -30,7 +22,7 @@ export type Credentials = {
   walletID: string | null
 }
 
-/** Signs the holder in. An answer without the wallet's status is none. */
+/** Has the server check all credentials. An answer without the wallet's status is none. */
 export async function GetPrivateToken(credentials: Credentials, loginLogs: LoginLogs) {
   const answer = await CrudService.Create(
     'ApplicationUser/Login',
@@ -43,16 +35,23 @@ export async function GetPrivateToken(credentials: Credentials, loginLogs: Login
     },
     loginResult,
   )
-  if (answer.outcome === 'done' && !answer.data.rudazaLogin?.data.walletStatus) return unknown
-  return keepToken(credentials.walletID, answer)
+  const hasStatus = answer.outcome !== 'done' || answer.data.rudazaLogin?.data.walletStatus
+  return hasStatus ? answer : unknown
 }
 
-const renew = async () =>
-  keepToken(await getSecureWalletID(), await post('ApplicationUser/RenewToken', {}, loginResult))
+async function renew(): Promise<Answer<LoginResult>> {
+  const walletID = await getSecureWalletID()
+  const answer = await post('ApplicationUser/RenewToken', {}, loginResult)
+  if (answer.outcome !== 'done') return answer
+  // A token that comes after its holder has left must not sign the phone in again.
+  const isKept =
+    (await getSecureWalletID()) === walletID && (await setPrivateToken(answer.data.token))
+  return isKept ? answer : unknown
+}
 
 let renewal: ReturnType<typeof renew> | null = null
 
-/** A new token and the holder's current record. Whoever needs one at the same time shares it. */
+/** A new token and the holder's current record. Whatever needs one at the same time shares it. */
 export const RenewToken = () =>
   (renewal ??= renew().finally(() => {
     renewal = null

@@ -1,11 +1,10 @@
 import FingerprintPattern from 'lucide/dist/esm/icons/fingerprint-pattern.mjs'
 import RectangleEllipsis from 'lucide/dist/esm/icons/rectangle-ellipsis.mjs'
 import ScanFace from 'lucide/dist/esm/icons/scan-face.mjs'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
-import type { SessionNavigation } from '../../services/loginSession'
-import { useAppDispatch, useAppSelector } from '../../store/store'
+import { useAppSelector } from '../../store/store'
 import { GetBiometric, GetBiometricType, type SensorKind } from '../biometrics'
 import { AppColors } from '../colors'
 import { ScreenHeight, ScreenWidth } from '../screen'
@@ -32,7 +31,6 @@ type Props = {
   toggleModal: () => void
   /** Does what the holder authorises. A falsy answer to a PIN says that it was wrong. */
   payNow: PayNow
-  navigation: SessionNavigation
   headerTitle?: string
   description?: string
 }
@@ -46,7 +44,6 @@ export function AuthPopup({
   isModalVisible = false,
   toggleModal,
   payNow,
-  navigation,
   headerTitle = '',
   description = '',
 }: Props) {
@@ -59,7 +56,7 @@ export function AuthPopup({
     // The pad stays while it leaves.
     if (isModalVisible) setPadShown(false)
   }
-  useLogOut(triesLeft < 1, navigation)
+  useLogOut(triesLeft < 1)
   const sensor = useSensor()
   const hasSmartLogin = useAppSelector((state) => state.userSettings.UserSettings.enableSmartLogin)
 
@@ -179,15 +176,10 @@ function useSensor() {
   return sensor
 }
 
-/** Signs out whoever has no try left. */
-function useLogOut(isDue: boolean, navigation: SessionNavigation) {
-  const dispatch = useAppDispatch()
-  const leave = useEffectEvent(async () => {
-    const { logOut } = await import('../../services/loginSession')
-    logOut(dispatch, undefined, navigation)
-  })
+/** Signs out a holder who has no try left. */
+function useLogOut(isDue: boolean) {
   useEffect(() => {
-    if (isDue) void leave()
+    if (isDue) void import('../../session/logOut').then(({ logOut }) => logOut())
   }, [isDue])
 }
 

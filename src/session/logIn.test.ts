@@ -1,18 +1,14 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { demo, openTestClient } from '../../sandbox/testClient'
+import { navigationRef } from '../navigation/navigationRef'
+import { getPrivateToken } from '../services/core/deviceStorage'
+import { GetPublicToken } from '../services/core/tokens'
 import { settings } from '../settings'
 import { fetchUserBalance } from '../store/cardSlices'
 import { store } from '../store/store'
-import {
-  getPrivateToken,
-  getSecurePinCode,
-  setSecureLastOTP,
-  setSecurePassword,
-  setSecurePinCode,
-  setSecureWalletID,
-} from './core/deviceStorage'
-import { logIn, resetLoginData } from './loginSession'
-import { GetPublicToken } from './tokens'
+import { noCredentials, storedCredentials } from './credentials'
+import { logIn } from './logIn'
+import { resetLoginData } from './logOut'
 
 let middleware: Awaited<ReturnType<typeof openTestClient>>
 beforeAll(async () => {
@@ -21,26 +17,26 @@ beforeAll(async () => {
 })
 afterAll(() => middleware.close())
 
-const navigation = { dispatch: vi.fn() }
-const setMessage = vi.fn()
+vi.spyOn(navigationRef, 'isReady').mockReturnValue(true)
+const dispatch = vi.spyOn(navigationRef, 'dispatch').mockReturnValue()
+const tell = vi.fn()
 beforeEach(async () => {
   await middleware.reset()
-  await resetLoginData(store.dispatch)
+  await resetLoginData()
   await GetPublicToken()
   vi.clearAllMocks()
 })
 
 const user = () => store.getState().userSettings.UserSettings
+const places = () =>
+  dispatch.mock.calls.map(([action]) => (action as { payload: { name: string } }).payload.name)
 
-/** Signs in as the screens do: with the credentials stored first. */
-async function signIn({ number = demo.number, pin = demo.pin, isForced = false } = {}) {
-  await setSecurePassword(demo.password)
-  await setSecurePinCode(pin)
-  await setSecureLastOTP(await middleware.proveNumber(number))
-  await setSecureWalletID(number)
-  return logIn(store.dispatch, navigation, undefined, user(), setMessage, '', false, isForced)
+/** Signs in with everything that a holder types. */
+async function signIn({ number = demo.number, pinCode = demo.pin } = {}) {
+  const lastOTP = await middleware.proveNumber(number)
+  const credentials = { password: demo.password, pinCode, lastOTP, walletID: number }
+  return logIn(tell, { credentials })
 }
-const places = () => navigation.dispatch.mock.calls.map(([action]) => action.payload.name)
 
 test.each([
   ['01', 'HomeScreen'],
@@ -52,16 +48,30 @@ test.each([
 ])('wallet %s is led to %s', async (digits, place) => {
   const number = `07900000${digits}`
   const isIn = !place.endsWith('Wallet') && place !== 'WallerUnderReview'
-  expect(await signIn({ number })).toMatchObject({ success: isIn })
+  expect(!!(await signIn({ number }))).toBe(isIn)
   expect(places()).toEqual([place])
   expect(user()).toEqual(isIn ? expect.objectContaining({ walletId: number }) : {})
+  expect((await storedCredentials()).walletID).toBe(isIn ? number : null)
 })
 
-test('a wrong PIN lets nobody in, whoever was signed in before', async () => {
+test('a wrong PIN lets nobody in, and is not kept', async () => {
   await signIn()
-  expect(await signIn({ pin: '0000', isForced: true })).toEqual({ success: false })
+  expect(await signIn({ pinCode: '0000' })).toBeUndefined()
   expect(places()).toEqual(['HomeScreen'])
-  expect(setMessage).toHaveBeenCalledWith(expect.objectContaining({ messageHeader: 'Wrong code' }))
+  expect(tell).toHaveBeenCalledWith(expect.objectContaining({ messageHeader: 'Wrong code' }))
+  expect((await storedCredentials()).pinCode).toBe(demo.pin)
+})
+
+test('a renewal without an answer changes nothing', async () => {
+  await signIn()
+  await middleware.send('POST', 'sandbox/rules', {
+    name: 'ApplicationUser/RenewToken',
+    drop: 'after',
+  })
+  expect(await logIn(tell, { isRenew: true })).toBeUndefined()
+  expect(tell).toHaveBeenCalledWith(expect.objectContaining({ messageHeader: 'Please try again' }))
+  expect(places()).toEqual(['HomeScreen'])
+  expect(user()).toMatchObject({ walletId: demo.number, isLoggedIn: true })
 })
 
 test('a signed-in holder whose wallet was frozen since is led out', async () => {
@@ -69,8 +79,7 @@ test('a signed-in holder whose wallet was frozen since is led out', async () => 
   await middleware.send('PATCH', 'sandbox/state', {
     wallets: { [demo.number]: { status: 'frozen' } },
   })
-  const isRenew = true
-  await logIn(store.dispatch, navigation, undefined, user(), setMessage, '', false, false, isRenew)
+  await logIn(tell, { isRenew: true })
   expect(places()).toEqual(['HomeScreen', 'FreezedWallet'])
 })
 
@@ -83,22 +92,22 @@ test('the next holder finds nothing of the last, also when an answer comes late'
     name: 'ApplicationUser/RenewToken',
     delayMs: 200,
   })
-  const late = logIn(store.dispatch, navigation, undefined, user(), setMessage)
+  const late = logIn(tell)
   await vi.waitFor(async () =>
     expect(
       await middleware.send('GET', 'sandbox/requests?name=ApplicationUser/RenewToken'),
     ).toHaveLength(1),
   )
-  await resetLoginData(store.dispatch)
-  expect(await late).toEqual({ success: false })
+  await resetLoginData()
+  expect(await late).toBeUndefined()
 
   expect(user()).toEqual({})
   expect(store.getState().userBalance.userBalance).toBeNaN()
-  expect([await getPrivateToken(), await getSecurePinCode()]).toEqual([null, null])
+  expect([await getPrivateToken(), await storedCredentials()]).toEqual([null, noCredentials])
   expect(places()).toEqual(['HomeScreen'])
 })
 
-test('somebody else who signs in over a holder gets a session of their own', async () => {
+test('another holder who signs in without a sign-out gets a session of their own', async () => {
   await signIn()
   await store.dispatch(fetchUserBalance())
   await signIn({ number: '0790000002' })

@@ -1,0 +1,168 @@
+import { StackActions } from '@react-navigation/core'
+import { t } from '../i18n'
+import { navigate, navigationRef, resetTo } from '../navigation/navigationRef'
+import type { OpenRoutes } from '../navigation/routes'
+import {
+  getPrivateToken,
+  setPrivateToken,
+  setStorageLastInactive,
+} from '../services/core/deviceStorage'
+import { GetPublicToken, RenewToken, type Credentials } from '../services/core/tokens'
+import { Login, SendSMS } from '../services/loginServices'
+import type { PopupMessage } from '../shared/components/MessageProvider'
+import { messageOf, noAnswer } from '../shared/messages'
+import { fillUserSettings } from '../store/accountSlices'
+import { fetchCreditCardRequestInfo } from '../store/cardSlices'
+import { fillLoginDataForm } from '../store/flowForms'
+import { forgetHolder } from '../store/slices'
+import { holderNow, store } from '../store/store'
+import { storeCredentials, storedCredentials } from './credentials'
+import { ended, logOut } from './logOut'
+import { nextStep, type SessionEffect, type SignIn } from './nextStep'
+import { settingsOf } from './settingsOf'
+
+export type LogInOptions = {
+  /**
+   * What the holder has just typed. The server checks all credentials then, the others as they are
+   * stored, also those of a holder who is signed in. They are stored once it has accepted them.
+   */
+  credentials?: Partial<Credentials>
+  /** The wallet is being reactivated, and its holder will be told so. */
+  isAccountInactive?: boolean
+  /** Renews the settings only: a holder who may stay signed in stays on the screen. */
+  isRenew?: boolean
+  /** Called when the server's answer is in. */
+  onAnswer?: () => void
+}
+
+type Tell = (message: PopupMessage) => void
+
+/**
+ * Gets a holder in: with a new token for one who is signed in, else with a full sign-in. It alone
+ * decides where that leads, and tells the holder what went wrong. Gives the server's record of a holder
+ * who is in.
+ */
+export async function logIn(
+  tell: Tell,
+  { credentials: typed, isAccountInactive = false, isRenew = false, onAnswer }: LogInOptions = {},
+): Promise<SignIn | undefined> {
+  const session = ended.sessions
+  const credentials = { ...(await storedCredentials()), ...typed }
+  await setStorageLastInactive()
+
+  const [state] = nextStep('idle', {
+    type: 'wanted',
+    isLoggedIn: holderNow().isLoggedIn === true,
+    hasToken: !!(await getPrivateToken()),
+    hasNewCredentials: !!typed,
+  })
+  const isFull = state === 'signingIn'
+  const answer = await (isFull ? Login(credentials) : RenewToken())
+  if (session !== ended.sessions) return
+
+  onAnswer?.()
+  const hasWalletID = !!credentials.walletID
+  const [, ...effects] = nextStep(
+    state,
+    isFull
+      ? { type: 'answered', answer, isAccountInactive, isRenew }
+      : { type: 'renewed', answer, hasWalletID, isRenew },
+  )
+  let login: SignIn | undefined
+  for (const effect of effects) {
+    if (effect.type === 'fill') login = effect.login
+    await perform(effect, { tell, credentials, isRenew })
+  }
+  return login
+}
+
+/**
+ * A holder who went to read a code comes back through the lock and is led to the same proof again: the
+ * one that is under way must go on, with the code that was sent for it.
+ */
+const isOpen = (name: keyof OpenRoutes) =>
+  !!navigationRef.getRootState()?.routes.some((route) => route.name === name)
+
+type Attempt = { tell: Tell; credentials: Credentials; isRenew: boolean }
+
+async function perform(effect: SessionEffect, attempt: Attempt) {
+  const { tell, credentials } = attempt
+  switch (effect.type) {
+    case 'fill':
+      if (effect.isFull) await keep(credentials, effect.login.token)
+      return fillUserLoginData(effect.login, credentials.walletID ?? '', effect.isFull)
+    case 'open':
+      if (effect.route !== 'BlockWallet') return navigate(effect.route as 'HomeScreen')
+      if (attempt.isRenew && isOpen('SetPinFlowShared')) return
+      return navigate(effect.route, { onUnBlockPress: () => unblock(attempt) })
+    case 'push':
+      return navigationRef.dispatch(StackActions.push(effect.route))
+    case 'refusal':
+      return tell(messageOf('error', t('General.PleaseTryAgain'), effect.message))
+    case 'noAnswer':
+      return tell(noAnswer())
+    case 'wrongCode':
+      return tell(messageOf('error', t('Login.WrongCode'), t('Login.CorrectCode')))
+    case 'welcomeBack':
+      void SendSMS(credentials.walletID ?? '', 'ActivateAccount')
+      return tell(messageOf('success', t('General.Success'), t('Login.CustomerAccountActivation')))
+    case 'prove':
+      return void refreshOTPAndPinCode(attempt)
+    case 'logOut':
+      return logOut(t('Errors.InvalidVozaTokenValue'))
+  }
+}
+
+async function keep(credentials: Credentials, token: string) {
+  await storeCredentials(credentials)
+  if (!(await setPrivateToken(token))) throw new Error('The phone does not keep the token')
+}
+
+async function fillUserLoginData(login: SignIn, walletID: string, isFull: boolean) {
+  const { userSettings, loginForm } = store.getState()
+  let known = userSettings.UserSettings
+  const settings = settingsOf(login, walletID)
+  if (known.walletId && known.walletId !== settings.walletId) {
+    // Another holder signs in without the last one having signed out.
+    store.dispatch(forgetHolder())
+    void store.dispatch(fillLoginDataForm(loginForm.LoginDataForm))
+    known = {}
+  }
+  await store.dispatch(
+    fillUserSettings({
+      showBalance: true,
+      ...known,
+      ...settings,
+      // A holder who knows all credentials may use biometrics again.
+      enableSmartLogin: isFull || known.enableSmartLogin,
+    }),
+  )
+  void store.dispatch(fetchCreditCardRequestInfo())
+}
+
+/** A new PIN opens a wallet that wrong ones have blocked. */
+function unblock({ tell, credentials }: Attempt) {
+  navigate('SetPinFlowShared', {
+    walletNumber: credentials.walletID ?? '',
+    onSucceeded: async ({ newCode }) => {
+      await logIn(tell, { credentials: { ...credentials, pinCode: newCode } })
+    },
+  })
+}
+
+/** Has the holder prove the number and the PIN again, and signs in with them. */
+async function refreshOTPAndPinCode({ tell, credentials }: Attempt) {
+  if (isOpen('VerificationCodeShared')) return
+  const session = ended.sessions
+  await GetPublicToken()
+  if (session !== ended.sessions) return
+  // With nothing behind it: the client stays closed until the proof is there.
+  resetTo('VerificationCodeShared', {
+    walletID: credentials.walletID ?? '',
+    onBackPressed: () => void logOut(),
+    onSuccess: ({ OTP }) =>
+      navigate('SetPinCodeShared', {
+        onSuccess: ({ pinCode }) => logIn(tell, { credentials: { lastOTP: OTP, pinCode } }),
+      }),
+  })
+}

@@ -1,0 +1,116 @@
+import type { OpenRoutes } from '../navigation/routes'
+import type { Answer } from '../services/core/answer'
+import type { LoginResult, WalletLoginInfo } from '../services/core/loginResult'
+import { getWalletStatus, UserStatus } from '../services/walletStatus'
+import { RejectReasons } from '../store/RejectReasons'
+
+/** The server's record of a holder, with the wallet's own. */
+export type SignIn = LoginResult & { rudazaLogin: WalletLoginInfo }
+
+type SessionState =
+  | 'idle'
+  /** The server is asked for a new token. */
+  | 'renewing'
+  /** The server is asked to accept all credentials. */
+  | 'signingIn'
+  | 'signedIn'
+  | 'signedOut'
+  /** The holder must prove the number and the PIN again. */
+  | 'proving'
+  /** The wallet may not be used, and a notice says why. */
+  | 'barred'
+  /** Nothing has changed. */
+  | 'unchanged'
+
+type SessionEvent =
+  | {
+      type: 'wanted'
+      isLoggedIn: boolean
+      hasToken: boolean
+      /** There are credentials that the server has not seen yet. */
+      hasNewCredentials: boolean
+    }
+  | { type: 'renewed'; answer: Answer<LoginResult>; hasWalletID: boolean; isRenew: boolean }
+  | { type: 'answered'; answer: Answer<LoginResult>; isAccountInactive: boolean; isRenew: boolean }
+
+export type SessionEffect =
+  /** Keeps what the server says of the holder. */
+  | { type: 'fill'; login: SignIn; isFull: boolean }
+  | { type: 'open' | 'push'; route: keyof OpenRoutes }
+  | { type: 'refusal'; message: string }
+  | { type: 'noAnswer' | 'wrongCode' | 'welcomeBack' | 'prove' | 'logOut' }
+
+type Step = [next: SessionState, ...effects: SessionEffect[]]
+
+const open = (route: keyof OpenRoutes) => ({ type: 'open', route }) as const
+
+/** False for wallets that the server still reviews or wants papers for. */
+export const isActive = (profile: string) =>
+  !/underreview|tempbasic|pendingcomp/.test(profile.toLowerCase())
+
+const rejectedScreens: Record<string, SessionEffect> = {
+  [RejectReasons.InValidCustomerInfo]: open('RejectedWrongInformation'),
+  [RejectReasons.InValidIDImage]: { type: 'push', route: 'RejectedDocumentImages' },
+  [RejectReasons.InValidSelfieImages]: open('RejectedConfirmLivenessCheck'),
+  [RejectReasons.InValidImages]: open('RejectedDocumentImages'),
+  [RejectReasons.InValidAdditionalImage]: open('RejectAdditionalImage'),
+}
+
+/** Where a signed-in holder goes; nowhere when only the settings were to be renewed. */
+function placeOf({ rudazaLogin, coreLogin }: SignIn, isRenew: boolean): SessionEffect[] {
+  const { basicWallet, profile } = rudazaLogin.data
+  const { isBasicRejected, rejectReason = '' } = basicWallet?.rejectObj ?? {}
+  const correction = isBasicRejected && rejectedScreens[rejectReason]
+  if (correction && !isActive(profile)) return [correction]
+  if (isRenew) return []
+  return [open(coreLogin?.isUpdateTermConfirmed ? 'HomeScreen' : 'UpdateOnTerm')]
+}
+
+const notices = {
+  [UserStatus.blocked]: 'BlockWallet',
+  [UserStatus.suspended]: 'SuspendedWallet',
+  [UserStatus.freezed]: 'FreezedWallet',
+  [UserStatus.underReview]: 'WallerUnderReview',
+} as const
+
+/** The only way in, whatever the server was asked. */
+function admit({ rudazaLogin, ...rest }: LoginResult, isFull: boolean, isRenew: boolean): Step {
+  const status = getWalletStatus(rudazaLogin)
+  if (!rudazaLogin || status === UserStatus.error) return ['unchanged', { type: 'wrongCode' }]
+  if (status !== UserStatus.normal) return ['barred', open(notices[status])]
+  if (rudazaLogin.response < 1) return ['unchanged', { type: 'refusal', message: rudazaLogin.msg }]
+  const login = { ...rest, rudazaLogin }
+  return ['signedIn', { type: 'fill', login, isFull }, ...placeOf(login, isRenew)]
+}
+
+const logOut: Step = ['signedOut', { type: 'logOut' }]
+
+function afterRenewal(answer: Answer<LoginResult>, hasWalletID: boolean, isRenew: boolean): Step {
+  if (answer.outcome === 'unknown') return ['unchanged', { type: 'noAnswer' }]
+  // A code can only be sent to a number that is known.
+  const prove: Step = hasWalletID ? ['proving', { type: 'prove' }] : logOut
+  if (answer.outcome === 'done')
+    return answer.data.rudazaLogin ? admit(answer.data, false, isRenew) : prove
+  const { message } = answer
+  if (/no wallet available|wrong rudaza wallet number|invalid/i.test(message)) return logOut
+  return /close the app/i.test(message) ? prove : ['unchanged', { type: 'refusal', message }]
+}
+
+/** The session: what happens, the state that follows, and what is to be done about it. */
+export function nextStep(state: SessionState, event: SessionEvent): Step {
+  if (state === 'idle' && event.type === 'wanted') {
+    const { isLoggedIn, hasToken, hasNewCredentials } = event
+    return [isLoggedIn && hasToken && !hasNewCredentials ? 'renewing' : 'signingIn']
+  }
+  if (state === 'renewing' && event.type === 'renewed')
+    return afterRenewal(event.answer, event.hasWalletID, event.isRenew)
+  if (state === 'signingIn' && event.type === 'answered') {
+    const { answer, isAccountInactive, isRenew } = event
+    if (answer.outcome === 'unknown') return ['unchanged', { type: 'noAnswer' }]
+    if (answer.outcome === 'refused') return ['unchanged', { type: 'wrongCode' }]
+    const step = admit(answer.data, true, isRenew)
+    if (step[0] === 'signedIn' && isAccountInactive) step.push({ type: 'welcomeBack' })
+    return step
+  }
+  return [state]
+}
