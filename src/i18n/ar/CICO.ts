@@ -33,4 +33,8 @@ export default {
   MinimumAmount: 'الحد الأدنى للمبلغ هو 5 د.أ',
   EnterAmount: 'أدخل المبلغ',
   FessDisclaimer: 'رسوم السحب النقدي من معارض قيلو التي يتوفر فيها صراف آلي هي 2 د.أ',
+  Payments: 'المدفوعات',
+  CashOutType: 'سحب نقدي',
+  CheckBalance: 'يرجى التحقق من رصيدك',
+  EnterCashOutFrom: 'يرجى اختيار جهة السحب',
 } satisfies Translation<typeof en>

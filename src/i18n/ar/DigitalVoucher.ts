@@ -52,4 +52,9 @@ export default {
   RecipientPhone: 'رقم هاتف المستلم',
   RecipientEmail: 'البريد الإلكتروني للمستلم',
   'PaymentSuccessful!': 'تم الدفع بنجاح!',
+  Loading: 'جارٍ التحميل...',
+  VoucherDetails: 'تفاصيل القسيمة',
+  Voucher: 'القسيمة',
+  SerialNumber: 'الرقم التسلسلي',
+  ActivationCode: 'رمز التفعيل',
 } satisfies Translation<Omit<typeof en, 'PaymentSuccessful'>> & { 'PaymentSuccessful!': string }

@@ -51,4 +51,8 @@ export default {
     Recipient: 'المستلم',
     VoucherTypeAndAmount: 'فئة الشحن وقيمتها',
   },
+  CodeDiscount: 'خصم الرمز الترويجي',
+  PaymentReceipt: 'إيصال الدفع',
+  ChargePrepaidCard: 'شحن البطاقة المدفوعة مسبقًا',
+  CardHolderName: 'اسم حامل البطاقة',
 } satisfies Translation<typeof en>

@@ -28,4 +28,5 @@ export default {
   Add: 'إضافة',
   OnlyVozaNumber: 'يمكنك الاستعلام عن اشتراكات قيلو فقط',
   ConfirmPayment: 'تأكيد',
+  CalculationError: 'حدث خطأ أثناء حساب المبلغ',
 } satisfies Translation<typeof en>

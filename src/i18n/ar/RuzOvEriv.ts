@@ -29,4 +29,7 @@ export default {
   SentSuccessfully: 'Sent Successfully',
   RuzOvErivSentSuccessfully: 'Pay Me Link Sent Successfully',
   Copy: 'نسخ',
+  EnterCorrectNumber: 'يرجى إدخال رقم هاتف صحيح',
+  OperationError: 'حدث خطأ أثناء العملية',
+  PaymentDate: 'تاريخ الدفع',
 } satisfies Translation<typeof en>

@@ -48,4 +48,9 @@ export default {
   EnterRecipientPhone: 'Enter Recipient Mobile number',
   RecipientPhone: 'Recipient Mobile number',
   RecipientEmail: 'Recipient Email',
+  Loading: 'Loading...',
+  VoucherDetails: 'Voucher Details',
+  Voucher: 'Voucher',
+  SerialNumber: 'Serial Number',
+  ActivationCode: 'Activation Code',
 }

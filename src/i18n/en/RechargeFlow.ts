@@ -25,4 +25,5 @@ export default {
   Add: 'Add',
   OnlyVozaNumber: 'You can only inquire about Voza subscriptions',
   ConfirmPayment: 'Confirm',
+  CalculationError: 'error while calculation',
 }

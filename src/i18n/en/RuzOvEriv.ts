@@ -27,4 +27,7 @@ export default {
   SentSuccessfully: 'Sent Successfully',
   RuzOvErivSentSuccessfully: 'Pay Me Link Sent Successfully',
   Copy: 'Copy',
+  EnterCorrectNumber: 'Please enter correct mobile number',
+  OperationError: 'Error while Operation',
+  PaymentDate: 'Payment Date',
 }
