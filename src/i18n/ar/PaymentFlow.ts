@@ -37,7 +37,7 @@ export default {
   ServiceType: 'نوع الخدمة',
   CardNumber: 'رقم البطاقة',
   CardHolderName: 'اسم حامل البطاقة',
-  ChargePrepaidCard: 'شحن بطاقة مدفوعة مسبقاً',
+  ChargePrepaidCard: 'شحن بطاقة مدفوعة مسبقًا',
   'ThePaymentWasSuccessful!': 'The Payment Was Successful!',
   CorporateFlow: {
     Provider: 'Provider',
@@ -51,8 +51,5 @@ export default {
     Recipient: 'المستلم',
     VoucherTypeAndAmount: 'فئة الشحن وقيمتها',
   },
-  CodeDiscount: 'خصم الرمز الترويجي',
   PaymentReceipt: 'إيصال الدفع',
-  ChargePrepaidCard: 'شحن البطاقة المدفوعة مسبقًا',
-  CardHolderName: 'اسم حامل البطاقة',
 } satisfies Translation<typeof en>

@@ -85,11 +85,7 @@ export default {
   Recipient: 'Recipient',
   Name: 'Name',
   'Exceeds allowed amount': 'Exceeds allowed amount',
-  Category: 'Category',
-  Business: 'Business',
-  ServiceType: 'Service Type',
   AmountDue: 'Due Amount',
-  EnterBillName: 'Please enter bill name',
   NoBillFound: 'No Bill Found',
   NoBillFoundReason:
     'There are no bills in your profile. To add a bill, please select the add button.',

@@ -48,8 +48,5 @@ export default {
     Recipient: 'Recipient',
     VoucherTypeAndAmount: 'Voucher Type & Amount',
   },
-  CodeDiscount: 'Code Discount',
   PaymentReceipt: 'Payment Receipt',
-  ChargePrepaidCard: 'Charge Prepaid Card',
-  CardHolderName: 'Card Holder Name',
 }
