@@ -17,6 +17,7 @@ export function useKitNavigation() {
   const [open, setOpen] = useState<{ key: string; name: string; params?: object }>()
   const navigation = {
     canGoBack: () => true,
+    addListener: () => () => {},
     goBack: () => setOpen(undefined),
     navigate: (name: string, params?: object) => setOpen({ key: newId(), name, params }),
   } as unknown as Navigation

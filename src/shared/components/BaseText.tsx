@@ -7,6 +7,9 @@ export type Align = 'left' | 'right' | 'center'
 const ALIGN = { left: 'start', right: 'end', center: 'center' } as const
 const ARABIC = /[\u0600-\u06FF]/
 
+// Less cuts the dots below Arabic letters, which then read as others.
+const ARABIC_LINE = 1.55
+
 const isHeavy = (weight: TextStyle['fontWeight']) => weight === 'bold' || Number(weight) >= 600
 
 /** The one way a text is drawn; `AppText` and `Text` are its two sets of styles. */
@@ -18,8 +21,14 @@ export function BaseText({ align, style, ...props }: TextProps & { align: Align 
 
   flat.textAlign = align === 'ltr' ? (isRTL() ? 'end' : 'start') : ALIGN[align]
   // A sentence that begins with a Latin name is still an Arabic one. Numbers keep their own order.
-  const isArabic = isRTL() && typeof props.children === 'string' && ARABIC.test(props.children)
+  const isArabic =
+    isRTL() &&
+    [props.children].flat().some((child) => typeof child === 'string' && ARABIC.test(child))
   const attribute = isArabic && Platform.OS === 'web' ? { dir: 'rtl' } : undefined
-  if (isArabic) flat.writingDirection = 'rtl'
+  if (isArabic) {
+    flat.writingDirection = 'rtl'
+    const least = Math.ceil((flat.fontSize ?? 14) * ARABIC_LINE)
+    flat.lineHeight = Math.max(flat.lineHeight ?? 0, least)
+  }
   return <Text {...props} {...attribute} style={flat} />
 }

@@ -182,7 +182,15 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     borderCurve: 'continuous',
   },
-  label: { position: 'absolute', start: 10, top: -1.4 - LABEL / 2, maxWidth: '90%' },
+  // Arabic lines are higher and stand out above and below alike.
+  label: {
+    position: 'absolute',
+    start: 10,
+    top: -1.4 - LABEL / 2,
+    height: LABEL,
+    maxWidth: '90%',
+    justifyContent: 'center',
+  },
   labelText: { paddingHorizontal: 10 },
   input: { flex: 1, alignSelf: 'stretch', minWidth: 0, paddingHorizontal: 20 },
   lines: { paddingTop: 15, textAlignVertical: 'top' },
