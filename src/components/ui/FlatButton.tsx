@@ -1,10 +1,8 @@
 import { StyleSheet } from 'react-native'
 import { AppColors } from '../../shared/colors'
-import { Touchable } from '../../shared/components/Touchable'
+import { VQButton } from '../../shared/components/VQButton'
 import { scale, ScreenWidth } from '../../shared/screen'
-import { ink, smooth } from '../../shared/theme'
-import { GetBoldFont } from '../../utils/fonts'
-import { Text } from './Text'
+import { ink } from '../../shared/theme'
 
 type Props = {
   title: string
@@ -14,45 +12,25 @@ type Props = {
   colorTxt?: 'blue' | 'WhiteBackGround'
 }
 
-export function FlatButton({ title, onPress, disabled, colorTxt }: Props) {
-  return (
-    <Touchable
-      onPress={() => onPress?.()}
-      disabled={disabled}
-      pressedOpacity={0.9}
-      style={[
-        styles.button,
-        colorTxt === 'blue' && styles.blue,
-        colorTxt === 'WhiteBackGround' && styles.white,
-        disabled && styles.disabled,
-      ]}
-    >
-      <Text
-        header
-        white={!colorTxt}
-        style={[
-          { fontFamily: GetBoldFont() },
-          colorTxt === 'WhiteBackGround' && { color: AppColors.appBlue },
-        ]}
-      >
-        {title}
-      </Text>
-    </Touchable>
-  )
-}
+/** The wide button of the newer screens. */
+export const FlatButton = ({ colorTxt, ...button }: Props) => (
+  <VQButton
+    {...button}
+    type="solid"
+    width={ScreenWidth * 0.92}
+    style={[
+      styles.body,
+      colorTxt === 'blue' && styles.blue,
+      colorTxt === 'WhiteBackGround' && styles.white,
+    ]}
+    titleStyle={[styles.title, colorTxt === 'WhiteBackGround' && styles.blueTitle]}
+  />
+)
 
 const styles = StyleSheet.create({
-  button: {
-    width: ScreenWidth * 0.92,
-    maxWidth: '100%',
-    height: scale(48),
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: AppColors.appBlue,
-    ...smooth(15),
-  },
+  body: { height: scale(48) },
   blue: { backgroundColor: 'transparent', borderWidth: 1, borderColor: AppColors.white },
   white: { backgroundColor: AppColors.white, borderWidth: 1, borderColor: ink.lightBlueLine },
-  disabled: { backgroundColor: AppColors.disabledGray },
+  title: { fontSize: scale(14) },
+  blueTitle: { color: AppColors.appBlue },
 })

@@ -1,9 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { AppColors } from '../../shared/colors'
+import { ChoiceMark } from '../../shared/components/ChoiceMark'
 import { Touchable } from '../../shared/components/Touchable'
 import { scale, scaleWidth } from '../../shared/screen'
 import { ink, smooth } from '../../shared/theme'
+import { useSideSpace } from './FieldColumn'
 import { Text } from './Text'
 
 type Choice = 'first' | 'second'
@@ -16,6 +17,9 @@ type Props = {
   /** Anything else than "first" and "second" leaves both open. */
   isSelected?: string
   setSelectedValue?: (choice: Choice) => void
+  /** In place of both, as forms call them. */
+  value?: string
+  onChange?: (choice: Choice) => void
   readonly?: boolean
   /** "IDInformation" narrows the space at the sides. */
   screenname?: string
@@ -25,11 +29,14 @@ export function RadioButton({
   title,
   value1,
   value2,
-  isSelected,
-  setSelectedValue,
+  value,
+  isSelected = value,
+  onChange,
+  setSelectedValue = onChange,
   readonly,
   screenname,
 }: Props) {
+  const paddingHorizontal = useSideSpace(scale(screenname === 'IDInformation' ? 2 : 16))
   const [choice, setChoice] = useState(isSelected)
   const [given, setGiven] = useState(isSelected)
   if (isSelected !== given) {
@@ -39,11 +46,11 @@ export function RadioButton({
 
   const option = (value: Choice, label: string) => {
     const isChosen = choice === value
-    const color = isChosen && !readonly ? AppColors.outlineBlue : ink.muted
     return (
       <Touchable
         role="radio"
         aria-checked={isChosen}
+        tabIndex={isChosen || (!choice && value === 'first') ? 0 : -1}
         disabled={readonly}
         onPress={() => {
           setChoice(value)
@@ -51,9 +58,7 @@ export function RadioButton({
         }}
         style={styles.option}
       >
-        <View style={[styles.ring, { borderColor: color }]}>
-          <View style={[styles.dot, { backgroundColor: isChosen ? color : AppColors.white }]} />
-        </View>
+        <ChoiceMark isChosen={isChosen} isGrey={readonly} />
         <Text header grey={readonly} style={styles.label}>
           {label}
         </Text>
@@ -62,7 +67,7 @@ export function RadioButton({
   }
 
   return (
-    <View style={[styles.block, screenname === 'IDInformation' && styles.narrow]}>
+    <View style={[styles.block, { paddingHorizontal }]}>
       <Text header grey={readonly}>
         {title}
       </Text>
@@ -75,8 +80,7 @@ export function RadioButton({
 }
 
 const styles = StyleSheet.create({
-  block: { paddingHorizontal: scale(16), marginVertical: scale(10) },
-  narrow: { paddingHorizontal: scale(2) },
+  block: { marginVertical: scale(10) },
   options: {
     flexDirection: 'row',
     justifyContent: 'space-between',
@@ -94,14 +98,5 @@ const styles = StyleSheet.create({
     backgroundColor: ink.fill,
     ...smooth(6),
   },
-  ring: {
-    width: 20,
-    height: 20,
-    padding: 1,
-    borderWidth: 2,
-    borderRadius: 10,
-    backgroundColor: AppColors.white,
-  },
-  dot: { width: 14, height: 14, borderRadius: 7 },
   label: { flex: 1, marginHorizontal: scale(10), fontSize: scale(13) },
 })

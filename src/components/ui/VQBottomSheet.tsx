@@ -1,15 +1,12 @@
-import { useMemo, useState } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { useState } from 'react'
+import { ActivityIndicator, StyleSheet } from 'react-native'
 import { isRTL } from '../../i18n'
 import { AppColors } from '../../shared/colors'
-import { NothingFound } from '../../shared/components/NothingFound'
-import { RowList } from '../../shared/components/RowList'
+import { FoundRows } from '../../shared/components/FoundRows'
 import { SearchBox } from '../../shared/components/SearchBox'
 import { Sheet } from '../../shared/components/Sheet'
-import { Touchable } from '../../shared/components/Touchable'
 import { ink } from '../../shared/theme'
 import { flagOf } from '../../utils/flags'
-import { contains } from '../../utils/search'
 import { Text } from './Text'
 
 /** A row of any of the lists that the server sends. */
@@ -56,10 +53,6 @@ export function VQBottomSheet<Row extends PickerItem>({
 }: VQBottomSheetProps<Row>) {
   const [search, setSearch] = useState('')
   const [isSearching, setSearching] = useState(false)
-  const found = useMemo(
-    () => data.filter((row) => contains([row.name, row.nameAr, row.Txt, row.CityDesc], search)),
-    [data, search],
-  )
   const chosen = typeof selectedItem === 'object' ? keyOf(selectedItem) : undefined
   const close = () => {
     setSearch('')
@@ -88,37 +81,23 @@ export function VQBottomSheet<Row extends PickerItem>({
       {!data.length && (
         <ActivityIndicator size="large" color={AppColors.appBlue} style={styles.loading} />
       )}
-      {!!data.length && !found.length && <NothingFound searchText={search} />}
-      <RowList
-        rows={found}
-        search={search}
-        role="radiogroup"
-        style={styles.list}
-        renderRow={(row) => {
-          const isChosen = chosen !== undefined && keyOf(row) === chosen
-          return (
-            <Touchable
-              role="radio"
-              aria-checked={isChosen}
-              onPress={() => {
-                onSelect?.(row)
-                close()
-              }}
-              style={styles.row}
-            >
-              {!!row.flag && (
-                <Text style={styles.flag}>{type === 'country' ? flagOf(row.flag) : row.flag}</Text>
-              )}
-              <Text caption style={styles.label}>
-                {labelOf(row)}
-              </Text>
-              <View style={[styles.ring, isChosen && styles.chosenRing]}>
-                {isChosen && <View style={styles.dot} />}
-              </View>
-            </Touchable>
-          )
-        }}
-      />
+      {!!data.length && (
+        <FoundRows
+          rows={data}
+          textOf={labelOf}
+          search={search}
+          alsoSearched={({ name, nameAr, Txt, CityDesc }) => [name, nameAr, Txt, CityDesc]}
+          isChosen={(row) => chosen !== undefined && keyOf(row) === chosen}
+          image={({ flag }) =>
+            !!flag && <Text style={styles.flag}>{type === 'country' ? flagOf(flag) : flag}</Text>
+          }
+          onPick={(row) => {
+            onSelect?.(row)
+            close()
+          }}
+          pause={0}
+        />
+      )}
     </Sheet>
   )
 }
@@ -127,28 +106,5 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingHorizontal: 0 },
   search: { marginHorizontal: 16, marginBottom: 8, backgroundColor: ink.fill },
   loading: { marginTop: 60 },
-  list: { flex: 1 },
-  row: {
-    minHeight: 56,
-    marginHorizontal: 16,
-    paddingVertical: 8,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    borderBottomWidth: 1,
-    borderBottomColor: ink.line,
-  },
   flag: { width: 32, fontSize: 24, lineHeight: 30 },
-  label: { flex: 1 },
-  ring: {
-    width: 20,
-    height: 20,
-    borderWidth: 2,
-    borderRadius: 10,
-    borderColor: ink.muted,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  chosenRing: { borderColor: AppColors.textBlue },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: AppColors.textBlue },
 })

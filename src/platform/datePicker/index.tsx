@@ -3,14 +3,14 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { Platform } from 'react-native'
 import { isRTL } from '../../i18n'
 import { dayText } from '../../utils/dates'
+import { dayRange } from '../../utils/dayRange'
 import { DateSheet } from './DateSheet'
-import { rangeOf } from './rangeOf'
-import type { DatePickerProps } from './types'
+import { FIRST_DAY, LAST_DAY, type DatePickerProps } from './types'
 
 /** Android brings a window with buttons of its own. */
-function Window({ onPick, onCancel, ...limits }: DatePickerProps) {
+function Window({ value, minimum, maximum, onPick, onCancel }: DatePickerProps) {
   const open = useEffectEvent(() => {
-    const { first, last, start } = rangeOf(limits)
+    const { first, last, start } = dayRange(value, minimum || FIRST_DAY, maximum || LAST_DAY)
     DateTimePickerAndroid.open({
       mode: 'date',
       value: start,
@@ -28,8 +28,8 @@ function Window({ onPick, onCancel, ...limits }: DatePickerProps) {
 }
 
 /** iOS has only the wheels. */
-function Wheels({ onPick, onCancel, ...limits }: DatePickerProps) {
-  const { first, last, start } = rangeOf(limits)
+function Wheels({ value, minimum, maximum, onPick, onCancel }: DatePickerProps) {
+  const { first, last, start } = dayRange(value, minimum || FIRST_DAY, maximum || LAST_DAY)
   const [selected, setSelected] = useState(start)
   return (
     <DateSheet onConfirm={() => onPick(dayText(selected))} onCancel={onCancel}>

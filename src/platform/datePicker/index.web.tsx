@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { Calendar } from '../../shared/components/Calendar'
 import { dayText } from '../../utils/dates'
+import { dayRange } from '../../utils/dayRange'
 import { DateSheet } from './DateSheet'
-import { rangeOf } from './rangeOf'
-import type { DatePickerProps } from './types'
+import { FIRST_DAY, LAST_DAY, type DatePickerProps } from './types'
 
-export function DatePicker({ onPick, onCancel, ...limits }: DatePickerProps) {
-  const { first, last, start } = rangeOf(limits)
+export function DatePicker({ value, minimum, maximum, onPick, onCancel }: DatePickerProps) {
+  const { first, last, start } = dayRange(value, minimum || FIRST_DAY, maximum || LAST_DAY)
   const [selected, setSelected] = useState(start)
   return (
     <DateSheet onConfirm={() => onPick(dayText(selected))} onCancel={onCancel}>

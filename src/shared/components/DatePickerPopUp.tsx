@@ -1,7 +1,8 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
-import { dayText, getMoment } from '../../utils/dates'
+import { dayText } from '../../utils/dates'
+import { dayRange } from '../../utils/dayRange'
 import { ScreenWidth } from '../screen'
 import { layers } from '../theme'
 import { Calendar } from './Calendar'
@@ -27,8 +28,6 @@ type Props = {
   feild?: string
 }
 
-const toDay = (text?: string) => getMoment(text).result.startOf('day').toDate()
-
 export function DatePickerPopUp({
   isModalVisible = false,
   toggleModal,
@@ -44,9 +43,8 @@ export function DatePickerPopUp({
   // A day counts for the field that it was picked for, until that field is given another.
   const purpose = `${feild} ${selected}`
   const [picked, setPicked] = useState<{ day: Date; purpose: string }>()
-  const [first, last] = [toDay(minimumDate), toDay(maximumDate)]
-  const wanted = picked?.purpose === purpose ? picked.day : toDay(selected)
-  const day = wanted < first ? first : wanted > last ? last : wanted
+  const wanted = picked?.purpose === purpose ? dayText(picked.day) : (selected ?? '')
+  const { first, last, start: day } = dayRange(wanted, minimumDate, maximumDate)
 
   return (
     <ModalCard

@@ -19,7 +19,8 @@ type Props<Row> = {
   more?: number
   /** How long a wheel turns before more rows come, in milliseconds. */
   wait?: number
-  role?: 'list' | 'radiogroup'
+  /** "listbox" for rows with the role "option". */
+  role?: 'list' | 'listbox'
   style?: StyleProp<ViewStyle>
   contentStyle?: StyleProp<ViewStyle>
 }
@@ -69,7 +70,7 @@ export function RowList<Row>({
   return (
     <ScrollView
       ref={scroll}
-      role={role}
+      role={role as 'list'}
       style={style}
       contentContainerStyle={contentStyle}
       keyboardShouldPersistTaps="handled"
