@@ -3,7 +3,14 @@ import { delimiter, join } from 'node:path'
 import { withLock } from './lock'
 import { runTool } from './runTool'
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
+// The first draws no window at all, which halves the time of the roads.
+const names = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+]
 const onMac = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome'
 
 const installed = () => {
@@ -27,7 +34,8 @@ export const findBrowser = async () => {
     const env = { DEBIAN_FRONTEND: 'noninteractive' }
     try {
       await runTool('apt-get', ['update'], { env })
-      await runTool('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], { env })
+      const browser = 'chromium-headless-shell'
+      await runTool('apt-get', ['install', '-y', '--no-install-recommends', browser], { env })
     } catch (error) {
       throw new Error(`Chromium could not be installed. ${help}\n${(error as Error).message}`)
     }
