@@ -101,7 +101,7 @@ export default defineArea({
       (call) => {
         const { cardType, requestType } = call.params
         const code = orderCodes[cardType]![Number(requestType) - 1]!
-        const sent = pay(call, { code, amount: 0 })
+        const sent = pay(call, { code, amount: 0, place: both('New card', 'بطاقة جديدة') })
         return reply({
           Msg: both(
             'Your order has been received. We will bring it to you.',

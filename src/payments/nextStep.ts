@@ -6,7 +6,7 @@ export type PaymentState = {
   step:
     /** The middleware is asked what it costs. */
     | 'pricing'
-    /** It didn't say. */
+    /** It didn't say, or not for sure: it has to be asked again. */
     | 'unpriced'
     /** It will not do this payment. */
     | 'closed'
@@ -92,8 +92,8 @@ export function nextStep(state: PaymentState, event: PaymentEvent): Step {
           { ...state, step: 'closed' },
           { type: 'closed', message: answer.message },
         ]
-      // What was shown before still holds.
-      return [{ ...state, step: state.quote ? 'open' : 'unpriced' }, { type: 'unpriced' }]
+      // The middleware charges what it has quoted last, which is no longer sure to be what is shown.
+      return [{ ...state, step: 'unpriced' }, { type: 'unpriced' }]
     }
 
     case 'typed':

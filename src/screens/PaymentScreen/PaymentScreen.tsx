@@ -40,16 +40,19 @@ export function PaymentScreen({ route }: ScreenProps<'PaymentScreen'>) {
   const [isNameMissing, setNameMissing] = useState(false)
   useOverlay(step === 'paying' || (step === 'pricing' && !quote))
 
+  const askAgain = (
+    <VQButton
+      type="solid"
+      title={t('PaymentFlow.TryAgain')}
+      onPress={() => carried.send({ type: 'price', promoCode })}
+    />
+  )
   if (!quote || !rules)
     return (
       <FormScreen title={t('PaymentFlow.PaymentSummary')}>
         {step === 'unpriced' && (
           <Notice fills heading={t('PaymentFlow.PriceUnknown')} text={noAnswerText()}>
-            <VQButton
-              type="solid"
-              title={t('PaymentFlow.TryAgain')}
-              onPress={() => carried.send({ type: 'price', promoCode: '' })}
-            />
+            {askAgain}
           </Notice>
         )}
       </FormScreen>
@@ -108,14 +111,17 @@ export function PaymentScreen({ route }: ScreenProps<'PaymentScreen'>) {
       <FormScreen
         title={t('PaymentFlow.PaymentSummary')}
         footer={
-          !isUnanswered && (
+          !isUnanswered &&
+          (step === 'unpriced' ? (
+            askAgain
+          ) : (
             <VQButton
               type="solid"
               title={t('PaymentFlow.Pay')}
               disabled={step !== 'open'}
               onPress={askToPay}
             />
-          )
+          ))
         }
       >
         <View style={styles.page}>
