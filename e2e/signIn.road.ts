@@ -137,9 +137,34 @@ road('a blocked holder is let in again, however long the code takes', async ({ o
   await expect(home(page)).toBeVisible()
 })
 
+road(
+  'a holder who is asked for the code again does not get in without it',
+  async ({ open, sandbox }) => {
+    const page = await open()
+    await signIn(page, sandbox)
+    await expect(home(page)).toBeVisible()
+    const refusal = { succeeded: false, msg: 'Please close the App', data: null }
+    const lockOut = async () => {
+      await sandbox.rule({ name: 'ApplicationUser/RenewToken', reply: refusal })
+      await page.evaluate(() => phone.background(16_000))
+      await dismiss(page, 'error')
+      await enterPassword(page)
+    }
+    await lockOut()
+    await enterCode(page, sandbox, MAIN)
+    await enterPin(page)
+    await expect(home(page)).toBeVisible()
+
+    await lockOut()
+    await page.getByRole('heading', { name: 'Verify your phone number' }).waitFor()
+    await page.getByRole('button', { name: 'Back' }).click()
+    await expect(page.getByLabel('Wallet ID')).toBeVisible()
+  },
+)
+
 road('the first sign-in of a wallet from a shop sets its secrets', async ({ open, sandbox }) => {
   const number = '0790000005'
-  const page = await open()
+  const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE/] })
   await enterNumber(page, '00962790000005')
   await enterCode(page, sandbox, number)
   await proveIdentity(page, number)
@@ -148,7 +173,14 @@ road('the first sign-in of a wallet from a shop sets its secrets', async ({ open
   await page.getByLabel('Password', { exact: true }).fill('Shop@1234')
   await page.getByLabel('Confirm Password').fill('Shop@1234')
   await page.getByRole('checkbox').click()
+  // The secrets are set, but the answer to the sign-in gets lost: the number leads on.
+  await sandbox.rule({ name: 'ApplicationUser/Login', drop: 'before' })
   await page.getByRole('button', { name: 'Confirm' }).click()
+  await dismiss(page, 'Please try again')
+  await enterNumber(page, number)
+  await enterPassword(page, 'Shop@1234')
+  await enterCode(page, sandbox, number)
+  await enterPin(page, '2589')
   await expect(home(page)).toBeVisible()
   const { pin, password, registration } = (await sandbox.state()).wallets[number]!
   expect({ pin, password, ...registration }).toMatchObject({
@@ -171,18 +203,30 @@ road('whoever signs in next sees nothing of the last', async ({ open, sandbox })
   expect(stored).not.toMatch(/Leila|0790000001/)
 })
 
-road('signing out in one page of the browser ends them all', async ({ open, sandbox }) => {
+road('all pages of a browser have one holder', async ({ open, sandbox }) => {
   const page = await open()
-  const stored = () => page.evaluate(() => JSON.stringify([localStorage, sessionStorage]))
-  await signIn(page, sandbox)
-  await expect.poll(stored).toContain('Leila')
-
   const other = await page.context().newPage()
   await other.goto(sandbox.url)
+  await other.getByRole('button', { name: 'Get Started' }).waitFor()
+
+  await signIn(page, sandbox)
+  await expect(home(page)).toBeVisible()
+  // The page that was signed out takes the holder over, and writes nothing over their session.
   await dismiss(other, 'error')
+  await page.reload()
+  await dismiss(page, 'error')
+  await enterPassword(page)
+  await expect(page.getByText('1,250.750')).toBeVisible()
+
   await other.getByRole('button', { name: 'Switch accounts' }).click()
   await expect(page.getByRole('button', { name: 'Get Started' })).toBeVisible()
-  expect(await stored()).not.toMatch(/Leila|0790000001/)
+  await signIn(other, sandbox, '0790000014')
+  await expect(home(other)).toBeVisible()
+  await dismiss(page, 'error')
+  await enterPassword(page)
+  await expect(home(page)).toBeVisible()
+  const stored = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]))
+  expect(stored).not.toMatch(/07900000|99900000|Leila/)
 })
 
 road('a lost answer is told at every step, and the next try goes on', async ({ open, sandbox }) => {
@@ -224,6 +268,5 @@ road('a late answer leaves the holder free to try anew, once', async ({ open, sa
   await expect(page.getByLabel('Code, 5 digits')).toBeFocused()
   await late
   await expect(page.getByLabel('Code, 5 digits')).toBeFocused()
-  const codes = async () => (await sandbox.requests('SendRudazaVerificationCode')).length
-  await expect.poll(codes).toBe(1)
+  expect(await sandbox.requests('SendRudazaVerificationCode')).toHaveLength(1)
 })

@@ -8,11 +8,27 @@ const read = (name) => {
   return fs.existsSync(file) ? parseEnv(fs.readFileSync(file, 'utf8')) : {}
 }
 
+const isKey = (name) => /^(En|De)/.test(name)
+
+/** A build for the app stores takes nothing from the sandbox: its keys are open to everybody. */
+const refuseGaps = (given, sandbox) => {
+  const gaps = Object.keys(sandbox).filter(
+    (name) =>
+      sandbox[name] &&
+      (given[name] === undefined || (isKey(name) && [sandbox[name], ''].includes(given[name]))),
+  )
+  if (gaps.length)
+    throw new Error(`A production build needs settings of its own for ${gaps.join(', ')}`)
+}
+
 /** The build settings: the environment first, then `.env`, then `.env.example`. */
 exports.readSettings = () => {
-  const settings = { ...read('.env.example'), ...read('.env') }
-  for (const name of Object.keys(settings)) settings[name] = process.env[name] ?? settings[name]
-  return settings
+  const sandbox = read('.env.example')
+  const given = read('.env')
+  for (const name of Object.keys({ ...sandbox, ...given }))
+    if (process.env[name] !== undefined) given[name] = process.env[name]
+  if (given.isPROD === 'true') refuseGaps(given, sandbox)
+  return { ...sandbox, ...given }
 }
 
 /** The settings that go with the sandbox: tests keep to them, whatever `.env` says. */

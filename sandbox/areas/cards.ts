@@ -1,4 +1,4 @@
-import { defineArea, endpoint, entityList, reply, service } from '../define'
+import { defineArea, entityList, reply, service } from '../define'
 import { pay } from '../ledger'
 import { scene } from '../pictures'
 import type { TransactionCode } from '../tariff'
@@ -119,11 +119,9 @@ export default defineArea({
   rest: {
     'GET Cards/Get': entityList((state) => state.cardArt),
     // The record itself is the body here, without an envelope.
-    'GET Cards/GetConfigurationCard': endpoint('', ({ state }) =>
+    'GET Cards/GetConfigurationCard': ({ state }) =>
       reply({ applePay: state.configuration.ApplePay?.valueOfConfiguration ?? false }),
-    ),
-    'GET MWCards/cards-list/speed': endpoint('LanguageID Password Status=0', ({ wallet }) =>
+    'GET MWCards/cards-list/speed': ({ wallet }) =>
       wallet.cards.map((card) => ({ mwTokenIdsResponse: [tokenOf(card)] })),
-    ),
   },
 })

@@ -1,17 +1,9 @@
 import { dinars } from '../money'
 import type { Wallet } from '../state'
-import type { Language } from '../texts'
 import { issueToken } from '../tokens'
-import { favouritesOf } from './favourites'
 
 const ageOf = (birthDate: string) =>
   Math.floor((Date.now() - Date.parse(birthDate)) / (365.25 * 86_400_000))
-
-/** The first and the last name. */
-const shortName = (fullName: string) => {
-  const names = fullName.split(' ')
-  return [...new Set([names[0], names.at(-1)])].join(' ')
-}
 
 const refusals: Partial<Record<Wallet['status'], string>> = {
   blocked: 'Your wallet is blocked',
@@ -22,13 +14,13 @@ const refusals: Partial<Record<Wallet['status'], string>> = {
  * What a sign-in or a renewal tells the client. A wallet that can't be used gets a successful answer
  * too: its state says why. Some values stand in two places, since the client reads them in both.
  */
-export function loginResult(wallet: Wallet, language: Language) {
+export function loginResult(wallet: Wallet) {
   const { number, fullName, status, cliq } = wallet
-  const names = fullName.english.split(' ')
+  const [firstNameEn, secNameEn, theridNameEn, lastNameEn] = fullName.english.split(' ')
   const isUsable = status === 'active'
   const token = issueToken('private', number)
   const person = {
-    fullName: shortName(fullName[language]),
+    fullName: `${firstNameEn} ${lastNameEn}`,
     email: wallet.email,
     mainImage: wallet.mainImage,
   }
@@ -79,15 +71,15 @@ export function loginResult(wallet: Wallet, language: Language) {
     },
     coreLogin: {
       ...person,
-      firstNameEn: names[0],
-      secNameEn: names.length > 2 ? names[1] : '',
-      theridNameEn: names.slice(2, -1).join(' '),
-      lastNameEn: names.length > 1 ? names.at(-1) : '',
+      firstNameEn,
+      secNameEn,
+      theridNameEn,
+      lastNameEn,
       lastLogin: wallet.lastLogin,
       isUpdateTermConfirmed: wallet.hasAcceptedTerms,
       isSlience: wallet.isSilent,
       isAllowToSend: wallet.isAllowedToSend,
     },
-    userData: { token, ...person, favorite: favouritesOf(wallet, language) },
+    userData: { token, ...person, favorite: wallet.favourites },
   }
 }

@@ -5,10 +5,9 @@ import { lookup } from '../lookup'
 export const OWN = 'ZAVADIV0'
 export const COMPANIES = 'QELOJOPX'
 
-/** Clients offer the second one first. */
 const wallets = lookup(`
-  SAWTJOPX | Sawt Pay            | صوت باي
   ${OWN}   | Rudaza              | ميفورا
+  SAWTJOPX | Sawt Pay            | صوت باي
   JISRJOPX | Jisr Wallet         | محفظة جسر
   NAQDJOPX | Naqd                | نقد
 `)

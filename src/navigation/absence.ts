@@ -15,7 +15,7 @@ export function absenceRule(state: AppState, { isStoring, isStarting, isOnboardi
   return state === 'active' ? 'forget' : 'store'
 }
 
-/** Whether the lock is to show for whoever comes back; undefined leaves it as it is. */
+/** Whether the lock is to show after an absence; undefined leaves it as it is. */
 export function lockRule(holder: {
   isSignedIn: boolean
   secondsAway: number

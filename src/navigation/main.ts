@@ -1,4 +1,4 @@
-// Whoever gets past the welcome needs these. Together they are one file of the browser build; apart,
+// Every holder needs these after the welcome. Together they are one file of the browser build; apart,
 // what any two flows share would be a file of its own, dozens until the home page.
 import '../screens/credentials/screens'
 import '../screens/Home/screens'

@@ -23,12 +23,12 @@ export const stackRules = (original: AnyRouter): Overrides => ({
     ),
 })
 
-/** Whoever is sent there leaves the signed-in screens: the next holder must not come back to them. */
+/** These close the signed-in screens: the next holder must not come back to them. */
 const exits = ['LoginStackScreen', 'WallerUnderReview']
 
 /** The first screen that goes when one opens, or -1. */
 function firstToGo(opened: string, routes: { name: string }[]) {
-  // Whoever gets in leaves the login, with all that was typed there.
+  // A sign-in closes the login, with all that was typed there.
   if (opened === 'HomeScreen') return 0
   return exits.includes(opened) ? routes.findIndex(({ name }) => name === 'HomeScreen') : -1
 }

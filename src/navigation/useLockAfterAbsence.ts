@@ -13,7 +13,7 @@ import { getCurrentScreen } from './currentScreen'
 
 async function isSignedIn() {
   const credentials = await Promise.all([getSecureWalletID(), getSecureLastOTP()])
-  // They are stored a little before the sign-in is through, and nobody could unlock that.
+  // The credentials are stored a little before the sign-in is through.
   return credentials.every(Boolean) && !!holderNow().isLoggedIn
 }
 

@@ -1,7 +1,7 @@
 import { secureStorage } from './core/deviceStorage'
 import { httpClient } from './httpClient'
 
-/** Reports one question to the maps service. Nobody waits for it, and nobody hears of a failure. */
+/** Reports one question to the maps service. The caller goes on at once, and a failure is not reported. */
 export async function GoogleLogService(
   request: string,
   response: string,

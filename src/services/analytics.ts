@@ -13,7 +13,7 @@ async function send(event: string, properties: Record<string, unknown>) {
   })
 }
 
-/** Records a product event. Nobody waits for it, and nobody hears of a failure. */
+/** Records a product event. The caller goes on at once, and a failure is not reported. */
 export function MixpanelLog(event: string, properties: Record<string, unknown>) {
   if (settings.ANALYTICS_URL) void send(event, properties).catch(() => {})
 }

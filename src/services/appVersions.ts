@@ -33,7 +33,7 @@ export async function fetchAppVersions() {
 
 const WEEK = 7 * 24 * 60 * 60 * 1000
 
-/** Whether to offer a newer version. A holder who puts one off, at that instant, is left alone for a week. */
+/** Whether to offer a newer version. One that was put off, at that instant, is offered again after a week. */
 export const isOfferDue = (
   versions: AppVersionsResponse | undefined,
   putOff: string | null,

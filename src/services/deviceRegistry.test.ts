@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { isAmong, placeFor } from './deviceRegistry'
+import { isAmong, placeFor, standingOf } from './deviceRegistry'
 
 type Phone = [deviceID: string, lastLogin?: string, isDeleted?: number]
 const rowsOf = (phones: Phone[]) =>
@@ -45,4 +45,13 @@ test.each<[Phone[], boolean]>([
   [[['own', '', 1]], false],
 ])('of the phones %j this one is known: %s', (phones, isKnown) => {
   expect(isAmong(rowsOf(phones), 'own')).toBe(isKnown)
+})
+
+test.each<[Phone[], unknown]>([
+  [[], 'unregistered'],
+  [[['other']], 'unregistered'],
+  [[['own', '', 1], ['other']], 'removed'],
+  [[['own', '', 1], ['own'], ['other']], expect.objectContaining({ requestId: '1' })],
+])('with the phones %j a signed-in one is %j', (phones, standing) => {
+  expect(standingOf('own', rowsOf(phones))).toEqual(standing)
 })

@@ -79,15 +79,24 @@ export async function registerPhone(holder: Holder) {
   if (isFree) await InsertDevice(holder)
 }
 
+/** Where a signed-in phone stands: with its record, or without one because it was removed or never had any. */
+export function standingOf<Row extends Pick<UserDevice, 'deviceID' | 'isDeleted'>>(
+  deviceID: string,
+  devices: Row[],
+): Row | 'removed' | 'unregistered' {
+  const own = devices.filter((row) => row.deviceID === deviceID)
+  return own.findLast((row) => !row.isDeleted) ?? (own.length ? 'removed' : 'unregistered')
+}
+
 /** After a daily sign-in: notes the visit. False when the holder has removed this phone meanwhile. */
 export async function checkPhone(holder: Holder) {
   void UpdateLastDailyLoginDate(holder.walletID)
-  const devices = dataOf(await GetDevicesByWalletId(holder.walletID))
+  const devices = dataOf(await GetDevicesByWalletId(holder.walletID, true))
   if (!devices) return true
-  const deviceID = await device.id()
-  const own = devices.findLast((row) => row.deviceID === deviceID)
-  if (own) await UpdateDeviceLastLogin(own)
-  else if (devices.length) return false
-  else await InsertDevice(holder)
+  const standing = standingOf(await device.id(), devices)
+  if (standing === 'removed') return false
+  // The sign-in that was to register it did not get that far.
+  if (standing === 'unregistered') await registerPhone(holder)
+  else await UpdateDeviceLastLogin(standing)
   return true
 }

@@ -43,7 +43,7 @@ const sealed = (record: Record<string, string | undefined>) =>
 
 const checkedLogin = record({ lastDailyLoginDate: word, lastLoginDate: word, fullName: word })
 
-/** Asks whether the password is right. It signs nobody in. */
+/** Asks whether the password is right. It does not sign the holder in. */
 export const CheckLogin = ({
   loginLogs,
   ...credentials

@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/core'
 import { t } from '../i18n'
 import { navigate, navigationRef, resetTo } from '../navigation/navigationRef'
 import type { OpenRoutes } from '../navigation/routes'
+import { otherPages } from '../platform/otherPages'
 import {
   getPrivateToken,
   setPrivateToken,
@@ -15,7 +16,7 @@ import { fillUserSettings } from '../store/accountSlices'
 import { fetchCreditCardRequestInfo } from '../store/cardSlices'
 import { fillLoginDataForm } from '../store/flowForms'
 import { forgetHolder } from '../store/slices'
-import { holderNow, store } from '../store/store'
+import { holderNow, persistor, store } from '../store/store'
 import { storeCredentials, storedCredentials } from './credentials'
 import { ended, logOut } from './logOut'
 import { nextStep, type SessionEffect, type SignIn } from './nextStep'
@@ -137,6 +138,8 @@ async function fillUserLoginData(login: SignIn, walletID: string, isFull: boolea
       enableSmartLogin: isFull || known.enableSmartLogin,
     }),
   )
+  persistor.save()
+  otherPages.tellHolder(settings.walletId)
   void store.dispatch(fetchCreditCardRequestInfo())
 }
 

@@ -23,7 +23,7 @@ export async function resetLoginData() {
   await secureStorage.delete('privateToken').catch(ignore)
   store.dispatch(forgetHolder())
   persistor.save()
-  otherPages.signOut()
+  otherPages.tellHolder()
 }
 
 /**

@@ -2,7 +2,7 @@ import { fillUserSettings } from '../store/accountSlices'
 import { holderNow, useAppDispatch, useAppSelector } from '../store/store'
 import { toFils } from '../utils/amounts'
 
-/** The holder's balance, NaN while nobody knows it, and whether the holder wants to see it. */
+/** The holder's balance, NaN while it is unknown, and whether the holder wants to see it. */
 export function useBalance() {
   const dispatch = useAppDispatch()
   const isShown = useAppSelector((state) => state.userSettings.UserSettings.showBalance ?? true)

@@ -9,11 +9,22 @@ vi.mock('../platform/app', () => ({
   },
 }))
 
+const secrets = vi.hoisted(() => new Map<string, string>())
+vi.mock('../platform/secureStore', () => ({
+  secureStore: {
+    get: async (key: string) => secrets.get(key) ?? null,
+    set: async (key: string, value: string) => void secrets.set(key, value),
+    delete: async (key: string) => void secrets.delete(key),
+  },
+}))
+
 const stored = new Map<string, string>()
 
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date(2024, 4, 1, 10, 0) })
   stored.clear()
+  secrets.clear()
+  secrets.set('walletID', user.walletId)
   vi.stubGlobal('localStorage', {
     getItem: (key: string) => stored.get(key) ?? null,
     setItem: (key: string, text: string) => stored.set(key, text),
@@ -38,7 +49,7 @@ const lists = {
 }
 const user = { walletId: '0790000001', showBalance: false }
 
-test('a restart brings back lists and settings, and no token ever leaves the memory', async () => {
+test('a restart brings back lists and settings, and nothing of the holder lies open', async () => {
   stored.set('root', JSON.stringify({ operationPurposes: { ...lists, loading: true } }))
   const store = await start()
   expect(store.getState().operationPurposes).toEqual({ ...lists, loading: false })
@@ -46,7 +57,7 @@ test('a restart brings back lists and settings, and no token ever leaves the mem
   const { fillUserSettings } = await import('./accountSlices')
   await store.dispatch(fillUserSettings({ ...user, privateToken: 'secret', publicToken: 'secret' }))
   await vi.advanceTimersByTimeAsync(1000)
-  expect(stored.get('root')).not.toContain('secret')
+  expect(JSON.stringify([...stored])).not.toMatch(/secret|0790000001/)
 
   const { operationPurposes, userSettings } = (await start()).getState()
   expect(operationPurposes).toEqual({ ...lists, loading: false })
@@ -59,6 +70,15 @@ test('what just changed is kept when the client is left at once', async () => {
   await store.dispatch(fillUserSettings(user))
   phone.leave()
   expect((await start()).getState().userSettings.UserSettings).toMatchObject(user)
+})
+
+test('settings that another page stored after its holder had left are not taken', async () => {
+  const store = await start()
+  const { fillUserSettings } = await import('./accountSlices')
+  await store.dispatch(fillUserSettings(user))
+  phone.leave()
+  secrets.set('walletID', '0790000020')
+  expect((await start()).getState().userSettings.UserSettings.walletId).toBe('')
 })
 
 test('a bad row that was stored costs the other rows nothing', async () => {

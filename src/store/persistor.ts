@@ -1,6 +1,6 @@
 import { createAction, type Store } from '@reduxjs/toolkit'
 import { app } from '../platform/app'
-import { plainStore } from '../platform/plainStore'
+import { getSecureWalletID } from '../services/core/deviceStorage'
 import { Unreadable } from '../services/core/read'
 import { inTime } from '../utils/inTime'
 import type { Reads } from './slices'
@@ -8,7 +8,6 @@ import type { Reads } from './slices'
 type Slice = Record<string, unknown>
 type Slices = Record<string, Slice>
 
-const rootKey = 'root'
 /** After this many milliseconds the client starts without its stored state. */
 const patience = 100_000
 /** Changes come in bursts, so they are written together. */
@@ -73,6 +72,13 @@ const emptyTokens = { privateToken: '', publicToken: '' }
 /** The tokens' only lasting home is the secure store. */
 const withoutTokens = (name: string, value: unknown) => (name in emptyTokens ? undefined : value)
 
+/** Where the text of some slices is kept. */
+type Shelf<Key> = {
+  keys: readonly Key[]
+  get(): Promise<string | null>
+  set(text: string): Promise<void>
+}
+
 const texts = new WeakMap<Slice, string>()
 function textOf(slice: Slice) {
   const text = texts.get(slice) ?? JSON.stringify(slice, withoutTokens)
@@ -81,38 +87,49 @@ function textOf(slice: Slice) {
 }
 
 /**
- * Keeps the slices of these keys across restarts: puts the stored ones in place, then writes what
- * changes.
+ * Keeps slices across restarts: puts the stored ones in place, then writes each shelf that has changed.
  */
 export function createPersistor<State extends object>(
   store: Store<State>,
-  keys: readonly (keyof State & string)[],
+  shelves: Shelf<keyof State & string>[],
   reads: Record<string, Reads | undefined>,
 ) {
   const slices = () => store.getState() as unknown as Slices
+  const changed = new Set<Shelf<string>>()
   let timer: ReturnType<typeof setTimeout> | undefined
+  let isOver = false
 
   function save() {
-    if (!timer) return
     clearTimeout(timer)
     timer = undefined
-    const members = keys.map((key) => `"${key}":${textOf(slices()[key]!)}`)
-    // A write that fails is made up for by the next one.
-    plainStore.set(rootKey, `{${members}}`).catch(() => {})
+    if (isOver) return
+    for (const shelf of changed) {
+      const members = shelf.keys.map((key) => `"${key}":${textOf(slices()[key]!)}`)
+      // A write that fails is made up for by the next one.
+      shelf.set(`{${members}}`).catch(() => {})
+    }
+    changed.clear()
   }
 
   async function restore() {
-    const text = await inTime(patience, plainStore.get(rootKey)).catch(() => null)
-    const stored = readSlices(text, slices(), keys, reads)
-    const user = stored.userSettings
-    if (user) user.UserSettings = { ...(user.UserSettings as object), ...emptyTokens }
+    const read = shelves.map(async ({ keys, get }) =>
+      readSlices(await inTime(patience, get()).catch(() => null), slices(), keys, reads),
+    )
+    const walletID = await inTime(patience, getSecureWalletID()).catch(() => undefined)
+    const stored: Slices = Object.assign({}, ...(await Promise.all(read)))
+    const user = stored.userSettings?.UserSettings as { walletId?: string } | undefined
+    // Another page may have written its holder's after they had signed out here.
+    if ((user?.walletId || null) !== walletID) delete stored.userSettings
+    else if (user) stored.userSettings!.UserSettings = { ...user, ...emptyTokens }
     store.dispatch(restoreSlices(stored))
 
     let known = slices()
     store.subscribe(() => {
       const before = known
       known = slices()
-      if (keys.some((key) => known[key] !== before[key])) timer ??= setTimeout(save, writeInterval)
+      for (const shelf of shelves)
+        if (shelf.keys.some((key) => known[key] !== before[key])) changed.add(shelf)
+      if (changed.size) timer ??= setTimeout(save, writeInterval)
     })
     app.onStateChange((state) => {
       if (state !== 'active') save()
@@ -124,5 +141,7 @@ export function createPersistor<State extends object>(
     restored: restore(),
     /** Writes now what has changed. */
     save,
+    /** Leaves the storage to the client's next start. */
+    end: () => void (isOver = true),
   }
 }

@@ -155,7 +155,7 @@ type FillRecord<Field extends string, Data> = { [F in Field]: Data } & { loading
 
 /**
  * One record that screens fill step by step. The fill action replaces it whole, one step after the
- * dispatch: whoever reads it back waits for the dispatch. `afterLogout` is what a logout leaves of
+ * dispatch: await the dispatch before you read it back. `afterLogout` is what a logout leaves of
  * it; a record without one does not belong to the holder.
  */
 export function fillSlice<Key extends string, Field extends string, Data extends object>(

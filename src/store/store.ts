@@ -9,6 +9,8 @@ import {
 import { useDispatch, useSelector } from 'react-redux'
 import { app } from '../platform/app'
 import { otherPages } from '../platform/otherPages'
+import { plainStore } from '../platform/plainStore'
+import { setHolderOfPage } from '../services/core/holderOfPage'
 import * as accountSlices from './accountSlices'
 import * as cardSlices from './cardSlices'
 import * as contentSlices from './contentSlices'
@@ -19,7 +21,7 @@ import { createPersistor, restoreSlices } from './persistor'
 import * as registrationForms from './registrationForms'
 import * as registrationLookups from './registrationLookups'
 import * as remittanceSlices from './remittanceSlices'
-import { forgetHolder } from './slices'
+import { sealedStore } from './sealedStore'
 
 /** Every export of these modules is a slice. */
 export const parts = [
@@ -73,9 +75,8 @@ export function mountLater(part: {
   store.dispatch({ type: 'root/mounted' })
 }
 
-/** What survives a restart: the holder's settings and the lists that seldom change. */
+/** The lists and settings that survive a restart, beside the holder's own. */
 export const persistWhitelist = [
-  'userSettings',
   'appSettings',
   'allAreas',
   'allCountries',
@@ -115,14 +116,23 @@ export const persistWhitelist = [
 
 export const persistor = createPersistor(
   store,
-  persistWhitelist,
+  [
+    {
+      keys: persistWhitelist,
+      get: () => plainStore.get('root'),
+      set: (text) => plainStore.set('root', text),
+    },
+    // It has what resets a password: the ID, the wallet's number and the e-mail address.
+    { keys: ['userSettings'], ...sealedStore('holder') },
+  ],
   Object.fromEntries(parts.map((part) => [part.reducerPath, 'reads' in part ? part.reads : {}])),
 )
 
-// This page would go on showing the holder, and store them again with its next change.
-otherPages.onSignOut(() => {
-  if (!holderNow().isLoggedIn) return
-  store.dispatch(forgetHolder())
-  persistor.save()
+setHolderOfPage(() => holderNow().walletId)
+
+// All pages of a browser are one phone: a page that shows another holder starts again.
+otherPages.onHolder((walletID = '') => {
+  if (walletID === (holderNow().walletId ?? '')) return
+  persistor.end()
   app.restart()
 })

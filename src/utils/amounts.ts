@@ -1,7 +1,7 @@
 import { t } from '../i18n'
 import { arabicToEnglishNumbers, doubleRegEx, doubleReplaceRegEx } from './inputRules'
 
-/** Money in whole fils, a thousandth of a dinar each. NaN is an amount that nobody knows. */
+/** Money in whole fils, a thousandth of a dinar each. NaN is an unknown amount. */
 export type Fils = number
 
 /** Reads an amount of the server's or of a checked field: "1,250.5" is 1250500. */

@@ -1,4 +1,4 @@
-/** Who wants to hear of an event, told in the order in which they came. */
+/** Listeners to an event, called in the order in which they were added. */
 export function listeners<Event>() {
   const all = new Set<{ hear(event: Event): void }>()
   return {

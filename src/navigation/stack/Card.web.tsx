@@ -28,7 +28,7 @@ export function Card({ isFirst, isOnTop, options, children }: CardProps) {
     hasCome.current = true
     if (isMotionReduced() || (isFirst && !isBack)) return
     const { animation = 'slide_from_bottom', animationDuration = 280 } = options
-    // Whoever goes back finds the screen in its place.
+    // On the way back the screen does not move in again.
     card.current!.animate([hidden[isBack ? 'fade' : animation], {}], {
       duration: isBack ? 150 : animationDuration,
       easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)',

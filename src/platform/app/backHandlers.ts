@@ -9,5 +9,5 @@ export function addBackHandler(handle: () => boolean) {
   }
 }
 
-/** Asks the handlers, the last one first. A press that nobody takes would leave the app: a page stays. */
+/** Asks the handlers, the last one first. A press that no handler takes closes a phone's app; a page stays. */
 export const pressBack = () => [...handlers].reverse().some((entry) => entry.handle())

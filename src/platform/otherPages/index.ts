@@ -1,4 +1,4 @@
 import type { OtherPages } from './types'
 
 /** A phone has no others. */
-export const otherPages: OtherPages = { signOut() {}, onSignOut() {} }
+export const otherPages: OtherPages = { tellHolder() {}, onHolder() {} }

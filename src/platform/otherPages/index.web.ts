@@ -1,8 +1,8 @@
 import type { OtherPages } from './types'
 
-const channel = typeof document === 'undefined' ? undefined : new BroadcastChannel('signOut')
+const channel = typeof document === 'undefined' ? undefined : new BroadcastChannel('holder')
 
 export const otherPages: OtherPages = {
-  signOut: () => channel?.postMessage(null),
-  onSignOut: (listener) => channel?.addEventListener('message', listener),
+  tellHolder: (walletID) => channel?.postMessage(walletID),
+  onHolder: (listener) => channel?.addEventListener('message', ({ data }) => listener(data)),
 }

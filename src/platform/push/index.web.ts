@@ -22,7 +22,7 @@ function show(message: PushMessage) {
     void import('./banner').then(({ showBanner }) => showBanner(message))
 }
 
-/** No push service knows this browser; messages come from whoever steers it. */
+/** No push service knows this browser; messages come from the test that steers it. */
 export const push: Push = {
   init: () => void signals.message.add(show),
   subscriptionId: async () => (steering ? device.id() : null),

@@ -4,7 +4,7 @@ import { plainStore } from '../plainStore'
 import type { SecureStore as Store } from './types'
 
 // An iPhone's keychain outlives the app. Secrets lie under a name that goes with the installation,
-// so that a new one doesn't find the credentials of whoever had the app before.
+// so that a new one doesn't find the credentials of an earlier one.
 async function openKeychain(): Promise<SecureStore.SecureStoreOptions> {
   let keychainService = await plainStore.get('keychainService')
   if (!keychainService) {

@@ -36,7 +36,7 @@ export const phone: Phone = {
   permissions: {},
   position: { latitude: 31.9539, longitude: 35.9106 },
   ...stored(),
-  // Whoever prepared the page may have left settings here.
+  // A test may have left settings here before the page was loaded.
   ...(globalThis.phone as Partial<Phone> | undefined),
   back: () => void pressBack(),
   background: (ms) => (absence = absence.then(() => leaveFor(ms))),

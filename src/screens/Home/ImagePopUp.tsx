@@ -9,7 +9,7 @@ import { FloatingClose } from './FloatingClose'
 
 type Props = { IsShow: boolean; Image: string; Id: string; Toggle: () => void }
 
-/** A picture over the whole screen. Whoever closes it does not see it again. */
+/** A picture over the whole screen. Once closed, it does not come back. */
 export const ImagePopUp = ({ IsShow, Image: image, Id, Toggle }: Props) => (
   <ModalCard
     full

@@ -93,7 +93,7 @@ function Carousel({ banners, onPress }: CarouselProps) {
   )
 }
 
-/** What the store knows of the holder's request decides; nobody is asked. */
+/** What the store knows of the holder's request decides, without a call. */
 function useCreditCardBanner(navigation: Navigation) {
   const { setMessage } = useContext(MessageContext)
   const [isNoticeShown, setNoticeShown] = useState(false)

@@ -48,7 +48,7 @@ const refusal = (messageDescription: string): Outcome => ({
   },
 })
 
-/** Whoever has a card sees it; all others are looked at before they may ask for one. */
+/** A holder with a card sees it; the server looks at any other before they may ask for one. */
 export async function creditCardGate(holder: Holder): Promise<Outcome | undefined> {
   const { settings, creditCards, askRequestStatus } = holder
   const { target, notice } = serviceOf('creditCard')

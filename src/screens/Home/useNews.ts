@@ -43,7 +43,7 @@ export function useNews() {
     return () => clearTimeout(timer)
   }, [])
 
-  // A card that is late would push the page away under the finger: it comes while nobody looks.
+  // A card that is late would push the page away under the finger: it comes while another screen is open.
   if (announcement && !isCardShown && !isFocused) setCardShown(true)
 
   return {

@@ -55,7 +55,7 @@ export function useServices(navigation: Navigation, place: 'home' | 'all') {
       if (event) log(event)
     }
     if (name === 'qr') return openScanner(navigation)
-    // Whoever was adding a bill to the favourites has thought better of it.
+    // A bill that was being added to the favourites is given up.
     if (notice && gate !== 'creditCard') void dispatch(fillFavorite({ addBill: false }))
 
     if (isAsking.current) return

@@ -6,7 +6,7 @@ import { Touchable } from '../../shared/components/Touchable'
 
 type Props = { onPress: () => void; disabled?: boolean }
 
-/** The way on for whoever has no password any more. It stands under the field. */
+/** Stands under the password, for a holder who has forgotten it. */
 export const ForgotLink = (props: Props) => (
   <Touchable {...props} role="link" hitSlop={8} style={styles.link}>
     <AppText fontSize={14} color={AppColors.outlineBlue}>

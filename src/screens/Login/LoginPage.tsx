@@ -25,7 +25,7 @@ type Props = {
 /** The page of the wallet number and of the password. Its form stays in sight above the keyboard. */
 export function LoginPage({ onBack, onClose, children, footer }: Props) {
   const { top } = useSafeAreaInsets()
-  // Whoever gets in shall not wait for the next page.
+  // The home page loads while the holder types.
   useEffect(() => preload('HomeScreen'), [])
   const page = useRef<ComponentRef<typeof ScrollView>>(null)
   return (

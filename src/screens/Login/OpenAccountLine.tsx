@@ -4,7 +4,7 @@ import { navigate } from '../../navigation/navigationRef'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
 
-/** Stands under the form, for whoever has no wallet yet. */
+/** Stands under the form, for people without a wallet. */
 export function OpenAccountLine() {
   return (
     <AppText fontSize={14} textAlign="center" color={AppColors.textColor} style={styles.line}>

@@ -33,7 +33,7 @@ export default function SetPasswordDailyLogin({
     if (isOnWay && isFocused) goOn()
   }, [isOnWay, isFocused])
 
-  // The sensor must not ask for somebody who is only passing.
+  // On the way to a new password the sensor must not ask.
   if (isOnWay) return <BaseScreen>{null}</BaseScreen>
   return <DailyLogin onForgotPassword={replacePassword} />
 }

@@ -29,7 +29,7 @@ const PERIOD = 9000
 const W = ScreenWidth
 const H = ScreenHeight
 
-/** Where whoever has no wallet on this phone begins. */
+/** The first page on a phone without a signed-in wallet. */
 export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding'>) {
   const pages = usePages()
   const advance = useEffectEvent(() => pages.go((pages.current() + 1) % slides.length))

@@ -20,7 +20,7 @@ import { ScanFrame } from './ScanFrame'
 /** "over": the camera has read its code. It reads another one when the holder asks for it. */
 type Eye = 'open' | 'covered' | 'over' | 'missing'
 
-/** Reads one QR code, from the camera or from a picture, and hands it to whoever asked. */
+/** Reads one QR code, from the camera or from a picture, and hands it to the screen that asked. */
 export default function QRReader({ navigation, route }: ScreenProps<'QRReader'>) {
   const { setMessage } = useContext(MessageContext)
   const [isAllowed, setAllowed] = useState<boolean>()

@@ -30,7 +30,7 @@ async function start() {
 }
 
 export default function SplashScreen({ navigation }: ScreenProps<'SplashScreen'>) {
-  // Also for whoever comes back to it: the splash is never the end of the road.
+  // On every focus: a holder who comes back to the splash is led on again.
   useFocusEffect(
     useCallback(() => {
       let isShown = true

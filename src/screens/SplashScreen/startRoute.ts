@@ -17,7 +17,7 @@ type Facts = {
   privateToken?: string | null
 }
 
-/** The first screen for whoever opens the client. */
+/** The first screen after the splash. */
 export function startRoute({
   maintenance,
   versions,

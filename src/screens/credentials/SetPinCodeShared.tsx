@@ -10,7 +10,7 @@ import { useStep } from '../../shared/useStep'
 
 const LENGTH = 4
 
-/** Takes the PIN for whoever needs it; the opener finds out whether it is right. */
+/** Takes the PIN for the screen that opens it, which finds out whether it is right. */
 export default function SetPinCodeShared({ navigation, route }: ScreenProps<'SetPinCodeShared'>) {
   const { logIn, logOut } = useSession()
   const { setMessage } = useContext(MessageContext)

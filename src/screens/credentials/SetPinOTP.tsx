@@ -11,7 +11,7 @@ export default function SetPinOTP({ navigation, route }: ScreenProps<'SetPinOTPS
   const { walletNumber = '', dateOfBirth, nationalDocumentNumber } = route.params
   const [code, setCode] = useState('')
 
-  // Whoever comes back has another code to type.
+  // A code is good for one try: a holder who comes back has a new one to type.
   useEffect(() => navigation.addListener('blur', () => setCode('')), [navigation])
 
   const goOn = (pinOTP: string) => {

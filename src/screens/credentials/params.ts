@@ -1,5 +1,5 @@
-// These screens prove or choose a credential for whoever opens them. What follows is up to the
-// opener, who hears of it through the callbacks.
+// These screens prove or choose a credential for the screen that opens them. It hears of the outcome
+// through the callbacks, and decides what follows.
 
 export type VerificationCodeParams = {
   /** The number that the code is sent to. */

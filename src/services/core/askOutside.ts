@@ -1,4 +1,4 @@
-/** A reply that takes longer is of no use to whoever waits for the client to start. */
+/** The client's start does not wait longer for a reply, in milliseconds. */
 const patience = 10_000
 
 /** Asks a public service that knows nothing of the client. Rejects without a proper answer. */

@@ -121,7 +121,7 @@ export const PrivateMWBridge = <Data = unknown>(
       if (isExpired(body)) {
         // Another call may have renewed the token while this one was on its way.
         const renewal = (await getPrivateToken()) === token ? await RenewToken() : null
-        // Whoever asked has left, and nothing may be done in the name of the next holder.
+        // The holder who asked has signed out: the request must not be repeated for the next one.
         if ((await holder()) !== walletID) return refused()
         if (renewal?.outcome === 'refused') {
           isRestartDue = true

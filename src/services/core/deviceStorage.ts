@@ -13,7 +13,7 @@ export const storageKeys = {
 type StorageKey = keyof typeof storageKeys
 
 export const secureStorage = {
-  /** Writes non-empty texts only: whoever must drop a value calls `delete`. */
+  /** Writes non-empty texts only: `delete` drops a value. */
   async save(key: StorageKey, value?: string | null) {
     if (value) await secureStore.set(key, value)
   },

@@ -82,7 +82,7 @@ async function request<Body>(method: string, path: string, query?: Query, body?:
     headers: body === undefined ? headers : { ...headers, 'Content-Type': 'application/json' },
     body: body === undefined ? undefined : JSON.stringify(body),
   }).catch(() => {
-    // Without the query, which may hold what nobody else should read.
+    // Without the query, which may hold a holder's data.
     throw new TransportFailure(path)
   })
   if (!isGood) throw new TransportFailure(path, status)

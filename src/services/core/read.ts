@@ -56,7 +56,7 @@ export const flag: Read<boolean> = (value) => {
 
 export const anything: Read<unknown> = (value) => value
 
-/** For replies whose data nobody looks at. */
+/** For replies whose data the client has no use for. */
 export const nothing: Read<void> = () => {}
 
 /** What is missing or unreadable becomes `instead`. */
@@ -108,7 +108,7 @@ export const record =
 
 /**
  * A list. A row that can't be read is left out: it must not cost the others. A list of nothing else is
- * none, so that nobody reads "You have no cards".
+ * unreadable, so that its page does not say "You have no cards".
  */
 export const rows =
   <Row>(row: Read<Row>): Read<Row[]> =>

@@ -39,7 +39,7 @@ const TRIES = 5
 const wrongPin = (triesLeft: number) => t('General.Errors.WrongPIN', { triesLeft })
 const BELOW = { opacity: 0, y: 32 }
 
-/** Asks for the wallet's PIN or the phone's biometrics. Whoever opens it checks the PIN. */
+/** Asks for the wallet's PIN or the phone's biometrics. The screen that opens it checks the PIN. */
 export function AuthPopup({
   isModalVisible = false,
   toggleModal,
@@ -60,8 +60,8 @@ export function AuthPopup({
   const sensor = useSensor()
   const hasSmartLogin = useAppSelector((state) => state.userSettings.UserSettings.enableSmartLogin)
 
-  // What is there while the pop-up waits for an answer. Whoever answers takes it away: one opening
-  // never authorises two payments, however late or often a prompt reports.
+  // What is there while the pop-up waits for an answer. The first answer takes it away: one
+  // opening never authorises two payments, however late or often a prompt reports.
   const opening = useRef<object>(null)
   useEffect(() => {
     opening.current = isModalVisible ? (opening.current ?? {}) : null

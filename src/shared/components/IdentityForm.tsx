@@ -68,7 +68,7 @@ export function IdentityForm({
         error={errors.idNumber}
         description={errors.idNumber}
         maxLength={100}
-        // Nobody else is to be offered it on this phone.
+        // The browser must not offer the ID to the next user of this phone.
         autoComplete="off"
         autoCorrect={false}
         autoFocus

@@ -36,7 +36,7 @@ test.each<Case>([
     { hasButton: true, hasCancel: true },
     { x: 'close', beside: '', back: 'close' },
   ],
-  // Nobody is locked in by a message that has no button.
+  // A message without a button can be closed all the same.
   [{ iconType: 'error' }, { x: 'close', beside: 'close', back: 'close' }],
   [{ iconType: 'success' }, { x: 'act', beside: 'close act', back: 'close act' }],
   [

@@ -17,7 +17,7 @@ export function PasswordField({ isNew, error, autoComplete, ...field }: Props) {
   const [isShown, setShown] = useState(false)
   const screen = useContext(NavigationContext)
   const empty = useEffectEvent(() => field.onChange?.(field.name ?? '', ''))
-  // What was typed does not wait, a press of the eye away, for whoever comes back to the screen.
+  // A password must not be left behind in the field, where a press of the eye shows it.
   useEffect(() => screen?.addListener('blur', () => empty()), [screen])
   return (
     <VQTextField

@@ -14,7 +14,7 @@ export type ResendCodeProps = {
   onResend?: () => void
 }
 
-/** The line under a code's boxes for whoever did not get the code. */
+/** The line under a code's boxes for a holder who did not get the code. */
 export function ResendCode({ send, sendsOnOpen, onResend }: ResendCodeProps) {
   const { resend, isReady, secondsLeft, isLost } = useResend(send, sendsOnOpen)
   const press = () => {

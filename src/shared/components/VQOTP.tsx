@@ -43,7 +43,7 @@ export function VQOTP({
   const change = (typed: string) => {
     // No limit on the field itself: it would cut a pasted message before the code.
     const next = numberReplaceRegEx(arabicToEnglishNumbers(typed)).slice(0, maxLength)
-    // Whoever checks a complete code must not get it twice.
+    // The owner checks a complete code at once: it must not get the same one twice.
     if (next === code) return
     setCode(next)
     onChange?.(next)
