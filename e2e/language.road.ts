@@ -20,3 +20,17 @@ road('a language switch reaches every open screen', async ({ open, sandbox }) =>
   await expect(page.getByRole('tab', { name: 'الرئيسية' })).toBeVisible()
   await shot(page, 'home')
 })
+
+road('a language whose texts do not come is asked for again', async ({ open }) => {
+  const page = await open('en', { expected: [/ERR_FAILED/] })
+  const other = page.getByRole('button', { name: 'عربي' })
+  await other.waitFor()
+  await page.route('**/*.js', (route) => route.abort())
+  await other.click()
+  await page.getByText('No answer came').waitFor()
+  await page.getByRole('button', { name: 'Done' }).click()
+
+  await page.unroute('**/*.js')
+  await other.click()
+  await expect(page.getByRole('button', { name: 'إبدأ' })).toBeVisible()
+})

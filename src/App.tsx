@@ -1,6 +1,7 @@
 import { lazy, Suspense } from 'react'
 import { Platform, StatusBar } from 'react-native'
 import { Provider } from 'react-redux'
+import { loadMain } from './navigation/flow'
 import { NavigationManager } from './navigation/NavigationManager'
 import { SafeAreaProvider } from './platform/safeArea'
 import { Directed } from './shared/components/Directed'
@@ -13,9 +14,7 @@ const isKitAsked =
   process.env.EXPO_PUBLIC_isPROD !== 'true' &&
   Platform.OS === 'web' &&
   new URLSearchParams(location.search).has('kit')
-const Start = isKitAsked
-  ? lazy(async () => (await import('./navigation/main')).loadKit())
-  : NavigationManager
+const Start = isKitAsked ? lazy(async () => (await loadMain()).loadKit()) : NavigationManager
 
 export default function App() {
   return (

@@ -2,16 +2,23 @@ import i18n from 'i18next'
 import { useSyncExternalStore } from 'react'
 import { device } from '../platform/device'
 import { getLanguage, setLanguage } from '../services/core/deviceStorage'
-import type en from './en'
+import type rest from './en'
+import type first from './en/first'
 import type { KeyOf } from './translation'
 
 export type Language = 'en' | 'ar'
-export type TextKey = KeyOf<typeof en>
+export type TextKey = KeyOf<typeof first> | KeyOf<typeof rest>
 /** A text that the server sends in both languages. */
 export type LocalizedText = { english: string; arabic: string }
 type Values = Record<string, string | number>
 
-const dictionaries = { en: () => import('./en'), ar: () => import('./ar') }
+/** The first page has few texts of its own; the others come with the screens that show them. */
+const dictionaries = {
+  en: { first: () => import('./en/first'), rest: () => import('./en') },
+  ar: { first: () => import('./ar/first'), rest: () => import('./ar') },
+}
+type Part = keyof (typeof dictionaries)[Language]
+const due = new Set<Part>(['first'])
 
 /** The stored language decides; on a first start the device's locale does. */
 export const languageDetector = {
@@ -24,8 +31,21 @@ export const languageDetector = {
 }
 
 async function loadTexts(language: Language) {
-  if (i18n.hasResourceBundle(language, 'translation')) return
-  i18n.addResourceBundle(language, 'translation', (await dictionaries[language]()).default)
+  const missing = [...due].filter((part) => !i18n.hasResourceBundle(language, part))
+  await Promise.all(
+    missing.map(async (part) => {
+      i18n.addResourceBundle(language, part, (await dictionaries[language][part]()).default)
+    }),
+  )
+  // What became due meanwhile must be there too before the language changes.
+  if (missing.length) await loadTexts(language)
+}
+
+/** Every screen but the first page waits for this. */
+export async function loadAllTexts() {
+  due.add('rest')
+  await i18nReady
+  await loadTexts(i18n.language as Language)
 }
 
 /** Loads the language's texts and makes it the current one, now and at the next start. */
@@ -38,16 +58,15 @@ export async function changeLanguage(language: Language) {
 async function start() {
   await i18n.init({
     lng: 'en',
-    fallbackLng: 'en',
+    fallbackLng: false,
     supportedLngs: ['en', 'ar'],
     resources: {},
+    defaultNS: 'first',
+    fallbackNS: 'rest',
     nsSeparator: false,
     interpolation: { escapeValue: false },
   })
-  const language = await languageDetector.detect()
-  await changeLanguage(language)
-  // English stands in for the few texts that Arabic lacks; they can wait for the first page.
-  if (language === 'ar') setTimeout(() => void loadTexts('en').catch(() => {}), 3000)
+  await changeLanguage(await languageDetector.detect())
 }
 
 /** Resolves when texts can be shown. */
@@ -58,9 +77,7 @@ export const isRTL = () => i18n.language === 'ar'
 /** A text in the current language. Screens begin anew when it changes, so they need nothing else. */
 export const t = (key: TextKey, values?: Values) => i18n.t(key, values)
 
-/** For keys that are put together or come as plain phrases; an unknown key shows as it is. */
-export const lookUp = (key: string, values?: Values) => i18n.t(key, values)
-
+/** A text that came in both languages. */
 export const localized = (text?: Partial<LocalizedText> | null) =>
   text?.[isRTL() ? 'arabic' : 'english'] ?? ''
 

@@ -12,6 +12,7 @@ import { layers } from '../shared/theme'
 import { holderNow } from '../store/store'
 import { currentScreenOf } from './currentScreen'
 import { IntegrityAlert } from './IntegrityAlert'
+import { loadMain } from './flow'
 import { lazyScreen } from './lazyScreen'
 import { navigationRef } from './navigationRef'
 import { rootRules } from './router'
@@ -27,7 +28,7 @@ import { useLockAfterAbsence } from './useLockAfterAbsence'
 
 const RootStack = stackOf<Routes>(screens, { options: transitions, rules: rootRules })
 const DailyLoginPopup = lazyScreen(async () => ({
-  default: (await import('./main')).DailyLoginPopup,
+  default: (await loadMain()).DailyLoginPopup,
 }))
 
 /** All screens, and what may lie over any of them. */

@@ -1,5 +1,6 @@
 import type { RouteProp } from '@react-navigation/core'
 import type { ReactNode } from 'react'
+import { loadAllTexts } from '../i18n'
 import type { ScreenOptions } from './stackOf'
 
 type AnyRoutes = Record<string, object | undefined>
@@ -34,7 +35,13 @@ export type Flow<Own extends object, Inner extends object = object> = {
 }
 
 /** Loads the screens that `src/screens/<name>/screens.ts` exports, after what all flows share. */
-export const folder = (name: string) => async () => (await import('./main')).loadFolder(name)
+export const folder = (name: string) => async () => (await loadMain()).loadFolder(name)
+
+/** What everything after the first page shares, with its texts. */
+export async function loadMain() {
+  const [main] = await Promise.all([import('./main'), loadAllTexts()])
+  return main
+}
 
 /** A stack of screens behind one route; without `screen` its first one opens. */
 export type Nested<Own> =

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { demo, openTestClient } from '../../sandbox/testClient'
+import { loadAllTexts } from '../i18n'
 import { navigationRef } from '../navigation/navigationRef'
 import { getPrivateToken } from '../services/core/deviceStorage'
 import { GetPublicToken } from '../services/core/tokens'
@@ -12,6 +13,7 @@ import { resetLoginData } from './logOut'
 
 let middleware: Awaited<ReturnType<typeof openTestClient>>
 beforeAll(async () => {
+  await loadAllTexts()
   middleware = await openTestClient()
   settings.API_URL = `${middleware.url}/api/`
 })

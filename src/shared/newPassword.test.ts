@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
-import { i18nReady } from '../i18n'
+import { loadAllTexts } from '../i18n'
 import { emptyPasswordEntry, submitPassword, typePassword } from './newPassword'
 
-await i18nReady
+await loadAllTexts()
 
 const strong = 'Rudaza@123'
 const enter = 'Enter your applications password'

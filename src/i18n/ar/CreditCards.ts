@@ -130,4 +130,5 @@ export default {
   Search: 'بحث',
   MinPayment: 'الحد الأدنى للدفع',
   eligible: 'أنت مؤهل لطلب بطاقة ائتمانية',
-} satisfies Translation<Omit<typeof en, 'EnterNewPIN'>> & { eligible: string }
+  EnterNewPIN: 'Enter new PIN',
+} satisfies Translation<typeof en> & { eligible: string }

@@ -57,4 +57,5 @@ export default {
   Voucher: 'القسيمة',
   SerialNumber: 'الرقم التسلسلي',
   ActivationCode: 'رمز التفعيل',
-} satisfies Translation<Omit<typeof en, 'PaymentSuccessful'>> & { 'PaymentSuccessful!': string }
+  PaymentSuccessful: 'The Payment was Successful!',
+} satisfies Translation<typeof en> & { 'PaymentSuccessful!': string }

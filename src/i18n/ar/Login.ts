@@ -123,4 +123,5 @@ export default {
   NeedToUnblock: 'عليك إلغاء إيقاف حسابك',
   SetupCliqService: 'إعداد خدمة كليك',
   SetupCliqReason: 'يرجى إعداد خدمة كليك لتجربة أفضل',
-} satisfies Translation<Omit<typeof en, 'ForgetPassword'>>
+  ForgetPassword: 'Forget Password?',
+} satisfies Translation<typeof en>

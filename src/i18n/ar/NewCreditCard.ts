@@ -101,4 +101,7 @@ export default {
   PayDueAmountDes: 'ادفع كامل المبلغ المستحق على بطاقتك.',
   PayMinAmountDes: 'ادفع الحد الأدنى المستحق على بطاقتك فقط.',
   TranTitle: 'الحركات',
-} satisfies Translation<Omit<typeof en, 'Wife' | 'DeliveryFee' | 'EnterNewCardPIN'>>
+  Wife: 'Wife',
+  DeliveryFee: 'Delivery fee',
+  EnterNewCardPIN: 'Enter new card PIN',
+} satisfies Translation<typeof en>

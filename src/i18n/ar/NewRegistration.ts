@@ -172,10 +172,6 @@ export default {
   ResidencyPermit: 'إذن الإقامة',
   WorkPermit: 'تصريح العمل',
   InvestorCard: 'بطاقة المستثمر',
-  TopupInLessThanOneMinute: 'اشحن في أقل من دقيقة!',
-  YourFavoriteWayToPay: 'طريقتك المفضلة للدفع!',
-  ExperienceTheConvenienceAndJoyOfOnlineShopping: 'استمتع بسهولة التسوق عبر الإنترنت!',
-  GetStarted: 'إبدأ',
   nameOfSource: 'الاسم',
   pleaseTryAgain: 'يرجى المحاولة مرة أخرى',
   PleaseCheckTheInformationEntered: 'يرجى التحقق من المعلومات المدخلة',
@@ -222,4 +218,5 @@ export default {
   Completed: 'اكتملت العملية بنجاح',
   ArabicCharacters: 'مطلوب! بأحرف عربية',
   ResendTheCode: 'إعادة إرسال الرمز',
-} satisfies Translation<Omit<typeof en, 'Are you happy with the photoquality?'>>
+  'Are you happy with the photoquality?': 'Are you happy with the photo quality?',
+} satisfies Translation<typeof en>

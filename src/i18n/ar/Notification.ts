@@ -31,6 +31,8 @@ export default {
   UploadImage: 'إرفاق صورة',
   SelectStartDate: 'يرجى اختيار تاريخ البداية',
   SelectEndDate: 'يرجى اختيار تاريخ النهاية',
-} satisfies Translation<Omit<typeof en, 'Markasread' | 'AdditionalUploadImage'>> & {
+  Markasread: 'Mark as read',
+  AdditionalUploadImage: 'Upload additional image',
+} satisfies Translation<typeof en> & {
   UploadImage: string
 }

@@ -113,22 +113,18 @@ export default {
   Companyname: 'اسم الشركة',
   'Doyouhaveanothersourceofincome?': 'هل لديك مصدر دخل آخر؟',
   Othersourceofincomename: 'اسم مصدر الدخل الآخر',
-} satisfies Translation<
-  Omit<
-    typeof en,
-    | 'currentlyWorking'
-    | 'natureWork'
-    | 'SelectNatureWork'
-    | 'nameOfCompany'
-    | 'jobTitle'
-    | 'writeJobTitle'
-    | 'BuildingNumber'
-    | 'ApartmentNumber'
-    | 'nameOfCompanyup'
-    | 'otherSourceofincome'
-    | 'Streetofaddress'
-  >
-> & {
+  currentlyWorking: 'Are you currently working?',
+  natureWork: 'What is the nature of your work?',
+  SelectNatureWork: 'Select nature of work',
+  nameOfCompany: 'Name of company you work in',
+  jobTitle: 'Job title',
+  writeJobTitle: 'Write job title',
+  BuildingNumber: 'Building number',
+  ApartmentNumber: 'Apartment number',
+  nameOfCompanyup: 'Company name',
+  otherSourceofincome: 'Other source of income',
+  Streetofaddress: 'Street address',
+} satisfies Translation<typeof en> & {
   'Areyoutheownerofasoleproprietorshiporapartnerinacompany?': string
   Companyname: string
   'Doyouhaveanothersourceofincome?': string

@@ -1,4 +1,3 @@
-import General from './General'
 import PaymentFlow from './PaymentFlow'
 import RechargeFlow from './RechargeFlow'
 import QRFlow from './QRFlow'
@@ -39,10 +38,6 @@ import CreditCardRequest from './CreditCardRequest'
 import type en from '../en'
 
 export default {
-  lang: 'arabic',
-  currency: ' د.أ ',
-  Home: 'الرئيسية',
-  General,
   PaymentFlow,
   RechargeFlow,
   QRFlow,

@@ -173,11 +173,6 @@ export default {
   ResidencyPermit: 'Residency Permit',
   WorkPermit: 'Work Permit',
   InvestorCard: 'Investor Card',
-  TopupInLessThanOneMinute: 'Top-up In Less Than a Minute!',
-  YourFavoriteWayToPay: 'Your Favorite Way To Pay!',
-  ExperienceTheConvenienceAndJoyOfOnlineShopping:
-    'Experience The Convenience And Joy Of Online Shopping!',
-  GetStarted: 'Get Started',
   nameOfSource: 'Name',
   pleaseTryAgain: 'Please Try Again',
   PleaseCheckTheInformationEntered: 'Please Check The Information Entered',

@@ -1,4 +1,3 @@
-import General from './General'
 import PaymentFlow from './PaymentFlow'
 import RechargeFlow from './RechargeFlow'
 import QRFlow from './QRFlow'
@@ -38,10 +37,6 @@ import UpdateKYCNew from './UpdateKYCNew'
 import CreditCardRequest from './CreditCardRequest'
 
 export default {
-  lang: 'english',
-  currency: ' JOD ',
-  Home: 'Home',
-  General,
   PaymentFlow,
   RechargeFlow,
   QRFlow,

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
-import { i18nReady } from '../../i18n'
+import { loadAllTexts } from '../../i18n'
 import { done, unknown } from '../../services/core/answer'
 import type { CreditCardRequestStatus } from '../../services/creditCardServices'
 import type { UserSettings } from '../../store/accountSlices'
 import { answerTo, cliqGate, type Holder, type Outcome } from './gates'
 import { seenBy, services, type ServiceName } from './serviceTable'
 
-await i18nReady
+await loadAllTexts()
 
 const outcomeOf = (answer?: Outcome) => {
   if (!answer) return 'nothing'

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { i18nReady } from '../../i18n'
+import { loadAllTexts } from '../../i18n'
 import { getFirstLetters, getGreeting } from './holder'
 
 test.each([
@@ -10,7 +10,7 @@ test.each([
 ])('the initials of "%s" are %s', (name, initials) => expect(getFirstLetters(name)).toBe(initials))
 
 test('the greeting follows the clock', async () => {
-  await i18nReady
+  await loadAllTexts()
   const at = (hour: number) => getGreeting({ fullName: 'Leila Haddad' }, new Date(2026, 1, 1, hour))
   expect([at(11), at(12)]).toEqual(['Good Morning, Leila', 'Good Evening, Leila'])
 })

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { FlatButton } from '../../components/ui/FlatButton'
-import { applyLanguage } from '../../i18n/applyLanguage'
 import { isRTL, t } from '../../i18n'
 import { preload } from '../../navigation/screens'
 import type { ScreenProps } from '../../navigation/routes'
@@ -10,6 +9,7 @@ import { AppText } from '../../shared/components/AppText'
 import { Following, Pages, usePages } from '../../shared/components/Pages'
 import { Touchable } from '../../shared/components/Touchable'
 import { ScreenHeight, ScreenWidth, scale } from '../../shared/screen'
+import { useLanguageSwitch } from '../../shared/useLanguageSwitch'
 import { MovingGradient } from '../../shared/components/MovingGradient'
 import { Hills } from '../../assets/svg/Hills'
 import { PayArt } from './PayArt'
@@ -31,6 +31,7 @@ const H = ScreenHeight
 
 /** The first page on a phone without a signed-in wallet. */
 export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding'>) {
+  const switchLanguage = useLanguageSwitch()
   const pages = usePages()
   const advance = useEffectEvent(() => pages.go((pages.current() + 1) % slides.length))
   useEffect(() => {
@@ -90,7 +91,7 @@ export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding
         ))}
       </View>
 
-      <Touchable onPress={() => void applyLanguage(isRTL() ? 'en' : 'ar')} style={styles.language}>
+      <Touchable onPress={() => void switchLanguage(isRTL() ? 'en' : 'ar')} style={styles.language}>
         <AppText bold header color={AppColors.white}>
           {t('General.Languages')}
         </AppText>

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
-import { i18nReady } from '../../i18n'
+import { loadAllTexts } from '../../i18n'
 import { emptyPinEntry, submitPin, typePin } from './newPin'
 
-await i18nReady
+await loadAllTexts()
 
 const short = 'New PIN code should be 4 numbers'
 const simple = 'Code Must not be sequential or frequent numbers'

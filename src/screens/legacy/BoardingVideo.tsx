@@ -1,7 +1,6 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { isRTL, t } from '../../i18n'
-import { applyLanguage } from '../../i18n/applyLanguage'
 import type { ScreenProps } from '../../navigation/routes'
 import { device } from '../../platform/device'
 import { secureStorage } from '../../services/core/deviceStorage'
@@ -10,10 +9,12 @@ import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
 import { Touchable } from '../../shared/components/Touchable'
 import { ScreenWidth } from '../../shared/screen'
+import { useLanguageSwitch } from '../../shared/useLanguageSwitch'
 import { MovingGradient } from '../../shared/components/MovingGradient'
 
 /** An earlier welcome. Opening it ends the session. */
 export default function BoardingVideo({ navigation }: ScreenProps<'BoardingVideo'>) {
+  const switchLanguage = useLanguageSwitch()
   useEffect(() => {
     void secureStorage
       .delete('privateToken')
@@ -25,7 +26,7 @@ export default function BoardingVideo({ navigation }: ScreenProps<'BoardingVideo
     <View style={styles.page}>
       <MovingGradient colors={['rgb(69, 161, 255)', '#2C5AA7', 'rgb(70, 50, 143)']} />
       <Touchable
-        onPress={() => void applyLanguage(isRTL() ? 'en' : 'ar')}
+        onPress={() => void switchLanguage(isRTL() ? 'en' : 'ar')}
         style={[
           styles.language,
           { alignSelf: isRTL() && device.os === 'android' ? 'flex-start' : 'flex-end' },

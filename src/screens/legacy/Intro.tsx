@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native'
-import { lookUp } from '../../i18n'
+import { t } from '../../i18n'
 import type { Routes, ScreenProps } from '../../navigation/routes'
 import { GetPublicToken, RenewToken } from '../../services/core/tokens'
 import { AppText } from '../../shared/components/AppText'
@@ -14,10 +14,10 @@ type Way = {
   waits?: boolean
 }
 
-const ways: Way[] = [
-  { title: 'Home', route: 'HomeScreen', token: RenewToken },
+const ways = (): Way[] => [
+  { title: t('Home'), route: 'HomeScreen', token: RenewToken },
   {
-    title: 'Login.signUp',
+    title: t('General.signUp'),
     route: 'RegistrationStackScreen',
     params: { screen: 'SignInForm' },
     token: GetPublicToken,
@@ -27,7 +27,7 @@ const ways: Way[] = [
   { title: 'Recharge', route: 'RechargeStackScreen', token: RenewToken, waits: true },
   { title: 'Corporate', route: 'CorporateSlackScreen', token: RenewToken, waits: true },
   { title: 'Merchant', route: 'Merchant' },
-  { title: 'CICO.CashIn', route: 'CashInStackScreen', token: RenewToken },
+  { title: t('CICO.CashIn'), route: 'CashInStackScreen', token: RenewToken },
   { title: 'Cash Out', route: 'CashOutStackScreen', token: RenewToken },
   {
     title: 'International Remittances',
@@ -35,7 +35,7 @@ const ways: Way[] = [
     token: RenewToken,
     waits: true,
   },
-  { title: 'TransferMoney.Transfer', route: 'TransferMoneySlackSlackScreen' },
+  { title: t('TransferMoney.Transfer'), route: 'TransferMoneySlackSlackScreen' },
   { title: 'My Profile', route: 'MyProfileStackScreen', token: RenewToken },
   { title: 'Cards', route: 'CardsStackScreen' },
 ]
@@ -52,13 +52,8 @@ export default function Intro({ navigation }: ScreenProps<'Intro'>) {
       <AppText header textAlign="center">
         Intro
       </AppText>
-      {ways.map((way) => (
-        <VQButton
-          key={way.route}
-          type="solid"
-          title={lookUp(way.title)}
-          onPress={() => void open(way)}
-        />
+      {ways().map((way) => (
+        <VQButton key={way.route} type="solid" title={way.title} onPress={() => void open(way)} />
       ))}
     </ScrollView>
   )

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest'
-import { i18nReady, t } from '../../i18n'
+import { loadAllTexts, t } from '../../i18n'
 import { checkRecipient } from './checkRecipient'
 
 const ownWallet = '0790000001'
 
 test('a recipient is checked while it is typed', async () => {
-  await i18nReady
+  await loadAllTexts()
   const wrongNumber = t('General.Errors.PleaseEnterACorrectMobileNumber')
   const ownNumber = t('RequestMoney.OwnWallet')
 

@@ -1,0 +1,11 @@
+import { useContext } from 'react'
+import type { Language } from '../i18n'
+import { applyLanguage } from '../i18n/applyLanguage'
+import { MessageContext } from './components/MessageProvider'
+import { noAnswer } from './messages'
+
+/** Changes to a language, and tells the holder when its texts did not come. */
+export function useLanguageSwitch() {
+  const { setMessage } = useContext(MessageContext)
+  return (language: Language) => applyLanguage(language).catch(() => setMessage(noAnswer()))
+}
