@@ -268,5 +268,6 @@ road('a late answer leaves the holder free to try anew, once', async ({ open, sa
   await expect(page.getByLabel('Code, 5 digits')).toBeFocused()
   await late
   await expect(page.getByLabel('Code, 5 digits')).toBeFocused()
-  expect(await sandbox.requests('SendRudazaVerificationCode')).toHaveLength(1)
+  const codes = async () => (await sandbox.requests('SendRudazaVerificationCode')).length
+  await expect.poll(codes).toBe(1)
 })

@@ -1,6 +1,6 @@
 import { makeCall } from './call'
 import { decrypt } from './cipher'
-import { findBreach, openMembers } from './contract'
+import { findBreach, openMembers, type Sent } from './contract'
 import { authorise } from './credentials'
 import { envelope, Reply, type Refusal } from './define'
 import { HttpError, parseRecord, type Incoming } from './http'
@@ -61,17 +61,21 @@ export function serveBridge(sandbox: Sandbox, door: 'private' | 'public', incomi
       : findBreach(service.contract, sent, door === 'private' ? extras : null)
 
   const params = service && sent && !breach ? openMembers(service.contract, sent) : {}
-  const call = makeCall(sandbox, token, { params, query, headers })
+  const call = makeCall(sandbox, token, { params, headers })
 
-  const write = (members: object) =>
-    JSON.stringify({ Response: 1, Msg: 'Success', Data: null, ...members }, (_, value) => {
-      if (value instanceof InBothLanguages) return value.text
-      return isBoth(value) ? value[call.language] : value
-    })
+  // Data comes in the language that was asked for, words for the holder in the phone's.
+  const write = ({ Msg = 'Success', ...members }: Sent) =>
+    JSON.stringify(
+      { Response: 1, Msg: isBoth(Msg) ? Msg[call.phoneLanguage] : Msg, Data: null, ...members },
+      (_, value) => {
+        if (value instanceof InBothLanguages) return value.text
+        return isBoth(value) ? value[call.language] : value
+      },
+    )
 
   function perform() {
     const result = settle(() => service!.answer(call))
-    const members = result instanceof Reply ? result.members : { Data: result ?? null }
+    const members: Sent = result instanceof Reply ? result.members : { Data: result ?? null }
     const isDone = !('Response' in members) || Number(members.Response) > 0
     return { answer: write(members), isDone }
   }
@@ -100,6 +104,7 @@ export function serveBridge(sandbox: Sandbox, door: 'private' | 'public', incomi
       query,
       headers,
       // A client whose token is over asks again.
+      inClear: [],
       breach: isOver ? null : breach,
     },
     { work, refused, wrap },

@@ -11,7 +11,7 @@ const notUsable = {
   underReview: both('Your wallet is under review.', 'محفظتك قيد المراجعة.'),
 }
 
-type Given = Pick<Call, 'params' | 'query' | 'headers'> & Partial<Pick<Call, 'files'>>
+type Given = Pick<Call, 'params' | 'headers'> & Partial<Pick<Call, 'files'>>
 
 /** What a service is given for one request. */
 export function makeCall(
@@ -20,15 +20,18 @@ export function makeCall(
   given: Given,
 ): Call {
   const { params, headers } = given
-  const languageId = params.LanguageID ?? params.LangageID ?? headers['x-locale']
-  const language = languageId === '2' ? 'arabic' : 'english'
+  const languageOf = (id: unknown) => (id === '2' ? 'arabic' : 'english')
+  const phoneLanguage = languageOf(headers['x-locale'])
+  const asked = params.LanguageID ?? params.LangageID
+  const language = asked ? languageOf(asked) : phoneLanguage
   return {
     files: [],
     ...given,
     state,
     language,
+    phoneLanguage,
     authorised: false,
-    sendSms: (number, text) => sendSms(number, text[language]),
+    sendSms: (number, text) => sendSms(number, text[phoneLanguage]),
     keepFile,
     get wallet(): Wallet {
       const wallet = token?.kind === 'private' && findWallet(state, token.subject)

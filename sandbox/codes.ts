@@ -3,28 +3,48 @@ import { refuse, type Call } from './define'
 import { walletNumber, type State } from './state'
 import { both } from './texts'
 
+/** What a code was sent for; it serves nothing else. */
+export type Purpose = 'number' | 'pin' | 'cliq' | 'alias'
+
+const TRIES = 5
 const KEPT = 5
 
-/** Sends a new code by SMS. It replaces the number's last one, whatever that was for. */
-export function sendCode({ state, sendSms }: Call, number = '', digits = 5) {
-  if (!/^07\d{8}$/.test(walletNumber(number)))
+/** Sends a new code by SMS. It replaces the last one that was sent for the same purpose. */
+export function sendCode({ state, sendSms }: Call, purpose: Purpose, number: string, digits = 5) {
+  const own = walletNumber(number)
+  if (!/^07\d{8}$/.test(own))
     refuse(both('Please enter a valid mobile number.', 'يرجى إدخال رقم هاتف صحيح.'))
   const code = String(randomInt(10 ** digits)).padStart(digits, '0')
-  state.codes[walletNumber(number)] = code
+  state.codes[own] = code
+  state.sentCodes[own] = { ...state.sentCodes[own], [purpose]: { code, tries: TRIES } }
   sendSms(
     number,
     both(`${code} is your Rudaza code. Never share it.`, `${code} رمز ميفورا. لا تشاركه مع أحد.`),
   )
 }
 
-/** Whether this is the number's latest code. A right one stays good for signing in. */
-export function proveCode({ codes, provenCodes }: State, number = '', code = '') {
-  const own = walletNumber(number)
-  if (!code || codes[own] !== code) return false
-  provenCodes[own] = [code, ...(provenCodes[own] ?? [])].slice(0, KEPT)
+/** Whether a code is the one that was sent for this. Too many wrong ones end it. */
+export function isCodeRight({ sentCodes }: State, purpose: Purpose, number: string, code: string) {
+  const sent = sentCodes[walletNumber(number)]?.[purpose]
+  if (!sent || sent.tries === 0) return false
+  if (sent.code !== code) sent.tries--
+  return sent.code === code
+}
+
+/** The same for a code that is used now: it serves once. */
+export function spendCode(state: State, purpose: Purpose, number: string, code: string) {
+  if (!isCodeRight(state, purpose, number, code)) return false
+  delete state.sentCodes[walletNumber(number)]?.[purpose]
   return true
 }
 
-/** Whether a phone proved this code before, as the phones do that sign in with it again. */
-export const isCodeProven = ({ provenCodes }: State, number: string, code: string) =>
+/** Notes that somebody has this number: their phone signs in with the code from now on. */
+export function proveNumber(state: State, number: string, code: string) {
+  if (!isCodeRight(state, 'number', number, code)) return false
+  const own = walletNumber(number)
+  state.provenCodes[own] = [code, ...(state.provenCodes[own] ?? [])].slice(0, KEPT)
+  return true
+}
+
+export const isNumberProven = ({ provenCodes }: State, number: string, code: string) =>
   provenCodes[walletNumber(number)]?.includes(code) ?? false

@@ -3,19 +3,22 @@ import { decrypt, openPinEnvelope } from './cipher'
 /**
  * What a service is sent, written as its members in their order:
  *
- *   Amount            a text, which may be empty
+ *   Amount            a text, which may be empty; in a REST body any value
  *   ExpiryDate?       may be missing
- *   isNickname=0|1    one of these texts
+ *   isNickname=0|1    one of these
  *   NewPassword*      comes encrypted by itself; the service is given it in clear
  *   Password#         a PIN in its time-stamped envelope; the service is given the PIN
- *   ~                 what follows comes in any order
  *   {Password}        the credential: there when it was typed, else its flag asks us to supply it
+ *   ~                 the members come in any order
+ *   ...               more members may come, encrypted or not
+ *   []                a list of such records
  */
 type Words<Text extends string, Found = never> = Text extends `${infer Line}\n${infer Rest}`
   ? Words<`${Line} ${Rest}`, Found>
   : Text extends `${infer Word} ${infer Rest}`
     ? Words<Rest, Found | Word>
-    : Exclude<Found | Text, '' | '~'>
+    : Found | Text
+type Mark = '' | '~' | '...' | '[]'
 
 type Optional = `{${string}}` | `${string}?`
 type NameOf<Word> = Word extends `{${infer Name}}`
@@ -26,18 +29,26 @@ type NameOf<Word> = Word extends `{${infer Name}}`
       ? Name
       : Word
 type Choices<Text> = Text extends `${infer One}|${infer Rest}` ? One | Choices<Rest> : Text
-type ValueOf<Word> = Word extends `${infer Rest}?`
-  ? ValueOf<Rest>
+type ValueOf<Word, Plain> = Word extends `${infer Rest}?`
+  ? ValueOf<Rest, Plain>
   : Word extends `${string}=${infer Values}`
-    ? Choices<Values>
-    : string
+    ? Choices<Values> & Plain
+    : Word extends `${string}*` | `${string}#`
+      ? string
+      : Plain
 
-type Members<Word> = {
-  [W in Exclude<Word, Optional> as NameOf<W> & string]: ValueOf<W>
-} & { [W in Extract<Word, Optional> as NameOf<W> & string]?: ValueOf<W> }
+type Members<Word, Plain> = {
+  [W in Exclude<Word, Optional> as NameOf<W> & string]: ValueOf<W, Plain>
+} & { [W in Extract<Word, Optional> as NameOf<W> & string]?: ValueOf<W, Plain> }
+
+type Params<Word, Plain> = '[]' extends Word
+  ? Members<Exclude<Word, Mark>, Plain>[]
+  : '...' extends Word
+    ? Members<Exclude<Word, Mark>, Plain> & Record<string, Plain>
+    : Members<Exclude<Word, Mark>, Plain>
 
 /** The parameters of a contract, as the service is given them. */
-export type ParamsOf<Text extends string> = Members<Words<Text>>
+export type ParamsOf<Text extends string, Plain = string> = Params<Words<Text>, Plain>
 
 type Member = {
   name: string
@@ -46,8 +57,14 @@ type Member = {
   open: ((text: string) => string | null) | null
   values: string[] | null
 }
-/** `flags` has a letter for each thing that the middleware adds by itself. */
-export type Contract = { flags: string; members: Member[]; isOrdered: boolean }
+export type Contract = {
+  /** A letter for each thing that the middleware adds by itself. */
+  flags: string
+  members: Member[]
+  isOrdered: boolean
+  isOpen: boolean
+  isList: boolean
+}
 
 /** Token, language, password, PIN and user PIN, with the member that a credential may come in. */
 const flagsOf = {
@@ -70,17 +87,22 @@ function readMember(word: string): Member {
   return { name, isOptional, isCredential, open, values: choices }
 }
 
-export const readContract = (flags: string, members: string): Contract => ({
-  flags,
-  members: members
-    .split(/[\s~]+/)
-    .filter(Boolean)
-    .map(readMember),
-  isOrdered: !members.includes('~'),
-})
+export function readContract(flags: string, text: string): Contract {
+  const words = text.split(/\s+/).filter(Boolean)
+  const isMember = (word: string) => !['~', '...', '[]'].includes(word)
+  return {
+    flags,
+    members: words.filter(isMember).map(readMember),
+    isOrdered: !words.includes('~'),
+    isOpen: words.includes('...'),
+    isList: words.includes('[]'),
+  }
+}
+
+export type Sent = Record<string, unknown>
 
 /** What is wrong with the flags of a private call. */
-function wrongFlags({ flags, members }: Contract, sent: object, extras: Record<string, unknown>) {
+function wrongFlags({ flags, members }: Contract, sent: Sent, extras: Sent) {
   return Object.entries(flagsOf).flatMap(([letter, [flag, credential]]) => {
     const isTyped = credential !== undefined && credential in sent
     const mayBeTyped = members.some(({ name, isCredential }) => isCredential && name === credential)
@@ -89,40 +111,53 @@ function wrongFlags({ flags, members }: Contract, sent: object, extras: Record<s
   })
 }
 
-/** What is wrong with the members that were sent. */
-function wrongMembers({ members, isOrdered }: Contract, sent: Record<string, unknown>) {
-  const names = Object.keys(sent)
-  const inOrder = (names: string[]) => (isOrdered ? names : names.toSorted()).join()
-  const expected = members.filter(({ name, isOptional }) => !isOptional || name in sent)
-  if (inOrder(names) !== inOrder(expected.map(({ name }) => name)))
-    return [`the members must be "${members.map(({ name }) => name)}", not "${names}"`]
-  return expected.flatMap(({ name, values, open, isCredential }) => {
-    const value = sent[name]
-    if (typeof value !== 'string') return [`"${name}" must be a text`]
-    if (value !== value.trim()) return [`"${name}" has blanks around it`]
-    if (values && !values.includes(value)) return [`"${name}" must be one of "${values}"`]
-    if (isCredential && !value) return [`"${name}" must be left out when it is empty`]
-    return open && open(value) === null ? [`"${name}" must come encrypted`] : []
-  })
+function wrongValue({ name, values, open, isCredential }: Member, value: unknown) {
+  if (values && !values.includes(String(value))) return [`"${name}" must be one of "${values}"`]
+  if (isCredential && !value) return [`"${name}" must be left out when it is empty`]
+  const isSealed = typeof value === 'string' && (open ?? decrypt)(value) !== null
+  if (open) return isSealed || value === '' ? [] : [`"${name}" must come encrypted`]
+  return isSealed ? [`"${name}" must come in clear`] : []
 }
 
-/** What a call has wrong, in words for its developers, or null for one that keeps the contract. */
-export function findBreach(
-  contract: Contract,
-  sent: Record<string, unknown>,
-  extras: Record<string, unknown> | null,
-) {
-  const wrong = [
+/** What is wrong with the members of a record. */
+function wrongMembers({ members, isOrdered, isOpen }: Contract, sent: Sent) {
+  const known = new Set(members.map(({ name }) => name))
+  const names = Object.keys(sent).filter((name) => !isOpen || known.has(name))
+  const expected = members.filter(({ name, isOptional }) => !isOptional || name in sent)
+  const inOrder = (names: string[]) => (isOrdered ? names : names.toSorted()).join()
+  if (inOrder(names) !== inOrder(expected.map(({ name }) => name)))
+    return [`the members must be "${[...known]}", not "${names}"`]
+  return expected.flatMap((member) => wrongValue(member, sent[member.name]))
+}
+
+const wrongText = ([name, value]: [string, unknown]) =>
+  typeof value !== 'string'
+    ? [`"${name}" must be a text`]
+    : value !== value.trim()
+      ? [`"${name}" has blanks around it`]
+      : []
+
+const told = (wrong: string[]) => (wrong.length ? wrong.join('; ') : null)
+
+/** What a call of the bridge has wrong, in words for its developers, or null for a sound one. */
+export const findBreach = (contract: Contract, sent: Sent, extras: Sent | null) =>
+  told([
+    ...Object.entries(sent).flatMap(wrongText),
     ...wrongMembers(contract, sent),
     ...(extras ? wrongFlags(contract, sent, extras) : []),
-  ]
-  return wrong.length ? wrong.join('; ') : null
+  ])
+
+/** The same for what an endpoint was sent. */
+export function findRestBreach(contract: Contract, sent: unknown) {
+  if (Array.isArray(sent) !== contract.isList)
+    return contract.isList ? 'it takes a list' : 'it takes no list'
+  return told([sent].flat().flatMap((row) => wrongMembers(contract, Object(row))))
 }
 
 /** The parameters of a sound call, with those in clear that came encrypted by themselves. */
-export const openMembers = ({ members }: Contract, sent: Record<string, string>) => {
-  const opened = { ...sent }
+export const openMembers = <Params extends Sent>({ members }: Contract, sent: Params) => {
+  const opened: Sent = { ...sent }
   for (const { name, open } of members)
-    if (open && name in sent) opened[name] = open(sent[name]!) ?? ''
-  return opened
+    if (open && sent[name]) opened[name] = open(String(sent[name]))
+  return opened as Params
 }

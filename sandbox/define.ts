@@ -8,12 +8,13 @@ export type UploadedFile = { name: string; type: string; bytes: Uint8Array }
 /** What a service is given. */
 export type Call<Params = Record<string, string>> = {
   state: State
-  /** The decrypted parameters; for REST the body, or its `requestObj`. */
+  /** What was sent, as the contract has it, with all of it in clear. */
   params: Params
-  query: Record<string, string>
   headers: IncomingHttpHeaders
   files: UploadedFile[]
+  /** The language that the call asks for; the phone's own may differ. */
   language: Language
+  phoneLanguage: Language
   /** The signed-in holder. Reading it refuses the call when there is none. */
   readonly wallet: Wallet
   /** The holder gave the PIN or password, or let the middleware supply it. */
@@ -49,9 +50,29 @@ export const openService = <Members extends string>(
   answer: (call: Call<ParamsOf<Members>>) => unknown,
 ) => service('', members, answer)
 
-// Bodies of REST calls are free JSON; each endpoint knows its own.
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-export type Endpoint = (call: Call<any>) => unknown
+/* eslint-disable @typescript-eslint/no-explicit-any -- REST carries any JSON */
+export type Endpoint = {
+  contract: Contract
+  /** The body holds the members themselves, with no `requestObj` around them. */
+  isBare: boolean
+  answer: (call: Call<any>) => unknown
+}
+
+/**
+ * An endpoint beside the bridge: `endpoint('walletID* loginLogs', ({ params }) => …)`. Its members
+ * come in the body's `requestObj`, or in the query of a GET or an upload, and in any order.
+ */
+export const endpoint = <Members extends string>(
+  members: Members,
+  answer: (call: Call<ParamsOf<Members, any>>) => unknown,
+): Endpoint => ({ contract: readContract('', `~ ${members}`), isBare: false, answer })
+
+/** An endpoint whose members are the body. */
+export const bareEndpoint = <Members extends string>(
+  members: Members,
+  answer: (call: Call<ParamsOf<Members, any>>) => unknown,
+): Endpoint => ({ ...endpoint(members, answer), isBare: true })
+/* eslint-enable @typescript-eslint/no-explicit-any */
 
 export type Area = {
   /** This area's members of the state, as they are after a reset. */
@@ -108,16 +129,19 @@ export const envelope = (data: unknown, msg: Both | string = 'Success', succeede
 const matchesText = (row: object, search: string) =>
   JSON.stringify(Object.values(row)).toLowerCase().includes(search.toLowerCase())
 
+/** The query of every list. */
+export const listQuery =
+  'PageNumber PageSize searchValue sortingField sortDirection=ascend|descend SelectorValue IsExport=true|false IsEnabled=1'
+
 /** The answer to `<entity>/Get`: searched, sorted and cut into pages as the query asks. */
-export const entityList =
-  <Row extends object>(
-    rows: (state: State, language: Language) => Row[],
-    matches: (row: Row, search: string) => boolean = matchesText,
-  ): Endpoint =>
-  ({ state, query, language }) => {
-    const { searchValue = '', sortingField = '', sortDirection, PageNumber, PageSize } = query
+export const entityList = <Row extends object>(
+  rows: (state: State, language: Language) => Row[],
+  matches: (row: Row, search: string) => boolean = matchesText,
+) =>
+  endpoint(listQuery, ({ state, params, language }) => {
+    const { searchValue, sortingField, sortDirection, PageNumber, PageSize } = params
     const found = rows(state, language).filter((row) => !searchValue || matches(row, searchValue))
-    const field = sortingField.replace(/^./, (letter) => letter.toLowerCase())
+    const field = String(sortingField).replace(/^./, (letter) => letter.toLowerCase())
     const value = (row: Row) => (row as Record<string, unknown>)[field] as string | number
     // Rows without the field, such as "Created", stand in the order they were made.
     if (found.every((row) => field in row))
@@ -126,4 +150,4 @@ export const entityList =
     const size = Number(PageSize) || found.length
     const start = (Number(PageNumber) || 0) * size
     return { items: found.slice(start, start + size), totalCount: found.length }
-  }
+  })

@@ -11,6 +11,8 @@ export type LoggedRequest = {
   loginLogs: unknown
   query: Record<string, string>
   headers: IncomingHttpHeaders
+  /** The texts of a REST call that came without encryption, by their names. */
+  inClear: string[]
   /** What the client did wrong, if anything. */
   breach: string | null
   /** The `MWResponse` or REST body that was sent back; null while there is none. */

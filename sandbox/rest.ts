@@ -1,6 +1,7 @@
 import { makeCall } from './call'
-import { decryptMembers } from './cipher'
-import { breach, envelope, Reply, type UploadedFile } from './define'
+import { decrypt, decryptMembers } from './cipher'
+import { findRestBreach, type Sent } from './contract'
+import { envelope, Reply, type UploadedFile } from './define'
 import { endpointName } from './endpointName'
 import { HttpError, parseRecord, type Incoming } from './http'
 import { settle } from './ledger'
@@ -38,31 +39,33 @@ export async function serveRest(sandbox: Sandbox, incoming: Incoming) {
   const isForm = headers['content-type']?.startsWith('multipart/form-data')
   const files = isForm ? await readForm(incoming) : []
   const body = isForm ? {} : parseRecord(incoming.body)
-  const sent = decryptMembers(body) as Record<string, unknown>
-  const params = (sent.requestObj ?? sent) as Record<string, string>
   const token = readToken(headers.authorization)
+  const endpoint = sandbox.endpoints.get(`${method} ${name}`)
 
-  const call = makeCall(sandbox, token, {
-    params,
-    query: decryptMembers(query) as Record<string, string>,
-    headers,
-    files,
-  })
+  const inQuery = isForm || method === 'GET'
+  const sent = (inQuery ? query : endpoint?.isBare ? body : (body.requestObj ?? null)) as Sent
+  const breach = !endpoint
+    ? `There is no endpoint "${method} ${name}"`
+    : sent === null
+      ? 'the body must have a requestObj'
+      : findRestBreach(endpoint.contract, sent)
+  const params = decryptMembers(sent) as Record<string, string>
+  const call = makeCall(sandbox, token, { params, headers, files })
 
   function work() {
     if (!token && !isForm && !open.includes(name))
       throw new HttpError(401, 'The token is not valid')
-    const endpoint = sandbox.endpoints.get(`${method} ${name}`)
-    if (!endpoint) return breach(`There is no endpoint "${method} ${name}"`)
-    return write(settle(() => endpoint(call)))
+    return write(settle(() => endpoint!.answer(call)))
   }
 
   function write(result: unknown) {
     const reply = result instanceof Reply ? result.members : envelope(result ?? null)
-    const msg = isBoth(reply.msg) ? { msg: reply.msg[call.language] } : {}
+    const msg = isBoth(reply.msg) ? { msg: reply.msg[call.phoneLanguage] } : {}
     return JSON.stringify({ ...reply, ...msg })
   }
 
+  const isInClear = ([, value]: [string, unknown]) =>
+    typeof value === 'string' && value !== '' && decrypt(value) === null
   return respond(
     sandbox,
     {
@@ -70,12 +73,15 @@ export async function serveRest(sandbox: Sandbox, incoming: Incoming) {
       name,
       method,
       // The body as it came; what an endpoint wants wrapped can be read without the wrapping too.
-      params: { ...params, ...sent },
+      params: { ...(inQuery ? {} : params), ...(decryptMembers(body) as Sent) },
       extras: null,
       loginLogs: null,
       query,
       headers,
-      breach: null,
+      inClear: Object.entries(sent ?? {})
+        .filter(isInClear)
+        .map(([name]) => name),
+      breach,
     },
     { work, refused: ({ text }) => write(new Reply(envelope(null, text, false))) },
   )

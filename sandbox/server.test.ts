@@ -142,9 +142,8 @@ describe('the doors', () => {
     const sent = { walletID: demo.number, loginLogs: null }
     await client.post(name, sent)
     await client.public('isValidRudazaNumber', { MSISDN: demo.number })
-    expect(await client.send('GET', `sandbox/requests?name=${name}`)).toEqual([
+    expect(await client.send('GET', `sandbox/requests?name=${name}`)).toMatchObject([
       {
-        at: expect.any(String),
         door: 'rest',
         name,
         method: 'POST',
@@ -152,7 +151,8 @@ describe('the doors', () => {
         extras: null,
         loginLogs: null,
         query: {},
-        headers: expect.objectContaining({ authorization: expect.stringMatching(/^Bearer /) }),
+        headers: { authorization: expect.stringMatching(/^Bearer /) },
+        inClear: [],
         breach: null,
         answer: { msg: 'no' },
       },
@@ -192,11 +192,11 @@ describe('the doors', () => {
 })
 
 test.each([
-  ['searchValue=ios', ['2.0', '1.9', '2.1']],
-  ['searchValue=ios&sortingField=VersionNumber', ['1.9', '2.0', '2.1']],
-  ['searchValue=ios&sortingField=Created&sortDirection=descend', ['2.1', '1.9', '2.0']],
-  ['searchValue=&PageSize=3&PageNumber=1', ['2.1']],
-])('a list asked for with %s', async (query, versions) => {
+  [{ searchValue: 'ios' }, ['2.0', '1.9', '2.1']],
+  [{ searchValue: 'ios', sortingField: 'VersionNumber' }, ['1.9', '2.0', '2.1']],
+  [{ searchValue: 'ios', sortDirection: 'descend' }, ['2.1', '1.9', '2.0']],
+  [{ PageSize: '3', PageNumber: '1' }, ['2.1']],
+])('a list asked for with %o', async (query, versions) => {
   const version = (os: string, versionNumber: string) => ({ os, versionNumber })
   const appVersions = [
     version('ios', '2.0'),
@@ -205,7 +205,7 @@ test.each([
     version('ios', '2.1'),
   ]
   await client.send('PATCH', 'sandbox/state', { appVersions })
-  const { data } = await client.get(`AppVersions/Get?${query}`)
+  const { data } = await client.get('AppVersions/Get', query)
   expect(data.items.map((row: { versionNumber: string }) => row.versionNumber)).toEqual(versions)
 })
 
@@ -219,7 +219,8 @@ test('only files of the client are served', async () => {
 test('an uploaded file is found under the address that was answered', async () => {
   const form = new FormData()
   form.append('files', new Blob(['selfie'], { type: 'image/jpeg' }), '__selfieImage.jpg')
-  const address = `${client.url}/api/UploadFiles/UploadMultiFiles/?subFolder=Registrations`
+  const query = 'subFolder=Registrations&WalletID=0790000001&IsConvert=false'
+  const address = `${client.url}/api/UploadFiles/UploadMultiFiles/?${query}`
   const { data } = await (await fetch(address, { method: 'POST', body: form })).json()
   expect(data[0].uploadURL).toContain('__selfieImage.jpg')
   expect((await get(`/${data[0].uploadURL}`)).text).toBe('selfie')

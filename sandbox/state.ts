@@ -1,3 +1,4 @@
+import type { Purpose } from './codes'
 import type { Category, Kind } from './kinds'
 import { overlay, type Partly } from './overlay'
 import type { Both } from './texts'
@@ -53,6 +54,8 @@ export interface State {
   tokens: { lifetimeMs: number; endedBefore: number }
   /** The latest code sent to each number. */
   codes: Record<string, string>
+  /** The codes that may still be used, by number and by what they were sent for. */
+  sentCodes: Record<string, Partial<Record<Purpose, { code: string; tries: number }>>>
   /** The codes that were typed right, by number, latest first. */
   provenCodes: Record<string, string[]>
   /** The last SMS, newest first. */
@@ -73,6 +76,7 @@ export const seedState = (seeds: Seed[]): State => {
     wallets: {},
     tokens: { lifetimeMs: 15 * 60_000, endedBefore: 0 },
     codes: {},
+    sentCodes: {},
     provenCodes: {},
     messages: [],
     payments: {},

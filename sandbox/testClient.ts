@@ -9,7 +9,7 @@ export const demo = { number: '0790000001', password: 'Rudaza@123', pin: '2580' 
 type Texts = Record<string, string>
 type Flags = Record<string, boolean>
 
-const { services } = new Sandbox(() => {})
+const { services, endpoints } = new Sandbox(() => {})
 
 /** The parameters with all that the contract asks for beside them, in its order. */
 function complete(contract: Contract | undefined, given: Texts): Texts {
@@ -32,13 +32,13 @@ function flagsOf(contract: Contract | undefined, given: Texts): Flags {
   }
 }
 
-const seal = (record: Record<string, unknown>) =>
-  Object.fromEntries(
-    Object.entries(record).map(([name, value]) => [
-      name,
-      typeof value === 'string' ? encrypt(value) : value,
-    ]),
-  )
+/** A record as the client sends it: complete, with what the contract says encrypted. */
+function sealed(contract: Contract | undefined, given: Record<string, unknown>) {
+  const record: Record<string, unknown> = complete(contract, given as Texts)
+  for (const { name, open } of contract?.members ?? [])
+    if (open && typeof record[name] === 'string') record[name] = encrypt(record[name])
+  return record
+}
 
 /** Talks to a sandbox of its own as the client does, for tests of the services. */
 export async function openTestClient(clientDir?: string) {
@@ -78,10 +78,15 @@ export async function openTestClient(clientDir?: string) {
     },
     public: (name: string, params: Texts = {}) =>
       bridge('Public', name, complete(services.public.get(name)?.contract, params)),
-    get: (path: string) => send('GET', `api/${path}`),
-    /** Posts a record with all its texts encrypted. */
-    post: (path: string, record: Record<string, unknown> = {}) =>
-      send('POST', `api/${path}`, { requestObj: seal(record) }),
+    get(path: string, query: Texts = {}) {
+      const asked = sealed(endpoints.get(`GET ${path}`)?.contract, query) as Texts
+      return send('GET', `api/${path}?${new URLSearchParams(asked)}`)
+    },
+    post(path: string, record: Record<string, unknown> = {}) {
+      const { contract, isBare } = endpoints.get(`POST ${path}`) ?? {}
+      const body = sealed(contract, record)
+      return send('POST', `api/${path}`, isBare ? body : { requestObj: body })
+    },
 
     state: (): Promise<State> => send('GET', 'sandbox/state'),
     /** Back to the seed, on a phone that nobody has signed in on. */

@@ -7,6 +7,10 @@ export const both = (english: string, arabic: string): Both => ({ english, arabi
 export const isBoth = (value: unknown): value is Both =>
   typeof value === 'object' && value !== null && 'english' in value && 'arabic' in value
 
+/** A text that may be there in one language only. */
+export const inLanguage = (text: Both | string, language: Language) =>
+  typeof text === 'string' ? text : text[language]
+
 /** A text that a bridge reply carries in both languages, for the client to choose from. */
 export class InBothLanguages {
   constructor(readonly text: Both) {}

@@ -1,4 +1,4 @@
-import { defineArea, type Call } from '../define'
+import { defineArea, endpoint } from '../define'
 import { scene } from '../pictures'
 import { both, type Both, type Language } from '../texts'
 
@@ -52,20 +52,23 @@ export default defineArea({
   }),
 
   rest: {
-    'GET Notifications/CheckThePublishDate': ({ state }) => state.announcements.news.id,
+    'GET Notifications/CheckThePublishDate': endpoint(
+      '',
+      ({ state }) => state.announcements.news.id,
+    ),
 
-    'POST Notifications/GetPublish': ({ state, params }: Call<{ isLanguage: number }>) => {
+    'POST Notifications/GetPublish': endpoint('isLanguage=1|2', ({ state, params }) => {
       const language = languageOf(params.isLanguage)
       return state.announcements.news.slides.map(({ image, title, description }) => ({
         image,
         title: title[language],
         description: description[language],
       }))
-    },
+    }),
 
-    'POST Notifications/CheckThePopUp': ({ state, wallet }) => {
+    'POST Notifications/CheckThePopUp': endpoint('language=1|2', ({ state, wallet }) => {
       const { id, image, wallets } = state.announcements.popUp
       return wallets.length === 0 || wallets.includes(wallet.number) ? { id, image } : null
-    },
+    }),
   },
 })

@@ -1,4 +1,4 @@
-import { defineArea, entityList, reply, service } from '../define'
+import { defineArea, endpoint, entityList, reply, service } from '../define'
 import { pay } from '../ledger'
 import { scene } from '../pictures'
 import type { TransactionCode } from '../tariff'
@@ -119,9 +119,11 @@ export default defineArea({
   rest: {
     'GET Cards/Get': entityList((state) => state.cardArt),
     // The record itself is the body here, without an envelope.
-    'GET Cards/GetConfigurationCard': ({ state }) =>
+    'GET Cards/GetConfigurationCard': endpoint('', ({ state }) =>
       reply({ applePay: state.configuration.ApplePay?.valueOfConfiguration ?? false }),
-    'GET MWCards/cards-list/speed': ({ wallet }) =>
+    ),
+    'GET MWCards/cards-list/speed': endpoint('LanguageID Password Status=0', ({ wallet }) =>
       wallet.cards.map((card) => ({ mwTokenIdsResponse: [tokenOf(card)] })),
+    ),
   },
 })

@@ -1,4 +1,4 @@
-import { proveCode } from '../codes'
+import { sendCode, spendCode } from '../codes'
 import { defineArea, refuse, service } from '../define'
 import { both } from '../texts'
 
@@ -20,13 +20,17 @@ export default defineArea({
       return wallet.textAlias ? [number, text] : [number]
     }),
 
+    VQ_CliqServiceUnRegisterSendOTP: service('TL', 'AddCliqService=0 IsCliqTCAgreed=0', (call) =>
+      sendCode(call, 'cliq', call.wallet.number, 4),
+    ),
+
     VQ_AgreeCliQService_Mobile: service(
       'T',
       'AddCliqService=0|1 IsCliqTCAgreed=0|1 OTP LanguageID',
       ({ state, wallet, params }) => {
         const isRegistered = params.AddCliqService === '1'
         // Leaving the service is confirmed with a code.
-        if (!isRegistered && !proveCode(state, wallet.number, params.OTP))
+        if (!isRegistered && !spendCode(state, 'cliq', wallet.number, params.OTP))
           refuse(both('The verification code is wrong.', 'رمز التحقق غير صحيح.'))
         const isAgreed = params.IsCliqTCAgreed === '1'
         wallet.cliq = { isRegistered, isAgreed, isLinked: isRegistered, isDue: false }

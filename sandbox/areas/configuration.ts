@@ -1,4 +1,4 @@
-import { defineArea, reply } from '../define'
+import { defineArea, endpoint, reply } from '../define'
 
 declare module '../state' {
   interface State {
@@ -24,12 +24,16 @@ export default defineArea({
 
   rest: {
     // The record itself is the body here, without an envelope.
-    'GET Configuration': ({ state, query }) =>
-      reply(state.configuration[query.TypeOfConfiguration ?? ''] ?? {}),
+    'GET Configuration': endpoint('TypeOfConfiguration', ({ state, params }) =>
+      reply(state.configuration[params.TypeOfConfiguration] ?? {}),
+    ),
 
-    'POST GoogleServiceHits/Create': ({ state, params }) => {
-      state.mapHits.unshift(params)
-      state.mapHits.length = Math.min(state.mapHits.length, MAX_HITS)
-    },
+    'POST GoogleServiceHits/Create': endpoint(
+      'ip screen action request response walletID',
+      ({ state, params }) => {
+        state.mapHits.unshift(params)
+        state.mapHits.length = Math.min(state.mapHits.length, MAX_HITS)
+      },
+    ),
   },
 })

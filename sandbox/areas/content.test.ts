@@ -191,7 +191,7 @@ test('every favourite bill is one that the catalogue knows', async () => {
       ({ billerServicesRQid }) => billerServicesRQid === service?.requestId,
     )
     const identifiers = options.length ? options.map(({ identifier }) => identifier) : ['']
-    expect(service, bill.billName).toBeDefined()
+    expect(service, bill.billerNumber).toBeDefined()
     expect(identifiers).toContain(bill.servicesIdentity)
   }
 })

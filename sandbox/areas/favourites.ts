@@ -1,17 +1,19 @@
-import { defineArea, refuse, type Call } from '../define'
+import { defineArea, endpoint, refuse } from '../define'
 import { recordId } from '../recordId'
-import { both } from '../texts'
+import type { Wallet } from '../state'
+import { both, inLanguage, type Both, type Language } from '../texts'
 
 /** A kept contact ("1"), bill ("2"), merchant ("3") or IBAN ("4"). */
 export type Favourite = {
   requestId: string
   favType: string
   favoriteContent: string
-  billName: string
+  /** The holder's own name for it; a demo one is there in both languages, as `billerName` is. */
+  billName: Both | string
   billerId: string
   billerNumber: string
   serviceType: string
-  billerName: string
+  billerName: Both | string
   servicesIdentity: string
 }
 
@@ -21,37 +23,46 @@ declare module '../state' {
   }
 }
 
-const identity = ({ favType, favoriteContent, billerId, billerNumber, serviceType }: Favourite) =>
+type Content = Omit<Favourite, 'requestId'>
+
+const identity = ({ favType, favoriteContent, billerId, billerNumber, serviceType }: Content) =>
   [favType, favoriteContent, billerId, billerNumber, serviceType].join('|')
 
-const isSame = (one: Favourite) => (other: Favourite) => identity(one) === identity(other)
+const isSame = (one: Content) => (other: Content) => identity(one) === identity(other)
 
-const favourite = (favType: string, own: Partial<Favourite>): Favourite => ({
-  requestId: recordId(`favourite ${Object.values(own).join()}`),
-  favType,
-  favoriteContent: '',
-  billName: '',
-  billerId: '',
-  billerNumber: '',
-  serviceType: '',
-  billerName: '',
-  servicesIdentity: '',
-  ...own,
-})
+function favourite(favType: string, own: Partial<Favourite>): Favourite {
+  const content = {
+    favType,
+    favoriteContent: '',
+    billName: '',
+    billerId: '',
+    billerNumber: '',
+    serviceType: '',
+    billerName: '',
+    servicesIdentity: '',
+    ...own,
+  }
+  return { requestId: recordId(`favourite ${identity(content)}`), ...content }
+}
 
-const contact = (favoriteContent: string, billName: string) =>
+const contact = (favoriteContent: string, billName: Both | string) =>
   favourite('1', { favoriteContent, billName })
 
 const bill = (
-  billName: string,
+  billName: Both | string,
   billerId: string,
-  billerName: string,
+  billerName: Both | string,
   serviceType: string,
   billerNumber: string,
   servicesIdentity = '',
 ) => favourite('2', { billName, billerId, billerName, serviceType, billerNumber, servicesIdentity })
 
-const account = (billName: string, billerName: string, billerNumber: string, billerId: string) =>
+const account = (
+  billName: Both | string,
+  billerName: Both | string,
+  billerNumber: string,
+  billerId: string,
+) =>
   favourite('4', {
     billName,
     billerName,
@@ -61,49 +72,94 @@ const account = (billName: string, billerName: string, billerNumber: string, bil
     servicesIdentity: 'IBANService',
   })
 
+const home = both('Our flat', 'شقتنا')
+
+/** The favourites with their names in one language. */
+export const favouritesOf = ({ favourites }: Wallet, language: Language) =>
+  favourites.map((row) => ({
+    ...row,
+    billName: inLanguage(row.billName, language),
+    billerName: inLanguage(row.billerName, language),
+  }))
+
 export default defineArea({
   seed: () => ({
     wallets: {
       '0790000001': {
         favourites: [
-          contact('0790000002', 'Khaled Nasser'),
-          contact('0790000003', 'Rania Khoury'),
-          contact('0790000004', 'Tariq Zoubi'),
-          contact('0785550144', 'Mum'),
+          contact('0790000002', both('Khaled Nasser', 'خالد ناصر')),
+          contact('0790000003', both('Rania Khoury', 'رانيا خوري')),
+          contact('0790000004', both('Tariq Zoubi', 'طارق الزعبي')),
+          contact('0785550144', both('Mum', 'أمي')),
           contact('0771234567', ''),
-          bill('Our flat', '101', 'Amman Electricity', 'Electricity', '0104482193'),
-          bill('Our flat', '111', 'Amman Water', 'Water', '55120873'),
-          bill('Fibre at home', '201', 'Barq Fibre', 'Internet', '064651230'),
-          bill("Sami's games", '902', 'Playora', 'GameCredit', 'sami_2012', 'GameCredit_10000'),
+          bill(home, '101', both('Amman Electricity', 'كهرباء عمان'), 'Electricity', '0104482193'),
+          bill(home, '111', both('Amman Water', 'مياه عمان'), 'Water', '55120873'),
+          bill(
+            both('Fibre at home', 'إنترنت البيت'),
+            '201',
+            both('Barq Fibre', 'برق فايبر'),
+            'Internet',
+            '064651230',
+          ),
+          bill(
+            both("Sami's games", 'ألعاب سامي'),
+            '902',
+            both('Playora', 'بلايورا'),
+            'GameCredit',
+            'sami_2012',
+            'GameCredit_10000',
+          ),
           favourite('3', { favoriteContent: 'RAINBOWCOFFEE' }),
-          account('Rent', 'Nabil Haddad', 'JO22AMCB1010000000000131000302', 'Amman Khalda'),
-          account('', 'Samar Khoury', 'JO98NOBJ0010000000000234500178', 'Irbid Petra Street'),
+          account(
+            both('Rent', 'الإيجار'),
+            both('Nabil Haddad', 'نبيل حداد'),
+            'JO22AMCB1010000000000131000302',
+            'Amman Khalda',
+          ),
+          account(
+            '',
+            both('Samar Khoury', 'سمر خوري'),
+            'JO98NOBJ0010000000000234500178',
+            'Irbid Petra Street',
+          ),
         ],
       },
     },
   }),
 
   rest: {
-    'GET ApplicationUser/GetFromFavorite': ({ wallet }) => wallet.favourites,
+    'GET ApplicationUser/GetFromFavorite': endpoint('', ({ wallet, language }) =>
+      favouritesOf(wallet, language),
+    ),
 
-    'POST ApplicationUser/AddToFavorite': ({ wallet, params }: Call<Favourite[]>) => {
-      const rows = params.filter((row) => row.favoriteContent || row.billerNumber)
-      if (rows.some((row) => wallet.favourites.some(isSame(row))))
-        refuse(both('This is a favourite already.', 'هذا موجود في المفضلة.'))
-      for (const row of rows) wallet.favourites.push({ ...row, requestId: crypto.randomUUID() })
-    },
+    'POST ApplicationUser/AddToFavorite': endpoint(
+      '[] favoriteContent billName billerId billerNumber serviceType favType=1|2|3|4 billerName servicesIdentity',
+      ({ wallet, params }) => {
+        const rows = params.filter((row) => row.favoriteContent || row.billerNumber)
+        if (rows.some((row) => wallet.favourites.some(isSame(row))))
+          refuse(both('This is a favourite already.', 'هذا موجود في المفضلة.'))
+        for (const row of rows) wallet.favourites.push({ ...row, requestId: crypto.randomUUID() })
+      },
+    ),
 
-    'POST ApplicationUser/EditFavoriteList': ({ wallet, params }: Call<Favourite>) => {
-      const isEdited = (row: Favourite) =>
-        params.requestId ? row.requestId === params.requestId : isSame(params)(row)
-      const favourite = wallet.favourites.find(isEdited)
-      if (!favourite) return refuse(both('There is no such favourite.', 'لا يوجد مثل هذه المفضلة.'))
-      Object.assign(favourite, params)
-    },
+    'POST ApplicationUser/EditFavoriteList': endpoint(
+      'favoriteContent servicesIdentity billName billerId billerNumber serviceType billerName favType=1|2|3|4 requestId?',
+      ({ wallet, params }) => {
+        const isEdited = (row: Favourite) =>
+          params.requestId ? row.requestId === params.requestId : isSame(params)(row)
+        const favourite = wallet.favourites.find(isEdited)
+        if (!favourite)
+          return refuse(both('There is no such favourite.', 'لا يوجد مثل هذه المفضلة.'))
+        Object.assign(favourite, params)
+      },
+    ),
 
-    'POST ApplicationUser/DeleteFromFavorite': ({ wallet, params }: Call<Favourite>) => {
-      const isKept = (row: Favourite) => !isSame(params)(row)
-      wallet.favourites = wallet.favourites.filter(isKept)
-    },
+    'POST ApplicationUser/DeleteFromFavorite': endpoint(
+      'favoriteContent billerId favType=1|2|3|4 billerName billerNumber serviceType servicesIdentity billName',
+      ({ wallet, params }) => {
+        const isKept = (row: Favourite) => !isSame(params)(row)
+        wallet.favourites = wallet.favourites.filter(isKept)
+      },
+    ),
   },
 })

@@ -32,10 +32,17 @@ const month: Entry[] = [
   [14, '17:48', 'Money Transfer', 25_000, '', { party: '0790000003', note: 'Thank you!' }],
   [16, '16:30', 'Card Payment (Local)', -20_000, both('Jabal Fuel Station', 'محطة الجبل')],
   [18, '21:03', 'Digital Voucher', -9_990, both('Playora 10', 'بلايورا ١٠')],
-  [20, '12:26', 'ATM Withdrawal (Local)', -60_000, 'ATM Sweifieh', { fee: 250 }],
+  [
+    20,
+    '12:26',
+    'ATM Withdrawal (Local)',
+    -60_000,
+    both('ATM Sweifieh', 'صراف الصويفية'),
+    { fee: 250 },
+  ],
   [23, '14:55', 'QR Payment', -16_800, both('Zaytouna Restaurant', 'مطعم زيتونة')],
   [25, '10:18', 'Cash In', 50_000, both('Khalda Mobile Centre', 'مركز خلدا للهواتف')],
-  [28, '19:12', 'International Remittances', -120_000, 'Egypt', { fee: 3_000 }],
+  [28, '19:12', 'International Remittances', -120_000, both('Egypt', 'مصر'), { fee: 3_000 }],
   [29, '08:20', 'QR Payment', -3_250, coffee],
 ]
 

@@ -1,4 +1,4 @@
-import { defineArea, service } from '../define'
+import { defineArea, endpoint, listQuery, service } from '../define'
 import { dinars } from '../money'
 import type { State } from '../state'
 import { timesOf, type TransactionCode } from '../tariff'
@@ -73,13 +73,13 @@ export default defineArea({
   },
 
   rest: {
-    'GET ChargeLimits/GetNew': ({ state }) => {
+    'GET ChargeLimits/GetNew': endpoint(listQuery, ({ state }) => {
       const [first, second, third, fourth] = Object.values(timesOf).map((times) => ({
         localTransaction: limitRows(state, false, times),
         internationalTransaction: limitRows(state, true, times),
         charges: chargeRows(state),
       }))
       return { first, second, third, fourth }
-    },
+    }),
   },
 })

@@ -1,9 +1,17 @@
 import { dinars } from '../money'
 import type { Wallet } from '../state'
+import type { Language } from '../texts'
 import { issueToken } from '../tokens'
+import { favouritesOf } from './favourites'
 
 const ageOf = (birthDate: string) =>
   Math.floor((Date.now() - Date.parse(birthDate)) / (365.25 * 86_400_000))
+
+/** The first and the last name. */
+const shortName = (fullName: string) => {
+  const names = fullName.split(' ')
+  return [...new Set([names[0], names.at(-1)])].join(' ')
+}
 
 const refusals: Partial<Record<Wallet['status'], string>> = {
   blocked: 'Your wallet is blocked',
@@ -14,13 +22,13 @@ const refusals: Partial<Record<Wallet['status'], string>> = {
  * What a sign-in or a renewal tells the client. A wallet that can't be used gets a successful answer
  * too: its state says why. Some values stand in two places, since the client reads them in both.
  */
-export function loginResult(wallet: Wallet) {
+export function loginResult(wallet: Wallet, language: Language) {
   const { number, fullName, status, cliq } = wallet
-  const [firstNameEn, secNameEn, theridNameEn, lastNameEn] = fullName.english.split(' ')
+  const names = fullName.english.split(' ')
   const isUsable = status === 'active'
   const token = issueToken('private', number)
   const person = {
-    fullName: `${firstNameEn} ${lastNameEn}`,
+    fullName: shortName(fullName[language]),
     email: wallet.email,
     mainImage: wallet.mainImage,
   }
@@ -71,15 +79,15 @@ export function loginResult(wallet: Wallet) {
     },
     coreLogin: {
       ...person,
-      firstNameEn,
-      secNameEn,
-      theridNameEn,
-      lastNameEn,
+      firstNameEn: names[0],
+      secNameEn: names.length > 2 ? names[1] : '',
+      theridNameEn: names.slice(2, -1).join(' '),
+      lastNameEn: names.length > 1 ? names.at(-1) : '',
       lastLogin: wallet.lastLogin,
       isUpdateTermConfirmed: wallet.hasAcceptedTerms,
       isSlience: wallet.isSilent,
       isAllowToSend: wallet.isAllowedToSend,
     },
-    userData: { token, ...person, favorite: wallet.favourites },
+    userData: { token, ...person, favorite: favouritesOf(wallet, language) },
   }
 }

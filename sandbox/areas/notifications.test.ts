@@ -34,10 +34,10 @@ const all = {
   NotificationType: '',
   language: 1,
 }
-const send = (path: string, body: object) => client.send('POST', `api/Notifications/${path}`, body)
+const send = (path: string, record: Record<string, unknown>) =>
+  client.post(`Notifications/${path}`, record)
 const inbox = async (filter: object = {}) => {
-  const requestObj = { ...all, ...filter }
-  const { data } = await send('GetNotificationsWithFilter', { requestObj })
+  const { data } = await send('GetNotificationsWithFilter', { ...all, ...filter })
   return data as { reqId: string; title: string; isRead: boolean }[]
 }
 const day = (days: number) => daysAgo(days).slice(0, 10)
@@ -56,7 +56,7 @@ test.each([
 
 test('what is read or deleted stays so, and a payment is told', async () => {
   await send('UpdateNotificationsNew', { notificationsToUpdate: ['week', 'old'] })
-  await send('DeleteNotificationsNew', { requestObj: { requestId: ['today', 'old'] } })
+  await send('DeleteNotificationsNew', { requestId: ['today', 'old'] })
   const payment = { BParty: '0790000002', Amount: '3.5', rcvParticipantID: 'ZAVADIV0' }
   await client.private('RudazaGenericTransfer', payment)
   const rows = await inbox({ language: 2 })

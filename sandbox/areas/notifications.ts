@@ -1,8 +1,8 @@
-import { defineArea, refuse, reply, type Call } from '../define'
+import { bareEndpoint, defineArea, endpoint, refuse, reply } from '../define'
 import { kinds } from '../kinds'
 import { dinars } from '../money'
 import type { Transaction, Wallet } from '../state'
-import { both, type Both, type Language } from '../texts'
+import { both, inLanguage, type Both, type Language } from '../texts'
 import { clockTime } from '../times'
 import { news } from './news'
 
@@ -24,13 +24,10 @@ declare module '../state' {
   }
 }
 
-const named = (text: Both | string, language: Language) =>
-  typeof text === 'string' ? text : text[language]
-
 /** What the holder hears of a transaction. */
 export function noticeOf({ reference, at, kind, amount, party, place }: Transaction): Notice {
   const sum = dinars(Math.abs(amount))
-  const other = (language: Language) => named(place || party, language)
+  const other = (language: Language) => inLanguage(place || party, language)
   const [english, arabic] = [other('english'), other('arabic')]
   const description =
     amount > 0
@@ -106,46 +103,46 @@ export default defineArea({
   }),
 
   rest: {
-    'GET Notifications/GetCountNotifications': ({ wallet }) => {
+    'GET Notifications/GetCountNotifications': endpoint('', ({ wallet }) => {
       const totalofNotification = wallet.notifications.filter(({ isRead }) => !isRead).length
       return reply({ succeeded: true, msg: 'Success', totalofNotification })
-    },
+    }),
 
-    'POST Notifications/GetNotificationsWithFilter': ({ wallet, params }: Call<Filter>) => {
-      const language = Number(params.language) === 2 ? 'arabic' : 'english'
-      const [from = 0, to = 0] = spanOf(params)
-      const rows = wallet.notifications
-        .filter(({ at, kind }) => {
-          const isOfKind = !params.NotificationType || kind === params.NotificationType
-          return isOfKind && Date.parse(at) >= from && Date.parse(at) <= to
-        })
-        .sort(newestFirst)
-      if (params.Sort === 'Ascending') rows.reverse()
-      return rows.map(({ reqId, at, title, description, isRead }) => ({
-        reqId,
-        title: title[language],
-        date: shownDate(at, language),
-        description: description[language],
-        isRead,
-      }))
-    },
+    'POST Notifications/GetNotificationsWithFilter': endpoint(
+      'Sort=Descedning|Ascending startDate endDate FilterofOptions=0|1|2|3|4 NotificationType=|1|2|3 language=1|2',
+      ({ wallet, params }) => {
+        const language = Number(params.language) === 2 ? 'arabic' : 'english'
+        const [from = 0, to = 0] = spanOf(params)
+        const rows = wallet.notifications
+          .filter(({ at, kind }) => {
+            const isOfKind = !params.NotificationType || kind === params.NotificationType
+            return isOfKind && Date.parse(at) >= from && Date.parse(at) <= to
+          })
+          .sort(newestFirst)
+        if (params.Sort === 'Ascending') rows.reverse()
+        return rows.map(({ reqId, at, title, description, isRead }) => ({
+          reqId,
+          title: title[language],
+          date: shownDate(at, language),
+          description: description[language],
+          isRead,
+        }))
+      },
+    ),
 
-    'POST Notifications/UpdateNotificationsNew': ({
-      wallet,
-      params,
-    }: Call<{ notificationsToUpdate: string[] }>) => {
-      for (const notice of wallet.notifications)
-        if (params.notificationsToUpdate.includes(notice.reqId)) notice.isRead = true
-    },
+    'POST Notifications/UpdateNotificationsNew': bareEndpoint(
+      'notificationsToUpdate',
+      ({ wallet, params }) => {
+        for (const notice of wallet.notifications)
+          if (params.notificationsToUpdate.includes(notice.reqId)) notice.isRead = true
+      },
+    ),
 
-    'POST Notifications/DeleteNotificationsNew': ({
-      wallet,
-      params,
-    }: Call<{ requestId: string[] }>) => {
+    'POST Notifications/DeleteNotificationsNew': endpoint('requestId', ({ wallet, params }) => {
       const kept = wallet.notifications.filter(({ reqId }) => !params.requestId.includes(reqId))
       if (kept.length === wallet.notifications.length)
         refuse(both('There is no such notification.', 'لا يوجد مثل هذا الإشعار.'))
       wallet.notifications = kept
-    },
+    }),
   },
 })

@@ -5,9 +5,10 @@ import { lookup } from '../lookup'
 export const OWN = 'ZAVADIV0'
 export const COMPANIES = 'QELOJOPX'
 
+/** Clients offer the second one first. */
 const wallets = lookup(`
-  ${OWN}   | Rudaza              | ميفورا
   SAWTJOPX | Sawt Pay            | صوت باي
+  ${OWN}   | Rudaza              | ميفورا
   JISRJOPX | Jisr Wallet         | محفظة جسر
   NAQDJOPX | Naqd                | نقد
 `)

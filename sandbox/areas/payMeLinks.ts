@@ -1,4 +1,4 @@
-import { defineArea, refuse, service } from '../define'
+import { defineArea, endpoint, refuse, service } from '../define'
 import { dinars, toFils } from '../money'
 import { walletNumber } from '../state'
 import { both } from '../texts'
@@ -57,23 +57,26 @@ export default defineArea({
   },
 
   rest: {
-    'POST PayMe/RuzOvErivSendURL': ({ state, wallet, params, sendSms }) => {
-      const receiver = walletNumber(params.receiverNumber)
-      if (!/^07\d{8}$/.test(receiver))
-        refuse(both('Please enter a valid mobile number.', 'يرجى إدخال رقم هاتف صحيح.'))
-      const amount = dinars(toFils(params.amount))
-      const refNum = `PM${++state.lastReference}`
-      const sendURL = `https://pay.rudaza.example/${refNum}`
-      const links = (state.payMeLinks[wallet.number] ??= [])
-      links.unshift(link(receiver, amount, '0', refNum, stamp()))
-      sendSms(
-        receiver,
-        both(
-          `${wallet.fullName.english} asks you for ${amount} JOD: ${sendURL}`,
-          `يطلب منك ${wallet.fullName.arabic} مبلغ ${amount} دينار: ${sendURL}`,
-        ),
-      )
-      return { refNum, sendURL }
-    },
+    'POST PayMe/RuzOvErivSendURL': endpoint(
+      'receiverNumber* amount',
+      ({ state, wallet, params, sendSms }) => {
+        const receiver = walletNumber(params.receiverNumber)
+        if (!/^07\d{8}$/.test(receiver))
+          refuse(both('Please enter a valid mobile number.', 'يرجى إدخال رقم هاتف صحيح.'))
+        const amount = dinars(toFils(params.amount))
+        const refNum = `PM${++state.lastReference}`
+        const sendURL = `https://pay.rudaza.example/${refNum}`
+        const links = (state.payMeLinks[wallet.number] ??= [])
+        links.unshift(link(receiver, amount, '0', refNum, stamp()))
+        sendSms(
+          receiver,
+          both(
+            `${wallet.fullName.english} asks you for ${amount} JOD: ${sendURL}`,
+            `يطلب منك ${wallet.fullName.arabic} مبلغ ${amount} دينار: ${sendURL}`,
+          ),
+        )
+        return { refNum, sendURL }
+      },
+    ),
   },
 })

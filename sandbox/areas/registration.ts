@@ -1,5 +1,5 @@
-import { isCodeProven } from '../codes'
-import { defineArea, type Endpoint, envelope, openService, refuse, reply } from '../define'
+import { isNumberProven } from '../codes'
+import { defineArea, endpoint, envelope, openService, refuse, reply, type Call } from '../define'
 import { findWallet, walletNumber } from '../state'
 import { both } from '../texts'
 import { newWallet } from './wallets'
@@ -25,8 +25,8 @@ const nameOf = (form: Registration, side: 'Front' | 'Back') =>
 const isoDate = (date = '') => date.slice(0, 10).split('/').reverse().join('-')
 
 /** Opens the wallet of a registration. Its PIN is set afterwards. */
-const openWallet: Endpoint = ({ state, params }) => {
-  const form = state.registrations[params.registrationID]
+function openWallet({ state, params }: Call) {
+  const form = state.registrations[params.registrationID ?? '']
   if (!form) return refuse(both('There is no such registration.', 'لا يوجد طلب تسجيل كهذا.'))
   const number = walletNumber(form.walletID)
   if (findWallet(state, number)) refuse(taken)
@@ -59,16 +59,22 @@ export default defineArea({
   },
 
   rest: {
-    'POST Registrations/Create': ({ state, params }) => {
-      const { walletID, verificationCode } = params
-      if (findWallet(state, walletID)) refuse(taken)
-      if (!isCodeProven(state, walletID, verificationCode))
-        refuse(both('The verification code is wrong.', 'رمز التحقق غير صحيح.'))
-      const referenceId = String(++state.lastReference)
-      state.registrations[referenceId] = params
-      return envelope({ referenceId })
-    },
-    'POST Registrations/RegisterWallet': openWallet,
-    'POST Registrations/RegisterWalletNew': openWallet,
+    'POST Registrations/Create': endpoint(
+      'walletID* verificationCode* ...',
+      ({ state, params }) => {
+        const { walletID, verificationCode } = params
+        if (findWallet(state, walletID)) refuse(taken)
+        if (!isNumberProven(state, walletID, verificationCode))
+          refuse(both('The verification code is wrong.', 'رمز التحقق غير صحيح.'))
+        const referenceId = String(++state.lastReference)
+        state.registrations[referenceId] = params
+        return envelope({ referenceId })
+      },
+    ),
+    'POST Registrations/RegisterWallet': endpoint('registrationID password* ...', openWallet),
+    'POST Registrations/RegisterWalletNew': endpoint(
+      'registrationID password* IsCliqTCAgreed=1|2 AddCliqService=1|2 alias',
+      openWallet,
+    ),
   },
 })

@@ -83,7 +83,7 @@ test('a new wallet is opened from its registration', async () => {
   await client.public('VQ_InitiateSetPIN', { MSISDN: walletID })
   const OTP = await client.codeOf(walletID)
   await client.public('VQ_ConfirmSetPIN', { MSISDN: walletID, NewPIN: demo.pin, OTP })
-  const { data } = await client.get(`Registrations/Get?searchValue=${walletID}`)
+  const { data } = await client.get('Registrations/Get', { searchValue: walletID })
   expect(data.items).toEqual([{ requestId: registrationID, isSetPin: false }])
   await client.post('Registrations/UpdateIsSetPin', { requestId: registrationID })
   expect(await client.signIn({ ...demo, number: walletID })).toMatchObject(

@@ -1,7 +1,17 @@
-import { isCodeProven, proveCode, sendCode } from '../codes'
+import { isNumberProven, proveNumber, sendCode, spendCode } from '../codes'
 import { isPasswordBlocked, isPasswordRight, isPinRight } from '../credentials'
-import { defineArea, envelope, openService, refuse, service } from '../define'
+import {
+  bareEndpoint,
+  defineArea,
+  endpoint,
+  envelope,
+  listQuery,
+  openService,
+  refuse,
+  service,
+} from '../define'
 import { dinars } from '../money'
+import { settings } from '../settings'
 import { findWallet, type State, type Wallet } from '../state'
 import { both } from '../texts'
 import { issueToken, readToken } from '../tokens'
@@ -9,6 +19,8 @@ import { loginResult } from './loginResult'
 
 const wrongCode = both('The verification code is wrong.', 'رمز التحقق غير صحيح.')
 const noWallet = both('There is no wallet for this number.', 'لا توجد محفظة لهذا الرقم.')
+/** Registration goes on when it reads exactly these words. */
+const notRegistered = `No Active wallet found ,Please register a Rudaza wallet , for more info call us at ${settings.CustomerCareShortNumber} or ${settings.CustomerCareNumber}`
 const noMatch = both(
   "These details don't match the wallet's registration.",
   'البيانات لا تطابق بيانات تسجيل المحفظة.',
@@ -26,7 +38,7 @@ function isHolder(wallet: Wallet, id = '', birthDate = '', order: 'DMY' | 'MDY')
   return ids.includes(id) && date.join('-') === wallet.birthDate
 }
 
-function setPassword(wallet: Wallet, password = '') {
+function checkNewPassword(wallet: Wallet, password: string) {
   const isStrong = [/[a-z]/, /[A-Z]/, /\d/, /[^A-Za-z0-9\s]/, /.{8}/].every((rule) =>
     rule.test(password),
   )
@@ -34,6 +46,9 @@ function setPassword(wallet: Wallet, password = '') {
   // The client knows this refusal by its words.
   if (password === wallet.password)
     refuse('The new Password should be different than the current password')
+}
+
+function setPassword(wallet: Wallet, password: string) {
   wallet.password = password
   wallet.wrongPasswords = 0
 }
@@ -54,24 +69,25 @@ function noteVisit(wallet: Wallet) {
   wallet.lastLogin = wallet.lastDailyLogin = new Date().toISOString()
 }
 
+/** A phone signs in with the code by which it once proved its number. */
 const isCodeGood = (state: State, number: string, code: string) =>
-  isCodeProven(state, number, code) || proveCode(state, number, code)
+  isNumberProven(state, number, code) || proveNumber(state, number, code)
 
 export default defineArea({
   public: {
     isValidRudazaNumber: openService('LanguageID MSISDN', ({ state, params }) => {
-      const { barredFor } = named(state, params.MSISDN)
+      const { barredFor } = findWallet(state, params.MSISDN) ?? refuse(notRegistered)
       if (barredFor) refuse(barredFor, -2)
     }),
 
     SendRudazaVerificationCode: openService('LanguageID MSISDN', (call) =>
-      sendCode(call, call.params.MSISDN),
+      sendCode(call, 'number', call.params.MSISDN),
     ),
 
     IsValidRudazaVerificationCode: openService(
       'LanguageID MSISDN VerificationCode',
       ({ state, params }) => {
-        if (!proveCode(state, params.MSISDN, params.VerificationCode)) refuse(wrongCode)
+        if (!proveNumber(state, params.MSISDN, params.VerificationCode)) refuse(wrongCode)
       },
     ),
 
@@ -81,24 +97,24 @@ export default defineArea({
         const { WalletId, DateOfBirth, NationalId } = call.params
         const wallet = named(call.state, WalletId)
         if (!isHolder(wallet, NationalId, DateOfBirth, 'MDY')) refuse(noMatch)
-        sendCode(call, wallet.number)
+        sendCode(call, 'number', wallet.number)
       },
     ),
 
     VQ_InitiateSetPIN: openService('LanguageID MSISDN', (call) =>
-      sendCode(call, named(call.state, call.params.MSISDN).number, 4),
+      sendCode(call, 'pin', named(call.state, call.params.MSISDN).number, 4),
     ),
 
     VQ_InitiateSetPIN_V1: openService('BirthDate IdValue LangageID MSISDN', (call) => {
       const { BirthDate, IdValue, MSISDN } = call.params
       const wallet = named(call.state, MSISDN)
       if (!isHolder(wallet, IdValue, BirthDate, 'DMY')) refuse(noMatch)
-      sendCode(call, wallet.number, 4)
+      sendCode(call, 'pin', wallet.number, 4)
     }),
 
     VQ_ConfirmSetPIN: openService('LanguageID MSISDN NewPIN OTP', ({ state, params }) => {
       const wallet = named(state, params.MSISDN)
-      if (!proveCode(state, wallet.number, params.OTP)) refuse('Invalid OTP', -1)
+      if (!spendCode(state, 'pin', wallet.number, params.OTP)) refuse('Invalid OTP', -1)
       setPin(wallet, params.NewPIN)
     }),
 
@@ -130,83 +146,107 @@ export default defineArea({
   },
 
   rest: {
-    'POST ApplicationUser/GetPublicToken': ({ params }) => issueToken('public', params.deviceID),
+    'POST ApplicationUser/GetPublicToken': bareEndpoint('deviceID* timeout', ({ params }) =>
+      issueToken('public', params.deviceID),
+    ),
 
-    'POST ApplicationUser/CheckLoginV2': ({ state, params }) => {
-      const wallet = named(state, params.walletID)
-      if (!isPasswordRight(wallet, params.password))
-        // The client looks for the word "block", whatever its language.
-        refuse(isPasswordBlocked(wallet) ? 'Your wallet is blocked' : wrongLogin)
-      return {
-        fullName: wallet.fullName.english,
-        lastLoginDate: past(wallet.lastLogin),
-        lastDailyLoginDate: past(wallet.lastDailyLogin),
-      }
-    },
+    'POST ApplicationUser/CheckLoginV2': endpoint(
+      'walletID* password* loginLogs',
+      ({ state, params, language }) => {
+        const wallet = named(state, params.walletID)
+        if (!isPasswordRight(wallet, params.password))
+          // The client looks for the word "block", whatever its language.
+          refuse(isPasswordBlocked(wallet) ? 'Your wallet is blocked' : wrongLogin)
+        return {
+          fullName: wallet.fullName[language],
+          lastLoginDate: past(wallet.lastLogin),
+          lastDailyLoginDate: past(wallet.lastDailyLogin),
+        }
+      },
+    ),
 
-    'POST ApplicationUser/Login': ({ state, params }) => {
-      const { walletID, verificationCode, password, pinCode } = params
-      const wallet = named(state, walletID)
-      if (wallet.barredFor) refuse(wallet.barredFor)
-      if (!isCodeGood(state, wallet.number, verificationCode)) refuse(wrongCode)
-      if (!isPasswordRight(wallet, password)) refuse(wrongLogin)
-      if (!isPinRight(wallet, pinCode) && wallet.status !== 'blocked') refuse(wrongLogin)
-      const result = loginResult(wallet)
-      noteVisit(wallet)
-      return result
-    },
+    'POST ApplicationUser/Login': endpoint(
+      'verificationCode* pinCode* password* walletID* loginLogs',
+      ({ state, params, language }) => {
+        const { walletID, verificationCode, password, pinCode } = params
+        const wallet = named(state, walletID)
+        if (wallet.barredFor) refuse(wallet.barredFor)
+        if (!isCodeGood(state, wallet.number, verificationCode)) refuse(wrongCode)
+        if (!isPasswordRight(wallet, password)) refuse(wrongLogin)
+        if (!isPinRight(wallet, pinCode) && wallet.status !== 'blocked') refuse(wrongLogin)
+        const result = loginResult(wallet, language)
+        noteVisit(wallet)
+        return result
+      },
+    ),
 
     // The client logs out, or asks for code and PIN again, by the words of these refusals.
-    'POST ApplicationUser/RenewToken': ({ state, headers }) => {
+    'POST ApplicationUser/RenewToken': bareEndpoint('', ({ state, headers, language }) => {
       const token = readToken(headers.authorization)
       if (token?.kind !== 'private') return refuse('Invalid token')
-      return loginResult(findWallet(state, token.subject) ?? refuse('No Wallet Available'))
-    },
+      return loginResult(
+        findWallet(state, token.subject) ?? refuse('No Wallet Available'),
+        language,
+      )
+    }),
 
-    'POST ApplicationUser/UpdateLastDailyLoginDate': ({ wallet }) => noteVisit(wallet),
+    'POST ApplicationUser/UpdateLastDailyLoginDate': endpoint('walletID*', ({ wallet }) =>
+      noteVisit(wallet),
+    ),
 
-    'POST ApplicationUser/ForgetPassword': ({ state, params }) => {
-      const wallet = named(state, params.UserName)
-      if (!proveCode(state, wallet.number, params.VerificationCode)) refuse(wrongCode)
-      setPassword(wallet, params.NewPassword)
-      return { token: issueToken('private', wallet.number) }
-    },
+    'POST ApplicationUser/ForgetPassword': endpoint(
+      'UserName* NewPassword* VerificationCode*',
+      ({ state, params }) => {
+        const wallet = named(state, params.UserName)
+        const { VerificationCode, NewPassword } = params
+        if (!isCodeGood(state, wallet.number, VerificationCode)) refuse(wrongCode)
+        checkNewPassword(wallet, NewPassword)
+        // An old code signs in, but only a fresh one sets a password, once.
+        if (!spendCode(state, 'number', wallet.number, VerificationCode)) refuse(wrongCode)
+        setPassword(wallet, NewPassword)
+        return { token: issueToken('private', wallet.number) }
+      },
+    ),
 
-    'POST ApplicationUser/UpdatePlayerID': ({ state, params }) => {
+    'POST ApplicationUser/UpdatePlayerID': endpoint('userName* playerID*', ({ state, params }) => {
       const wallet = findWallet(state, params.userName)
       if (wallet) wallet.pushId = params.playerID
-    },
+    }),
 
-    'POST ApplicationUser/UpdateTermsForUser': ({ wallet }) => {
+    'POST ApplicationUser/UpdateTermsForUser': endpoint('walletId*', ({ wallet }) => {
       wallet.hasAcceptedTerms = true
-    },
+    }),
 
-    'POST ApplicationUser/ChangeLanguage': () => null,
+    'POST ApplicationUser/ChangeLanguage': bareEndpoint('language=1|2', () => null),
 
-    'POST Registrations/CheckShopsRegistration': ({ state, params }) => {
+    'POST Registrations/CheckShopsRegistration': endpoint('walletID*', ({ state, params }) => {
       if (!findWallet(state, params.walletID)?.isFromShop) refuse('Not opened in a shop')
-    },
+    }),
 
-    'POST Registrations/RegisterShops': ({ state, params }) => {
-      const { walletID, verificationCode, pinCode, password } = params
-      const wallet = named(state, walletID)
-      if (!wallet.isFromShop) refuse('Not opened in a shop')
-      if (!isCodeGood(state, wallet.number, verificationCode)) refuse(wrongCode)
-      if (!isPinRight(wallet, pinCode)) refuse(wrongLogin)
-      setPassword(wallet, password)
-      wallet.isFromShop = false
-    },
+    'POST Registrations/RegisterShops': endpoint(
+      'walletID* verificationCode* pinCode* password*',
+      ({ state, params }) => {
+        const { walletID, verificationCode, pinCode, password } = params
+        const wallet = named(state, walletID)
+        if (!wallet.isFromShop) refuse('Not opened in a shop')
+        if (!isCodeGood(state, wallet.number, verificationCode)) refuse(wrongCode)
+        if (!isPinRight(wallet, pinCode)) refuse(wrongLogin)
+        checkNewPassword(wallet, password)
+        setPassword(wallet, password)
+        wallet.isFromShop = false
+      },
+    ),
 
-    'GET Registrations/Get': ({ state, query }) => {
-      const wallet = findWallet(state, query.searchValue)
+    'GET Registrations/Get': endpoint(listQuery, ({ state, params }) => {
+      const wallet = findWallet(state, params.searchValue)
       return { items: wallet ? [wallet.registration] : [] }
-    },
+    }),
 
-    'POST Registrations/UpdateIsSetPin': ({ state, params }) => {
+    'POST Registrations/UpdateIsSetPin': endpoint('requestId', ({ state, params }) => {
       const isAsked = ({ registration }: Wallet) => registration.requestId === params.requestId
       const wallet = Object.values(state.wallets).find(isAsked) ?? refuse(noWallet)
       wallet.registration.isSetPin = true
       return envelope(null)
-    },
+    }),
   },
 })

@@ -1,4 +1,4 @@
-import { defineArea } from '../define'
+import { defineArea, endpoint } from '../define'
 import { both, type Both } from '../texts'
 
 declare module '../state' {
@@ -180,16 +180,19 @@ export default defineArea({
   }),
 
   rest: {
-    'POST TermsAndConditions/TermsWithScreenName': ({ state, params }) => {
-      const found = state.terms[params.screenName]
-      const items = found?.type === params.screenType ? [found] : []
-      return { items }
-    },
+    'POST TermsAndConditions/TermsWithScreenName': endpoint(
+      'screenName screenType',
+      ({ state, params }) => {
+        const found = state.terms[params.screenName]
+        const items = found?.type === params.screenType ? [found] : []
+        return { items }
+      },
+    ),
 
-    'GET TermsAndConditions/UpdatedTermsAndCon': ({ state }) => ({
+    'GET TermsAndConditions/UpdatedTermsAndCon': endpoint('', ({ state }) => ({
       items: Object.entries(state.terms)
         .filter(([, { hasChanged }]) => hasChanged)
         .map(([screenName, { title, type }]) => ({ screenName, title, type })),
-    }),
+    })),
   },
 })

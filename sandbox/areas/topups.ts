@@ -1,4 +1,4 @@
-import { defineArea, entityList, refuse, service } from '../define'
+import { bareEndpoint, defineArea, entityList, refuse, service } from '../define'
 import { pay } from '../ledger'
 import { dinars, toFils } from '../money'
 import { walletNumber } from '../state'
@@ -126,6 +126,6 @@ export default defineArea({
 
   rest: {
     'GET VozaVouchers/Get': entityList(({ topups }) => topups.voza),
-    'POST VozaVouchers/GetTopups': ({ state }) => state.topups,
+    'POST VozaVouchers/GetTopups': bareEndpoint('', ({ state }) => state.topups),
   },
 })

@@ -1,10 +1,13 @@
-import { defineArea } from '../define'
+import { defineArea, endpoint } from '../define'
 
 export default defineArea({
   rest: {
-    'POST UploadFiles/UploadMultiFiles': ({ files, query, keepFile }) => {
-      const folder = `${query.subFolder}/${query.WalletID}`
-      return files.map((file) => ({ uploadURL: keepFile(folder, file) }))
-    },
+    'POST UploadFiles/UploadMultiFiles': endpoint(
+      'subFolder WalletID IsConvert=false',
+      ({ files, params, keepFile }) => {
+        const folder = `${params.subFolder}/${params.WalletID}`
+        return files.map((file) => ({ uploadURL: keepFile(folder, file) }))
+      },
+    ),
   },
 })

@@ -79,6 +79,7 @@ export const newWallet = (number: string, fullName: Both, own: Partly<Wallet> = 
       profile: 'Full',
       statusId: '1',
       isStopped: false,
+      kyc: { values: {}, asked: [] },
       rejectReason: '',
       isFromShop: false,
       barredFor: '',
