@@ -63,6 +63,8 @@ export class ClientFiles {
         'content-type': type,
         'content-encoding': encoding,
         vary: 'accept-encoding',
+        // The page itself says what it may load; only a header can keep it out of other pages.
+        'content-security-policy': "frame-ancestors 'none'",
         // Names that carry a hash never change their content.
         'cache-control': /[-.][0-9a-f]{8,}\.\w+$/.test(file)
           ? 'public, max-age=31536000, immutable'

@@ -1,24 +1,25 @@
 import { useCashCode } from './areas/cash'
 import { HttpError, json, parseRecord, type Answer, type Incoming } from './http'
 import { drawMerchantPage } from './merchantPage'
-import { overlay } from './overlay'
+import { overlay, type Partly } from './overlay'
 import { endpointName } from './endpointName'
-import { readRule } from './rules'
+import { readRule, type Rule } from './rules'
 import type { Sandbox } from './sandbox'
+import type { State } from './state'
 
 const doors: Record<string, (sandbox: Sandbox, incoming: Incoming) => Answer> = {
   'POST reset': (sandbox, { body }) => {
-    sandbox.reset(parseRecord(body))
+    sandbox.reset(readState(sandbox, body))
     return json(sandbox.state)
   },
   'GET state': ({ state }) => json(state),
-  'PATCH state': ({ state }, { body }) => json(overlay(state, parseRecord(body))),
+  'PATCH state': (sandbox, { body }) => json(overlay(sandbox.state, readState(sandbox, body))),
   'GET requests': (sandbox, { query: { name } }) =>
     json(sandbox.log.list(name ? known(sandbox, name) : null)),
   'POST rules': (sandbox, { body }) => {
     const rule = readRule(parseRecord(body))
     if (typeof rule === 'string') throw new HttpError(400, rule)
-    known(sandbox, rule.name)
+    checkRule(sandbox, rule)
     sandbox.rules.add(rule)
     return json(rule)
   },
@@ -31,12 +32,34 @@ const doors: Record<string, (sandbox: Sandbox, incoming: Incoming) => Answer> = 
 }
 
 /** The name of a service or endpoint that there is, so that no test waits for another one. */
-function known({ services, endpoints }: Sandbox, asked: string) {
+function known(sandbox: Sandbox, asked: string) {
   const name = endpointName(asked)
-  const isEndpoint = [...endpoints.keys()].some((endpoint) => endpoint.split(' ')[1] === name)
-  if (!isEndpoint && !services.private.has(name) && !services.public.has(name))
+  if (!sandbox.contractsOf(name).length)
     throw new HttpError(400, `There is no service or path "${name}"`)
   return name
+}
+
+/** Refuses a rule for calls that can't come. */
+function checkRule(sandbox: Sandbox, { name, params = {} }: Rule) {
+  const contracts = sandbox.contractsOf(known(sandbox, name))
+  const takes = (member: string) =>
+    contracts.some(({ isOpen, members }) => isOpen || members.some(({ name }) => name === member))
+  const unknown = Object.keys(params).find((member) => !takes(member))
+  if (unknown) throw new HttpError(400, `"${name}" is sent no "${unknown}"`)
+}
+
+/** A partial state of members that there are. */
+function readState({ state }: Sandbox, body: Buffer): Partly<State> {
+  const partial: Partly<State> = parseRecord(body)
+  const check = (name: string, known: object | undefined, given: object = {}) => {
+    const unknown = Object.keys(given).find((member) => !Object.hasOwn(known ?? {}, member))
+    if (unknown) throw new HttpError(400, `There is no "${unknown}" in ${name}`)
+  }
+  check('the state', state, partial)
+  check('wallets', state.wallets, partial.wallets)
+  for (const [number, wallet] of Object.entries(partial.wallets ?? {}))
+    check(`wallet ${number}`, state.wallets[number], wallet)
+  return partial
 }
 
 const loopback = /^(localhost|127(\.\d+){3}|\[::1\])(:\d+)?$/

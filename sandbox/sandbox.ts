@@ -1,4 +1,5 @@
 import { areas } from './areas'
+import type { Contract } from './contract'
 import type { Call, Endpoint, Service, UploadedFile } from './define'
 import type { Answer, Incoming } from './http'
 import { overlay, type Partly } from './overlay'
@@ -34,6 +35,14 @@ export class Sandbox {
 
   private seed() {
     return seedState(areas.flatMap((area) => area.seed ?? []))
+  }
+
+  /** What a service or a path is sent, by its name. */
+  contractsOf(name: string): Contract[] {
+    const { private: own, public: open } = this.services
+    const isNamed = ([endpoint]: [string, Endpoint]) => endpoint.split(' ')[1] === name
+    const endpoints = [...this.endpoints].filter(isNamed).map(([, endpoint]) => endpoint)
+    return [own.get(name), open.get(name), ...endpoints].flatMap((row) => row?.contract ?? [])
   }
 
   reset(partial: Partly<State> = {}) {

@@ -3,6 +3,9 @@ import { request } from 'node:http'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { afterAll, beforeAll, beforeEach, describe, expect, test } from 'vitest'
+import { refuse } from './define'
+import { book, giveBack, settle } from './ledger'
+import { Sandbox } from './sandbox'
 import { demo, openTestClient } from './testClient'
 
 const clientDir = mkdtempSync(path.join(tmpdir(), 'client-'))
@@ -89,6 +92,23 @@ describe('a payment', () => {
   })
 })
 
+test('what a service has booked is taken back when it fails', () => {
+  const { state } = new Sandbox(() => {})
+  const wallet = state.wallets[demo.number]!
+  const before = structuredClone(wallet)
+  const fail = () => {
+    book(state, wallet, { kind: 'Cash In', amount: 5_000 })
+    giveBack(
+      state,
+      wallet,
+      wallet.transactions.find(({ amount }) => amount < 0)!,
+    )
+    refuse('No')
+  }
+  expect(() => settle(fail)).toThrow('No')
+  expect(wallet).toEqual(before)
+})
+
 test('an expired token is told at the top of the body, and a renewed one serves', async () => {
   await client.signIn()
   await client.send('PATCH', 'sandbox/state', { tokens: { endedBefore: Date.now() } })
@@ -159,6 +179,25 @@ describe('the doors', () => {
     ])
   })
 
+  test('play an answer for some parameters only, after the work or before it begins', async () => {
+    await client.signIn()
+    const pay = (BParty: string) =>
+      client.private('RudazaGenericTransfer', { BParty, Amount: '1', rcvParticipantID: 'ZAVADIV0' })
+    const balance = async () => (await client.state()).wallets[demo.number]?.balance
+    const name = 'RudazaGenericTransfer'
+    const params = { BParty: '0790000002' }
+    await client.send('POST', 'sandbox/rules', { name, params, http: 500, isDone: true })
+    expect((await pay('0790000003')).Response).toBe(1)
+    expect((await pay('0790000002')).msg).toBe('HTTP 500')
+    expect(await balance()).toBe(1_248_750)
+    await client.send('POST', 'sandbox/rules', { name, startMs: 300 })
+    const late = pay('0790000002')
+    await new Promise((resolve) => setTimeout(resolve, 100))
+    expect(await balance()).toBe(1_248_750)
+    expect((await late).Response).toBe(1)
+    expect(await balance()).toBe(1_247_750)
+  })
+
   test('play a status, a lost request and a standing reply', async () => {
     await client.signIn()
     const rules = [
@@ -175,12 +214,20 @@ describe('the doors', () => {
   test.each([
     [{}],
     [{ name: 'X' }],
+    [{ name, params: { Amount: '1' } }],
     [{ name, times: -1 }],
     [{ name, delayMs: 'long' }],
     [{ name, retry: 1 }],
   ])('refuse the rule %o', async (rule) => {
     expect(await client.send('POST', 'sandbox/rules', rule)).toMatchObject({ succeeded: false })
   })
+
+  test.each([{ wallet: {} }, { wallets: { '0790000001': { balanse: 5 } } }])(
+    'refuse the state %o',
+    async (state) => {
+      expect(await client.send('PATCH', 'sandbox/state', state)).toMatchObject({ succeeded: false })
+    },
+  )
 
   test.each([
     [{ origin: 'https://elsewhere.example' }],

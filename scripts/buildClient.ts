@@ -3,10 +3,19 @@ import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs'
 import { rename, rm, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { cacheFolder } from './cacheFolder'
+import { withContentPolicy } from './contentPolicy'
 import { withLock } from './lock'
 import { root, runTool } from './runTool'
 
-const sources = ['index.ts', 'src', 'public', 'app.json', 'metro.config.js', 'package-lock.json']
+const sources = [
+  'index.ts',
+  'src',
+  'public',
+  'app.json',
+  'metro.config.js',
+  'package-lock.json',
+  'scripts/contentPolicy.ts',
+]
 
 const filesOf = (path: string): string[] => {
   const full = join(root, path)
@@ -40,6 +49,8 @@ export const buildClient = async (settings: Record<string, string>, folder?: str
     console.log('Building the browser client…')
     const made = cacheFolder('client')
     await runTool('expo', ['export', '--platform', 'web', '--output-dir', made], { env: settings })
+    const page = join(made, 'index.html')
+    await writeFile(page, withContentPolicy(readFileSync(page, 'utf8'), settings))
     await writeFile(join(made, '.build'), id)
     await rm(into, { recursive: true, force: true })
     await rename(made, into)

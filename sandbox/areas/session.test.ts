@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
+import { afterAll, beforeAll, beforeEach, describe, expect, test } from 'vitest'
 import { demo, openTestClient } from '../testClient'
 
 let client: Awaited<ReturnType<typeof openTestClient>>
@@ -89,4 +89,30 @@ test('a new wallet is opened from its registration', async () => {
   expect(await client.signIn({ ...demo, number: walletID })).toMatchObject(
     login(1, { fullNameEn: 'Yasmin Omari', fullNameAr: 'ياسمين العمري' }),
   )
+})
+
+describe('a code', () => {
+  const send = () => client.public('SendRudazaVerificationCode', { MSISDN: demo.number })
+  const check = async (VerificationCode: string) => {
+    const sent = { MSISDN: demo.number, VerificationCode }
+    return (await client.public('IsValidRudazaVerificationCode', sent)).Response
+  }
+
+  test('ends after five wrong ones', async () => {
+    await send()
+    const code = await client.codeOf(demo.number)
+    for (let i = 0; i < 5; i++) expect(await check('none')).toBe(0)
+    expect(await check(code)).toBe(0)
+  })
+
+  test('serves only what it was sent for, and sets one password', async () => {
+    await client.public('VQ_InitiateSetPIN', { MSISDN: demo.number })
+    expect(await check(await client.codeOf(demo.number))).toBe(0)
+    const VerificationCode = await client.proveNumber(demo.number)
+    const reset = async (NewPassword: string) => {
+      const sent = { UserName: demo.number, NewPassword, VerificationCode }
+      return (await client.post('ApplicationUser/ForgetPassword', sent)).succeeded
+    }
+    expect([await reset('Rudaza@456'), await reset('Rudaza@789')]).toEqual([true, false])
+  })
 })
