@@ -27,10 +27,3 @@ export function getNameInitials(name: string) {
     .replace(/\d/g, '')
     .toUpperCase()
 }
-
-/**
- * A contact's number in the local form, in which wallets are known. What is no Jordanian mobile
- * number stays as it is: its last digits may be a stranger's wallet.
- */
-export const walletNumberOf = (contactNumber: string) =>
-  contactNumber.replace(/^(?:(?:00)?9620?|0)?(7[789]\d{7})$/, '0$1')

@@ -6,12 +6,6 @@ const passes = (pattern: RegExp) => (text: string) => pattern.test(text)
 
 export const doubleRegEx = passes(/^(\d+(\.\d{0,3})?|\.?\d{1,2})$/)
 
-// Not anchored: callers cut a number to the length of its form first.
-export const mobileNumberRegExForm79 = passes(/7[789]\d{7}/)
-export const mobileNumberRegExForm079 = passes(/07[789]\d{7}/)
-export const mobileNumberRegExForm96279 = passes(/9627[789]\d{7}/)
-export const mobileNumberRegExForm0096279 = passes(/009627[789]\d{7}/)
-
 // The server's own rule: "=-?" is a range, so the hyphen is no special character.
 export const strongPasswordRegEx = passes(
   /^(?=.*[a-z])(?=.*[A-Z])(?=.*[0-9])(?=.*[£+×÷=-?.,¥₩€/_<>[!@#$%^&*])(?=.{8,})/,

@@ -2,25 +2,41 @@ import { expect, test } from 'vitest'
 import { getMobileNumber, mobileNumberWithLengthValidation } from './mobileNumbers'
 
 test.each([
-  // typed, digits needed, operator or false, local form
-  ['0791234567', 10, 'Voza', '0791234567'],
-  ['771234567', 9, 'Orange', '0771234567'],
-  ['+962 78 123 4567', 12, 'Umniah', '0781234567'],
-  ['00962791234567', 14, 'Voza', '0791234567'],
-  ['٠٧٧١٢٣٤٥٧٧', 10, 'Orange', '0771234577'],
-  // A digit too many must not make it another person's number.
-  ['7971234567', 9, 'Voza', '0797123456'],
-  ['0761234567', 10, false, '0761234567'],
-  ['079123456', 10, false, '0779123456'],
-  ['', 14, false, '07'],
-  ['0', 14, false, '070'],
-  ['441234567890', 14, false, '0734567890'],
-])('%s', (typed, length, operator, local) => {
-  const check = mobileNumberWithLengthValidation(typed)
-  expect(check).toMatchObject({
+  ['0791234567', '0791234567'],
+  ['791234567', '0791234567'],
+  ['962791234567', '0791234567'],
+  ['+962 (0)79 123 4567', '0791234567'],
+  ['\u202a00962-78-1234567\u202c', '0781234567'],
+  ['٠٧٧١٢٣٤٥٧٧', '0771234577'],
+  // What only looks like one, or ends like a stranger's wallet
+  ['441234567890', ''],
+  ['12079123456', ''],
+  ['79123456789', ''],
+  ['96265551234', ''],
+  ['079123456', ''],
+  ['0761234567', ''],
+  ['Ali 0791234567', ''],
+  ['', ''],
+])('the wallet of the number "%s" is "%s"', (number, wallet) =>
+  expect(getMobileNumber(number)).toBe(wallet),
+)
+
+test.each([
+  // typed, digits needed, operator or false
+  ['0791234567', 10, 'Voza'],
+  ['771234567', 9, 'Orange'],
+  ['+962 78 123 4567', 12, 'Umniah'],
+  ['+962 (0)78 123 4567', 13, 'Umniah'],
+  ['00962791234567', 14, 'Voza'],
+  // What is typed behind a whole number doesn't count.
+  ['7971234567', 9, 'Voza'],
+  ['0761234567', 10, false],
+  ['079123456', 10, false],
+  ['', 14, false],
+])('while "%s" is typed', (typed, length, operator) =>
+  expect(mobileNumberWithLengthValidation(typed)).toMatchObject({
     length,
     isError: !operator,
     providerType: operator || 'Voza',
-  })
-  expect(getMobileNumber(check.mobileNumber)).toBe(local)
-})
+  }),
+)

@@ -1,11 +1,4 @@
-import {
-  arabicToEnglishNumbers,
-  mobileNumberRegExForm0096279,
-  mobileNumberRegExForm079,
-  mobileNumberRegExForm79,
-  mobileNumberRegExForm96279,
-  numberReplaceRegEx,
-} from './inputRules'
+import { arabicToEnglishNumbers, numberReplaceRegEx } from './inputRules'
 
 export type Operator = 'Voza' | 'Orange' | 'Umniah'
 
@@ -19,29 +12,37 @@ export type MobileNumberCheck = {
   providerType: Operator
 }
 
+/** How long a number is by the way in which it begins. The zero after the code is that of "(0)79". */
 const forms = [
-  { head: '7', length: 9, matches: mobileNumberRegExForm79 },
-  { head: '07', length: 10, matches: mobileNumberRegExForm079 },
-  { head: '962', length: 12, matches: mobileNumberRegExForm96279 },
-  { head: '00962', length: 14, matches: mobileNumberRegExForm0096279 },
+  { head: '7', length: 9 },
+  { head: '07', length: 10 },
+  { head: '9620', length: 13 },
+  { head: '962', length: 12 },
+  { head: '009620', length: 15 },
 ]
 const longest = 14
 
-const formOf = (number: string) => forms.find(({ head }) => number.startsWith(head))
+const lengthOf = (number: string) =>
+  forms.find(({ head }) => number.startsWith(head))?.length ?? longest
 
 const operators: Record<string, Operator> = { '79': 'Voza', '77': 'Orange', '78': 'Umniah' }
 
 export function getProviderName(number: string): Operator {
-  const code = /^(?:00962|962|0)?(7[789])/.exec(number)?.[1]
+  const code = /^(?:(?:00)?9620?|0)?(7[789])/.exec(number)?.[1]
   return operators[code ?? ''] ?? 'Voza'
 }
 
-/** The local form, in which numbers are stored, sent and compared: "07" and eight digits. */
+/** What people write between the digits, with the direction marks that are copied along. */
+const separators = /[\s()+./\u200e\u200f\u202a-\u202e\u2066-\u2069-]/g
+
+/**
+ * The local form of a Jordanian mobile number, "07" and eight digits, in which wallets are stored, sent
+ * and compared. Empty for anything else: its last digits may be a stranger's wallet.
+ */
 export function getMobileNumber(number?: string | null) {
-  const text = number ?? ''
-  // A digit too many at the end must not shift the number into somebody else's.
-  const whole = text.slice(0, formOf(text)?.length)
-  return '07' + whole.slice(whole.length - 8)
+  const digits = arabicToEnglishNumbers(number ?? '').replace(separators, '')
+  const own = /^(?:(?:00)?9620?|0)?(7[789]\d{7})$/.exec(digits)?.[1]
+  return own ? `0${own}` : ''
 }
 
 /** 1 for an alias, 0 for a number, as the payment services want it. */
@@ -50,9 +51,8 @@ export const getIsNickname = (recipient?: string | null) =>
 
 export function mobileNumberWithLengthValidation(typed: string): MobileNumberCheck {
   const mobileNumber = numberReplaceRegEx(arabicToEnglishNumbers(typed))
-  const form = formOf(mobileNumber)
-  const length = form?.length ?? longest
-  const isValid = form?.matches(mobileNumber.slice(0, length)) ?? false
+  const length = lengthOf(mobileNumber)
+  const isValid = !!getMobileNumber(mobileNumber.slice(0, length))
   return {
     mobileNumber,
     length,

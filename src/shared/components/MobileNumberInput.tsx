@@ -6,8 +6,8 @@ import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import type { PhoneContact } from '../../store/flowForms'
 import { useAppSelector } from '../../store/store'
+import { getMobileNumber } from '../../utils/mobileNumbers'
 import { AppColors } from '../colors'
-import { walletNumberOf } from '../contacts'
 import { checkRecipient } from './checkRecipient'
 import { IconButton } from './IconButton'
 import { SelectedContactCard } from './SelectedContactCard'
@@ -69,12 +69,13 @@ export function MobileNumberInput({
     navigation.navigate('VQContactPickerSingle', {
       onAddContacts(picked) {
         setContact(picked)
-        setPhoneNumber(walletNumberOf(picked.number))
+        // A number from abroad stays as it is, and the field tells what is wrong with it.
+        setPhoneNumber(getMobileNumber(picked.number) || picked.number)
       },
     })
 
   // The card must never name somebody else than the money goes to.
-  const isPicked = contact && walletNumberOf(contact.number) === phoneNumber
+  const isPicked = contact && getMobileNumber(contact.number) === phoneNumber
   return (
     <View style={containerStyle}>
       {isPicked ? (

@@ -1,13 +1,17 @@
 import type { PhoneContact } from '../../store/flowForms'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
+import { getMobileNumber } from '../../utils/mobileNumbers'
 
 /** Somebody whom the holder pays often. Without a known name the number stands for it. */
 export type BeneficiaryTile = { name: string | null; phone: string; image: string | null }
 
-/** The first contact with the number, which a phone book often has with the country's code. */
+/** The first contact with the number, in whatever form the phone book has it. */
 export const contactOf = (number: string, contacts: PhoneContact[]) => {
-  const forms = [number, ...['962', '+962', '00962'].map((code) => code + number.slice(1))]
-  return contacts.find((contact) => forms.includes(contact.number))
+  const wallet = getMobileNumber(number)
+  return contacts.find(
+    (contact) =>
+      contact.number === number || (!!wallet && getMobileNumber(contact.number) === wallet),
+  )
 }
 
 export const beneficiariesOf = (
