@@ -1,4 +1,5 @@
-import { httpClient } from './httpClient'
+import { flag, or, record, word } from './core/read'
+import { getBare } from './core/rest'
 
 /** The server's settings that the client asks for by name. */
 export const Configuration = {
@@ -8,10 +9,7 @@ export const Configuration = {
   EnableTokenRegistration: 'EnableTokenRegistration',
 } as const
 
-type ConfigurationEntry = { valueOfConfiguration: boolean; stringKey: string }
+const entry = record({ valueOfConfiguration: or(flag, false), stringKey: word })
 
-/** The entry itself, without an envelope; nothing when it can't be read. */
 export const getConfiguration = (TypeOfConfiguration: keyof typeof Configuration) =>
-  httpClient
-    .get<ConfigurationEntry>('Configuration', { TypeOfConfiguration })
-    .catch(() => undefined)
+  getBare('Configuration', entry, { TypeOfConfiguration })

@@ -1,5 +1,5 @@
 import { secureStorage } from './core/deviceStorage'
-import { httpClient } from './httpClient'
+import { CrudService } from './core/rest'
 
 /** Reports one question to the maps service. The caller goes on at once, and a failure is not reported. */
 export async function GoogleLogService(
@@ -10,9 +10,12 @@ export async function GoogleLogService(
   walletID = '',
 ) {
   const ip = await secureStorage.get('ip')
-  httpClient
-    .post('GoogleServiceHits/Create', {
-      requestObj: { ip, screen, action, request, response, walletID },
-    })
-    .catch(() => {})
+  void CrudService.Create('GoogleServiceHits/Create', {
+    ip,
+    screen,
+    action,
+    request,
+    response,
+    walletID,
+  })
 }

@@ -1,34 +1,32 @@
 import { isRTL } from '../i18n'
-import { accepted, httpClient, type RestEnvelope } from './httpClient'
 import { languageID } from './core/languageID'
+import { filled, or, record, rows, word, type ReadBy } from './core/read'
+import { CrudService, get, getBare } from './core/rest'
 
 /** One page of an announcement. */
-export type Slide = { image: string; title: string; description: string }
-export type ImageNotice = { id: string | number; image: string }
+const slide = record({ image: filled, title: word, description: word })
+export type Slide = ReadBy<typeof slide>
 
-/** What is not accepted is no news. */
-const newsOf = async <Data>(call: Promise<RestEnvelope<Data | null>>) =>
-  (await accepted(call))?.data ?? undefined
+const imageNotice = record({ id: filled, image: filled })
+export type ImageNotice = ReadBy<typeof imageNotice>
 
 export const GetPublish = () =>
-  newsOf<Slide[]>(
-    httpClient.post('Notifications/GetPublish', { requestObj: { isLanguage: isRTL() ? 2 : 1 } }),
-  )
+  CrudService.Create('Notifications/GetPublish', { isLanguage: isRTL() ? 2 : 1 }, rows(slide))
 
 /** The id of the announcement that is out now. */
-export const CheckPublish = () =>
-  newsOf<string | number>(httpClient.get('Notifications/CheckThePublishDate'))
+export const CheckPublish = () => get('Notifications/CheckThePublishDate', filled)
 
+/** The picture that lies over the home page, if there is one. */
 export const CheckPublishDateImagePopUp = () =>
-  newsOf<ImageNotice>(
-    httpClient.post('Notifications/CheckThePopUp', { requestObj: { language: languageID() } }),
+  CrudService.Create(
+    'Notifications/CheckThePopUp',
+    { language: languageID() },
+    or(imageNotice, undefined),
   )
 
-/** How many notifications wait unread; nothing when it can't be told. */
+/** How many notifications wait unread. */
 export const GetNotificationCount = () =>
-  httpClient
-    .get<{ totalofNotification: number | string }>('Notifications/GetCountNotifications')
-    .then(
-      (reply) => reply.totalofNotification,
-      () => undefined,
-    )
+  getBare(
+    'Notifications/GetCountNotifications',
+    (body) => record({ totalofNotification: filled })(body).totalofNotification,
+  )

@@ -1,32 +1,40 @@
-import type { LocalizedText } from '../i18n'
-import { CrudService } from './CrudService'
+import {
+  bothLanguages,
+  filled,
+  flag,
+  number,
+  or,
+  record,
+  word,
+  words,
+  type ReadBy,
+} from './core/read'
+import { CrudService } from './core/rest'
+
+const coordinate = or(number, 0)
 
 /** A place where the holder gets at cash. */
-export type NearbyLocation = {
-  requestId: string
-  title: LocalizedText
-  address: LocalizedText
+const location = record({
+  requestId: filled,
+  title: bothLanguages,
+  address: words,
   /** As the client's table of cities has it, in capitals or not. */
-  city: string
-  latitude: number | string
-  longitude: number | string
-  mainImage: string
-  openHours: string
-  cashIn: boolean
-  cashOut: boolean
-}
+  city: word,
+  /** Both are 0 for a place that is not measured yet. */
+  latitude: coordinate,
+  longitude: coordinate,
+  mainImage: word,
+  openHours: word,
+  cashIn: or(flag, false),
+  cashOut: or(flag, false),
+})
+export type NearbyLocation = ReadBy<typeof location>
 
-export type LocationTypeItem = { requestId: string; name: LocalizedText; mainImage: string }
+const locationType = record({ requestId: filled, name: bothLanguages, mainImage: word })
+export type LocationTypeItem = ReadBy<typeof locationType>
 
-/** The locations of a type, by its `requestId`, or all; nothing when they can't be had. */
+/** The locations of a type, by its `requestId`, or all. */
 export const getLocationByType = (type = '') =>
-  CrudService.Get<NearbyLocation>('Locations', { sortingField: 'city' }, 0, 2000, type).then(
-    (reply) => reply.data?.items,
-    () => undefined,
-  )
+  CrudService.Get('Locations', location, { sortingField: 'city' }, 0, 2000, type)
 
-export const getLocationTypes = () =>
-  CrudService.Get<LocationTypeItem>('LocationTypes').then(
-    (reply) => (reply.succeeded && reply.data?.items) || [],
-    () => [],
-  )
+export const getLocationTypes = () => CrudService.Get('LocationTypes', locationType)

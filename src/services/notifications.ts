@@ -1,12 +1,14 @@
-import { accepted, httpClient, type RestEnvelope } from './httpClient'
+import { filled, flag, or, record, rows, word, type ReadBy } from './core/read'
+import { CrudService, post } from './core/rest'
 
-export type NotificationItem = {
-  reqId: string
-  title: string
-  date: string
-  description: string
-  isRead: boolean
-}
+const notification = record({
+  reqId: filled,
+  title: word,
+  date: word,
+  description: word,
+  isRead: or(flag, false),
+})
+export type NotificationItem = ReadBy<typeof notification>
 
 /** What the inbox asks for. The names and values are the server's own, its spelling included. */
 export type NotificationFilter = {
@@ -27,30 +29,23 @@ export const NotificationPeriod = { Day: 1, Week: 2, Month: 3, Custom: 4 } as co
 
 const toWire = (date: string) => date.split('/').reverse().join('-')
 
-/** The whole list that fits the filter; nothing when it can't be had. */
-export async function GetNotifications({ startDate, endDate, ...filter }: NotificationFilter) {
+/** The whole list that fits the filter. */
+export function GetNotifications({ startDate, endDate, ...filter }: NotificationFilter) {
   const isPeriod = startDate && endDate
-  const reply = await accepted(
-    httpClient.post<RestEnvelope<NotificationItem[] | null>>(
-      'Notifications/GetNotificationsWithFilter',
-      {
-        requestObj: {
-          ...filter,
-          startDate: isPeriod ? toWire(startDate) : null,
-          endDate: isPeriod ? toWire(endDate) : null,
-        },
-      },
-    ),
+  return CrudService.Create(
+    'Notifications/GetNotificationsWithFilter',
+    {
+      ...filter,
+      startDate: isPeriod ? toWire(startDate) : null,
+      endDate: isPeriod ? toWire(endDate) : null,
+    },
+    rows(notification),
   )
-  return reply && (reply.data ?? [])
 }
 
 /** Marks them read. */
 export const UpdateNotifications = (ids: string[]) =>
-  accepted(httpClient.post('Notifications/UpdateNotificationsNew', { notificationsToUpdate: ids }))
+  post('Notifications/UpdateNotificationsNew', { notificationsToUpdate: ids })
 
-/** Resolves to whether they are gone. */
-export const DeleteNotifications = async (ids: string[]) =>
-  !!(await accepted(
-    httpClient.post('Notifications/DeleteNotificationsNew', { requestObj: { requestId: ids } }),
-  ))
+export const DeleteNotifications = (ids: string[]) =>
+  CrudService.Create('Notifications/DeleteNotificationsNew', { requestId: ids })

@@ -1,7 +1,7 @@
 import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react'
 import { languageID } from '../services/core/languageID'
 import { getPublicToken } from '../services/core/deviceStorage'
-import { deviceHeaders } from '../services/httpClient'
+import { deviceHeaders } from '../services/core/httpClient'
 import { settings } from '../settings'
 import { mountLater } from './store'
 

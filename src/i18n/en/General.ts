@@ -118,6 +118,7 @@ export default {
     'Sorry, we are currently experiencing issues with our servers. We are working to resolve it. Please try again later.',
   Code: 'Code',
   NoAnswer: 'No answer came. Please check your connection.',
+  UnreadableFile: 'This file can’t be read. Please choose it again.',
   BrokenStep: 'Something went wrong in the app. Please try again.',
   BackDisabled: 'back button disabled',
   UnsafePhone: 'This phone is not safe',

@@ -1,51 +1,51 @@
-import { useContext, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { localized, t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
 import { ForwardIcon } from '../../shared/components/Icon'
-import { LoadingContext } from '../../shared/components/LoadingProvider'
+import { Skeleton } from '../../shared/components/Skeleton'
 import { Strip } from '../../shared/components/Strip'
 import { Touchable } from '../../shared/components/Touchable'
 import { radius, smooth, space } from '../../shared/theme'
+import { useKept } from '../../shared/useKept'
+import { useStep } from '../../shared/useStep'
+import type { Answer } from '../../services/core/answer'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
 import { store, useAppDispatch, useAppSelector } from '../../store/store'
 import { findBiller, inquiryOf, loadBillers } from './billers'
+import { isSettled } from './isSettled'
 import { SectionTitle } from './SectionTitle'
-import { useKept } from './useKept'
 
 /** The bills that the holder pays again and again. */
 export function FavoriteBills({ navigation }: { navigation: Navigation }) {
   const dispatch = useAppDispatch()
-  const { setLoading } = useContext(LoadingContext)
-  const isOpening = useRef(false)
+  const { run } = useStep()
   const billers = useAppSelector((state) => state.billers)
   const billersServices = useAppSelector((state) => state.billersServices)
+  const isKnown = useAppSelector(({ favorite }) => isSettled(favorite))
   const favourites = useKept(useAppSelector(({ favorite }) => favorite.favorite))
   const bills = favourites.filter(({ favType }) => favType === '2')
-  if (!bills.length) return null
+  if (!bills.length && isKnown) return null
 
   // Until the catalogue is there, the name is the one that was kept with the bill.
   const GetBillerName = (favourite: FavoriteRecord) =>
     localized(findBiller({ billers, billersServices }, favourite)?.biller.name) ||
     favourite.billerName
 
-  async function billInquiry(favourite: FavoriteRecord) {
-    if (isOpening.current) return
-    isOpening.current = true
-    setLoading({ show: true })
-    await loadBillers(dispatch)
-    setLoading({ show: false })
-    isOpening.current = false
-    const params = inquiryOf(store.getState(), favourite)
-    if (params) navigation.navigate('BillersStackScreen', { screen: 'BillInquiry', params })
-  }
+  const billInquiry = (favourite: FavoriteRecord) =>
+    run(async ({ ask }) => {
+      await Promise.all(loadBillers(dispatch).map((answer: Promise<Answer>) => ask(answer)))
+      const params = inquiryOf(store.getState(), favourite)
+      if (!params) return
+      return () => navigation.navigate('BillersStackScreen', { screen: 'BillInquiry', params })
+    })
 
   return (
     <View>
       <SectionTitle title={t('Bills.BillsPayment')} />
       <Strip>
+        {!bills.length && <Skeleton style={styles.waiting} />}
         {bills.map((favourite, index) => (
           <Touchable key={index} onPress={() => void billInquiry(favourite)} style={styles.card}>
             <View style={styles.texts}>
@@ -74,6 +74,7 @@ export function FavoriteBills({ navigation }: { navigation: Navigation }) {
 }
 
 const styles = StyleSheet.create({
+  waiting: { width: 200, height: 84 },
   card: {
     width: 200,
     flexDirection: 'row',

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import type { Navigation } from '../../navigation/routes'
 import { GetNotificationCount } from '../../services/announcements'
 import { checkAppleWalletCard } from '../../services/appleWallet'
+import { dataOf } from '../../services/core/answer'
 import { ChangeLanguage } from '../../services/loginServices'
 import { AppColors } from '../../shared/colors'
 import { ScrollPage, useScroll } from '../../shared/components/ScrollPage'
@@ -44,7 +45,7 @@ function useHomeStart(returns: number) {
     void checkAppleWalletCard()
     ChangeLanguage().catch(() => {})
     // Long lists that are wanted later: they must not slow the page itself.
-    const timer = setTimeout(() => void loadBillers(dispatch), BILLERS_DELAY)
+    const timer = setTimeout(() => loadBillers(dispatch), BILLERS_DELAY)
     return () => clearTimeout(timer)
   }, [dispatch])
 }
@@ -68,7 +69,7 @@ function useNotificationCount(isFocused: boolean, returns: number) {
   const [count, setCount] = useState('0')
   useEffect(() => {
     if (!isFocused) return
-    void GetNotificationCount().then((total) => total !== undefined && setCount(String(total)))
+    void GetNotificationCount().then((answer) => setCount((count) => dataOf(answer) ?? count))
   }, [isFocused, returns])
   return count
 }
@@ -82,7 +83,7 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
   const [statePopup] = useState(() => statePopupOf(holderNow()))
   const [isStatePopupOpen, setStatePopupOpen] = useState(!!statePopup)
   const [isWaitingShown, setWaitingShown] = useState(false)
-  const { image, markSeen, isPlaced, isCardShown, hideCard } = useNews()
+  const { image, markSeen, card, hideCard } = useNews()
   const { press, asked, popups } = useServices(navigation, 'home')
   const { isRefreshing, onRefresh } = useRefresh()
   const notificationCount = useNotificationCount(isFocused, returns)
@@ -122,15 +123,10 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
         contentStyle={styles.content}
       >
         <ServicesBox navigation={navigation} asked={asked} onPress={press} />
-        {isPlaced ? (
-          <>
-            {isCardShown && <WhatsNew onButtonPress={hideCard} />}
-            <PromotionBanners navigation={navigation} />
-          </>
-        ) : (
-          <Skeleton style={styles.waiting} />
-        )}
-        <Partners navigation={navigation} isHeld={!isPlaced} returns={returns} />
+        {card === 'awaited' && <Skeleton style={styles.waiting} />}
+        {card === 'shown' && <WhatsNew onButtonPress={hideCard} />}
+        <PromotionBanners navigation={navigation} />
+        <Partners navigation={navigation} returns={returns} />
       </ScrollPage>
 
       {popups}
@@ -151,7 +147,7 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
         <ImagePopUp
           IsShow={isFocused && !isStatePopupOpen}
           Image={image.image}
-          Id={String(image.id)}
+          Id={image.id}
           Toggle={markSeen}
         />
       )}
@@ -167,5 +163,5 @@ const styles = StyleSheet.create({
     paddingBottom: 150,
     gap: space.xl + space.xs,
   },
-  waiting: { height: 150, marginHorizontal: space.xl },
+  waiting: { height: 128, marginHorizontal: space.xl },
 })

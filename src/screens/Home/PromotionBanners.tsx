@@ -104,7 +104,7 @@ function useCreditCardBanner(navigation: Navigation) {
     const request = creditCardRequestInfo.CreditCardsRequestInfo
     if (!userSettings.UserSettings.IsActive) return setNoticeShown(true)
     if (!request || request.ccreqstatus === '2') return openTarget(navigation, target)
-    const status = request.ccreqstatusDesc ?? t('General.PleaseTryAgain')
+    const status = request.ccreqstatusDesc || t('General.PleaseTryAgain')
     setMessage(messageOf('waiting', t('CreditCards.PleaseCheck'), status))
   }
   const popup = (

@@ -1,9 +1,8 @@
-import { useContext } from 'react'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { RequestToUpgradeLimit } from '../../services/limitProfiles'
-import { LoadingContext } from '../../shared/components/LoadingProvider'
 import { MessagePopup } from '../../shared/components/MessagePopup'
+import { useStep } from '../../shared/useStep'
 import { CliqPopup } from './CliqPopup'
 import type { LimitAction, LimitPopup, StatePopup } from './statePopups'
 import { UpdateKYCHomePopup } from './UpdateKYCHomePopup'
@@ -24,15 +23,14 @@ export function StatePopupView({ popup, visible, close, navigation }: Props) {
 }
 
 function LimitStatusPopup({ popup, visible, close, navigation }: Props & { popup: LimitPopup }) {
-  const { setLoading } = useContext(LoadingContext)
+  const { run } = useStep()
 
-  async function RequestToUpgrade(RequestType: string) {
-    setLoading({ show: true })
-    const nothing = { ReasonId: '', ActivityId: '', Note: '', Documents: '' }
-    // Until the next sign-in tells otherwise the pop-up comes again, so a failure loses nothing.
-    await RequestToUpgradeLimit({ RequestType, ...nothing, EXT1: '', EXT2: '', EXT3: '' })
-    setLoading({ show: false })
-  }
+  const RequestToUpgrade = (RequestType: string) =>
+    run(async ({ wait }) => {
+      const nothing = { ReasonId: '', ActivityId: '', Note: '', Documents: '' }
+      // The pop-up comes again until a sign-in tells otherwise, so a failure loses nothing.
+      await wait(RequestToUpgradeLimit({ RequestType, ...nothing, EXT1: '', EXT2: '', EXT3: '' }))
+    })
   const act = (action?: LimitAction) => () => {
     close()
     if (!action) return

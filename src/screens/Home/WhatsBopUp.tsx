@@ -1,16 +1,18 @@
-import { useContext, useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
-import { GetPublish, type Slide } from '../../services/announcements'
+import { GetPublish } from '../../services/announcements'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
 import { Dots } from '../../shared/components/Dots'
-import { LoadingContext } from '../../shared/components/LoadingProvider'
+import { LostAnswer } from '../../shared/components/LostAnswer'
 import { ModalCard } from '../../shared/components/ModalCard'
 import { Pages, usePages } from '../../shared/components/Pages'
+import { Skeleton } from '../../shared/components/Skeleton'
 import { isMotionReduced } from '../../shared/motion'
 import { ScreenHeight } from '../../shared/screen'
 import { serverImage } from '../../shared/serverImage'
 import { layers, space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
 import { FloatingClose } from './FloatingClose'
 
 type Props = { visible: boolean; onclose: () => void }
@@ -25,16 +27,12 @@ export const WhatsBopUp = ({ visible, onclose }: Props) => (
 
 /** Drawn anew at each opening, and so loaded anew. */
 function Slides() {
-  const { setLoading } = useContext(LoadingContext)
-  const [slides, setSlides] = useState<Slide[]>([])
+  const answer = useAnswer(['slides'], GetPublish)
+  const slides = answer.data ?? []
   const [current, setCurrent] = useState(0)
   const pages = usePages()
-  const load = useEffectEvent(async () => {
-    setLoading({ show: true })
-    setSlides((await GetPublish()) ?? [])
-    setLoading({ show: false })
-  })
-  useEffect(() => void load(), [])
+  if (!slides.length && answer.isLoading) return <Skeleton style={styles.image} />
+  if (!slides.length) return <LostAnswer answer={answer} />
 
   return (
     <View style={styles.slides}>

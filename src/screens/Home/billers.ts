@@ -8,13 +8,12 @@ import {
 } from '../../store/paymentSlices'
 
 /** Loads the catalogue of billers, unless it is there and less than a day old. */
-export const loadBillers = (dispatch: AppDispatch) =>
-  Promise.all([
-    dispatch(fetchBillersCategories()),
-    dispatch(fetchBillers()),
-    dispatch(fetchBillersServices()),
-    dispatch(fetchBillersServiceOptions()),
-  ])
+export const loadBillers = (dispatch: AppDispatch) => [
+  dispatch(fetchBillersCategories()),
+  dispatch(fetchBillers()),
+  dispatch(fetchBillersServices()),
+  dispatch(fetchBillersServiceOptions()),
+]
 
 type Catalogue = Pick<RootState, 'billers' | 'billersServices' | 'billersServicesOptions'>
 

@@ -8,8 +8,7 @@ import { seenBy, services, type ServiceName } from './serviceTable'
 
 await loadAllTexts()
 
-const outcomeOf = (answer?: Outcome) => {
-  if (!answer) return 'nothing'
+const outcomeOf = (answer: Outcome) => {
   if ('open' in answer) return [answer.open.route, answer.event].filter(Boolean).join(' ')
   if ('notice' in answer) return `notice ${answer.notice.textTitle}`
   return 'message' in answer ? answer.message.messageDescription || 'message' : 'cash'
@@ -62,7 +61,7 @@ test.each<[string, UserSettings, Request, outcome: string]>([
     `${status} CreditCardPress`,
   ],
   ['a request under way', {}, { Status: 'Under Review' }, status],
-  ['an unknown state', {}, null, 'nothing'],
+  ['an unknown state', {}, null, expect.stringContaining('No answer came')],
 ])('a holder with %s who presses Credit Card', async (_, settings, request, outcome) =>
   expect(outcomeOf(await answerTo('creditCard', holder(settings, request)))).toEqual(outcome),
 )
@@ -71,7 +70,7 @@ test('a wallet that waits for its review only scans codes', async () => {
   const waiting = holder({ IsActive: false })
   const open: string[] = []
   for (const name of Object.keys(services) as ServiceName[])
-    if ('open' in (await answerTo(name, waiting))!) open.push(name)
+    if ('open' in (await answerTo(name, waiting))) open.push(name)
   expect(open).toEqual(['qr'])
 })
 

@@ -1,7 +1,8 @@
 import { t } from '../../i18n'
-import { dataOf, type Answer } from '../../services/core/answer'
+import type { Answer } from '../../services/core/answer'
 import type { CreditCardRequestStatus } from '../../services/creditCardServices'
 import type { PopupMessage } from '../../shared/components/MessageProvider'
+import { messageOf, noAnswer } from '../../shared/messages'
 import type { UserSettings } from '../../store/accountSlices'
 import type { CardRecord } from '../../services/cards'
 import { serviceOf, type Notice, type ServiceName, type Target } from './serviceTable'
@@ -48,25 +49,27 @@ const refusal = (messageDescription: string): Outcome => ({
   },
 })
 
-/** A holder with a card sees it; the server looks at any other before they may ask for one. */
-export async function creditCardGate(holder: Holder): Promise<Outcome | undefined> {
+/** A holder of a credit card sees it. For others the server tells first whether they may apply. */
+export async function creditCardGate(holder: Holder): Promise<Outcome> {
   const { settings, creditCards, askRequestStatus } = holder
   const { target, notice } = serviceOf('creditCard')
   if (creditCards.length) return { open: target }
 
-  const request = dataOf(await askRequestStatus())
-  if (!request) return
+  const answer = await askRequestStatus()
+  if (answer.outcome === 'unknown') return { message: noAnswer() }
+  if (answer.outcome === 'refused')
+    return { message: messageOf('error', t('General.PleaseTryAgain'), answer.message) }
   if (settings.nationality !== 'Jordan') return refusal(t('General.OnlyJordanians'))
   if (!settings.IsActive) return { notice: notice! }
   const age = Number(settings.Age || NaN)
   if (age >= 60 || age <= 17) return refusal(t('General.OnlyAges'))
 
-  const { Status, CanRequestCCAfter30Days } = request
+  const { Status, CanRequestCCAfter30Days } = answer.data
   const event = 'CreditCardPress'
   if (Status === 'Rejected' && CanRequestCCAfter30Days)
     return { open: { route: 'CreditCardRequestRevampSlackScreen' }, event }
   if (['Rejected', 'Under Review', 'Approved'].includes(Status)) {
-    const params = { screen: 'CreditCardStatus', params: { creditCardRequestStatus: request } }
+    const params = { screen: 'CreditCardStatus', params: { creditCardRequestStatus: answer.data } }
     return { open: { route: 'CreditCardRequestRevampSlackScreen', params } }
   }
   return { open: target, event }
@@ -87,8 +90,8 @@ function westernGate({ settings, place }: Holder): Outcome {
   }
 }
 
-/** What happens when a holder presses a service; nothing when that can't be found out. */
-export async function answerTo(name: ServiceName, holder: Holder): Promise<Outcome | undefined> {
+/** What happens when a holder presses a service. */
+export async function answerTo(name: ServiceName, holder: Holder): Promise<Outcome> {
   const { gate, notice, target } = serviceOf(name)
   if (gate === 'creditCard') return creditCardGate(holder)
   if (notice && !holder.settings.IsActive) return { notice }

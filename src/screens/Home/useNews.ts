@@ -5,57 +5,61 @@ import {
   CheckPublishDateImagePopUp,
   type ImageNotice,
 } from '../../services/announcements'
+import { dataOf } from '../../services/core/answer'
 import {
   getAnnouncementID,
   getPublishDate,
   setAnnouncementID,
 } from '../../services/core/deviceStorage'
 
-/** So long the page waits for the card's place before it draws what comes below. */
+/** A card that comes later than this would push the page away under the finger. */
 const PATIENCE = 1500
+
+type Card =
+  /** Its room is kept until the server has told. */
+  | 'awaited'
+  | 'shown'
+  | 'none'
+  /** It comes when the holder looks elsewhere. */
+  | 'late'
 
 /** What the operator has to tell, and the holder has not put away yet. */
 export function useNews() {
-  const [image, setImage] = useState<ImageNotice | null>(null)
+  const [image, setImage] = useState<ImageNotice>()
   const [announcement, setAnnouncement] = useState('')
-  const [isPlaced, setPlaced] = useState(false)
-  const [isCardShown, setCardShown] = useState(false)
+  const [card, setCard] = useState<Card>('awaited')
   const isFocused = useIsFocused()
 
   useEffect(() => {
-    let isLate = false
-    const timer = setTimeout(() => {
-      isLate = true
-      setPlaced(true)
-    }, PATIENCE)
-    const hiddenAnnouncement = getAnnouncementID()
+    const openedAt = Date.now()
+    const hidden = getAnnouncementID()
     const closedImage = getPublishDate()
 
-    void CheckPublishDateImagePopUp().then(async (popup) => {
-      if (popup?.image && String(popup.id) !== (await closedImage)) setImage(popup)
+    void CheckPublishDateImagePopUp().then(async (answer) => {
+      const popup = dataOf(answer)
+      if (popup && popup.id !== (await closedImage)) setImage(popup)
     })
-    void CheckPublish().then(async (id) => {
-      const isNew = id !== undefined && String(id) !== (await hiddenAnnouncement)
-      if (isNew) setAnnouncement(String(id))
-      if (isNew && !isLate) setCardShown(true)
-      setPlaced(true)
+    // After a card was put away there is seldom another.
+    void hidden.then((id) => id && setCard('none'))
+    void CheckPublish().then(async (answer) => {
+      const id = dataOf(answer)
+      const before = await hidden
+      if (!id || id === before) return setCard('none')
+      setAnnouncement(id)
+      setCard(before && Date.now() - openedAt > PATIENCE ? 'late' : 'shown')
     })
-    return () => clearTimeout(timer)
   }, [])
 
-  // A card that is late would push the page away under the finger: it comes while another screen is open.
-  if (announcement && !isCardShown && !isFocused) setCardShown(true)
+  if (card === 'late' && !isFocused) setCard('shown')
 
   return {
     image,
     /** Called when the picture was closed. */
-    markSeen: () => setImage(null),
-    /** It is known whether the card stands on the page. */
-    isPlaced,
-    isCardShown: isCardShown && !!announcement,
+    markSeen: () => setImage(undefined),
+    card,
     hideCard() {
       void setAnnouncementID(announcement)
-      setAnnouncement('')
+      setCard('none')
     },
   }
 }

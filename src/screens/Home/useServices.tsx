@@ -28,18 +28,18 @@ export function useServices(navigation: Navigation, place: 'home' | 'all') {
   const [isAskingForCash, setAskingForCash] = useState(false)
   const [popup, setPopup] = useState<Popup>({ isOpen: false, message: {} })
   const [asked, setAsked] = useState<ServiceName | null>(null)
-  const isAsking = useRef(false)
+  const latest = useRef(0)
 
   const open = (target: Target) => openTarget(navigation, target)
 
-  function follow(answer: Outcome) {
-    if ('notice' in answer) setNotice({ isOpen: true, ...answer.notice })
-    else if ('asksForCash' in answer) setAskingForCash(true)
-    else if ('open' in answer) {
-      if (answer.event) log(answer.event)
-      open(answer.open)
-    } else if (place === 'home' && !answer.then) setMessage({ show: true, ...answer.message })
-    else setPopup({ isOpen: true, ...answer })
+  function follow(outcome: Outcome) {
+    if ('notice' in outcome) setNotice({ isOpen: true, ...outcome.notice })
+    else if ('asksForCash' in outcome) setAskingForCash(true)
+    else if ('open' in outcome) {
+      if (outcome.event) log(outcome.event)
+      open(outcome.open)
+    } else if (place === 'home' && !outcome.then) setMessage({ show: true, ...outcome.message })
+    else setPopup({ isOpen: true, ...outcome })
   }
 
   const countUse = (name: ServiceName) => {
@@ -58,9 +58,11 @@ export function useServices(navigation: Navigation, place: 'home' | 'all') {
     // A bill that was being added to the favourites is given up.
     if (notice && gate !== 'creditCard') void dispatch(fillFavorite({ addBill: false }))
 
-    if (isAsking.current) return
-    isAsking.current = true
-    const answer = await answerTo(name, {
+    if (asked === name) return
+    // Another service may be pressed while the server is asked about one: the last press counts.
+    const own = ++latest.current
+    setAsked(null)
+    const outcome = await answerTo(name, {
       settings: holderNow(),
       creditCards: store.getState().creditCardsList.CreditCardsList,
       place,
@@ -69,10 +71,10 @@ export function useServices(navigation: Navigation, place: 'home' | 'all') {
         return VQ_CC_GetRequestStatus({})
       },
     })
-    isAsking.current = false
+    if (own !== latest.current) return
     setAsked(null)
     // A late answer must not take the holder away from where they have gone meanwhile.
-    if (answer && navigation.isFocused()) follow(answer)
+    if (navigation.isFocused()) follow(outcome)
   }
 
   const closePopup = () => setPopup({ ...popup, isOpen: false })

@@ -4,6 +4,7 @@ import { useEffect, useRef, useState, type ComponentRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { t } from '../../i18n'
 import { getConfiguration } from '../../services/Configuration'
+import { dataOf } from '../../services/core/answer'
 import { checkPhone } from '../../services/deviceRegistry'
 import type { LoginLogs } from '../../services/core/bridge'
 import { getSecurePassword } from '../../services/core/deviceStorage'
@@ -38,7 +39,8 @@ export function DailyLogin({ onForgotPassword, toggleModal }: Props) {
   const loginLogs = useRef<Partial<LoginLogs> | null>({})
 
   useEffect(() => {
-    void getConfiguration('DailyLogin').then(async (entry) => {
+    void getConfiguration('DailyLogin').then(async (answer) => {
+      const entry = dataOf(answer)
       if (!entry) return
       const isLogged = entry.valueOfConfiguration
       loginLogs.current = isLogged ? { ...(await fillLoginLog()), isFull: false } : null

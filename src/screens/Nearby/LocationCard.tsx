@@ -1,6 +1,7 @@
+import MapPin from 'lucide/dist/esm/icons/map-pin.mjs'
 import Navigation from 'lucide/dist/esm/icons/navigation.mjs'
 import { useContext } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { localized, t } from '../../i18n'
 import { links } from '../../platform/links'
 import type { Position } from '../../platform/location/types'
@@ -10,11 +11,12 @@ import { AppText } from '../../shared/components/AppText'
 import { IconButton } from '../../shared/components/IconButton'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { Moving } from '../../shared/components/Moving'
+import { ServerPicture } from '../../shared/components/ServerPicture'
 import { messageOf } from '../../shared/messages'
 import { ScreenWidth } from '../../shared/screen'
-import { serverImage } from '../../shared/serverImage'
 import { raised, smooth, space } from '../../shared/theme'
-import { distanceText, placeOf } from './places'
+import { cityText } from './cities'
+import { distanceText } from './places'
 
 type Props = { location: NearbyLocation; position?: Position }
 
@@ -24,17 +26,17 @@ export function LocationCard({ location, position }: Props) {
   const { title, city, openHours, mainImage } = location
   const openMaps = () =>
     links
-      .directions(placeOf(location))
+      .directions(location)
       .catch(() => setMessage(messageOf('error', t('General.PleaseTryAgain'))))
   return (
     <Moving from={BELOW} at={{}} duration={250} style={styles.card}>
-      <Image source={{ uri: serverImage(mainImage) }} style={styles.picture} />
+      <ServerPicture path={mainImage} icon={MapPin} style={styles.picture} />
       <View style={styles.texts}>
         <AppText bold caption lineHeight={26} numberOfLines={1} color={AppColors.lightBlue}>
           {localized(title)}
         </AppText>
         <View style={styles.line}>
-          <AppText lineHeight={20}>{city}</AppText>
+          <AppText lineHeight={20}>{cityText(city)}</AppText>
           <AppText lineHeight={20} color={AppColors.textColor}>
             {distanceText(location, position)}
           </AppText>

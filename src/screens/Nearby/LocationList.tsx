@@ -1,40 +1,41 @@
+import MapPin from 'lucide/dist/esm/icons/map-pin.mjs'
 import { useMemo } from 'react'
-import { FlatList, Image, StyleSheet, View } from 'react-native'
-import { localized } from '../../i18n'
+import { StyleSheet, View } from 'react-native'
+import { localized, t } from '../../i18n'
 import type { Position } from '../../platform/location/types'
 import type { NearbyLocation } from '../../services/locations'
 import { AppColors } from '../../shared/colors'
+import { AnswerList } from '../../shared/components/AnswerList'
 import { AppText } from '../../shared/components/AppText'
 import { ListItem } from '../../shared/components/ListItem'
-import { serverImage } from '../../shared/serverImage'
+import { ServerPicture } from '../../shared/components/ServerPicture'
 import { space } from '../../shared/theme'
+import type { AnswerOf } from '../../shared/useAnswer'
 import { distanceText, sortByDistance } from './places'
 
 type Props = {
+  answer: AnswerOf<NearbyLocation[]>
   locations: NearbyLocation[]
   position?: Position
   onSelect: (location: NearbyLocation) => void
 }
 
 /** The same locations without a map, the nearest first. */
-export function LocationList({ locations, position, onSelect }: Props) {
+export function LocationList({ answer, locations, position, onSelect }: Props) {
   const rows = useMemo(() => sortByDistance(locations, position), [locations, position])
   return (
-    <FlatList
-      data={rows}
-      keyExtractor={({ requestId }) => requestId}
-      windowSize={7}
-      role="list"
-      style={styles.list}
-      contentContainerStyle={styles.content}
-      renderItem={({ item: location }) => (
+    <AnswerList
+      answer={answer}
+      rows={rows}
+      keyOf={({ requestId }) => requestId}
+      rowHeight={52}
+      empty={{ icon: MapPin, title: t('NearBy.LocationNotFoundDesc') }}
+      renderRow={(location) => (
         <View role="listitem">
           <ListItem
             title={localized(location.title)}
             description={localized(location.address)}
-            left={
-              <Image source={{ uri: serverImage(location.mainImage) }} style={styles.picture} />
-            }
+            left={<ServerPicture path={location.mainImage} icon={MapPin} style={styles.picture} />}
             right={
               <AppText fontSize={13} color={AppColors.textColor}>
                 {distanceText(location, position)}
@@ -50,9 +51,10 @@ export function LocationList({ locations, position, onSelect }: Props) {
 }
 
 const styles = StyleSheet.create({
-  list: { flex: 1 },
-  // Room for the search above and the card below.
-  content: { paddingTop: 76, paddingBottom: 140, paddingHorizontal: space.xl },
   picture: { width: 44, height: 44, borderRadius: 12 },
-  row: { borderBottomWidth: 1, borderBottomColor: AppColors.lightBlueBorder },
+  row: {
+    marginHorizontal: space.xl,
+    borderBottomWidth: 1,
+    borderBottomColor: AppColors.lightBlueBorder,
+  },
 })

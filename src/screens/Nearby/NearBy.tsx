@@ -15,7 +15,8 @@ import { MessageContext } from '../../shared/components/MessageProvider'
 import { PermissionPlaceHolder } from '../../shared/components/PermissionPlaceHolder'
 import { SearchFieldWithFilter } from '../../shared/components/SearchFieldWithFilter'
 import { TobNavBar } from '../../shared/components/TobNavBar'
-import { messageOf } from '../../shared/messages'
+import { VQButton } from '../../shared/components/VQButton'
+import { messageOf, noAnswerText } from '../../shared/messages'
 import { locationPermission, permissionType } from '../../shared/permissions'
 import { raised, space } from '../../shared/theme'
 import { getAvailableMapService, mapsType } from '../../utils/phoneServices'
@@ -29,11 +30,12 @@ import { useNearby } from './useNearby'
 export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
   const { setMessage } = useContext(MessageContext)
   const nearby = useNearby()
-  const { shown, focus, position, selected, setSelected } = nearby
+  const { answer, shown, focus, position, selected, setSelected } = nearby
   const [isGranted, setGranted] = useState<boolean>()
   const [canDrawMap, setCanDrawMap] = useState<boolean>()
   const [isList, setList] = useState(false)
   const [isFiltering, setFiltering] = useState(false)
+  const isMap = !isList && !!canDrawMap
 
   const onPermission = (answer: boolean) => {
     setGranted(answer)
@@ -80,9 +82,7 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
       )}
       {isGranted && (
         <View style={styles.body}>
-          {isList || !canDrawMap ? (
-            <LocationList locations={shown} position={position} onSelect={setSelected} />
-          ) : (
+          {isMap ? (
             <NearByMap
               focus={focus}
               locations={shown}
@@ -91,18 +91,39 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
               onMarkerPress={setSelected}
               onPress={() => setSelected(undefined)}
             />
+          ) : (
+            <View style={[styles.list, selected && styles.overCard]}>
+              <LocationList
+                answer={answer}
+                locations={shown}
+                position={position}
+                onSelect={setSelected}
+              />
+            </View>
           )}
           <SearchFieldWithFilter
             onBlur={search}
             onFilterPress={() => setFiltering(true)}
             style={styles.search}
           />
-          {nearby.isLoading && (
-            <View style={styles.loading}>
+          {isMap && answer.isLoading && (
+            <View style={[styles.notice, styles.loading]}>
               <ActivityIndicator color={AppColors.appBlue} />
             </View>
           )}
-          {position && !isList && (
+          {isMap && !answer.isLoading && answer.trouble !== undefined && (
+            <View role="alert" style={[styles.notice, styles.lost]}>
+              <AppText lineHeight={20} color={AppColors.textColor} style={styles.reason}>
+                {answer.trouble || noAnswerText()}
+              </AppText>
+              <VQButton
+                type="clear"
+                title={t('General.Retry')}
+                onPress={() => void answer.reload()}
+              />
+            </View>
+          )}
+          {position && isMap && (
             <IconButton
               of={LocateFixed}
               size={20}
@@ -119,7 +140,7 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
       <NearbyPopup
         isModalVisible={isFiltering}
         toggleModal={() => setFiltering(false)}
-        onButtonPress={(choice) => void nearby.filter(choice)}
+        onButtonPress={nearby.filter}
       />
     </BaseScreen>
   )
@@ -129,15 +150,25 @@ const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   body: { flex: 1, overflow: 'hidden' },
   search: { position: 'absolute', top: space.m, width: '85%', alignSelf: 'center', ...raised },
-  loading: {
+  // Below the search, and above the card of a place.
+  list: { flex: 1, paddingTop: 76 },
+  overCard: { paddingBottom: 130 },
+  notice: {
     position: 'absolute',
     top: 78,
     alignSelf: 'center',
-    padding: 10,
     borderRadius: 20,
     backgroundColor: AppColors.white,
     ...raised,
   },
+  loading: { padding: 10 },
+  lost: {
+    width: '85%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingStart: space.l,
+  },
+  reason: { flex: 1 },
   own: {
     position: 'absolute',
     top: 76,

@@ -1,12 +1,12 @@
 import Banknote from 'lucide/dist/esm/icons/banknote.mjs'
 import Store from 'lucide/dist/esm/icons/store.mjs'
 import { useMemo } from 'react'
-import { localized, t } from '../../i18n'
+import { localized } from '../../i18n'
 import type { Position } from '../../platform/location/types'
 import { Map } from '../../platform/map'
 import type { NearbyLocation } from '../../services/locations'
 import { AppColors } from '../../shared/colors'
-import { hasPlace, placeOf } from './places'
+import { hasPlace } from './places'
 
 type Props = {
   focus: Position
@@ -21,9 +21,10 @@ export function NearByMap({ locations, selected, onMarkerPress, ...map }: Props)
   const markers = useMemo(
     () =>
       locations.filter(hasPlace).map((location) => ({
-        ...placeOf(location),
+        latitude: location.latitude,
+        longitude: location.longitude,
         id: location.requestId,
-        title: localized(location.title) || t('NearBy.Location'),
+        title: localized(location.title),
         // Machines only give cash; people also take it.
         icon: location.cashIn ? Store : Banknote,
         color: location.cashIn ? AppColors.appBlue : AppColors.outlineBlue,

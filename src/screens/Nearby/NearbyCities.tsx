@@ -22,7 +22,7 @@ export const NearbyCities = ({ isModalVisible, toggleModal }: Props) => (
     <View style={{ flex: 1 }}>
       <SearchPickerList
         itemsData={[...citiesLocation]}
-        nameProp="name"
+        nameProp="title"
         isShowNavbar={false}
         onItemSelected={toggleModal}
       />

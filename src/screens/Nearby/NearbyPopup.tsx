@@ -1,21 +1,23 @@
 import Check from 'lucide/dist/esm/icons/check.mjs'
 import ChevronDown from 'lucide/dist/esm/icons/chevron-down.mjs'
+import MapPin from 'lucide/dist/esm/icons/map-pin.mjs'
 import X from 'lucide/dist/esm/icons/x.mjs'
-import { useEffect, useState, type ReactNode } from 'react'
-import { Image, ScrollView, StyleSheet, View } from 'react-native'
+import { useState, type ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { localized, t } from '../../i18n'
-import { getLocationTypes, type LocationTypeItem } from '../../services/locations'
+import { getLocationTypes } from '../../services/locations'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
 import { Icon } from '../../shared/components/Icon'
 import { IconButton } from '../../shared/components/IconButton'
+import { ServerPicture } from '../../shared/components/ServerPicture'
 import { Sheet } from '../../shared/components/Sheet'
 import { Touchable } from '../../shared/components/Touchable'
 import { VQButton } from '../../shared/components/VQButton'
 import { VQTextField } from '../../shared/components/VQTextField'
 import { ScreenWidth } from '../../shared/screen'
-import { serverImage } from '../../shared/serverImage'
 import { space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
 import type { City } from './cities'
 import { serviceTypes, type NearbyFilterChoice } from './filterLocations'
 import { NearbyCities } from './NearbyCities'
@@ -34,10 +36,9 @@ const toggled = <Row,>(rows: Row[], row: Row) =>
 
 /** Chooses which locations the map shows. The choice stays while the map's screen is open. */
 export function NearbyPopup({ isModalVisible, toggleModal, onButtonPress }: Props) {
-  const [types, setTypes] = useState<LocationTypeItem[]>([])
+  const types = useAnswer(['types'], getLocationTypes)
   const [choice, setChoice] = useState(nothing)
   const [isPickingCity, setPickingCity] = useState(false)
-  useEffect(() => void getLocationTypes().then(setTypes), [])
 
   const finish = (result: NearbyFilterChoice | null) => {
     setChoice(result ?? nothing)
@@ -88,19 +89,27 @@ export function NearbyPopup({ isModalVisible, toggleModal, onButtonPress }: Prop
               isFocus
               title={t('NearBy.City')}
               placeholder={t('NearBy.AllCities')}
-              value={choice.city?.name}
+              value={choice.city && localized(choice.city.title)}
               onPress={() => setPickingCity(true)}
               rightIcon={<Icon of={ChevronDown} size={20} color={AppColors.textColor} />}
             />
           </View>
           <Heading>{t('NearBy.Type')}:</Heading>
-          {types.map((type) => (
+          {types.trouble !== undefined && (
+            <VQButton
+              type="clear"
+              title={t('General.Retry')}
+              disabled={types.isLoading}
+              onPress={() => void types.reload()}
+            />
+          )}
+          {types.data?.map((type) => (
             <Choice
               key={type.requestId}
               title={localized(type.name)}
               isChosen={choice.type.includes(type)}
               onPress={() => setChoice({ ...choice, type: toggled(choice.type, type) })}
-              icon={<Image source={{ uri: serverImage(type.mainImage) }} style={styles.icon} />}
+              icon={<ServerPicture path={type.mainImage} icon={MapPin} style={styles.icon} />}
             />
           ))}
           <Heading>{t('NearBy.services')}:</Heading>
@@ -150,6 +159,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: AppColors.lightBlueBorder,
   },
-  icon: { width: 24, height: 24 },
+  icon: { width: 24, height: 24, backgroundColor: 'transparent' },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
 })

@@ -1,43 +1,21 @@
-import { expect, test, vi } from 'vitest'
-import type { LocationTypeItem, NearbyLocation } from '../../services/locations'
-import { filterLocations, serviceTypes, type NearbyFilterChoice } from './filterLocations'
+import { expect, test } from 'vitest'
+import type { NearbyLocation } from '../../services/locations'
+import { citiesLocation } from './cities'
+import { filterLocations, serviceTypes } from './filterLocations'
 
-const rows = {
-  agents: [
-    { requestId: 'both', city: 'IRBID', cashIn: true, cashOut: true },
-    { requestId: 'in', city: 'Irbid', cashIn: true, cashOut: false },
-    { requestId: 'far', city: 'Aqaba', cashIn: true, cashOut: true },
-  ],
-  machines: [{ requestId: 'out', city: 'irbid', cashIn: false, cashOut: true }],
-  lost: undefined,
-}
-vi.mock('../../services/locations', () => ({
-  getLocationByType: async (type: keyof typeof rows) => rows[type],
-}))
-
-const type = (...names: string[]) => names.map((requestId) => ({ requestId }) as LocationTypeItem)
-const [cashIn, cashOut] = serviceTypes
-const city = { name: 'Irbid', location: { latitude: 32.5, longitude: 35.8 } }
-
-const all = [
-  { requestId: 'anywhere', cashIn: true },
-  { requestId: 'machine', cashIn: false },
+const locations = [
+  { requestId: 'both', city: 'IRBID', cashIn: true, cashOut: true },
+  { requestId: 'in', city: 'Irbid', cashIn: true, cashOut: false },
+  { requestId: 'far', city: 'Aqaba', cashIn: true, cashOut: true },
 ] as NearbyLocation[]
 
-test.each<[string, NearbyFilterChoice, string[]]>([
-  ['a city alone', { type: [], service: [], city }, []],
-  ['a service alone', { type: [], service: [cashIn] }, ['anywhere']],
-  [
-    'types',
-    { type: type('agents', 'lost', 'machines'), service: [] },
-    ['both', 'in', 'far', 'out'],
-  ],
-  ['a city', { type: type('agents', 'machines'), service: [], city }, ['both', 'in', 'out']],
-  [
-    'both services',
-    { type: type('agents', 'machines'), service: [cashOut, cashIn], city },
-    ['both'],
-  ],
-])('%s', async (_, choice, ids) => {
-  expect((await filterLocations(choice, all)).map(({ requestId }) => requestId)).toEqual(ids)
-})
+const [cashIn, cashOut] = serviceTypes
+const city = citiesLocation.find(({ name }) => name === 'Irbid')
+
+test.each([
+  ['a city', { service: [], city }, ['both', 'in']],
+  ['a service', { service: [cashOut] }, ['both', 'far']],
+  ['both services in a city', { service: [cashOut, cashIn], city }, ['both']],
+])('%s', (_, choice, ids) =>
+  expect(filterLocations(choice, locations).map(({ requestId }) => requestId)).toEqual(ids),
+)

@@ -1,9 +1,5 @@
-import {
-  getLocationByType,
-  type LocationTypeItem,
-  type NearbyLocation,
-} from '../../services/locations'
-import type { City } from './cities'
+import type { LocationTypeItem, NearbyLocation } from '../../services/locations'
+import { isIn, type City } from './cities'
 
 export const serviceTypes = [
   { name: 'Cash In', value: 'cashIn' },
@@ -17,21 +13,11 @@ export type NearbyFilterChoice = {
   type: LocationTypeItem[]
 }
 
-/**
- * The locations of the chosen types that lie in the city and offer every chosen service. A service
- * alone is looked for in `all`; a city alone is only a place to look at.
- */
-export async function filterLocations(
-  { city, service, type }: NearbyFilterChoice,
-  all: NearbyLocation[],
-) {
-  const ofTypes = await Promise.all(type.map(({ requestId }) => getLocationByType(requestId)))
-  if (!type.length && service.length) ofTypes.push(all)
-  return ofTypes
-    .flatMap((rows) => rows ?? [])
-    .filter(
-      (row: NearbyLocation) =>
-        service.every(({ value }) => row[value]) &&
-        (!city || row.city.toLowerCase() === city.name.toLowerCase()),
-    )
-}
+/** The locations that lie in the chosen city and offer every chosen service. */
+export const filterLocations = (
+  { city, service }: Pick<NearbyFilterChoice, 'city' | 'service'>,
+  locations: NearbyLocation[],
+) =>
+  locations.filter(
+    (location) => service.every(({ value }) => location[value]) && (!city || isIn(location, city)),
+  )

@@ -3,21 +3,13 @@ import type { Position } from '../../platform/location/types'
 import type { NearbyLocation } from '../../services/locations'
 import { distanceBetween } from '../../utils/distance'
 
-/** Where a location is. The server may write the numbers as texts, and leaves some out. */
-export const placeOf = ({ latitude, longitude }: NearbyLocation): Position => ({
-  latitude: Number(latitude),
-  longitude: Number(longitude),
-})
-
-export const hasPlace = (location: NearbyLocation) => {
-  const { latitude, longitude } = placeOf(location)
-  return !!latitude && !!longitude
-}
+/** Some locations are not measured yet. */
+export const hasPlace = ({ latitude, longitude }: NearbyLocation) => !!latitude && !!longitude
 
 /** How far a location is from the holder: "350 m", "2.4 km". */
 export function distanceText(location: NearbyLocation, position?: Position) {
   if (!position || !hasPlace(location)) return ''
-  const metres = distanceBetween(position, placeOf(location))
+  const metres = distanceBetween(position, location)
   return metres < 995
     ? t('NearBy.Metres', { distance: Math.round(metres / 10) * 10 })
     : t('NearBy.Kilometres', { distance: (metres / 1000).toFixed(metres < 9950 ? 1 : 0) })
@@ -27,7 +19,6 @@ export function distanceText(location: NearbyLocation, position?: Position) {
 export const sortByDistance = (locations: NearbyLocation[], position?: Position) =>
   position
     ? [...locations].sort(
-        (one, other) =>
-          distanceBetween(position, placeOf(one)) - distanceBetween(position, placeOf(other)),
+        (one, other) => distanceBetween(position, one) - distanceBetween(position, other),
       )
     : locations

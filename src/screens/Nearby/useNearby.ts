@@ -1,45 +1,72 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useMemo, useState } from 'react'
 import { localized } from '../../i18n'
 import { location } from '../../platform/location'
 import type { Position } from '../../platform/location/types'
-import { getLocationByType, type NearbyLocation } from '../../services/locations'
+import { done, type Answer } from '../../services/core/answer'
+import {
+  getLocationByType,
+  type LocationTypeItem,
+  type NearbyLocation,
+} from '../../services/locations'
+import { useAnswer } from '../../shared/useAnswer'
+import { useKept } from '../../shared/useKept'
 import { contains } from '../../utils/search'
 import { citiesLocation } from './cities'
 import { filterLocations, type NearbyFilterChoice } from './filterLocations'
-import { hasPlace, placeOf, sortByDistance } from './places'
+import { hasPlace, sortByDistance } from './places'
 
 const start: Position = citiesLocation[0].location
+const nothing: NearbyLocation[] = []
+
+/** The locations of several types in one answer; of a refusal or a loss the first one counts. */
+async function locationsOf(types: LocationTypeItem[]): Promise<Answer<NearbyLocation[]>> {
+  const answers = await Promise.all(types.map(({ requestId }) => getLocationByType(requestId)))
+  return (
+    answers.find(({ outcome }) => outcome !== 'done') ??
+    done(answers.flatMap((answer) => (answer.outcome === 'done' ? answer.data : [])))
+  )
+}
 
 /** The locations, what is left of them after a filter, and what the map looks at. */
 export function useNearby() {
-  const [all, setAll] = useState<NearbyLocation[]>([])
-  const [shown, setShown] = useState<NearbyLocation[]>([])
+  const [{ choice, number }, setFilter] = useState<{
+    choice: NearbyFilterChoice | null
+    /** Each press of "Save" asks anew. */
+    number: number
+  }>({ choice: null, number: 0 })
   const [focus, setFocus] = useState(start)
   const [position, setPosition] = useState<Position>()
   const [selected, setSelected] = useState<NearbyLocation>()
-  const [isLoading, setLoading] = useState(true)
-  const latest = useRef(0)
 
-  /** Of several questions the last one counts, whichever answer comes last. */
-  const ask = async <Answer>(question: Promise<Answer>) => {
-    const own = ++latest.current
-    setLoading(true)
-    const answer = await question
-    const isLatest = own === latest.current
-    if (isLatest) setLoading(false)
-    return { answer, isLatest }
-  }
-  const loadAll = async () => {
-    const { answer: rows, isLatest } = await ask(getLocationByType())
-    if (!rows) return
-    setAll(rows)
-    if (isLatest) setShown(rows)
-  }
-  const open = useEffectEvent(() => void loadAll())
-  useEffect(() => open(), [])
+  const all = useAnswer(['all'], () => getLocationByType())
+  const types = choice?.type ?? []
+  const ofTypes = useAnswer([number], () => locationsOf(types), { isReady: types.length > 0 })
+  const answer = types.length ? ofTypes : all
+
+  const found = useMemo(() => {
+    const rows = answer.data ?? nothing
+    if (!choice) return rows
+    // A city alone is only a place to look at.
+    return choice.type.length || choice.service.length ? filterLocations(choice, rows) : nothing
+  }, [choice, answer.data])
+  // A choice that fits nothing leaves the map as it was.
+  const shown = useKept(found)
+
+  const lookAtFound = useEffectEvent(() => {
+    if (!choice || !found.length) return
+    setSelected((current) =>
+      found.some(({ requestId }) => requestId === current?.requestId) ? current : undefined,
+    )
+    const [nearest] = sortByDistance(
+      found.filter(hasPlace),
+      choice.city?.location ?? position ?? focus,
+    )
+    if (nearest) setFocus({ latitude: nearest.latitude, longitude: nearest.longitude })
+  })
+  useEffect(() => lookAtFound(), [found])
 
   return {
-    isLoading,
+    answer,
     shown,
     focus,
     position,
@@ -48,31 +75,22 @@ export function useNearby() {
 
     /** Asks the phone where it is, and looks there unless the holder already looks elsewhere. */
     async findPosition() {
-      const found = await location.current().catch(() => undefined)
-      if (!found) return
-      setPosition(found)
-      setFocus((current) => (current === start ? found : current))
+      const here = await location.current().catch(() => undefined)
+      if (!here) return
+      setPosition(here)
+      setFocus((current) => (current === start ? here : current))
     },
     showPosition: () => position && setFocus({ ...position }),
 
-    async filter(choice: NearbyFilterChoice | null) {
-      if (!choice) return loadAll()
-      const { answer: rows, isLatest } = await ask(filterLocations(choice, all))
-      if (!isLatest) return
-      const from = choice.city?.location ?? position
-      if (choice.city) setFocus(choice.city.location)
-      // A choice that fits nothing leaves the map as it was.
-      if (!rows.length) return
-      setShown(rows)
-      setFocus((current) => {
-        const [nearest] = sortByDistance(rows.filter(hasPlace), from ?? current)
-        return nearest ? placeOf(nearest) : current
-      })
+    filter(choice: NearbyFilterChoice | null) {
+      setFilter({ choice, number: number + 1 })
+      if (choice?.city) setFocus(choice.city.location)
+      if (!choice) void all.reload()
     },
 
     /** Selects the first location of that name or address, filtered out or not. */
     find(text: string) {
-      const found = all.find(({ title, address }) =>
+      const found = all.data?.find(({ title, address }) =>
         contains([localized(title), localized(address)], text),
       )
       if (found) setSelected(found)

@@ -1,8 +1,7 @@
 import Bell from 'lucide/dist/esm/icons/bell.mjs'
 import Ellipsis from 'lucide/dist/esm/icons/ellipsis.mjs'
 import { startTransition, useCallback, useState } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
-import { IconArt } from '../../assets/svg/Art'
+import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import {
   DeleteNotifications,
@@ -11,14 +10,13 @@ import {
   type NotificationItem,
 } from '../../services/notifications'
 import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/AppText'
+import { AnswerList } from '../../shared/components/AnswerList'
 import { BaseScreen } from '../../shared/components/BaseScreen'
 import { Icon } from '../../shared/components/Icon'
 import { SearchFieldWithFilter } from '../../shared/components/SearchFieldWithFilter'
-import { Skeleton } from '../../shared/components/Skeleton'
 import { TobNavBar } from '../../shared/components/TobNavBar'
-import { VQButton } from '../../shared/components/VQButton'
 import { space } from '../../shared/theme'
+import { useStep } from '../../shared/useStep'
 import { ActionsSheet } from './ActionsSheet'
 import { FilterButtonsScrollableV2 } from './FilterButtonsScrollableV2'
 import { FilterSheet } from './FilterSheet'
@@ -29,8 +27,9 @@ const nothing = { isSelecting: false, ids: [] as string[], isRead: false }
 
 /** The holder's inbox. */
 export default function Notification() {
-  const { rows, shown, isLoading, question, load, loadKind, search } = useInbox()
   const [searchText, setSearchText] = useState('')
+  const { answer, shown, load, loadKind } = useInbox(searchText)
+  const { run } = useStep()
   const [selection, setSelection] = useState(nothing)
   const [open, setOpen] = useState<'filter' | 'actions'>()
   const { isSelecting, ids, isRead } = selection
@@ -55,12 +54,15 @@ export default function Notification() {
 
   const mark = async () => {
     if (!ids.length) return
+    // The list tells which of them the server has marked.
     await UpdateNotifications(ids)
     await load()
   }
-  const remove = async () => {
-    if (await DeleteNotifications(ids)) await load()
-  }
+  const remove = () =>
+    run(async ({ ask }) => {
+      await ask(DeleteNotifications(ids), { title: t('General.PleaseTryAgain') })
+      await load()
+    })
 
   return (
     <BaseScreen>
@@ -83,47 +85,33 @@ export default function Notification() {
         <SearchFieldWithFilter
           setSearchText={(text) =>
             // The letters must not wait for the rows.
-            startTransition(() => {
-              setSearchText(text)
-              search(text)
-            })
+            startTransition(() => setSearchText(text))
           }
           onFilterPress={() => setOpen('filter')}
         />
       </View>
-      {rows?.length ? (
-        <FlatList
-          // What is looked for anew begins at its top.
-          key={`${question} ${searchText}`}
-          data={shown}
-          extraData={selection}
-          keyExtractor={({ reqId }) => reqId}
-          initialNumToRender={12}
-          windowSize={7}
-          role="list"
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
-          style={[styles.fill, isLoading && styles.old]}
-          contentContainerStyle={styles.list}
-          renderItem={({ item }) => (
-            <NotificationCard
-              item={item}
-              isSelected={isSelecting ? ids.includes(item.reqId) : undefined}
-              onToggle={toggle}
-              onLongPress={select}
-              onMenu={openMenu}
-            />
-          )}
-        />
-      ) : isLoading ? (
-        <View aria-busy style={styles.list}>
-          {Array.from({ length: 7 }, (_, index) => (
-            <Skeleton key={index} style={styles.skeleton} />
-          ))}
-        </View>
-      ) : (
-        <Empty isLost={!rows} onRetry={() => void load()} />
-      )}
+      <AnswerList
+        // What is looked for anew begins at its top.
+        key={searchText}
+        answer={answer}
+        rows={shown}
+        search={searchText}
+        keyOf={({ reqId }) => reqId}
+        empty={{
+          icon: Bell,
+          title: t('Notification.Notificationsareempty'),
+          text: t('Notification.Youwillreceivenotificationwhenyouraccountisactive!'),
+        }}
+        renderRow={(item) => (
+          <NotificationCard
+            item={item}
+            isSelected={isSelecting ? ids.includes(item.reqId) : undefined}
+            onToggle={toggle}
+            onLongPress={select}
+            onMenu={openMenu}
+          />
+        )}
+      />
       <FilterSheet
         visible={open === 'filter'}
         onClose={close}
@@ -141,36 +129,6 @@ export default function Notification() {
   )
 }
 
-/** In place of the list. A list that never came is not an empty one. */
-const Empty = ({ isLost, onRetry }: { isLost: boolean; onRetry: () => void }) => (
-  <View style={styles.empty}>
-    <IconArt of={Bell} size={140} tone={isLost ? 'red' : 'blue'} />
-    <AppText bold fontSize={18} textAlign="center" color={AppColors.lightBlue} mt={space.xl}>
-      {t(isLost ? 'General.PleaseTryAgain' : 'Notification.Notificationsareempty')}
-    </AppText>
-    {isLost ? (
-      <VQButton type="outline" title={t('General.Retry')} onPress={onRetry} />
-    ) : (
-      <AppText textAlign="center" lineHeight={22} color={AppColors.textColor}>
-        {t('Notification.Youwillreceivenotificationwhenyouraccountisactive!')}
-      </AppText>
-    )}
-  </View>
-)
-
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   top: { gap: space.m, paddingVertical: space.m },
-  list: { paddingBottom: space.xxl },
-  // What an earlier choice left, until the new rows are there.
-  old: { opacity: 0.5 },
-  skeleton: { height: 84, marginHorizontal: space.xl, marginVertical: space.xs + 2 },
-  empty: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: space.m,
-    paddingHorizontal: space.xxl,
-    paddingBottom: 80,
-  },
 })

@@ -10,10 +10,8 @@ export type SearchPickerParams = {
   /** Receives the picked row before the screen closes. */
   onItemSelected(row: object): void
   itemsData: object[]
-  /** The field that is shown and searched. */
+  /** The field that is shown and searched: a text, or one in both languages. */
   nameProp: string
-  /** The field holds a text in both languages. */
-  isLanguages?: boolean
   /** Drawn before a row's text. */
   image?(row: object): ReactNode
   title?: string

@@ -60,9 +60,10 @@ export const anything: Read<unknown> = (value) => value
 export const nothing: Read<void> = () => {}
 
 /** What is missing or unreadable becomes `instead`. */
-export const or =
-  <Value, Instead>(read: Read<Value>, instead: Instead): Read<Value | Instead> =>
-  (value) => {
+export function or<Value>(read: Read<Value>, instead: NoInfer<Value>): Read<Value>
+export function or<Value, Instead>(read: Read<Value>, instead: Instead): Read<Value | Instead>
+export function or(read: Read<unknown>, instead: unknown): Read<unknown> {
+  return (value) => {
     try {
       return value == null ? instead : read(value)
     } catch (error) {
@@ -70,6 +71,7 @@ export const or =
       throw error
     }
   }
+}
 
 /** Where nothing is no answer either: most readers of lists and texts make do with it. */
 export const given =

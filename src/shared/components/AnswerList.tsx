@@ -1,17 +1,15 @@
-import CloudOff from 'lucide/dist/esm/icons/cloud-off.mjs'
 import { useMemo, type ReactElement } from 'react'
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
-import { t } from '../../i18n'
 import { AppColors } from '../colors'
-import { noAnswerText } from '../messages'
 import { space } from '../theme'
 import type { AnswerOf } from '../useAnswer'
 import { AppText } from './AppText'
 import type { Drawing } from './Icon'
+import { LostAnswer } from './LostAnswer'
 import { NothingFound } from './NothingFound'
+import { Notice } from './Notice'
 import { Skeleton } from './Skeleton'
-import { VQButton } from './VQButton'
 
 type Props<Row> = {
   answer: AnswerOf<Row[]>
@@ -52,7 +50,7 @@ export function AnswerList<Row>({
   header,
   rowHeight = 84,
 }: Props<Row>) {
-  const { data, isLoading, trouble, reload } = answer
+  const { data, isLoading, reload } = answer
   const lines = useMemo(() => linesOf(rows ?? [], headingOf), [rows, headingOf])
 
   const instead = () => {
@@ -65,17 +63,12 @@ export function AnswerList<Row>({
           ))}
         </View>
       )
-    if (data) return <Place {...empty} />
+    if (!data) return <LostAnswer answer={answer} />
+    const { icon, title, text, action } = empty
     return (
-      <Place
-        icon={CloudOff}
-        tone="red"
-        title={t('General.PleaseTryAgain')}
-        text={trouble || noAnswerText()}
-        action={
-          <VQButton type="outline" title={t('General.Retry')} onPress={() => void reload()} />
-        }
-      />
+      <Notice fills art={<IconArt of={icon} size={140} />} heading={title} text={text}>
+        {action}
+      </Notice>
     )
   }
 
@@ -108,32 +101,9 @@ export function AnswerList<Row>({
   )
 }
 
-const Place = ({ icon, tone, title, text, action }: Props<never>['empty'] & { tone?: 'red' }) => (
-  <View style={styles.place}>
-    <IconArt of={icon} size={140} tone={tone} />
-    <AppText bold fontSize={18} textAlign="center" color={AppColors.lightBlue} mt={space.xl}>
-      {title}
-    </AppText>
-    {!!text && (
-      <AppText textAlign="center" lineHeight={22} color={AppColors.textColor}>
-        {text}
-      </AppText>
-    )}
-    {action}
-  </View>
-)
-
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { flexGrow: 1, paddingBottom: space.xxl },
   skeleton: { marginHorizontal: space.xl, marginVertical: space.xs + 2 },
   day: { marginHorizontal: space.xl, marginTop: space.l, marginBottom: space.s },
-  place: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: space.m,
-    paddingHorizontal: space.xxl,
-    paddingVertical: 60,
-  },
 })

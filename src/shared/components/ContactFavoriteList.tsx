@@ -4,7 +4,7 @@ import Minus from 'lucide/dist/esm/icons/minus.mjs'
 import Pencil from 'lucide/dist/esm/icons/pencil.mjs'
 import Plus from 'lucide/dist/esm/icons/plus.mjs'
 import UserRound from 'lucide/dist/esm/icons/user-round.mjs'
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
+import { useContext, useEffect, useEffectEvent, useMemo, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
@@ -12,13 +12,17 @@ import { AddToFavorite, RemoveFromFavorite } from '../../services/favourites'
 import { fillContactList, type PhoneContact } from '../../store/flowForms'
 import { fetchAllFavorite } from '../../store/paymentSlices'
 import { store, useAppDispatch, useAppSelector } from '../../store/store'
+import { getMobileNumber } from '../../utils/mobileNumbers'
 import { AppColors } from '../colors'
-import { destructureContacts, walletNumberOf } from '../contacts'
+import { destructureContacts } from '../contacts'
+import { messageOf } from '../messages'
 import { space } from '../theme'
+import { useStep } from '../useStep'
 import { AppText } from './AppText'
 import { beneficiariesOf, contactOf, labelOf, type BeneficiaryTile } from './beneficiaries'
 import { Icon } from './Icon'
 import { ListItem } from './ListItem'
+import { MessageContext } from './MessageProvider'
 import { Sheet } from './Sheet'
 import { Strip } from './Strip'
 import { Touchable } from './Touchable'
@@ -33,6 +37,8 @@ type Props = {
   /** The number in the caller's field: its tile is marked. */
   enteredPhone?: string
 }
+
+const trouble = () => ({ title: t('General.PleaseTryAgain') })
 
 /** Reads the phone book once, and keeps of it who is a favourite. */
 function useKnownContacts(favType: string) {
@@ -74,7 +80,8 @@ export function ContactFavoriteList({
   const [removal, setRemoval] = useState<{ tile?: BeneficiaryTile; isOpen: boolean }>({
     isOpen: false,
   })
-  const isRemoving = useRef(false)
+  const { run } = useStep()
+  const { setMessage } = useContext(MessageContext)
   useKnownContacts(favType)
 
   const [lastPhone, setLastPhone] = useState(enteredPhone)
@@ -91,29 +98,35 @@ export function ContactFavoriteList({
         if (!chosen.length) return
         // Their names are known from now on.
         void dispatch(fillContactList([...contacts, ...chosen]))
-        const added = chosen.map(({ number }) => ({
-          contact: walletNumberOf(number),
-          favType: '1',
-        }))
-        // What stands in the list afterwards says whether it went well.
-        await AddToFavorite(added)
-        await dispatch(fetchAllFavorite())
+        const wallets = chosen.map(({ number }) => getMobileNumber(number)).filter(Boolean)
+        if (wallets.length < chosen.length)
+          setMessage(messageOf('error', t('General.PleaseTryAgain'), t('Login.ValidJoWallet')))
+        if (!wallets.length) return
+        await run(
+          async ({ ask }) => {
+            await ask(
+              AddToFavorite(wallets.map((contact) => ({ contact, favType: '1' }))),
+              trouble(),
+            )
+            void dispatch(fetchAllFavorite())
+          },
+          { isQuiet: true },
+        )
       },
     })
 
   const askToRemove = (tile: BeneficiaryTile) => setRemoval({ tile, isOpen: true })
   const closeRemoval = () => setRemoval(({ tile }) => ({ tile, isOpen: false }))
 
-  async function remove() {
-    if (isRemoving.current) return
-    isRemoving.current = true
-    const answer = await RemoveFromFavorite({ contact: removal.tile?.phone ?? '', favType })
-    isRemoving.current = false
-    // Otherwise the sheet stays for another try.
-    if (answer.outcome !== 'done') return
-    void dispatch(fetchAllFavorite())
-    closeRemoval()
-  }
+  const remove = () =>
+    run(
+      async ({ ask }) => {
+        await ask(RemoveFromFavorite({ contact: removal.tile?.phone ?? '', favType }), trouble())
+        void dispatch(fetchAllFavorite())
+        closeRemoval()
+      },
+      { isQuiet: true },
+    )
 
   function press(tile: BeneficiaryTile) {
     if (isRedirected)

@@ -1,6 +1,6 @@
 import Search from 'lucide/dist/esm/icons/search.mjs'
 import X from 'lucide/dist/esm/icons/x.mjs'
-import { useState, type ReactNode } from 'react'
+import { useRef, useState, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { t } from '../../i18n'
 import { AppColors } from '../colors'
@@ -12,7 +12,7 @@ import { IconButton } from './IconButton'
 type Props = {
   value: string
   onChange: (text: string) => void
-  /** Called when the typing ends. */
+  /** Called when the typing ends, unless it ends with a tap on one of the box's own buttons. */
   onDone?: (text: string) => void
   onFocus?: () => void
   style?: StyleProp<ViewStyle>
@@ -23,19 +23,24 @@ type Props = {
 /** The frame of every search. */
 export function SearchBox({ value, onChange, onDone, onFocus, style, children }: Props) {
   const [isFocused, setFocused] = useState(false)
+  const isSettled = useRef(true)
   return (
     <View style={[searchStyles.box, style, isFocused && styles.focused]}>
       <Icon of={Search} size={20} color={AppColors.textColor} />
       <BaseInput
         value={value}
-        onChangeText={onChange}
+        onChangeText={(text) => {
+          isSettled.current = false
+          onChange(text)
+        }}
         onFocus={() => {
           setFocused(true)
           onFocus?.()
         }}
         onBlur={() => {
           setFocused(false)
-          onDone?.(value)
+          if (!isSettled.current) onDone?.(value)
+          isSettled.current = true
         }}
         aria-label={t('General.Search')}
         placeholder={t('General.Search')}
@@ -44,16 +49,18 @@ export function SearchBox({ value, onChange, onDone, onFocus, style, children }:
         autoComplete="off"
         style={styles.input}
       />
-      {!!value && (
-        <IconButton
-          of={X}
-          size={20}
-          color={AppColors.textColor}
-          label={t('General.Clear')}
-          onPress={() => onChange('')}
-        />
-      )}
-      {children}
+      <View style={styles.buttons} onPointerDown={() => (isSettled.current = true)}>
+        {!!value && (
+          <IconButton
+            of={X}
+            size={20}
+            color={AppColors.textColor}
+            label={t('General.Clear')}
+            onPress={() => onChange('')}
+          />
+        )}
+        {children}
+      </View>
     </View>
   )
 }
@@ -75,6 +82,7 @@ export const searchStyles = StyleSheet.create({
 })
 
 const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', alignItems: 'center' },
   focused: { borderColor: AppColors.outlineBlue },
   input: { flex: 1, minWidth: 0, alignSelf: 'stretch', marginHorizontal: 10, fontSize: 16 },
 })
