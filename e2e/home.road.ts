@@ -202,7 +202,7 @@ road('people and bills that are paid often are a tap away', async ({ open, sandb
   await lina.click({ delay: 800 })
   await page.getByRole('button', { name: 'Remove from list' }).click()
   await expect(lina).toBeHidden()
-  expect(await numbers()).not.toContain('0791234501')
+  await expect.poll(numbers).not.toContain('0791234501')
 
   // Beside a phone field a tap fills it, and the next one empties it.
   await page.goto(`${sandbox.url}/?kit=Favourites`)

@@ -105,6 +105,19 @@ export function makeMap(element: HTMLElement, focus: Position, { pressMarker, pr
   }
   map.on('moveend', settle).on('click', press)
 
+  // Under another screen the map has no size, and can't move before it is seen again.
+  let wanted: Position | undefined
+  let wasSeen = !!element.clientWidth
+  const sizes = new ResizeObserver(() => {
+    const isSeen = !!element.clientWidth
+    if (isSeen && !wasSeen) {
+      map.invalidateSize()
+      if (wanted) map.fitBounds(around(wanted), { animate: false })
+    }
+    wasSeen = isSeen
+  })
+  sizes.observe(element)
+
   return {
     setMarkers(markers: MapMarker[]) {
       for (const pin of drawn.values()) pin.remove()
@@ -151,11 +164,14 @@ export function makeMap(element: HTMLElement, focus: Position, { pressMarker, pr
     goTo(place: Position) {
       // A holder who is abroad looks at the country all the same.
       if (!jordan.contains([place.latitude, place.longitude])) return
+      wanted = place
+      if (!element.clientWidth) return
       if (isMotionReduced()) map.fitBounds(around(place), { animate: false })
       else map.flyToBounds(around(place), { duration: 0.5 })
     },
     close() {
       isOpen = false
+      sizes.disconnect()
       map.remove()
     },
   }

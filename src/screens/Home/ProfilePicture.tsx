@@ -6,10 +6,11 @@ import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
 import { Touchable } from '../../shared/components/Touchable'
 import { useAppSelector } from '../../store/store'
-import { getFirstLetters } from './holder'
+import { getFirstLetters, nameOf } from './holder'
 
 export function ProfilePicture({ navigation }: { navigation: Navigation }) {
-  const { mainImage, fullName } = useAppSelector(({ userSettings }) => userSettings.UserSettings)
+  const holder = useAppSelector(({ userSettings }) => userSettings.UserSettings)
+  const { mainImage } = holder
   return (
     <Touchable
       label={t('profile.MyProfile')}
@@ -20,7 +21,7 @@ export function ProfilePicture({ navigation }: { navigation: Navigation }) {
         <Image source={{ uri: serverImage(mainImage) }} style={styles.picture} />
       ) : (
         <AppText bold fontSize={17} color={AppColors.outlineBlue}>
-          {getFirstLetters(fullName)}
+          {getFirstLetters(nameOf(holder))}
         </AppText>
       )}
     </Touchable>

@@ -26,6 +26,9 @@ const slots: Record<string, { label: TextKey; icon: Drawing }> = {
   location: { label: 'cards.myCard', icon: WalletCards },
 }
 
+/** The place of the button among the routes. */
+const CENTRE = 2
+
 /** The bar that floats over the lower edge of the tabs. Two of its slots open screens instead. */
 export function TabBar({ state, navigation: tabs }: TabBarProps) {
   const [isFanOpen, setFanOpen] = useState(false)
@@ -44,6 +47,28 @@ export function TabBar({ state, navigation: tabs }: TabBarProps) {
     else navigation.navigate('TempBasicScreenQR')
   }
 
+  function drawSlot({ name, key }: TabBarProps['state']['routes'][number]) {
+    const { label, icon } = slots[name]!
+    const isFocused = key === state.routes[state.index]?.key
+    const color = isFocused ? AppColors.outlineBlue : AppColors.yps
+    return (
+      <Touchable
+        key={key}
+        role="tab"
+        aria-selected={isFocused}
+        onPress={() => press(name, key, isFocused)}
+        style={styles.slot}
+      >
+        <View style={[styles.icon, isFocused && styles.chosen]}>
+          <Icon of={icon} size={20} color={color} />
+        </View>
+        <AppText bold={isFocused} fontSize={11} lineHeight={14} numberOfLines={1} color={color}>
+          {t(label)}
+        </AppText>
+      </Touchable>
+    )
+  }
+
   return (
     <>
       <View style={styles.mist} />
@@ -51,51 +76,24 @@ export function TabBar({ state, navigation: tabs }: TabBarProps) {
         <PayFan isOpen={isFanOpen} close={() => setFanOpen(false)} navigation={navigation} />
       )}
       <View role="tablist" style={styles.bar}>
-        {state.routes.map(({ name, key }, index) => {
-          const slot = slots[name]
-          if (!slot)
-            return (
-              <Touchable
-                key={key}
-                role="tab"
-                label={t('TapToPay.ScanCode')}
-                aria-expanded={nfc.isOffered ? isFanOpen : undefined}
-                onPress={pressCentre}
-                style={styles.centre}
-              >
-                <Moving at={{ rotate: isFanOpen ? -45 : 0 }} duration={100}>
-                  <Icon of={isFanOpen ? Plus : ScanQrCode} size={26} color={AppColors.white} />
-                </Moving>
-              </Touchable>
-            )
-          const isFocused = index === state.index
-          const color = isFocused ? AppColors.outlineBlue : AppColors.yps
-          return (
-            <Touchable
-              key={key}
-              role="tab"
-              aria-selected={isFocused}
-              onPress={() => press(name, key, isFocused)}
-              style={styles.slot}
-            >
-              <Icon
-                of={slot.icon}
-                size={22}
-                color={color}
-                fill={isFocused ? AppColors.outlineBlueV2 : undefined}
-              />
-              <AppText
-                bold={isFocused}
-                fontSize={11}
-                lineHeight={14}
-                numberOfLines={1}
-                color={color}
-              >
-                {t(slot.label)}
-              </AppText>
-            </Touchable>
-          )
-        })}
+        {/* Each side shares its room by the length of the words, and the button stays in the middle. */}
+        <View role="presentation" style={styles.side}>
+          {state.routes.slice(0, CENTRE).map(drawSlot)}
+        </View>
+        <Touchable
+          role="tab"
+          label={t('TapToPay.ScanCode')}
+          aria-expanded={nfc.isOffered ? isFanOpen : undefined}
+          onPress={pressCentre}
+          style={styles.centre}
+        >
+          <Moving at={{ rotate: isFanOpen ? -45 : 0 }} duration={100}>
+            <Icon of={isFanOpen ? Plus : ScanQrCode} size={26} color={AppColors.white} />
+          </Moving>
+        </Touchable>
+        <View role="presentation" style={styles.side}>
+          {state.routes.slice(CENTRE + 1).map(drawSlot)}
+        </View>
       </View>
     </>
   )
@@ -108,9 +106,10 @@ const styles = StyleSheet.create({
     bottom: 0,
     start: 0,
     end: 0,
-    height: 120,
+    height: 134,
     pointerEvents: 'none',
-    backgroundImage: 'linear-gradient(rgba(255, 255, 255, 0), #FFFFFF 75%)',
+    // White from the upper edge of the bar on.
+    backgroundImage: 'linear-gradient(rgba(255, 255, 255, 0), #FFFFFF 30%)',
   },
   bar: {
     position: 'absolute',
@@ -125,7 +124,10 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white,
     boxShadow: '0px 8px 28px rgba(8, 30, 66, 0.18)',
   },
-  slot: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'center', gap: 3 },
+  side: { flex: 1, height: '100%', flexDirection: 'row' },
+  slot: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  icon: { paddingHorizontal: 10, paddingVertical: 3, borderRadius: 13 },
+  chosen: { backgroundColor: AppColors.outlineBlueV2 },
   centre: {
     width: 52,
     height: 52,

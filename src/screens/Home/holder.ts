@@ -3,16 +3,21 @@ import type { UserSettings } from '../../store/accountSlices'
 
 const words = (name = '') => name.split(' ').filter(Boolean)
 
+/** In the language of the page, where the server knows it. */
+export const nameOf = ({ fullName, FullNameAr }: UserSettings) =>
+  (isRTL() && FullNameAr) || fullName
+
 /** The initials of the first and the last name. */
 export function getFirstLetters(fullName?: string) {
   const names = words(fullName)
   const letters = [names[0], names.at(-1)].map((name) => [...(name ?? '')][0] ?? '')
-  return letters.join('').toLocaleUpperCase() || 'NA'
+  // Arabic letters would join to a word of their own.
+  return letters.join(isRTL() ? '\u200c' : '').toLocaleUpperCase() || 'NA'
 }
 
 /** "Good Morning, Leila" */
-export function getGreeting({ fullName, FullNameAr }: UserSettings, now = new Date()) {
+export function getGreeting(holder: UserSettings, now = new Date()) {
   const greeting = t(now.getHours() < 12 ? 'General.GoodMorning' : 'General.GoodEvening')
-  const [name = ''] = words((isRTL() && FullNameAr) || fullName)
+  const [name = ''] = words(nameOf(holder))
   return `${greeting.trim()} ${name}`.trim()
 }

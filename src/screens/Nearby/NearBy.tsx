@@ -36,6 +36,7 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
   const [isList, setList] = useState(false)
   const [isFiltering, setFiltering] = useState(false)
   const isMap = !isList && !!canDrawMap
+  const isLost = isMap && !answer.isLoading && answer.trouble !== undefined
 
   const onPermission = (answer: boolean) => {
     setGranted(answer)
@@ -111,9 +112,9 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
               <ActivityIndicator color={AppColors.appBlue} />
             </View>
           )}
-          {isMap && !answer.isLoading && answer.trouble !== undefined && (
+          {isLost && (
             <View role="alert" style={[styles.notice, styles.lost]}>
-              <AppText lineHeight={20} color={AppColors.textColor} style={styles.reason}>
+              <AppText lineHeight={20} textAlign="center" color={AppColors.textColor}>
                 {answer.trouble || noAnswerText()}
               </AppText>
               <VQButton
@@ -123,7 +124,7 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
               />
             </View>
           )}
-          {position && isMap && (
+          {position && isMap && !isLost && (
             <IconButton
               of={LocateFixed}
               size={20}
@@ -162,13 +163,7 @@ const styles = StyleSheet.create({
     ...raised,
   },
   loading: { padding: 10 },
-  lost: {
-    width: '85%',
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingStart: space.l,
-  },
-  reason: { flex: 1 },
+  lost: { width: '85%', paddingTop: space.l, paddingHorizontal: space.l },
   own: {
     position: 'absolute',
     top: 76,

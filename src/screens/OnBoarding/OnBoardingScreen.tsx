@@ -123,7 +123,8 @@ const styles = StyleSheet.create({
   scene: { position: 'absolute', top: 0, left: 0 },
   slide: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', paddingBottom: 0.4 * H },
   // Two lines high, so that every picture stands at the same place.
-  title: { marginTop: H / 10, marginHorizontal: 50, minHeight: 60 },
+  // On a small phone the picture needs the room, to stay clear of the language button.
+  title: { marginTop: H < 650 ? H / 24 : H / 10, marginHorizontal: 50, minHeight: 60 },
   segments: {
     position: 'absolute',
     top: 0.08 * H,
