@@ -17,6 +17,7 @@ import { Content } from './sections/Content'
 import { Favourites } from './sections/Favourites'
 import { Fields } from './sections/Fields'
 import { Forms } from './sections/Forms'
+import { Lists } from './sections/Lists'
 import { Messages } from './sections/Messages'
 import { Money } from './sections/Money'
 import { Pickers } from './sections/Pickers'
@@ -29,6 +30,7 @@ const sections: Record<string, ComponentType> = {
   Buttons,
   Choices,
   Content,
+  Lists,
   PopUps,
   Artwork,
   Messages,

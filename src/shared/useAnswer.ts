@@ -87,3 +87,6 @@ export function useAnswer<Data>(
 }
 
 export type AnswerOf<Data> = ReturnType<typeof useAnswer<Data>>
+
+/** What is drawn of it. */
+export type Answered<Data> = Omit<AnswerOf<Data>, 'change'>

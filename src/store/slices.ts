@@ -57,7 +57,7 @@ export function fetchAction<Data, Arg = void>(
 /** Why a fetch failed: the server's reason, or an empty text when no answer came. */
 export const troubleOf = (answer?: NoData) => (answer?.outcome === 'refused' ? answer.message : '')
 
-type FetchRecord<Field extends string, Data> = { [F in Field]: Data } & {
+export type FetchRecord<Field extends string, Data> = { [F in Field]: Data } & {
   loading: boolean
   /** Why there is no newer data, after a fetch that failed. */
   trouble?: string
@@ -145,7 +145,19 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
     }
     return slice
   }
-  return Object.assign(fetch, { reducerPath: key, reducer, reads: { [field]: read } as Reads })
+  return Object.assign(fetch, {
+    reducerPath: key,
+    field,
+    reducer,
+    reads: { [field]: read } as Reads,
+  })
+}
+
+/** A fetched list that needs no argument. */
+export type Fetched<Data> = {
+  (): (dispatch: Dispatch, getState: () => unknown) => Promise<Answer<Data>>
+  reducerPath: string
+  field: string
 }
 
 /** How the fields of a slice are read when the client starts. */

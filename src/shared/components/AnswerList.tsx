@@ -3,7 +3,7 @@ import { FlatList, RefreshControl, StyleSheet, View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
 import { AppColors } from '../colors'
 import { space } from '../theme'
-import type { AnswerOf } from '../useAnswer'
+import type { Answered } from '../useAnswer'
 import { AppText } from './AppText'
 import type { Drawing } from './Icon'
 import { LostAnswer } from './LostAnswer'
@@ -12,7 +12,7 @@ import { Notice } from './Notice'
 import { Skeleton } from './Skeleton'
 
 type Props<Row> = {
-  answer: AnswerOf<Row[]>
+  answer: Answered<Row[]>
   /** The rows that a search or a filter has left; all of them when left out. */
   rows?: Row[]
   search?: string

@@ -2,7 +2,7 @@ import CloudOff from 'lucide/dist/esm/icons/cloud-off.mjs'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
 import { noAnswerText } from '../messages'
-import type { AnswerOf } from '../useAnswer'
+import type { Answered } from '../useAnswer'
 import { Notice } from './Notice'
 import { VQButton } from './VQButton'
 
@@ -10,7 +10,7 @@ import { VQButton } from './VQButton'
 export const LostAnswer = ({
   answer: { trouble, reload },
 }: {
-  answer: Pick<AnswerOf<unknown>, 'trouble' | 'reload'>
+  answer: Pick<Answered<unknown>, 'trouble' | 'reload'>
 }) => (
   <Notice
     fills

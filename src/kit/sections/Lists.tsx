@@ -1,0 +1,64 @@
+import Store from 'lucide/dist/esm/icons/store.mjs'
+import { View } from 'react-native'
+import { t } from '../../i18n'
+import { AnswerList } from '../../shared/components/AnswerList'
+import { ListItem } from '../../shared/components/ListItem'
+import { ServerPicture } from '../../shared/components/ServerPicture'
+import { space } from '../../shared/theme'
+import type { Answered } from '../../shared/useAnswer'
+import { State } from '../State'
+
+type Row = { day: string; name: string }
+
+const rows: Row[] = [
+  { day: '1 Jan', name: 'Rainbow Coffee' },
+  { day: '1 Jan', name: 'Al-Bustan Market' },
+  { day: '31 Dec', name: 'Amman Water' },
+]
+
+const states: Record<string, Partial<Answered<Row[]>> & { search?: string }> = {
+  'AnswerList: rows under headings': { data: rows },
+  'a search that finds nothing': { data: rows, search: 'zzz' },
+  loading: { isLoading: true },
+  empty: { data: [] },
+  'lost or refused': { trouble: '' },
+}
+
+export const Lists = () => (
+  <>
+    {Object.entries(states).map(([name, { search, ...answer }]) => (
+      <State key={name} name={name}>
+        <View style={{ height: 420 }}>
+          <AnswerList
+            answer={{
+              data: undefined,
+              isLoading: false,
+              trouble: undefined,
+              reload: async () => {},
+              ...answer,
+            }}
+            rows={search ? [] : answer.data}
+            search={search}
+            keyOf={(row) => row.name}
+            headingOf={(row) => row.day}
+            empty={{ icon: Store, title: t('NearBy.LocationNotFoundDesc') }}
+            renderRow={(row) => (
+              <View role="listitem" style={{ paddingHorizontal: space.xl }}>
+                <ListItem
+                  title={row.name}
+                  left={
+                    <ServerPicture
+                      path=""
+                      icon={Store}
+                      style={{ width: 44, height: 44, borderRadius: 12 }}
+                    />
+                  }
+                />
+              </View>
+            )}
+          />
+        </View>
+      </State>
+    ))}
+  </>
+)
