@@ -44,7 +44,7 @@ export const samples: {
             },
           },
   }),
-  Offers079: (amount) => ({
+  Offers079: () => ({
     paymentType: 'Offers079',
     Offers079Data: {
       RecipientNumber: ME,
@@ -54,7 +54,7 @@ export const samples: {
       Quota: '10 GB',
     },
   }),
-  'Monthly Subscription Recharge': (amount) => ({
+  'Monthly Subscription Recharge': () => ({
     paymentType: 'Monthly Subscription Recharge',
     MSRechargeData: { phoneNumber: ME },
   }),
@@ -83,11 +83,11 @@ export const samples: {
             },
           },
   }),
-  'Cash In': (amount) => ({
+  'Cash In': () => ({
     paymentType: 'Cash In',
     CashInData: { amount: '20', transactionCannel: 'ATM', transactionType: '100' },
   }),
-  'Cash Out': (amount) => ({
+  'Cash Out': () => ({
     paymentType: 'Cash Out',
     CashOutData: { amount: '20', transactionCannel: 'Agent', transactionType: '101' },
   }),
@@ -113,7 +113,7 @@ export const samples: {
       note: '',
     },
   }),
-  TalabatBills: (amount) => ({
+  TalabatBills: () => ({
     paymentType: 'TalabatBills',
     TalabatBillsData: {
       Billercode: '1001',
@@ -128,7 +128,7 @@ export const samples: {
       service_type: 'TALABATPAYSRV1',
     },
   }),
-  ChargeCard: (amount) => ({
+  ChargeCard: () => ({
     paymentType: 'ChargeCard',
     ChargeCardData: { cardNumber: '5299110042317786', cardHoldersName: 'LEILA', amount: '10' },
   }),
@@ -160,11 +160,11 @@ export const samples: {
       CreditCardData: { amount: amount, cardNumber: card.CardNumber, expiryDate },
     }
   },
-  VozaBills: (amount) => ({
+  VozaBills: () => ({
     paymentType: 'VozaBills',
     VozaBillsData: { amount: '18.900', bParty: '0791111111' },
   }),
-  MadaBills: (amount) => ({
+  MadaBills: () => ({
     paymentType: 'MadaBills',
     VozaBillsData: { amount: '18.900', bParty: '0791111111' },
   }),
@@ -202,7 +202,7 @@ export const samples: {
       note: '',
     },
   }),
-  'International Remittances': (amount) => ({
+  'International Remittances': () => ({
     paymentType: 'International Remittances',
     InternationalRemittanceData: {
       SendAmount: '20',
@@ -246,7 +246,7 @@ export const samples: {
       referenceNumber: '',
     },
   }),
-  BillersPostPaid: (amount) => ({
+  BillersPostPaid: () => ({
     paymentType: 'BillersPostPaid',
     BillerPostPaid: {
       ...billOf('101', 'Electricity', '38.450'),
@@ -269,7 +269,7 @@ export const samples: {
     const BillerPrePaid = { ...bill, prepaidCat: 'BusCard_5000', validationCode }
     return { paymentType: 'BillersPrePaid', BillerPrePaid }
   },
-  PrepaidCard: (amount) => ({
+  PrepaidCard: () => ({
     paymentType: 'PrepaidCard',
     PrepaidCardData: {
       transactionInfo: [],
