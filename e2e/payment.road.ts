@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { Payment } from '../src/payments/descriptor'
+import { authorise } from './pay'
 import { expect, road, shot } from './road'
 import { home, signIn } from './signIn'
 
@@ -24,11 +25,6 @@ const hand = (page: Page, dataToProcess: Payment) =>
   page.evaluate((params) => phone.navigate('PaymentScreen', params), { dataToProcess })
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-
-async function authorise(page: Page, pin = '2580') {
-  await button(page, 'PIN Code').click()
-  for (const key of pin) await button(page, key).click()
-}
 
 road('a transfer is paid as its summary says', async ({ open, sandbox }) => {
   const page = await open()

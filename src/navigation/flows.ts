@@ -1,10 +1,12 @@
 // Every flow of the client. The order does not matter.
 export { bills } from '../screens/Bills/routes'
 export { cards } from '../screens/CardsFlow/routes'
+export { cash } from '../screens/Cash/routes'
 export { classicKycUpdate } from '../screens/UpdateKYCFlow/routes'
 export { classicRegistration } from '../screens/RegistrationFlow/routes'
 export { credentials } from '../screens/credentials/routes'
 export { creditCards } from '../screens/CreditCards/routes'
+export { donations } from '../screens/Donations/routes'
 export { home } from '../screens/Home/routes'
 export { kycUpdate } from '../screens/UpdateKYCFlowNew/routes'
 export { legacy } from '../screens/legacy/routes'

@@ -1,4 +1,5 @@
 import { t } from '../i18n'
+import { navigate } from '../navigation/navigationRef'
 import { CashInOut } from '../services/payments/cash'
 import { CalculateTransactionFees } from '../services/payments/fees'
 import type { CashData } from './descriptor'
@@ -25,6 +26,7 @@ export default {
     rows: ({ CashInData }) => rows(CashInData),
     // Money that comes in has no message id: its code is worth nothing until the cash is there.
     pay: ({ CashInData }, { pin }) => ask('in', CashInData, '', pin),
+    next: (code) => navigate('CashInOtp', { response: { Data: String(code) } }),
   },
   'Cash Out': {
     quote: ({ CashOutData }) =>
@@ -37,5 +39,6 @@ export default {
     isKnownById: () => true,
     needsBalance: true,
     notice: () => t('CICO.FessDisclaimer'),
+    next: (code) => navigate('CashOutOtp', { response: { Data: String(code) } }),
   },
 } satisfies Family<'Cash In' | 'Cash Out'>

@@ -1,6 +1,7 @@
 import type { Answer } from '../services/core/answer'
 import type { Favourite } from '../services/favourites'
 import type { Quote } from '../services/payments/fees'
+import type { PopupMessage } from '../shared/components/MessageProvider'
 import type { Fils } from '../utils/amounts'
 import type { PaymentOf, PaymentType, SummaryRow } from './descriptor'
 
@@ -45,6 +46,8 @@ export type Rules<Type extends PaymentType = PaymentType, Priced extends Quote =
   isToldByServer?: boolean
   /** A line under the amounts. */
   notice?(): string
+  /** What the message that it was paid says and offers besides. */
+  thanks?(payment: PaymentOf<Type>): PopupMessage
   /** Leads on when the holder has read that it was paid. Left out: home. */
   next?(data: unknown): void
 }

@@ -1,4 +1,5 @@
 import { t } from '../i18n'
+import { navigate } from '../navigation/navigationRef'
 import { CalcTransFeesWithPromo } from '../services/payments/fees'
 import {
   CheckVoucherStock,
@@ -108,5 +109,13 @@ export default {
         UserPIN: pin,
       }),
     isKnownById: () => true,
+    thanks: ({ CorporateData: corporateData }) => ({
+      messageDescription: `${t('PaymentFlow.TransactionDone')}\n${t('CorporateFlow.ShareExperience')}`,
+      hasCustom: true,
+      customButtonType: 'outline',
+      customButtonTitle: t('CorporateFlow.InviteFriends'),
+      onCustomPress: () =>
+        navigate('CorporateSlackScreen', { screen: 'InviteFriends', params: { corporateData } }),
+    }),
   },
 } satisfies Family<'Merchant' | 'Digital Voucher' | 'Corporate'>

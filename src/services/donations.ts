@@ -1,4 +1,4 @@
-import { bothLanguages, filled, record, word, words, type ReadBy } from './core/read'
+import { bothLanguages, filled, or, record, rows, word, words, type ReadBy } from './core/read'
 import { CrudService } from './core/rest'
 
 export const donationProvider = record({
@@ -17,6 +17,7 @@ export const donationService = record({
   mainImage: word,
   /** The name that the payment goes by. */
   serviceName: word,
+  donationProviders: or(rows(record({ name: bothLanguages })), []),
 })
 export type DonationService = ReadBy<typeof donationService>
 

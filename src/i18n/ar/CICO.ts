@@ -32,9 +32,9 @@ export default {
   Next: 'التالي',
   MinimumAmount: 'الحد الأدنى للمبلغ هو 5 د.أ',
   EnterAmount: 'أدخل المبلغ',
+  CheckBalance: 'يرجى التحقق من رصيدك',
   FessDisclaimer: 'رسوم السحب النقدي من معارض قيلو التي يتوفر فيها صراف آلي هي 2 د.أ',
   Payments: 'المدفوعات',
   CashOutType: 'سحب نقدي',
-  CheckBalance: 'يرجى التحقق من رصيدك',
   EnterCashOutFrom: 'يرجى اختيار جهة السحب',
 } satisfies Translation<typeof en>

@@ -29,9 +29,9 @@ export default {
   Next: 'Next',
   MinimumAmount: 'The minimum amount is 5JD',
   EnterAmount: 'Enter amount',
+  CheckBalance: 'Please check your balance',
   FessDisclaimer: 'Cash out fees from Voza shops that have an ATM will be 2 JOD',
   Payments: 'Payments',
   CashOutType: 'Cash out',
-  CheckBalance: 'Please check your balance',
   EnterCashOutFrom: 'Please enter cash out from',
 }

@@ -52,6 +52,7 @@ function Transfer() {
       date: '',
       repeats: '' as '' | 'once' | 'week' | 'month',
       isAgreed: false,
+      isSure: '',
     },
     fields: {
       name: { filter: englishReplaceRegEx, rules: [required(t('IBAN.EnterFullName'))] },
@@ -82,6 +83,14 @@ function Transfer() {
         rows={purposes}
         show="Txt"
         {...form.field('purpose')}
+      />
+      <ChoiceField
+        isRow
+        options={[
+          { value: 'yes', text: t('General.confirm') },
+          { value: 'no', text: t('profile.Cancel') },
+        ]}
+        {...form.field('isSure')}
       />
       <ChoiceField
         title={t('General.SelectOption')}

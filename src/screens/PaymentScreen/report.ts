@@ -76,6 +76,7 @@ export function report(tidings: Tidings, carried: CarriedPayment, { setMessage, 
         ...messageOf('success', t('PaymentFlow.Success'), text),
         buttonTitle: t('CICO.Done'),
         onButtonPress: () => leadOn(carried, tidings.data),
+        ...rules()!.thanks?.(payment),
       })
     }
   }

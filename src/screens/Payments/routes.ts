@@ -1,4 +1,4 @@
-import { folder, type Flow, type Later } from '../../navigation/flow'
+import { folder, type Flow } from '../../navigation/flow'
 import type { QrCode } from '../../platform/qrReader/types'
 
 export type PaymentRoutes = {
@@ -6,20 +6,9 @@ export type PaymentRoutes = {
   Merchant: { QRData?: QrCode } | undefined
   /** `onScan` receives each code that is read. Whoever opened the reader closes it. */
   QRReader: { onScan: (code: QrCode) => void }
-  Offers: Later
-  CashInStackScreen: Later
-  CashOutStackScreen: Later
-  CorporateSlackScreen: Later
 }
 
 export const payments: Flow<PaymentRoutes> = {
   load: folder('Payments'),
-  routes: {
-    Merchant: {},
-    QRReader: {},
-    Offers: {},
-    CashInStackScreen: {},
-    CashOutStackScreen: {},
-    CorporateSlackScreen: {},
-  },
+  routes: { Merchant: {}, QRReader: {} },
 }

@@ -1,13 +1,6 @@
-import { Coming } from '../../navigation/Coming'
 import type { Screens } from '../../navigation/flow'
+import Merchant from './MerchantFlow'
 import QRReader from './QRReader'
 import type { PaymentRoutes } from './routes'
 
-export default {
-  Merchant: Coming,
-  QRReader,
-  Offers: Coming,
-  CashInStackScreen: Coming,
-  CashOutStackScreen: Coming,
-  CorporateSlackScreen: Coming,
-} satisfies Screens<PaymentRoutes>
+export default { Merchant, QRReader } satisfies Screens<PaymentRoutes>

@@ -1,7 +1,14 @@
-import { Coming } from '../../navigation/Coming'
 import type { Screens } from '../../navigation/flow'
-import type { RechargeRoutes } from './routes'
+import { stackOf } from '../../navigation/stackOf'
+import { ConfirmPaymentMS } from './ConfirmPaymentMS'
+import { Offers } from './Offers'
+import { Recharge } from './Recharge'
+import type { RechargeRoutes, RechargeStackRoutes } from './routes'
 
 export default {
-  RechargeStackScreen: Coming,
+  RechargeStackScreen: stackOf<RechargeStackRoutes>({
+    Recharge,
+    RechargeFlowConfirmPaymentMS: ConfirmPaymentMS,
+  }),
+  Offers,
 } satisfies Screens<RechargeRoutes>

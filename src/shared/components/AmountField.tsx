@@ -1,8 +1,10 @@
-import { t } from '../../i18n'
+import { isRTL, t } from '../../i18n'
 import { validateAmountWithoutBalance } from '../../utils/amounts'
 import { AppColors } from '../colors'
 import { AppText } from './AppText'
 import { VQTextField, type VQTextFieldProps } from './VQTextField'
+
+const RIGHT_TO_LEFT = '\u202B'
 
 type Props = Omit<VQTextFieldProps, 'type' | 'keyboardType' | 'multiline' | 'secureTextEntry'> & {
   /** How many digits the amount takes before and after its point. */
@@ -20,7 +22,8 @@ export function AmountField({ integerDigits, decimals = 3, onChange, ...field }:
   return (
     <VQTextField
       title={t('CorporateFlow.Amount')}
-      placeholder={`${decimals ? '0.00' : '0'} ${currency}`}
+      // An empty field has no direction of its own.
+      placeholder={`${isRTL() ? RIGHT_TO_LEFT : ''}${decimals ? '0.00' : '0'} ${currency}`}
       isFocus
       autoComplete="off"
       rightIcon={

@@ -13,6 +13,8 @@ type Props<Value> = {
   value?: Value | null
   onChange?: (value: Value) => void
   error?: string
+  /** Puts two or three short answers beside each other. */
+  isRow?: boolean
   ref?: FocusTarget
 }
 
@@ -23,6 +25,7 @@ export function ChoiceField<Value extends string | number | boolean>({
   value,
   onChange,
   error,
+  isRow,
   ref,
 }: Props<Value>) {
   const focused = Math.max(
@@ -36,7 +39,7 @@ export function ChoiceField<Value extends string | number | boolean>({
           {title}
         </AppText>
       )}
-      <View role="radiogroup" aria-label={title} style={styles.options}>
+      <View role="radiogroup" aria-label={title} style={[styles.options, isRow && styles.row]}>
         {options.map((option, index) => {
           const isChosen = option.value === value
           return (
@@ -47,7 +50,12 @@ export function ChoiceField<Value extends string | number | boolean>({
               aria-checked={isChosen}
               tabIndex={index === focused ? 0 : -1}
               onPress={() => onChange?.(option.value)}
-              style={[styles.option, isChosen && styles.chosen, !!error && styles.wrong]}
+              style={[
+                styles.option,
+                isRow && styles.beside,
+                isChosen && styles.chosen,
+                !!error && styles.wrong,
+              ]}
             >
               <ChoiceMark isChosen={isChosen} />
               <View style={styles.texts}>
@@ -72,6 +80,8 @@ export function ChoiceField<Value extends string | number | boolean>({
 const styles = StyleSheet.create({
   field: { marginHorizontal: 10 },
   options: { gap: space.s },
+  row: { flexDirection: 'row' },
+  beside: { flex: 1, paddingHorizontal: space.m },
   option: {
     minHeight: 52,
     flexDirection: 'row',

@@ -58,7 +58,9 @@ export const FormScreen = ({
       contentContainerStyle={styles.content}
       keyboardShouldPersistTaps="handled"
     >
-      <View style={[styles.words, !(heading || text || under) && styles.noWords]}>
+      <View
+        style={[styles.words, !(heading || text || under) && styles.noWords, isPart && styles.part]}
+      >
         {!!heading && (
           <AppText header bold lineHeight={30} color={AppColors.lightBlue} role="heading">
             {heading}
@@ -82,6 +84,7 @@ const styles = StyleSheet.create({
   top: { height: 56, paddingHorizontal: space.m, justifyContent: 'center' },
   content: { flexGrow: 1, paddingHorizontal: 10, paddingBottom: space.xxl },
   words: { paddingTop: space.xl, paddingBottom: 24, paddingHorizontal: 10 },
+  part: { paddingTop: 0 },
   noWords: { paddingBottom: 0 },
   footer: { marginTop: 'auto', paddingTop: 24 },
 })

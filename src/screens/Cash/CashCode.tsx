@@ -1,0 +1,79 @@
+import BanknoteArrowDown from 'lucide/dist/esm/icons/banknote-arrow-down.mjs'
+import BanknoteArrowUp from 'lucide/dist/esm/icons/banknote-arrow-up.mjs'
+import { StyleSheet, View } from 'react-native'
+import { IconArt } from '../../assets/svg/Art'
+import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import { AppColors } from '../../shared/colors'
+import { AppStatusBar } from '../../shared/components/AppStatusBar'
+import { AppText } from '../../shared/components/AppText'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { Notice } from '../../shared/components/Notice'
+import { Panel } from '../../shared/components/Panel'
+import { VQButton } from '../../shared/components/VQButton'
+import { space } from '../../shared/theme'
+import { convertSecondsToTime } from '../../utils/countdown'
+import { useSecondsLeft } from './useSecondsLeft'
+
+const LIFETIME = 300
+
+type Props = { mode: 'in' | 'out'; code: string; navigation: Pick<Navigation, 'navigate'> }
+
+/** The one-time code for a cash machine or an agent, and how long it is good for. */
+export function CashCode({ mode, code, navigation }: Props) {
+  const left = useSecondsLeft(LIFETIME)
+  return (
+    <BaseScreen>
+      <AppStatusBar backgroundColor={AppColors.white} />
+      <Notice
+        fills
+        art={<IconArt of={mode === 'in' ? BanknoteArrowUp : BanknoteArrowDown} size={160} />}
+        heading={t('CICO.PaymentOTP')}
+      >
+        <Panel style={styles.panel}>
+          <AppText
+            bold
+            fontSize={40}
+            lineHeight={52}
+            textAlign="center"
+            color={left ? AppColors.lightBlue : AppColors.gray}
+            style={styles.code}
+          >
+            {code}
+          </AppText>
+          <View role="timer" style={styles.time}>
+            <AppText fontSize={15} lineHeight={22} color={AppColors.textColor}>
+              {t('CICO.timeLeft')}
+            </AppText>
+            <AppText
+              bold
+              fontSize={15}
+              lineHeight={22}
+              color={left ? AppColors.outlineBlue : AppColors.errorRed}
+            >
+              {left ? convertSecondsToTime(left) : '00:00'}
+            </AppText>
+          </View>
+        </Panel>
+        <AppText caption lineHeight={24} textAlign="center" color={AppColors.textColor}>
+          {t('CICO.PassCode')}
+        </AppText>
+      </Notice>
+      <View style={styles.bottom}>
+        <VQButton
+          type="solid"
+          title={t('CICO.Done')}
+          onPress={() => navigation.navigate('HomeScreen')}
+        />
+      </View>
+    </BaseScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: { alignItems: 'center', gap: space.s, paddingVertical: space.xl },
+  // It is typed into a machine, never pasted.
+  code: { letterSpacing: 6, userSelect: 'none' },
+  time: { flexDirection: 'row', gap: space.s },
+  bottom: { paddingHorizontal: space.xxl, paddingBottom: 48 },
+})

@@ -1,0 +1,79 @@
+import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import type { CashData } from '../../payments/descriptor'
+import { AmountField } from '../../shared/components/AmountField'
+import { PayingFormScreen } from '../../shared/components/PayingFormScreen'
+import { PickField } from '../../shared/components/PickField'
+import { VQButton } from '../../shared/components/VQButton'
+import { VQTextField } from '../../shared/components/VQTextField'
+import { useBalance } from '../../shared/useBalance'
+import { useForm } from '../../shared/useForm'
+import { atLeast, atMost, required, when, type Rule } from '../../utils/rules'
+
+type Channel = { value: CashData['transactionType']; Txt: string }
+type Values = { channel: Channel; amount: string }
+
+const LEAST = 5_000
+/** Cash machines have no smaller notes. */
+const NOTE = 5
+
+const inNotes: Rule<string, Values> = (amount) =>
+  Number(amount) % NOTE !== 0 && t('CICO.MultipleFive')
+
+type Props = { mode: 'in' | 'out'; navigation: Pick<Navigation, 'navigate'> }
+
+/** How much cash is brought or taken, and where. Its payment gives the code for it. */
+export function CashForm({ mode, navigation }: Props) {
+  const isIn = mode === 'in'
+  const { balance } = useBalance()
+  const machine: Channel = { value: '100', Txt: t('CICO.ATM') }
+  const agent: Channel = { value: '101', Txt: t('CICO.Agent') }
+
+  const least = atLeast(LEAST, t('CICO.MinimumAmount'))
+  const covered = isIn ? () => '' : atMost(balance, t('CICO.CheckBalance'))
+  const atMachine = when<string, Values>(({ channel }) => channel.value === '100', inNotes)
+  const { field, submit, values } = useForm<Values>({
+    initial: { channel: isIn ? machine : agent, amount: '' },
+    fields: {
+      channel: { also: () => ({ amount: '' }) },
+      amount: {
+        check: [(amount) => !!amount && least(amount, {}), covered, atMachine],
+        rules: isIn
+          ? [required(t('CICO.EnterAmount')), least, atMachine]
+          : [covered, atMachine, required(t('CorporateFlow.PleaseEnterCorrectAmount')), least],
+      },
+    },
+    onSubmit: ({ amount, channel }) => {
+      const data = { amount, transactionCannel: channel.Txt, transactionType: channel.value }
+      const options = { IsPromoCode: false, IsHaveReceipt: false }
+      navigation.navigate('PaymentScreen', {
+        dataToProcess: isIn
+          ? { paymentType: 'Cash In', ...options, CashInData: data }
+          : { paymentType: 'Cash Out', ...options, CashOutData: data },
+      })
+    },
+  })
+  const isMachine = values.channel.value === '100'
+  const heading = isIn ? 'CICO.ATMCashIN' : isMachine ? 'CICO.ATMCashOut' : 'CICO.AgentCashOut'
+  return (
+    <PayingFormScreen
+      title={t('CICO.INOut')}
+      heading={t(heading)}
+      footer={
+        <VQButton type="solid" title={t(isIn ? 'CICO.CashIn' : 'CICO.CashOut')} onPress={submit} />
+      }
+    >
+      {isIn ? (
+        <VQTextField title={t('CICO.From')} value={machine.Txt} editable={false} />
+      ) : (
+        <PickField
+          title={t('CICO.From')}
+          rows={[machine, agent]}
+          show="Txt"
+          {...field('channel')}
+        />
+      )}
+      <AmountField title={t('CICO.Amount')} decimals={0} maxLength={5} {...field('amount')} />
+    </PayingFormScreen>
+  )
+}

@@ -1,0 +1,25 @@
+import { t } from '../../i18n'
+import { FormScreen } from '../../shared/components/FormScreen'
+import { Panel } from '../../shared/components/Panel'
+import { ValueRow } from '../../shared/components/ValueRow'
+import { VQButton } from '../../shared/components/VQButton'
+import { toFils } from '../../utils/amounts'
+import type { CashResult } from './routes'
+
+/** What taking cash costs. */
+export const PaymentOutSummary = ({ route }: { route: { params: { results: CashResult } } }) => {
+  const { Amount, Fees, AmountFees } = route.params.results
+  return (
+    <FormScreen
+      heading={t('CICO.Payments')}
+      footer={<VQButton type="solid" title={t('CICO.Pay')} />}
+    >
+      <ValueRow label={t('MerchantFlow.TransactionType')} value={t('CICO.CashOutType')} />
+      <Panel>
+        <ValueRow label={t('CICO.Amount')} fils={toFils(Amount)} />
+        <ValueRow label={t('CICO.Fees')} fils={toFils(Fees)} />
+        <ValueRow label={t('CICO.TotalAmount')} fils={toFils(AmountFees)} isStrong />
+      </Panel>
+    </FormScreen>
+  )
+}

@@ -1,0 +1,29 @@
+import { folder, type Flow, type Nested } from '../../navigation/flow'
+
+/** The answer to a request for cash; its `Data` is the one-time code. */
+type CashAnswer = { response: { Data: string } }
+export type CashResult = { Amount: string; Fees: string; AmountFees: string }
+
+export type CashInRoutes = {
+  CashInForm: undefined
+  PaymentSummary: { results: CashResult }
+  CashInOtp: CashAnswer
+}
+export type CashOutRoutes = {
+  CashOutForm: undefined
+  PaymentOutSummary: { results: CashResult }
+  CashOutOtp: CashAnswer
+}
+export type CashRoutes = {
+  CashInStackScreen: Nested<CashInRoutes>
+  CashOutStackScreen: Nested<CashOutRoutes>
+}
+
+export const cash: Flow<
+  CashRoutes,
+  Pick<CashInRoutes, 'CashInOtp'> & Pick<CashOutRoutes, 'CashOutOtp'>
+> = {
+  load: folder('Cash'),
+  routes: { CashInStackScreen: {}, CashOutStackScreen: {} },
+  inner: { CashInOtp: 'CashInStackScreen', CashOutOtp: 'CashOutStackScreen' },
+}

@@ -1,0 +1,76 @@
+import { localized, t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { AmountField } from '../../shared/components/AmountField'
+import { PayingFormScreen } from '../../shared/components/PayingFormScreen'
+import { VQButton } from '../../shared/components/VQButton'
+import { VQTextField } from '../../shared/components/VQTextField'
+import { useBalance } from '../../shared/useBalance'
+import { useForm } from '../../shared/useForm'
+import { specialCharsReplaceRegEx } from '../../utils/inputRules'
+import { payable } from '../../utils/rules'
+import { useCorporateParticipants } from '../Payments/useCorporateParticipants'
+import type { DonationStackRoutes } from './routes'
+import { titleOf } from './titleOf'
+
+/** Our own house, which receives donations when the list of houses is not there. */
+const OWN_HOUSE = 'QELOJOPX'
+
+/** How much the holder gives, with a word to go with it. */
+export function COPaymentForm({
+  navigation,
+  route,
+}: ScreenProps<'COPaymentForm', DonationStackRoutes>) {
+  const { ServiceData, providerData } = route.params
+  const { balance } = useBalance()
+  const [house] = useCorporateParticipants()
+  const provider = localized(ServiceData.donationProviders[0]?.name ?? providerData.name)
+
+  const { field, submit } = useForm({
+    initial: { amount: '', referenceNumber: '', note: '' },
+    fields: {
+      amount: { rules: [payable(balance)] },
+      referenceNumber: { filter: specialCharsReplaceRegEx },
+      note: { filter: specialCharsReplaceRegEx },
+    },
+    onSubmit: (values) =>
+      navigation.navigate('PaymentScreen', {
+        dataToProcess: {
+          paymentType: 'Corporate',
+          IsPromoCode: false,
+          IsHaveReceipt: false,
+          CorporateData: {
+            ...values,
+            serviceName: ServiceData.serviceName,
+            donationProviderName: localized(ServiceData.name),
+            provider,
+            destination: house?.Value ?? OWN_HOUSE,
+          },
+        },
+      }),
+  })
+  return (
+    <PayingFormScreen
+      title={titleOf(providerData)}
+      heading={t('CorporateFlow.PayFor') + provider}
+      footer={<VQButton type="solid" title={t('General.Next')} onPress={submit} />}
+    >
+      <AmountField title={t('CorporateFlow.Amount')} {...field('amount')} />
+      <VQTextField
+        type="input"
+        title={t('CorporateFlow.ReferenceNumber')}
+        placeholder={t('CorporateFlow.ReferenceNumber')}
+        isFocus
+        maxLength={100}
+        {...field('referenceNumber')}
+      />
+      <VQTextField
+        type="input"
+        title={t('CorporateFlow.Note')}
+        placeholder={t('CorporateFlow.AddNote')}
+        isFocus
+        maxLength={100}
+        {...field('note')}
+      />
+    </PayingFormScreen>
+  )
+}

@@ -1,0 +1,17 @@
+import { folder, type Flow, type Nested } from '../../navigation/flow'
+import type { CorporateData } from '../../payments/descriptor'
+import type { DonationProvider, DonationService } from '../../services/donations'
+
+export type DonationStackRoutes = {
+  COProviders: undefined
+  COServices: { providerData: DonationProvider }
+  COPaymentForm: { ServiceData: DonationService; providerData: DonationProvider }
+  /** What was given, for the invitation to give too. */
+  InviteFriends: { corporateData?: CorporateData } | undefined
+}
+export type DonationRoutes = { CorporateSlackScreen: Nested<DonationStackRoutes> }
+
+export const donations: Flow<DonationRoutes> = {
+  load: folder('Donations'),
+  routes: { CorporateSlackScreen: {} },
+}

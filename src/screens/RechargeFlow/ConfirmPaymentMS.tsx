@@ -1,0 +1,38 @@
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { Panel } from '../../shared/components/Panel'
+import { PayingFormScreen } from '../../shared/components/PayingFormScreen'
+import { ValueRow } from '../../shared/components/ValueRow'
+import { VQButton } from '../../shared/components/VQButton'
+import { toFils } from '../../utils/amounts'
+import { getMobileNumber } from '../../utils/mobileNumbers'
+import type { RechargeStackRoutes } from './routes'
+
+type Props = ScreenProps<'RechargeFlowConfirmPaymentMS', RechargeStackRoutes>
+
+/** The monthly subscription that was found for a line. */
+export function ConfirmPaymentMS({ navigation, route }: Props) {
+  const { phoneNumber, MSType, AmountWithTax } = route.params.inquiredData
+  const confirm = () =>
+    navigation.navigate('PaymentScreen', {
+      dataToProcess: {
+        paymentType: 'Monthly Subscription Recharge',
+        IsHaveReceipt: false,
+        FavoriteData: { type: '1', searchValue: getMobileNumber(phoneNumber) },
+        MSRechargeData: { phoneNumber },
+      },
+    })
+  return (
+    <PayingFormScreen
+      title={t('RechargeFlow.ConfirmPayment')}
+      text={t('RechargeFlow.RYourFamily')}
+      footer={<VQButton type="solid" title={t('RechargeFlow.Confirm')} onPress={confirm} />}
+    >
+      <Panel style={{ marginHorizontal: 10 }}>
+        <ValueRow label={t('RechargeFlow.MobileNumber')} value={phoneNumber} />
+        <ValueRow label={t('RechargeFlow.VoucherType')} value={MSType} />
+        <ValueRow label={t('RechargeFlow.VoucherAmount')} fils={toFils(AmountWithTax)} isStrong />
+      </Panel>
+    </PayingFormScreen>
+  )
+}

@@ -1,0 +1,101 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import type { EligibleBundle } from '../../services/recharge'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { ChoiceMark } from '../../shared/components/ChoiceMark'
+import { FormScreen } from '../../shared/components/FormScreen'
+import { Touchable } from '../../shared/components/Touchable'
+import { VQButton } from '../../shared/components/VQButton'
+import { radius, smooth, space } from '../../shared/theme'
+import { holderNow } from '../../store/store'
+import { getMobileNumber } from '../../utils/mobileNumbers'
+
+/** The internet bundles that a line may get. */
+export function Offers({ navigation, route }: ScreenProps<'Offers'>) {
+  const { Data, phonenumberoffer } = route.params
+  const [chosen, setChosen] = useState<EligibleBundle>()
+  const next = () =>
+    chosen &&
+    navigation.navigate('PaymentScreen', {
+      dataToProcess: {
+        paymentType: 'Offers079',
+        IsPromoCode: true,
+        IsHaveReceipt: false,
+        FavoriteData: { type: '1', searchValue: getMobileNumber(phonenumberoffer) },
+        Offers079Data: {
+          RecipientNumber: phonenumberoffer,
+          Amount: chosen.Price,
+          serivceId: chosen.ServiceID,
+          WalletId: holderNow().walletId ?? '',
+          Quota: chosen.Quota,
+        },
+      },
+    })
+  return (
+    <FormScreen
+      title={t('079offers.079offers')}
+      heading={t('079offers.selectbundle')}
+      footer={
+        <VQButton type="solid" title={t('079offers.Next')} disabled={!chosen} onPress={next} />
+      }
+    >
+      <View role="radiogroup" aria-label={t('079offers.selectbundle')} style={styles.list}>
+        {Data.map((bundle) => (
+          <Bundle
+            key={bundle.ServiceID}
+            {...bundle}
+            isChosen={bundle === chosen}
+            onPress={() => setChosen(bundle)}
+          />
+        ))}
+      </View>
+    </FormScreen>
+  )
+}
+
+type BundleProps = EligibleBundle & { isChosen: boolean; onPress: () => void }
+
+const Bundle = ({ Quota, Validity, Price, isChosen, onPress }: BundleProps) => (
+  <Touchable
+    role="radio"
+    aria-checked={isChosen}
+    onPress={onPress}
+    style={[styles.bundle, isChosen && styles.chosen]}
+  >
+    <View style={styles.quota}>
+      <AppText bold fontSize={24} lineHeight={32} color={AppColors.lightBlue}>
+        {Quota.replace(' ', '')}
+      </AppText>
+      <AppText fontSize={14} lineHeight={20} color={AppColors.textColor}>
+        {Validity}
+      </AppText>
+    </View>
+    <AppText fontSize={14} lineHeight={22} color={AppColors.textColor}>
+      {t('079offers.Price')}{' '}
+      <AppText bold fontSize={17} color={AppColors.lightBlue}>
+        {Price}
+      </AppText>{' '}
+      {t('079offers.JOD')}
+    </AppText>
+    <ChoiceMark isChosen={isChosen} />
+  </Touchable>
+)
+
+const styles = StyleSheet.create({
+  list: { gap: space.m, paddingHorizontal: 10 },
+  bundle: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    padding: space.l,
+    borderWidth: 1.4,
+    borderColor: AppColors.lightBlueBorder,
+    backgroundColor: AppColors.white,
+    ...smooth(radius.card),
+  },
+  chosen: { borderColor: AppColors.outlineBlue, backgroundColor: '#F7FBFF' },
+  quota: { flex: 1 },
+})

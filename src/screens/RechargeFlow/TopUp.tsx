@@ -1,0 +1,156 @@
+import { useContext, useMemo, useState } from 'react'
+import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import type { TopUpData } from '../../payments/descriptor'
+import { CalculateVozaMSAmount, CalculateVozaTopup } from '../../services/recharge'
+import { ChoiceField } from '../../shared/components/ChoiceField'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { Notice } from '../../shared/components/Notice'
+import { PayingFormScreen } from '../../shared/components/PayingFormScreen'
+import { PhoneNumberFields, usePhoneNumber } from '../../shared/components/PhoneNumberFields'
+import { PickField } from '../../shared/components/PickField'
+import { VQButton } from '../../shared/components/VQButton'
+import { messageOf, plainError } from '../../shared/messages'
+import { useStep } from '../../shared/useStep'
+import { fetchTopups } from '../../store/contentSlices'
+import { useAppDispatch, useAppSelector } from '../../store/store'
+import {
+  getMobileNumber,
+  getProviderName,
+  mobileNumberWithLengthValidation,
+  type Operator,
+} from '../../utils/mobileNumbers'
+import type { RechargeStackRoutes } from './routes'
+import { topupTypes, type TopupAmount, type TopupType } from './topupTypes'
+
+type Chosen = { type?: TopupType; amount?: TopupAmount }
+
+/** Tops up a line of any operator, or finds the monthly subscription of one of ours. */
+export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRoutes> }) {
+  const dispatch = useAppDispatch()
+  const { setMessage } = useContext(MessageContext)
+  const { run, isBusy } = useStep()
+  const phone = usePhoneNumber()
+  const { number } = phone
+  const { Topups, loading } = useAppSelector((state) => state.topups)
+  const types = useMemo(() => topupTypes(Topups), [Topups])
+  const [mode, setMode] = useState<'topup' | 'subscription'>('topup')
+  // Each operator keeps its own choice.
+  const [chosen, setChosen] = useState<{ [Of in Operator]?: Chosen }>({})
+
+  const provider = getProviderName(number)
+  const offered = types[provider]
+  const { type = offered[0], amount = type?.amounts[0] } = chosen[provider] ?? {}
+  const choose = (choice: Chosen) => setChosen((before) => ({ ...before, [provider]: choice }))
+
+  const topUp = () =>
+    run(
+      async ({ ask }) => {
+        const recipient = getMobileNumber(number)
+        const open = (TopUpData: TopUpData) =>
+          navigation.navigate('PaymentScreen', {
+            dataToProcess: {
+              paymentType: 'TopUp',
+              IsHaveReceipt: false,
+              FavoriteData: { type: '1', searchValue: recipient },
+              TopUpData,
+            },
+          })
+        if (!amount) return
+        if ('network' in amount && provider !== 'Voza')
+          return () =>
+            open({ providerName: provider, recipient, eFawateercomTopupData: amount.network })
+        if (!('voucher' in amount)) return
+        const { type, taxedAmount } = amount.voucher
+        const price = await ask(CalculateVozaTopup({ ProductType: type, Amount: taxedAmount }), {
+          onRefused: ({ message }) =>
+            setMessage({
+              ...plainError(message || t('RechargeFlow.CalculationError')),
+              hasButton: true,
+            }),
+        })
+        const vozaTopup = { taxedAmount: price.AmountWithTax, type, amount: price.Amount }
+        return () => open({ providerName: 'Voza', recipient, vozaTopup })
+      },
+      { isQuiet: true },
+    )
+
+  const findSubscription = () =>
+    run(async ({ ask }) => {
+      if (provider !== 'Voza') return
+      const found = await ask(CalculateVozaMSAmount({ PromoCode: '', BParty: number }), {
+        onRefused: () =>
+          setMessage(
+            messageOf(
+              'error',
+              t('TransferMoney.OperationFailed'),
+              t('Errors.ServiceAvailableOnlyForPrepaid'),
+            ),
+          ),
+      })
+      const inquiredData = { phoneNumber: number, ...found }
+      return () => navigation.navigate('RechargeFlowConfirmPaymentMS', { inquiredData })
+    })
+
+  const confirm = () => {
+    if (mobileNumberWithLengthValidation(getMobileNumber(number)).isError) phone.setWrong(true)
+    else void (mode === 'topup' ? topUp() : findSubscription())
+  }
+
+  if (!Object.values(types).some((list) => list.length))
+    return (
+      <Notice fills heading={loading ? '' : t('RechargeFlow.NoDataFound')}>
+        <VQButton
+          type="outline"
+          title={t('General.Retry')}
+          loading={loading}
+          onPress={() => void dispatch(fetchTopups())}
+        />
+      </Notice>
+    )
+  return (
+    <PayingFormScreen
+      isPart
+      text={t('RechargeFlow.CAndRYourFamily')}
+      footer={
+        <VQButton
+          type="solid"
+          title={t(mode === 'topup' ? 'RechargeFlow.Confirm' : 'RechargeFlow.CheckVoucherType')}
+          disabled={!number || phone.isWrong}
+          loading={isBusy}
+          onPress={confirm}
+        />
+      }
+    >
+      <PhoneNumberFields phone={phone} ownNumber={t('RechargeFlow.RechargeMyPhoneNumber')}>
+        <ChoiceField
+          isRow
+          options={[
+            { value: 'topup', text: t('RechargeFlow.Recharge') },
+            { value: 'subscription', text: t('RechargeFlow.SubscriptionType') },
+          ]}
+          value={mode}
+          onChange={setMode}
+        />
+      </PhoneNumberFields>
+      {mode === 'topup' && (
+        <>
+          <PickField
+            title={`${t('RechargeFlow.VoucherTypeFor')} ${t(`RechargeFlow.Providers.${provider}`)}`}
+            rows={offered}
+            show="name"
+            value={type}
+            onChange={(_, type) => choose({ type })}
+          />
+          <PickField
+            title={t('RechargeFlow.VoucherAmount')}
+            rows={type?.amounts ?? []}
+            show="name"
+            value={amount}
+            onChange={(_, amount) => choose({ type, amount })}
+          />
+        </>
+      )}
+    </PayingFormScreen>
+  )
+}
