@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest'
 import { loadAllTexts } from '../i18n'
-import { emptyPasswordEntry, submitPassword, typePassword } from './newPassword'
+import { changeField, errorOf, findWrong } from './formState'
+import { emptyPassword, newPasswordFields } from './newPassword'
 
 await loadAllTexts()
+const fields = newPasswordFields()
 
 const strong = 'Rudaza@123'
 const enter = 'Enter your applications password'
@@ -10,13 +12,13 @@ const weak = /^Your Password must have a minimum of 8/
 const differs = 'Password does not match'
 
 /** `password` and `confirmPassword` in the order in which they are typed. */
-const entryOf = (...typed: Partial<typeof emptyPasswordEntry.values>[]) =>
+const formOf = (...typed: Partial<typeof emptyPassword>[]) =>
   typed
-    .flatMap((fields) => Object.entries(fields))
-    .reduce(
-      (entry, [name, text]) => typePassword(entry, name as 'password', text),
-      emptyPasswordEntry,
-    )
+    .flatMap((texts) => Object.entries(texts))
+    .reduce((form, [name, text]) => changeField(fields, form, name, text), {
+      values: emptyPassword,
+      marks: {},
+    })
 
 test.each([
   [[{ password: strong }], '', ''],
@@ -27,10 +29,9 @@ test.each([
   [[{ password: strong, confirmPassword: strong }, { password: '' }], enter, ''],
   [[{ password: strong }, { password: strong + 'ا' }], '', ''],
 ])('typing %j is answered by "%s" and "%s"', (typed, password, confirmPassword) => {
-  expect(entryOf(...typed).errors).toEqual({
-    password: typeof password === 'string' ? password : expect.stringMatching(password),
-    confirmPassword,
-  })
+  const form = formOf(...typed)
+  expect(errorOf(fields, form, 'password')).toMatch(password || /^$/)
+  expect(errorOf(fields, form, 'confirmPassword')).toBe(confirmPassword)
 })
 
 test.each([
@@ -41,5 +42,5 @@ test.each([
   ['weakness', 'weakness', false],
   ['', '', false],
 ])('"%s" and "%s" are accepted: %s', (password, confirmPassword, isAccepted) => {
-  expect(submitPassword(entryOf({ password, confirmPassword })).isAccepted).toBe(isAccepted)
+  expect(!findWrong(fields, { password, confirmPassword })).toBe(isAccepted)
 })

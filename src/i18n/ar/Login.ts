@@ -110,7 +110,6 @@ export default {
   ReadTheTermsThen: ' ثم الضغط على زر المتابعة.',
   NoBiometrics: 'هذا الجهاز لا يدعم الدخول بالبصمة',
   EnterWalletNumber: 'يرجى إدخال رقم المحفظة',
-  EnterCorrectWalletNumber: 'يرجى إدخال رقم محفظة صحيح',
   UnableToLogin: 'تعذّر تسجيل الدخول',
   ContactUs: 'اتصل بنا',
   PhoneRemoved: 'تمت إزالة هذا الهاتف من محفظتك. سجّل الدخول لإضافته من جديد.',

@@ -1,6 +1,6 @@
 import FingerprintPattern from 'lucide/dist/esm/icons/fingerprint-pattern.mjs'
 import ScanFace from 'lucide/dist/esm/icons/scan-face.mjs'
-import { useEffect, useRef, useState, type ComponentRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { t } from '../../i18n'
 import { getConfiguration } from '../../services/Configuration'
@@ -22,6 +22,7 @@ import { isWithinLastDays } from '../../utils/isWithinLastDays'
 import { ForgotLink } from './ForgotLink'
 import { LoginPage } from './LoginPage'
 import { useBiometricLogin } from './useBiometricLogin'
+import { usePasswordForm } from './usePasswordForm'
 
 type Props = {
   onForgotPassword: () => void
@@ -33,9 +34,7 @@ type Props = {
 export function DailyLogin({ onForgotPassword, toggleModal }: Props) {
   const { logIn, logOut } = useSession()
   const { isBusy, run } = useStep()
-  const [password, setPassword] = useState('')
-  const [error, setError] = useState('')
-  const field = useRef<ComponentRef<typeof PasswordField>>(null)
+  const form = usePasswordForm((password) => void enter(password))
   const loginLogs = useRef<Partial<LoginLogs> | null>({})
 
   useEffect(() => {
@@ -61,7 +60,7 @@ export function DailyLogin({ onForgotPassword, toggleModal }: Props) {
       const { lastLoginDate, fullName } = await ask(check, {
         onRefused: ({ message }) => {
           if (typed === undefined) void leave(t('Errors.InvalidVozaTokenValue'))
-          else setError(/block/i.test(message) ? message : t('Login.WrongPassword'))
+          else form.refuse('password', /block/i.test(message) ? message : t('Login.WrongPassword'))
         },
       })
       if (!isWithinLastDays(lastLoginDate, 91)) return leave(t('Errors.InvalidVozaTokenValue'))
@@ -74,28 +73,16 @@ export function DailyLogin({ onForgotPassword, toggleModal }: Props) {
     if (login && !(await checkPhone({ walletID, fullName }))) void leave(t('Login.PhoneRemoved'))
   }
 
-  const submit = () => {
-    if (password.trim()) void enter(password)
-    else setError(t('Login.WrongPassword'))
-  }
-
   const { sensor, ask } = useBiometricLogin(
     () => void enter(),
-    () => field.current?.focus(),
+    () => form.focus('password'),
   )
 
   return (
     <LoginPage onClose={() => void leave()}>
-      <PasswordField
-        ref={field}
-        value={password}
-        onChange={(_, text) => setPassword(text)}
-        error={error}
-        returnKeyType="go"
-        onSubmitEditing={submit}
-      />
+      <PasswordField {...form.field('password')} returnKeyType="go" />
       <ForgotLink onPress={onForgotPassword} disabled={isBusy} />
-      <VQButton type="solid" title={t('Login.Continue')} disabled={isBusy} onPress={submit} />
+      <VQButton type="solid" title={t('Login.Continue')} disabled={isBusy} onPress={form.submit} />
       <VQButton
         type="outline"
         title={t('Login.SwitchBetweenAccounts')}

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useRef, useState, type ComponentRef } from 'react'
+import { useContext, useEffect, useRef } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import type { LoginLogs } from '../../services/core/bridge'
@@ -19,6 +19,7 @@ import { ActionDocumentID, ReceiveOTPMoods } from './moods'
 import { OpenAccountLine } from './OpenAccountLine'
 import type { LoginRoutes } from './routes'
 import { useCompleteLogin } from './useCompleteLogin'
+import { usePasswordForm } from './usePasswordForm'
 
 /** Takes the password and finds the road on which this phone and this wallet go on. */
 export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogin', LoginRoutes>) {
@@ -27,9 +28,6 @@ export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogi
   const { isBusy, run } = useStep()
   const completeLogin = useCompleteLogin(navigation, run)
   const { WalletID = '' } = useAppSelector((state) => state.loginForm.LoginDataForm)
-  const [password, setPassword] = useState('')
-  const [error, setError] = useState('')
-  const field = useRef<ComponentRef<typeof PasswordField>>(null)
   const loginLogs = useRef<LoginLogs>(null)
 
   useEffect(() => {
@@ -39,19 +37,19 @@ export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogi
   const fill = (changes: LoginDataForm) =>
     dispatch(fillLoginDataForm({ ...store.getState().loginForm.LoginDataForm, ...changes }))
 
-  const logIn = () => {
-    if (!password.trim()) return setError(t('Login.WrongPassword'))
-    return run(
+  const logIn = (password: string) =>
+    run(
       async ({ ask, wait }) => {
         const check = { walletID: WalletID, password, loginLogs: loginLogs.current }
         const answer = await wait(CheckLogin(check))
         if (answer.outcome === 'unknown') return setMessage(noAnswer())
         if (answer.outcome === 'refused') {
           const isBlocked = /block/i.test(answer.message)
-          setError(isBlocked ? answer.message : t('Login.WrongPassword'))
-          return isBlocked ? offerToUnblock : () => field.current?.focus()
+          return () => {
+            form.refuse('password', isBlocked ? answer.message : t('Login.WrongPassword'))
+            if (isBlocked) offerToUnblock()
+          }
         }
-        setError('')
         const isInactive = !isWithinLastDays(answer.data.lastDailyLoginDate, 121)
         void fill({ isInactive, password })
         if (isInactive) return () => askForIdentity(ActionDocumentID.ReactivateAccount)
@@ -65,7 +63,7 @@ export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogi
       },
       { patience: 3000 },
     )
-  }
+  const form = usePasswordForm((password) => void logIn(password))
 
   const askForIdentity = (MOOD: ActionDocumentID) => navigation.navigate('DocumentID', { MOOD })
 
@@ -91,17 +89,14 @@ export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogi
       }
       footer={<OpenAccountLine />}
     >
-      <PasswordField
-        ref={field}
-        value={password}
-        onChange={(_, text) => setPassword(text)}
-        error={error}
-        autoFocus
-        returnKeyType="go"
-        onSubmitEditing={logIn}
-      />
+      <PasswordField {...form.field('password')} autoFocus returnKeyType="go" />
       <ForgotLink onPress={() => askForIdentity(ActionDocumentID.ForgotPassword)} />
-      <VQButton type="solid" title={t('Login.Login').trim()} disabled={isBusy} onPress={logIn} />
+      <VQButton
+        type="solid"
+        title={t('Login.Login').trim()}
+        disabled={isBusy}
+        onPress={form.submit}
+      />
     </LoginPage>
   )
 }

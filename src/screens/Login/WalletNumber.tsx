@@ -14,15 +14,13 @@ import { MessageContext } from '../../shared/components/MessageProvider'
 import { VQButton } from '../../shared/components/VQButton'
 import { VQTextField } from '../../shared/components/VQTextField'
 import { messageOf, noAnswer } from '../../shared/messages'
+import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
 import { fillLoginDataForm } from '../../store/flowForms'
 import { fillRegistrationForm } from '../../store/registrationForms'
 import { useAppDispatch } from '../../store/store'
-import {
-  getMobileNumber,
-  mobileNumberWithLengthValidation,
-  type Operator,
-} from '../../utils/mobileNumbers'
+import { getMobileNumber, mobileNumberWithLengthValidation } from '../../utils/mobileNumbers'
+import { required } from '../../utils/rules'
 import { beginShopsRegistration } from './beginShopsRegistration'
 import { LoginPage } from './LoginPage'
 import { OpenAccountLine } from './OpenAccountLine'
@@ -35,6 +33,12 @@ async function startAfresh() {
   await GetPublicToken()
 }
 
+/** Cut here and not by the field, which would cut a pasted number before its spaces are out. */
+function cutNumber(text: string) {
+  const { mobileNumber, length } = mobileNumberWithLengthValidation(text)
+  return mobileNumber.slice(0, length)
+}
+
 /** Where a holder signs in whom this phone does not know. */
 export default function WalletNumber({
   navigation,
@@ -44,33 +48,30 @@ export default function WalletNumber({
   const { setMessage } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const { walletNumber = '', notice } = route.params ?? {}
-  const [number, setNumber] = useState(walletNumber)
-  const [isReady, setReady] = useState(!!walletNumber)
-  const [error, setError] = useState('')
-  const [operator, setOperator] = useState<Operator>('Voza')
-  const [hasTyped, setTyped] = useState(false)
+  const form = useForm({
+    initial: { number: walletNumber },
+    fields: {
+      number: {
+        filter: cutNumber,
+        rules: [
+          required(t('Login.EnterWalletNumber')),
+          (number) => mobileNumberWithLengthValidation(number).isError && t('Login.ValidJoWallet'),
+        ],
+      },
+    },
+    onSubmit: ({ number }) => void logIn(getMobileNumber(number)),
+  })
+  const { number } = form.values
+  // Whoever comes back finds the field empty, and learns from the button what it wants.
+  const [isBack, setBack] = useState(false)
 
   useEffect(() => {
     void dispatch(fillLoginDataForm({}))
     void dispatch(fillRegistrationForm({}))
   }, [dispatch])
 
-  const type = (_: string, text: string) => {
-    const { mobileNumber, length, isError, providerType } = mobileNumberWithLengthValidation(text)
-    // Cut here and not by the field, which would cut a pasted number before its spaces are out.
-    setNumber(mobileNumber.slice(0, length))
-    setReady(!isError)
-    setError(isError ? t('Login.ValidJoWallet') : '')
-    setOperator(providerType)
-    setTyped(true)
-  }
-
-  const logIn = () => {
-    const walletID = getMobileNumber(number)
-    if (!number.trim()) return setError(t('Login.EnterWalletNumber'))
-    if (walletID.length < 10) return setError(t('Login.EnterCorrectWalletNumber'))
-    if (error) return
-    return run(async ({ ask, wait }) => {
+  const logIn = (walletID: string) =>
+    run(async ({ ask, wait }) => {
       const known = isValidNumber({ MSISDN: walletID })
       void known.then(({ outcome }) => {
         if (outcome === 'unknown') startAfresh().catch(() => {})
@@ -83,10 +84,10 @@ export default function WalletNumber({
       void dispatch(fillLoginDataForm({ WalletID: walletID }))
       return () => {
         navigation.navigate('setPasswordLogin')
-        setNumber('')
+        form.set({ number: '' })
+        setBack(true)
       }
     })
-  }
 
   function explain({ code, message }: Refused) {
     if (code === 0)
@@ -98,7 +99,8 @@ export default function WalletNumber({
       })
     if (code !== -2) return setMessage(messageOf('error', t('General.PleaseTryAgain'), message))
     const { CustomerCareShortNumber, CustomerCareNumber } = settings
-    const care = operator === 'Voza' ? CustomerCareShortNumber : CustomerCareNumber
+    const { providerType } = mobileNumberWithLengthValidation(number)
+    const care = providerType === 'Voza' ? CustomerCareShortNumber : CustomerCareNumber
     setMessage({
       ...messageOf('error', t('Login.UnableToLogin'), message),
       buttonTitle: `${t('Login.ContactUs')} ${care}`,
@@ -113,21 +115,18 @@ export default function WalletNumber({
         type="input"
         title={t('Login.WalletID')}
         placeholder={t('Login.WalletIDPlaceHolder')}
-        value={number}
-        onChange={type}
-        error={error}
-        description={error || (hasTyped ? '' : notice)}
+        {...form.field('number')}
+        description={form.field('number').error || (number === walletNumber ? notice : '')}
         keyboardType="phone-pad"
         autoComplete="username"
         autoFocus
         returnKeyType="go"
-        onSubmitEditing={() => isReady && logIn()}
       />
       <VQButton
         type="solid"
         title={t('Login.Login').trim()}
-        disabled={!isReady || isBusy}
-        onPress={logIn}
+        disabled={isBusy || !(form.isComplete || (isBack && !number))}
+        onPress={form.submit}
         mainStyle={styles.button}
       />
     </LoginPage>

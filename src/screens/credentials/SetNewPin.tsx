@@ -1,4 +1,4 @@
-import { useContext, useRef, useState, type ComponentRef } from 'react'
+import { useContext, useState } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import type { Refused } from '../../services/core/answer'
@@ -9,17 +9,16 @@ import { MessageContext } from '../../shared/components/MessageProvider'
 import { PasswordField } from '../../shared/components/PasswordField'
 import { VQButton } from '../../shared/components/VQButton'
 import { messageOf } from '../../shared/messages'
+import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
-import { emptyPinEntry, submitPin, typePin } from './newPin'
+import { emptyPin, newPinFields } from './newPin'
 
 /** Takes the new PIN and has the server set it, for which the code must be right. */
 export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinShared'>) {
   const { setMessage } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const { walletNumber = '', pinOTP, onSucceeded, onFailure } = route.params
-  const [entry, setEntry] = useState(emptyPinEntry)
   const [loginLog] = useState(fillLoginLog)
-  const confirmation = useRef<ComponentRef<typeof PasswordField>>(null)
 
   const send = (newCode: string) =>
     run(async ({ ask }) => {
@@ -41,17 +40,13 @@ export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinS
     onFailure?.({ message })
   }
 
-  const change = (name: string, text: string) =>
-    setEntry((last) => typePin(last, name as keyof typeof last.values, text))
-  const submit = () => {
-    const result = submitPin(entry)
-    setEntry(result.entry)
-    if (result.isAccepted) void send(entry.values.pinCode)
-  }
-
-  const field = {
+  const form = useForm({
+    initial: emptyPin,
+    fields: newPinFields(),
+    onSubmit: ({ pinCode }) => void send(pinCode),
+  })
+  const pin = {
     placeholder: t('Login.PINPlaceHolder'),
-    onChange: change,
     keyboardType: 'number-pad',
     // Keeps password managers from taking it for the password.
     autoComplete: 'one-time-code',
@@ -62,26 +57,25 @@ export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinS
       heading={t('profile.setPin')}
       text={t('Login.SetPIN')}
       footer={
-        <VQButton type="solid" title={t('profile.Confirm')} loading={isBusy} onPress={submit} />
+        <VQButton
+          type="solid"
+          title={t('profile.Confirm')}
+          loading={isBusy}
+          onPress={form.submit}
+        />
       }
     >
       <PasswordField
-        {...field}
-        name="pinCode"
+        {...pin}
+        {...form.field('pinCode')}
         title={t('Login.NewPIN')}
-        value={entry.values.pinCode}
-        error={entry.errors.pinCode}
         autoFocus
         returnKeyType="next"
-        onSubmitEditing={() => confirmation.current?.focus()}
       />
       <PasswordField
-        {...field}
-        ref={confirmation}
-        name="confirmPinCode"
+        {...pin}
+        {...form.field('confirmPinCode')}
         title={t('Login.ConfirmPIN')}
-        value={entry.values.confirmPinCode}
-        error={entry.errors.confirmPinCode}
         returnKeyType="done"
       />
     </FormScreen>

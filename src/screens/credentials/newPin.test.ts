@@ -1,8 +1,13 @@
 import { expect, test } from 'vitest'
 import { loadAllTexts } from '../../i18n'
-import { emptyPinEntry, submitPin, typePin } from './newPin'
+import { changeField, errorOf, findWrong, markAll } from '../../shared/formState'
+import { emptyPin, newPinFields } from './newPin'
 
 await loadAllTexts()
+const fields = newPinFields()
+const empty = { values: emptyPin, marks: {} }
+type Form = Parameters<typeof errorOf<typeof emptyPin>>[1]
+const errorsOf = (form: Form) => Object.keys(emptyPin).map((name) => errorOf(fields, form, name))
 
 const short = 'New PIN code should be 4 numbers'
 const simple = 'Code Must not be sequential or frequent numbers'
@@ -18,19 +23,15 @@ test.each([
   ['4444', '4444', simple, simple],
   ['0123', '0123', simple, simple],
 ])('the PIN "%s" with "%s" is answered by "%s" and "%s"', (pin, confirmation, ...errors) => {
-  let entry = typePin(emptyPinEntry, 'pinCode', pin)
-  if (confirmation) entry = typePin(entry, 'confirmPinCode', confirmation)
-  expect(Object.values(entry.errors)).toEqual(errors)
-  expect(submitPin(entry).isAccepted).toBe(!errors.some(Boolean))
+  let form = changeField(fields, empty, 'pinCode', pin)
+  if (confirmation) form = changeField(fields, form, 'confirmPinCode', confirmation)
+  expect(errorsOf(form)).toEqual(errors)
+  expect(!findWrong(fields, form.values)).toBe(!errors.some(Boolean))
 })
 
 test('an empty form says what is missing, and filling it in clears that', () => {
-  const { entry, isAccepted } = submitPin(emptyPinEntry)
-  expect(isAccepted).toBe(false)
-  expect(entry.errors).toEqual({
-    pinCode: 'Please enter PIN code',
-    confirmPinCode: 'Please confirm PIN code',
-  })
-  const filled = typePin(typePin(entry, 'pinCode', '2580'), 'confirmPinCode', '2580')
-  expect(submitPin(filled).isAccepted).toBe(true)
+  const submitted = { values: emptyPin, marks: markAll(fields) }
+  expect(errorsOf(submitted)).toEqual(['Please enter PIN code', 'Please confirm PIN code'])
+  const form = changeField(fields, submitted, 'pinCode', '2580')
+  expect(errorsOf(changeField(fields, form, 'confirmPinCode', '2580'))).toEqual(['', ''])
 })

@@ -1,11 +1,9 @@
-import Calendar from 'lucide/dist/esm/icons/calendar.mjs'
-import { useState } from 'react'
 import { t } from '../../i18n'
 import { arabicToEnglishNumbers, specialCharsReplaceRegEx } from '../../utils/inputRules'
-import { AppColors } from '../colors'
-import { DatePickerPopUp } from './DatePickerPopUp'
+import { required } from '../../utils/rules'
+import { useForm } from '../useForm'
+import { DateField } from './DateField'
 import { FormScreen, type FormScreenProps } from './FormScreen'
-import { Icon } from './Icon'
 import { VQButton } from './VQButton'
 import { VQTextField } from './VQTextField'
 
@@ -30,43 +28,27 @@ export function IdentityForm({
   isBusy,
   ...page
 }: Props) {
-  const [identity, setIdentity] = useState<Identity>({ idNumber: '', dateOfBirth: '' })
-  const [errors, setErrors] = useState<Identity>({ idNumber: '', dateOfBirth: '' })
-  const [isPicking, setPicking] = useState(false)
-  const { idNumber, dateOfBirth } = identity
-
-  const type = (_: string, text: string) => {
-    const kept = specialCharsReplaceRegEx(arabicToEnglishNumbers(text))
-    setIdentity({ ...identity, idNumber: kept })
-    setErrors({ ...errors, idNumber: kept ? '' : t('Login.PleasEnterNationalID') })
-  }
-  const pick = (date: string) => {
-    setIdentity({ ...identity, dateOfBirth: date })
-    setErrors({ ...errors, dateOfBirth: '' })
-    setPicking(false)
-  }
-  const submit = () => {
-    const found = {
-      idNumber: idNumber.trim() ? '' : t('Login.PleasEnterNationalID'),
-      dateOfBirth: dateOfBirth ? '' : t('Login.PleaseEnterDOB'),
-    }
-    setErrors(found)
-    if (!found.idNumber && !found.dateOfBirth) onSubmit({ idNumber: idNumber.trim(), dateOfBirth })
-  }
-
+  const form = useForm({
+    initial: { idNumber: '', dateOfBirth: '' } as Identity,
+    fields: {
+      idNumber: {
+        filter: (text) => specialCharsReplaceRegEx(arabicToEnglishNumbers(text)),
+        rules: [required(t('Login.PleasEnterNationalID'))],
+      },
+      dateOfBirth: { rules: [required(t('Login.PleaseEnterDOB'))] },
+    },
+    onSubmit: ({ idNumber, dateOfBirth }) => onSubmit({ idNumber: idNumber.trim(), dateOfBirth }),
+  })
   return (
     <FormScreen
       {...page}
-      footer={<VQButton type="solid" title={button} loading={isBusy} onPress={submit} />}
+      footer={<VQButton type="solid" title={button} loading={isBusy} onPress={form.submit} />}
     >
       <VQTextField
+        {...form.field('idNumber')}
         type="input"
         title={t('Login.NationalID')}
         placeholder={idPlaceholder}
-        value={idNumber}
-        onChange={type}
-        error={errors.idNumber}
-        description={errors.idNumber}
         maxLength={100}
         // The browser must not offer the ID to the next user of this phone.
         autoComplete="off"
@@ -74,24 +56,12 @@ export function IdentityForm({
         autoFocus
         returnKeyType="done"
       />
-      <VQTextField
+      <DateField
+        {...form.field('dateOfBirth')}
         title={t('Login.DateOfBirth')}
         placeholder={t('Login.DateOfBirthPlaceHolder')}
-        value={dateOfBirth}
-        isFocus
-        onPress={() => setPicking(true)}
-        error={errors.dateOfBirth}
-        description={errors.dateOfBirth}
-        rightIcon={<Icon of={Calendar} size={20} color={AppColors.outlineBlue} />}
-      />
-      <DatePickerPopUp
-        isModalVisible={isPicking}
-        toggleModal={() => setPicking(false)}
-        maximumDate={lastDate}
-        selected={dateOfBirth || lastDate}
-        hasButton
-        buttonTitle={t('General.done')}
-        onButtonPress={pick}
+        maximum={lastDate}
+        first={lastDate}
       />
     </FormScreen>
   )

@@ -1,6 +1,6 @@
-import { useRef, useState, type ComponentRef } from 'react'
 import { t } from '../../i18n'
-import { emptyPasswordEntry, submitPassword, typePassword } from '../newPassword'
+import { emptyPassword, newPasswordFields } from '../newPassword'
+import { useForm } from '../useForm'
 import { FormScreen, type FormScreenProps } from './FormScreen'
 import { PasswordField } from './PasswordField'
 import { VQButton } from './VQButton'
@@ -25,16 +25,11 @@ export function NewPasswordForm({
   children,
   ...page
 }: Props) {
-  const [entry, setEntry] = useState(emptyPasswordEntry)
-  const confirmation = useRef<ComponentRef<typeof PasswordField>>(null)
-
-  const change = (name: string, text: string) =>
-    setEntry((last) => typePassword(last, name as keyof typeof last.values, text))
-  const submit = () => {
-    const result = submitPassword(entry)
-    setEntry(result.entry)
-    if (result.isAccepted) onSubmit(entry.values.password)
-  }
+  const form = useForm({
+    initial: emptyPassword,
+    fields: newPasswordFields(),
+    onSubmit: ({ password }) => onSubmit(password),
+  })
 
   return (
     <FormScreen
@@ -47,28 +42,15 @@ export function NewPasswordForm({
           title={t('General.confirm')}
           disabled={isDisabled}
           loading={isBusy}
-          onPress={submit}
+          onPress={form.submit}
         />
       }
     >
+      <PasswordField {...form.field('password')} isNew autoFocus returnKeyType="next" />
       <PasswordField
-        name="password"
-        value={entry.values.password}
-        onChange={change}
-        error={entry.errors.password}
-        isNew
-        autoFocus
-        returnKeyType="next"
-        onSubmitEditing={() => confirmation.current?.focus()}
-      />
-      <PasswordField
-        ref={confirmation}
-        name="confirmPassword"
+        {...form.field('confirmPassword')}
         title={confirmTitle}
         placeholder={confirmPlaceholder}
-        value={entry.values.confirmPassword}
-        onChange={change}
-        error={entry.errors.confirmPassword}
         isNew
         returnKeyType="done"
       />

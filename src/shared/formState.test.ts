@@ -1,0 +1,31 @@
+import { expect, test, vi } from 'vitest'
+import { required, when } from '../utils/rules'
+import { changeField, errorOf, findWrong, type FieldRecords } from './formState'
+
+vi.mock('../i18n', () => ({ t: (key: string) => key }))
+
+const values = { isWorking: false, work: { company: '', city: '' }, city: { en: 'Amman', ar: '' } }
+
+test('fields of one form know of each other', () => {
+  const fields: FieldRecords<typeof values> = {
+    isWorking: { also: () => ({ 'city.en': '', 'city.ar': '' }) },
+    'work.company': {
+      isVisible: ({ isWorking }) => isWorking,
+      filter: (text) => text.trim(),
+      rules: [required('Which company?')],
+    },
+    'work.city': { rules: [when((all: typeof values) => !!all.work.company, required('Where?'))] },
+  }
+  const start = { values, marks: {} }
+  expect(findWrong(fields, values)).toBeUndefined()
+
+  const working = changeField(fields, start, 'isWorking', true)
+  expect(working.values.city).toEqual({ en: '', ar: '' })
+  expect(findWrong(fields, working.values)).toBe('work.company')
+  // Nothing is called wrong before anybody has been there.
+  expect(errorOf(fields, working, 'work.company')).toBe('')
+
+  const named = changeField(fields, working, 'work.company', ' Voza ')
+  expect(named.values.work).toEqual({ company: 'Voza', city: '' })
+  expect(findWrong(fields, named.values)).toBe('work.city')
+})

@@ -1,0 +1,97 @@
+import { readPath, writePath, type At, type Path } from '../utils/paths'
+import type { Rule } from '../utils/rules'
+
+/** New values for some fields, by their names. */
+export type Changes<Values> = { [Name in Path<Values>]?: At<Values, Name> }
+
+type FieldRecord<Value, Values> = {
+  /** In their order; the first that finds something says what is wrong. */
+  rules?: Rule<Value, Values>[]
+  /** Taken in place of `rules` while the field is being filled in. */
+  check?: Rule<Value, Values>[]
+  /** What becomes of the value that was typed or picked. */
+  filter?: (value: Value, before: Value) => Value
+  /** A field that does not show is never wrong. */
+  isVisible?: (values: Values) => boolean
+  /** What else a change of this field writes. */
+  also?: (value: Value, values: Values) => Changes<Values>
+  /** Other fields that a change of this one puts to the test. */
+  tests?: Path<Values>[]
+}
+
+/** What a form knows of its fields, by their names and in the order of the page. */
+export type FieldRecords<Values> = {
+  [Name in Path<Values>]?: FieldRecord<At<Values, Name>, Values>
+}
+
+/** Why a field's error shows: it was filled in, the form was submitted, or somebody refused it. */
+type Mark = 'changed' | 'submitted' | { refusal: string }
+export type Marks = Record<string, Mark | undefined>
+
+type Form<Values> = { values: Values; marks: Marks }
+
+type AnyRecord<Values> = FieldRecord<unknown, Values> | undefined
+const recordOf = <Values>(fields: FieldRecords<Values>, name: string) =>
+  (fields as Record<string, AnyRecord<Values>>)[name]
+
+export const isVisible = <Values>(fields: FieldRecords<Values>, values: Values, name: string) =>
+  recordOf(fields, name)?.isVisible?.(values) ?? true
+
+/** What is wrong with a field's value, whether it shows already or not. */
+function findError<Values extends object>(
+  fields: FieldRecords<Values>,
+  values: Values,
+  name: string,
+  isFinal = true,
+) {
+  const { rules = [], check = rules } = recordOf(fields, name) ?? {}
+  if (!isVisible(fields, values, name)) return ''
+  for (const rule of isFinal ? rules : check) {
+    const error = rule(readPath(values, name), values)
+    if (error) return error
+  }
+  return ''
+}
+
+/** The first field that a rule objects to. */
+export const findWrong = <Values extends object>(fields: FieldRecords<Values>, values: Values) =>
+  Object.keys(fields).find((name) => findError(fields, values, name))
+
+/** The error that shows under a field. */
+export function errorOf<Values extends object>(
+  fields: FieldRecords<Values>,
+  { values, marks }: Form<Values>,
+  name: string,
+) {
+  const mark = marks[name]
+  if (typeof mark === 'object') return mark.refusal
+  return mark ? findError(fields, values, name, mark === 'submitted') : ''
+}
+
+/** Writes values that the holder did not enter; their errors go. */
+export function setValues<Values extends object>(form: Form<Values>, changes: Changes<Values>) {
+  const entries = Object.entries(changes)
+  const untouched = Object.fromEntries(entries.map(([name]) => [name, undefined]))
+  return {
+    values: entries.reduce((next, [name, value]) => writePath(next, name, value), form.values),
+    marks: { ...form.marks, ...untouched },
+  }
+}
+
+/** The form after the holder has changed a field. */
+export function changeField<Values extends object>(
+  fields: FieldRecords<Values>,
+  form: Form<Values>,
+  name: string,
+  given: unknown,
+): Form<Values> {
+  const { filter, also, tests = [] } = recordOf(fields, name) ?? {}
+  const value = filter ? filter(given, readPath(form.values, name)) : given
+  const changes = { [name]: value, ...also?.(value, form.values) } as Changes<Values>
+  const { values, marks } = setValues(form, changes)
+  const tested = Object.fromEntries([name, ...tests].map((other) => [other, 'changed' as const]))
+  return { values, marks: { ...marks, ...tested } }
+}
+
+export const markAll = (fields: object): Marks =>
+  Object.fromEntries(Object.keys(fields).map((name) => [name, 'submitted']))
