@@ -24,7 +24,7 @@ type Options<Values> = {
 )
 
 /** A control that can take the focus. */
-type Target = { focus: () => void }
+type Target = { focus: () => void; blur?: () => void }
 
 /**
  * The values of a form and what is wrong with them. Its fields take all they need in one spread:
@@ -73,7 +73,8 @@ export function useForm<Values extends object>({
     const wrong = findWrong(fields, all)
     put({ values: all, marks: markAll(fields) })
     if (wrong) return setWanted({ name: wrong })
-    Keyboard.dismiss()
+    // The browser has the focus go back to where it was when a waiting overlay closes.
+    if (Platform.OS !== 'web') Keyboard.dismiss()
     onSubmit?.(all)
   }
 
@@ -81,7 +82,10 @@ export function useForm<Values extends object>({
   const enter = (name: string) => {
     const next = findWrong(fields, latest.current.values)
     if (next && next !== name && !latest.current.marks[next]) setWanted({ name: next })
-    else submit()
+    else {
+      submit()
+      if (!next) setTimeout(() => targets.current.get(name)?.blur?.())
+    }
   }
 
   return {

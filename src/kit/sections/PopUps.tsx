@@ -26,11 +26,11 @@ export function PopUps() {
         <VQButton type="outline" title="Sheet" onPress={() => setOpen('sheet')} />
         <VQButton type="outline" title="Long sheet" onPress={() => setOpen('long')} />
       </View>
-      <ModalCard visible={open === 'card'} onClose={close} closeIcon="end" label="Card">
+      <ModalCard visible={open === 'card'} onClose={close} hasCross label="Card">
         {text}
         {done}
       </ModalCard>
-      <ModalCard full visible={open === 'page'} onClose={close} closeIcon="start" label="Page">
+      <ModalCard full visible={open === 'page'} onClose={close} hasCross label="Page">
         <View style={{ margin: 'auto', padding: space.xl }}>
           {text}
           {done}

@@ -1,16 +1,15 @@
 import Zap from 'lucide/dist/esm/icons/zap.mjs'
 import { useContext, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { VQ_AgreeCliQService_Mobile } from '../../services/cliqServices'
-import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/AppText'
 import { LoadingContext } from '../../shared/components/LoadingProvider'
 import { ModalCard } from '../../shared/components/ModalCard'
+import { Notice } from '../../shared/components/Notice'
 import { VQButton } from '../../shared/components/VQButton'
-import { layers, radius, space } from '../../shared/theme'
+import { layers, radius } from '../../shared/theme'
 
 export type HomePopupProps = {
   isModalVisible?: boolean
@@ -37,25 +36,25 @@ function CliqQuestion({ isModalVisible = false, toggleModal, navigation, onAgree
       layer={layers.sheet}
       style={styles.card}
     >
-      <View style={styles.art}>
-        <IconArt of={Zap} size={132} />
-      </View>
-      <View style={styles.texts}>
-        <AppText header bold textAlign="center" role="heading" color={AppColors.lightBlue}>
-          {t('Login.SetupCliqService')}
-        </AppText>
-        <AppText caption lineHeight={24} textAlign="center" color={AppColors.textColor}>
-          {t('Login.SetupCliqReason')}
-        </AppText>
-      </View>
-      <VQButton type="solid" title={t('Login.Setup CliQ')} disabled={disabled} onPress={onAgree} />
-      <VQButton
-        type="outline"
-        title={t('Login.Go Without CliQ')}
-        disabled={disabled}
-        onPress={disAgree}
-        mainStyle={styles.second}
-      />
+      <Notice
+        art={<IconArt of={Zap} size={132} />}
+        heading={t('Login.SetupCliqService').trim()}
+        text={t('Login.SetupCliqReason')}
+        isCard
+      >
+        <VQButton
+          type="solid"
+          title={t('Login.Setup CliQ')}
+          disabled={disabled}
+          onPress={onAgree}
+        />
+        <VQButton
+          type="outline"
+          title={t('Login.Go Without CliQ')}
+          disabled={disabled}
+          onPress={disAgree}
+        />
+      </Notice>
     </ModalCard>
   )
 }
@@ -98,7 +97,4 @@ const styles = StyleSheet.create({
     borderTopEndRadius: radius.sheet,
     paddingBottom: 40,
   },
-  art: { alignItems: 'center', marginBottom: space.l },
-  texts: { gap: space.s, marginBottom: space.xxl },
-  second: { marginTop: space.m },
 })

@@ -1,10 +1,8 @@
 import Hourglass from 'lucide/dist/esm/icons/hourglass.mjs'
-import { View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
-import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/AppText'
 import { ModalCard } from '../../shared/components/ModalCard'
+import { Notice } from '../../shared/components/Notice'
 import { VQButton } from '../../shared/components/VQButton'
 import { layers } from '../../shared/theme'
 import type { HomePopupProps } from './CliqPopup'
@@ -17,33 +15,17 @@ export const GeneralTempBasicWalletPopup = ({
   <ModalCard
     visible={isModalVisible}
     onClose={toggleModal}
-    closeIcon="end"
+    hasCross
     label={t('General.PendingApproval')}
     layer={layers.sheet}
   >
-    <View style={{ alignItems: 'center' }}>
-      <IconArt of={Hourglass} size={120} />
-    </View>
-    <AppText
-      bold
-      fontSize={18}
-      textAlign="center"
-      role="heading"
-      color={AppColors.lightBlue}
-      mt={20}
+    <Notice
+      art={<IconArt of={Hourglass} size={120} />}
+      heading={t('General.PendingApproval')}
+      text={t('General.PendingApprovalMsg')}
+      isCard
     >
-      {t('General.PendingApproval')}
-    </AppText>
-    <AppText
-      fontSize={14}
-      lineHeight={21}
-      textAlign="center"
-      color={AppColors.textColor}
-      mt={8}
-      mb={24}
-    >
-      {t('General.PendingApprovalMsg')}
-    </AppText>
-    <VQButton type="solid" title={t('General.done')} onPress={toggleModal} />
+      <VQButton type="solid" title={t('General.done')} onPress={toggleModal} />
+    </Notice>
   </ModalCard>
 )

@@ -1,15 +1,12 @@
 import BadgePercent from 'lucide/dist/esm/icons/badge-percent.mjs'
 import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
 import QrCode from 'lucide/dist/esm/icons/qr-code.mjs'
-import { StyleSheet, View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
 import { t, type TextKey } from '../../i18n'
-import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/AppText'
 import { BaseScreen } from '../../shared/components/BaseScreen'
 import type { Drawing } from '../../shared/components/Icon'
+import { Notice } from '../../shared/components/Notice'
 import { TobNavBar } from '../../shared/components/TobNavBar'
-import { space } from '../../shared/theme'
 
 /** Stands in for a feature while the wallet is not active yet. */
 const placeholder = (title: TextKey, icon: Drawing, line: TextKey) =>
@@ -17,22 +14,12 @@ const placeholder = (title: TextKey, icon: Drawing, line: TextKey) =>
     return (
       <BaseScreen>
         <TobNavBar title={t(title)} />
-        <View style={styles.middle}>
-          <IconArt of={icon} size={160} />
-          <AppText
-            header
-            bold
-            textAlign="center"
-            role="heading"
-            color={AppColors.lightBlue}
-            mt={32}
-          >
-            {t('General.ProfileUnderReview')}
-          </AppText>
-          <AppText caption lineHeight={24} textAlign="center" color={AppColors.textColor} mt={12}>
-            {t(line)}
-          </AppText>
-        </View>
+        <Notice
+          art={<IconArt of={icon} size={160} />}
+          heading={t('General.ProfileUnderReview')}
+          text={t(line)}
+          fills
+        />
       </BaseScreen>
     )
   }
@@ -44,13 +31,3 @@ export const TempBasicScreenOffers = placeholder(
   BadgePercent,
   'General.OffersSoon',
 )
-
-const styles = StyleSheet.create({
-  middle: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: space.xxl,
-    paddingBottom: 120,
-  },
-})

@@ -110,7 +110,7 @@ export function AuthPopup({
       visible={isModalVisible && triesLeft > 0}
       full={isPadShown}
       onClose={isPadShown ? showChoice : close}
-      closeIcon="left"
+      hasCross
       onCloseIconPress={pressX}
       label={`${headerTitle} ${description}`.trim()}
       layer={layers.sheet}

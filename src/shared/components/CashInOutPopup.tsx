@@ -35,7 +35,7 @@ export function CashInOutPopup({
     <ModalCard
       visible={isModalVisible}
       onClose={toggleModal}
-      closeIcon="end"
+      hasCross
       label={headerTitle}
       layer={layers.sheet}
       style={styles.card}

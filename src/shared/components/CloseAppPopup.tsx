@@ -2,9 +2,8 @@ import Power from 'lucide/dist/esm/icons/power.mjs'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
 import { layers } from '../theme'
-import { AppText } from './AppText'
-import { Box } from './Box'
 import { ModalCard } from './ModalCard'
+import { Notice } from './Notice'
 import { VQButton } from './VQButton'
 
 type Props = {
@@ -27,19 +26,12 @@ export const CloseAppPopup = ({
   <ModalCard
     visible={isModalVisible}
     onClose={toggleModal}
-    closeIcon="left"
+    hasCross
     layer={layers.closeApp}
     label={headerTitle}
   >
-    <Box alignItems="center" mv={10}>
-      <IconArt of={Power} />
-    </Box>
-    <AppText caption fontWeight="700" textAlign="center" role="heading" mt={15}>
-      {headerTitle}
-    </AppText>
-    <AppText fontSize={14} lineHeight={21} textAlign="center" mt={15} mb={24}>
-      {description}
-    </AppText>
-    <VQButton type="solid" title={t('General.yes')} onPress={onYesButtonPress} />
+    <Notice art={<IconArt of={Power} />} heading={headerTitle} text={description} isCard>
+      <VQButton type="solid" title={t('General.yes')} onPress={onYesButtonPress} />
+    </Notice>
   </ModalCard>
 )

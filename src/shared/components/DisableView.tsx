@@ -10,11 +10,9 @@ import Tickets from 'lucide/dist/esm/icons/tickets.mjs'
 import UserRound from 'lucide/dist/esm/icons/user-round.mjs'
 import { IconArt } from '../../assets/svg/Art'
 import { t, type TextKey } from '../../i18n'
-import { AppColors } from '../colors'
 import { layers } from '../theme'
-import { AppText } from './AppText'
-import { Box } from './Box'
 import { ModalCard } from './ModalCard'
+import { Notice } from './Notice'
 import { VQButton } from './VQButton'
 
 type Props = {
@@ -72,30 +70,25 @@ export function DisableView({
     <ModalCard
       visible={isModalVisible}
       onClose={toggleModal}
-      closeIcon="right"
+      hasCross
       label={t('General.MyAccountMsg')}
       layer={layers.sheet}
     >
-      <Box alignItems="center" mt={10}>
-        {picture && <IconArt of={picture} size={120} />}
-      </Box>
-      <AppText caption textAlign="center" role="heading" mt={20}>
-        {t('General.MyAccountMsg')}
-      </AppText>
-      {line && (
-        <AppText small lineHeight={18} color={AppColors.textColor} textAlign="center" mt={12}>
-          {t(line)}
-        </AppText>
-      )}
-      <VQButton
-        type="solid"
-        title={t('General.done')}
-        mainStyle={{ marginTop: 30 }}
-        onPress={() => {
-          toggleModal()
-          onButtonPress?.()
-        }}
-      />
+      <Notice
+        art={picture && <IconArt of={picture} size={120} />}
+        heading={t('General.MyAccountMsg')}
+        text={line && t(line)}
+        isCard
+      >
+        <VQButton
+          type="solid"
+          title={t('General.done')}
+          onPress={() => {
+            toggleModal()
+            onButtonPress?.()
+          }}
+        />
+      </Notice>
     </ModalCard>
   )
 }

@@ -1,9 +1,7 @@
 import CircleQuestionMark from 'lucide/dist/esm/icons/circle-question-mark.mjs'
-import { View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
 import { AppColors } from '../colors'
-import { ink, space } from '../theme'
-import { AppText } from './AppText'
+import { Notice } from './Notice'
 import { Sheet } from './Sheet'
 import { VQButton } from './VQButton'
 
@@ -31,13 +29,7 @@ export const GeneralConfirmPopUp = ({
   Cancel,
 }: Props) => (
   <Sheet visible={isModalVisible} onClose={Cancel} label={Massage}>
-    <View style={{ alignItems: 'center' }}>
-      <IconArt of={CircleQuestionMark} />
-    </View>
-    <AppText fontSize={20} lineHeight={28} color={ink.text} textAlign="center" mv={30} mh={10}>
-      {Massage}
-    </AppText>
-    <View style={{ gap: space.m }}>
+    <Notice art={<IconArt of={CircleQuestionMark} />} heading={Massage} isCard>
       {isVisitConfirmBTN && (
         <VQButton type="solid" width="100%" title={confirmBtnTitle} onPress={Confirm} />
       )}
@@ -49,6 +41,6 @@ export const GeneralConfirmPopUp = ({
           style={{ backgroundColor: AppColors.outlineBlueV2 }}
         />
       )}
-    </View>
+    </Notice>
   </Sheet>
 )

@@ -1,12 +1,12 @@
-import { lazy, Suspense, useState } from 'react'
+import { lazy, Suspense, useState, type ReactNode } from 'react'
 import { messageArt } from '../../assets/svg/messageArt'
 import { t } from '../../i18n'
-import { AppColors } from '../colors'
 import { layers } from '../theme'
 import { AppText } from './AppText'
-import { Box } from './Box'
 import type { PopupMessage } from './MessageProvider'
 import { ModalCard } from './ModalCard'
+import { Notice } from './Notice'
+import { TextLink } from './TextLink'
 import { VQButton } from './VQButton'
 
 const TermsSheet = lazy(async () => {
@@ -52,7 +52,7 @@ export function MessagePopup({
   isPressButtonOnToggle,
   isViewXButton,
   toggleModal,
-  typepopupTaptopay: kind,
+  typepopupTaptopay: kind = '',
   togglemodalxClose = toggleModal,
   isForce,
   layer = layers.sheet,
@@ -87,105 +87,82 @@ export function MessagePopup({
       label={headerTitle || description}
       layer={layer}
       onClose={pressBack}
-      closeIcon={isViewXButton ? 'end' : undefined}
+      hasCross={isViewXButton}
       onCloseIconPress={pressX}
       onBackdropPress={pressBeside}
     >
-      <Box mv={10} alignItems="center">
-        <Picture />
-      </Box>
-      <Texts {...{ kind, headerTitle, description }} />
-      {hasButton && (
-        <VQButton
-          type="solid"
-          title={kind === 'TapToPayTerms' ? t('TapToPay.Enable') : buttonTitle}
-          onPress={() => {
-            onButtonPress?.()
-            toggleModal()
-          }}
-        />
-      )}
-      {hasCancel && (
-        <VQButton type="outline" title={cancelButtonTitle} onPress={toggleModal} mainStyle={gap} />
-      )}
-      {hasCustom && (
-        <VQButton
-          type={customButtonType}
-          title={customButtonTitle}
-          style={customeButtonTitleStyle}
-          mainStyle={gap}
-          onPress={() => {
-            onCustomPress?.()
-            toggleModal()
-          }}
-        />
-      )}
+      <Notice
+        art={<Picture />}
+        heading={headerTitle}
+        text={texts[kind]?.(description) ?? description}
+        isCard
+      >
+        {hasButton && (
+          <VQButton
+            type="solid"
+            title={kind === 'TapToPayTerms' ? t('TapToPay.Enable') : buttonTitle}
+            onPress={() => {
+              onButtonPress?.()
+              toggleModal()
+            }}
+          />
+        )}
+        {hasCancel && <VQButton type="outline" title={cancelButtonTitle} onPress={toggleModal} />}
+        {hasCustom && (
+          <VQButton
+            type={customButtonType}
+            title={customButtonTitle}
+            style={customeButtonTitleStyle}
+            onPress={() => {
+              onCustomPress?.()
+              toggleModal()
+            }}
+          />
+        )}
+      </Notice>
     </ModalCard>
   )
 }
 
-const gap = { marginTop: 10 }
+/** The kinds whose text differs from the description. */
+const texts: Record<string, (description: string) => ReactNode> = {
+  TransferMoney: () => (
+    <>
+      {t('cliqBeforeandafter.ActiveAccountcliq')}{' '}
+      <AppText bold fontSize={14}>
+        {t('cliqBeforeandafter.Sep15')}
+      </AppText>{' '}
+      {t('cliqBeforeandafter.continuesta')}
+    </>
+  ),
+  TapToPayTerms: (description) => (
+    <>
+      {description}
+      {'\n\n'}
+      <TapToPayTerms />
+    </>
+  ),
+}
 
-function Texts({
-  kind,
-  headerTitle,
-  description,
-}: {
-  kind?: string
-  headerTitle: string
-  description: string
-}) {
+function TapToPayTerms() {
   const [isReading, setReading] = useState(false)
   return (
-    <Box mb={24}>
-      {!!headerTitle && (
-        <AppText caption fontWeight="700" textAlign="center" role="heading" mt={15}>
-          {headerTitle}
-        </AppText>
+    <>
+      {t('TapToPay.ByClickingontheEnablebuttonyouacceptour')}{' '}
+      <TextLink fontSize={14} onPress={() => setReading(true)}>
+        {t('TapToPay.TermsandConditions')}
+      </TextLink>
+      {isReading && (
+        <Suspense>
+          <TermsSheet
+            screenName="TapToPayTermsAndConditions"
+            screenType="1=>TermsAndConditions"
+            isModalVisible
+            toggleModal={() => setReading(false)}
+            layer={layers.message}
+          />
+        </Suspense>
       )}
-      {kind === 'TransferMoney' ? (
-        <AppText fontSize={14} lineHeight={21} textAlign="center" mt={15}>
-          {t('cliqBeforeandafter.ActiveAccountcliq')}{' '}
-          <AppText bold fontSize={14}>
-            {t('cliqBeforeandafter.Sep15')}
-          </AppText>
-          {'  '}
-          {t('cliqBeforeandafter.continuesta')}
-        </AppText>
-      ) : (
-        !!description && (
-          <AppText fontSize={14} lineHeight={21} textAlign="center" mt={15}>
-            {description}
-          </AppText>
-        )
-      )}
-      {kind === 'TapToPayTerms' && (
-        <>
-          <AppText fontSize={14} lineHeight={21} textAlign="center" mt={15}>
-            {t('TapToPay.ByClickingontheEnablebuttonyouacceptour')}{' '}
-            <AppText
-              bold
-              fontSize={14}
-              color={AppColors.appBlue}
-              role="link"
-              onPress={() => setReading(true)}
-            >
-              {t('TapToPay.TermsandConditions')}
-            </AppText>
-          </AppText>
-          {isReading && (
-            <Suspense>
-              <TermsSheet
-                screenName="TapToPayTermsAndConditions"
-                screenType="1=>TermsAndConditions"
-                isModalVisible
-                toggleModal={() => setReading(false)}
-                layer={layers.message}
-              />
-            </Suspense>
-          )}
-        </>
-      )}
-    </Box>
+    </>
   )
 }

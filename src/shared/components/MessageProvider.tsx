@@ -14,7 +14,7 @@ export type PopupMessage = {
   hasButton?: boolean
   /** "Done" when left out. */
   buttonTitle?: string
-  /** Runs before the pop-up closes: what follows with another message sets it later than that. */
+  /** Runs before the pop-up closes. Another message that it sets takes this one's place. */
   onButtonPress?: () => void
   /** A second button that only closes. */
   hasCancel?: boolean
@@ -59,7 +59,9 @@ export function MessageProvider({ children }: { children: ReactNode }) {
         isModalVisible={!!show}
         headerTitle={messageHeader}
         description={messageDescription}
-        toggleModal={() => setMessage({ ...message, show: false })}
+        toggleModal={() =>
+          setMessage((latest) => (latest === message ? { ...message, show: false } : latest))
+        }
         layer={layers.message}
       />
     </MessageContext.Provider>

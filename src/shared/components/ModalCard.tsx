@@ -16,9 +16,9 @@ export type ModalCardProps = {
   visible: boolean
   /** Hides the pop-up; also for the back button and Escape. Without it only the content closes. */
   onClose?: () => void
-  /** The corner that has an "x". `start` and `end` change sides in Arabic. */
-  closeIcon?: 'start' | 'end' | 'left' | 'right'
-  /** Taken by the "x" in place of `onClose`. */
+  /** Puts a cross in the upper corner where lines end. */
+  hasCross?: boolean
+  /** Taken by the cross in place of `onClose`. */
   onCloseIconPress?: () => void
   /** Taken by a tap beside the card in place of `onClose`; null lets such a tap do nothing. */
   onBackdropPress?: (() => void) | null
@@ -36,7 +36,7 @@ export type ModalCardProps = {
 export function ModalCard({
   visible,
   onClose,
-  closeIcon,
+  hasCross,
   onCloseIconPress = onClose,
   onBackdropPress = onClose,
   label,
@@ -78,12 +78,12 @@ export function ModalCard({
         >
           <Leaving visible={visible}>{children}</Leaving>
         </ScrollView>
-        {closeIcon && (
+        {hasCross && (
           <IconButton
             of={X}
             label={t('General.Close')}
             onPress={onCloseIconPress}
-            style={[styles.close, { top: full ? insets.top + 12 : 12, [closeIcon]: 12 }]}
+            style={[styles.close, { top: full ? insets.top + 12 : 12, end: 12 }]}
           />
         )}
       </Moving>

@@ -8,6 +8,7 @@ import { AppStatusBar } from './AppStatusBar'
 import { AppText } from './AppText'
 import { BaseScreen } from './BaseScreen'
 import { IconButton } from './IconButton'
+import { Notice } from './Notice'
 import { VQButton } from './VQButton'
 
 type Props = {
@@ -40,23 +41,7 @@ export const NoticeScreen = ({
     <View style={styles.top}>
       {onClose && <IconButton of={X} label={t('General.Close')} onPress={onClose} />}
     </View>
-    <View style={styles.middle}>
-      {art}
-      {!!heading && (
-        <AppText header bold textAlign="center" color={AppColors.lightBlue} role="heading" mt={32}>
-          {heading}
-        </AppText>
-      )}
-      <AppText
-        caption
-        lineHeight={24}
-        textAlign="center"
-        color={AppColors.textColor}
-        mt={heading ? 12 : 32}
-      >
-        {children}
-      </AppText>
-    </View>
+    <Notice art={art} heading={heading} text={children} fills />
     <View style={styles.bottom}>
       <View role="alert" style={styles.error}>
         <AppText fontSize={14} lineHeight={20} textAlign="center" color={AppColors.errorRed}>
@@ -70,7 +55,6 @@ export const NoticeScreen = ({
 
 const styles = StyleSheet.create({
   top: { height: 56, paddingHorizontal: space.m, justifyContent: 'center' },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: space.xxl },
   bottom: { paddingHorizontal: space.xxl, paddingBottom: 48 },
   // The line has its place from the start, so that nothing jumps when it comes.
   error: { minHeight: 20, marginBottom: space.l },
