@@ -1,19 +1,33 @@
 import { WebView } from 'react-native-webview'
 import { isRTL } from '../../i18n'
+import { GetBoldFont, GetRegularFont } from '../../utils/fonts'
+import { device } from '../device'
 import { pageOf } from './page'
 import type { HtmlViewProps } from './types'
 
-export const HtmlView = ({ html, title, style }: HtmlViewProps) => (
-  <WebView
-    source={{ html: pageOf(html, isRTL() ? 'rtl' : 'ltr') }}
-    accessibilityLabel={title}
-    style={style}
-    javaScriptEnabled={false}
-    domStorageEnabled={false}
-    allowFileAccess={false}
-    setSupportMultipleWindows={false}
-    // Whatever the list leaves out, the view would open in the phone's browser by itself.
-    originWhitelist={['*']}
-    onShouldStartLoadWithRequest={({ url }) => url === 'about:blank'}
-  />
-)
+const ASSETS = 'file:///android_asset/'
+
+/** iOS knows the client's fonts by name, Android by their file. */
+const fonts = () =>
+  [GetRegularFont(), GetBoldFont()]
+    .map((name) => `@font-face { font-family: ${name}; src: url(${ASSETS}fonts/${name}.ttf) }`)
+    .join('\n')
+
+export function HtmlView({ html, title, style }: HtmlViewProps) {
+  const isAndroid = device.os === 'android'
+  const page = { html, title, dir: isRTL() ? 'rtl' : 'ltr', fonts: isAndroid ? fonts() : '' }
+  return (
+    <WebView
+      source={{ html: pageOf(page), baseUrl: isAndroid ? ASSETS : undefined }}
+      accessibilityLabel={title}
+      style={style}
+      javaScriptEnabled={false}
+      domStorageEnabled={false}
+      allowFileAccess={false}
+      setSupportMultipleWindows={false}
+      // Whatever the list leaves out, the view would open in the phone's browser by itself.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url }) => url === 'about:blank'}
+    />
+  )
+}

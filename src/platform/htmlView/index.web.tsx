@@ -2,12 +2,21 @@ import { View } from 'react-native'
 import { pageOf } from './page'
 import type { HtmlViewProps } from './types'
 
+/** The fonts as the client's own page declares them. */
+const fonts = () =>
+  [...document.styleSheets]
+    .flatMap(({ cssRules }) => [...cssRules])
+    .filter((rule) => rule instanceof CSSFontFaceRule)
+    .map((rule) => rule.cssText)
+    .join('\n')
+
 export const HtmlView = ({ html, title, style }: HtmlViewProps) => (
   <View style={style}>
     <iframe
       title={title}
-      sandbox=""
-      srcDoc={pageOf(html, document.documentElement.dir)}
+      // The fonts come from the client's own address. Scripts stay forbidden.
+      sandbox="allow-same-origin"
+      srcDoc={pageOf({ html, title, dir: document.documentElement.dir, fonts: fonts() })}
       style={{ border: 0, flex: 1, width: '100%' }}
     />
   </View>
