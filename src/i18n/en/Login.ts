@@ -65,6 +65,10 @@ export default {
   Freeze: 'Your account has been freezed, visit any of our shops to re-activate your wallet',
   WalletUnderReview: 'Your wallet is under review.',
   Suspended: 'Dear Customer, Visit the nearest Rudaza shop to complete your registration.',
+  SuspendedTitle: 'Complete your registration',
+  FreezeTitle: 'Your wallet is frozen',
+  ReviewTitle: 'We are checking your details',
+  RejectedTitle: 'Your registration was sent back',
   BlockedByAML: 'Your wallet has been blocked',
   'Service is down':
     "Rudaza services are currently undergoing maintenance, But soon we'll be back! Thanks For your patient.",

@@ -5,6 +5,8 @@ import { WalletNotice } from './WalletNotice'
 
 export default function FreezedWallet() {
   return (
-    <WalletNotice art={<IconArt of={Snowflake} size={180} />}>{t('Login.Freeze')}</WalletNotice>
+    <WalletNotice art={<IconArt of={Snowflake} size={180} />} heading={t('Login.FreezeTitle')}>
+      {t('Login.Freeze')}
+    </WalletNotice>
   )
 }

@@ -6,7 +6,10 @@ import { WalletNotice } from './WalletNotice'
 /** A registration that was sent back. As long as it can't be corrected here, the shops do it. */
 export default function RejectedRegistration() {
   return (
-    <WalletNotice art={<IconArt of={FileExclamationPoint} size={180} />}>
+    <WalletNotice
+      art={<IconArt of={FileExclamationPoint} size={180} />}
+      heading={t('Login.RejectedTitle')}
+    >
       {t('Errors.RejectedBasicWallet')}
     </WalletNotice>
   )

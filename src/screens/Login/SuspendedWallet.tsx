@@ -4,5 +4,9 @@ import { t } from '../../i18n'
 import { WalletNotice } from './WalletNotice'
 
 export default function SuspendedWallet() {
-  return <WalletNotice art={<IconArt of={Store} size={180} />}>{t('Login.Suspended')}</WalletNotice>
+  return (
+    <WalletNotice art={<IconArt of={Store} size={180} />} heading={t('Login.SuspendedTitle')}>
+      {t('Login.Suspended')}
+    </WalletNotice>
+  )
 }

@@ -5,5 +5,9 @@ import { WalletNotice } from './WalletNotice'
 const Picture = messageArt.underReview
 
 export default function WallerUnderReview() {
-  return <WalletNotice art={<Picture size={180} />}>{t('Login.WalletUnderReview')}</WalletNotice>
+  return (
+    <WalletNotice art={<Picture size={180} />} heading={t('Login.ReviewTitle')}>
+      {t('Login.WalletUnderReview')}
+    </WalletNotice>
+  )
 }

@@ -1,11 +1,28 @@
 import type { ReactNode } from 'react'
 import { t } from '../../i18n'
+import { links } from '../../platform/links'
 import { logOut } from '../../session/logOut'
+import { settings } from '../../settings'
 import { NoticeScreen } from '../../shared/components/NoticeScreen'
+import { VQButton } from '../../shared/components/VQButton'
 
-type Props = { art: ReactNode; children: string }
+type Props = { art: ReactNode; heading: string; children: string }
 
-/** Tells why a wallet can't be used. The only way on is to sign out. */
+/** Tells why a wallet can't be used. Its holder may call for help or sign out. */
 export function WalletNotice(notice: Props) {
-  return <NoticeScreen {...notice} button={t('General.done')} onPress={() => void logOut()} />
+  const care = settings.CustomerCareNumber
+  return (
+    <NoticeScreen
+      {...notice}
+      button={t('General.done')}
+      onPress={() => void logOut()}
+      second={
+        <VQButton
+          type="outline"
+          title={`${t('Login.ContactUs')} ${care}`}
+          onPress={() => void links.dial(care).catch(() => {})}
+        />
+      }
+    />
+  )
 }

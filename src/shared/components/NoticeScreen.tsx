@@ -21,11 +21,13 @@ type Props = {
   isBusy?: boolean
   /** Why the button did not lead on. */
   error?: string
+  /** Another button, under the first. */
+  second?: ReactNode
   /** A cross at the top for another way out. */
   onClose?: () => void
 }
 
-/** A page with one message and one way on. */
+/** A page with one message and its ways on. */
 export const NoticeScreen = ({
   art,
   heading,
@@ -34,6 +36,7 @@ export const NoticeScreen = ({
   onPress,
   isBusy,
   error,
+  second,
   onClose,
 }: Props) => (
   <BaseScreen>
@@ -49,6 +52,7 @@ export const NoticeScreen = ({
         </AppText>
       </View>
       <VQButton type="solid" title={button} onPress={onPress} loading={isBusy} />
+      {second && <View style={styles.second}>{second}</View>}
     </View>
   </BaseScreen>
 )
@@ -56,6 +60,7 @@ export const NoticeScreen = ({
 const styles = StyleSheet.create({
   top: { height: 56, paddingHorizontal: space.m, justifyContent: 'center' },
   bottom: { paddingHorizontal: space.xxl, paddingBottom: 48 },
+  second: { marginTop: space.m },
   // The line has its place from the start, so that nothing jumps when it comes.
   error: { minHeight: 20, marginBottom: space.l },
 })

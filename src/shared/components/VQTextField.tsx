@@ -191,7 +191,7 @@ const styles = StyleSheet.create({
     maxWidth: '90%',
     justifyContent: 'center',
   },
-  labelText: { paddingHorizontal: 10 },
+  labelText: { flexShrink: 0, paddingHorizontal: 10 },
   input: { flex: 1, alignSelf: 'stretch', minWidth: 0, paddingHorizontal: 20 },
   lines: { paddingTop: 15, textAlignVertical: 'top' },
   value: { flex: 1, paddingHorizontal: 20 },
