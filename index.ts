@@ -3,13 +3,16 @@ import { drawRoot } from './src/platform/root'
 import App from './src/App'
 import { i18n, i18nReady, type Language } from './src/i18n'
 import { applyLayout } from './src/i18n/applyLanguage'
+import { preload } from './src/navigation/screens'
 import { startPush } from './src/services/startPush'
-import { persistor } from './src/store/store'
+import { holderNow, persistor } from './src/store/store'
 
 startPush()
 
 async function prepare() {
-  await Promise.all([persistor.restored, i18nReady])
+  await persistor.restored
+  preload(holderNow().isLoggedIn ? 'LoginStackScreen' : 'OnBoarding')
+  await i18nReady
   applyLayout(i18n.language as Language)
 }
 

@@ -1,16 +1,17 @@
 import { chromium, type Request } from '@playwright/test'
-import { startSandbox } from '../sandbox/server'
+import { openSandbox } from '../e2e/sandbox'
+import { home, signIn } from '../e2e/signIn'
 import { findBrowser } from './findBrowser'
 
 /**
- * The bytes of script and style that a first visit transfers, compressed as they are on their way,
- * until the holder has something to press.
+ * What a first visit transfers: the bytes of script and style, compressed as they are on their way,
+ * until there is something to press, and the number of script files until the home page.
  */
 export const measureFirstPage = async (clientDir: string) => {
-  const sandbox = await startSandbox({ port: 0, clientDir })
+  const sandbox = await openSandbox(clientDir)
   const browser = await chromium.launch({ executablePath: await findBrowser() })
   try {
-    const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
+    const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'en-GB' })
     const loaded: Request[] = []
     page.on('requestfinished', (request) => {
       if (['script', 'stylesheet'].includes(request.resourceType())) loaded.push(request)
@@ -18,7 +19,11 @@ export const measureFirstPage = async (clientDir: string) => {
     await page.goto(sandbox.url)
     await page.getByRole('button').first().waitFor()
     const sizes = await Promise.all(loaded.map((request) => request.sizes()))
-    return sizes.reduce((sum, { responseBodySize }) => sum + responseBodySize, 0)
+    const bytes = sizes.reduce((sum, { responseBodySize }) => sum + responseBodySize, 0)
+
+    await signIn(page, sandbox)
+    await home(page).waitFor()
+    return { kilobytes: Math.round(bytes / 1000), files: loaded.length }
   } finally {
     await browser.close()
     await sandbox.close()

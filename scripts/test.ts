@@ -15,7 +15,7 @@ import { findBrowser } from './findBrowser'
 import { root, runTool } from './runTool'
 import { readSandboxSettings } from './settings'
 
-const firstPageLimit = 350
+const limits = { kilobytes: 255, files: 40 }
 
 const settings = readSandboxSettings()
 Object.assign(process.env, settings)
@@ -99,10 +99,12 @@ const generateNativeProjects = async () => {
 const checkFirstPage = async (client: string) => {
   // Loaded late: the sandbox reads its settings when it is loaded.
   const { measureFirstPage } = await import('./measureFirstPage')
-  const kilobytes = Math.round((await measureFirstPage(client)) / 1000)
-  const result = `The first page loads ${kilobytes} KB of script and style (limit ${firstPageLimit} KB)`
+  const { kilobytes, files } = await measureFirstPage(client)
+  const result =
+    `The first page loads ${kilobytes} KB of script and style (limit ${limits.kilobytes}), ` +
+    `the way to the home page ${files} files (limit ${limits.files})`
   console.log(result)
-  if (kilobytes > firstPageLimit) throw new Error(result)
+  if (kilobytes > limits.kilobytes || files > limits.files) throw new Error(result)
   return result
 }
 

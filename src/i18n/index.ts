@@ -2,8 +2,9 @@ import i18n from 'i18next'
 import { useSyncExternalStore } from 'react'
 import { device } from '../platform/device'
 import { getLanguage, setLanguage } from '../services/core/deviceStorage'
+import firstInArabic from './ar/first'
 import type rest from './en'
-import type first from './en/first'
+import first from './en/first'
 import type { KeyOf } from './translation'
 
 export type Language = 'en' | 'ar'
@@ -12,13 +13,9 @@ export type TextKey = KeyOf<typeof first> | KeyOf<typeof rest>
 export type LocalizedText = { english: string; arabic: string }
 type Values = Record<string, string | number>
 
-/** The first page has few texts of its own; the others come with the screens that show them. */
-const dictionaries = {
-  en: { first: () => import('./en/first'), rest: () => import('./en') },
-  ar: { first: () => import('./ar/first'), rest: () => import('./ar') },
-}
-type Part = keyof (typeof dictionaries)[Language]
-const due = new Set<Part>(['first'])
+/** The first page has few texts of its own; these come with the screens that show them. */
+const dictionaries = { en: () => import('./en'), ar: () => import('./ar') }
+let isRestDue = false
 
 /** The stored language decides; on a first start the device's locale does. */
 export const languageDetector = {
@@ -31,19 +28,14 @@ export const languageDetector = {
 }
 
 async function loadTexts(language: Language) {
-  const missing = [...due].filter((part) => !i18n.hasResourceBundle(language, part))
-  await Promise.all(
-    missing.map(async (part) => {
-      i18n.addResourceBundle(language, part, (await dictionaries[language][part]()).default)
-    }),
-  )
-  // What became due meanwhile must be there too before the language changes.
-  if (missing.length) await loadTexts(language)
+  if (!isRestDue || i18n.hasResourceBundle(language, 'rest')) return
+  const { default: texts } = await dictionaries[language]()
+  i18n.addResourceBundle(language, 'rest', texts, false, false, { skipCopy: true })
 }
 
 /** Every screen but the first page waits for this. */
 export async function loadAllTexts() {
-  due.add('rest')
+  isRestDue = true
   await i18nReady
   await loadTexts(i18n.language as Language)
 }
@@ -60,7 +52,7 @@ async function start() {
     lng: 'en',
     fallbackLng: false,
     supportedLngs: ['en', 'ar'],
-    resources: {},
+    resources: { en: { first }, ar: { first: firstInArabic } },
     defaultNS: 'first',
     fallbackNS: 'rest',
     nsSeparator: false,

@@ -18,7 +18,7 @@ import { navigationRef } from './navigationRef'
 import { rootRules } from './router'
 import { parents, type Routes } from './routes'
 import { ScreenLayout } from './ScreenLayout'
-import { preload, screens, transitions } from './screens'
+import { screens, transitions } from './screens'
 import { NavigationContainer } from './stack'
 import { stackOf } from './stackOf'
 import { SystemToast, type Notice } from './SystemToast'
@@ -47,11 +47,6 @@ export function NavigationManager() {
   useBackButton(askToClose, tell)
   useLockAfterAbsence(setLocked)
   useTesterNavigation(isLocked)
-
-  useEffect(() => {
-    const { isLoggedIn } = holderNow()
-    preload(isLoggedIn ? 'LoginStackScreen' : 'OnBoarding')
-  }, [])
 
   const unlock = useCallback(() => {
     void setStorageLastInactive()

@@ -1,28 +1,24 @@
-import { Component, Suspense, useEffect, useState, type ReactNode } from 'react'
-import { ActivityIndicator, View } from 'react-native'
+import { Component, type ReactNode } from 'react'
+import { View } from 'react-native'
 import { t, useLanguage } from '../i18n'
 import { AppColors } from '../shared/colors'
 import { AppText } from '../shared/components/AppText'
 import { VQButton } from '../shared/components/VQButton'
 import { space } from '../shared/theme'
-import { forgetFailedLoads } from './lazyScreen'
 
 type Props = { navigation?: { canGoBack(): boolean; goBack(): void }; children: ReactNode }
 
-/** Waits for the screen's code, and catches what fails in it. */
+/** Catches what fails in a screen. */
 class Guard extends Component<Props, { hasFailed: boolean }> {
   state = { hasFailed: false }
 
   static getDerivedStateFromError = () => ({ hasFailed: true })
 
-  retry = () => {
-    forgetFailedLoads()
-    this.setState({ hasFailed: false })
-  }
+  retry = () => this.setState({ hasFailed: false })
 
   render() {
     const { navigation, children } = this.props
-    if (!this.state.hasFailed) return <Suspense fallback={<Waiting />}>{children}</Suspense>
+    if (!this.state.hasFailed) return children
     return (
       <View style={page}>
         <AppText header bold textAlign="center" color={AppColors.lightBlue} role="heading">
@@ -45,19 +41,5 @@ export const ScreenLayout = (props: Props) => <Guard key={useLanguage()} {...pro
 
 /** As navigators take it. */
 export const screenLayout = (props: Props) => <ScreenLayout {...props} />
-
-/** Most screens are there at once, and a wheel that flickers looks slower than none. */
-function Waiting() {
-  const [isLong, setLong] = useState(false)
-  useEffect(() => {
-    const timer = setTimeout(() => setLong(true), 300)
-    return () => clearTimeout(timer)
-  }, [])
-  return (
-    <View style={page}>
-      {isLong && <ActivityIndicator size="large" color={AppColors.appBlue} />}
-    </View>
-  )
-}
 
 const page = { flex: 1, justifyContent: 'center', padding: space.xl } as const

@@ -1,14 +1,11 @@
-import { use, type ComponentType } from 'react'
+import { useEffect, useState, type ComponentType } from 'react'
+import { ActivityIndicator, View } from 'react-native'
 import { app } from '../platform/app'
 import { network } from '../platform/network'
 import { plainStore } from '../platform/plainStore'
+import { AppColors } from '../shared/colors'
 
 type Loaded<Props> = { default: ComponentType<Props> }
-
-const failed = new Set<() => void>()
-
-/** Lets screens that did not load be asked for again. */
-export const forgetFailedLoads = () => failed.forEach((forget) => forget())
 
 /**
  * A page that stays open through a release asks for files that are gone; a new page knows the new
@@ -22,27 +19,48 @@ async function restartOrFail(failure: unknown): Promise<never> {
   return new Promise(() => {})
 }
 
+/** Most screens are there at once, and a wheel that flickers looks slower than none. */
+function Waiting() {
+  const [isLong, setLong] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), 300)
+    return () => clearTimeout(timer)
+  }, [])
+  return (
+    <View style={{ flex: 1, justifyContent: 'center' }}>
+      {isLong && <ActivityIndicator size="large" color={AppColors.appBlue} />}
+    </View>
+  )
+}
+
 /** A screen whose code loads when it is first opened, or when `preload` foresees that it will be. */
 export function lazyScreen<Props extends object>(load: () => Promise<Loaded<Props>>) {
-  let loading: Promise<Loaded<Props>> | undefined
-  let opening: Promise<Loaded<Props>> | undefined
-  const start = () => {
-    loading ??= load()
-    loading.catch(() => (loading = undefined))
-    return loading
-  }
-  const open = () => {
-    opening ??= start().catch(restartOrFail)
-    opening.catch(() => failed.add(forget))
-    return opening
-  }
-  const forget = () => {
-    opening = undefined
-    failed.delete(forget)
-  }
+  let loaded: ComponentType<Props> | undefined
+  let loading: Promise<unknown> | undefined
+  const start = () =>
+    (loading ??= load().then(
+      (file) => (loaded = file.default),
+      (failure: unknown) => {
+        loading = undefined
+        throw failure
+      },
+    ))
+
+  // React's own `Suspense` would hold a screen back for 300 ms after it has come.
   const Screen = (props: Props) => {
-    const { default: Loaded } = use(open())
-    return <Loaded {...props} />
+    const [Loaded, setLoaded] = useState(() => loaded)
+    const [failure, setFailure] = useState<{ reason: unknown }>()
+    useEffect(() => {
+      if (!Loaded)
+        start()
+          .catch(restartOrFail)
+          .then(
+            () => setLoaded(() => loaded),
+            (reason: unknown) => setFailure({ reason }),
+          )
+    }, [Loaded])
+    if (failure) throw failure.reason
+    return Loaded ? <Loaded {...props} /> : <Waiting />
   }
-  return Object.assign(Screen, { preload: () => void start() })
+  return Object.assign(Screen, { preload: () => void start().catch(() => {}) })
 }

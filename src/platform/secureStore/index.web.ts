@@ -8,6 +8,9 @@ const open = () =>
     opened = undefined
   }).catch(() => null))
 
+// It takes its time, and the first request waits for it.
+if (typeof indexedDB !== 'undefined') void open()
+
 // Where there is no vault (pages over plain http, some private windows), secrets live as long as the
 // page and never lie open in its storage.
 const memory = new Map<string, string>()
