@@ -135,7 +135,7 @@ export const seedTariff: Seed = () => ({
   },
   promoCodes: {
     RUDAZA1: promo(both('1 JOD off', 'خصم دينار واحد'), { off: 1_000 }),
-    SAVE10: promo(both('10% off, up to 5 JOD', 'خصم ١٠٪ حتى ٥ دنانير'), {
+    SAVE10: promo(both('10% off, up to 5 JOD', 'خصم 10% حتى 5 دنانير'), {
       share: 100,
       most: 5_000,
     }),

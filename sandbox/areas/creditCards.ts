@@ -56,10 +56,10 @@ const maritalStatuses = lookup(`
   4 | Widowed  | أرمل
 `)
 const monthlyPayments = lookup(`
-  5   | 5%   | ٥٪
-  10  | 10%  | ١٠٪
-  50  | 50%  | ٥٠٪
-  100 | 100% | ١٠٠٪
+  5   | 5%   | 5%
+  10  | 10%  | 10%
+  50  | 50%  | 50%
+  100 | 100% | 100%
 `)
 const workSectors = lookup(`
   1 | Public sector  | القطاع العام

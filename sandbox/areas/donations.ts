@@ -87,7 +87,7 @@ export default defineArea({
           'shopping-basket',
           'DAFABASKET',
           both('A food basket', 'طرد غذائي'),
-          both('25 JOD last a family for two weeks.', '٢٥ ديناراً تكفي أسرة أسبوعين.'),
+          both('25 JOD last a family for two weeks.', '25 ديناراً تكفي أسرة أسبوعين.'),
         ),
         serviceOf(
           kitchen,

@@ -31,7 +31,7 @@ const month: Entry[] = [
   [12, '11:00', 'Mobile Recharge', -10_000, '', { party: '0790000001' }],
   [14, '17:48', 'Money Transfer', 25_000, '', { party: '0790000003', note: 'Thank you!' }],
   [16, '16:30', 'Card Payment (Local)', -20_000, both('Jabal Fuel Station', 'محطة الجبل')],
-  [18, '21:03', 'Digital Voucher', -9_990, both('Playora 10', 'بلايورا ١٠')],
+  [18, '21:03', 'Digital Voucher', -9_990, both('Playora 10', 'بلايورا 10')],
   [
     20,
     '12:26',

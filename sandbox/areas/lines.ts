@@ -23,9 +23,9 @@ declare module '../state' {
 
 const bundles = readTable(`
   DATA2  | 2 GB   | 1 day   | يوم واحد | 0.750
-  DATA10 | 10 GB  | 7 days  | ٧ أيام   | 3.000
-  DATA40 | 40 GB  | 30 days | ٣٠ يوماً | 9.500
-  DATA99 | 100 GB | 30 days | ٣٠ يوماً | 15.000
+  DATA10 | 10 GB  | 7 days  | 7 أيام   | 3.000
+  DATA40 | 40 GB  | 30 days | 30 يوماً | 9.500
+  DATA99 | 100 GB | 30 days | 30 يوماً | 15.000
 `)
 
 const isPostpaid = ({ state }: Call, number: string) =>
@@ -43,7 +43,7 @@ export default defineArea({
   seed: () => ({
     lines: {
       postpaid: ['0790000002'],
-      subscription: { name: both('Max 50 GB', 'ماكس ٥٠ جيجابايت'), price: '11.600' },
+      subscription: { name: both('Max 50 GB', 'ماكس 50 جيجابايت'), price: '11.600' },
       bundles: Object.fromEntries(
         bundles.map(([id, quota, validity = '', validityAr = '', price]) => [
           id,

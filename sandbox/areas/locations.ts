@@ -43,7 +43,7 @@ const hours: Record<string, Both> = {
     'السبت - الخميس 9:00 - 21:00، الجمعة 14:00 - 21:00',
   ),
   agent: both('Daily 9:00 - 23:00', 'يومياً 9:00 - 23:00'),
-  atm: both('Open 24 hours', 'مفتوح ٢٤ ساعة'),
+  atm: both('Open 24 hours', 'مفتوح 24 ساعة'),
   mall: both('Daily 10:00 - 22:00', 'يومياً 10:00 - 22:00'),
   short: both('Sat - Thu 8:30 - 18:00', 'السبت - الخميس 8:30 - 18:00'),
 }
@@ -70,7 +70,7 @@ const agents = `
   Husn Street Mobiles    | Al-Husn Street                | Irbid     | 32.5453, 35.8607 |       | موبايلات شارع الحصن | شارع الحصن
   Petra Street Market    | Petra Street                  | Irbid     | 32.5526, 35.8733 |       | سوق شارع البتراء | شارع البتراء
   Ramtha Exchange        | City centre, Ramtha           | Irbid     | 32.5594, 36.0082 | short | صرافة الرمثا | وسط مدينة الرمثا
-  New Zarqa Centre       | 36th Street, New Zarqa        | Zarqa     | 32.0861, 36.0889 |       | مركز الزرقاء الجديدة | شارع ٣٦، الزرقاء الجديدة
+  New Zarqa Centre       | 36th Street, New Zarqa        | Zarqa     | 32.0861, 36.0889 |       | مركز الزرقاء الجديدة | شارع 36، الزرقاء الجديدة
   Rusaifa Phones         | King Hussein Street, Rusaifa  | Zarqa     | 32.0181, 36.0463 |       | هواتف الرصيفة | شارع الملك حسين، الرصيفة
   Salt Old Town Store    | Al-Maidan Street              | As-Salt   | 32.0388, 35.7289 |       | متجر السلط القديمة | شارع الميدان
   Fuheis Market          | Main Street, Fuheis           | Balqa     | 32.0098, 35.7747 |       | سوق الفحيص | الشارع الرئيسي، الفحيص

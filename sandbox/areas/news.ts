@@ -28,7 +28,7 @@ export const news: News[] = [
     3,
     '10:30',
     '3',
-    both('5 GB for 2 dinars', '٥ جيجابايت بدينارين'),
+    both('5 GB for 2 dinars', '5 جيجابايت بدينارين'),
     both(
       'Your line has a weekend bundle waiting. Find it under Line Services.',
       'حزمة نهاية الأسبوع بانتظار خطك، تجدها في خدمات الخط.',
@@ -51,7 +51,7 @@ export const news: News[] = [
     both('Weekend at the Dead Sea', 'نهاية أسبوع في البحر الميت'),
     both(
       '20% off a day at the Salt Shore resort when you pay with your card.',
-      'خصم ٢٠٪ على يوم في منتجع شاطئ الملح عند الدفع ببطاقتك.',
+      'خصم 20% على يوم في منتجع شاطئ الملح عند الدفع ببطاقتك.',
     ),
   ],
   [
@@ -91,7 +91,7 @@ export const news: News[] = [
     both('Books for the new term', 'كتب الفصل الجديد'),
     both(
       '15% off at Waraq Bookshop for everybody who pays with the wallet.',
-      'خصم ١٥٪ في مكتبة ورق لكل من يدفع بالمحفظة.',
+      'خصم 15% في مكتبة ورق لكل من يدفع بالمحفظة.',
     ),
   ],
   [

@@ -110,7 +110,7 @@ export default defineArea({
         both('Salt Shore Resort', 'منتجع شاطئ الملح'),
         both(
           '20% off a day at the Dead Sea, lunch included.',
-          'خصم ٢٠٪ على يوم في البحر الميت شامل الغداء.',
+          'خصم 20% على يوم في البحر الميت شامل الغداء.',
         ),
         both('Dead Sea Road', 'طريق البحر الميت'),
         true,
@@ -172,7 +172,7 @@ export default defineArea({
         'pink',
         'shirt shopping-bag gem',
         both('Khayt Fashion', 'أزياء خيط'),
-        both('15% off the new season.', 'خصم ١٥٪ على الموسم الجديد.'),
+        both('15% off the new season.', 'خصم 15% على الموسم الجديد.'),
         both('Abdali Boulevard, Amman', 'بوليفارد العبدلي، عمان'),
       ),
       promotion(
@@ -182,7 +182,7 @@ export default defineArea({
         both('Daw Electronics', 'ضوء للإلكترونيات'),
         both(
           'Pay in four parts without profit from 100 JOD on.',
-          'قسّط على أربع دفعات بلا أرباح ابتداءً من ١٠٠ دينار.',
+          'قسّط على أربع دفعات بلا أرباح ابتداءً من 100 دينار.',
         ),
         both('Gardens Street, Amman', 'شارع الجاردنز، عمان'),
       ),
@@ -215,7 +215,7 @@ export default defineArea({
         'green',
         'pill stethoscope heart-pulse',
         both('Shifa Pharmacies', 'صيدليات شفاء'),
-        both('10% off everything without a prescription.', 'خصم ١٠٪ على كل ما لا يحتاج وصفة.'),
+        both('10% off everything without a prescription.', 'خصم 10% على كل ما لا يحتاج وصفة.'),
         both('All over Jordan', 'في جميع أنحاء الأردن'),
       ),
       promotion(
@@ -223,7 +223,7 @@ export default defineArea({
         'navy',
         'book pencil graduation-cap',
         both('Waraq Bookshop', 'مكتبة ورق'),
-        both('15% off school books.', 'خصم ١٥٪ على الكتب المدرسية.'),
+        both('15% off school books.', 'خصم 15% على الكتب المدرسية.'),
         both('Queen Rania Street, Amman', 'شارع الملكة رانيا، عمان'),
       ),
       promotion(
@@ -239,7 +239,7 @@ export default defineArea({
         'pink',
         'gamepad-2 gift sparkles',
         both('Playora weekend', 'عطلة بلايورا'),
-        both('10% more credit on every voucher.', 'رصيد إضافي ١٠٪ على كل قسيمة.'),
+        both('10% more credit on every voucher.', 'رصيد إضافي 10% على كل قسيمة.'),
         both('In the app', 'في التطبيق'),
       ),
       promotion(

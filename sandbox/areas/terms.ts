@@ -68,7 +68,7 @@ export default defineArea({
       RegistrationSetPassword: terms(TERMS, both('Opening a wallet', 'فتح المحفظة'), [
         [
           'You are at least 18 years old and open the wallet for yourself.',
-          'عمرك ١٨ سنة على الأقل وتفتح المحفظة لنفسك.',
+          'عمرك 18 سنة على الأقل وتفتح المحفظة لنفسك.',
         ],
         [
           'The details you gave are true, and you will tell us when they change.',
@@ -153,7 +153,7 @@ export default defineArea({
       Rarodo: terms(TERMS, both('Rarodo cashback', 'استرداد نقدي مع Rarodo'), [
         [
           'Cashback reaches your wallet up to 30 days after the purchase.',
-          'يصل الاسترداد النقدي إلى محفظتك خلال ٣٠ يوماً من الشراء.',
+          'يصل الاسترداد النقدي إلى محفظتك خلال 30 يوماً من الشراء.',
         ],
       ]),
       ProfileAbout: terms(TERMS, both('About Rudaza', 'عن ميفورا'), [
