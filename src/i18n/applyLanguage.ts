@@ -1,6 +1,7 @@
 import { device } from '../platform/device'
 import { direction } from '../platform/direction'
 import { fillAppSettings, type AppSettings } from '../store/accountSlices'
+import { forgetTexts } from '../store/slices'
 import { store } from '../store/store'
 import { changeLanguage, type Language } from './index'
 
@@ -33,5 +34,6 @@ export function applyLayout(language: Language) {
 /** Switches the whole client to a language. It stays until the next switch. */
 export async function applyLanguage(language: Language) {
   await changeLanguage(language)
+  store.dispatch(forgetTexts())
   applyLayout(language)
 }

@@ -2,7 +2,7 @@ import { combineSlices, configureStore } from '@reduxjs/toolkit'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { done, unknown, type Answer } from '../services/core/answer'
 import { rows, text } from '../services/core/read'
-import { fetchSlice, fillSlice, forgetHolder } from './slices'
+import { fetchSlice, fillSlice, forgetHolder, forgetTexts } from './slices'
 
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2024, 4, 1, 10, 0, 30) }))
 afterEach(() => void vi.useRealTimers())
@@ -30,6 +30,7 @@ function setUp(options: { clears?: boolean; ofHolder?: boolean; isDaily?: boolea
     answer,
     ask: (city?: string) => void store.dispatch(fetchRows(city)),
     forget: () => void store.dispatch(forgetHolder()),
+    changeLanguage: () => void store.dispatch(forgetTexts()),
     list: () => store.getState().list,
   }
 }
@@ -95,6 +96,15 @@ test('a list stays in use for 24 hours, and screens that open together share one
   expect(calls.length).toBe(2)
   await answer(1, null)
   expect(list()).toMatchObject({ rows: ['Amman'], lastFetchDate: '01/05/2024 10:00' })
+})
+
+test('a list of the day is fetched anew in another language', async () => {
+  const { ask, answer, calls, changeLanguage } = setUp({ isDaily: true })
+  ask()
+  await answer(0, ['Amman'])
+  changeLanguage()
+  ask()
+  expect(calls.length).toBe(2)
 })
 
 test('a clearing list is empty while it is fetched and after a failure', async () => {

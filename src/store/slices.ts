@@ -11,6 +11,8 @@ import { getConditionResult, getFetchDate } from '../utils/dates'
 
 /** Sent at logout: whatever belongs to one holder is forgotten, the reference lists stay. */
 export const forgetHolder = createAction('session/forgetHolder')
+/** Sent when the language changes: the lists that are kept for a day have their texts in one. */
+export const forgetTexts = createAction('language/forgetTexts')
 
 type Dispatch = ThunkDispatch<unknown, unknown, UnknownAction>
 type NoData = Refused | typeof unknown
@@ -122,6 +124,7 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
 
   function reducer(slice: Slice = initialSlice(), action: UnknownAction): Slice {
     if (forgetHolder.match(action)) return ofHolder ? initialSlice() : slice
+    if (forgetTexts.match(action)) return freshFor24Hours ? initialSlice() : slice
 
     if (fetch.pending.match(action)) {
       // An argument asks for something else than before: earlier replies no longer count.
