@@ -1,45 +1,187 @@
-import type { Page } from '@playwright/test'
+import type { Page, Response } from '@playwright/test'
 import type { Payment } from '../src/payments/descriptor'
+import { samples } from '../src/payments/samples'
 import { authorise } from './pay'
 import { expect, road, shot } from './road'
-import { home, signIn } from './signIn'
+import type { Sandbox } from './sandbox'
+import { enterPassword, home, signIn } from './signIn'
 
 const MAIN = '0790000001'
-const OTHER = '0790000002'
 
-const transfer = (amount: string): Payment => ({
-  paymentType: 'Money Transfer',
-  IsPromoCode: true,
-  FavoriteData: { type: '1', searchValue: OTHER },
-  MoneyTransferData: {
-    recipient: OTHER,
-    amount,
-    note: 'Dinner on Thursday',
-    destination: { Value: 'ZAVADIV0', Txt: 'Rudaza' },
-    purpose: { Value: '1108', Txt: 'Gift' },
-  },
-})
+type Open = (language?: 'en' | 'ar', options?: object) => Promise<Page>
 
-/** Opens the payment as a form does that has everything it needs. */
+/** Signs in and opens the payment as a form does that has everything it needs. */
+async function start(open: Open, sandbox: Sandbox, dataToProcess: Payment, options?: object) {
+  const page = await open('en', options)
+  await signIn(page, sandbox)
+  await expect(home(page)).toBeVisible()
+  await hand(page, dataToProcess)
+  return page
+}
 const hand = (page: Page, dataToProcess: Payment) =>
   page.evaluate((params) => phone.navigate('PaymentScreen', params), { dataToProcess })
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const popup = (page: Page, name: string) => page.getByRole('dialog', { name })
 
-road('a transfer is paid as its summary says', async ({ open, sandbox }) => {
-  const page = await open()
-  await signIn(page, sandbox)
-  await expect(home(page)).toBeVisible()
-  await hand(page, transfer('25.250'))
-  await expect(button(page, 'Pay')).toBeVisible()
+async function pay(page: Page, pin = '2580') {
+  await button(page, 'Pay').or(button(page, 'Try again')).click()
+  await authorise(page, pin)
+}
+
+async function done(page: Page, title: string, text: string | RegExp) {
+  await expect(popup(page, title)).toContainText(text)
+  await shot(page, title)
+  await popup(page, title).getByRole('button', { name: 'Done' }).click()
+}
+
+const balanceOf = async (sandbox: Sandbox, number = MAIN) =>
+  (await sandbox.state()).wallets[number]!.balance
+
+road('a wrong PIN pays nothing, the right one pays once', async ({ open, sandbox }) => {
+  const transfer = samples['Money Transfer']('25.250', await sandbox.state())
+  const page = await start(open, sandbox, transfer)
+  await expect(page.getByText('Khaled Sami Fares Nasser')).toBeVisible()
   await shot(page, 'summary')
+  for (const pin of ['1111', '2222']) {
+    await pay(page, pin)
+    await done(page, 'Operation failed!', 'The PIN code is wrong.')
+  }
+  expect(await balanceOf(sandbox)).toBe(1_250_750)
+  await pay(page)
+  await done(page, 'Success', 'Your transaction is successfully done')
+  await expect(home(page)).toBeVisible()
+  expect(await balanceOf(sandbox)).toBe(1_225_500)
+  const ids = (await sandbox.requests('RudazaGenericTransfer')).map(({ params }) =>
+    String(Object(params).MSGGUID),
+  )
+  expect(new Set(ids).size).toBe(1)
+})
+
+road('a promo code lowers the price until it is removed', async ({ open, sandbox }) => {
+  const page = await start(open, sandbox, samples.TopUp('10', await sandbox.state()), {
+    phone: { biometrics: { kind: 'fingerprint', answers: ['fail', 'success'] } },
+  })
+  const code = page.getByLabel('Add Promo Code')
+  const total = page.getByText('Total Amount').locator('..')
+  for (const [action, price] of [
+    ['Apply', '4.800'],
+    ['Remove', '5.800'],
+    ['Apply', '4.800'],
+  ] as const) {
+    if (action === 'Apply') await code.fill('RUDAZA1')
+    await button(page, action).click()
+    await expect(total).toContainText(price)
+    await shot(page, action)
+  }
+  // The first finger is a stranger's.
+  for (let finger = 0; finger < 2; finger++) {
+    await button(page, 'Pay').click()
+    await button(page, 'Finger print').click()
+    await expect(popup(page, 'Pay Using')).toBeHidden()
+  }
+  await done(page, 'Success', 'Your transaction')
+  expect(await balanceOf(sandbox)).toBe(1_245_950)
+
+  await hand(page, samples.TopUp('10', await sandbox.state()))
+  await code.fill('OLD')
+  await button(page, 'Apply').click()
+  await done(page, 'Operation failed!', 'This promo code is not valid.')
+  await expect(home(page)).toBeVisible()
+})
+
+road('part of a bill is paid, and its payee kept', async ({ open, sandbox }) => {
+  const page = await start(open, sandbox, {
+    ...samples.BillersPostPaid('1', await sandbox.state()),
+    IsHaveReceipt: true,
+    FavoriteData: { type: '2', searchValue: '0107731046' },
+  })
+  await page.getByRole('checkbox', { name: 'Add as Favorite' }).click()
   await button(page, 'Pay').click()
-  await shot(page, 'authorise')
-  await authorise(page)
-  await expect(page.getByRole('dialog', { name: 'Success' })).toBeVisible()
-  await shot(page, 'paid')
+  await expect(page.getByText('Please enter bill name')).toBeVisible()
+  await page.getByLabel('Biller Name').fill('The office')
+  await button(page, 'Change the amount').click()
+  for (const [amount, isRight] of [
+    ['-4', false],
+    ['38.451', false],
+    ['12.5', true],
+  ] as const) {
+    await page.getByLabel('Amount', { exact: true }).fill(amount)
+    if (isRight) break
+    await button(page, 'Pay').click()
+    await done(page, 'Please enter an amount between', '')
+  }
+  await shot(page, 'edited')
+  await pay(page)
+  await done(page, 'Success', 'Your transaction')
+  await expect(page.getByRole('heading', { name: 'Payment Receipt' })).toBeVisible()
+  await shot(page, 'receipt')
+  const isFile = (response: Response) => response.url().endsWith('.pdf')
+  const file = page.context().waitForEvent('response', isFile)
+  await button(page, 'Open the receipt').click()
+  expect((await file).headers()['content-type']).toBe('application/pdf')
   await button(page, 'Done').click()
   await expect(home(page)).toBeVisible()
-  const { wallets } = await sandbox.state()
-  expect(wallets[MAIN]!.balance).toBe(1_225_500)
+  expect(await balanceOf(sandbox)).toBe(1_238_250)
+  const { favourites } = (await sandbox.state()).wallets[MAIN]!
+  expect(favourites.at(-1)).toMatchObject({ billName: 'The office', billerNumber: '0107731046' })
+})
+
+for (const drop of ['before', 'after'] as const)
+  road(`an answer lost ${drop} the work was done`, async ({ open, sandbox }) => {
+    const transfer = samples['Money Transfer']('25.250', await sandbox.state())
+    const page = await start(open, sandbox, transfer, { expected: [/MWBridge|ERR_/] })
+    await sandbox.rule({ name: 'RudazaGenericTransfer', drop })
+    await pay(page)
+    await expect(page.getByText('We don’t know yet if this was paid')).toBeVisible()
+    await shot(page, 'unknown')
+
+    // Whoever closes the client finds the payment again, under its own message id.
+    await page.reload()
+    await popup(page, 'error').getByRole('button', { name: 'Done' }).click()
+    await enterPassword(page)
+    await page.getByRole('link', { name: 'See the payment' }).click()
+    await shot(page, 'found again')
+    await pay(page)
+    await done(page, 'Success', 'Your transaction')
+    await expect(home(page)).toBeVisible()
+    await expect(page.getByRole('link', { name: 'See the payment' })).toBeHidden()
+    expect(await balanceOf(sandbox)).toBe(1_225_500)
+  })
+
+road('without a message id the history comes first', async ({ open, sandbox }) => {
+  const page = await start(open, sandbox, samples.IBAN('10', await sandbox.state()), {
+    expected: [/MWBridge|ERR_/],
+  })
+  await sandbox.rule({ name: 'VQ_IBANTransfer', drop: 'before' })
+  await pay(page)
+  await expect(button(page, 'Try again')).toBeHidden()
+  await button(page, 'See the history').click()
+  await page.evaluate(() => phone.back())
+  await shot(page, 'looked')
+  await button(page, 'It was not paid').click()
+  await pay(page)
+  await done(page, 'Success', 'Your transaction')
+  expect(await balanceOf(sandbox)).toBe(1_250_750 - 10_250)
+})
+
+road('what can’t be paid is refused with its reason', async ({ open, sandbox }) => {
+  const state = await sandbox.state()
+  const page = await start(open, sandbox, samples['Money Transfer']('2001', state))
+  await done(page, 'Operation failed!', 'Your limit for one transaction is 2000.000 JOD.')
+  await expect(home(page)).toBeVisible()
+
+  await hand(page, samples['Money Transfer']('1500', state))
+  await sandbox.patch({ wallets: { [MAIN]: { balance: 15_000 } } })
+  await pay(page)
+  await done(page, 'Operation failed!', 'Your balance is not enough for this payment.')
+
+  await hand(page, samples['Cash Out']('20', state))
+  await expect(page.getByText('Cash out fees from Voza shops')).toBeVisible()
+  await button(page, 'Pay').click()
+  await done(page, 'Insufficient funds', '')
+
+  await hand(page, samples.ChargeCard('10', state))
+  await button(page, 'Pay').click()
+  await done(page, 'This payment is not available yet', '')
 })

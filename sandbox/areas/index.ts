@@ -29,6 +29,7 @@ import participants from './participants'
 import payMeLinks from './payMeLinks'
 import promotions from './promotions'
 import questions from './questions'
+import receipts from './receipts'
 import registration from './registration'
 import registry from './registry'
 import remittances from './remittances'
@@ -81,5 +82,6 @@ export const areas: Area[] = [
   cash,
   billPayments,
   returns,
+  receipts,
   uploads,
 ]

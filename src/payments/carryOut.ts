@@ -13,7 +13,7 @@ import {
   type PaymentState,
   type Tidings,
 } from './nextStep'
-import type { Rules } from './rules'
+import { payeeOf, type Rules } from './rules'
 import { loadRules } from './table'
 import { paymentsUnderWay } from './underWay'
 
@@ -73,9 +73,11 @@ export function carryOut(payment: Payment, tell: Tell) {
 
   async function pay(pin: string) {
     const { quote, promoCode, typed, isInDoubt } = state
-    const order = { quote: quote!, total: amountsOf(state)!.total, promoCode, messageId, pin }
+    const { total } = amountsOf(state)!
+    const order = { quote: quote!, total, promoCode, messageId, pin }
     const holder = (await getSecureWalletID().catch(() => null)) ?? ''
-    const sent = { holder, payment, messageId, quote: quote!, promoCode, typed }
+    const payee = payeeOf(rules!.rows(payment, quote!))
+    const sent = { holder, payment, messageId, payee, total, quote: quote!, promoCode, typed }
     await Promise.allSettled([paymentsUnderWay.keep(sent), setStorageGUID(messageId)])
     const answer = await attempt(() => rules!.pay!(payment, order))
     // A refusal of the second try says nothing about the first.

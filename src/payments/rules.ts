@@ -66,6 +66,7 @@ export const payee = (title: string, value = ''): SummaryRow => ({
   ...line(title, value),
   isPayee: true,
 })
+export const payeeOf = (rows: SummaryRow[]) => rows.find(({ isPayee }) => isPayee)?.value ?? ''
 export const note = (title: string, value = ''): SummaryRow => ({
   title,
   value,

@@ -1,6 +1,7 @@
 import { getSecureWalletID } from '../services/core/deviceStorage'
 import type { Quote } from '../services/payments/fees'
 import { secureStore } from '../platform/secureStore'
+import type { Fils } from '../utils/amounts'
 import type { Payment } from './descriptor'
 
 /** A payment that was sent and may have been done. It has all that it takes to send it again. */
@@ -8,6 +9,9 @@ export type UnderWay = {
   holder: string
   payment: Payment
   messageId: string
+  /** What the holder knows it by. */
+  payee: string
+  total: Fils
   quote: Quote
   promoCode: string
   typed: string | null

@@ -1,3 +1,4 @@
+import { done } from './core/answer'
 import { rows } from './core/read'
 import { CrudService, get } from './core/rest'
 import { favourite, type FavoriteRecord } from './favouriteRecord'
@@ -20,8 +21,14 @@ const recordOf = ({ contact, ...given }: Favourite) => ({
   ...given,
 })
 
-export const AddToFavorite = (favourites: Favourite[]) =>
-  CrudService.Create('ApplicationUser/AddToFavorite', favourites.map(recordOf))
+export const AddToFavorite = async (favourites: Favourite[]) =>
+  favourites.length
+    ? CrudService.Create('ApplicationUser/AddToFavorite', favourites.map(recordOf))
+    : done(undefined)
 
 export const RemoveFromFavorite = (favourite: Favourite) =>
   CrudService.Create('ApplicationUser/DeleteFromFavorite', recordOf(favourite))
+
+/** Writes over a favourite that the server knows by its `requestId`, as to give a bill another name. */
+export const EditFavorite = ({ requestId, ...favourite }: Favourite & { requestId?: string }) =>
+  CrudService.Create('ApplicationUser/EditFavoriteList', { ...recordOf(favourite), requestId })

@@ -23,6 +23,7 @@ import { PromotionBanners } from './PromotionBanners'
 import { ServicesBox } from './ServicesBox'
 import { statePopupOf } from './statePopups'
 import { StatePopupView } from './StatePopupView'
+import { UnansweredPayments } from './UnansweredPayments'
 import { useDeepLinks } from './useDeepLinks'
 import { useNews } from './useNews'
 import { useReturns } from './useReturns'
@@ -122,6 +123,7 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
         snap={TRAVEL}
         contentStyle={styles.content}
       >
+        <UnansweredPayments />
         <ServicesBox navigation={navigation} asked={asked} onPress={press} />
         {card === 'awaited' && <Skeleton style={styles.waiting} />}
         {card === 'shown' && <WhatsNew onButtonPress={hideCard} />}

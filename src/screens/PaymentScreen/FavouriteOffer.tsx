@@ -38,19 +38,25 @@ export function FavouriteOffer({ carried, isNameMissing }: Props) {
         onTitlePress={() => change({ isWanted: !isWanted })}
       />
       {isWanted && carried.rules()!.isNamed && (
-        <VQTextField
-          type="input"
-          name="BillName"
-          title={t('Bills.BillerName')}
-          placeholder={t('Bills.BillerName')}
-          value={name}
-          onChange={(_, name) => change({ name })}
-          error={error}
-          description={error}
-        />
+        <View style={styles.name}>
+          <VQTextField
+            type="input"
+            name="BillName"
+            title={t('Bills.BillerName')}
+            placeholder={t('Bills.BillerName')}
+            value={name}
+            onChange={(_, name) => change({ name })}
+            error={error}
+            description={error}
+          />
+        </View>
       )}
     </View>
   )
 }
 
-const styles = StyleSheet.create({ offer: { marginTop: 4 } })
+const styles = StyleSheet.create({
+  offer: { marginTop: 4 },
+  // The field has margins of its own.
+  name: { marginHorizontal: -10 },
+})

@@ -28,7 +28,12 @@ import { Unanswered } from './Unanswered'
 import { usePayment } from './usePayment'
 
 /** Carries out every payment of the client: what it costs, the holder's word, and what became of it. */
-export function PaymentScreen({ route }: ScreenProps<'PaymentScreen'>) {
+export const PaymentScreen = (props: ScreenProps<'PaymentScreen'>) => (
+  // The page may be handed another payment while it is open.
+  <PaymentPage key={JSON.stringify(props.route.params.dataToProcess)} {...props} />
+)
+
+function PaymentPage({ route }: ScreenProps<'PaymentScreen'>) {
   const payment = route.params.dataToProcess
   const { carried, state, rules } = usePayment(payment)
   const { step, quote, promoCode } = state
@@ -172,5 +177,6 @@ const styles = StyleSheet.create({
   page: { gap: space.l, paddingHorizontal: 10 },
   // The icon answers to a tap beside it, which must not make the line higher.
   amount: { flexDirection: 'row', alignItems: 'center', marginVertical: -10, marginEnd: -10 },
-  editor: { paddingTop: space.m },
+  // The field has margins of its own.
+  editor: { paddingTop: space.m, marginHorizontal: -10 },
 })

@@ -1,14 +1,86 @@
+import Download from 'lucide/dist/esm/icons/download.mjs'
+import { useContext } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
+import type { Payment, PaymentSummaryModel } from '../../payments/descriptor'
+import { links } from '../../platform/links'
+import { unknown } from '../../services/core/answer'
+import { APIUrl } from '../../services/core/httpClient'
+import { BillerPDF } from '../../services/receipts'
+import { AppColors } from '../../shared/colors'
 import { FormScreen } from '../../shared/components/FormScreen'
+import { Icon } from '../../shared/components/Icon'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { VQButton } from '../../shared/components/VQButton'
+import { noAnswer } from '../../shared/messages'
+import { space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
+import { plainDinars } from '../../utils/amounts'
 import { Details, Totals } from './Summary'
+
+/** Has the receipt of a bill made. Other payments have none. */
+async function askForReceipt(payment: Payment, { footer }: PaymentSummaryModel) {
+  const bill =
+    payment.paymentType === 'BillersPostPaid'
+      ? payment.BillerPostPaid
+      : payment.paymentType === 'BillersPrePaid' && payment.BillerPrePaid
+  if (!bill) return unknown
+  const isPrePaid = payment.paymentType === 'BillersPrePaid'
+  return BillerPDF({
+    receiptType: isPrePaid ? 'BillersPrePaid' : 'BillersPostPaid',
+    categoryName: bill.categoryName,
+    billerName: bill.billerName,
+    service_type: isPrePaid ? bill.serviceName : bill.service_type,
+    billingNo: bill.billingNo,
+    dueAmnt: bill.dueAmnt,
+    amount: plainDinars(footer.amount),
+    feesAmnt: bill.feesAmnt,
+    totalAmount: plainDinars(footer.totalAmount),
+  })
+}
 
 /** The receipt of a bill that was paid. */
 export function PaymentSummary({ navigation, route }: ScreenProps<'PaymentSummary'>) {
-  const { payment } = route.params
+  const { dataToProcess, payment } = route.params
+  const { setMessage } = useContext(MessageContext)
+  const receipt = useAnswer([JSON.stringify(dataToProcess)], () =>
+    askForReceipt(dataToProcess, payment),
+  )
+  const leave = () => navigation.navigate('HomeScreen')
+  // A browser opens a page for a press only, so the file has to be there before.
+  const open = () =>
+    receipt.data
+      ? void links.open(APIUrl + receipt.data).catch(() => setMessage(noAnswer()))
+      : void receipt.reload()
   return (
-    <FormScreen onClose={() => navigation.navigate('HomeScreen')}>
-      <Details rows={payment.headerRows} />
-      <Totals {...payment.footer} />
+    <FormScreen
+      onClose={leave}
+      heading={t('PaymentFlow.Receipt')}
+      footer={
+        <View style={styles.buttons}>
+          <VQButton
+            type="outline"
+            title={t(
+              receipt.trouble === undefined ? 'PaymentFlow.OpenReceipt' : 'PaymentFlow.TryAgain',
+            )}
+            icon={<Icon of={Download} size={20} color={AppColors.outlineBlue} />}
+            loading={receipt.isLoading}
+            onPress={open}
+          />
+          <VQButton type="solid" title={t('CICO.Done')} onPress={leave} />
+        </View>
+      }
+    >
+      <View style={styles.page}>
+        <Details rows={payment.headerRows} />
+        <Totals {...payment.footer} />
+      </View>
     </FormScreen>
   )
 }
+
+const styles = StyleSheet.create({
+  page: { gap: space.l, paddingHorizontal: 10 },
+  buttons: { gap: space.m },
+})

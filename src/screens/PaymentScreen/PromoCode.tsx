@@ -23,34 +23,32 @@ export function PromoCode({ applied, description, isBusy, onApply }: Props) {
     onApply('')
   }
   return (
-    <View role="group" aria-label={t('DigitalVoucher.AddPromoCode')}>
-      <View style={styles.row}>
-        <View style={styles.field}>
-          <VQTextField
-            type="input"
-            title={t(applied ? 'DigitalVoucher.PromoCodeApplied' : 'DigitalVoucher.AddPromoCode')}
-            placeholder={t('DigitalVoucher.EnterPromoCode')}
-            isFocus
-            autoComplete="off"
-            autoCorrect={false}
-            value={applied || typed}
-            editable={!applied}
-            onChange={(_, text) => setTyped(text)}
-            onSubmitEditing={() => onApply(typed.trim())}
-            description={applied && description}
-          />
-        </View>
-        <VQButton
-          type={applied ? 'outline' : 'solid'}
-          title={t(applied ? 'DigitalVoucher.Remove' : 'DigitalVoucher.Apply')}
-          loading={isBusy}
-          onPress={applied ? remove : () => onApply(typed.trim())}
-          width={104}
-          mainStyle={styles.button}
-          style={[styles.solid, !!applied && styles.remove]}
-          titleStyle={applied ? { color: AppColors.errorRed } : undefined}
+    <View style={styles.row}>
+      <View style={styles.field}>
+        <VQTextField
+          type="input"
+          title={t(applied ? 'DigitalVoucher.PromoCodeApplied' : 'DigitalVoucher.AddPromoCode')}
+          placeholder={t('DigitalVoucher.EnterPromoCode')}
+          isFocus
+          autoComplete="off"
+          autoCorrect={false}
+          value={applied || typed}
+          editable={!applied}
+          onChange={(_, text) => setTyped(text)}
+          onSubmitEditing={() => onApply(typed.trim())}
+          description={applied && description}
         />
       </View>
+      <VQButton
+        type={applied ? 'outline' : 'solid'}
+        title={t(applied ? 'DigitalVoucher.Remove' : 'DigitalVoucher.Apply')}
+        loading={isBusy}
+        onPress={applied ? remove : () => onApply(typed.trim())}
+        width={104}
+        mainStyle={styles.button}
+        style={[styles.solid, !!applied && styles.remove]}
+        titleStyle={applied ? { color: AppColors.errorRed } : undefined}
+      />
     </View>
   )
 }

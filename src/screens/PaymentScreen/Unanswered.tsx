@@ -1,20 +1,30 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import type { CarriedPayment } from '../../payments/carryOut'
+import { getTransactions } from '../../services/transactions'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
 import { BalanceLine } from '../../shared/components/BalanceLine'
 import { Panel } from '../../shared/components/Panel'
+import { ValueRow } from '../../shared/components/ValueRow'
 import { VQButton } from '../../shared/components/VQButton'
 import { space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
+import { toFils } from '../../utils/amounts'
+import { readDate } from '../../utils/dates'
+
+const LATEST = 3
 
 type Props = { carried: CarriedPayment; onTryAgain: () => void }
 
 /** The way on from a payment that may or may not have been made. */
 export function Unanswered({ carried, onTryAgain }: Props) {
   const [hasLooked, setLooked] = useState(false)
+  const { data: movements = [] } = useAnswer([carried.state().step], () => getTransactions(), {
+    onFocus: true,
+  })
   // The middleware does a payment once that it knows by its id.
   const isSafe = !!carried.rules()!.isKnownById?.(carried.payment)
   const look = () => {
@@ -25,41 +35,58 @@ export function Unanswered({ carried, onTryAgain }: Props) {
     await carried.settle(isPaid)
     if (isPaid) navigate('HomeScreen')
   }
-  const toHistory = (
-    <VQButton
-      type={isSafe || hasLooked ? 'outline' : 'solid'}
-      title={t('PaymentFlow.SeeHistory')}
-      onPress={look}
-    />
-  )
   return (
-    <Panel style={styles.panel}>
+    <Panel isUrgent style={styles.panel}>
       <AppText bold fontSize={18} lineHeight={26} color={AppColors.lightBlue} role="heading">
         {t('PaymentFlow.Unknown')}
       </AppText>
-      <AppText fontSize={15} lineHeight={24} color={AppColors.lightBlue} role="alert">
-        {t('PaymentFlow.UnknownText')}
-      </AppText>
-      <BalanceLine />
-      <AppText fontSize={15} lineHeight={24} color={AppColors.lightBlue} mb={space.s}>
-        {t(isSafe ? 'PaymentFlow.SafeAgain' : 'PaymentFlow.LookFirst')}
-      </AppText>
-      {isSafe && <VQButton type="solid" title={t('PaymentFlow.TryAgain')} onPress={onTryAgain} />}
-      {toHistory}
-      {hasLooked && (
-        <VQButton type="solid" title={t('PaymentFlow.WasPaid')} onPress={() => settle(true)} />
-      )}
-      {hasLooked && !isSafe && (
-        <VQButton
-          type="outline"
-          title={t('PaymentFlow.WasNotPaid')}
-          onPress={() => settle(false)}
-        />
+      <Words role="alert">{t('PaymentFlow.UnknownText')}</Words>
+      <View>
+        <BalanceLine />
+        {movements.slice(0, LATEST).map((row) => (
+          <ValueRow
+            key={row.TransactionReference}
+            label={`${readDate(row.EntryDate)?.result.format('D MMM') ?? ''} ${row.Description}`.trim()}
+            fils={toFils(row.TransactionAmount)}
+          />
+        ))}
+      </View>
+      <Words>
+        {t(
+          hasLooked
+            ? 'PaymentFlow.WhatWasFound'
+            : isSafe
+              ? 'PaymentFlow.SafeAgain'
+              : 'PaymentFlow.LookFirst',
+        )}
+      </Words>
+      {hasLooked ? (
+        <>
+          <VQButton type="solid" title={t('PaymentFlow.WasPaid')} onPress={() => settle(true)} />
+          <VQButton
+            type="outline"
+            title={t('PaymentFlow.WasNotPaid')}
+            onPress={() => settle(false)}
+          />
+        </>
+      ) : (
+        <>
+          {isSafe && (
+            <VQButton type="solid" title={t('PaymentFlow.TryAgain')} onPress={onTryAgain} />
+          )}
+          <VQButton
+            type={isSafe ? 'outline' : 'solid'}
+            title={t('PaymentFlow.SeeHistory')}
+            onPress={look}
+          />
+        </>
       )}
     </Panel>
   )
 }
 
-const styles = StyleSheet.create({
-  panel: { gap: space.m, backgroundColor: '#FFF8E6', borderColor: '#F3DFA8' },
-})
+const Words = (props: { children: string; role?: 'alert' }) => (
+  <AppText fontSize={15} lineHeight={24} color={AppColors.lightBlue} {...props} />
+)
+
+const styles = StyleSheet.create({ panel: { gap: space.m } })

@@ -2,6 +2,7 @@ import { t } from '../../i18n'
 import { navigate, navigationRef } from '../../navigation/navigationRef'
 import type { CarriedPayment } from '../../payments/carryOut'
 import type { Tidings } from '../../payments/nextStep'
+import { payeeOf } from '../../payments/rules'
 import { stillUnknown } from '../../payments/stillUnknown'
 import { summaryOf } from '../../payments/summaryOf'
 import { AddToFavorite } from '../../services/favourites'
@@ -36,6 +37,11 @@ function leadOn({ payment, rules, state }: CarriedPayment, data: unknown) {
   else navigate('HomeScreen')
 }
 
+function sentOf({ payment, rules, state }: CarriedPayment) {
+  const { headerRows, footer } = summaryOf(payment, rules()!, state())
+  return { payee: payeeOf(headerRows), total: footer.totalAmount }
+}
+
 /** Adds the payee to the favourites. Whether that works is not worth a word beside the payment. */
 async function keepPayee({ payment, rules, state }: CarriedPayment) {
   const { isWanted, name } = state().favourite
@@ -54,6 +60,7 @@ export function report(tidings: Tidings, carried: CarriedPayment, { setMessage, 
       return setMessage(failed(tidings.message, () => isShown() && navigationRef.goBack()))
 
     case 'refused':
+      refresh()
       void renew()
       return setMessage(failed(tidings.message))
 
@@ -64,8 +71,13 @@ export function report(tidings: Tidings, carried: CarriedPayment, { setMessage, 
 
     case 'unknown':
       refresh()
-      if (!isShown()) setMessage(stillUnknown(payment, summaryOf(payment, rules()!, state())))
-      return
+      if (isShown()) return
+      return setMessage({
+        ...messageOf('error', t('PaymentFlow.Unknown'), stillUnknown(sentOf(carried))),
+        buttonTitle: t('PaymentFlow.SeePayment'),
+        onButtonPress: () => navigate('PaymentScreen', { dataToProcess: payment }),
+        hasCancel: true,
+      })
 
     case 'paid': {
       refresh()

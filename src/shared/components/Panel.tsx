@@ -2,9 +2,14 @@ import { StyleSheet, View, type ViewProps } from 'react-native'
 import { AppColors } from '../colors'
 import { radius, smooth, space } from '../theme'
 
+type Props = ViewProps & {
+  /** Says something that the holder must not miss. */
+  isUrgent?: boolean
+}
+
 /** A white card in the page, with a hairline around it. */
-export const Panel = ({ style, ...props }: ViewProps) => (
-  <View {...props} style={[styles.panel, style]} />
+export const Panel = ({ isUrgent, style, ...props }: Props) => (
+  <View {...props} style={[styles.panel, isUrgent && styles.urgent, style]} />
 )
 
 const styles = StyleSheet.create({
@@ -15,4 +20,5 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white,
     ...smooth(radius.card),
   },
+  urgent: { backgroundColor: '#FFF8E6', borderColor: '#F3DFA8' },
 })

@@ -1,0 +1,33 @@
+import { useIsFocused } from '@react-navigation/core'
+import { useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { t } from '../../i18n'
+import { navigate } from '../../navigation/navigationRef'
+import { stillUnknown } from '../../payments/stillUnknown'
+import { paymentsUnderWay, type UnderWay } from '../../payments/underWay'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { Panel } from '../../shared/components/Panel'
+import { TextLink } from '../../shared/components/TextLink'
+import { space } from '../../shared/theme'
+
+/** Payments that were sent without an answer, until the holder knows what became of them. */
+export function UnansweredPayments() {
+  const [payments, setPayments] = useState<UnderWay[]>([])
+  const isFocused = useIsFocused()
+  useEffect(() => {
+    if (isFocused) void paymentsUnderWay.ofHolder().then(setPayments)
+  }, [isFocused])
+  return payments.map((sent) => (
+    <Panel key={sent.messageId} isUrgent role="alert" style={styles.panel}>
+      <AppText fontSize={15} lineHeight={24} color={AppColors.lightBlue}>
+        {stillUnknown(sent)}{' '}
+        <TextLink onPress={() => navigate('PaymentScreen', { dataToProcess: sent.payment })}>
+          {t('PaymentFlow.SeePayment')}
+        </TextLink>
+      </AppText>
+    </Panel>
+  ))
+}
+
+const styles = StyleSheet.create({ panel: { marginHorizontal: space.xl } })
