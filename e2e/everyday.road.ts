@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { encodeQR } from 'qr'
 import { cameraBefore } from './fakeCamera'
 import { pay } from './pay'
 import { expect, road, shot } from './road'
@@ -11,12 +12,22 @@ const CODE = 'RUDAZA*RAINBOW*T-02*40817'
 road.use(cameraBefore(CODE))
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+const popup = (page: Page, name: string) => page.getByRole('dialog', { name })
+const follow = (page: Page, link: string) =>
+  page.evaluate((path) => phone.open(`zivozezov://${path}`), link)
+
+/** Pays, and goes home from the message that it was done. */
+async function payAndLeave(page: Page) {
+  await (await pay(page)).getByRole('button', { name: 'Done' }).click()
+  await expect(home(page)).toBeVisible()
+}
 
 /** What left the wallet last, in fils, and where it went. */
 async function lastPayment(sandbox: Sandbox) {
-  const [last] = (await sandbox.state()).wallets[MAIN]!.transactions
-  const { amount, party, place, note } = last!
-  return { amount, party, place: typeof place === 'string' ? place : place.english, note }
+  const { amount, discount, party, place, note } = (await sandbox.state()).wallets[MAIN]!
+    .transactions[0]!
+  const name = typeof place === 'string' ? place : place.english
+  return [amount + discount, party || name, note].filter(Boolean)
 }
 
 road('a merchant is paid by the code on the till', async ({ open, sandbox }) => {
@@ -26,14 +37,163 @@ road('a merchant is paid by the code on the till', async ({ open, sandbox }) => 
   await expect(page.getByLabel('Merchant Name')).toHaveValue('RAINBOW')
   await expect(page.getByLabel('Amount')).toHaveValue('3.250')
   await page.getByLabel('Note').fill('Two coffees')
-  await shot(page, 'merchant')
   await button(page, 'Next').click()
-  await (await pay(page)).getByRole('button', { name: 'Done' }).click()
+  await payAndLeave(page)
+  expect(await lastPayment(sandbox)).toEqual([-3250, 'RAINBOW', 'Two coffees'])
+})
+
+road('a code is read from a picture, and a merchant is typed', async ({ open, sandbox }) => {
+  const page = await open('en', { phone: { permissions: { camera: 'denied' } } })
+  await signIn(page, sandbox)
   await expect(home(page)).toBeVisible()
-  expect(await lastPayment(sandbox)).toEqual({
-    amount: -3250,
-    party: 'RAINBOW',
-    place: 'Rainbow Coffee',
-    note: 'Two coffees',
+  await follow(page, 'merchant')
+
+  const choose = async (code: string) => {
+    const chooser = page.waitForEvent('filechooser')
+    await button(page, 'Choose a picture').click()
+    const drawing = encodeQR(code, 'gif', { scale: 6 })
+    // One dot for a whole code says nothing.
+    const buffer = Buffer.from(code ? drawing : encodeQR(' ', 'gif', { scale: 1 }))
+    await (await chooser).setFiles({ name: 'code.gif', mimeType: 'image/gif', buffer })
+  }
+  await button(page, 'Scan QR code').click()
+  await expect(page.getByRole('heading', { name: 'Permission' })).toBeVisible()
+  await shot(page, 'refused')
+  await choose('')
+  await popup(page, 'QR not found').getByRole('button', { name: 'Retry' }).click()
+  await choose('https://example.com')
+  await popup(page, 'Wrong QR code').getByRole('button', { name: 'Retry' }).click()
+  await button(page, 'Scan QR code').click()
+  await choose(CODE)
+  await expect(page.getByLabel('Merchant Name')).toHaveValue('RAINBOW')
+  await expect(button(page, /merchant Participant/)).toBeHidden()
+
+  await page.evaluate(() => phone.navigate('HomeScreen'))
+  await follow(page, 'merchant')
+  await button(page, 'Next').click()
+  await expect(page.getByText('Please enter merchant name')).toBeVisible()
+  await page.getByLabel('Merchant Name').fill('waraq!')
+  await page.getByLabel('Amount').fill('1250.751')
+  await expect(page.getByText('Insufficient funds')).toBeVisible()
+  await page.getByLabel('Amount').fill('12.5')
+  await button(page, /merchant Participant/).click()
+  await button(page, 'Sawt Pay merchants').click()
+  await button(page, 'Next').click()
+  await payAndLeave(page)
+  expect(await lastPayment(sandbox)).toEqual([-12_500, 'waraq'])
+})
+
+const cash = [
+  { way: 'in', path: 'cashin', title: 'Cash In', wrong: '12', why: /multiple of five/, moved: 50 },
+  { way: 'out', path: 'cashout', title: 'Cash Out', wrong: '3', why: /minimum/, moved: -50.35 },
+]
+for (const { way, path, title, wrong, why, moved } of cash)
+  road(`cash is taken ${way} with a code that runs out`, async ({ open, sandbox }) => {
+    const page = await open()
+    await signIn(page, sandbox)
+    await expect(home(page)).toBeVisible()
+    await page.clock.install()
+    await follow(page, path)
+    const submit = page.getByRole('button', { name: title, exact: true })
+    await page.getByLabel('Amount').fill(wrong)
+    await submit.click()
+    await expect(page.getByText(why)).toBeVisible()
+    await page.getByLabel('Amount').fill('50')
+    await submit.click()
+    await (await pay(page)).getByRole('button', { name: 'Done' }).click()
+
+    const [code = ''] = Object.keys((await sandbox.state()).cashCodes)
+    await expect(page.getByText(code)).toBeVisible()
+    await expect(page.getByRole('timer')).toContainText(/4:5\d/)
+    await page.clock.fastForward('05:00')
+    await expect(page.getByRole('timer')).toContainText('00:00')
+    await shot(page, 'over')
+
+    await fetch(`${sandbox.url}/sandbox/cash`, { method: 'POST', body: JSON.stringify({ code }) })
+    const { balance } = (await sandbox.state()).wallets[MAIN]!
+    expect(balance).toBe(1_250_750 + moved * 1000)
+    await button(page, 'Done').click()
+    await expect(home(page)).toBeVisible()
   })
+
+road('a line of each operator is topped up', async ({ open, sandbox }) => {
+  const page = await open()
+  await signIn(page, sandbox)
+  await expect(home(page)).toBeVisible()
+  const lines = [
+    ['0790000003', 'Voza', 'Balance', 'Internet', '6 JOD', -6960],
+    ['0771234567', 'Orange', 'Prepaid line', 'Mobile internet', '8 JOD', -8000],
+    ['962781234567', 'Umniah', 'Prepaid line', 'Mobile internet', '7 JOD', -7000],
+  ] as const
+  for (const [number, operator, first, type, amount, paid] of lines) {
+    await follow(page, 'recharge')
+    await page.getByLabel('Mobile number', { exact: true }).fill(number)
+    await button(page, `Voucher Type For ${operator}, ${first}`).click()
+    await button(page, type).click()
+    await button(page, 'Voucher Amount').click()
+    await button(page, amount).click()
+    await shot(page, operator)
+    await button(page, 'Confirm').click()
+    await payAndLeave(page)
+    expect(await lastPayment(sandbox)).toEqual([paid, `07${number.slice(-8)}`])
+  }
+})
+
+road('a subscription and a bundle are bought for lines of ours', async ({ open, sandbox }) => {
+  const page = await open()
+  await signIn(page, sandbox)
+  await expect(home(page)).toBeVisible()
+  await follow(page, 'recharge')
+  await page.getByRole('radio', { name: 'Subscriptions' }).click()
+  await button(page, 'Khaled').click()
+  // A refusal that calls itself a success.
+  const Msg =
+    'This service is available only for prepaid line, the entered number is postpaid line.'
+  await sandbox.rule({ name: 'VQ_CalculateVozaMSAmount', reply: { Response: 1, Msg, Data: [] } })
+  await button(page, 'Check Subscription Type').click()
+  await popup(page, 'Operation failed!').getByRole('button', { name: 'Done' }).click()
+  await page.getByRole('switch', { name: 'Recharge my mobile number' }).click()
+  await button(page, 'Check Subscription Type').click()
+  await expect(page.getByText('Max 50 GB')).toBeVisible()
+  await button(page, 'Confirm').click()
+  await payAndLeave(page)
+  expect(await lastPayment(sandbox)).toEqual([-11_600, MAIN])
+
+  await follow(page, 'internetoffers')
+  await button(page, 'Khaled').click()
+  await button(page, 'Check').click()
+  await expect(page.getByText('This line has no bundles.')).toBeVisible()
+  await button(page, 'Rania').click()
+  await button(page, 'Check').click()
+  await page.getByRole('radio', { name: '10GB' }).click()
+  await shot(page, 'bundles')
+  await button(page, 'Next').click()
+  await payAndLeave(page)
+  expect(await lastPayment(sandbox)).toEqual([-3000, '0790000003'])
+})
+
+road('a donation is made, and friends are told of it', async ({ open, sandbox }) => {
+  const page = await open()
+  await signIn(page, sandbox)
+  await expect(home(page)).toBeVisible()
+  await follow(page, 'corporate')
+  await page.getByLabel('Search').fill('KITCHEN')
+  await expect(page.getByRole('listitem').or(button(page, /Green Hills/))).toBeHidden()
+  await button(page, 'Dafa Kitchen').click()
+  await button(page, 'A food basket').click()
+  await page.getByLabel('Amount').fill('.5')
+  await expect(page.getByLabel('Amount')).toHaveValue('0.5')
+  await page.getByLabel('Write Note').fill('For شهر Ramadan!')
+  await button(page, 'Next').click()
+  const success = await pay(page)
+  await shot(page, 'thanks')
+  expect(await lastPayment(sandbox)).toEqual([-500, 'Dafa Kitchen', '_ For  Ramadan'])
+
+  await success.getByRole('button', { name: 'Invite Friend' }).click()
+  const shared = page.evaluate(
+    () => new Promise((resolve) => (navigator.share = async (data) => resolve(data?.text))),
+  )
+  await button(page, 'Invite Friend').click()
+  expect(await shared).toMatch(/donating to the Dafa Kitchen .* https:\S+$/)
+  await expect(home(page)).toBeVisible()
 })

@@ -1,6 +1,7 @@
 import { breach, defineArea, service, type Call } from '../define'
 import { dinars, toFils } from '../money'
 import { checkLimits, isPriced, priceOf } from '../tariff'
+import { findMerchant } from './merchants'
 import { findReceiver } from './transfers'
 
 /** What a payment will cost. The holder is shown it, so it is kept for the payment that follows. */
@@ -20,6 +21,7 @@ export default defineArea({
         const { Amount, BParty, PromoCode, TransID, rcvParticipantID } = call.params
         const isTransfer = TransID === '205'
         const receiver = isTransfer && findReceiver(call.state, BParty, rcvParticipantID)
+        if (TransID === '206') findMerchant(call.state, BParty, rcvParticipantID)
         const { amount, fee, discount, total, promoText } = quote(call, TransID, Amount, PromoCode)
         return {
           Amount: amount / 1000,

@@ -44,7 +44,8 @@ const codes = readTable(`
   BUSTAN   | 5000000 | T-03 | 40831
 `)
 
-const findMerchant = ({ merchants }: State, name: string, participant?: string) => {
+/** The merchant of a name; with the house that its money goes through, where that is told. */
+export const findMerchant = ({ merchants }: State, name: string, participant?: string) => {
   const merchant = Object.hasOwn(merchants, name.toUpperCase())
     ? merchants[name.toUpperCase()]
     : undefined

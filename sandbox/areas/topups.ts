@@ -41,7 +41,7 @@ const operatorService = (
   serviceName: both(english, arabic),
   servicesOptions: values.map((value) => ({
     name: both(`${value} JOD`, `${value} دينار`),
-    identifier: `${serviceType}_${value}`,
+    identifier: `${english} ${value}`,
     price: value * 1000,
   })),
 })

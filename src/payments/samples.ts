@@ -39,7 +39,7 @@ export const samples: {
             recipient: '0770000001',
             eFawateercomTopupData: {
               serviceType: 'PrepaidVoucher',
-              prepaidCat: 'PrepaidVoucher_5',
+              prepaidCat: 'Prepaid line 5',
               billerCode: 'ORNGPRE',
             },
           },

@@ -24,7 +24,7 @@ const priceSubscription = privateService(
   'VQ_CalculateVozaMSAmount',
   'TL',
   ['PromoCode', 'BParty'],
-  firstRow(subscription),
+  or(firstRow(subscription), null),
 )
 const POSTPAID =
   'This service is available only for prepaid line, the entered number is postpaid line.'
@@ -34,9 +34,10 @@ export async function CalculateVozaMSAmount(
   ...line: Parameters<typeof priceSubscription>
 ): Promise<Answer<Subscription>> {
   const answer = await priceSubscription(...line)
+  if (answer.outcome !== 'done') return answer
   // A postpaid line may be turned down in an answer that says yes.
-  const isPostpaid = answer.outcome === 'done' && answer.message === POSTPAID
-  return isPostpaid ? refused(answer.message) : answer
+  const isFound = answer.data && answer.message !== POSTPAID
+  return isFound ? { ...answer, data: answer.data! } : refused(answer.message)
 }
 
 const bundle = record({

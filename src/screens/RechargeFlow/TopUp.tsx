@@ -40,7 +40,9 @@ export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRout
 
   const provider = getProviderName(number)
   const offered = types[provider]
-  const { type = offered[0], amount = type?.amounts[0] } = chosen[provider] ?? {}
+  const kept = chosen[provider]
+  const type = offered.find((one) => one === kept?.type) ?? offered[0]
+  const amount = type?.amounts.find((one) => one === kept?.amount) ?? type?.amounts[0]
   const choose = (choice: Chosen) => setChosen((before) => ({ ...before, [provider]: choice }))
 
   const topUp = () =>
@@ -116,13 +118,19 @@ export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRout
         <VQButton
           type="solid"
           title={t(mode === 'topup' ? 'RechargeFlow.Confirm' : 'RechargeFlow.CheckVoucherType')}
-          disabled={!number || phone.isWrong}
+          disabled={!number || phone.isWrong || (mode === 'topup' && !amount)}
           loading={isBusy}
           onPress={confirm}
         />
       }
     >
-      <PhoneNumberFields phone={phone} ownNumber={t('RechargeFlow.RechargeMyPhoneNumber')}>
+      <PhoneNumberFields
+        phone={phone}
+        ownNumber={t('RechargeFlow.RechargeMyPhoneNumber')}
+        error={
+          mode === 'subscription' && provider !== 'Voza' ? t('RechargeFlow.OnlyVozaNumber') : ''
+        }
+      >
         <ChoiceField
           isRow
           options={[

@@ -72,7 +72,7 @@ export function ChoiceField<Value extends string | number | boolean>({
           )
         })}
       </View>
-      <FieldMessage text={error} isError />
+      {error !== undefined && <FieldMessage text={error} isError />}
     </View>
   )
 }

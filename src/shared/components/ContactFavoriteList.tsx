@@ -135,12 +135,9 @@ export function ContactFavoriteList({
         params: { selectedPhone: tile.phone },
       })
     if (isEditing) return askToRemove(tile)
-    selectedContact?.(tile)
-    if (!selected) setSelected(tile)
-    else if (enteredPhone === selected.phone) {
-      setSelected(null)
-      selectedContact?.({ ...selected, phone: '' })
-    }
+    const isUndone = tile.phone === selected?.phone && tile.phone === enteredPhone
+    setSelected(isUndone ? null : tile)
+    selectedContact?.(isUndone ? { ...tile, phone: '' } : tile)
   }
 
   return (

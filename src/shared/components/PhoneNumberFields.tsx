@@ -99,13 +99,13 @@ export function PhoneNumberFields({ phone, ownNumber, error, children }: Props) 
 
 const styles = StyleSheet.create({
   // The tiles scroll out at the edges of the page.
-  strip: { marginHorizontal: -10, marginBottom: space.l },
+  strip: { marginHorizontal: -10, marginBottom: space.xl },
   words: { flex: 1, minHeight: 48, justifyContent: 'center' },
   own: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,
     marginHorizontal: 10,
-    marginBottom: space.s,
+    marginVertical: space.s,
   },
 })
