@@ -29,6 +29,11 @@ const nativePackages = {
   message: 'Native packages are imported in src/platform only.',
 }
 
+// A text in the code is missing in the other language, or translated twice.
+const texts = ['Literal[value=/[\\u0620-\\u064A]{2}/]', 'JSXText[value=/[A-Za-z]{2}/]'].map(
+  (selector) => ({ selector, message: "Texts live in src/i18n: t('General.Close')." }),
+)
+
 module.exports = tseslint.config(
   { ignores: ['dist/', '.cache/', '.expo/', 'android/', 'ios/'] },
   { linterOptions: { reportUnusedDisableDirectives: 'error' } },
@@ -58,6 +63,17 @@ module.exports = tseslint.config(
       'react-hooks/exhaustive-deps': 'error',
       'no-restricted-imports': ['error', { paths: [kit, facilities], patterns: [nativePackages] }],
     },
+  },
+  {
+    files: ['src/**'],
+    ignores: [
+      ...['src/i18n/**', 'src/kit/**', '**/*.test.*', 'src/platform/steering/**'],
+      // A menu for developers.
+      'src/screens/legacy/Intro.tsx',
+      // The names of places.
+      ...['src/screens/Nearby/cities.ts', 'src/platform/map/places.web.ts'],
+    ],
+    rules: { 'no-restricted-syntax': ['error', ...texts] },
   },
   {
     files: ['src/shared/components/**', 'src/components/ui/**'],

@@ -153,4 +153,7 @@ export default {
   Filter: 'تصفية',
   PleaseWait: 'يرجى الانتظار ...',
   PleaseTryAgain: 'يرجى المحاولة مرة أخرى',
+  Skip: 'تخطي',
+  Maintenance: 'تحت الصيانة',
+  MaintenanceLine: 'ميفورا تحت الصيانة، يرجى المحاولة لاحقًا....',
 } satisfies Translation<typeof en>

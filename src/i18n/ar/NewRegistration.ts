@@ -219,4 +219,16 @@ export default {
   ArabicCharacters: 'مطلوب! بأحرف عربية',
   ResendTheCode: 'إعادة إرسال الرمز',
   'Are you happy with the photoquality?': 'Are you happy with the photo quality?',
+  Tutorial: {
+    first: 'تجربة سريعة\nوسهلة',
+    firstLine: 'استمتع بتجربة جديدة!',
+    second: 'ادفع فواتيرك\nأينما كنت',
+    secondLine: 'أصبح دفع الفواتير أسهل بكثير.',
+    third: 'حوّل أموالك\nبسهولة',
+    thirdLine: 'أرسل الأموال واستلمها مجانًا بضغطة واحدة، أينما كنت وفي أي وقت',
+    fourth: 'استمتع\nبالتسوق',
+    fourthLine: 'تسوّق عبر الإنترنت بأمان.',
+    fifth: 'لم تفتح\nمحفظة بعد؟!',
+    fifthLine: 'سجّل الآن عبر الإنترنت برقمك الوطني فقط',
+  },
 } satisfies Translation<typeof en>

@@ -161,4 +161,7 @@ export default {
   Filter: 'Filter',
   PleaseWait: 'Please Wait ...',
   PleaseTryAgain: 'Please try again',
+  Skip: 'Skip',
+  Maintenance: 'Under Maintenance',
+  MaintenanceLine: 'Rudaza is under maintenance please try later....',
 }

@@ -220,4 +220,16 @@ export default {
   Completed: 'Completed successfully',
   ArabicCharacters: 'Required!, Arabic Characters',
   ResendTheCode: 'Resend Code',
+  Tutorial: {
+    first: 'Quick & Easy \nexperience',
+    firstLine: 'Enjoy a new experience!',
+    second: 'Pay your bills \nanywhere',
+    secondLine: 'Paying bills is much easier now.',
+    third: 'Transfer money \neasily',
+    thirdLine: 'Send and receive money for free with only one click anywhere and anytime',
+    fourth: 'Enjoy\nshopping',
+    fourthLine: 'Enjoy your online purchases securely.',
+    fifth: 'Didn’t open \na wallet yet?!',
+    fifthLine: 'Register Now Online With Only a National ID',
+  },
 }

@@ -55,6 +55,7 @@ export const drawRoot = (App: ComponentType, ready: Promise<unknown>) =>
     },
     () => {
       const again = document.createElement('button')
+      // eslint-disable-next-line no-restricted-syntax -- the dictionaries may be what is missing
       again.textContent = 'Try again · حاول مرة أخرى'
       again.onclick = () => location.reload()
       again.style.cssText = 'margin:auto;padding:12px 24px;font:16px sans-serif'

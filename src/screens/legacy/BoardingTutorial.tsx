@@ -6,6 +6,7 @@ import Send from 'lucide/dist/esm/icons/send.mjs'
 import Sparkles from 'lucide/dist/esm/icons/sparkles.mjs'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
@@ -15,37 +16,12 @@ import { Touchable } from '../../shared/components/Touchable'
 import { ScreenHeight, ScreenWidth } from '../../shared/screen'
 
 const slides = [
-  {
-    key: 'first',
-    heading: 'Quick & Easy \nexperience',
-    description: 'Enjoy a new experience!',
-    icon: Sparkles,
-  },
-  {
-    key: 'second',
-    heading: 'Pay your bills \nanywhere',
-    description: 'Paying bills is much easier now.',
-    icon: Bill,
-  },
-  {
-    key: 'third',
-    heading: 'Transfer money \neasily',
-    description: 'Send and receive money for free with only one click anywhere and anytime',
-    icon: Send,
-  },
-  {
-    key: 'fourth',
-    heading: 'Enjoy\nshopping',
-    description: 'Enjoy your online purchases securely.',
-    icon: Card,
-  },
-  {
-    key: 'fifth',
-    heading: 'Didn’t open \na wallet yet?!',
-    description: 'Register Now Online With Only a National ID',
-    icon: Id,
-  },
-]
+  { key: 'first', icon: Sparkles },
+  { key: 'second', icon: Bill },
+  { key: 'third', icon: Send },
+  { key: 'fourth', icon: Card },
+  { key: 'fifth', icon: Id },
+] as const
 const LAST = slides.length - 1
 const W = ScreenWidth
 const H = ScreenHeight
@@ -63,7 +39,7 @@ export default function BoardingTutorial({ route }: ScreenProps<'BoardingTutoria
     <View style={styles.page}>
       <View style={styles.panel} />
       <Pages pages={pages} onRest={setPage}>
-        {slides.map(({ key, heading, description, icon }, i) => {
+        {slides.map(({ key, icon }, i) => {
           const near = [i - 1, i, i + 1]
           const close = [i - 0.3, i, i + 0.3]
           return (
@@ -74,12 +50,12 @@ export default function BoardingTutorial({ route }: ScreenProps<'BoardingTutoria
               <Following pages={pages} at={close} opacity={[0, 1, 0]} style={styles.texts}>
                 <Following pages={pages} at={near} x={[0.1 * W, 0, -0.1 * W]}>
                   <AppText textAlign="center" role="heading" style={styles.heading}>
-                    {heading}
+                    {t(`NewRegistration.Tutorial.${key}`)}
                   </AppText>
                 </Following>
                 <Following pages={pages} at={near} x={[0.7 * W, 0, -0.7 * W]}>
                   <AppText textAlign="center" style={styles.description}>
-                    {description}
+                    {t(`NewRegistration.Tutorial.${key}Line`)}
                   </AppText>
                 </Following>
               </Following>
@@ -102,9 +78,13 @@ export default function BoardingTutorial({ route }: ScreenProps<'BoardingTutoria
           <View style={[styles.dot, styles.dotHere]} />
         </Following>
       </View>
-      <Touchable label={page < LAST ? undefined : 'Done'} onPress={skip} style={styles.button}>
+      <Touchable
+        label={page < LAST ? undefined : t('General.done')}
+        onPress={skip}
+        style={styles.button}
+      >
         {page < LAST ? (
-          <AppText color={AppColors.white}>Skip</AppText>
+          <AppText color={AppColors.white}>{t('General.Skip')}</AppText>
         ) : (
           <Icon of={ArrowRight} size={20} color={AppColors.white} mirrored />
         )}

@@ -2,6 +2,7 @@ import Construction from 'lucide/dist/esm/icons/construction.mjs'
 import { StyleSheet, View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
 import { Text } from '../../components/ui/Text'
+import { t } from '../../i18n'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
 import { GetBoldFont } from '../../utils/fonts'
@@ -12,10 +13,10 @@ export default function UnderMaintenance() {
     <View style={styles.page}>
       <IconArt of={Construction} size={200} />
       <Text large red style={{ fontFamily: GetBoldFont() }}>
-        Under Maintenance
+        {t('General.Maintenance')}
       </Text>
       <AppText caption textAlign="center" mv={20}>
-        Rudaza is under maintenance please try later....
+        {t('General.MaintenanceLine')}
       </AppText>
     </View>
   )

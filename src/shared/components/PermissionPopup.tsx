@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
+import { t } from '../../i18n'
 import { requestPermission } from '../permissions'
 import { layers } from '../theme'
 import { ModalCard } from './ModalCard'
@@ -14,7 +15,12 @@ export function PermissionPopup({ isModalVisible = false, ...panel }: Props) {
   )
   useEffect(() => void ask(), [])
   return (
-    <ModalCard full visible={isModalVisible} label="Permission" layer={layers.sheet}>
+    <ModalCard
+      full
+      visible={isModalVisible}
+      label={t('General.Permissions.Title')}
+      layer={layers.sheet}
+    >
       <View style={{ margin: 'auto' }}>
         <PermissionPlaceHolder {...panel} />
       </View>
