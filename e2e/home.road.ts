@@ -222,3 +222,34 @@ road('people and bills that are paid often are a tap away', async ({ open, sandb
   await expect(khaled).not.toBeInViewport({ ratio: 0.9 })
   await expect(field).toHaveText('Nobody')
 })
+
+road('a bad record costs a page nothing but itself', async ({ open, sandbox }) => {
+  const page = await open('en', { phone: { permissions: { location: 'granted' } } })
+  const { banners, promotions, locations, wallets } = await sandbox.state()
+  const { favourites, notifications } = wallets[MAIN]!
+  const bad = [null, 'text', {}, { requestId: null, name: null, mainImage: null }]
+  const lists: [string, isContent: boolean, rows: object[]][] = [
+    ['Banners/Get', true, banners],
+    ['Promotions/Get', true, promotions],
+    ['Locations/Get', true, [{ ...locations[0], openHours: '', mainImage: null }]],
+    ['ApplicationUser/GetFromFavorite', false, [{ ...favourites[0], billName: 'Khaled Nasser' }]],
+    [
+      'Notifications/GetNotificationsWithFilter',
+      false,
+      [{ ...notifications[0], title: 'Coffee on us', description: null }],
+    ],
+  ]
+  for (const [name, isContent, rows] of lists) {
+    const data = [...bad, ...rows]
+    const reply = { succeeded: true, msg: '', data: isContent ? { items: data } : data }
+    await sandbox.rule({ name, times: 0, reply })
+  }
+  await signIn(page, sandbox)
+  await expect(page.getByRole('button', { name: 'Credit Card' })).toHaveCount(2)
+  await expect(page.getByRole('button', { name: 'Khaled' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Rainbow Coffee' })).toBeVisible()
+  await page.getByRole('button', { name: /^Notifications/ }).click()
+  await expect(page.getByText('Coffee on us')).toBeVisible()
+  await page.evaluate(() => phone.open('zivozezov://nearby'))
+  await expect(page.getByRole('button', { name: 'Voza Abdali' })).toBeVisible()
+})

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { getConditionResult, getFetchDate, getMoment } from './dates'
 
@@ -35,6 +36,9 @@ test.each([
   ['1990-03-09', '1990-03-09 00:00'],
   ['1990-03-09T08:05:00', '1990-03-09 08:05'],
   ['1990/03/09', '1990-03-09 00:00'],
+  ['05-03-1990', '1990-03-05 00:00'],
+  ['1990-03-09T08:05:00.1234567', '1990-03-09 08:05'],
+  ['2024-03-05T12:30:00.123+03:00', dayjs('2024-03-05T09:30:00Z').format('YYYY-MM-DD HH:mm')],
   ['', '2024-03-05 14:30'],
   ['31/02/2024', '2024-03-05 14:30'],
 ])('%s is read as %s', (text, expected) => {

@@ -44,10 +44,15 @@ const times = ['', ' hh:mm:ss A', ' hh:mm A', ' HH:mm:ss', ' HH:mm']
  * them. Without one the answer is undefined, never a guess.
  */
 export function readDate(text?: string | null) {
-  // Days, months and hours come with and without their leading zero.
-  const padded = (text ?? '')
-    .trim()
+  const given = (text ?? '').trim()
+  // A time that says its zone is the only kind that is not the phone's own.
+  if (/T.*(Z|[+-]\d\d:?\d\d)$/.test(given) && dayjs(given).isValid())
+    return { result: dayjs(given), format: 'YYYY-MM-DD' }
+  const padded = given
     .replace(/(\d)T(\d)/, '$1 $2')
+    .replace(/(:\d\d)\.\d+/, '$1')
+    .replace(/^(\d\d?)-(\d\d?)-(\d{4})/, '$1/$2/$3')
+    // Days, months and hours come with and without their leading zero.
     .replace(/\b\d\b/g, '0$&')
   for (const format of dateFormats) {
     const pattern = format.replace('yyyy', 'YYYY').replace('M/D/', 'MM/DD/')

@@ -178,7 +178,13 @@ export function ContactFavoriteList({
                 {isMarked && <Badge of={Check} color={AppColors.appBlue} />}
                 {isEditing && <Badge of={Minus} color={AppColors.errorRed} />}
               </View>
-              <Label color={isMarked ? AppColors.outlineBlue : undefined}>{labelOf(tile)}</Label>
+              <Label
+                color={isMarked ? AppColors.outlineBlue : undefined}
+                // So small that a whole number fits: its last digits tell it from others.
+                fontSize={tile.name ? 13 : 11.5}
+              >
+                {labelOf(tile)}
+              </Label>
             </Touchable>
           )
         })}
@@ -218,8 +224,10 @@ const Face = ({ image }: { image?: string | null }) =>
     <Icon of={UserRound} color={AppColors.outlineBlue} />
   )
 
-const Label = ({ children, color = AppColors.textColor }: { children: string; color?: string }) => (
-  <AppText fontSize={13} lineHeight={18} numberOfLines={1} textAlign="center" color={color}>
+type LabelProps = { children: string; color?: string; fontSize?: number }
+
+const Label = ({ children, color = AppColors.textColor, fontSize = 13 }: LabelProps) => (
+  <AppText fontSize={fontSize} lineHeight={18} numberOfLines={1} textAlign="center" color={color}>
     {children}
   </AppText>
 )

@@ -12,10 +12,19 @@ type Props = Omit<VQTextFieldProps, 'type' | 'onPress' | 'rightIcon'> & {
   maximum?: string
   /** The day that is marked while none is chosen; today when left out. */
   first?: string
+  /** Of the button that takes the day. */
+  buttonTitle?: string
 }
 
 /** A day, picked from a calendar. Its value is "DD/MM/YYYY". */
-export function DateField({ minimum, maximum, first, onChange, ...field }: Props) {
+export function DateField({
+  minimum,
+  maximum,
+  first,
+  buttonTitle = t('General.done'),
+  onChange,
+  ...field
+}: Props) {
   const [isPicking, setPicking] = useState(false)
   const close = () => setPicking(false)
   return (
@@ -34,7 +43,7 @@ export function DateField({ minimum, maximum, first, onChange, ...field }: Props
         maximumDate={maximum}
         selected={field.value || first}
         hasButton
-        buttonTitle={t('General.done')}
+        buttonTitle={buttonTitle}
         onButtonPress={(date) => {
           onChange?.(field.name ?? '', date)
           close()
