@@ -115,12 +115,12 @@ export function createPersistor<State extends object>(
     const read = shelves.map(async ({ keys, get }) =>
       readSlices(await inTime(patience, get()).catch(() => null), slices(), keys, reads),
     )
-    const walletID = await inTime(patience, getSecureWalletID()).catch(() => undefined)
     const stored: Slices = Object.assign({}, ...(await Promise.all(read)))
     const user = stored.userSettings?.UserSettings as { walletId?: string } | undefined
+    if (user) stored.userSettings!.UserSettings = { ...user, ...emptyTokens }
     // Another page may have written its holder's after they had signed out here.
-    if ((user?.walletId || null) !== walletID) delete stored.userSettings
-    else if (user) stored.userSettings!.UserSettings = { ...user, ...emptyTokens }
+    if (user?.walletId && user.walletId !== (await getSecureWalletID().catch(() => null)))
+      delete stored.userSettings
     store.dispatch(restoreSlices(stored))
 
     let known = slices()
