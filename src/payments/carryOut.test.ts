@@ -32,7 +32,7 @@ const oneOf = <Value>(values: readonly Value[]) => values[Math.floor(random() * 
 let isKnownById = true
 /** Requests that arrive long after the client has given them up. */
 let strays: (() => Promise<unknown>)[] = []
-/** The page is gone, and with it whoever waited for the answer. */
+/** The page is gone, and with it the code that waited for the answer. */
 let reload = () => {}
 
 const misfortunes = [

@@ -180,7 +180,7 @@ export type TransferRequestData = {
   billingNumber: string
   /** "0" when the payer may choose the amount */
   amountType: string
-  /** The wallet of whoever asked. */
+  /** The wallet that asked for the money. */
   recipient: string
   amount: string
   note: string

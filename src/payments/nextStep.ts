@@ -37,7 +37,7 @@ export type PaymentEvent =
   /** The holder gave the PIN, or nothing when the phone recognised them. */
   | { type: 'authorised'; pin: string }
   | { type: 'answered'; answer: Answer }
-  /** It was sent before the client was closed, and nobody heard what became of it. */
+  /** It was sent before the client was closed, and its answer never arrived. */
   | { type: 'remembered'; quote: Quote; promoCode: string; typed: string | null }
   /** The holder saw in the history that it was not paid. */
   | { type: 'notPaid' }

@@ -36,7 +36,7 @@ const families: { [Type in PaymentType]: () => Promise<{ default: Family<Type> }
   VozaBills: bills,
 }
 
-/** The rules of a payment. Whoever has a payment of any type gets rules for it. */
+/** The rules of a payment, by its type. */
 export async function loadRules<Type extends PaymentType>({ paymentType }: PaymentOf<Type>) {
   const family = await families[paymentType]()
   return (family.default as Record<PaymentType, unknown>)[paymentType] as Rules

@@ -53,7 +53,7 @@ export const readQrPicture: ReadQrPicture = async (uri) => {
   context.fillRect(0, 0, width, height)
   context.drawImage(picture, 0, 0)
   try {
-    // Nobody waits for the next frame here: it may try everything.
+    // No frame comes after this one: it may take its time and try everything.
     const effort = { effort: Infinity, timeLimit: 2000 }
     return codeOf(decodeQR(context.getImageData(0, 0, width, height), effort))
   } catch {

@@ -62,7 +62,7 @@ export default function WalletNumber({
     onSubmit: ({ number }) => void logIn(getMobileNumber(number)),
   })
   const { number } = form.values
-  // Whoever comes back finds the field empty, and learns from the button what it wants.
+  // A holder who comes back finds the field empty; a press of the button says what is missing.
   const [isBack, setBack] = useState(false)
 
   useEffect(() => {

@@ -11,7 +11,7 @@ const unanswered = new Map<string, CarriedPayment>()
 
 /**
  * Carries a payment out and draws the page again with each of its steps. The payment goes on when the
- * page is left; whoever opens it again finds it where it is.
+ * page is left, and opened again the page shows how far it is.
  */
 export function usePayment(payment: Payment) {
   const { setMessage } = useContext(MessageContext)
@@ -23,7 +23,7 @@ export function usePayment(payment: Payment) {
     const found = unanswered.get(key)
     if (found) return found
     const started = carryOut(payment, (tidings, carried) => {
-      // Whoever is signed in by now may be somebody else.
+      // Another holder may have signed in since.
       if (holderNow().walletId === holder) report(tidings, carried, { setMessage, renew })
     })
     started.onChange(() => {

@@ -4,7 +4,7 @@ import type { QrCode } from '../../platform/qrReader/types'
 export type PaymentRoutes = {
   /** `QRData` is a merchant's code; without one the merchant is typed. */
   Merchant: { QRData?: QrCode } | undefined
-  /** `onScan` receives each code that is read. Whoever opened the reader closes it. */
+  /** `onScan` receives each code that is read. The screen that opened the reader closes it. */
   QRReader: { onScan: (code: QrCode) => void }
 }
 

@@ -23,7 +23,7 @@ export const newPinFields = (): FieldRecords<typeof emptyPin> => {
     confirmPinCode: {
       filter,
       check: [
-        // Nobody is asked to repeat a PIN that is still being typed.
+        // A PIN that is still being typed can't be repeated yet.
         (text, { pinCode }) =>
           (!!text || (pinCode.length === 4 && isSafe(pinCode))) &&
           text !== pinCode &&

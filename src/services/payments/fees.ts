@@ -38,7 +38,7 @@ export type Quote = {
   /** What leaves the wallet. */
   total: Fils
   promoText: string
-  /** The name of whoever receives a transfer. */
+  /** The name of a transfer's receiver. */
   payeeName?: string
 }
 

@@ -20,7 +20,7 @@ export const RudazaMerchantPayment = privateService('RudazaMerchantPayment', 'TL
   'rcvParticipantID',
 ])
 
-/** Gives a payment back to whoever sent it. */
+/** Gives a payment back to its sender. */
 export const VQMW_ReturnPayment = privateService('VQ_ReturnPayment', 'TLN', ['ReasonId', 'TrxId'])
 
 export const RudazaDonationPayment = privateService('RudazaDonationPayment', 'TLU', [

@@ -22,7 +22,7 @@ const transferForRequester = privateService(
   undefined,
   { extras: { isPassword: true } },
 )
-/** To whoever asked for the money. */
+/** To the wallet that asked for the money. */
 export const RudazaTransferForRequester = (
   given: Omit<Parameters<typeof transferForRequester>[0], 'isNickname'>,
 ) => transferForRequester({ ...given, isNickname: getIsNickname(String(given.BParty)) })
