@@ -5,6 +5,8 @@ import type { PhoneSettings } from '../src/platform/steering/types'
 import { openSandbox, type Sandbox } from './sandbox'
 
 type OpenOptions = {
+  /** With the movements of a phone at its usual settings. They cost a road half its time. */
+  isMoving?: boolean
   /** Set before the client starts; later `page.evaluate(() => phone…)` steers it. */
   phone?: Partial<PhoneSettings>
   path?: string
@@ -62,11 +64,12 @@ export const road = test.extend<Fixtures>({
     const expectedBreaches: RegExp[] = []
     rmSync(shots(), { recursive: true, force: true })
 
-    await use(async (language = 'en', { phone, path = '/', expected = [] } = {}) => {
+    await use(async (language = 'en', { phone, path = '/', expected = [], isMoving } = {}) => {
       const context = await browser.newContext({
         locale: language === 'ar' ? 'ar-JO' : 'en-GB',
         timezoneId: 'Asia/Amman',
         hasTouch: true,
+        reducedMotion: isMoving ? 'no-preference' : 'reduce',
       })
       contexts.push(context)
       expectedBreaches.push(...expected)
