@@ -1,5 +1,6 @@
 import { useContext, useMemo } from 'react'
 import { MessageContext } from '../shared/components/MessageProvider'
+import { holderNow } from '../store/store'
 import { logIn, type LogInOptions } from './logIn'
 import { logOut } from './logOut'
 
@@ -15,7 +16,7 @@ export function useSession() {
        * unless the wallet may not be used any more. Never rejects, and need not be awaited.
        */
       renew: async () => {
-        await logIn(() => {}, { isRenew: true }).catch(() => {})
+        if (holderNow().isLoggedIn) await logIn(() => {}, { isRenew: true }).catch(() => {})
       },
       /** Signs out and opens the entry of the wallet number, with a notice if there is one. */
       logOut,
