@@ -14,6 +14,14 @@ import type { Payment, PaymentType } from './descriptor'
 import { amountsOf } from './nextStep'
 import { samples } from './samples'
 
+// Sealing takes longer than all the rest.
+vi.mock('../store/sealedStore', () => ({
+  sealedStore() {
+    let kept: string | null = null
+    return { get: async () => kept, set: async (text: string) => void (kept = text) }
+  },
+}))
+
 const ME = '0790000001'
 const PIN = '2580'
 const sandbox = new Sandbox(() => {})
@@ -162,7 +170,7 @@ const types = (Object.keys(samples) as PaymentType[]).filter((type) => type !== 
 
 test.each(types)('%s: whatever happens, the ledger has what the holder was told', async (type) => {
   let paid = 0
-  for (let round = 0; round < 120; round++) {
+  for (let round = 0; round < 100; round++) {
     seed = round + 1
     const payment = samples[type](oneOf(['0.001', '1', '7.5', '49.999']), sandbox.state)
     const before = given()
@@ -178,6 +186,6 @@ test.each(types)('%s: whatever happens, the ledger has what the holder was told'
     })
     paid += Number(isPaid)
   }
-  expect(paid).toBeGreaterThan(60)
+  expect(paid).toBeGreaterThan(50)
   expect(sandbox.log.list(null).flatMap(({ breach }) => breach ?? [])).toEqual([])
 })

@@ -2,6 +2,7 @@ import { newId } from '../platform/newId'
 import { unknown } from '../services/core/answer'
 import { getSecureWalletID, setStorageGUID } from '../services/core/deviceStorage'
 import { debugLog } from '../utils/debugLog'
+import { inTime } from '../utils/inTime'
 import { listeners } from '../utils/listeners'
 import type { Payment } from './descriptor'
 import {
@@ -16,6 +17,8 @@ import {
 import { payeeOf, type Rules } from './rules'
 import { loadRules } from './table'
 import { paymentsUnderWay } from './underWay'
+
+const KEEPING_TIME = 3000
 
 export type CarriedPayment = {
   payment: Payment
@@ -78,7 +81,9 @@ export function carryOut(payment: Payment, tell: Tell) {
     const holder = (await getSecureWalletID().catch(() => null)) ?? ''
     const payee = payeeOf(rules!.rows(payment, quote!))
     const sent = { holder, payment, messageId, payee, total, quote: quote!, promoCode, typed }
-    await Promise.allSettled([paymentsUnderWay.keep(sent), setStorageGUID(messageId)])
+    // A store that doesn't answer must not hold up the payment for ever.
+    const kept = Promise.all([paymentsUnderWay.keep(sent), setStorageGUID(messageId)])
+    await inTime(KEEPING_TIME, kept).catch(() => {})
     const answer = await attempt(() => rules!.pay!(payment, order))
     // A refusal of the second try says nothing about the first.
     if (answer.outcome === 'done' || (answer.outcome === 'refused' && !isInDoubt)) await forget()

@@ -1,7 +1,14 @@
 import { t } from '../i18n'
+import { navigate } from '../navigation/navigationRef'
 import { mapAnswer } from '../services/core/answer'
 import { CalcTransFeesWithPromo, type Quote } from '../services/payments/fees'
-import { IRConfirmRemitance, IRValidateTRX } from '../services/payments/remittance'
+import {
+  IRConfirmRemitance,
+  IRValidateTRX,
+  type ConfirmedRemittance,
+} from '../services/payments/remittance'
+import { fillIRSettings } from '../store/flowForms'
+import { store } from '../store/store'
 import { money, toFils } from '../utils/amounts'
 import type { InternationalRemittanceData } from './descriptor'
 import { line, payee, rulesOf, type Family } from './rules'
@@ -78,5 +85,12 @@ export default {
         PIN: pin,
       }),
     isKnownById: () => true,
+    next(confirmed) {
+      const { IRSettings } = store.getState().irSettings
+      const receipt = { ...IRSettings, ...(confirmed as ConfirmedRemittance | undefined) }
+      void store
+        .dispatch(fillIRSettings(receipt))
+        .then(() => navigate('InternationalRemittancesSlackScreen', { screen: 'IRReceipt' }))
+    },
   }),
 } satisfies Family<'International Remittances'>

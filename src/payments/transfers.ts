@@ -1,4 +1,6 @@
 import { t } from '../i18n'
+import { navigate } from '../navigation/navigationRef'
+import { storeRating } from '../platform/storeRating'
 import { done } from '../services/core/answer'
 import { CalcTransFeesReturn, CalcTransFeesWithPromo } from '../services/payments/fees'
 import { VQMW_ReturnPayment } from '../services/payments/shops'
@@ -11,6 +13,9 @@ import { toFils } from '../utils/amounts'
 import { line, note, payee, priceOf, type Family } from './rules'
 
 type Transfers = 'Money Transfer' | 'IBAN' | 'TransferRequest' | 'Return Payment'
+
+/** An IBAN as banks print it, so that it can be compared. */
+const inFours = (IBAN: string) => IBAN.replace(/.{4}(?!$)/g, '$& ')
 
 export default {
   'Money Transfer': {
@@ -40,6 +45,10 @@ export default {
         Password: order.pin,
       }),
     isKnownById: () => true,
+    next() {
+      void storeRating.ask().catch(() => {})
+      navigate('HomeScreen')
+    },
     favourite: ({ MoneyTransferData: { recipient } }) => ({ contact: recipient, favType: '1' }),
   },
 
@@ -54,7 +63,7 @@ export default {
       }),
     rows: ({ IBANData: { IBAN, fullName, bankName, note: text } }) => [
       line(t('TransferMoney.TransactionType'), t('IBAN.TransferToIBAN')),
-      line(t('IBAN.IBANNo'), IBAN),
+      line(t('IBAN.IBANNo'), inFours(IBAN)),
       payee(t('IBAN.Name'), fullName),
       line(t('IBAN.BankName'), bankName.Txt),
       note(t('TransferMoney.Note'), text),

@@ -1,6 +1,6 @@
 import { getSecureWalletID } from '../services/core/deviceStorage'
 import type { Quote } from '../services/payments/fees'
-import { secureStore } from '../platform/secureStore'
+import { sealedStore } from '../store/sealedStore'
 import type { Fils } from '../utils/amounts'
 import type { Payment } from './descriptor'
 
@@ -17,11 +17,11 @@ export type UnderWay = {
   typed: string | null
 }
 
-const key = 'paymentsUnderWay'
+const kept = sealedStore('paymentsUnderWay')
 
 async function read(): Promise<UnderWay[]> {
   try {
-    const stored: unknown = JSON.parse((await secureStore.get(key)) ?? '[]')
+    const stored: unknown = JSON.parse((await kept.get()) ?? '[]')
     return Array.isArray(stored) ? stored.filter((one) => one?.payment && one.messageId) : []
   } catch {
     return []
@@ -31,7 +31,7 @@ async function read(): Promise<UnderWay[]> {
 // One after the other, so that none writes over what another has just kept.
 let last: Promise<unknown> = Promise.resolve()
 function change(next: (all: UnderWay[]) => UnderWay[]) {
-  const changed = last.then(async () => secureStore.set(key, JSON.stringify(next(await read()))))
+  const changed = last.then(async () => kept.set(JSON.stringify(next(await read()))))
   last = changed.catch(() => {})
   return changed
 }

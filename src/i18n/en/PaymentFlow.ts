@@ -18,8 +18,8 @@ export default {
   Unavailable: 'This payment is not available yet',
   ConfirmWithPin: 'Please confirm this payment with your PIN.',
   Unknown: 'We don’t know yet if this was paid',
-  UnknownText:
-    'No answer came, but the payment may have gone through. This is your balance now, with your latest transactions:',
+  UnknownText: 'No answer came, but the payment may have gone through. This is your balance now:',
+  LatestTransactions: 'Your latest transactions',
   SafeAgain: 'If you try again, it will not be paid twice.',
   LookFirst: 'Please look for it in your history before you pay again.',
   WhatWasFound: 'Did you find this payment in your history?',

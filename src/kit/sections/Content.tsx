@@ -5,6 +5,7 @@ import { ItemContainers } from '../../components/ui/ItemContainers'
 import { t } from '../../i18n'
 import { Amount } from '../../shared/components/Amount'
 import { Icon } from '../../shared/components/Icon'
+import { AppText } from '../../shared/components/AppText'
 import { ListItem } from '../../shared/components/ListItem'
 import { Notice } from '../../shared/components/Notice'
 import { Panel } from '../../shared/components/Panel'
@@ -22,6 +23,11 @@ export const Content = () => (
         >
           <VQButton type="solid" title={t('General.Retry')} />
         </Notice>
+      </Panel>
+    </State>
+    <State name="Panel: urgent">
+      <Panel isUrgent>
+        <AppText>{t('General.NetworkIssueBody')}</AppText>
       </Panel>
     </State>
     <State name="Panel with ListItem: opens something, shows a value">

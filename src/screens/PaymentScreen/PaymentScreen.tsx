@@ -1,27 +1,25 @@
-import Pencil from 'lucide/dist/esm/icons/pencil.mjs'
 import { useContext, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
+import type { PaymentScreenParams } from '../../payments/descriptor'
 import { findObstacle } from '../../payments/findObstacle'
 import { summaryOf } from '../../payments/summaryOf'
 import { AppColors } from '../../shared/colors'
-import { AmountField } from '../../shared/components/AmountField'
 import { AppText } from '../../shared/components/AppText'
 import { authTypes, AuthPopup, type PayNow } from '../../shared/components/AuthPopup'
 import { FormScreen } from '../../shared/components/FormScreen'
-import { IconButton } from '../../shared/components/IconButton'
 import { LoadingContext } from '../../shared/components/LoadingProvider'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { Notice } from '../../shared/components/Notice'
-import { ValueRow } from '../../shared/components/ValueRow'
 import { VQButton } from '../../shared/components/VQButton'
 import { messageOf, noAnswerText } from '../../shared/messages'
 import { space } from '../../shared/theme'
 import { useBalance } from '../../shared/useBalance'
 import { useAppSelector } from '../../store/store'
-import { money, plainDinars } from '../../utils/amounts'
+import { AmountLine } from './AmountLine'
 import { FavouriteOffer, isNewPayee } from './FavouriteOffer'
+import { KeepBill } from './KeepBill'
 import { PromoCode } from './PromoCode'
 import { Details, Totals } from './Summary'
 import { Unanswered } from './Unanswered'
@@ -40,8 +38,9 @@ function PaymentPage({ route }: ScreenProps<'PaymentScreen'>) {
   const { setMessage } = useContext(MessageContext)
   const { balance } = useBalance()
   const favourites = useAppSelector((all) => all.favorite.favorite)
+  // The bill screens set this for a holder who doesn't mean to pay.
+  const isOnlyKept = useAppSelector((all) => all.addFavorite.addFavorite.addBill)
   const [isAsking, setAsking] = useState(false)
-  const [isEditing, setEditing] = useState(false)
   const [isNameMissing, setNameMissing] = useState(false)
   useOverlay(step === 'paying' || (step === 'pricing' && !quote))
 
@@ -65,6 +64,7 @@ function PaymentPage({ route }: ScreenProps<'PaymentScreen'>) {
 
   const { headerRows, footer } = summaryOf(payment, rules, state)
   const canKeep = !!rules.favourite && isNewPayee(payment, favourites)
+  const kept = isOnlyKept && rules.isNamed && rules.favourite?.(payment, nameOf(route.params))
 
   const askToPay = () => {
     const obstacle = findObstacle(payment, rules, state, balance)
@@ -81,58 +81,41 @@ function PaymentPage({ route }: ScreenProps<'PaymentScreen'>) {
     return true
   }
 
+  const isUnanswered = state.isInDoubt && step !== 'paid'
   const canEdit = step === 'open' && !!rules.bounds?.(payment)
-  const amountLine = !canEdit ? undefined : isEditing ? (
-    <View style={styles.editor}>
-      <AmountField
-        value={state.typed ?? plainDinars(quote.amount)}
-        onChange={(_, amount) => carried.send({ type: 'typed', amount })}
-        autoFocus
-      />
-    </View>
-  ) : (
-    <ValueRow
-      label={t('PaymentFlow.Amount')}
-      value={
-        <View style={styles.amount}>
-          <AppText fontSize={15} lineHeight={24} color={AppColors.lightBlue}>
-            {money(footer.amount)}
-          </AppText>
-          <IconButton
-            of={Pencil}
-            size={18}
-            color={AppColors.outlineBlue}
-            label={t('PaymentFlow.EditAmount')}
-            onPress={() => setEditing(true)}
-          />
-        </View>
-      }
+  const amountLine = (
+    <AmountLine
+      amount={footer.amount}
+      typed={state.typed}
+      onChange={(amount) => carried.send({ type: 'typed', amount })}
     />
   )
-
-  const isUnanswered = state.isInDoubt && step !== 'paid'
+  const payButton = (
+    <VQButton
+      type="solid"
+      title={t('PaymentFlow.Pay')}
+      disabled={step !== 'open'}
+      onPress={askToPay}
+    />
+  )
   return (
     <>
       <FormScreen
         title={t('PaymentFlow.PaymentSummary')}
         footer={
-          !isUnanswered &&
-          (step === 'unpriced' ? (
+          kept ? (
+            <KeepBill favourite={kept} />
+          ) : isUnanswered ? null : step === 'unpriced' ? (
             askAgain
           ) : (
-            <VQButton
-              type="solid"
-              title={t('PaymentFlow.Pay')}
-              disabled={step !== 'open'}
-              onPress={askToPay}
-            />
-          ))
+            payButton
+          )
         }
       >
         <View style={styles.page}>
           {isUnanswered && <Unanswered carried={carried} onTryAgain={() => setAsking(true)} />}
           <Details rows={headerRows} />
-          {payment.IsPromoCode !== false && !isUnanswered && (
+          {payment.IsPromoCode !== false && !isUnanswered && !kept && (
             <PromoCode
               applied={promoCode}
               description={quote.promoText}
@@ -142,7 +125,7 @@ function PaymentPage({ route }: ScreenProps<'PaymentScreen'>) {
           )}
           <Totals
             {...footer}
-            amountLine={rules.isFeeOnly ? null : amountLine}
+            amountLine={rules.isFeeOnly ? null : canEdit ? amountLine : undefined}
             feesMark={rules.notice && ' *'}
             totalTitle={rules.isReturn ? t('PaymentFlow.ReturnAmount') : undefined}
           />
@@ -151,7 +134,7 @@ function PaymentPage({ route }: ScreenProps<'PaymentScreen'>) {
               * {rules.notice()}
             </AppText>
           )}
-          {canKeep && !isUnanswered && (
+          {canKeep && !isUnanswered && !kept && (
             <FavouriteOffer carried={carried} isNameMissing={isNameMissing} />
           )}
         </View>
@@ -167,6 +150,16 @@ function PaymentPage({ route }: ScreenProps<'PaymentScreen'>) {
   )
 }
 
+/** What the holder calls a bill, or else its biller. */
+function nameOf({ dataToProcess: payment, BillingName }: PaymentScreenParams) {
+  if (payment.paymentType === 'BillersPostPaid')
+    return BillingName || payment.BillerPostPaid.billerName
+  return (
+    BillingName ||
+    (payment.paymentType === 'BillersPrePaid' ? payment.BillerPrePaid.billerName : '')
+  )
+}
+
 /** Covers the app while nothing may be touched. */
 function useOverlay(isShown: boolean) {
   const { startWaiting } = useContext(LoadingContext)
@@ -175,8 +168,4 @@ function useOverlay(isShown: boolean) {
 
 const styles = StyleSheet.create({
   page: { gap: space.l, paddingHorizontal: 10 },
-  // The icon answers to a tap beside it, which must not make the line higher.
-  amount: { flexDirection: 'row', alignItems: 'center', marginVertical: -10, marginEnd: -10 },
-  // The field has margins of its own.
-  editor: { paddingTop: space.m, marginHorizontal: -10 },
 })

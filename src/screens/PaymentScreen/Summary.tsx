@@ -68,7 +68,13 @@ export const Totals = ({
       <AppText bold fontSize={17} lineHeight={24} color={AppColors.lightBlue}>
         {totalTitle}
       </AppText>
-      <Amount bold fils={totalAmount} fontSize={26} color={AppColors.lightBlue} />
+      <Amount
+        bold
+        fils={totalAmount}
+        fontSize={26}
+        color={AppColors.lightBlue}
+        style={styles.sum}
+      />
     </View>
   </Panel>
 )
@@ -94,8 +100,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'space-between',
     columnGap: space.l,
     paddingVertical: space.s,
   },
+  sum: { marginStart: 'auto' },
 })

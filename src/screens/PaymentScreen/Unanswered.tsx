@@ -41,16 +41,7 @@ export function Unanswered({ carried, onTryAgain }: Props) {
         {t('PaymentFlow.Unknown')}
       </AppText>
       <Words role="alert">{t('PaymentFlow.UnknownText')}</Words>
-      <View>
-        <BalanceLine />
-        {movements.slice(0, LATEST).map((row) => (
-          <ValueRow
-            key={row.TransactionReference}
-            label={`${readDate(row.EntryDate)?.result.format('D MMM') ?? ''} ${row.Description}`.trim()}
-            fils={toFils(row.TransactionAmount)}
-          />
-        ))}
-      </View>
+      <BalanceLine />
       <Words>
         {t(
           hasLooked
@@ -80,6 +71,19 @@ export function Unanswered({ carried, onTryAgain }: Props) {
             onPress={look}
           />
         </>
+      )}
+      {/* Below the buttons, which must not move when it comes. */}
+      {movements.length > 0 && (
+        <View>
+          <Words>{t('PaymentFlow.LatestTransactions')}</Words>
+          {movements.slice(0, LATEST).map((row) => (
+            <ValueRow
+              key={row.TransactionReference}
+              label={`${readDate(row.EntryDate)?.result.format('D MMM') ?? ''} ${row.Description}`.trim()}
+              fils={toFils(row.TransactionAmount)}
+            />
+          ))}
+        </View>
       )}
     </Panel>
   )

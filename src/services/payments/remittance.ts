@@ -1,5 +1,5 @@
 import { privateService } from '../core/defineService'
-import { anything, fils, mapped, or, record, text } from '../core/read'
+import { fils, mapped, or, record, text, word, type ReadBy } from '../core/read'
 
 /** Checks a whole remittance. `RefID` is what its confirmation refers to. */
 export const IRValidateTRX = privateService(
@@ -43,10 +43,18 @@ export const IRValidateTRX = privateService(
   ),
 )
 
-/** Sends the money. What the receipt shows of it comes back. */
+const confirmed = record({
+  MTCN: word,
+  Refrence: word,
+  SenderName: word,
+  TotalEarnedPoint: word,
+})
+export type ConfirmedRemittance = ReadBy<typeof confirmed>
+
+/** Sends the money. What the receipt shows of it comes back, as far as it can be read. */
 export const IRConfirmRemitance = privateService(
   'VQ_IR_ConfirmRemitance',
   'TLN',
   ['RefID', 'PromoCode', 'MSGGUID'],
-  anything,
+  or(confirmed, undefined),
 )

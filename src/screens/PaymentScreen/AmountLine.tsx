@@ -1,0 +1,59 @@
+import Pencil from 'lucide/dist/esm/icons/pencil.mjs'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import { AppColors } from '../../shared/colors'
+import { AmountField } from '../../shared/components/AmountField'
+import { AppText } from '../../shared/components/AppText'
+import { IconButton } from '../../shared/components/IconButton'
+import { ValueRow } from '../../shared/components/ValueRow'
+import { space } from '../../shared/theme'
+import { money, plainDinars, type Fils } from '../../utils/amounts'
+
+type Props = {
+  amount: Fils
+  /** What the holder has typed in its place. */
+  typed: string | null
+  onChange: (amount: string) => void
+}
+
+/** An amount that the holder may change. */
+export function AmountLine({ amount, typed, onChange }: Props) {
+  const [isEditing, setEditing] = useState(false)
+  if (isEditing)
+    return (
+      <View style={styles.field}>
+        <AmountField
+          value={typed ?? plainDinars(amount)}
+          onChange={(_, text) => onChange(text)}
+          autoFocus
+        />
+      </View>
+    )
+  return (
+    <ValueRow
+      label={t('PaymentFlow.Amount')}
+      value={
+        <View style={styles.line}>
+          <AppText fontSize={15} lineHeight={24} color={AppColors.lightBlue}>
+            {money(amount)}
+          </AppText>
+          <IconButton
+            of={Pencil}
+            size={18}
+            color={AppColors.outlineBlue}
+            label={t('PaymentFlow.EditAmount')}
+            onPress={() => setEditing(true)}
+          />
+        </View>
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  // The field has margins of its own.
+  field: { paddingTop: space.m, marginHorizontal: -10 },
+  // The icon answers to a tap beside it, which must not make the line higher.
+  line: { flexDirection: 'row', alignItems: 'center', marginVertical: -10, marginEnd: -10 },
+})
