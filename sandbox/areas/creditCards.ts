@@ -29,6 +29,11 @@ const cardTypes = lookup(`
   2 | Platinum | بلاتينية
   3 | World    | وورلد
 `)
+const classes: Record<string, Application['cardType']> = {
+  1: 'Standard',
+  2: 'Platinum',
+  3: 'World',
+}
 const contractTypes = lookup(`
   1 | Permanent  | دائم
   2 | Fixed term | محدد المدة
@@ -143,6 +148,21 @@ export default defineArea({
       const sent = pay(call, { code: 'creditCard', amount: toFils(Amount), party: card })
       return { TransactionReference: sent.reference }
     }),
+
+    VQ_CC_SubmitCCRequest: service(
+      'TL',
+      'CardType monthlySalary AddressBuildingNumber AddressCity AddressStreet BankmonthlyCommitmentBal BankmonthlyCommitmentVal CCObligationLimit CCObligationVal Cardlimit CompanyName ContractType DeliveryShopID Educationallevel Email EmploymentLevel ExperinceYears FirstNameEng HaveCCObligation ImgProfessionCertPath ImgSalarySlipPath ImgSocialSecurityReportPath ImgTradeCertPath IsActualBeneficiary Language LastNameEng MaritalStatus NumberOfDependents OtherMonthlyDeductions OtherTelNumber SOAPath SecNameEng ThirdNameEng TimeAtCurrBusiness WorkAddressBuildingNumber WorkAddressStreet WorkAdressCity WorkNature WorkSector deliverymethod haveBankCommitments isvqauthrized monthlyminpayment ReferralTypeID ReferralCode ReferralMobileNumber',
+      ({ wallet, params }) => {
+        if (wallet.creditCardApplication && !canApplyAgain(wallet.creditCardApplication))
+          refuse(both('You have applied already.', 'لقد قدمت طلباً من قبل.'))
+        wallet.creditCardApplication = {
+          status: 'Under Review',
+          submittedAt: new Date().toISOString(),
+          cardType: classes[params.CardType] ?? 'Standard',
+          limit: Number(params.Cardlimit),
+        }
+      },
+    ),
 
     VQ_CC_GetRequestsInfo: service('TL', '', ({ wallet }) => {
       const application = wallet.creditCardApplication

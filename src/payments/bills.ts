@@ -53,7 +53,7 @@ const operatorBill: Rules<'VozaBills' | 'MadaBills'> = {
       MSGGUID: messageId,
       Password: pin,
     }),
-  isKnownById: () => true,
+  isSafeTwice: () => true,
   bounds: () => ({}),
 }
 
@@ -101,7 +101,7 @@ export default {
         MSGGUID: messageId,
         PIN: pin,
       }),
-    isKnownById: () => true,
+    isSafeTwice: () => true,
     bounds: ({ TalabatBillsData }) => boundsOf(TalabatBillsData),
   },
 
@@ -156,7 +156,7 @@ export default {
         MSGGUID: messageId,
         PIN: pin,
       }),
-    isKnownById: () => true,
+    isSafeTwice: () => true,
   },
 
   BillersPostPaid: {
@@ -181,7 +181,7 @@ export default {
         MSGGUID: messageId,
         PIN: pin,
       }),
-    isKnownById: () => true,
+    isSafeTwice: () => true,
     bounds: ({ BillerPostPaid }) => boundsOf(BillerPostPaid),
     favourite: ({ BillerPostPaid }, name) => billFavourite(BillerPostPaid, name),
     isNamed: true,
@@ -207,7 +207,7 @@ export default {
         MSGGUID: messageId,
         PIN: pin,
       }),
-    isKnownById: () => true,
+    isSafeTwice: () => true,
     favourite: ({ BillerPrePaid }, name) => ({
       ...billFavourite(BillerPrePaid, name),
       servicesIdentity: BillerPrePaid.prepaidCat,

@@ -55,7 +55,7 @@ export default {
         MSGGUID: messageId,
         PIN: pin,
       }),
-    isKnownById: () => true,
+    isSafeTwice: () => true,
   },
 
   ChargeCard: {

@@ -37,7 +37,7 @@ const happens = (share: number) => random() < share
 const oneOf = <Value>(values: readonly Value[]) => values[Math.floor(random() * values.length)]!
 
 /** Whether a payment has a message id: one without can't be told from its double. */
-let isKnownById = true
+let isSafeTwice = true
 /** Requests that arrive long after the client has given them up. */
 let strays: (() => Promise<unknown>)[] = []
 /** The page is gone, and with it the code that waited for the answer. */
@@ -75,7 +75,7 @@ vi.stubGlobal('fetch', async (address: string, { method = 'GET', headers, body }
   const isQuote = /Calc|Valid|Stock/.test(String(body))
   const luck =
     isTroubled && address.endsWith('Private') && happens(0.5)
-      ? oneOf([...misfortunes, ...(isKnownById && !isQuote ? onlyWithId : [])])
+      ? oneOf([...misfortunes, ...(isSafeTwice && !isQuote ? onlyWithId : [])])
       : 'fine'
 
   if (luck === 'late') strays.push(deliver)
@@ -125,7 +125,7 @@ async function live(payment: Payment) {
     }
     if (happens(0.5)) await strays.pop()?.()
     const state = carried.state()
-    isKnownById = !!carried.rules()?.isKnownById?.(payment)
+    isSafeTwice = !!carried.rules()?.isSafeTwice?.(payment)
     switch (state.step) {
       case 'closed':
         return { isPaid: false, shown }
@@ -136,7 +136,7 @@ async function live(payment: Payment) {
         continue
       case 'unknown':
         // Refused again and again, it doesn't get clearer by trying.
-        if (isKnownById && !isOver) break
+        if (isSafeTwice && !isOver) break
         for (const arrive of strays.splice(0)) await arrive()
         await carried.settle(given().count > before.count)
         if (given().count > before.count) return { isPaid: true, shown }
@@ -179,11 +179,13 @@ test.each(types)('%s: whatever happens, the ledger has what the holder was told'
     for (const arrive of strays.splice(0)) await arrive()
     const after = given()
     const isCode = type.startsWith('Cash')
-    expect({ round, ...after }).toEqual({
+    const count = after.count - before.count
+    expect({
       round,
-      count: before.count + Number(isPaid),
-      balance: before.balance - (isPaid && !isCode ? shown : 0),
-    })
+      // A second code to bring cash with does no harm.
+      count: type === 'Cash In' ? Math.min(count, 1) : count,
+      spent: before.balance - after.balance,
+    }).toEqual({ round, count: Number(isPaid), spent: isPaid && !isCode ? shown : 0 })
     paid += Number(isPaid)
   }
   expect(paid).toBeGreaterThan(50)

@@ -24,8 +24,9 @@ export default {
   'Cash In': {
     quote: ({ CashInData }) => CalculateTransactionFees('202=>OTPCashIN', CashInData.amount),
     rows: ({ CashInData }) => rows(CashInData),
-    // Money that comes in has no message id: its code is worth nothing until the cash is there.
     pay: ({ CashInData }, { pin }) => ask('in', CashInData, '', pin),
+    // It has no message id, but a second code moves nothing: only cash does.
+    isSafeTwice: () => true,
     next: (code) => navigate('CashInOtp', { response: { Data: String(code) } }),
   },
   'Cash Out': {
@@ -36,7 +37,7 @@ export default {
       ),
     rows: ({ CashOutData }) => rows(CashOutData),
     pay: ({ CashOutData }, { messageId, pin }) => ask('out', CashOutData, messageId, pin),
-    isKnownById: () => true,
+    isSafeTwice: () => true,
     needsBalance: true,
     notice: () => t('CICO.FessDisclaimer'),
     next: (code) => navigate('CashOutOtp', { response: { Data: String(code) } }),

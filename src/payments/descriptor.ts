@@ -283,7 +283,7 @@ export type PaymentType = keyof Payloads
 type Options = {
   /** Whether the summary takes a promo code. It does unless this says no. */
   IsPromoCode?: boolean
-  /** Whether a receipt follows the payment. */
+  /** Whether a receipt follows the payment, as for the bills of the national network. */
   IsHaveReceipt?: boolean
   /** What tells whether the payee is a favourite already: a mobile number ("1") or a bill's ("2"). */
   FavoriteData?: { type: '1' | '2'; searchValue: string }

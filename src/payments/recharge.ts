@@ -84,7 +84,7 @@ export default {
         PIN: pin,
       })
     },
-    isKnownById: () => true,
+    isSafeTwice: () => true,
     favourite: ({ TopUpData: { recipient } }) => ({ contact: recipient, favType: '1' }),
   }),
 
@@ -105,7 +105,7 @@ export default {
         MSGGUID: messageId,
         Password: pin,
       }),
-    isKnownById: () => true,
+    isSafeTwice: () => true,
     favourite: ({ MSRechargeData: { phoneNumber } }) => ({ contact: phoneNumber, favType: '1' }),
   }),
 
@@ -129,7 +129,7 @@ export default {
         Password: EncryptDataPin(known),
       })
     },
-    isKnownById: () => true,
+    isSafeTwice: () => true,
     favourite: ({ Offers079Data: { RecipientNumber } }) => ({
       contact: RecipientNumber,
       favType: '1',

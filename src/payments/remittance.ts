@@ -84,7 +84,7 @@ export default {
         MSGGUID: messageId,
         PIN: pin,
       }),
-    isKnownById: () => true,
+    isSafeTwice: () => true,
     next(confirmed) {
       const { IRSettings } = store.getState().irSettings
       const receipt = { ...IRSettings, ...(confirmed as ConfirmedRemittance | undefined) }

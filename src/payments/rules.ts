@@ -28,8 +28,8 @@ export type Rules<Type extends PaymentType = PaymentType, Priced extends Quote =
   rows(payment: PaymentOf<Type>, quote: Priced): SummaryRow[]
   /** Left out while there is no service for it. */
   pay?(payment: PaymentOf<Type>, order: Order<Priced>): Promise<Answer>
-  /** Whether the middleware knows a payment by its message id, and does it once. */
-  isKnownById?(payment: PaymentOf<Type>): boolean
+  /** Whether the money moves once however often the payment is sent, as under a message id. */
+  isSafeTwice?(payment: PaymentOf<Type>): boolean
   /** The least and the most that may be paid, without fees, where the holder may edit the amount. */
   bounds?(payment: PaymentOf<Type>): { lower?: Fils; upper?: Fils } | null
   /** The payee as a favourite. `name` is what the holder calls a bill. */

@@ -1,5 +1,6 @@
 import { t } from '../i18n'
 import { navigate } from '../navigation/navigationRef'
+import { refused } from '../services/core/answer'
 import { CalcTransFeesWithPromo } from '../services/payments/fees'
 import {
   CheckVoucherStock,
@@ -8,6 +9,7 @@ import {
   RudazaDonationPayment,
   RudazaMerchantPayment,
 } from '../services/payments/shops'
+import { noAnswerText } from '../shared/messages'
 import type { MerchantData } from './descriptor'
 import { line, note, payee, type Family } from './rules'
 
@@ -50,7 +52,7 @@ export default {
         Password: pin,
       })
     },
-    isKnownById: ({ MerchantData }) => MerchantData.isQR,
+    isSafeTwice: ({ MerchantData }) => MerchantData.isQR,
   },
 
   'Digital Voucher': {
@@ -72,7 +74,9 @@ export default {
     ],
     async pay({ DigitalVoucherData: data }, { promoCode, messageId, pin }) {
       const stock = await CheckVoucherStock({ DenominationID: data.denominationID })
-      if (stock.outcome !== 'done') return stock
+      // Nothing was bought yet, so there is no doubt about it.
+      if (stock.outcome === 'unknown') return refused(noAnswerText())
+      if (stock.outcome === 'refused') return stock
       return MRPurchaseWithPromo({
         DenominationID: data.denominationID,
         Email: data.email,
@@ -88,7 +92,7 @@ export default {
         Password: pin,
       })
     },
-    isKnownById: () => true,
+    isSafeTwice: () => true,
   },
 
   Corporate: {
@@ -108,7 +112,7 @@ export default {
         MSGGUID: messageId,
         UserPIN: pin,
       }),
-    isKnownById: () => true,
+    isSafeTwice: () => true,
     thanks: ({ CorporateData: corporateData }) => ({
       messageDescription: `${t('PaymentFlow.TransactionDone')}\n${t('CorporateFlow.ShareExperience')}`,
       hasCustom: true,

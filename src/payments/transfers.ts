@@ -44,7 +44,7 @@ export default {
         MSGGUID: order.messageId,
         Password: order.pin,
       }),
-    isKnownById: () => true,
+    isSafeTwice: () => true,
     next() {
       void storeRating.ask().catch(() => {})
       navigate('HomeScreen')
@@ -113,7 +113,7 @@ export default {
         MSGGUID: order.messageId,
         Password: order.pin,
       }),
-    isKnownById: () => true,
+    isSafeTwice: () => true,
   },
 
   'Return Payment': {

@@ -3,9 +3,7 @@ import { useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import type { Payment, PaymentSummaryModel } from '../../payments/descriptor'
 import { links } from '../../platform/links'
-import { unknown } from '../../services/core/answer'
 import { APIUrl } from '../../services/core/httpClient'
 import { BillerPDF } from '../../services/receipts'
 import { AppColors } from '../../shared/colors'
@@ -17,18 +15,14 @@ import { noAnswer } from '../../shared/messages'
 import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { plainDinars } from '../../utils/amounts'
+import type { PayingRoutes } from './routes'
 import { Details, Totals } from './Summary'
 
-/** Has the receipt of a bill made. Other payments have none. */
-async function askForReceipt(payment: Payment, { footer }: PaymentSummaryModel) {
-  const bill =
-    payment.paymentType === 'BillersPostPaid'
-      ? payment.BillerPostPaid
-      : payment.paymentType === 'BillersPrePaid' && payment.BillerPrePaid
-  if (!bill) return unknown
-  const isPrePaid = payment.paymentType === 'BillersPrePaid'
+function askForReceipt({ dataToProcess, payment: { footer } }: PayingRoutes['PaymentSummary']) {
+  const isPrePaid = dataToProcess.paymentType === 'BillersPrePaid'
+  const bill = isPrePaid ? dataToProcess.BillerPrePaid : dataToProcess.BillerPostPaid
   return BillerPDF({
-    receiptType: isPrePaid ? 'BillersPrePaid' : 'BillersPostPaid',
+    receiptType: dataToProcess.paymentType,
     categoryName: bill.categoryName,
     billerName: bill.billerName,
     service_type: isPrePaid ? bill.serviceName : bill.service_type,
@@ -44,9 +38,7 @@ async function askForReceipt(payment: Payment, { footer }: PaymentSummaryModel) 
 export function PaymentSummary({ navigation, route }: ScreenProps<'PaymentSummary'>) {
   const { dataToProcess, payment } = route.params
   const { setMessage } = useContext(MessageContext)
-  const receipt = useAnswer([JSON.stringify(dataToProcess)], () =>
-    askForReceipt(dataToProcess, payment),
-  )
+  const receipt = useAnswer([JSON.stringify(dataToProcess)], () => askForReceipt(route.params))
   const leave = () => navigation.navigate('HomeScreen')
   // A browser opens a page for a press only, so the file has to be there before.
   const open = () =>

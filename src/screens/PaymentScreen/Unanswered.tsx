@@ -26,7 +26,7 @@ export function Unanswered({ carried, onTryAgain }: Props) {
     onFocus: true,
   })
   // The middleware does a payment once that it knows by its id.
-  const isSafe = !!carried.rules()!.isKnownById?.(carried.payment)
+  const isSafe = !!carried.rules()!.isSafeTwice?.(carried.payment)
   const look = () => {
     setLooked(true)
     navigate('TransactionsHome')

@@ -28,7 +28,9 @@ const isShown = () => navigationRef.getCurrentRoute()?.name === 'PaymentScreen'
 /** Where a payment leads when the holder has read that it was made. */
 function leadOn({ payment, rules, state }: CarriedPayment, data: unknown) {
   const { next } = rules()!
-  if (payment.IsHaveReceipt)
+  const isBill =
+    payment.paymentType === 'BillersPostPaid' || payment.paymentType === 'BillersPrePaid'
+  if (isBill && payment.IsHaveReceipt)
     navigate('PaymentSummary', {
       dataToProcess: payment,
       payment: summaryOf(payment, rules()!, state()),

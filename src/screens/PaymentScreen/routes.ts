@@ -1,10 +1,13 @@
 import { folder, type Flow } from '../../navigation/flow'
-import type { Payment, PaymentScreenParams, PaymentSummaryModel } from '../../payments/descriptor'
+import type { PaymentOf, PaymentScreenParams, PaymentSummaryModel } from '../../payments/descriptor'
 
 export type PayingRoutes = {
   PaymentScreen: PaymentScreenParams
   /** The receipt. */
-  PaymentSummary: { dataToProcess: Payment; payment: PaymentSummaryModel }
+  PaymentSummary: {
+    dataToProcess: PaymentOf<'BillersPostPaid' | 'BillersPrePaid'>
+    payment: PaymentSummaryModel
+  }
 }
 
 export const paying: Flow<PayingRoutes> = {
