@@ -42,24 +42,23 @@ road('a merchant is paid by the code on the till', async ({ open, sandbox }) => 
   expect(await lastPayment(sandbox)).toEqual([-3250, 'RAINBOW', 'Two coffees'])
 })
 
-road('a code is read from a picture, and a merchant is typed', async ({ open, sandbox }) => {
+road('a code is read from a picture where the camera is refused', async ({ open, sandbox }) => {
   const page = await open('en', { phone: { permissions: { camera: 'denied' } } })
   await signIn(page, sandbox)
   await expect(home(page)).toBeVisible()
   await follow(page, 'merchant')
 
-  const choose = async (code: string) => {
+  const choose = async (code: string, scale = 6) => {
     const chooser = page.waitForEvent('filechooser')
     await button(page, 'Choose a picture').click()
-    const drawing = encodeQR(code, 'gif', { scale: 6 })
-    // One dot for a whole code says nothing.
-    const buffer = Buffer.from(code ? drawing : encodeQR(' ', 'gif', { scale: 1 }))
+    const buffer = Buffer.from(encodeQR(code, 'gif', { scale }))
     await (await chooser).setFiles({ name: 'code.gif', mimeType: 'image/gif', buffer })
   }
   await button(page, 'Scan QR code').click()
   await expect(page.getByRole('heading', { name: 'Permission' })).toBeVisible()
   await shot(page, 'refused')
-  await choose('')
+  const tooSmall = 1
+  await choose(CODE, tooSmall)
   await popup(page, 'QR not found').getByRole('button', { name: 'Retry' }).click()
   await choose('https://example.com')
   await popup(page, 'Wrong QR code').getByRole('button', { name: 'Retry' }).click()
@@ -67,8 +66,12 @@ road('a code is read from a picture, and a merchant is typed', async ({ open, sa
   await choose(CODE)
   await expect(page.getByLabel('Merchant Name')).toHaveValue('RAINBOW')
   await expect(button(page, /merchant Participant/)).toBeHidden()
+})
 
-  await page.evaluate(() => phone.navigate('HomeScreen'))
+road('a merchant is paid by name', async ({ open, sandbox }) => {
+  const page = await open()
+  await signIn(page, sandbox)
+  await expect(home(page)).toBeVisible()
   await follow(page, 'merchant')
   await button(page, 'Next').click()
   await expect(page.getByText('Please enter merchant name')).toBeVisible()

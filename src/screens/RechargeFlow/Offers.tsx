@@ -7,10 +7,12 @@ import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
 import { ChoiceMark } from '../../shared/components/ChoiceMark'
 import { FormScreen } from '../../shared/components/FormScreen'
+import { Notice } from '../../shared/components/Notice'
 import { Touchable } from '../../shared/components/Touchable'
 import { VQButton } from '../../shared/components/VQButton'
 import { radius, smooth, space } from '../../shared/theme'
 import { holderNow } from '../../store/store'
+import { dinars, toFils } from '../../utils/amounts'
 import { getMobileNumber } from '../../utils/mobileNumbers'
 
 /** The internet bundles that a line may get. */
@@ -42,6 +44,7 @@ export function Offers({ navigation, route }: ScreenProps<'Offers'>) {
         <VQButton type="solid" title={t('079offers.Next')} disabled={!chosen} onPress={next} />
       }
     >
+      {!Data.length && <Notice text={t('RechargeFlow.NoDataFound')} />}
       <View role="radiogroup" aria-label={t('079offers.selectbundle')} style={styles.list}>
         {Data.map((bundle) => (
           <Bundle
@@ -76,7 +79,7 @@ const Bundle = ({ Quota, Validity, Price, isChosen, onPress }: BundleProps) => (
     <AppText fontSize={14} lineHeight={22} color={AppColors.textColor}>
       {t('079offers.Price')}{' '}
       <AppText bold fontSize={17} color={AppColors.lightBlue}>
-        {Price}
+        {dinars(toFils(Price))}
       </AppText>{' '}
       {t('079offers.JOD')}
     </AppText>

@@ -1,11 +1,8 @@
-import { useEffect } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { BaseScreen } from '../../shared/components/BaseScreen'
 import { Segments } from '../../shared/components/Segments'
 import { TobNavBar } from '../../shared/components/TobNavBar'
-import { fetchTopups } from '../../store/contentSlices'
-import { useAppDispatch } from '../../store/store'
 import type { RechargeStackRoutes } from './routes'
 import { TopUp } from './TopUp'
 import { Zaziz079 } from './Zaziz079'
@@ -14,8 +11,6 @@ type Props = ScreenProps<'Recharge', RechargeStackRoutes>
 
 /** Tops up any line, and finds internet bundles for those of our own. */
 export function Recharge({ navigation, route }: Props) {
-  const dispatch = useAppDispatch()
-  useEffect(() => void dispatch(fetchTopups()), [dispatch])
   const initial = route.params?.selectedTabFromNavigation ?? 0
   return (
     <BaseScreen>

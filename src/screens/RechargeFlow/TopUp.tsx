@@ -4,6 +4,8 @@ import type { Navigation } from '../../navigation/routes'
 import type { TopUpData } from '../../payments/descriptor'
 import { CalculateVozaMSAmount, CalculateVozaTopup } from '../../services/recharge'
 import { ChoiceField } from '../../shared/components/ChoiceField'
+import { LoadingMark } from '../../shared/components/LoadingMark'
+import { LostAnswer } from '../../shared/components/LostAnswer'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { Notice } from '../../shared/components/Notice'
 import { PayingFormScreen } from '../../shared/components/PayingFormScreen'
@@ -11,6 +13,7 @@ import { PhoneNumberFields, usePhoneNumber } from '../../shared/components/Phone
 import { PickField } from '../../shared/components/PickField'
 import { VQButton } from '../../shared/components/VQButton'
 import { messageOf, plainError } from '../../shared/messages'
+import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
 import { fetchTopups } from '../../store/contentSlices'
 import { useAppDispatch, useAppSelector } from '../../store/store'
@@ -32,7 +35,8 @@ export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRout
   const { run, isBusy } = useStep()
   const phone = usePhoneNumber()
   const { number } = phone
-  const { Topups, loading } = useAppSelector((state) => state.topups)
+  const catalogue = useAnswer([], () => dispatch(fetchTopups()))
+  const { Topups } = useAppSelector((state) => state.topups)
   const types = useMemo(() => topupTypes(Topups), [Topups])
   const [mode, setMode] = useState<'topup' | 'subscription'>('topup')
   // Each operator keeps its own choice.
@@ -99,17 +103,11 @@ export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRout
     else void (mode === 'topup' ? topUp() : findSubscription())
   }
 
-  if (!Object.values(types).some((list) => list.length))
-    return (
-      <Notice fills heading={loading ? '' : t('RechargeFlow.NoDataFound')}>
-        <VQButton
-          type="outline"
-          title={t('General.Retry')}
-          loading={loading}
-          onPress={() => void dispatch(fetchTopups())}
-        />
-      </Notice>
-    )
+  if (!Object.values(types).some((list) => list.length)) {
+    if (catalogue.isLoading) return <Notice fills art={<LoadingMark />} />
+    if (!catalogue.data) return <LostAnswer answer={catalogue} />
+    return <Notice fills heading={t('RechargeFlow.NoDataFound')} />
+  }
   return (
     <PayingFormScreen
       isPart

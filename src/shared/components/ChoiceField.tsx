@@ -58,7 +58,7 @@ export function ChoiceField<Value extends string | number | boolean>({
               ]}
             >
               <ChoiceMark isChosen={isChosen} />
-              <View style={styles.texts}>
+              <View style={isRow ? styles.few : styles.texts}>
                 <AppText fontSize={15} lineHeight={22} color={AppColors.lightBlue}>
                   {option.text}
                 </AppText>
@@ -81,7 +81,8 @@ const styles = StyleSheet.create({
   field: { marginHorizontal: 10 },
   options: { gap: space.s },
   row: { flexDirection: 'row' },
-  beside: { flex: 1, paddingHorizontal: space.m },
+  // As wide as its words ask for, so that they stay on one line.
+  beside: { flexGrow: 1, flexShrink: 1, gap: space.s, paddingHorizontal: space.m },
   option: {
     minHeight: 52,
     flexDirection: 'row',
@@ -96,4 +97,5 @@ const styles = StyleSheet.create({
   chosen: { borderColor: AppColors.outlineBlue, backgroundColor: '#F7FBFF' },
   wrong: { borderColor: AppColors.errorRed },
   texts: { flex: 1 },
+  few: { flexShrink: 1 },
 })
