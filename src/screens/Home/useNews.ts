@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useState } from 'react'
 import {
   CheckPublish,
@@ -12,26 +11,16 @@ import {
   setAnnouncementID,
 } from '../../services/core/deviceStorage'
 
-/** A card that comes later than this would push the page away under the finger. */
-const PATIENCE = 1500
-
-type Card =
-  /** Its room is kept until the server has told. */
-  | 'awaited'
-  | 'shown'
-  | 'none'
-  /** It comes when the holder looks elsewhere. */
-  | 'late'
+/** While it is awaited the page keeps its room, so that it moves nothing however late it comes. */
+type Card = 'awaited' | 'shown' | 'none'
 
 /** What the operator has to tell, and the holder has not put away yet. */
 export function useNews() {
   const [image, setImage] = useState<ImageNotice>()
   const [announcement, setAnnouncement] = useState('')
   const [card, setCard] = useState<Card>('awaited')
-  const isFocused = useIsFocused()
 
   useEffect(() => {
-    const openedAt = Date.now()
     const hidden = getAnnouncementID()
     const closedImage = getPublishDate()
 
@@ -39,18 +28,13 @@ export function useNews() {
       const popup = dataOf(answer)
       if (popup && popup.id !== (await closedImage)) setImage(popup)
     })
-    // After a card was put away there is seldom another.
-    void hidden.then((id) => id && setCard('none'))
     void CheckPublish().then(async (answer) => {
       const id = dataOf(answer)
-      const before = await hidden
-      if (!id || id === before) return setCard('none')
-      setAnnouncement(id)
-      setCard(before && Date.now() - openedAt > PATIENCE ? 'late' : 'shown')
+      const isNew = !!id && id !== (await hidden)
+      if (isNew) setAnnouncement(id)
+      setCard(isNew ? 'shown' : 'none')
     })
   }, [])
-
-  if (card === 'late' && !isFocused) setCard('shown')
 
   return {
     image,
