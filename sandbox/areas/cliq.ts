@@ -10,7 +10,13 @@ declare module '../state' {
 }
 
 export default defineArea({
-  seed: () => ({ wallets: { '0790000001': { textAlias: 'LEILAH' } } }),
+  seed: () => ({
+    wallets: {
+      '0790000001': { textAlias: 'LEILAH' },
+      '0790000003': { textAlias: 'RANIAK' },
+      '0790000040': { textAlias: 'RAINBOWCO' },
+    },
+  }),
 
   private: {
     VQ_GetWalletAliases: service('TL', '', ({ wallet }) => {

@@ -25,8 +25,9 @@ declare module '../state' {
 
 type Content = Omit<Favourite, 'requestId'>
 
+/** In a bank account `billerId` is an address, which changes nothing about whose it is. */
 const identity = ({ favType, favoriteContent, billerId, billerNumber, serviceType }: Content) =>
-  [favType, favoriteContent, billerId, billerNumber, serviceType].join('|')
+  [favType, favoriteContent, favType === '4' ? '' : billerId, billerNumber, serviceType].join('|')
 
 const isSame = (one: Content) => (other: Content) => identity(one) === identity(other)
 
@@ -57,9 +58,10 @@ const bill = (
   servicesIdentity = '',
 ) => favourite('2', { billName, billerId, billerName, serviceType, billerNumber, servicesIdentity })
 
+/** Banks know their holders by four names in English. */
 const account = (
   billName: Both | string,
-  billerName: Both | string,
+  billerName: string,
   billerNumber: string,
   billerId: string,
 ) =>
@@ -112,14 +114,14 @@ export default defineArea({
           favourite('3', { favoriteContent: 'RAINBOWCOFFEE' }),
           account(
             both('Rent', 'الإيجار'),
-            both('Nabil Haddad', 'نبيل حداد'),
-            'JO22AMCB1010000000000131000302',
+            'Nabil Omar Yousef Haddad',
+            'JO22ARAB1010000000000131000302',
             'Amman Khalda',
           ),
           account(
             '',
-            both('Samar Khoury', 'سمر خوري'),
-            'JO98NOBJ0010000000000234500178',
+            'Samar Adel Jamal Khoury',
+            'JO98HBHO0010000000000234500178',
             'Irbid Petra Street',
           ),
         ],

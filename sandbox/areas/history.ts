@@ -22,7 +22,7 @@ const market = both('Al-Bustan Market', 'سوق البستان')
 /** What a salary earner does in a month, by the day of the month, amounts in fils. */
 const month: Entry[] = [
   [1, '08:10', 'Salaries', 850_000, employer],
-  [2, '09:32', 'Transfer to IBAN', -320_000, '', { party: 'JO22AMCB1010000000000131000302' }],
+  [2, '09:32', 'Transfer to IBAN', -320_000, '', { party: 'JO22ARAB1010000000000131000302' }],
   [3, '18:05', 'eFAWATERcom Payment', -38_450, both('Amman Electricity', 'كهرباء عمان')],
   [3, '18:07', 'eFAWATERcom Payment', -12_835, both('Amman Water', 'مياه عمان')],
   [5, '19:40', 'Card Payment (Local)', -54_275, market],

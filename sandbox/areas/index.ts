@@ -24,6 +24,7 @@ import lines from './lines'
 import locations from './locations'
 import lookups from './lookups'
 import merchants from './merchants'
+import moneyRequests from './moneyRequests'
 import notifications from './notifications'
 import participants from './participants'
 import payMeLinks from './payMeLinks'
@@ -71,6 +72,7 @@ export const areas: Area[] = [
   participants,
   transfers,
   fees,
+  moneyRequests,
   payMeLinks,
   remittances,
   cards,

@@ -14,12 +14,12 @@ const wallets = lookup(`
 `)
 
 export const banks = lookup(`
-  AMCBJOAX | Amman Merchants Bank       | بنك تجار عمان
-  NOBJJOAX | Northern Bank of Jordan    | بنك الشمال الأردني
-  PETRJOAX | Petra Savings Bank         | بنك البتراء للتوفير
-  GULFJOAX | Aqaba Gulf Bank            | بنك خليج العقبة
-  ZAYTJOAX | Zaytoun Islamic Bank       | بنك الزيتون الإسلامي
-  RIVRJOAX | River Housing Bank         | بنك النهر للإسكان
+  ARABJOAX | Arab Bank           | البنك العربي
+  HBHOJOAX | Housing Bank        | بنك الإسكان
+  JIBAJOAM | Islamic Bank        | البنك الإسلامي الأردني
+  CAABJOAM | Cairo Amman Bank    | بنك القاهرة عمان
+  BJORJOAX | Bank of Jordan      | بنك الأردن
+  UBSIJOAX | Bank Al etihad      | بنك الاتحاد
 `)
 
 const companies = lookup(`
@@ -28,7 +28,7 @@ const companies = lookup(`
   NAQDJOPX     | Naqd merchants     | تجار نقد
 `)
 
-const purposes = lookup(`
+export const purposes = lookup(`
   1101 | Family support     | إعالة الأسرة
   1102 | Salary             | راتب
   1103 | Rent               | إيجار
@@ -37,6 +37,14 @@ const purposes = lookup(`
   1106 | Study costs        | مصاريف دراسية
   1107 | Medical costs      | مصاريف علاج
   1108 | Gift               | هدية
+`)
+
+/** What a company may be paid for. */
+export const companyPurposes = lookup(`
+  2101 | Goods           | سلع
+  2102 | Services        | خدمات
+  2103 | Subscription    | اشتراك
+  2104 | Membership fees | رسوم عضوية
 `)
 
 /** The houses of the instant-payment network, and what a transfer may be for. */

@@ -3,7 +3,7 @@ import { pay } from '../ledger'
 import { toFils } from '../money'
 import { findWallet, type State } from '../state'
 import { both } from '../texts'
-import { banks, OWN } from './participants'
+import { banks, companyPurposes, OWN, purposes } from './participants'
 
 /**
  * The wallet that a transfer reaches, by its number or its alias. Those of other houses are not
@@ -22,6 +22,22 @@ export function findReceiver(state: State, name: string, participant: string) {
 
 export default defineArea({
   private: {
+    // Whoever other houses know is taken for a person.
+    VQ_CLIQAliasResolve: service('TL', 'Sender BParty RcvParticipantID', ({ state, params }) => {
+      const receiver = findReceiver(state, params.BParty, params.RcvParticipantID)
+      return { ReciverType: receiver?.isCompany ? '1' : '0' }
+    }),
+    VQ_GetCorpOperationPurposes: service(
+      'TL',
+      'TransID=1 ReceiverWalletID ReceiverWalletType=C',
+      () => companyPurposes,
+    ),
+    VQ_GetIndvOperationPurposes: service(
+      'TL',
+      'TransID=0 ReceiverWalletID ReceiverWalletType=M',
+      () => purposes,
+    ),
+
     RudazaGenericTransfer: service(
       'T',
       'Amount BParty Notes TrxPurpose isNickname=0|1 rcvParticipantID MSGGUID LanguageID {Password}',
@@ -30,18 +46,6 @@ export default defineArea({
         const receiver = findReceiver(call.state, BParty, rcvParticipantID)
         const amount = toFils(Amount)
         const sent = pay(call, { code: '205', amount, party: BParty, note: Notes }, receiver)
-        return { TransactionReference: sent.reference }
-      },
-    ),
-
-    // Its flag is set also beside a typed PIN.
-    RudazaTransferForRequesterPOST: service(
-      'TLP',
-      'Amount BParty Notes RecieverRecordID RequestID isNickname=0|1 MSGGUID {Password}',
-      (call) => {
-        const { Amount, BParty, Notes } = call.params
-        const receiver = findReceiver(call.state, BParty, OWN)
-        const sent = pay(call, { code: '205', amount: toFils(Amount), note: Notes }, receiver)
         return { TransactionReference: sent.reference }
       },
     ),

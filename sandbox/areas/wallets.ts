@@ -26,6 +26,8 @@ declare module '../state' {
     nationality: string
     email: string
     mainImage: string
+    /** Belongs to a company, which is paid for other things than people are. */
+    isCompany: boolean
     openedAt: string
     lastLogin: string
     lastDailyLogin: string
@@ -73,6 +75,7 @@ export const newWallet = (number: string, fullName: Both, own: Partly<Wallet> = 
       nationality: 'Jordan',
       email: `${fullName.english.split(' ')[0]?.toLowerCase()}@example.com`,
       mainImage: '',
+      isCompany: false,
       openedAt: daysAgo(0),
       lastLogin: daysAgo(1),
       lastDailyLogin: daysAgo(1),
@@ -209,6 +212,8 @@ const people: [number: string, english: string, arabic: string, own: Partly<Wall
   ['35', 'Qais Munther Adnan Momani', 'قيس منذر عدنان المومني', limits('5')],
   ['36', 'Reem Shadi Hussein Lawzi', 'ريم شادي حسين اللوزي', limits('6')],
   ['37', 'Anas Jihad Mahmoud Tarawneh', 'أنس جهاد محمود الطراونة', limits('7')],
+  // A company.
+  ['40', 'Rainbow Coffee Trading Company', 'شركة قوس قزح لتجارة القهوة', { isCompany: true }],
 ]
 
 export default defineArea({

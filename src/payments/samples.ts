@@ -104,10 +104,10 @@ export const samples: {
   IBAN: (amount) => ({
     paymentType: 'IBAN',
     IBANData: {
-      IBAN: 'JO22AMCB1010000000000131000302',
+      IBAN: 'JO22ARAB1010000000000131000302',
       fullName: 'Nabil Haddad',
       amount: amount,
-      bankName: { Value: 'AMCBJOAX', Txt: 'Amman Merchants Bank' },
+      bankName: { Value: 'ARABJOAX', Txt: 'Arab Bank' },
       address: '',
       transferPurpose: gift,
       note: '',
@@ -190,18 +190,23 @@ export const samples: {
       service_type: 'Fees',
     },
   }),
-  TransferRequest: (amount) => ({
-    paymentType: 'TransferRequest',
-    TransferRequestData: {
-      RequestID: '1',
-      RecieverRecordID: '2',
-      billingNumber: '1',
-      amountType: '1',
-      recipient: FRIEND,
-      amount: amount,
-      note: '',
-    },
-  }),
+  TransferRequest(amount, { moneyRequests }) {
+    const request = moneyRequests.find(({ sender }) => sender === FRIEND)!
+    const member = request.members.find(({ number }) => number === ME)!
+    Object.assign(member, { asked: 0, paid: 0, status: 'Pending' })
+    return {
+      paymentType: 'TransferRequest',
+      TransferRequestData: {
+        RequestID: request.id,
+        RecieverRecordID: member.id,
+        billingNumber: request.id,
+        amountType: '0',
+        recipient: FRIEND,
+        amount,
+        note: '',
+      },
+    }
+  },
   'International Remittances': () => ({
     paymentType: 'International Remittances',
     InternationalRemittanceData: {

@@ -1,7 +1,8 @@
 import { codeOf } from '../utils/codeOf'
+import { refused, type Answer } from './core/answer'
 import { privateService } from './core/defineService'
-import { rows } from './core/read'
-import { lookupItem } from './lookups'
+import { record, rows, text, Unreadable, type Read } from './core/read'
+import { lookupItem, type LookupItem } from './lookups'
 
 export type Receivers = {
   ReceiverWalletID?: string
@@ -35,3 +36,43 @@ const purposes = privateService(
 )
 /** What a transfer may be for. */
 export const getOperationPurposes = (query: Receivers) => purposes(coded(query))
+
+/** "1" a company, "0" a person. */
+const receiverType: Read<'0' | '1'> = (value) => {
+  const read = text(value)
+  if (read === '0' || read === '1') return read
+  throw new Unreadable('neither a company nor a person')
+}
+
+/** Finds whoever has a number or an alias at a house. */
+const resolve = privateService(
+  'VQ_CLIQAliasResolve',
+  'TL',
+  ['Sender', 'BParty', 'RcvParticipantID'],
+  record({ ReciverType: receiverType }),
+)
+const purposesOf = (apiName: string) =>
+  privateService(
+    apiName,
+    'TL',
+    ['TransID', 'ReceiverWalletID', 'ReceiverWalletType'],
+    rows(lookupItem),
+  )
+const companyPurposes = purposesOf('VQ_GetCorpOperationPurposes')
+const personPurposes = purposesOf('VQ_GetIndvOperationPurposes')
+
+/** What one receiver may be sent money for. A refusal means that there is no such receiver. */
+export async function getReceiverPurposes(
+  sender: string,
+  receiver: string,
+  house: string,
+): Promise<Answer<LookupItem[]>> {
+  const found = await resolve({ Sender: sender, BParty: receiver, RcvParticipantID: house })
+  if (found.outcome !== 'done') return found
+  const { ReciverType: TransID } = found.data
+  const purposes =
+    TransID === '1'
+      ? await companyPurposes({ TransID, ReceiverWalletID: receiver, ReceiverWalletType: 'C' })
+      : await personPurposes({ TransID, ReceiverWalletID: receiver, ReceiverWalletType: 'M' })
+  return purposes.outcome === 'done' && !purposes.data.length ? refused() : purposes
+}

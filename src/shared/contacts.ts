@@ -1,6 +1,8 @@
 import { contacts } from '../platform/contacts'
 import type { PhoneContact } from '../store/flowForms'
+import { t } from '../i18n'
 import { numberReplaceRegEx } from '../utils/inputRules'
+import { getMobileNumber } from '../utils/mobileNumbers'
 import { contactsPermission } from './permissions'
 
 /** The phone book as one entry for every number. Fails when the holder keeps it closed. */
@@ -26,4 +28,14 @@ export function getNameInitials(name: string) {
     .join('')
     .replace(/\d/g, '')
     .toUpperCase()
+}
+
+/** The wallets of contacts, and a text that names those whose number is no Jordanian mobile number. */
+export function walletsOf(contacts: PhoneContact[]) {
+  const strangers = contacts.filter(({ number }) => !getMobileNumber(number))
+  const names = strangers.map(({ name, number }) => name.trim() || number).join(', ')
+  return {
+    wallets: contacts.map(({ number }) => getMobileNumber(number)).filter(Boolean),
+    refusal: names && t('General.NoJordanianNumber', { names }),
+  }
 }

@@ -28,7 +28,7 @@ import { getTransactions, transaction } from '../services/transactions'
 import { getFetchDate } from '../utils/dates'
 import { fetchAction, fetchSlice, troubleOf } from './slices'
 
-type ParticipantList = 'mobileParticipants' | 'corporateParticipants'
+type ParticipantList = 'mobileParticipants' | 'bankParticipants' | 'corporateParticipants'
 type ParticipantsSlice = Record<ParticipantList, LookupItem[]> & {
   loading: boolean
   trouble?: string
@@ -41,15 +41,18 @@ const requestParticipants = fetchAction('RegistrationFlow/fetchParticipants', ge
 
 const noParticipants = (): ParticipantsSlice => ({
   mobileParticipants: [],
+  bankParticipants: [],
   corporateParticipants: [],
   loading: false,
   lastFetchDate: getFetchDate(),
 })
 
-const listOf = ({ ReceiverWalletType }: ParticipantsQuery): ParticipantList =>
-  ReceiverWalletType === 'M' ? 'mobileParticipants' : 'corporateParticipants'
+function listOf({ ReceiverWalletType, isBank }: ParticipantsQuery): ParticipantList {
+  if (ReceiverWalletType !== 'M') return 'corporateParticipants'
+  return isBank === '1' ? 'bankParticipants' : 'mobileParticipants'
+}
 
-/** One action fills two lists, which may be under way at the same time. */
+/** One action fills three lists, which may be under way at the same time. */
 function participantsReducer(slice = noParticipants(), action: UnknownAction): ParticipantsSlice {
   const { pending, fulfilled, rejected } = requestParticipants
   if (pending.match(action)) {
@@ -73,7 +76,11 @@ function participantsReducer(slice = noParticipants(), action: UnknownAction): P
 export const fetchParticipants = Object.assign(requestParticipants, {
   reducerPath: 'participants' as const,
   reducer: participantsReducer,
-  reads: { mobileParticipants: rows(lookupItem), corporateParticipants: rows(lookupItem) },
+  reads: {
+    mobileParticipants: rows(lookupItem),
+    bankParticipants: rows(lookupItem),
+    corporateParticipants: rows(lookupItem),
+  },
 })
 
 export const fetchOperationPurposes = fetchSlice(

@@ -88,21 +88,19 @@ test.each([
   expect(store.getState().rudazaCardList.RudazaCardList).toEqual(prepaid)
 })
 
-test('people and companies are two lists of one action', async () => {
+test('people, banks and companies are three lists of one action', async () => {
   const [first, second] = [
     { Value: '1', Txt: 'A' },
     { Value: '2', Txt: 'B' },
   ]
-  const ask = (ReceiverWalletType: string) =>
+  const ask = (ReceiverWalletType: string, isBank = '0') =>
     store.dispatch(
-      fetchParticipants({
-        ReceiverWalletType,
-        TransactionType: '206=>MerchantPayment',
-        isBank: '0',
-      }),
+      fetchParticipants({ ReceiverWalletType, TransactionType: '206=>MerchantPayment', isBank }),
     )
   answer(1, [first, second])
   await ask('M')
+  answer(1, [second, second])
+  await ask('M', '1')
   answer(1, [second, first])
   await ask('C')
   answer(1, [first])
@@ -111,6 +109,7 @@ test('people and companies are two lists of one action', async () => {
   await ask('C')
   expect(store.getState().participants).toMatchObject({
     mobileParticipants: [first, second],
+    bankParticipants: [second, second],
     corporateParticipants: [second, first],
     loading: false,
     trouble: '',

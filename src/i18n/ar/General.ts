@@ -2,6 +2,7 @@ import type en from '../en/General'
 import type { Translation } from '../translation'
 
 export default {
+  NoJordanianNumber: 'ليس رقم هاتف أردنياً: {{names}}',
   hello: 'مرحبًا',
   NetworkIssueHeader: 'لا يوجد اتصال بالإنترنت',
   Retry: 'إعادة المحاولة',

@@ -1,4 +1,5 @@
 export default {
+  NoJordanianNumber: 'No Jordanian mobile number: {{names}}',
   hello: 'Hello',
   NetworkIssueHeader: 'No Internet Connection',
   Retry: 'Retry',

@@ -5,6 +5,7 @@ import type { PopupMessage } from '../../shared/components/MessageProvider'
 import { messageOf, noAnswer } from '../../shared/messages'
 import type { UserSettings } from '../../store/accountSlices'
 import type { CardRecord } from '../../services/cards'
+import { cliqStanding } from '../../utils/cliq'
 import { serviceOf, type Notice, type ServiceName, type Target } from './serviceTable'
 
 /** What a press of a service leads to. */
@@ -21,12 +22,8 @@ export type Holder = {
   askRequestStatus: () => Promise<Answer<CreditCardRequestStatus>>
 }
 
-/** From this day on, in the phone's own calendar, only wallets that joined CliQ send money. */
-const cliqOnlyFrom = new Date(2024, 8, 15)
-
-export function cliqGate({ IsCliqRegistered }: UserSettings, today = new Date()): Outcome {
-  const isOut = ['false', '0'].includes(String(IsCliqRegistered))
-  if (!isOut || today < cliqOnlyFrom) return { open: serviceOf('transfer').target }
+export function cliqGate(settings: UserSettings, today = new Date()): Outcome {
+  if (cliqStanding(settings, today) !== 'late') return { open: serviceOf('transfer').target }
   return {
     message: {
       iconType: 'error',

@@ -1,12 +1,18 @@
-import { folder, type Flow, type Later } from '../../navigation/flow'
+import { folder, type Flow, type Nested } from '../../navigation/flow'
+
+export type TransferStackRoutes = {
+  /** `selectedPhone` is the receiver's number or alias. */
+  TransferMoney: { selectedPhone?: string } | undefined
+  Alias: { selectedPhone?: string } | undefined
+  IBAN: undefined
+  AddFavorite: undefined
+}
 
 export type TransferRoutes = {
-  TransferMoneySlackSlackScreen: Later
+  TransferMoneySlackSlackScreen: Nested<TransferStackRoutes>
 }
 
 export const transfers: Flow<TransferRoutes> = {
   load: folder('TransferMoneyFlow'),
-  routes: {
-    TransferMoneySlackSlackScreen: {},
-  },
+  routes: { TransferMoneySlackSlackScreen: {} },
 }

@@ -1,7 +1,16 @@
-import { Coming } from '../../navigation/Coming'
 import type { Screens } from '../../navigation/flow'
-import type { TransferRoutes } from './routes'
+import { stackOf } from '../../navigation/stackOf'
+import { AddFavoriteIBAN } from './AddFavoriteIBAN'
+import { Alias } from './Alias'
+import { IBAN } from './IBAN'
+import type { TransferRoutes, TransferStackRoutes } from './routes'
+import { TransferMoney } from './TransferMoney'
 
 export default {
-  TransferMoneySlackSlackScreen: Coming,
+  TransferMoneySlackSlackScreen: stackOf<TransferStackRoutes>({
+    TransferMoney,
+    Alias,
+    IBAN,
+    AddFavorite: AddFavoriteIBAN,
+  }),
 } satisfies Screens<TransferRoutes>

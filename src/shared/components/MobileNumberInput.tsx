@@ -11,9 +11,9 @@ import { AppColors } from '../colors'
 import { checkRecipient } from './checkRecipient'
 import { IconButton } from './IconButton'
 import { SelectedContactCard } from './SelectedContactCard'
-import { VQTextField } from './VQTextField'
+import { VQTextField, type VQTextFieldProps } from './VQTextField'
 
-type Props = {
+type Props = Pick<VQTextFieldProps, 'ref' | 'onSubmitEditing' | 'blurOnSubmit'> & {
   phoneNumber: string
   setPhoneNumber: (text: string) => void
   /** Hears whether the number or alias is wrong; an empty field says nothing. */
@@ -30,6 +30,8 @@ type Props = {
   isFocus?: boolean
   /** Shown while the field has no error of its own. */
   error?: string
+  /** Whose number it is, as far as that is known. Shown while nothing is wrong. */
+  owner?: string
   containerStyle?: StyleProp<ViewStyle>
 }
 
@@ -46,7 +48,9 @@ export function MobileNumberInput({
   textTitle = t('General.MobileNumber'),
   isFocus = true,
   error,
+  owner,
   containerStyle,
+  ...input
 }: Props) {
   const [contact, setContact] = useState<PhoneContact>()
   const walletId = useAppSelector((state) => state.userSettings.UserSettings.walletId)
@@ -99,8 +103,9 @@ export function MobileNumberInput({
           maxLength={check.maxLength}
           isFocus={isFocus}
           editable={editable}
-          description={message}
+          description={message || owner}
           error={editable ? message : ''}
+          {...input}
           rightIcon={
             editable && (
               <IconButton

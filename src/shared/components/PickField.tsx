@@ -11,7 +11,8 @@ type Props<Row> = Pick<
   VQTextFieldProps,
   'name' | 'title' | 'placeholder' | 'error' | 'description' | 'editable' | 'ref'
 > & {
-  rows: readonly Row[]
+  /** What there is to pick from, or how to find it before the list opens. */
+  rows: readonly Row[] | ((open: (rows: readonly Row[]) => void) => void)
   /** The member that is shown and searched: a text, or one in both languages. */
   show: keyof Row & string
   value?: Row | null
@@ -33,22 +34,25 @@ export function PickField<Row extends object>({
   ...field
 }: Props<Row>) {
   const screen = useContext(NavigationContext)
-  const open = () => {
-    Keyboard.dismiss()
+  const open = (itemsData: readonly Row[]) =>
     screen?.navigate('SearchPicker', {
-      itemsData: rows,
+      itemsData,
       nameProp: show,
       title: listTitle,
       image,
       onItemSelected: (row: Row) => onChange?.(field.name ?? '', row),
     })
+  const press = () => {
+    Keyboard.dismiss()
+    if (typeof rows === 'function') rows(open)
+    else open(rows)
   }
   return (
     <VQTextField
       isFocus
       {...field}
       value={value && rowText(value, show)}
-      onPress={open}
+      onPress={press}
       rightIcon={<Icon of={ChevronDown} size={20} color={AppColors.outlineBlue} />}
     />
   )

@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test'
+import { pay } from './pay'
+import { expect, road, shot } from './road'
+import type { Sandbox } from './sandbox'
+import { home, signIn } from './signIn'
+
+const MAIN = '0790000001'
+const FRIEND = '0790000002'
+const COMPANY = '0790000040'
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+const pick = async (page: Page, field: RegExp, row: string) => {
+  await button(page, field).click()
+  await page.getByRole('button', { name: row, exact: true }).click()
+}
+
+async function balances(sandbox: Sandbox, ...numbers: string[]) {
+  const { wallets } = await sandbox.state()
+  return numbers.map((number) => wallets[number]!.balance)
+}
+
+road('a favourite is sent money from the home page', async ({ open, sandbox }) => {
+  const page = await open()
+  await signIn(page, sandbox)
+  await page.getByRole('button', { name: 'Khaled', exact: true }).click()
+  await expect(page.getByRole('textbox', { name: 'Alias' })).toHaveValue(FRIEND)
+  await page.getByLabel('Amount').fill('10.250')
+  await pick(page, /^Transfer purpose/, 'Gift')
+  await shot(page, 'form')
+  await button(page, 'Next').click()
+  await expect(page.getByText('Khaled Sami Fares Nasser')).toBeVisible()
+  await shot(page, 'summary')
+  await (await pay(page)).getByRole('button', { name: 'Done' }).click()
+  await expect(home(page)).toBeVisible()
+  expect(await balances(sandbox, MAIN, FRIEND)).toEqual([1_240_500, 160_250])
+})
+
+road('a company is paid by its alias, and nobody pays oneself', async ({ open, sandbox }) => {
+  const page = await open()
+  await signIn(page, sandbox)
+  await button(page, 'CliQ Transfer').click()
+  const receiver = page.getByRole('textbox', { name: 'Alias' })
+  await receiver.fill('NOBODY')
+  await expect(page.getByText('Beneficiary not found')).toBeVisible()
+
+  await receiver.fill(MAIN)
+  await page.getByLabel('Amount').fill('5')
+  await button(page, 'Next').click()
+  await expect(page.getByText('Transferring to your own wallet is not allowed')).toBeVisible()
+
+  await receiver.fill('RAINBOWCO')
+  await pick(page, /^Transfer purpose/, 'Goods')
+  await button(page, 'Next').click()
+  await pay(page)
+  expect(await balances(sandbox, MAIN, COMPANY)).toEqual([1_245_750, 155_000])
+})
+
+road('bank accounts are paid and kept', async ({ open, sandbox }) => {
+  const page = await open()
+  await signIn(page, sandbox)
+  await button(page, 'CliQ Transfer').click()
+  await page.getByRole('tab', { name: 'IBAN' }).click()
+  await button(page, 'Rent').click()
+  await expect(page.getByRole('textbox', { name: 'IBAN' })).toHaveValue(
+    'JO22ARAB1010000000000131000302',
+  )
+  await expect(page.getByText('Arab Bank')).toBeVisible()
+  await page.getByLabel('Amount').fill('20')
+  await pick(page, /^Transfer purpose/, 'Rent')
+  await shot(page, 'account')
+  await button(page, 'Next').click()
+  await (await pay(page)).getByRole('button', { name: 'Done' }).click()
+
+  await button(page, 'CliQ Transfer').click()
+  await page.getByRole('tab', { name: 'IBAN' }).click()
+  await button(page, 'Add').click()
+  await page.getByRole('textbox', { name: 'IBAN' }).fill('JO94 CAAB 0010 0000 0000 0131 0003 02')
+  await page.getByLabel('Nickname').fill('Brother')
+  await page.getByLabel('Beneficiary full name in English').fill('Sami Omar Yousef Haddad')
+  await page.getByLabel('Address').fill('Zarqa')
+  await button(page, 'Save').click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click()
+  await button(page, 'Brother').click()
+  await expect(page.getByText('Cairo Amman Bank')).toBeVisible()
+  expect(await balances(sandbox, MAIN)).toEqual([1_230_500])
+})

@@ -1,0 +1,98 @@
+import { useContext } from 'react'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { AddToFavorite } from '../../services/favourites'
+import { FormScreen } from '../../shared/components/FormScreen'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { VQButton } from '../../shared/components/VQButton'
+import { VQTextField } from '../../shared/components/VQTextField'
+import { messageOf } from '../../shared/messages'
+import { useForm } from '../../shared/useForm'
+import { useStep } from '../../shared/useStep'
+import { fetchAllFavorite } from '../../store/paymentSlices'
+import { useAppDispatch } from '../../store/store'
+import { specialCharacterReg } from '../../utils/inputRules'
+import { required } from '../../utils/rules'
+import { accountFields, tidyName } from './accountFields'
+import type { TransferStackRoutes } from './routes'
+
+/** Keeps a bank account among the favourites. */
+export function AddFavoriteIBAN({ navigation }: ScreenProps<'AddFavorite', TransferStackRoutes>) {
+  const dispatch = useAppDispatch()
+  const { setMessage } = useContext(MessageContext)
+  const { run } = useStep()
+  const { iban, fullName, address } = accountFields()
+
+  const tell = (icon: 'success' | 'error', text: string) =>
+    setMessage({
+      ...messageOf(icon, '', text),
+      buttonTitle: t('TransactionHistory.done'),
+      onButtonPress: () => navigation.goBack(),
+    })
+  const { field, submit } = useForm({
+    initial: { iban: '', nickName: '', fullName: '', address: '' },
+    fields: {
+      iban,
+      nickName: { filter: specialCharacterReg, rules: [required(t('IBAN.nicknameError'))] },
+      fullName,
+      address,
+    },
+    onSubmit: (values) =>
+      run(async ({ ask }) => {
+        const account = {
+          contact: '',
+          favType: '4',
+          billerNumber: values.iban,
+          billerName: tidyName(values.fullName),
+          billName: values.nickName,
+          billerId: values.address,
+          serviceType: 'IBAN',
+          servicesIdentity: 'IBANService',
+        }
+        await ask(AddToFavorite([account]), {
+          onRefused: () => tell('error', t('IBAN.AlreadyFav')),
+        })
+        void dispatch(fetchAllFavorite())
+        return () => tell('success', t('IBAN.favoriteAdd'))
+      }),
+  })
+
+  return (
+    <FormScreen
+      title={t('IBAN.AddFavoriteBeneficiaries')}
+      heading={t('IBAN.AddBeneficiary')}
+      footer={<VQButton type="solid" title={t('IBAN.Save')} onPress={submit} />}
+    >
+      <VQTextField
+        type="input"
+        title={t('IBAN.IBAN')}
+        placeholder="JO"
+        isFocus
+        autoCorrect={false}
+        {...field('iban')}
+      />
+      <VQTextField
+        type="input"
+        title={t('IBAN.nickname')}
+        isFocus
+        maxLength={50}
+        {...field('nickName')}
+      />
+      <VQTextField
+        type="input"
+        title={t('IBAN.fullName')}
+        placeholder={t('IBAN.fullNameLabel')}
+        isFocus
+        maxLength={100}
+        {...field('fullName')}
+      />
+      <VQTextField
+        type="input"
+        title={t('IBAN.Address')}
+        isFocus
+        maxLength={150}
+        {...field('address')}
+      />
+    </FormScreen>
+  )
+}

@@ -1,0 +1,177 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import type { LookupItem } from '../../services/lookups'
+import { AmountField } from '../../shared/components/AmountField'
+import { beneficiariesOf } from '../../shared/components/beneficiaries'
+import { checkRecipient } from '../../shared/components/checkRecipient'
+import { ContactFavoriteList } from '../../shared/components/ContactFavoriteList'
+import { MobileNumberInput } from '../../shared/components/MobileNumberInput'
+import { PayingFormScreen } from '../../shared/components/PayingFormScreen'
+import { PickField } from '../../shared/components/PickField'
+import { VQButton } from '../../shared/components/VQButton'
+import { VQTextField } from '../../shared/components/VQTextField'
+import { useBalance } from '../../shared/useBalance'
+import { useForm } from '../../shared/useForm'
+import { useStep } from '../../shared/useStep'
+import { fetchAllFavorite } from '../../store/paymentSlices'
+import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
+import { getMobileNumber } from '../../utils/mobileNumbers'
+import { atLeast, payable, required } from '../../utils/rules'
+import type { TransferStackRoutes } from './routes'
+import { useHouses } from './useHouses'
+import { useReceiver } from './useReceiver'
+
+type Props = {
+  navigation: Navigation<TransferStackRoutes>
+  route: { params?: { selectedPhone?: string } }
+}
+
+/** The names of the house that keeps our own wallets. */
+const ownHouse = ['Rudaza', 'ميفورا']
+
+/** Sends money to a wallet here or elsewhere, by its number or alias. */
+export function Alias({ navigation, route }: Props) {
+  const dispatch = useAppDispatch()
+  const { run } = useStep()
+  const { balance } = useBalance()
+  const { houses } = useHouses('wallets')
+  // The second one is the usual one. A choice stays for as long as the list has it.
+  const houseOf = (chosen: LookupItem | null) =>
+    houses.find(({ Value }) => Value === chosen?.Value) ?? houses[1]
+
+  const [values, setValues] = useState({
+    recipient: route.params?.selectedPhone ?? '',
+    amount: '',
+    destination: null as LookupItem | null,
+    transferPurpose: null as LookupItem | null,
+    note: '',
+  })
+  const { recipient } = values
+  const destination = houseOf(values.destination)
+  const isWellFormed = !!recipient && !checkRecipient(recipient, {}).error
+  const { findPurposes, isMissing } = useReceiver(
+    recipient,
+    destination?.Value,
+    isWellFormed && !!destination,
+  )
+
+  const form = useForm({
+    held: [values, setValues],
+    fields: {
+      recipient: {
+        // What money may be for depends on who gets it.
+        also: () => ({ transferPurpose: null }),
+        rules: [
+          required(t('TransferMoney.InvalidAlias')),
+          (recipient) => checkRecipient(recipient, {}).error,
+          (recipient, { destination }) =>
+            getMobileNumber(recipient) === holderNow().walletId &&
+            ownHouse.includes(houseOf(destination)?.Txt ?? '') &&
+            t('TransferMoney.OwnWallet'),
+          () => isMissing && t('TransferMoney.InvalidAlias'),
+        ],
+      },
+      amount: {
+        check: [payable(balance)],
+        rules: [
+          required(t('TransferMoney.EnterAmount')),
+          atLeast(1, t('TransferMoney.EnterAmount')),
+          payable(balance),
+        ],
+      },
+      destination: {
+        also: () => ({ transferPurpose: null }),
+        rules: [(chosen) => !houseOf(chosen) && t('TransferMoney.SelectDestination')],
+      },
+      transferPurpose: { rules: [required(t('TransferMoney.EnterPurpose'))] },
+    },
+    onSubmit: ({ recipient, amount, note, ...chosen }) =>
+      navigation.navigate('PaymentScreen', {
+        dataToProcess: {
+          paymentType: 'Money Transfer',
+          IsPromoCode: true,
+          IsHaveReceipt: false,
+          FavoriteData: { type: '1', searchValue: getMobileNumber(recipient) || recipient },
+          MoneyTransferData: {
+            destination: houseOf(chosen.destination),
+            purpose: chosen.transferPurpose ?? undefined,
+            note: note.trim(),
+            recipient,
+            amount,
+          },
+        },
+      }),
+  })
+  const { field } = form
+  const owner = useAppSelector(({ favorite, contactList }) => {
+    const people = beneficiariesOf(favorite.favorite, contactList.contactList, '1')
+    return people.find(({ phone }) => phone === recipient)?.name
+  })
+
+  const openPurposes = (open: (purposes: LookupItem[]) => void) =>
+    void run(async ({ ask }) => {
+      const purposes = await ask(findPurposes(), { onRefused: () => form.focus('recipient') })
+      return () => open(purposes)
+    })
+
+  const { ref, onSubmitEditing, blurOnSubmit, onChange, error } = field('recipient')
+  return (
+    <PayingFormScreen
+      isPart
+      heading={t('TransferMoney.TMEasilyWithVQ')}
+      onRefresh={() => void dispatch(fetchAllFavorite())}
+      footer={<VQButton type="solid" title={t('TransferMoney.Next')} onPress={form.submit} />}
+    >
+      <View style={styles.strip}>
+        <ContactFavoriteList
+          enteredPhone={recipient}
+          selectedContact={({ phone }) => onChange(phone)}
+        />
+      </View>
+      <MobileNumberInput
+        {...{ ref, onSubmitEditing, blurOnSubmit, navigation }}
+        phoneNumber={recipient}
+        setPhoneNumber={onChange}
+        setIsErrored={() => {}}
+        textTitle={t('TransferMoney.Alias')}
+        placeholder={t('TransferMoney.Nickname')}
+        owner={owner ?? ''}
+        error={isMissing ? t('TransferMoney.InvalidAlias') : error}
+      />
+      <AmountField title={t('TransferMoney.Amount')} {...field('amount')} />
+      <PickField
+        title={t('TransferMoney.Destination')}
+        placeholder={t('TransferMoney.SelectDestination')}
+        listTitle={t('TransferMoney.Destination')}
+        rows={houses}
+        show="Txt"
+        {...field('destination')}
+        value={destination}
+      />
+      <PickField
+        title={t('TransferMoney.TransferPurpose')}
+        placeholder={t('TransferMoney.SelectPurpose')}
+        listTitle={t('TransferMoney.TransferPurpose')}
+        rows={openPurposes}
+        show="Txt"
+        editable={isWellFormed}
+        {...field('transferPurpose')}
+      />
+      <VQTextField
+        type="input"
+        title={t('TransferMoney.AddNote')}
+        placeholder={t('TransferMoney.Note')}
+        isFocus
+        maxLength={100}
+        {...field('note')}
+      />
+    </PayingFormScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  // The tiles scroll out at the edges of the page.
+  strip: { marginHorizontal: -10, marginBottom: 16 },
+})

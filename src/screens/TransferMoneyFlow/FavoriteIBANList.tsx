@@ -1,0 +1,41 @@
+import { useContext, useMemo } from 'react'
+import { NavigationContext } from '@react-navigation/core'
+import type { FavoriteRecord } from '../../services/favouriteRecord'
+import { FavouriteStrip } from '../../shared/components/FavouriteStrip'
+import { useAppSelector } from '../../store/store'
+
+const tileOf = (account: FavoriteRecord) => {
+  const { billName, billerName, billerNumber, serviceType, servicesIdentity } = account
+  const names = { billName, billerName, billerNumber, serviceType, servicesIdentity }
+  return {
+    content: billerNumber,
+    label: billName || billerName.split(' ')[0]!,
+    name: billName || billerName,
+    account,
+    record: { contact: '', favType: '4', billerId: '', ...names },
+  }
+}
+
+type Props = {
+  enteredIBAN: string
+  /** Receives the chosen account, and nothing when the choice is taken back. */
+  selectedContact: (account?: FavoriteRecord) => void
+}
+
+/** The bank accounts that the holder often sends money to. */
+export function FavoriteIBANList({ enteredIBAN, selectedContact }: Props) {
+  const screen = useContext(NavigationContext)
+  const favourites = useAppSelector(({ favorite }) => favorite.favorite)
+  const tiles = useMemo(
+    () => favourites.filter(({ favType }) => favType === '4').map(tileOf),
+    [favourites],
+  )
+  return (
+    <FavouriteStrip
+      tiles={tiles}
+      onAdd={() => screen?.navigate('AddFavorite')}
+      onChoose={({ account }, isUndone) => selectedContact(isUndone ? undefined : account)}
+      entered={enteredIBAN}
+    />
+  )
+}

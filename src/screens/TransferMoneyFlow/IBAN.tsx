@@ -1,0 +1,164 @@
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import type { LookupItem } from '../../services/lookups'
+import { AmountField } from '../../shared/components/AmountField'
+import { PayingFormScreen } from '../../shared/components/PayingFormScreen'
+import { PickField } from '../../shared/components/PickField'
+import { VQButton } from '../../shared/components/VQButton'
+import { VQTextField } from '../../shared/components/VQTextField'
+import { useBalance } from '../../shared/useBalance'
+import { useForm } from '../../shared/useForm'
+import { useStep } from '../../shared/useStep'
+import { fetchAllFavorite, fetchOperationPurposes } from '../../store/paymentSlices'
+import { useAppDispatch, useAppSelector } from '../../store/store'
+import { IBANValidation } from '../../utils/inputRules'
+import { atLeast, atMost, payable, required } from '../../utils/rules'
+import { accountFields, tidyName } from './accountFields'
+import { bankOf } from './bankOf'
+import { FavoriteIBANList } from './FavoriteIBANList'
+import type { TransferStackRoutes } from './routes'
+import { useHouses } from './useHouses'
+
+const LEAST = 10
+const MOST = 2_000_000
+
+/** Sends money to an account at a Jordanian bank, which the IBAN itself tells. */
+export function IBAN({ navigation }: { navigation: Navigation<TransferStackRoutes> }) {
+  const dispatch = useAppDispatch()
+  const { run } = useStep()
+  const { balance } = useBalance()
+  const { houses: banks, reload } = useHouses('banks')
+  const purposes = useAppSelector((state) => state.operationPurposes.OperationPurposes)
+  useEffect(() => {
+    const TransactionType = '205=>TransferMoneyIndividual'
+    void dispatch(fetchOperationPurposes({ ReceiverWalletType: 'M', TransactionType }))
+    void dispatch(fetchAllFavorite())
+  }, [dispatch])
+
+  const { iban, fullName, address } = accountFields()
+  const limits = [
+    required(t('TransferMoney.EnterAmount')),
+    atLeast(LEAST, t('IBAN.lessLimit')),
+    atMost(MOST, t('IBAN.AboveLimit')),
+    payable(balance),
+  ]
+  const form = useForm({
+    initial: {
+      iban: '',
+      fullName: '',
+      amount: '',
+      address: '',
+      transferPurpose: null as LookupItem | null,
+      note: '',
+    },
+    fields: {
+      iban: {
+        ...iban,
+        // Before the list of banks is there, nobody can say that one is missing.
+        rules: [
+          ...iban.rules,
+          (text) => banks.length > 0 && !bankOf(text, banks) && t('IBAN.IBANIsInvalid'),
+        ],
+      },
+      fullName,
+      amount: { rules: limits },
+      address,
+      transferPurpose: { rules: [required(t('IBAN.purpose'))] },
+    },
+    onSubmit: ({ transferPurpose, ...values }) =>
+      run(async ({ ask }) => {
+        const bankName = bankOf(values.iban, banks.length ? banks : await ask(reload()))
+        if (!bankName || !transferPurpose) return form.refuse('iban', t('IBAN.IBANIsInvalid'))
+        return () =>
+          navigation.navigate('PaymentScreen', {
+            dataToProcess: {
+              paymentType: 'IBAN',
+              IsPromoCode: true,
+              IsHaveReceipt: false,
+              IBANData: {
+                IBAN: values.iban,
+                fullName: tidyName(values.fullName),
+                amount: values.amount,
+                bankName,
+                address: values.address,
+                transferPurpose,
+                note: values.note,
+              },
+            },
+          })
+      }),
+  })
+  const { field, values } = form
+  const bank = IBANValidation(values.iban) ? bankOf(values.iban, banks) : undefined
+  const ibanField = field('iban')
+
+  return (
+    <PayingFormScreen
+      isPart
+      heading={t('TransferMoney.TMEasilyWithVQ')}
+      onRefresh={() => void dispatch(fetchAllFavorite())}
+      footer={<VQButton type="solid" title={t('IBAN.Next')} onPress={form.submit} />}
+    >
+      <View style={styles.strip}>
+        <FavoriteIBANList
+          enteredIBAN={values.iban}
+          selectedContact={(account) =>
+            form.set({
+              iban: account?.billerNumber ?? '',
+              fullName: account?.billerName ?? '',
+              address: account?.billerId ?? '',
+            })
+          }
+        />
+      </View>
+      <VQTextField
+        type="input"
+        title={t('IBAN.IBAN')}
+        placeholder="JO"
+        isFocus
+        autoCorrect={false}
+        {...ibanField}
+        description={ibanField.error || bank?.Txt}
+      />
+      <VQTextField
+        type="input"
+        title={t('IBAN.fullName')}
+        placeholder={t('IBAN.fullNameLabel')}
+        isFocus
+        maxLength={100}
+        {...field('fullName')}
+      />
+      <AmountField title={t('IBAN.Amount')} {...field('amount')} />
+      <VQTextField
+        type="input"
+        title={t('IBAN.Address')}
+        isFocus
+        maxLength={150}
+        {...field('address')}
+      />
+      <PickField
+        title={t('IBAN.TransferPurpose')}
+        placeholder={t('IBAN.SelectTransferPurpose')}
+        listTitle={t('IBAN.TransferPurpose')}
+        rows={purposes}
+        show="Txt"
+        {...field('transferPurpose')}
+      />
+      <VQTextField
+        type="input"
+        title={t('TransferMoney.AddNote')}
+        placeholder={t('TransferMoney.Note')}
+        isFocus
+        maxLength={100}
+        {...field('note')}
+      />
+    </PayingFormScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  // The tiles scroll out at the edges of the page.
+  strip: { marginHorizontal: -10, marginBottom: 16 },
+})
