@@ -1,7 +1,6 @@
 import { useContext, useMemo, useState } from 'react'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
-import type { TopUpData } from '../../payments/descriptor'
 import { CalculateVozaMSAmount, CalculateVozaTopup } from '../../services/recharge'
 import { ChoiceField } from '../../shared/components/ChoiceField'
 import { LoadingMark } from '../../shared/components/LoadingMark'
@@ -24,7 +23,7 @@ import {
   type Operator,
 } from '../../utils/mobileNumbers'
 import type { RechargeStackRoutes } from './routes'
-import { topupTypes, type TopupAmount, type TopupType } from './topupTypes'
+import { topupTypes, type TopupAmount, type TopupType, type Voucher } from './topupTypes'
 
 type Chosen = { type?: TopupType; amount?: TopupAmount }
 
@@ -49,34 +48,31 @@ export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRout
   const amount = type?.amounts.find((one) => one === kept?.amount) ?? type?.amounts[0]
   const choose = (choice: Chosen) => setChosen((before) => ({ ...before, [provider]: choice }))
 
-  const topUp = () =>
+  const topUp = ({ order }: TopupAmount) =>
     run(
       async ({ ask }) => {
+        const priced = async ({ type, taxedAmount }: Voucher) => {
+          const price = await ask(CalculateVozaTopup({ ProductType: type, Amount: taxedAmount }), {
+            onRefused: ({ message }) =>
+              setMessage({
+                ...plainError(message || t('RechargeFlow.CalculationError')),
+                hasButton: true,
+              }),
+          })
+          const vozaTopup = { type, taxedAmount: price.AmountWithTax, amount: price.Amount }
+          return { providerName: 'Voza' as const, vozaTopup }
+        }
         const recipient = getMobileNumber(number)
-        const open = (TopUpData: TopUpData) =>
+        const topup = 'providerName' in order ? order : await priced(order)
+        return () =>
           navigation.navigate('PaymentScreen', {
             dataToProcess: {
               paymentType: 'TopUp',
               IsHaveReceipt: false,
               FavoriteData: { type: '1', searchValue: recipient },
-              TopUpData,
+              TopUpData: { recipient, ...topup },
             },
           })
-        if (!amount) return
-        if ('network' in amount && provider !== 'Voza')
-          return () =>
-            open({ providerName: provider, recipient, eFawateercomTopupData: amount.network })
-        if (!('voucher' in amount)) return
-        const { type, taxedAmount } = amount.voucher
-        const price = await ask(CalculateVozaTopup({ ProductType: type, Amount: taxedAmount }), {
-          onRefused: ({ message }) =>
-            setMessage({
-              ...plainError(message || t('RechargeFlow.CalculationError')),
-              hasButton: true,
-            }),
-        })
-        const vozaTopup = { taxedAmount: price.AmountWithTax, type, amount: price.Amount }
-        return () => open({ providerName: 'Voza', recipient, vozaTopup })
       },
       { isQuiet: true },
     )
@@ -100,7 +96,8 @@ export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRout
 
   const confirm = () => {
     if (mobileNumberWithLengthValidation(getMobileNumber(number)).isError) phone.setWrong(true)
-    else void (mode === 'topup' ? topUp() : findSubscription())
+    else if (mode === 'subscription') void findSubscription()
+    else if (amount) void topUp(amount)
   }
 
   if (!Object.values(types).some((list) => list.length)) {

@@ -1,15 +1,15 @@
-import type { LocalizedText } from '../../i18n'
-import { t } from '../../i18n'
+import { t, type LocalizedText } from '../../i18n'
 import type { TopUpData } from '../../payments/descriptor'
 import type { Topups, TopupService } from '../../services/topups'
 import type { Operator } from '../../utils/mobileNumbers'
 
-type NetworkData = Extract<TopUpData, { eFawateercomTopupData: object }>['eFawateercomTopupData']
+type ByNetwork<Data = TopUpData> = Data extends { eFawateercomTopupData: object }
+  ? Omit<Data, 'recipient'>
+  : never
 
-/** One amount that a line can be topped up with. The operator's own are priced before the payment. */
-export type TopupAmount = { name: string | LocalizedText } & (
-  { voucher: { type: string; taxedAmount: string } } | { network: NetworkData }
-)
+/** One of the operator's own amounts. It is priced before it is paid. */
+export type Voucher = { type: string; taxedAmount: string }
+export type TopupAmount = { name: string | LocalizedText; order: Voucher | ByNetwork }
 export type TopupType = { name: string | LocalizedText; amounts: TopupAmount[] }
 
 function ownTypes(vouchers: Topups['voza']): TopupType[] {
@@ -20,23 +20,29 @@ function ownTypes(vouchers: Topups['voza']): TopupType[] {
       .filter(({ type }) => type === name)
       .map(({ type, amount, taxedAmount }) => ({
         name: `${amount} ${t('currency').trim()}`,
-        voucher: { type, taxedAmount },
+        order: { type, taxedAmount },
       })),
   }))
 }
 
-const networkTypes = (services: TopupService[]): TopupType[] =>
+const networkTypes = (
+  providerName: ByNetwork['providerName'],
+  services: TopupService[],
+): TopupType[] =>
   services.map(({ serviceName, serviceType, code, servicesOptions }) => ({
     name: serviceName,
     amounts: servicesOptions.map(({ name, identifier }) => ({
       name,
-      network: { serviceType, prepaidCat: identifier, billerCode: code },
+      order: {
+        providerName,
+        eFawateercomTopupData: { serviceType, prepaidCat: identifier, billerCode: code },
+      },
     })),
   }))
 
 /** What each operator's lines can be topped up with. */
 export const topupTypes = ({ voza, orange, umniah }: Topups): Record<Operator, TopupType[]> => ({
   Voza: ownTypes(voza),
-  Orange: networkTypes(orange),
-  Umniah: networkTypes(umniah),
+  Orange: networkTypes('Orange', orange),
+  Umniah: networkTypes('Umniah', umniah),
 })
