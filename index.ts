@@ -1,7 +1,7 @@
 // First, since live reload must be there before anything that draws.
 import { drawRoot } from './src/platform/root'
 import App from './src/App'
-import { i18n, i18nReady, type Language } from './src/i18n'
+import { i18n, i18nReady } from './src/i18n'
 import { applyLayout } from './src/i18n/applyLanguage'
 import { preload } from './src/navigation/screens'
 import { startPush } from './src/services/startPush'
@@ -13,7 +13,7 @@ async function prepare() {
   await persistor.restored
   preload(holderNow().isLoggedIn ? 'LoginStackScreen' : 'OnBoarding')
   await i18nReady
-  applyLayout(i18n.language as Language)
+  applyLayout(i18n.language)
 }
 
 drawRoot(App, prepare())

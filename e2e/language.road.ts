@@ -2,7 +2,7 @@ import { expect, road, shot } from './road'
 import { signIn } from './signIn'
 
 road('a language switch reaches every open screen', async ({ open, sandbox }) => {
-  const page = await open()
+  const page = await open('en', { expected: [/ERR_FAILED/] })
   const title = { english: 'Salary received', arabic: 'وصل راتبك' }
   const at = new Date().toISOString()
   const notice = { reqId: 'n1', kind: '1', at, title, description: title, isRead: false } as const
@@ -12,19 +12,7 @@ road('a language switch reaches every open screen', async ({ open, sandbox }) =>
   await expect(page.getByText('Salary received').first()).toBeVisible()
 
   await page.evaluate(() => phone.navigate('OnBoarding'))
-  await page.getByRole('button', { name: 'عربي' }).click()
-  await page.evaluate(() => phone.navigate('NotificationStackScreen'))
-  await expect(page.getByText('وصل راتبك').first()).toBeVisible()
-  await shot(page, 'inbox')
-  await page.evaluate(() => phone.back())
-  await expect(page.getByRole('tab', { name: 'الرئيسية' })).toBeVisible()
-  await shot(page, 'home')
-})
-
-road('a language whose texts do not come is asked for again', async ({ open }) => {
-  const page = await open('en', { expected: [/ERR_FAILED/] })
   const other = page.getByRole('button', { name: 'عربي' })
-  await other.waitFor()
   await page.route('**/*.js', (route) => route.abort())
   await other.click()
   await page.getByText('No answer came').waitFor()
@@ -32,5 +20,10 @@ road('a language whose texts do not come is asked for again', async ({ open }) =
 
   await page.unroute('**/*.js')
   await other.click()
-  await expect(page.getByRole('button', { name: 'إبدأ' })).toBeVisible()
+  await page.evaluate(() => phone.navigate('NotificationStackScreen'))
+  await expect(page.getByText('وصل راتبك').first()).toBeVisible()
+  await shot(page, 'inbox')
+  await page.evaluate(() => phone.back())
+  await expect(page.getByRole('tab', { name: 'الرئيسية' })).toBeVisible()
+  await shot(page, 'home')
 })
