@@ -157,4 +157,5 @@ export default {
   Skip: 'تخطي',
   Maintenance: 'تحت الصيانة',
   MaintenanceLine: 'ميفورا تحت الصيانة، يرجى المحاولة لاحقًا....',
+  errorOccurred: 'حدث خطأ. يرجى المحاولة مرة أخرى.',
 } satisfies Translation<typeof en>
