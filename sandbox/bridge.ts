@@ -28,8 +28,8 @@ const expired = {
 
 /** The body of a reply. An answer that is a whole body goes out as it is. */
 function wrap(answer: string) {
-  const { succeeded, Msg, Response } = Object(JSON.parse(answer))
-  return succeeded === undefined ? JSON.stringify(envelope(answer, Msg, Response > 0)) : answer
+  const { succeeded, Msg, Response, IsSuccess = Response > 0 } = Object(JSON.parse(answer))
+  return succeeded === undefined ? JSON.stringify(envelope(answer, Msg, IsSuccess)) : answer
 }
 
 /** The parameters, or null when they are no encrypted record. */

@@ -28,6 +28,9 @@ export interface Transaction {
   isReturned: boolean
 }
 
+/** What left or reached the wallet, in fils, with the fee and without what a promo code took off. */
+export const moved = ({ amount, fee, discount }: Transaction) => amount - fee + discount
+
 export type WalletStatus = 'active' | 'blocked' | 'suspended' | 'frozen' | 'underReview'
 
 /** Areas add members of their own to these records by declaration merging. */

@@ -1,7 +1,7 @@
 import { defineArea, service } from '../define'
 import { kinds, type Kind } from '../kinds'
 import { dinars } from '../money'
-import { FIRST_REFERENCE, type Transaction, type Wallet } from '../state'
+import { FIRST_REFERENCE, moved, type Transaction, type Wallet } from '../state'
 import { both, type Both } from '../texts'
 import { clockTime, jordanTime } from '../times'
 
@@ -19,18 +19,29 @@ const coffee = both('Rainbow Coffee', 'قهوة قوس قزح')
 const shop = both('Voza shop', 'معرض قيلو')
 const market = both('Al-Bustan Market', 'سوق البستان')
 
+const CARD = '5299110042317786'
+const byCard = (merchantGroup: string) => ({ card: CARD, merchantGroup })
+
 /** What a salary earner does in a month, by the day of the month, amounts in fils. */
 const month: Entry[] = [
   [1, '08:10', 'Salaries', 850_000, employer],
   [2, '09:32', 'Transfer to IBAN', -320_000, '', { party: 'JO22ARAB1010000000000131000302' }],
   [3, '18:05', 'eFAWATERcom Payment', -38_450, both('Amman Electricity', 'كهرباء عمان')],
   [3, '18:07', 'eFAWATERcom Payment', -12_835, both('Amman Water', 'مياه عمان')],
-  [5, '19:40', 'Card Payment (Local)', -54_275, market],
+  [5, '19:40', 'Card Payment (Local)', -54_275, market, byCard('8')],
+  [7, '17:22', 'Card Payment (Local)', -38_900, both('Zahra Fashion', 'أزياء زهرة'), byCard('9')],
   [8, '13:15', 'QR Payment', -4_750, coffee],
   [10, '20:22', 'Money Transfer', -35_000, '', { party: '0790000002', note: 'Dinner' }],
   [12, '11:00', 'Mobile Recharge', -10_000, '', { party: '0790000001' }],
   [14, '17:48', 'Money Transfer', 25_000, '', { party: '0790000003', note: 'Thank you!' }],
-  [16, '16:30', 'Card Payment (Local)', -20_000, both('Jabal Fuel Station', 'محطة الجبل')],
+  [
+    16,
+    '16:30',
+    'Card Payment (Local)',
+    -20_000,
+    both('Jabal Fuel Station', 'محطة الجبل'),
+    byCard('6'),
+  ],
   [18, '21:03', 'Digital Voucher', -9_990, both('Playora 10', 'بلايورا 10')],
   [
     20,
@@ -40,10 +51,13 @@ const month: Entry[] = [
     both('ATM Sweifieh', 'صراف الصويفية'),
     { fee: 250 },
   ],
+  [22, '16:05', 'Card Payment (Local)', -12_650, market, byCard('8')],
   [23, '14:55', 'QR Payment', -16_800, both('Zaytouna Restaurant', 'مطعم زيتونة')],
   [25, '10:18', 'Cash In', 50_000, both('Khalda Mobile Centre', 'مركز خلدا للهواتف')],
   [28, '19:12', 'International Remittances', -120_000, both('Egypt', 'مصر'), { fee: 3_000 }],
   [29, '08:20', 'QR Payment', -3_250, coffee],
+  [30, '07:50', 'QR Payment', -2_250, coffee],
+  [30, '09:05', 'Money Transfer', 15_000, '', { party: '0790000003', note: 'For the tickets' }],
 ]
 
 /** What somebody does who only tries the wallet. */
@@ -90,7 +104,10 @@ function historyOf({ balance }: Wallet, entries: Entry[], months: number): Trans
       const daysAgo = (monthsAgo + 1) * DAYS - day
       return transactionOf([daysAgo, hour, kind, varied(amount, monthsAgo), ...rest])
     }),
-  ).flat()
+  )
+    .flat()
+    // What today brings comes at its hour.
+    .filter(({ at }) => Date.parse(at) < Date.now())
   const opening = rows.reduce((rest, { amount, fee }) => rest - amount + fee, balance)
   rows.push(transactionOf([months * DAYS, '10:00', 'Cash In', opening, shop]))
   let held = balance
@@ -117,12 +134,12 @@ export default defineArea({
   private: {
     VQ_TransHistoryPOST: service('TLP', '', ({ wallet }) =>
       wallet.transactions.map((row) => {
-        const { at, kind, amount, fee, discount, reference, party, place, note } = row
+        const { at, kind, reference, party, place, note } = row
         const { year, month, day, hour, minute, second } = jordanTime(at)
         return {
           Description: kind,
           EntryDate: `${month}/${day}/${year} ${hour}:${minute}:${second}`,
-          TransactionAmount: dinars(amount - fee + discount),
+          TransactionAmount: dinars(moved(row)),
           TransactionReference: reference,
           POS: place,
           DestinationMSISDN: party,

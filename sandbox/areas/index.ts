@@ -36,6 +36,8 @@ import registry from './registry'
 import remittances from './remittances'
 import returns from './returns'
 import session from './session'
+import spending from './spending'
+import statements from './statements'
 import terms from './terms'
 import topups from './topups'
 import transfers from './transfers'
@@ -84,6 +86,8 @@ export const areas: Area[] = [
   cash,
   billPayments,
   returns,
+  spending,
+  statements,
   receipts,
   uploads,
 ]

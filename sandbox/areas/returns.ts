@@ -1,9 +1,20 @@
 import { breach, defineArea, refuse, service } from '../define'
 import { pay } from '../ledger'
 import { dinars } from '../money'
-import { findWallet, type Wallet } from '../state'
+import { findWallet, type State, type Transaction, type Wallet } from '../state'
 import { both } from '../texts'
 import { quote } from './fees'
+
+const reasons = [
+  both('Unknown sender', 'مرسل غير معروف'),
+  both('Unknown payment from a known sender', 'دفعة غير معروفة من مرسل معروف'),
+  both('Paid twice', 'دُفعت مرتين'),
+  both('Wrong amount', 'مبلغ غير صحيح'),
+]
+
+/** Whether the holder may send a payment back to whoever it came from. */
+export const isReturnable = (state: State, { kind, amount, party, isReturned }: Transaction) =>
+  kind === 'Money Transfer' && amount > 0 && !isReturned && !!findWallet(state, party)
 
 /** Money that the holder got and may give back. */
 function findReceived({ transactions }: Wallet, reference: string) {
@@ -17,6 +28,10 @@ function findReceived({ transactions }: Wallet, reference: string) {
 /** Returning a payment to whoever sent it. */
 export default defineArea({
   private: {
+    VQ_GetReasonReturnPay: service('T', 'LanguageID', () =>
+      reasons.map((Description, index) => ({ Code: String(index + 1), Description })),
+    ),
+
     VQ_CalcTransFeesReturn: service(
       'TL',
       'Amount RefId BParty Transaction=315 rcvParticipantID',

@@ -12,13 +12,13 @@ import {
 import { AppColors } from '../../shared/colors'
 import { AnswerList } from '../../shared/components/AnswerList'
 import { BaseScreen } from '../../shared/components/BaseScreen'
+import { FilterButtons } from '../../shared/components/FilterButtons'
 import { Icon } from '../../shared/components/Icon'
 import { SearchFieldWithFilter } from '../../shared/components/SearchFieldWithFilter'
 import { TobNavBar } from '../../shared/components/TobNavBar'
 import { space } from '../../shared/theme'
 import { useStep } from '../../shared/useStep'
 import { ActionsSheet } from './ActionsSheet'
-import { FilterButtonsScrollableV2 } from './FilterButtonsScrollableV2'
 import { FilterSheet } from './FilterSheet'
 import { NotificationCard } from './NotificationCard'
 import { useInbox } from './useInbox'
@@ -28,7 +28,7 @@ const nothing = { isSelecting: false, ids: [] as string[], isRead: false }
 /** The holder's inbox. */
 export default function Notification() {
   const [searchText, setSearchText] = useState('')
-  const { answer, shown, load, loadKind } = useInbox(searchText)
+  const { answer, shown, kind, load, loadKind } = useInbox(searchText)
   const { run } = useStep()
   const [selection, setSelection] = useState(nothing)
   const [open, setOpen] = useState<'filter' | 'actions'>()
@@ -73,14 +73,15 @@ export default function Notification() {
         onRightPress={() => setOpen('actions')}
       />
       <View style={styles.top}>
-        <FilterButtonsScrollableV2
+        <FilterButtons
           buttons={[
             { id: NotificationKind.All, text: t('Notification.All') },
             { id: NotificationKind.Transactions, text: t('Notification.Transactions') },
             { id: NotificationKind.Offer, text: t('Notification.Offers') },
             { id: NotificationKind.Foryou, text: t('Notification.Foryou') },
           ]}
-          onButtonPress={loadKind}
+          picked={kind}
+          onPick={loadKind}
         />
         <SearchFieldWithFilter
           setSearchText={(text) =>

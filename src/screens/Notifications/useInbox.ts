@@ -37,6 +37,7 @@ export function useInbox(searchText: string) {
   return {
     answer,
     shown,
+    kind: Number(kind),
     load,
     loadKind: (code: number) => load(everything, code ? String(code) : ''),
   }

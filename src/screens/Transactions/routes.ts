@@ -1,17 +1,46 @@
-import { folder, type Flow, type Later } from '../../navigation/flow'
+import { folder, type Flow, type Later, type Nested } from '../../navigation/flow'
+import type { CategoryPageType, ReportPeriod, TransactionDetail } from '../../services/spending'
+import type { TransactionRecord } from '../../services/transactions'
+
+type Part = {
+  pageType: CategoryPageType
+  transactionDate: ReportPeriod
+  categoryId: string
+  /** The days of the period, as the page before it showed them. */
+  PageDate: string
+  TitelPage: string
+}
+
+export type ClassicRoutes = {
+  HistoryTransactions: undefined
+  TransactionDetails: { selectData: TransactionRecord }
+  RequestStatement: undefined
+  SplitInvoice: { selectData: TransactionRecord }
+}
 
 export type TransactionRoutes = {
-  TransactionsHome: Later
-  Categories: Later
-  TransactionWithCategories: Later
-  TransactionsDetails: Later
-  GeneralTransactions: Later
-  CardsTransactions: Later
-  FilterStatementOfAccount: Later
-  RequestStatement: Later
-  DownloadStatment: Later
+  TransactionsHome: undefined
+  Categories: { pageType: CategoryPageType; transactionDate: ReportPeriod; dateFormat: string }
+  TransactionWithCategories: {
+    transactionDate: ReportPeriod
+    /** Newest first. */
+    data: TransactionDetail[]
+    /** Names and ids. */
+    categores: { Key: string; Value: string }[]
+  }
+  TransactionsDetails: {
+    transactionID: string
+    transactionDate: ReportPeriod
+    data: TransactionDetail
+  }
+  /** 1: of a group of merchants, 2: of a category. */
+  GeneralTransactions: Part & { FromPage: 1 | 2 }
+  CardsTransactions: Part
+  FilterStatementOfAccount: { onItemSelected: (fromDate: string, toDate: string) => void }
+  RequestStatement: undefined
+  DownloadStatment: { SOALink: string }
   TransactionHistory: Later
-  TransactionHistoryScreen: Later
+  TransactionHistoryScreen: Nested<ClassicRoutes>
   ReportIssue: Later
 }
 

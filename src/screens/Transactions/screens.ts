@@ -1,9 +1,10 @@
 import { Coming } from '../../navigation/Coming'
 import type { Screens } from '../../navigation/flow'
 import type { TransactionRoutes } from './routes'
+import { TransactionsHome } from './TransactionsHome'
 
 export default {
-  TransactionsHome: Coming,
+  TransactionsHome,
   Categories: Coming,
   TransactionWithCategories: Coming,
   TransactionsDetails: Coming,

@@ -45,11 +45,11 @@ function encryptParams(params: Params) {
 
 type Envelope = RestEnvelope<string | null>
 
-type Reply = { Response?: unknown; Msg?: unknown; Data?: unknown } | null
+type Reply = { Response?: unknown; IsSuccess?: unknown; Msg?: unknown; Data?: unknown } | null
 
 /**
  * Opens a service's reply, `{ Response, Msg, Data }` as a text in `data`. `Response` must be a number:
- * only one above 0 says that the work was done.
+ * only one above 0 says that the work was done. Reports have `IsSuccess`, true or false, in its place.
  */
 function openReply<Data>({ data }: Envelope, read: Read<Data>, isFlat = false): Answer<Data> {
   let reply: Reply
@@ -58,7 +58,7 @@ function openReply<Data>({ data }: Envelope, read: Read<Data>, isFlat = false): 
   } catch {
     throw new Unreadable('no reply')
   }
-  const code = reply?.Response
+  const code = typeof reply?.IsSuccess === 'boolean' ? Number(reply.IsSuccess) : reply?.Response
   if (typeof code !== 'number') throw new Unreadable('no Response')
   const message = or(text, '')(reply!.Msg)
   return code > 0 ? done(read(isFlat ? reply : reply!.Data), message, code) : refused(message, code)

@@ -1,0 +1,42 @@
+import Eye from 'lucide/dist/esm/icons/eye.mjs'
+import EyeOff from 'lucide/dist/esm/icons/eye-off.mjs'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import { AppColors } from '../../shared/colors'
+import { Amount } from '../../shared/components/Amount'
+import { AppText } from '../../shared/components/AppText'
+import { IconButton } from '../../shared/components/IconButton'
+import { space } from '../../shared/theme'
+import { useBalance } from '../../shared/useBalance'
+import { fetchUserBalance } from '../../store/cardSlices'
+import { useAppDispatch } from '../../store/store'
+
+/** What the holder has now, above what became of the rest. */
+export function CurrentBalance() {
+  const dispatch = useAppDispatch()
+  const { balance, isShown, toggle } = useBalance()
+  useEffect(() => void dispatch(fetchUserBalance()), [dispatch])
+  return (
+    <View style={styles.balance}>
+      <View style={styles.texts}>
+        <AppText fontSize={14} lineHeight={20} color={AppColors.textColor}>
+          {t('Transactions.CurrentBalance')}
+        </AppText>
+        <Amount fils={balance} isHidden={!isShown} fontSize={28} lineHeight={36} />
+      </View>
+      <IconButton
+        of={isShown ? Eye : EyeOff}
+        size={20}
+        color={AppColors.outlineBlue}
+        label={t(isShown ? 'General.HideBalance' : 'General.ShowBalance')}
+        onPress={toggle}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  balance: { flexDirection: 'row', alignItems: 'center', marginVertical: space.l },
+  texts: { flex: 1 },
+})

@@ -1,0 +1,22 @@
+import { t } from '../../i18n'
+import { navigate } from '../../navigation/navigationRef'
+import { isExpense, type ReportPeriod, type TransactionDetail } from '../../services/spending'
+import { TransactionRow } from '../../shared/components/TransactionRow'
+import { TransactionIconMap } from '../../shared/transactionIcons'
+import { timeText } from './periods'
+
+type Props = { row: TransactionDetail; period: ReportPeriod }
+
+/** A transaction of a report. It opens its details. */
+export const DetailRow = ({ row, period }: Props) => (
+  <TransactionRow
+    icon={TransactionIconMap.get(row.IconName)}
+    title={row.SubCategory}
+    date={timeText(row)}
+    amount={`${row.Amount}\u00A0${t('currency').trim()}`}
+    direction={isExpense(row) ? 'out' : 'in'}
+    onPress={() =>
+      navigate('TransactionsDetails', { transactionID: row.ID, transactionDate: period, data: row })
+    }
+  />
+)

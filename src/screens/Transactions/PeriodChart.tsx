@@ -1,0 +1,166 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { Icon } from '../../shared/components/Icon'
+import { Moving } from '../../shared/components/Moving'
+import { Touchable } from '../../shared/components/Touchable'
+import { directions, type Direction } from '../../shared/components/TransactionRow'
+import { ink, smooth, space } from '../../shared/theme'
+import { money, type Fils } from '../../utils/amounts'
+import { ticksOf, type Bar } from './chartBars'
+
+const HEIGHT = 208
+const AXIS = 56
+/** So that a coffee shows beside a salary. */
+const LEAST = 3
+
+const colors = { in: '#53A7FD', out: '#29519C' }
+
+/** To the nearest ten fils, in as few digits as it takes. */
+const tickText = (fils: Fils) => String(Math.round(fils / 10) / 100)
+
+/** What a colour stands for, with the figure of the part that is touched. */
+const Side = ({ of, fils }: { of: Direction; fils?: Fils }) => (
+  <View style={styles.side}>
+    <View style={[styles.sample, { backgroundColor: colors[of] }]}>
+      <Icon of={directions[of].icon} mirrored size={12} color={AppColors.white} />
+    </View>
+    <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+      {t(directions[of].label)}
+    </AppText>
+    {fils !== undefined && (
+      <AppText bold fontSize={13} lineHeight={18} color={AppColors.lightBlue}>
+        {money(fils)}
+      </AppText>
+    )}
+  </View>
+)
+
+type Props = { bars: Bar[]; isLoading: boolean }
+
+/** What came in stands above the line, what went out hangs below it. A touch tells the figures. */
+export function PeriodChart({ bars, isLoading }: Props) {
+  const [touched, setTouched] = useState<number>()
+  const { ticks, zero, scale } = ticksOf(bars, HEIGHT)
+  const shown = bars[touched ?? -1]
+
+  const column = (of: Direction, fils: Fils) => {
+    const height = fils && Math.max(LEAST, fils * scale)
+    const from = { y: of === 'in' ? height : -height }
+    return (
+      <View
+        style={[
+          styles.half,
+          of === 'in'
+            ? { top: 0, height: zero, justifyContent: 'flex-end' }
+            : { top: zero, height: HEIGHT - zero },
+        ]}
+      >
+        {height > 0 && (
+          <Moving
+            at={{}}
+            from={from}
+            duration={450}
+            style={[
+              styles.bar,
+              of === 'in' ? styles.up : styles.down,
+              { height, backgroundColor: colors[of] },
+            ]}
+          />
+        )}
+      </View>
+    )
+  }
+
+  return (
+    <View aria-busy={isLoading}>
+      <View style={styles.legend}>
+        <Side of="in" fils={shown?.deposits} />
+        <Side of="out" fils={shown?.expenses} />
+      </View>
+      <View style={styles.chart}>
+        {ticks.map(({ value, y }) => (
+          <View key={value} style={[styles.tick, { top: y - 8 }]}>
+            <AppText
+              fontSize={11}
+              lineHeight={16}
+              textAlign="right"
+              numberOfLines={1}
+              color={ink.muted}
+              style={styles.value}
+            >
+              {tickText(value)}
+            </AppText>
+            <View style={[styles.rule, value === 0 && styles.zero]} />
+          </View>
+        ))}
+        <View style={styles.columns}>
+          {bars.map(({ label, deposits, expenses }, index) => {
+            const isTouched = index === touched
+            const figures = `${t(directions.in.label)} ${money(deposits)}, ${t(directions.out.label)} ${money(expenses)}`
+            return (
+              <Touchable
+                key={index}
+                label={`${label}: ${figures}`}
+                aria-pressed={isTouched}
+                onPress={() => setTouched(isTouched ? undefined : index)}
+                style={[styles.column, isTouched && styles.touched]}
+              >
+                <View style={styles.bars}>
+                  <View style={styles.slot}>{column('in', deposits)}</View>
+                  <View style={styles.slot}>{column('out', expenses)}</View>
+                </View>
+                <AppText
+                  bold={isTouched}
+                  fontSize={11}
+                  lineHeight={18}
+                  numberOfLines={1}
+                  textAlign="center"
+                  color={isTouched ? AppColors.lightBlue : ink.muted}
+                >
+                  {label}
+                </AppText>
+              </Touchable>
+            )
+          })}
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  legend: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.l, rowGap: space.xs },
+  side: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  sample: {
+    width: 18,
+    height: 18,
+    borderRadius: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  chart: { height: HEIGHT + 28, marginTop: space.l },
+  tick: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    height: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+  },
+  value: { width: AXIS - space.s },
+  rule: { flex: 1, height: 1, backgroundColor: AppColors.lightBlueBorder },
+  zero: { backgroundColor: ink.idle },
+  columns: { flex: 1, flexDirection: 'row', marginStart: AXIS },
+  column: { flex: 1, ...smooth(8) },
+  touched: { backgroundColor: 'rgba(69, 161, 255, 0.12)' },
+  bars: { height: HEIGHT, flexDirection: 'row', justifyContent: 'center', gap: 2 },
+  slot: { width: '30%', maxWidth: 18 },
+  half: { position: 'absolute', start: 0, end: 0, overflow: 'hidden' },
+  bar: { width: '100%' },
+  up: { borderTopStartRadius: 5, borderTopEndRadius: 5 },
+  down: { borderBottomStartRadius: 5, borderBottomEndRadius: 5 },
+})

@@ -1,0 +1,115 @@
+import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { IconArt } from '../../assets/svg/Art'
+import { t } from '../../i18n'
+import { navigate } from '../../navigation/navigationRef'
+import { CategoryPageType, GetTransactionHistory, ReportPeriod } from '../../services/spending'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { FilterButtons } from '../../shared/components/FilterButtons'
+import { LostAnswer } from '../../shared/components/LostAnswer'
+import { Notice } from '../../shared/components/Notice'
+import { Skeleton } from '../../shared/components/Skeleton'
+import { TextLink } from '../../shared/components/TextLink'
+import { space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
+import { CurrentBalance } from './CurrentBalance'
+import { DetailRow } from './DetailRow'
+import { PeriodChart } from './PeriodChart'
+import { barsOf } from './chartBars'
+import { daysOf, rangeLabel } from './periods'
+import { SideBox } from './SideBox'
+
+const LATEST = 4
+
+/** A period in a picture, its two sums, and what happened last. */
+export function Reports() {
+  const [period, setPeriod] = useState<ReportPeriod>(ReportPeriod.Today)
+  const answer = useAnswer([period], () => GetTransactionHistory(period))
+  const report = answer.data
+  const rows = report?.all ?? []
+  const range = rangeLabel(daysOf(period))
+
+  const pick = (next: ReportPeriod) => (next === period ? void answer.reload() : setPeriod(next))
+  const openSide = (pageType: CategoryPageType) =>
+    navigate('Categories', { pageType, transactionDate: period, dateFormat: range })
+  const openAll = () =>
+    navigate('TransactionWithCategories', {
+      transactionDate: period,
+      data: rows,
+      categores: [...report!.Credit.Categories, ...report!.Debit.Categories],
+    })
+
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <FilterButtons
+        buttons={[
+          { id: ReportPeriod.Today, text: t('Transactions.Today') },
+          { id: ReportPeriod.ThisWeek, text: t('Transactions.ThisWeek') },
+          { id: ReportPeriod.ThisMonth, text: t('Transactions.ThisMonth') },
+          { id: ReportPeriod.ThreeMonths, text: t('Transactions.ThreeMonths') },
+        ]}
+        picked={period}
+        onPick={pick}
+      />
+      <View style={styles.part}>
+        <CurrentBalance />
+        <PeriodChart key={period} bars={barsOf(period, report)} isLoading={answer.isLoading} />
+        <AppText bold fontSize={14} textAlign="center" color={AppColors.lightBlue} mt={space.m}>
+          {range}
+        </AppText>
+        <View style={styles.sides}>
+          <SideBox
+            direction="in"
+            side={report?.Credit}
+            onPress={() => openSide(CategoryPageType.Deposits)}
+          />
+          <SideBox
+            direction="out"
+            side={report?.Debit}
+            onPress={() => openSide(CategoryPageType.Expenses)}
+          />
+        </View>
+      </View>
+      <View style={styles.heading}>
+        <AppText bold fontSize={17} lineHeight={24} color={AppColors.lightBlue} role="heading">
+          {t('Transactions.Home')}
+        </AppText>
+        {rows.length > 0 && <TextLink onPress={openAll}>{t('Transactions.ViewAll')}</TextLink>}
+      </View>
+      {rows.length > 0 ? (
+        <View role="list">
+          {rows.slice(0, LATEST).map((row) => (
+            <DetailRow key={row.ID} row={row} period={period} />
+          ))}
+        </View>
+      ) : answer.isLoading ? (
+        Array.from({ length: LATEST }, (_, index) => <Skeleton key={index} style={styles.coming} />)
+      ) : report ? (
+        <Notice
+          art={<IconArt of={ReceiptText} size={110} />}
+          heading={t('Transactions.NoTransactions')}
+          text={t('Transactions.ListTransactionsHere')}
+        />
+      ) : (
+        <LostAnswer answer={answer} />
+      )}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: space.xxl },
+  part: { paddingHorizontal: space.xl },
+  sides: { flexDirection: 'row', gap: space.m, marginTop: space.l },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: space.xl,
+    marginTop: space.xxl,
+    marginBottom: space.xs,
+  },
+  coming: { height: 48, marginHorizontal: space.xl, marginVertical: 6 },
+})

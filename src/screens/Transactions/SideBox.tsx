@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { TransactionTotals } from '../../services/spending'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { ForwardIcon, Icon } from '../../shared/components/Icon'
+import { Touchable } from '../../shared/components/Touchable'
+import { directions, type Direction } from '../../shared/components/TransactionRow'
+import { ink, radius, smooth, space } from '../../shared/theme'
+
+type Props = { direction: Direction; side?: TransactionTotals; onPress: () => void }
+
+/** What came in, or went out, in one figure. It opens the categories behind it. */
+export function SideBox({ direction, side, onPress }: Props) {
+  const { icon, color, label } = directions[direction]
+  const isEmpty = !side?.TransactionDetails.length
+  return (
+    <Touchable
+      disabled={isEmpty}
+      onPress={onPress}
+      style={[styles.box, isEmpty ? styles.empty : styles.filled]}
+    >
+      <View style={styles.line}>
+        <Icon of={icon} mirrored size={18} color={isEmpty ? ink.muted : color} />
+        <AppText fontSize={14} lineHeight={20} color={AppColors.textColor} style={styles.label}>
+          {t(label)}
+        </AppText>
+        {!isEmpty && <ForwardIcon size={16} color={AppColors.outlineBlue} />}
+      </View>
+      <AppText
+        bold
+        fontSize={18}
+        lineHeight={26}
+        numberOfLines={1}
+        color={isEmpty ? ink.muted : AppColors.lightBlue}
+      >
+        {isEmpty ? '00.00' : side.TotalAmount.toFixed(1).replace(/\B(?=(\d{3})+\.)/g, ',')}{' '}
+        <AppText bold fontSize={12} color={isEmpty ? ink.muted : AppColors.lightBlue}>
+          {t('currency').trim()}
+        </AppText>
+      </AppText>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { flex: 1, gap: space.xs, padding: space.l, ...smooth(radius.card) },
+  filled: { backgroundColor: AppColors.outlineBlueV2 },
+  empty: { backgroundColor: ink.fill },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  label: { flex: 1 },
+})

@@ -1,0 +1,111 @@
+import FileDown from 'lucide/dist/esm/icons/file-down.mjs'
+import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import { navigate } from '../../navigation/navigationRef'
+import { done, mapAnswer } from '../../services/core/answer'
+import { GetTransactionHistory, ReportPeriod } from '../../services/spending'
+import { AppColors } from '../../shared/colors'
+import { AnswerList } from '../../shared/components/AnswerList'
+import { AppText } from '../../shared/components/AppText'
+import { FilterButtons } from '../../shared/components/FilterButtons'
+import { VQButton } from '../../shared/components/VQButton'
+import { space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
+import { DetailRow } from './DetailRow'
+import { daysOf, rangeLabel } from './periods'
+import { useStatement } from './useStatement'
+
+/** The transactions of a period, to be read here or taken along as a file. */
+export function StatementOfAccount() {
+  const [period, setPeriod] = useState<ReportPeriod>(ReportPeriod.Today)
+  const [custom, setCustom] = useState<[string, string]>()
+  const isCustom = period === ReportPeriod.Custom
+  const { request, isBusy } = useStatement()
+  const answer = useAnswer([period], async () =>
+    isCustom ? done([]) : mapAnswer(await GetTransactionHistory(period), ({ all }) => all),
+  )
+
+  // Statements of this page are in English, whatever the client speaks.
+  const download = ([fromDate, toDate]: [string, string]) =>
+    request({ fromDate, toDate, languageID: '1' })
+  const chooseDays = () =>
+    navigate('FilterStatementOfAccount', {
+      onItemSelected(...days) {
+        setCustom(days)
+        void download(days)
+      },
+    })
+  function pick(next: ReportPeriod) {
+    setCustom(undefined)
+    if (next === ReportPeriod.Custom) chooseDays()
+    else if (next === period) void answer.reload()
+    setPeriod(next)
+  }
+
+  const days = isCustom ? custom : daysOf(period)
+  return (
+    <>
+      <FilterButtons
+        buttons={[
+          { id: ReportPeriod.Today, text: t('Transactions.Today') },
+          { id: ReportPeriod.ThisWeek, text: t('Transactions.ThisWeek') },
+          { id: ReportPeriod.ThisMonth, text: t('Transactions.ThisMonth') },
+          { id: ReportPeriod.Custom, text: t('Transactions.Custom') },
+        ]}
+        picked={period}
+        onPick={pick}
+      />
+      <AppText bold fontSize={14} lineHeight={20} color={AppColors.lightBlue} style={styles.range}>
+        {days && rangeLabel(days)}
+      </AppText>
+      <AnswerList
+        key={period}
+        answer={answer}
+        rowHeight={48}
+        keyOf={({ ID }) => ID}
+        renderRow={(row) => <DetailRow row={row} period={period} />}
+        empty={
+          isCustom
+            ? {
+                icon: FileDown,
+                title: t('Transactions.SelectStatementDate'),
+                action: (
+                  <VQButton
+                    type="outline"
+                    title={t('Transactions.SelectDate')}
+                    onPress={chooseDays}
+                  />
+                ),
+              }
+            : {
+                icon: ReceiptText,
+                title: t('Transactions.NoTransactions'),
+                text: t('Transactions.ListTransactionsHere'),
+              }
+        }
+      />
+      {!!answer.data?.length && (
+        <View style={styles.footer}>
+          <VQButton
+            type="solid"
+            title={t('Transactions.DownloadStatement')}
+            loading={isBusy}
+            onPress={() => void download(daysOf(period))}
+          />
+        </View>
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  range: { marginHorizontal: space.xl, marginVertical: space.m },
+  footer: {
+    paddingHorizontal: space.xl,
+    paddingVertical: space.m,
+    borderTopWidth: 1,
+    borderTopColor: AppColors.lightBlueBorder,
+  },
+})

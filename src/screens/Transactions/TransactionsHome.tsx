@@ -1,0 +1,19 @@
+import { t } from '../../i18n'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { Segments } from '../../shared/components/Segments'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { Reports } from './Reports'
+import { StatementOfAccount } from './StatementOfAccount'
+
+/** Where the holder's money went, and where it came from. */
+export const TransactionsHome = () => (
+  <BaseScreen>
+    <TobNavBar title={t('Transactions.Home')} />
+    <Segments
+      tabs={[
+        { title: t('Transactions.Reports'), content: <Reports /> },
+        { title: t('Transactions.StatementOfAccount'), content: <StatementOfAccount /> },
+      ]}
+    />
+  </BaseScreen>
+)

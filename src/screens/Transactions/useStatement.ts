@@ -1,0 +1,30 @@
+import { useContext } from 'react'
+import { t } from '../../i18n'
+import { navigate } from '../../navigation/navigationRef'
+import { SOAFile } from '../../services/statements'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { messageOf } from '../../shared/messages'
+import { useStep } from '../../shared/useStep'
+
+/** Has a statement made and shows where it lies; the holder hears when there is nothing to state. */
+export function useStatement() {
+  const { setMessage } = useContext(MessageContext)
+  const { run, isBusy } = useStep()
+  const request = (statement: Parameters<typeof SOAFile>[0], onEmpty?: () => void) =>
+    run(async ({ ask }) => {
+      const SOALink = await ask(SOAFile(statement), {
+        title: t('TransactionHistory.FailedRequest'),
+      })
+      if (SOALink) return () => navigate('DownloadStatment', { SOALink })
+      onEmpty?.()
+      setMessage({
+        ...messageOf(
+          'error',
+          t('TransactionHistory.FailedRequest'),
+          t('TransactionHistory.NoTransaction'),
+        ),
+        buttonTitle: t('General.done'),
+      })
+    })
+  return { request, isBusy }
+}

@@ -1,0 +1,215 @@
+import { amountText } from './balance'
+import { done, mapAnswer, type Answer } from './core/answer'
+import { privateService } from './core/defineService'
+import { filled, mapped, number, or, record, rows, word, type Read, type ReadBy } from './core/read'
+
+/** The server works out the days of the first four by itself. */
+export const ReportPeriod = {
+  Today: 1,
+  ThisWeek: 2,
+  ThisMonth: 3,
+  ThreeMonths: 4,
+  Custom: 5,
+} as const
+export type ReportPeriod = (typeof ReportPeriod)[keyof typeof ReportPeriod]
+
+/** Which side of the holder's money a page is about. */
+export const CategoryPageType = { Expenses: 1, Deposits: 2 } as const
+export type CategoryPageType = (typeof CategoryPageType)[keyof typeof CategoryPageType]
+
+/** Milliseconds of "14/03/2026 4:05:00 PM", NaN for any other text. A year of them takes no time. */
+export function timeOf(text: string) {
+  const parts = /^(\d\d?)\/(\d\d?)\/(\d{4}) (\d\d?):(\d\d):(\d\d) ([AP])M$/i.exec(text.trim())
+  if (!parts) return NaN
+  const [day, month, year, hour, minute, second] = parts.slice(1, 7).map(Number) as [
+    number,
+    number,
+    number,
+    number,
+    number,
+    number,
+  ]
+  const isAfternoon = /p/i.test(parts[7]!)
+  const hours = (hour % 12) + (isAfternoon ? 12 : 0)
+  return new Date(year, month - 1, day, hours, minute, second).getTime()
+}
+
+const transactionDetail = mapped(
+  record({
+    ID: filled,
+    /** The kind of transaction, which has a picture. */
+    IconName: word,
+    /** What the holder reads as its name. */
+    SubCategory: word,
+    CreationDate: word,
+    Amount: amountText,
+    TransactionType: word,
+    CategoryId: word,
+    BParty: word,
+    BalanceAfter: word,
+    IsReversed: word,
+    MerchantName: word,
+    /** "1" when the holder may send the money back. */
+    ReturnFlag: (value) => value === '1',
+    REFERENCE: word,
+    SENDERINFO: word,
+  }),
+  (row) => ({ ...row, time: timeOf(row.CreationDate) }),
+)
+export type TransactionDetail = ReadBy<typeof transactionDetail>
+
+export const isExpense = ({ TransactionType }: Pick<TransactionDetail, 'TransactionType'>) =>
+  TransactionType === 'Debit'
+
+const pair = record({ Key: filled, Value: filled })
+const bucket = record({ Key: filled, Value: number })
+export type Bucket = ReadBy<typeof bucket>
+
+const totals = record({
+  TotalAmount: or(number, 0),
+  TransactionDetails: rows(transactionDetail),
+  Categories: rows(pair),
+  MetaData: rows(bucket),
+})
+export type TransactionTotals = ReadBy<typeof totals>
+
+const noTotals: TransactionTotals = {
+  TotalAmount: 0,
+  TransactionDetails: [],
+  Categories: [],
+  MetaData: [],
+}
+const report = record({ Credit: or(totals, noTotals), Debit: or(totals, noTotals) })
+
+/** The latest first. Rows of the same time keep their order, and those without one come last. */
+export const newestFirst = (details: TransactionDetail[]) =>
+  details.toSorted((one, other) => (other.time || 0) - (one.time || 0))
+
+export type TransactionReport = ReadBy<typeof report> & {
+  /** Both sides together, newest first. */
+  all: TransactionDetail[]
+}
+
+const empty = { Credit: noTotals, Debit: noTotals }
+
+/** A report that the server did not make, or whose sides are nothing, says that nothing moved. */
+async function reportOf(call: Promise<Answer<ReadBy<typeof report>>>) {
+  const answer = await call
+  return mapAnswer(
+    answer.outcome === 'refused' ? done(empty) : answer,
+    (data): TransactionReport => {
+      const { Credit, Debit } = data.Credit.TotalAmount || data.Debit.TotalAmount ? data : empty
+      const all = newestFirst([...Credit.TransactionDetails, ...Debit.TransactionDetails])
+      return { Credit, Debit, all }
+    },
+  )
+}
+
+/** The days of a period are left empty: the server knows them by its code. */
+const options = { method: 'post' }
+
+const history = privateService(
+  'VQ_GetTransactionHistoryV2',
+  'TP',
+  ['TransactionDate', 'FromDate?', 'ToDate?', 'LanguageID'],
+  report,
+  options,
+)
+const historyByCategory = privateService(
+  'VQ_GetTransactionHistoryByCategoryV2',
+  'TP',
+  ['TransactionDate', 'TransactionType', 'CategoryId', 'FromDate?', 'ToDate?', 'LanguageID'],
+  report,
+  options,
+)
+const historyBySubCategory = privateService(
+  'VQ_GetTransactionHistoryBySubCategory',
+  'TLP',
+  ['TransactionDate', 'TransactionType', 'MccSubCategoryId', 'FromDate?', 'ToDate?'],
+  report,
+  options,
+)
+
+type Side = { TransactionDate: ReportPeriod; TransactionType: CategoryPageType }
+
+export const GetTransactionHistory = (TransactionDate: ReportPeriod) =>
+  reportOf(history({ TransactionDate }))
+export const GetTransactionHistoryByCategory = (asked: Side & { CategoryId: string }) =>
+  reportOf(historyByCategory(asked))
+/** Of one group of merchants that the holder's cards paid. */
+export const GetTransactionHistoryBySubCategory = (asked: Side & { MccSubCategoryId: string }) =>
+  reportOf(historyBySubCategory(asked))
+
+/** A part of a period's expenses or deposits. */
+export type SpendingGroup = {
+  id: string
+  name: string
+  TransactionCount: number
+  TotalAmount: string
+  /** 0 to 100 */
+  TotalPercentageValue: number
+}
+export type CategorySummary = { total: string; groups: SpendingGroup[] }
+
+const nothingSpent: CategorySummary = { total: '0', groups: [] }
+
+const sums = record({
+  CategoryTotalAmount: or(amountText, '0'),
+  CategoryTotalPercentage: or(number, 0),
+})
+const figures = record({
+  TransactionCount: or(number, 0),
+  TotalAmount: amountText,
+  TotalPercentageValue: or(number, 0),
+})
+
+/** Two services name the same things differently. */
+const summaryBy =
+  (list: string, id: string, name: string): Read<CategorySummary> =>
+  (data) => {
+    const { CategoryTotalAmount: total, CategoryTotalPercentage } = sums(data)
+    if (!Number(total) && !CategoryTotalPercentage) return nothingSpent
+    const group = (row: unknown) => ({
+      id: filled(Object(row)[id]),
+      name: word(Object(row)[name]),
+      ...figures(row),
+    })
+    return { total, groups: rows(group)(Object(data)[list]) }
+  }
+
+const categories = privateService(
+  'VQ_GetCategoriesByType',
+  'TP',
+  ['TransactionDate', 'TransactionType', 'FromDate?', 'ToDate?', 'LanguageID'],
+  summaryBy('Categories', 'CategoryID', 'CategoryName'),
+  options,
+)
+const subCategories = privateService(
+  'VQ_GetSubCategoriesByCategoryCards',
+  'TLP',
+  ['TransactionDate', 'TransactionType', 'CategoryId', 'FromDate?', 'ToDate?'],
+  summaryBy('SubCategories', 'MccSubCategoryId', 'MccCat'),
+  options,
+)
+
+const orNothing = async (call: Promise<Answer<CategorySummary>>) => {
+  const answer = await call
+  return answer.outcome === 'refused' ? done(nothingSpent) : answer
+}
+
+export const GetCategoriesByType = (asked: Side) => orNothing(categories(asked))
+/** What the cards paid, by groups of merchants. */
+export const GetSubCategoriesByCategory = (asked: Side & { CategoryId: string }) =>
+  orNothing(subCategories(asked))
+
+const returnReason = record({ Code: filled, Description: word })
+export type ReturnReason = ReadBy<typeof returnReason>
+
+/** Why the holder may send money back. */
+export const GetReasonReturnPay = privateService(
+  'VQ_GetReasonReturnPay',
+  'T',
+  ['LanguageID'],
+  rows(returnReason),
+  options,
+)
