@@ -1,5 +1,6 @@
-import { existsSync, readdirSync, rmSync } from 'node:fs'
+import { existsSync, mkdirSync, readdirSync, rmSync } from 'node:fs'
 import { join } from 'node:path'
+import AxeBuilder from '@axe-core/playwright'
 import { expect, test, type BrowserContext, type Locator, type Page } from '@playwright/test'
 import type { PhoneSettings } from '../src/platform/steering/types'
 import { openSandbox, type Sandbox } from './sandbox'
@@ -32,16 +33,39 @@ export const shot = async (page: Page, name: string) => {
   await page.screenshot({ path, animations: 'disabled' })
 }
 
-/** Takes a picture before each thing that the road does. */
-const shootEveryStep = (page: Page) => {
+const hindrances: string[] = []
+
+/** Finds what keeps people out who use a keyboard or a screen reader, once for each page or pop-up. */
+async function checkAccess(page: Page) {
+  const place = await page.evaluate(() => {
+    const dialogs = document.querySelectorAll('[role=dialog]:not([inert])')
+    const top = dialogs[dialogs.length - 1] ?? document
+    const heading = [...top.querySelectorAll('[role=heading]')].find((text) =>
+      text.checkVisibility(),
+    )
+    return `${dialogs.length} ${heading?.textContent ?? ''} ${location.search}`
+  })
+  // One of the workers has been there.
+  const mark = join(process.env.ROADS_FOLDER!, 'seen', encodeURIComponent(place).slice(0, 200))
+  if (existsSync(mark)) return
+  mkdirSync(mark, { recursive: true })
+  // The accent colour is given, and light on white.
+  const { violations } = await new AxeBuilder({ page }).disableRules('color-contrast').analyze()
+  for (const { id, help, nodes } of violations)
+    hindrances.push(`${help} (${id}) at "${place}": ${nodes.map(({ html }) => html).join('\n')}`)
+}
+
+/** Looks at the page before each thing that the road does. */
+const watchEveryStep = (page: Page) => {
   const locators = Object.getPrototypeOf(page.locator('body'))
-  if (locators.shootsEveryStep) return
-  locators.shootsEveryStep = true
+  if (locators.isWatched) return
+  locators.isWatched = true
   for (const name of ['click', 'fill', 'press', 'pressSequentially', 'check', 'selectOption']) {
     const act = locators[name]
     locators[name] = async function (this: Locator, ...args: unknown[]) {
       await this.waitFor()
-      await shot(this.page(), name)
+      await checkAccess(this.page())
+      if (withEveryStep) await shot(this.page(), name)
       return act.apply(this, args)
     }
   }
@@ -80,7 +104,7 @@ export const road = test.extend<Fixtures>({
       }, phone)
 
       const page = await context.newPage()
-      if (withEveryStep) shootEveryStep(page)
+      watchEveryStep(page)
       page.on('pageerror', (error) => errors.push(String(error.stack ?? error)))
       page.on('console', (message) => {
         const text = `${message.text()} (${message.location().url})`
@@ -99,6 +123,7 @@ export const road = test.extend<Fixtures>({
       for (const page of contexts.flatMap((c) => c.pages())) await shot(page, 'end')
     await Promise.all(contexts.map((context) => context.close()))
     expect(errors, 'errors in the page').toEqual([])
+    expect(hindrances.splice(0), 'what keeps readers and keyboards out').toEqual([])
     const breaches = (await sandbox.breaches()).filter(
       (breach) => !expectedBreaches.some((pattern) => pattern.test(breach)),
     )

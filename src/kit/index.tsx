@@ -64,12 +64,16 @@ export default function Kit() {
         icon={<AppText bold>{isArabic ? 'English' : 'عربي'}</AppText>}
         onRightPress={() => void applyLanguage(isArabic ? 'en' : 'ar')}
       />
-      <View style={{ flexDirection: 'row', flexWrap: 'wrap', padding: space.m, gap: space.s }}>
+      <View
+        role="tablist"
+        style={{ flexDirection: 'row', flexWrap: 'wrap', padding: space.m, gap: space.s }}
+      >
         {Object.keys(sections).map((other) => (
           <Touchable
             key={other}
             role="tab"
             aria-selected={other === name}
+            tabIndex={other === name ? 0 : -1}
             onPress={() => setName(other)}
             style={{
               paddingHorizontal: space.m,

@@ -1,12 +1,12 @@
 import { useState } from 'react'
-import { ActivityIndicator, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { isRTL } from '../../i18n'
-import { AppColors } from '../../shared/colors'
 import { FoundRows } from '../../shared/components/FoundRows'
 import { SearchBox } from '../../shared/components/SearchBox'
 import { Sheet } from '../../shared/components/Sheet'
 import { ink } from '../../shared/theme'
 import { flagOf } from '../../utils/flags'
+import { Spinner } from '../../shared/components/Spinner'
 import { Text } from './Text'
 
 /** A row of any of the lists that the server sends. */
@@ -78,9 +78,7 @@ export function VQBottomSheet<Row extends PickerItem>({
           style={styles.search}
         />
       )}
-      {!data.length && (
-        <ActivityIndicator size="large" color={AppColors.appBlue} style={styles.loading} />
-      )}
+      {!data.length && <Spinner size="large" style={styles.loading} />}
       {!!data.length && (
         <FoundRows
           rows={data}

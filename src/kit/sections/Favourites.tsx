@@ -7,6 +7,7 @@ import { Panel } from '../../shared/components/Panel'
 import { Skeleton } from '../../shared/components/Skeleton'
 import { Strip } from '../../shared/components/Strip'
 import { AppColors } from '../../shared/colors'
+import { Touchable } from '../../shared/components/Touchable'
 import { State } from '../State'
 
 export function Favourites() {
@@ -23,9 +24,11 @@ export function Favourites() {
       <State name="Strip">
         <Strip>
           {[1, 2, 3, 4].map((value) => (
-            <Panel key={value}>
-              <Amount fils={value * 10_000} fontSize={20} />
-            </Panel>
+            <Touchable key={value}>
+              <Panel>
+                <Amount fils={value * 10_000} fontSize={20} />
+              </Panel>
+            </Touchable>
           ))}
         </Strip>
       </State>

@@ -2,6 +2,7 @@ import { WebView } from 'react-native-webview'
 import { isRTL } from '../../i18n'
 import { GetBoldFont, GetRegularFont } from '../../utils/fonts'
 import { device } from '../device'
+import { links } from '../links'
 import { pageOf } from './page'
 import type { HtmlViewProps } from './types'
 
@@ -27,7 +28,10 @@ export function HtmlView({ html, title, style }: HtmlViewProps) {
       setSupportMultipleWindows={false}
       // Whatever the list leaves out, the view would open in the phone's browser by itself.
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url }) => url === 'about:blank'}
+      onShouldStartLoadWithRequest={({ url }) => {
+        if (/^(https|mailto|tel):/.test(url)) void links.open(url).catch(() => {})
+        return url === 'about:blank'
+      }}
     />
   )
 }

@@ -14,8 +14,9 @@ export const HtmlView = ({ html, title, style }: HtmlViewProps) => (
   <View style={style}>
     <iframe
       title={title}
-      // The fonts come from the client's own address. Scripts stay forbidden.
-      sandbox="allow-same-origin"
+      // The fonts come from the client's own address, and links open beside it. Scripts stay
+      // forbidden.
+      sandbox="allow-same-origin allow-popups allow-popups-to-escape-sandbox"
       srcDoc={pageOf({ html, title, dir: document.documentElement.dir, fonts: fonts() })}
       style={{ border: 0, flex: 1, width: '100%' }}
     />

@@ -47,6 +47,8 @@ export function Overlay({ label, layer, active, onBack, children }: OverlayProps
   useLayoutEffect(() => {
     const element = ref.current
     if (!active || !element) return
+    // A pop-up without a name is called by its heading.
+    element.ariaLabel ??= element.querySelector('[role=heading]')?.textContent || document.title
     const entry = { element, layer, back: () => back.current() }
     const before = document.activeElement
     // Nothing has it when this pop-up takes the place of another.
@@ -61,9 +63,10 @@ export function Overlay({ label, layer, active, onBack, children }: OverlayProps
     const onKey = (event: KeyboardEvent) => {
       if (event.key === 'Escape' && top() === entry) entry.back()
     }
-    document.addEventListener('keydown', onKey)
+    // On its way down: text fields keep their keys to themselves.
+    document.addEventListener('keydown', onKey, true)
     return () => {
-      document.removeEventListener('keydown', onKey)
+      document.removeEventListener('keydown', onKey, true)
       stopListening()
       open.splice(open.indexOf(entry), 1)
       settle()

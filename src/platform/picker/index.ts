@@ -24,7 +24,8 @@ async function firstOf({ assets }: ImagePickerResult, size?: 'whole') {
     })
     .renderAsync()
   const { uri } = await scaled.saveAsync({ compress: 0.85, format: SaveFormat.JPEG })
-  return { uri, name: uri.split('/').pop()!, type: 'image/jpeg' }
+  const { size: bytes } = await (await fetch(uri)).blob()
+  return { uri, name: uri.split('/').pop()!, type: 'image/jpeg', size: bytes }
 }
 
 export const picker: Picker = {

@@ -33,6 +33,9 @@ export const picker: Picker = {
   pickImage: choosePicture,
   async pickDocument() {
     const file = await choose('image/*,application/pdf')
-    return file ? describe(file, file.name) : null
+    if (!file) return null
+    // The list of files can be asked for all of them.
+    if (!/^image\/|^application\/pdf$/.test(file.type)) throw new Error('No picture and no PDF')
+    return describe(file, file.name)
   },
 }

@@ -1,6 +1,6 @@
 export type PickedFile = { uri: string; name: string; type: string; size?: number }
 
-/** Each resolves to null when the holder picks nothing. */
+/** Each resolves to null when the holder picks nothing, and rejects a file that is of no use. */
 export type Picker = {
   /** Needs the permission "camera". */
   takePhoto(): Promise<PickedFile | null>

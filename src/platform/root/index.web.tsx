@@ -20,9 +20,10 @@ const steps: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1
 /** Arrows lead from one choice to the next, and choose it unless that would close the list. */
 function stepOn(event: KeyboardEvent, from: HTMLElement, role: string) {
   const group = from.closest<HTMLElement>(`[role=${groups[role]}]`)
-  const isMirrored = /Left|Right/.test(event.key) && group && getComputedStyle(group).direction
+  if (!group) return
+  const isMirrored = /Left|Right/.test(event.key) && getComputedStyle(group).direction
   const by = steps[event.key]! * (isMirrored === 'rtl' ? -1 : 1)
-  const all = [...(group?.querySelectorAll<HTMLElement>(`[role=${role}]`) ?? [])]
+  const all = [...group.querySelectorAll<HTMLElement>(`[role=${role}]`)]
   const choices = all.filter((choice) => choice.ariaDisabled !== 'true')
   const next = choices[(choices.indexOf(from) + by + choices.length) % choices.length]
   event.preventDefault()

@@ -30,5 +30,7 @@ export function BaseText({ align, style, ...props }: TextProps & { align: Align 
     const least = Math.ceil((flat.fontSize ?? 14) * ARABIC_LINE)
     flat.lineHeight = Math.max(flat.lineHeight ?? 0, least)
   }
-  return <Text {...props} {...attribute} style={flat} />
+  // The browser's readers look for a page's first heading by its level.
+  const level = props.role === 'heading' ? { 'aria-level': 1 } : undefined
+  return <Text {...props} {...attribute} {...level} style={flat} />
 }

@@ -2,8 +2,8 @@ import ChevronDown from 'lucide/dist/esm/icons/chevron-down.mjs'
 import ChevronLeft from 'lucide/dist/esm/icons/chevron-left.mjs'
 import ChevronRight from 'lucide/dist/esm/icons/chevron-right.mjs'
 import ChevronUp from 'lucide/dist/esm/icons/chevron-up.mjs'
-import { useRef, useState, type ComponentRef } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { useEffect, useRef, useState, type ComponentRef } from 'react'
+import { Platform, ScrollView, StyleSheet, View } from 'react-native'
 import { isRTL } from '../../i18n'
 import { AppColors } from '../colors'
 import { AppText } from './AppText'
@@ -14,6 +14,8 @@ import { Touchable } from './Touchable'
 type CalendarProps = { selected: Date; first: Date; last: Date; onSelect(day: Date): void }
 
 const ROW = 44
+
+const steps: Record<string, number> = { ArrowRight: 1, ArrowLeft: -1, ArrowDown: 7, ArrowUp: -7 }
 
 // Rounded down: seven of them must not break into a second line.
 const widthOf = (columns: number, count = 1) =>
@@ -30,13 +32,15 @@ function Choice(props: {
   isSelected: boolean
   disabled?: boolean
   onPress(): void
+  tabIndex?: 0 | -1
 }) {
-  const { text, label, columns, isSelected, disabled, onPress } = props
+  const { text, label, columns, isSelected, disabled, onPress, tabIndex } = props
   const color = isSelected ? AppColors.white : disabled ? AppColors.lightGray : AppColors.lightBlue
   return (
     <Touchable
       label={label}
-      aria-selected={isSelected}
+      aria-pressed={isSelected}
+      tabIndex={tabIndex}
       disabled={disabled}
       onPress={onPress}
       style={[styles.cell, { width: widthOf(columns) }]}
@@ -64,6 +68,26 @@ export function Calendar({ selected, first, last, onSelect }: CalendarProps) {
     const day = new Date(toYear, toMonth, Math.min(selected.getDate(), days))
     onSelect(day < first ? first : day > last ? last : day)
   }
+  // Arrows lead from day to day; all days together are one stop on the way through the page.
+  const days = useRef<ComponentRef<typeof View>>(null)
+  const [isStepping, setStepping] = useState(false)
+  const step = (event: KeyboardEvent) => {
+    const by = steps[event.key]
+    if (!by) return
+    event.preventDefault()
+    const isMirrored = isRTL() && Math.abs(by) === 1
+    const day = new Date(year, month, selected.getDate() + (isMirrored ? -by : by))
+    if (day < first || day > last) return
+    onSelect(day)
+    setStepping(true)
+  }
+  useEffect(() => {
+    if (!isStepping) return
+    const grid = days.current as unknown as HTMLElement | null
+    grid?.querySelector<HTMLElement>('[aria-pressed=true]')?.focus()
+    setStepping(false)
+  }, [isStepping])
+
   const arrow = (of: Drawing, by: number, isLast: boolean) => (
     <IconButton
       of={of}
@@ -140,7 +164,11 @@ export function Calendar({ selected, first, last, onSelect }: CalendarProps) {
       )}
 
       {choosing === 'day' && (
-        <View style={[styles.body, styles.grid]}>
+        <View
+          ref={days}
+          {...((Platform.OS === 'web' && { onKeyDown: step }) as object)}
+          style={[styles.body, styles.grid]}
+        >
           {Array.from({ length: 7 }, (_, index) => (
             // The first of October 2023 was a Sunday.
             <View key={`name${index}`} style={[styles.cell, styles.day]} aria-hidden>
@@ -160,6 +188,7 @@ export function Calendar({ selected, first, last, onSelect }: CalendarProps) {
                 label={write(day, { day: 'numeric', month: 'long', year: 'numeric' })}
                 isSelected={day.toDateString() === selected.toDateString()}
                 disabled={day < first || day > last}
+                tabIndex={day.toDateString() === selected.toDateString() ? 0 : -1}
                 onPress={() => onSelect(day)}
               />
             )

@@ -6,6 +6,7 @@ import { Platform } from 'react-native'
 import { t } from '../../i18n'
 import { picker } from '../../platform/picker'
 import type { PickedFile } from '../../platform/picker/types'
+import { messageOf } from '../messages'
 import { cameraPermission, openAppSettings } from '../permissions'
 import { ListItem } from './ListItem'
 import { MessageContext } from './MessageProvider'
@@ -35,7 +36,9 @@ export function CameraOptions({
 
   const pick = (choose: () => Promise<PickedFile | null>) => async () => {
     setPicking(true)
-    const file = await choose().catch(() => null)
+    const file = await choose().catch(() =>
+      setMessage(messageOf('error', t('General.PleaseTryAgain'), t('General.UnreadableFile'))),
+    )
     setPicking(false)
     if (!file) return
     onButtonPress?.(file)

@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import Check from 'lucide/dist/esm/icons/check.mjs'
-import { AppColors } from '../colors'
 import { AppText } from './AppText'
+import { CheckMark } from './CheckMark'
 import { FieldMessage } from './FieldMessage'
-import { Icon } from './Icon'
 import { Touchable, type FocusTarget } from './Touchable'
 
 type Props<Id> = {
@@ -46,9 +44,8 @@ export function CheckBox<Id = undefined>({
         label={label}
         hitSlop={10}
         onPress={() => onChange?.(!selected, id as Id)}
-        style={[styles.box, selected && styles.selected, !!error && styles.wrong]}
       >
-        {selected && <Icon of={Check} size={15} strokeWidth={3.5} color={AppColors.white} />}
+        <CheckMark isTicked={selected} isWrong={!!error} />
       </Touchable>
       {!!title && (
         <AppText
@@ -74,18 +71,6 @@ export function CheckBox<Id = undefined>({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginBottom: 20 },
   top: { paddingTop: 5 },
-  box: {
-    width: 25,
-    height: 25,
-    borderRadius: 5,
-    borderWidth: 1,
-    borderColor: 'rgba(0,0,0,0.2)',
-    backgroundColor: AppColors.paymentBGColor,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  wrong: { borderColor: AppColors.errorRed },
   close: { marginBottom: 0 },
-  selected: { backgroundColor: AppColors.appBlue },
   title: { flexShrink: 1 },
 })

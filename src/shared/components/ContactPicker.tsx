@@ -7,9 +7,10 @@ import { contains } from '../../utils/search'
 import { AppColors } from '../colors'
 import { destructureContacts, toContactList } from '../contacts'
 import { AppText } from './AppText'
-import { CheckBox } from './CheckBox'
+import { CheckMark } from './CheckMark'
 import { ModalCard } from './ModalCard'
 import { NothingFound } from './NothingFound'
+import { Notice } from './Notice'
 import { RowList } from './RowList'
 import { SearchField } from './SearchField'
 import { TobNavBar } from './TobNavBar'
@@ -94,11 +95,7 @@ export function ContactPicker({
               style={[styles.row, contactContainerStyle]}
             >
               <UserCard name={name} phoneNumber={number} imageUri={image} />
-              {!selectSingleContact && (
-                <View aria-hidden pointerEvents="none">
-                  <CheckBox selected={isChosen} containerStyle={styles.box} />
-                </View>
-              )}
+              {!selectSingleContact && <CheckMark isTicked={isChosen} />}
             </Touchable>
           )
         }}
@@ -108,20 +105,20 @@ export function ContactPicker({
         onBackdropPress={null}
         label={t('General.Permissions.Contacts.alertTitle')}
       >
-        <AppText caption bold textAlign="center" color={AppColors.lightBlue} role="heading">
-          {t('General.Permissions.Contacts.alertTitle')}
-        </AppText>
-        <AppText textAlign="center" color={AppColors.textColor} lineHeight={22} mv={16}>
-          {t(`General.Permissions.Contacts.message${device.os === 'ios' ? 'Ios' : 'Android'}`)}
-        </AppText>
-        <VQButton
-          type="solid"
-          title={t('General.Permissions.Contacts.dismissButton')}
-          onPress={() => {
-            setRefused(false)
-            if (navigation.canGoBack()) navigation.goBack()
-          }}
-        />
+        <Notice
+          heading={t('General.Permissions.Contacts.alertTitle')}
+          text={t(`General.Permissions.Contacts.message${device.os === 'ios' ? 'Ios' : 'Android'}`)}
+          isCard
+        >
+          <VQButton
+            type="solid"
+            title={t('General.Permissions.Contacts.dismissButton')}
+            onPress={() => {
+              setRefused(false)
+              if (navigation.canGoBack()) navigation.goBack()
+            }}
+          />
+        </Notice>
       </ModalCard>
     </View>
   )
@@ -134,6 +131,4 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   rows: { paddingHorizontal: 22, paddingBottom: 20 },
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 13 },
-  // As much as the box keeps free above itself.
-  box: { marginBottom: 5 },
 })

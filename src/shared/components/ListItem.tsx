@@ -50,7 +50,7 @@ export function ListItem({
           </AppText>
         )}
       </View>
-      {right ?? (onPress && <ForwardIcon />)}
+      {right ? <View style={styles.right}>{right}</View> : onPress && <ForwardIcon />}
     </>
   )
   if (!onPress) return <View style={[styles.row, style]}>{content}</View>
@@ -77,5 +77,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: AppColors.outlineBlueV2,
   },
-  texts: { flex: 1 },
+  // A long value leaves the title the room for a word or two on each line.
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: '40%', minWidth: '35%' },
+  right: { flexShrink: 1, maxWidth: '60%', alignItems: 'flex-end' },
 })

@@ -96,11 +96,14 @@ export function MobileNumberInput({
           placeholder={placeholder}
           value={phoneNumber}
           onChange={(_, text) => {
-            const { value } = checkRecipient(text, rules)
-            if (value !== undefined) setPhoneNumber(value)
+            const { value, maxLength } = checkRecipient(text, rules)
+            // A full field takes no further letter, but whatever is pasted is shown whole: cut short
+            // it might be somebody else's.
+            const isTyped = text.length === phoneNumber.length + 1
+            if (value === undefined || (isTyped && value.length > maxLength)) return
+            setPhoneNumber(value)
           }}
           keyboardType={isNumber ? 'number-pad' : 'default'}
-          maxLength={check.maxLength}
           isFocus={isFocus}
           editable={editable}
           description={message || owner}

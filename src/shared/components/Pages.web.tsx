@@ -51,7 +51,8 @@ export function Pages({ pages, onRest, children }: PagesProps<PagesHere>) {
     <div
       ref={row}
       dir="ltr"
-      tabIndex={-1}
+      // For the arrow keys, which turn the pages.
+      tabIndex={0}
       style={{
         position: 'absolute',
         inset: 0,

@@ -1,8 +1,9 @@
 import { useRef, useState, type TouchEvent } from 'react'
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { AppColors } from '../colors'
 import type { PulledPageProps } from './pulledPageTypes'
+import { Spinner } from './Spinner'
 import { useRefresh } from './useRefresh'
 
 /** A pull this far brings the page up to date. */
@@ -34,7 +35,7 @@ export function PulledPage({ onRefresh, ...props }: PulledPageProps) {
         <View
           style={[styles.sign, { height: isRefreshing ? 48 : pulled, opacity: pulled / FAR || 1 }]}
         >
-          <ActivityIndicator
+          <Spinner
             aria-label={t('General.Loading')}
             animating={isRefreshing}
             hidesWhenStopped={false}

@@ -1,13 +1,7 @@
 import { useEffect, useRef, useState, type ComponentRef, type ReactNode } from 'react'
-import {
-  ActivityIndicator,
-  ScrollView,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native'
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { AppColors } from '../colors'
+import { Spinner } from './Spinner'
 
 type Props<Row> = {
   rows: Row[]
@@ -85,7 +79,7 @@ export function RowList<Row>({
           {renderRow(row)}
         </View>
       ))}
-      {isGrowing && wait > 0 && <ActivityIndicator color={AppColors.gray} style={styles.wheel} />}
+      {isGrowing && wait > 0 && <Spinner color={AppColors.gray} style={styles.wheel} />}
     </ScrollView>
   )
 }

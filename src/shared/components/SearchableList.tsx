@@ -1,8 +1,8 @@
 import { useState, type ReactNode } from 'react'
-import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { AppColors } from '../colors'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { FoundRows } from './FoundRows'
 import { rowText } from './rowText'
+import { Spinner } from './Spinner'
 import { SearchField } from './SearchField'
 
 export type SearchableListProps<Row> = {
@@ -39,7 +39,7 @@ export function SearchableList<Row extends object>({
         <SearchField searchText={search} setSearchText={setSearch} />
       </View>
       {isLoading ? (
-        <ActivityIndicator size="large" color={AppColors.appBlue} style={styles.loading} />
+        <Spinner size="large" style={styles.loading} />
       ) : (
         <FoundRows
           {...rows}

@@ -12,7 +12,6 @@ export function Strip({ gap = space.m, children }: { gap?: number; children: Rea
   return (
     <div
       ref={ref}
-      tabIndex={-1}
       style={{
         display: 'flex',
         gap,

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react'
-import { ActivityIndicator, View } from 'react-native'
+import { View } from 'react-native'
 import { localized, t } from '../../i18n'
 import { HtmlView } from '../../platform/htmlView'
 import { dataOf } from '../../services/core/answer'
 import type { TermsEntry } from '../../services/terms'
 import { fetchTermsAndConditions } from '../../store/contentSlices'
 import { useAppDispatch } from '../../store/store'
-import { AppColors } from '../colors'
 import { layers } from '../theme'
 import { AppText } from './AppText'
+import { Spinner } from './Spinner'
 import { Sheet } from './Sheet'
 import { VQButton } from './VQButton'
 
@@ -57,7 +57,7 @@ export function TermsAndConditionsSheet({
               <VQButton type="solid" title={t('General.Retry')} onPress={retry} />
             </>
           ) : (
-            <ActivityIndicator size="large" color={AppColors.appBlue} />
+            <Spinner size="large" />
           )}
         </View>
       )}

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { GetBoldFont } from '../../utils/fonts'
 import { AppColors } from '../colors'
 import { ScreenWidth } from '../screen'
 import { AppText } from './AppText'
+import { Spinner } from './Spinner'
 import { Touchable } from './Touchable'
 
 export type VQButtonProps = {
@@ -53,7 +54,7 @@ export function VQButton({
           disabled && styles.disabled,
         ]}
       >
-        {loading ? <ActivityIndicator size="small" color={color} /> : icon}
+        {loading ? <Spinner aria-hidden size="small" color={color} /> : icon}
         {!!title && (
           <AppText
             numberOfLines={2}

@@ -16,6 +16,8 @@ test('a recipient is checked while it is typed', async () => {
     ['781234567', {}, '781234567', '', 9],
     ['962771234567', {}, '962771234567', '', 12],
     ['00962771234567', {}, '00962771234567', '', 14],
+    ['079 123-4567', {}, '0791234567', '', 10],
+    ['+962 79 123 4567', {}, '962791234567', '', 12],
     ['079123456', {}, '079123456', wrongNumber, 10],
     ['0761234567', {}, '0761234567', wrongNumber, 10],
     // A foreign number that begins like a local one
@@ -26,6 +28,7 @@ test('a recipient is checked while it is typed', async () => {
     ['0790000002', { ownWallet }, '0790000002', '', 10],
     // Aliases
     ['ab', {}, 'ab', 'please enter correct nickname', 10],
+    ['salary-of-june', {}, 'salaryofjune', 'please enter correct nickname', 10],
     ['ab.c', {}, 'abc', '', 10],
     ['ab', { isNumber: true }, '', '', 14],
     ['سارة', {}, undefined, '', 14],

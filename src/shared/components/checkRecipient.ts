@@ -1,6 +1,6 @@
 import { t } from '../../i18n'
 import { arabicToEnglishNumbers, specialCharsReplaceRegEx } from '../../utils/inputRules'
-import { getIsNickname, mobileNumberWithLengthValidation } from '../../utils/mobileNumbers'
+import { mobileNumberWithLengthValidation } from '../../utils/mobileNumbers'
 
 type Rules = {
   /** Takes no aliases. */
@@ -31,7 +31,8 @@ export function checkRecipient(typed: string, { isNumber, ownWallet }: Rules): R
   if (!text) return { value: '', error: '', maxLength: LONGEST }
   if (/[\u0600-\u06FF]/.test(text)) return { error: '', maxLength: LONGEST }
 
-  const isAlias = getIsNickname(text) === 1
+  // Whatever has no letter is a number, with all the signs that people write between its digits.
+  const isAlias = /[a-z]/i.test(text)
   if (isAlias && isNumber) return { value: '', error: '', maxLength: LONGEST }
   const check = isAlias ? checkAlias(text) : checkNumber(text)
   return ownWallet && isOwn(text, ownWallet)
@@ -41,7 +42,10 @@ export function checkRecipient(typed: string, { isNumber, ownWallet }: Rules): R
 
 const checkAlias = (text: string) => ({
   value: specialCharsReplaceRegEx(text),
-  error: text.length < ALIAS.shortest ? t('General.Errors.EnterCorrectNickname') : '',
+  error:
+    text.length < ALIAS.shortest || text.length > ALIAS.longest
+      ? t('General.Errors.EnterCorrectNickname')
+      : '',
   maxLength: ALIAS.longest,
 })
 
