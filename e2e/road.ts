@@ -50,7 +50,10 @@ async function checkAccess(page: Page) {
   if (existsSync(mark)) return
   mkdirSync(mark, { recursive: true })
   // The accent colour is given, and light on white.
-  const { violations } = await new AxeBuilder({ page }).disableRules('color-contrast').analyze()
+  const { violations } = await new AxeBuilder({ page })
+    .setLegacyMode()
+    .disableRules('color-contrast')
+    .analyze()
   for (const { id, help, nodes } of violations)
     hindrances.push(`${help} (${id}) at "${place}": ${nodes.map(({ html }) => html).join('\n')}`)
 }

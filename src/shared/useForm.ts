@@ -114,7 +114,8 @@ export function useForm<Values extends object>({
       return {
         name,
         value: readPath(values, name) as Value,
-        onChange: change as { (value: Value): void; (name: string, value: Value): void },
+        // A field's own type is taken from the last form.
+        onChange: change as { (name: string, value: Value): void; (value: Value): void },
         error,
         description: error,
         ref: (target: Target | null) => {

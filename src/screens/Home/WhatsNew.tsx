@@ -44,7 +44,7 @@ export function WhatsNew({ onButtonPress }: { onButtonPress: () => void }) {
       />
       <MessagePopup
         isModalVisible={isHiding}
-        iconType="error"
+        iconType="Msg"
         headerTitle={t('General.Hide')}
         description={t('General.showmessagehidewhats')}
         hasButton

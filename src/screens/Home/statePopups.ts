@@ -1,3 +1,4 @@
+import type { MessageIcon } from '../../assets/svg/messageArt'
 import type { TextKey } from '../../i18n'
 import type { OpenRoutes } from '../../navigation/routes'
 import { getWalletNeedUpdate } from '../../services/walletStatus'
@@ -10,7 +11,7 @@ type Button = { title: TextKey; action: LimitAction }
 export type LimitPopup = {
   header: TextKey
   description: TextKey
-  iconType: 'error' | 'success' | 'reject'
+  iconType: MessageIcon
   main: Button
   second?: Button
   /** False: a tap beside it counts as its main button. */
@@ -32,7 +33,7 @@ export const limitPopups: Record<string, LimitPopup> = {
   '7': {
     header: 'ZUZLimitProfile.UpgradeProfileLimitTitle',
     description: 'ZUZLimitProfile.UpgradeProfileLimit',
-    iconType: 'error',
+    iconType: 'setting',
     main: {
       title: 'ZUZLimitProfile.UpgradeProfile',
       action: { opens: 'UpgradeLimitProfile' },
@@ -58,7 +59,7 @@ export const limitPopups: Record<string, LimitPopup> = {
   '-1': {
     header: 'ZUZLimitProfile.Attention',
     description: 'ZUZLimitProfile.YouAccountIsCurrentlySet',
-    iconType: 'error',
+    iconType: 'setting',
     main: takeNote,
     isForce: true,
   },
@@ -79,7 +80,7 @@ export const limitPopups: Record<string, LimitPopup> = {
   '3': {
     header: 'ZUZLimitProfile.UpgradeProfileLimitTitle',
     description: 'ZUZLimitProfile.PleaseUploadYourDocument',
-    iconType: 'error',
+    iconType: 'underReview',
     main: {
       title: 'ZUZLimitProfile.UploadDocuments',
       action: { opens: 'UplodeSupportDocument' },
