@@ -43,7 +43,7 @@ export const Lists = () => (
             headingOf={(row) => row.day}
             empty={{ icon: Store, title: t('NearBy.LocationNotFoundDesc') }}
             renderRow={(row) => (
-              <View role="listitem" style={{ paddingHorizontal: space.xl }}>
+              <View style={{ paddingHorizontal: space.xl }}>
                 <ListItem
                   title={row.name}
                   left={

@@ -31,20 +31,18 @@ export function LocationList({ answer, locations, position, onSelect }: Props) {
       rowHeight={52}
       empty={{ icon: MapPin, title: t('NearBy.LocationNotFoundDesc') }}
       renderRow={(location) => (
-        <View role="listitem">
-          <ListItem
-            title={localized(location.title)}
-            description={localized(location.address)}
-            left={<ServerPicture path={location.mainImage} icon={MapPin} style={styles.picture} />}
-            right={
-              <AppText fontSize={13} color={AppColors.textColor}>
-                {distanceText(location, position)}
-              </AppText>
-            }
-            onPress={() => onSelect(location)}
-            style={styles.row}
-          />
-        </View>
+        <ListItem
+          title={localized(location.title)}
+          description={localized(location.address)}
+          left={<ServerPicture path={location.mainImage} icon={MapPin} style={styles.picture} />}
+          right={
+            <AppText fontSize={13} color={AppColors.textColor}>
+              {distanceText(location, position)}
+            </AppText>
+          }
+          onPress={() => onSelect(location)}
+          style={styles.row}
+        />
       )}
     />
   )

@@ -31,7 +31,7 @@ export const NotificationCard = memo(function NotificationCard({
   const isSelecting = isSelected !== undefined
   const toggle = () => onToggle(reqId)
   return (
-    <View role="listitem" style={styles.row}>
+    <View style={styles.row}>
       {isSelecting && (
         <CheckBox
           selected={isSelected}

@@ -53,6 +53,9 @@ export function AnswerList<Row>({
   const { data, isLoading, reload } = answer
   const lines = useMemo(() => linesOf(rows ?? [], headingOf), [rows, headingOf])
 
+  // To readers a list has rows and nothing else.
+  const isList = !!lines.length && !header
+
   const instead = () => {
     if (data?.length) return <NothingFound searchText={search} />
     if (isLoading)
@@ -76,20 +79,28 @@ export function AnswerList<Row>({
     <FlatList
       data={lines}
       keyExtractor={(line) => ('row' in line ? keyOf(line.row, line.index) : `# ${line.heading}`)}
-      renderItem={({ item }) =>
-        'row' in item ? (
-          renderRow(item.row)
-        ) : (
-          <AppText bold fontSize={14} color={AppColors.textColor} role="heading" style={styles.day}>
-            {item.heading}
-          </AppText>
-        )
-      }
+      renderItem={({ item }) => (
+        <View role={isList ? 'listitem' : undefined}>
+          {'row' in item ? (
+            renderRow(item.row)
+          ) : (
+            <AppText
+              bold
+              fontSize={14}
+              color={AppColors.textColor}
+              role="heading"
+              style={styles.day}
+            >
+              {item.heading}
+            </AppText>
+          )}
+        </View>
+      )}
       ListHeaderComponent={header}
       ListEmptyComponent={instead()}
       initialNumToRender={12}
       windowSize={7}
-      role={lines.length ? 'list' : undefined}
+      role={isList ? 'list' : undefined}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       refreshControl={
