@@ -22,6 +22,7 @@ import { Messages } from './sections/Messages'
 import { Money } from './sections/Money'
 import { Pickers } from './sections/Pickers'
 import { PopUps } from './sections/PopUps'
+import { Screens } from './sections/Screens'
 import { Texts } from './sections/Texts'
 import { Updates } from './sections/Updates'
 
@@ -40,6 +41,7 @@ const sections: Record<string, ComponentType> = {
   Forms,
   Money,
   Pickers,
+  Screens,
   Favourites,
   Updates,
 }

@@ -10,6 +10,8 @@ import { ListItem } from '../../shared/components/ListItem'
 import { Notice } from '../../shared/components/Notice'
 import { Panel } from '../../shared/components/Panel'
 import { VQButton } from '../../shared/components/VQButton'
+import { UserCard } from '../../shared/components/UserCard'
+import { UserCardHorizontal } from '../../shared/components/UserCardHorizontal'
 import { State } from '../State'
 
 export const Content = () => (
@@ -24,6 +26,10 @@ export const Content = () => (
           <VQButton type="solid" title={t('General.Retry')} />
         </Notice>
       </Panel>
+    </State>
+    <State name="UserCard, UserCardHorizontal">
+      <UserCard name="Leila Haddad" phoneNumber="0790000001" />
+      <UserCardHorizontal name="Leila Haddad" phoneNumber="0790000001" />
     </State>
     <State name="Panel: urgent">
       <Panel isUrgent>

@@ -6,6 +6,7 @@ import { DatePickerPopUp } from '../../shared/components/DatePickerPopUp'
 import { Icon } from '../../shared/components/Icon'
 import { MobileNumberInput } from '../../shared/components/MobileNumberInput'
 import { PressAbleSearchField } from '../../shared/components/PressAbleSearchField'
+import { PasswordField } from '../../shared/components/PasswordField'
 import { SearchField } from '../../shared/components/SearchField'
 import { SearchFieldWithFilter } from '../../shared/components/SearchFieldWithFilter'
 import { VQOTP } from '../../shared/components/VQOTP'
@@ -39,6 +40,9 @@ export function Fields() {
         <VQTextField {...name} isFocus error={mistake} description={mistake} />
         <VQTextField {...name} isFocus value="0790123456" editable={false} />
         <VQTextField {...name} isFocus height={100} multiline />
+      </State>
+      <State name="PasswordField">
+        <PasswordField value={text} onChange={(_, next) => setText(next)} />
       </State>
       <State name="VQTextField that opens a pick, DatePickerPopUp">
         <VQTextField

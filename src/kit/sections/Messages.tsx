@@ -1,6 +1,7 @@
 import { useContext, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { t } from '../../i18n'
+import { CashInOutPopup } from '../../shared/components/CashInOutPopup'
 import { CloseAppPopup } from '../../shared/components/CloseAppPopup'
 import { DisableView } from '../../shared/components/DisableView'
 import { GeneralConfirmPopUp } from '../../shared/components/GeneralConfirmPopUp'
@@ -86,6 +87,7 @@ export function Messages() {
           {openers(
             'DisableView',
             'CloseAppPopup',
+            'CashInOutPopup',
             'NetworkIssue',
             'GeneralConfirmPopUp',
             'TermsAndConditionsSheet',
@@ -108,6 +110,12 @@ export function Messages() {
         toggleModal={close}
         type="International"
         textTitle="International"
+      />
+      <CashInOutPopup
+        isModalVisible={open === 'CashInOutPopup'}
+        toggleModal={close}
+        headerTitle={t('CICO.INOut')}
+        navigation={{ navigate: () => {} }}
       />
       <CloseAppPopup
         isModalVisible={open === 'CloseAppPopup'}

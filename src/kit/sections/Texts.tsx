@@ -1,6 +1,8 @@
 import { Text } from '../../components/ui/Text'
 import { t } from '../../i18n'
 import { AppText } from '../../shared/components/AppText'
+import { NothingFound } from '../../shared/components/NothingFound'
+import { Spinner } from '../../shared/components/Spinner'
 import { State } from '../State'
 
 export function Texts() {
@@ -16,6 +18,10 @@ export function Texts() {
         </AppText>
         <AppText>{text}</AppText>
         <AppText small>{text}</AppText>
+      </State>
+      <State name="NothingFound, Spinner">
+        <NothingFound searchText={t('General.Search')} />
+        <Spinner />
       </State>
       <State name="Numbers keep their order">
         <AppText caption>+962 79 012 3456</AppText>

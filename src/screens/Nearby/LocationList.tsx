@@ -1,6 +1,6 @@
 import MapPin from 'lucide/dist/esm/icons/map-pin.mjs'
 import { useMemo } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { localized, t } from '../../i18n'
 import type { Position } from '../../platform/location/types'
 import type { NearbyLocation } from '../../services/locations'
