@@ -1,5 +1,5 @@
 import { APIUrl, joinAddress } from '../services/core/httpClient'
 
-/** Where a picture is that the server names by its path, unless it has sent the picture itself. */
+/** Where a picture is that the server names by its path, by its whole address, or sends itself. */
 export const serverImage = (image: string) =>
-  image.startsWith('data:image/') ? image : joinAddress(APIUrl, image)
+  /^(data:image\/|https?:)/.test(image) ? image : joinAddress(APIUrl, image)

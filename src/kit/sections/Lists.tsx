@@ -1,7 +1,7 @@
 import Store from 'lucide/dist/esm/icons/store.mjs'
 import { View } from 'react-native'
 import { t } from '../../i18n'
-import { AnswerList } from '../../shared/components/AnswerList'
+import { SearchedList } from '../../shared/components/SearchedList'
 import { ListItem } from '../../shared/components/ListItem'
 import { ServerPicture } from '../../shared/components/ServerPicture'
 import { space } from '../../shared/theme'
@@ -16,9 +16,8 @@ const rows: Row[] = [
   { day: '31 Dec', name: 'Amman Water' },
 ]
 
-const states: Record<string, Partial<Answered<Row[]>> & { search?: string }> = {
-  'AnswerList: rows under headings': { data: rows },
-  'a search that finds nothing': { data: rows, search: 'zzz' },
+const states: Record<string, Partial<Answered<Row[]>>> = {
+  'SearchedList: rows under headings': { data: rows },
   loading: { isLoading: true },
   empty: { data: [] },
   'lost or refused': { trouble: '' },
@@ -26,10 +25,10 @@ const states: Record<string, Partial<Answered<Row[]>> & { search?: string }> = {
 
 export const Lists = () => (
   <>
-    {Object.entries(states).map(([name, { search, ...answer }]) => (
+    {Object.entries(states).map(([name, answer]) => (
       <State key={name} name={name}>
         <View style={{ height: 420 }}>
-          <AnswerList
+          <SearchedList
             answer={{
               data: undefined,
               isLoading: false,
@@ -37,8 +36,7 @@ export const Lists = () => (
               reload: async () => {},
               ...answer,
             }}
-            rows={search ? [] : answer.data}
-            search={search}
+            textsOf={(row) => [row.name]}
             keyOf={(row) => row.name}
             headingOf={(row) => row.day}
             empty={{ icon: Store, title: t('NearBy.LocationNotFoundDesc') }}

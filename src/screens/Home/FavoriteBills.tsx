@@ -15,7 +15,7 @@ import type { FavoriteRecord } from '../../services/favouriteRecord'
 import { store, useAppDispatch, useAppSelector } from '../../store/store'
 import { findBiller, inquiryOf, loadBillers } from './billers'
 import { isSettled } from './isSettled'
-import { SectionTitle } from './SectionTitle'
+import { SectionTitle } from '../../shared/components/SectionTitle'
 
 /** The bills that the holder pays again and again. */
 export function FavoriteBills({ navigation }: { navigation: Navigation }) {

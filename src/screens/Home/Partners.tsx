@@ -17,7 +17,7 @@ import { fetchAllFavorite } from '../../store/paymentSlices'
 import { useAppDispatch, useAppSelector } from '../../store/store'
 import { FavoriteBills } from './FavoriteBills'
 import { isSettled } from './isSettled'
-import { SectionTitle } from './SectionTitle'
+import { SectionTitle } from '../../shared/components/SectionTitle'
 
 const MOST = 5
 

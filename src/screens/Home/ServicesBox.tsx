@@ -9,7 +9,7 @@ import { space } from '../../shared/theme'
 import { fetchCreditCards } from '../../store/cardSlices'
 import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
 import { seenBy, type ServiceName } from './serviceTable'
-import { SectionTitle } from './SectionTitle'
+import { SectionTitle } from '../../shared/components/SectionTitle'
 import { ServiceTile } from './ServiceTile'
 
 const usual = ['creditCard', 'western', 'vouchers', 'cash', 'qr', 'donations'] as const

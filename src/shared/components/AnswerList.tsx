@@ -11,7 +11,7 @@ import { NothingFound } from './NothingFound'
 import { Notice } from './Notice'
 import { Skeleton } from './Skeleton'
 
-type Props<Row> = {
+export type AnswerListProps<Row> = {
   answer: Answered<Row[]>
   /** The rows that a search or a filter has left; all of them when left out. */
   rows?: Row[]
@@ -49,7 +49,7 @@ export function AnswerList<Row>({
   empty,
   header,
   rowHeight = 84,
-}: Props<Row>) {
+}: AnswerListProps<Row>) {
   const { data, isLoading, reload } = answer
   const lines = useMemo(() => linesOf(rows ?? [], headingOf), [rows, headingOf])
 

@@ -1,16 +1,20 @@
 import { Children, useEffect, useRef, useState } from 'react'
 import { Animated, Easing, StyleSheet, View, type ScrollViewInstance } from 'react-native'
+import { isRTL } from '../../i18n'
 import { isMotionReduced } from '../motion'
 import { ScreenWidth } from '../screen'
-import type { FollowingProps, Pages as AnyPages, PagesProps } from './pagesTypes'
+import type { FollowingProps, PageShare, Pages as AnyPages, PagesProps } from './pagesTypes'
 
 type PagesHere = AnyPages & {
   row: { current: ScrollViewInstance | null }
   scrollX: Animated.Value
   trail: Animated.Value
+  width: number
+  isMirrored: boolean
 }
 
-export function usePages(): PagesHere {
+export function usePages(share: PageShare = 1): PagesHere {
+  const width = ScreenWidth * share
   const row = useRef<ScrollViewInstance>(null)
   const [{ scrollX, trail }] = useState(() => ({
     scrollX: new Animated.Value(0),
@@ -33,18 +37,28 @@ export function usePages(): PagesHere {
     row,
     scrollX,
     trail,
-    current: () => Math.floor(offset.current / ScreenWidth + 0.01),
+    width,
+    isMirrored: share < 1 && isRTL(),
+    current: () => Math.floor(offset.current / width + 0.01),
     go: (page, isAtOnce = isMotionReduced()) =>
-      row.current?.scrollTo({ x: page * ScreenWidth, animated: !isAtOnce }),
+      row.current?.scrollTo({ x: page * width, animated: !isAtOnce }),
   }
 }
 
-/** The pages run from left to right in both languages. */
-export const Pages = ({ pages: { row, scrollX }, onRest, children }: PagesProps<PagesHere>) => (
+// Turning the row and each page over works alike on both systems, which count offsets differently.
+const MIRRORED = { transform: [{ scaleX: -1 }] }
+
+export const Pages = ({
+  pages: { row, scrollX, width, isMirrored },
+  onRest,
+  children,
+}: PagesProps<PagesHere>) => (
   <Animated.ScrollView
     ref={row}
     horizontal
-    pagingEnabled
+    pagingEnabled={width === ScreenWidth}
+    snapToInterval={width}
+    decelerationRate="fast"
     disableIntervalMomentum
     bounces={false}
     showsHorizontalScrollIndicator={false}
@@ -53,19 +67,20 @@ export const Pages = ({ pages: { row, scrollX }, onRest, children }: PagesProps<
       useNativeDriver: true,
     })}
     onMomentumScrollEnd={({ nativeEvent }) =>
-      onRest?.(Math.round(nativeEvent.contentOffset.x / ScreenWidth))
+      onRest?.(Math.round(nativeEvent.contentOffset.x / width))
     }
-    style={[StyleSheet.absoluteFill, { direction: 'ltr' }]}
+    contentContainerStyle={{ paddingHorizontal: (ScreenWidth - width) / 2 }}
+    style={[StyleSheet.absoluteFill, { direction: 'ltr' }, isMirrored && MIRRORED]}
   >
     {Children.map(children, (page) => (
-      <View style={{ width: ScreenWidth }}>{page}</View>
+      <View style={[{ width }, isMirrored && MIRRORED]}>{page}</View>
     ))}
   </Animated.ScrollView>
 )
 
 /** A view that follows the pages without being drawn anew. */
 export function Following({
-  pages: { scrollX, trail },
+  pages: { scrollX, trail, width },
   at,
   opacity,
   x,
@@ -78,7 +93,7 @@ export function Following({
   const follow = (values: number[] | undefined, still: number) =>
     values
       ? (trails ? trail : scrollX).interpolate({
-          inputRange: at.map((page) => page * ScreenWidth),
+          inputRange: at.map((page) => page * width),
           outputRange: values,
           extrapolate: 'clamp',
         })

@@ -1,62 +1,72 @@
 import { Children, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { View } from 'react-native'
+import { isRTL } from '../../i18n'
 import { listeners } from '../../utils/listeners'
 import { between } from '../between'
 import { isMotionReduced } from '../motion'
 import { onMousePull } from './mousePull'
-import type { FollowingProps, Pages as AnyPages, PagesProps } from './pagesTypes'
+import type { FollowingProps, PageShare, Pages as AnyPages, PagesProps } from './pagesTypes'
 
 type PagesHere = AnyPages & {
   row: { current: HTMLDivElement | null }
   moves: ReturnType<typeof listeners<number>>
+  share: PageShare
+  /** -1 where the pages run from right to left. */
+  way: 1 | -1
+  offset(): number
 }
 
-const offsetOf = (row: HTMLElement) => row.scrollLeft / row.clientWidth || 0
-
-export function usePages(): PagesHere {
+export function usePages(share: PageShare = 1): PagesHere {
   const row = useRef<HTMLDivElement>(null)
   const [moves] = useState(() => listeners<number>())
+  const way = share < 1 && isRTL() ? -1 : 1
+  const width = () => (row.current?.clientWidth ?? 0) * share
+  const offset = () => ((row.current?.scrollLeft ?? 0) * way) / width() || 0
   return {
     row,
     moves,
-    current: () => (row.current ? Math.floor(offsetOf(row.current) + 0.01) : 0),
+    share,
+    way,
+    offset,
+    current: () => Math.floor(offset() + 0.01),
     go: (page, isAtOnce = isMotionReduced()) =>
       row.current?.scrollTo({
-        left: page * row.current.clientWidth,
+        left: page * width() * way,
         behavior: isAtOnce ? 'instant' : 'smooth',
       }),
   }
 }
 
-/** The pages run from left to right in both languages. */
 export function Pages({ pages, onRest, children }: PagesProps<PagesHere>) {
-  const { row, moves } = pages
-  const rest = useEffectEvent(() => row.current && onRest?.(Math.round(offsetOf(row.current))))
-  const turn = useEffectEvent((way: number) =>
-    pages.go(Math.round(offsetOf(row.current!)) - Math.sign(way)),
+  const { row, moves, share } = pages
+  const rest = useEffectEvent(() => onRest?.(Math.round(pages.offset())))
+  const turn = useEffectEvent((pull: number) =>
+    pages.go(Math.round(pages.offset()) - Math.sign(pull) * pages.way),
   )
+  const move = useEffectEvent(() => moves.tell(pages.offset()))
   useEffect(() => {
     const element = row.current!
-    const stopPulling = onMousePull(element, { onEnd: (way) => turn(way) })
-    const move = () => moves.tell(offsetOf(element))
-    element.addEventListener('scroll', move, { passive: true })
+    const stopPulling = onMousePull(element, { onEnd: (pull) => turn(pull) })
+    const tell = () => move()
+    element.addEventListener('scroll', tell, { passive: true })
     element.addEventListener('scrollend', rest)
     return () => {
       stopPulling()
-      element.removeEventListener('scroll', move)
+      element.removeEventListener('scroll', tell)
       element.removeEventListener('scrollend', rest)
     }
   }, [row, moves])
   return (
     <div
       ref={row}
-      dir="ltr"
+      dir={pages.way < 0 ? 'rtl' : 'ltr'}
       // For the arrow keys, which turn the pages.
       tabIndex={0}
       style={{
         position: 'absolute',
         inset: 0,
         display: 'flex',
+        paddingInline: `${(1 - share) * 50}%`,
         overflowX: 'auto',
         overflowY: 'hidden',
         // Up and down it belongs to the page around it.
@@ -71,7 +81,7 @@ export function Pages({ pages, onRest, children }: PagesProps<PagesHere>) {
           style={{
             flex: '0 0 100%',
             display: 'flex',
-            scrollSnapAlign: 'start',
+            scrollSnapAlign: 'center',
             scrollSnapStop: 'always',
           }}
         >
@@ -84,7 +94,7 @@ export function Pages({ pages, onRest, children }: PagesProps<PagesHere>) {
 
 /** A view that follows the pages without being drawn anew. */
 export function Following({
-  pages: { row, moves },
+  pages,
   at,
   opacity = [1],
   x = [0],
@@ -95,7 +105,8 @@ export function Following({
   ...props
 }: FollowingProps<PagesHere>) {
   const ref = useRef<HTMLElement>(null)
-  const follow = useEffectEvent((offset: number) => {
+  const { moves } = pages
+  const follow = useEffectEvent((offset = pages.offset()) => {
     const value = (values: number[]) =>
       values.length > 1 ? between(at, values, offset) : values[0]
     Object.assign(ref.current!.style, {
@@ -105,8 +116,8 @@ export function Following({
     })
   })
   useEffect(() => {
-    follow(row.current ? offsetOf(row.current) : 0)
+    follow()
     return moves.add((offset) => follow(offset))
-  }, [row, moves])
+  }, [moves])
   return <View {...props} ref={ref as never} style={style} />
 }

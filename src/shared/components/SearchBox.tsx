@@ -15,13 +15,14 @@ type Props = {
   /** Called when the typing ends, unless it ends with a tap on one of the box's own buttons. */
   onDone?: (text: string) => void
   onFocus?: () => void
+  autoFocus?: boolean
   style?: StyleProp<ViewStyle>
   /** What stands at the end of the box. */
   children?: ReactNode
 }
 
 /** The frame of every search. */
-export function SearchBox({ value, onChange, onDone, onFocus, style, children }: Props) {
+export function SearchBox({ value, onChange, onDone, onFocus, autoFocus, style, children }: Props) {
   const [isFocused, setFocused] = useState(false)
   const isSettled = useRef(true)
   return (
@@ -45,6 +46,7 @@ export function SearchBox({ value, onChange, onDone, onFocus, style, children }:
         aria-label={t('General.Search')}
         placeholder={t('General.Search')}
         returnKeyType="search"
+        autoFocus={autoFocus}
         autoCorrect={false}
         autoComplete="off"
         style={styles.input}

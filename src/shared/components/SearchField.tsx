@@ -6,15 +6,24 @@ import { SearchBox } from './SearchBox'
 type Props = {
   searchText: string
   setSearchText: (text: string) => void
+  /** What the analytics call a search here. */
+  event?: string
+  autoFocus?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /** The search of a list; the screen keeps the text and filters. */
-export function SearchField({ searchText, setSearchText, style }: Props) {
+export function SearchField({
+  searchText,
+  setSearchText,
+  event = 'PromotionSearch',
+  autoFocus,
+  style,
+}: Props) {
   const walletId = useAppSelector((state) => state.userSettings.UserSettings.walletId)
   const report = (text: string) => {
     if (text.length > 3)
-      MixpanelLog('PromotionSearch', {
+      MixpanelLog(event, {
         SearchKey: text,
         WalletNumber: walletId || 'Cant get wallet id',
       })
@@ -24,6 +33,7 @@ export function SearchField({ searchText, setSearchText, style }: Props) {
       value={searchText}
       onChange={setSearchText}
       onDone={report}
+      autoFocus={autoFocus}
       style={[{ marginTop: 15 }, style]}
     />
   )

@@ -1,7 +1,13 @@
 import type { ReactNode } from 'react'
 import type { ViewProps } from 'react-native'
 
-/** A row of pages as wide as the screen, of which one shows. */
+/**
+ * How much of the row a page takes. One that leaves room shows its neighbours beside it, and such a
+ * row runs as people read; whole pages run from left to right in both languages.
+ */
+export type PageShare = number
+
+/** A row of pages, of which one stands in the middle. */
 export type Pages = {
   /** The page that shows, or the first of the two while one is pulled. */
   current(): number

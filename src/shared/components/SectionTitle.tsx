@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
-import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/AppText'
-import { Touchable } from '../../shared/components/Touchable'
-import { space } from '../../shared/theme'
+import { AppColors } from '../colors'
+import { space } from '../theme'
+import { AppText } from './AppText'
+import { Touchable } from './Touchable'
 
 /** Heads a part of the page; `onViewAll` leads to the rest of what it shows. */
 export const SectionTitle = ({ title, onViewAll }: { title: string; onViewAll?: () => void }) => (
