@@ -113,6 +113,11 @@ export class Reply {
   constructor(readonly members: Record<string, unknown>) {}
 }
 
+/** A REST body that is a list, without an envelope around it. */
+export class BareList {
+  constructor(readonly rows: unknown[]) {}
+}
+
 /**
  * A reply with members of its own. On the bridge they are laid over an accepted `MWResponse`
  * (`reply({ Msg: both('Sent', 'أُرسلت') })`); for REST they are the whole body.

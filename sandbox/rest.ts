@@ -1,7 +1,7 @@
 import { makeCall } from './call'
 import { decrypt, decryptMembers } from './cipher'
 import { findRestBreach, type Sent } from './contract'
-import { envelope, Reply, type UploadedFile } from './define'
+import { BareList, envelope, Reply, type UploadedFile } from './define'
 import { endpointName } from './endpointName'
 import { HttpError, parseRecord, type Incoming } from './http'
 import { settle } from './ledger'
@@ -59,6 +59,7 @@ export async function serveRest(sandbox: Sandbox, incoming: Incoming) {
   }
 
   function write(result: unknown) {
+    if (result instanceof BareList) return JSON.stringify(result.rows)
     const reply = result instanceof Reply ? result.members : envelope(result ?? null)
     const msg = isBoth(reply.msg) ? { msg: reply.msg[call.phoneLanguage] } : {}
     return JSON.stringify({ ...reply, ...msg })

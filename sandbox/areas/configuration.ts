@@ -1,4 +1,4 @@
-import { defineArea, endpoint, reply } from '../define'
+import { BareList, defineArea, endpoint, reply } from '../define'
 
 declare module '../state' {
   interface State {
@@ -16,6 +16,7 @@ export default defineArea({
     configuration: {
       DailyLogin: on,
       ApplePay: on,
+      Aggriculture: on,
       EnableTokenRegistration: on,
       GoogleMapKey: { valueOfConfiguration: true, stringKey: 'sandbox-maps-key' },
     },
@@ -26,6 +27,17 @@ export default defineArea({
     // The record itself is the body here, without an envelope.
     'GET Configuration': endpoint('TypeOfConfiguration', ({ state, params }) =>
       reply(state.configuration[params.TypeOfConfiguration] ?? {}),
+    ),
+
+    'GET Cards/GetConfigurationCard/v2': endpoint(
+      '',
+      ({ state }) =>
+        new BareList(
+          Object.entries(state.configuration).map(([name, { valueOfConfiguration }]) => ({
+            typeOfConfiguration: name,
+            valueOfConfiguration,
+          })),
+        ),
     ),
 
     'POST GoogleServiceHits/Create': endpoint(

@@ -1,4 +1,4 @@
-import { flag, or, record, word } from './core/read'
+import { filled, flag, or, record, rows, word } from './core/read'
 import { getBare } from './core/rest'
 
 /** The server's settings that the client asks for by name. */
@@ -13,3 +13,9 @@ const entry = record({ valueOfConfiguration: or(flag, false), stringKey: word })
 
 export const getConfiguration = (TypeOfConfiguration: keyof typeof Configuration) =>
   getBare('Configuration', entry, { TypeOfConfiguration })
+
+const cardFlag = record({ typeOfConfiguration: filled, valueOfConfiguration: or(flag, false) })
+
+/** What cards and billers offer at present, switch by switch. */
+export const GetConfigurationCardsV2 = () =>
+  getBare('Cards/GetConfigurationCard/v2', rows(cardFlag))

@@ -95,6 +95,9 @@ export default {
   RemoveFromList: 'إزالة من القائمة',
   EnterBillAmount: 'أدخل مبلغ الفاتورة',
   TryLater: 'حدث خطأ، يرجى المحاولة لاحقًا...',
+  NoBillers: 'لا يوجد مفوترون هنا بعد.',
+  NoServices: 'لا توجد خدمات لهذا المفوتر حاليًا.',
+  General: 'عام',
   SelectBills: 'يرجى اختيار الفواتير',
   EnterSubscriptionNumber: 'يرجى إدخال رقم الاشتراك',
 } satisfies Translation<typeof en>

@@ -93,6 +93,9 @@ export default {
   RemoveFromList: 'Remove from the list',
   EnterBillAmount: 'Enter Bill Amount',
   TryLater: 'There is an error, please try later...',
+  NoBillers: 'There are no billers here yet.',
+  NoServices: 'This biller has no services at present.',
+  General: 'General',
   SelectBills: 'Please select Bills',
   EnterSubscriptionNumber: 'Please enter subscription number',
 }
