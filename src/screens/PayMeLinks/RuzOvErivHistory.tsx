@@ -1,21 +1,18 @@
 import LinkIcon from 'lucide/dist/esm/icons/link.mjs'
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { AppColors } from '../../shared/colors'
-import { AnswerList } from '../../shared/components/AnswerList'
 import { AppText } from '../../shared/components/AppText'
 import { BaseScreen } from '../../shared/components/BaseScreen'
 import { ForwardIcon } from '../../shared/components/Icon'
 import { ListItem } from '../../shared/components/ListItem'
-import { SearchField } from '../../shared/components/SearchField'
+import { SearchedList } from '../../shared/components/SearchedList'
 import { TobNavBar } from '../../shared/components/TobNavBar'
 import { space } from '../../shared/theme'
 import { useFetched } from '../../shared/useFetched'
 import { fetchRuzOvErivHistory } from '../../store/paymentSlices'
 import { money, toFils } from '../../utils/amounts'
-import { contains } from '../../utils/search'
 import { linkStatus } from './linkStatus'
 import type { PayMeStackRoutes } from './routes'
 
@@ -24,20 +21,12 @@ export function RuzOvErivHistory({
   navigation,
 }: ScreenProps<'RuzOvErivHistory', PayMeStackRoutes>) {
   const answer = useFetched(fetchRuzOvErivHistory)
-  const [search, setSearch] = useState('')
-  const found = answer.data?.filter(({ ReceiverNumber }) => contains([ReceiverNumber], search))
   return (
     <BaseScreen>
       <TobNavBar title={t('RuzOvEriv.ScreenTitle')} />
-      {!!answer.data?.length && (
-        <View style={styles.search}>
-          <SearchField searchText={search} setSearchText={setSearch} />
-        </View>
-      )}
-      <AnswerList
+      <SearchedList
         answer={answer}
-        rows={found}
-        search={search}
+        textsOf={({ ReceiverNumber }) => [ReceiverNumber]}
         keyOf={({ Code_ref }, index) => `${Code_ref} ${index}`}
         rowHeight={64}
         empty={{ icon: LinkIcon, title: t('RuzOvEriv.NoRuzOvEriv') }}
@@ -68,7 +57,6 @@ export function RuzOvErivHistory({
 }
 
 const styles = StyleSheet.create({
-  search: { paddingHorizontal: space.xl, paddingBottom: space.s },
   row: { marginHorizontal: space.xl },
   end: { alignItems: 'flex-end' },
 })

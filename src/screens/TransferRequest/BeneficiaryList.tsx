@@ -1,4 +1,4 @@
-import { ScrollView } from 'react-native'
+import { ScrollView, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { AppColors } from '../../shared/colors'
@@ -26,9 +26,11 @@ export function BeneficiaryList({ route }: ScreenProps<'BeneficiaryList', Reques
         >
           {listOfBeneficiary.length} {t('RequestMoney.Members')}
         </AppText>
-        {listOfBeneficiary.map((member) => (
-          <MemberRow key={member.ReceiverRecordID} member={member} nameOf={nameOf} isClosed />
-        ))}
+        <View role="list">
+          {listOfBeneficiary.map((member) => (
+            <MemberRow key={member.ReceiverRecordID} member={member} nameOf={nameOf} isClosed />
+          ))}
+        </View>
       </ScrollView>
     </BaseScreen>
   )

@@ -1,7 +1,7 @@
 import UserPen from 'lucide/dist/esm/icons/user-pen.mjs'
 import UserPlus from 'lucide/dist/esm/icons/user-plus.mjs'
 import { useContext, useState } from 'react'
-import { ScrollView } from 'react-native'
+import { ScrollView, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { addMembers, removeMember, type MoneyRequestReceiver } from '../../services/moneyRequests'
@@ -59,14 +59,16 @@ export function EditBeneficiarys({
         onRightPress={pick}
       />
       <ScrollView contentContainerStyle={{ paddingVertical: space.l }}>
-        {ReceiversList.map((member) => (
-          <MemberRow
-            key={member.ReceiverRecordID}
-            member={member}
-            nameOf={nameOf}
-            onRemove={isEditing ? () => remove(member) : undefined}
-          />
-        ))}
+        <View role="list">
+          {ReceiversList.map((member) => (
+            <MemberRow
+              key={member.ReceiverRecordID}
+              member={member}
+              nameOf={nameOf}
+              onRemove={isEditing ? () => remove(member) : undefined}
+            />
+          ))}
+        </View>
         {!isEditing && (
           <VQButton
             type="outline"

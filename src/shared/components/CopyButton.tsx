@@ -3,7 +3,7 @@ import Copy from 'lucide/dist/esm/icons/copy.mjs'
 import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { t } from '../../i18n'
-import { copy } from '../../platform/clipboard'
+import { clipboard } from '../../platform/clipboard'
 import { AppColors } from '../colors'
 import { space } from '../theme'
 import { AppText } from './AppText'
@@ -25,7 +25,7 @@ export function CopyButton({ text }: { text: string }) {
     <Touchable
       label={`${t('RuzOvEriv.Copy')} ${text}`}
       hitSlop={10}
-      onPress={() => void copy(text).then(() => setCopied(true))}
+      onPress={() => void clipboard.copy(text).then(() => setCopied(true))}
       style={styles.button}
     >
       <Icon of={isCopied ? Check : Copy} size={18} color={color} />

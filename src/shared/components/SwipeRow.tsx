@@ -37,7 +37,7 @@ export function SwipeRow({ label, actions, isOpen, onToggle, onPress, children }
   const way = isRTL() ? 1 : -1
   const shift = Math.min(width, Math.max(0, (isOpen ? width : 0) + pulled))
   return (
-    <View role="listitem" style={styles.row}>
+    <View style={styles.row}>
       {shift > 0 && (
         <View style={styles.actions}>
           {actions.map(({ icon, label: text, isDangerous, onPress: act }) => {
