@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { localized, t } from '../../i18n'
+import { localized } from '../../i18n'
 import type { BillerCategoryItem } from '../../services/billers'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
@@ -30,7 +30,7 @@ type Props = {
 export function CategoryRow({ categories, current, onRest }: Props) {
   const pages = usePages(SHARE)
   return (
-    <View role="tablist" aria-label={t('Bills.SelectBillerCategory')} style={styles.row}>
+    <View style={styles.row}>
       <Pages pages={pages} onRest={onRest}>
         {categories.map(({ id, code, name }, index) => {
           const icon = categoryIcons[code]
@@ -44,8 +44,7 @@ export function CategoryRow({ categories, current, onRest }: Props) {
               style={styles.place}
             >
               <Touchable
-                role="tab"
-                aria-selected={index === current}
+                aria-pressed={index === current}
                 onPress={() => pages.go(index)}
                 style={[styles.card, { backgroundColor: GROUNDS[index % GROUNDS.length] }]}
               >

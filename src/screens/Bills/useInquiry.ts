@@ -12,10 +12,16 @@ import { useStep } from '../../shared/useStep'
 export function useInquiry({ title = t('profile.PleaseTryAgain'), lost = noAnswerText() } = {}) {
   const { run } = useStep()
   const { setMessage } = useContext(MessageContext)
-  return <Bill>(call: Promise<Answer<Bill>>, follow: (bill: Bill) => void) =>
+  return <Bill>(
+    call: Promise<Answer<Bill>>,
+    follow: (bill: Bill) => void,
+    /** Says so in the form, in place of the message. */
+    onRefused?: () => void,
+  ) =>
     run(async ({ wait }) => {
       const answer = await wait(call)
       if (answer.outcome === 'done') return () => follow(answer.data)
+      if (answer.outcome === 'refused' && onRefused) return onRefused
       const reason = answer.outcome === 'refused' ? answer.message : lost
       setMessage(messageOf('error', title, reason || t('cards.PleaseTryAgain')))
     })
