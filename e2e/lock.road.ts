@@ -6,7 +6,7 @@ road('nothing but the lock shows while the client is locked', async ({ open, san
   await signIn(page, sandbox)
   const reply = { Response: 0, Msg: 'Try later' }
   await sandbox.rule({ name: 'VQ_CC_GetRequestStatus', delayMs: 3000, reply })
-  await page.getByRole('button', { name: 'Credit Card', exact: true }).click()
+  await page.getByRole('button', { name: 'Credit Card', exact: true }).first().click()
   await page.evaluate(() => phone.background(16_000))
 
   const lock = page.getByRole('dialog', { name: 'Login' })
