@@ -123,7 +123,9 @@ export const road = test.extend<Fixtures>({
     })
 
     if (withEveryStep)
-      for (const page of contexts.flatMap((c) => c.pages())) await shot(page, 'end')
+      for (const page of contexts.flatMap((c) => c.pages()))
+        // A page that opened a file shows nothing here.
+        if (page.url().startsWith('http')) await shot(page, 'end')
     await Promise.all(contexts.map((context) => context.close()))
     expect(errors, 'errors in the page').toEqual([])
     expect(hindrances.splice(0), 'what keeps readers and keyboards out').toEqual([])

@@ -90,3 +90,11 @@ export type AnswerOf<Data> = ReturnType<typeof useAnswer<Data>>
 
 /** What is drawn of it. */
 export type Answered<Data> = Omit<AnswerOf<Data>, 'change'>
+
+/** Data in hand, for what draws an answer. */
+export const answered = <Data>(data: Data): Answered<Data> => ({
+  data,
+  isLoading: false,
+  trouble: undefined,
+  reload: async () => {},
+})

@@ -18,6 +18,8 @@ export default {
   placeHolder: 'DD/MM',
   requestStatement: 'كشف الحساب',
   language: 'اختر اللغة',
+  English: 'English',
+  Arabic: 'العربية',
   period: 'أو اختر مدة محددة',
   duration: 'اختر المدة',
   apply: 'تقديم الطلب',

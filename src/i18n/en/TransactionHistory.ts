@@ -15,6 +15,8 @@ export default {
   placeHolder: 'DD/MM',
   requestStatement: 'Statement of account',
   language: 'Select language',
+  English: 'English',
+  Arabic: 'العربية',
   period: 'Or Select Duration Period',
   duration: 'Select duration',
   apply: 'Apply request',

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { NotificationPeriod } from '../../services/notifications'
 import { ChoiceField } from '../../shared/components/ChoiceField'
-import { DateField } from '../../shared/components/DateField'
+import { DateRange } from '../../shared/components/DateRange'
 import { Sheet } from '../../shared/components/Sheet'
 import { VQButton } from '../../shared/components/VQButton'
 import { space } from '../../shared/theme'
@@ -52,7 +52,6 @@ function FilterForm({ onApply }: Pick<Props, 'onApply'>) {
       onApply({ Sort: order ?? 'Descedning', FilterofOptions: period, ...days })
     },
   })
-  const { startDate, endDate } = form.values
   return (
     <View style={styles.form}>
       <ChoiceField<number>
@@ -66,20 +65,7 @@ function FilterForm({ onApply }: Pick<Props, 'onApply'>) {
         {...form.field('period')}
       />
       {isCustom(form.values) && (
-        <View>
-          <DateField
-            title={t('cards.from')}
-            maximum={endDate}
-            buttonTitle={t('General.confirm')}
-            {...form.field('startDate')}
-          />
-          <DateField
-            title={t('cards.to')}
-            minimum={startDate || undefined}
-            buttonTitle={t('General.confirm')}
-            {...form.field('endDate')}
-          />
-        </View>
+        <DateRange from={form.field('startDate')} to={form.field('endDate')} />
       )}
       <ChoiceField
         title={t('Notification.Sortby')}

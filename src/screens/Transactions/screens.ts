@@ -1,19 +1,37 @@
 import { Coming } from '../../navigation/Coming'
 import type { Screens } from '../../navigation/flow'
-import type { TransactionRoutes } from './routes'
+import { stackOf } from '../../navigation/stackOf'
+import { CardsTransactions } from './CardsTransactions'
+import { Categories } from './Categories'
+import { DownloadStatment } from './DownloadStatment'
+import { FilterStatementOfAccount } from './FilterStatementOfAccount'
+import { GeneralTransactions } from './GeneralTransactions'
+import { RequestStatement } from './RequestStatement'
+import { HistoryTransactions } from './HistoryTransactions'
+import { ReportIssue } from './ReportIssue'
+import { TransactionDetails } from './TransactionDetails'
+import { TransactionHistory } from './TransactionHistory'
+import type { ClassicRoutes, TransactionRoutes } from './routes'
+import { TransactionWithCategories } from './TransactionWithCategories'
+import { TransactionsDetails } from './TransactionsDetails'
 import { TransactionsHome } from './TransactionsHome'
 
 export default {
   TransactionsHome,
-  Categories: Coming,
-  TransactionWithCategories: Coming,
-  TransactionsDetails: Coming,
-  GeneralTransactions: Coming,
-  CardsTransactions: Coming,
-  FilterStatementOfAccount: Coming,
-  RequestStatement: Coming,
-  DownloadStatment: Coming,
-  TransactionHistory: Coming,
-  TransactionHistoryScreen: Coming,
-  ReportIssue: Coming,
+  Categories,
+  TransactionWithCategories,
+  TransactionsDetails,
+  GeneralTransactions,
+  CardsTransactions,
+  FilterStatementOfAccount,
+  RequestStatement,
+  DownloadStatment,
+  TransactionHistory,
+  TransactionHistoryScreen: stackOf<ClassicRoutes>({
+    HistoryTransactions,
+    TransactionDetails,
+    RequestStatement,
+    SplitInvoice: Coming,
+  }),
+  ReportIssue,
 } satisfies Screens<TransactionRoutes>

@@ -1,0 +1,113 @@
+import type { Page, Response } from '@playwright/test'
+import type { Payment } from '../src/payments/descriptor'
+import { pay } from './pay'
+import { expect, road, shot } from './road'
+import type { Sandbox } from './sandbox'
+import { home, signIn } from './signIn'
+
+const MAIN = '0790000001'
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+
+async function start(page: Page, sandbox: Sandbox) {
+  await signIn(page, sandbox)
+  await expect(home(page)).toBeVisible()
+}
+
+road(
+  'a payment is found in the report of today, its category and its details',
+  async ({ open, sandbox }) => {
+    const page = await open()
+    await sandbox.patch({ wallets: { [MAIN]: { transactions: [] } } })
+    await start(page, sandbox)
+    const dataToProcess: Payment = {
+      paymentType: 'Money Transfer',
+      MoneyTransferData: { recipient: '0790000002', amount: '12.5', note: '' },
+    }
+    await page.evaluate((params) => phone.navigate('PaymentScreen', params), { dataToProcess })
+    await (await pay(page)).getByRole('button', { name: 'Done' }).click()
+
+    await tab(page, 'Transactions').click()
+    await expect(button(page, /^Deposits 00\.00 JOD/)).toBeDisabled()
+    await button(page, /^Expenses 12\.5 JOD/).click()
+    await button(page, /^Transfers 1 Transactions 12\.500 100 %/).click()
+    await button(page, /^Money Transfer .* 12\.500 JOD Expenses/).click()
+    await expect(page.getByText('1238.250')).toBeVisible()
+    await shot(page, 'details')
+  },
+)
+
+road('each period shows its two sides, and cards what they paid for', async ({ open, sandbox }) => {
+  const page = await open()
+  await start(page, sandbox)
+  await tab(page, 'Transactions').click()
+  for (const [chip, part] of [
+    ['This Week', 'Sun'],
+    ['This month', 'Week 1'],
+    ['3 Months', '[A-Z][a-z]{2}'],
+  ] as const) {
+    await tab(page, chip).click()
+    const bar = button(page, new RegExp(`^${part}: Deposits .*JOD, Expenses`)).first()
+    await bar.click()
+    await shot(page, chip)
+  }
+  await button(page, /^Deposits/).click()
+  await expect(page.getByText('Total Deposits')).toBeVisible()
+  await shot(page, 'deposits')
+  await button(page, 'Back').click()
+
+  await button(page, /^Expenses/).click()
+  await shot(page, 'expenses')
+  await button(page, /^Cards/).click()
+  await shot(page, 'cards')
+  await button(page, /^Clothing Stores/).click()
+  await expect(page.getByRole('heading', { name: 'Clothing Stores' })).toBeVisible()
+  await expect(button(page, /^Card Payment \(Local\)/).first()).toBeVisible()
+})
+
+road('money from another wallet is sent back', async ({ open, sandbox }) => {
+  const page = await open()
+  await start(page, sandbox)
+  await tab(page, 'Transactions').click()
+  await tab(page, '3 Months').click()
+  await page.getByRole('link', { name: 'View All' }).click()
+  await tab(page, 'Transfers').click()
+  await shot(page, 'chips')
+  await button(page, /^Money Transfer .* 25\.000 JOD Deposits/)
+    .first()
+    .click()
+  await button(page, 'Return Payment').click()
+  await page.getByRole('radio', { name: 'Paid twice' }).click()
+  await shot(page, 'reasons')
+  await button(page, 'Next').click()
+  await expect(page.getByText('Paid twice')).toBeVisible()
+  await pay(page)
+  const { transactions } = (await sandbox.state()).wallets[MAIN]!
+  expect(transactions[0]).toMatchObject({ kind: 'Refund', amount: -25_000, party: '0790000003' })
+})
+
+road('a statement is made for days of the holder’s choice', async ({ open, sandbox }) => {
+  const page = await open()
+  await start(page, sandbox)
+  await tab(page, 'Transactions').click()
+  await tab(page, 'Statement Of Account').click()
+  await tab(page, 'Custom').click()
+  await button(page, 'Download Statement').click()
+  await expect(page.getByText('Please select statement date').first()).toBeVisible()
+  const picker = page.getByRole('dialog')
+  const confirm = () => picker.getByRole('button', { name: 'Confirm' }).click()
+  await button(page, /^From/).click()
+  // A month before.
+  await picker.getByRole('button').first().click()
+  await confirm()
+  await button(page, /^To/).click()
+  await confirm()
+  await shot(page, 'days')
+  await button(page, 'Download Statement').click()
+
+  const isFile = (response: Response) => response.url().endsWith('.pdf')
+  const file = page.context().waitForEvent('response', isFile)
+  await button(page, 'View statement').click()
+  expect((await file).headers()['content-type']).toBe('application/pdf')
+})

@@ -1,0 +1,123 @@
+import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { CategorySummary, SpendingGroup } from '../../services/spending'
+import { AppColors } from '../../shared/colors'
+import { Amount } from '../../shared/components/Amount'
+import { AnswerList } from '../../shared/components/AnswerList'
+import { AppText } from '../../shared/components/AppText'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { ForwardIcon } from '../../shared/components/Icon'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { Touchable } from '../../shared/components/Touchable'
+import { space } from '../../shared/theme'
+import type { Answered } from '../../shared/useAnswer'
+import { toFils } from '../../utils/amounts'
+import { HalfRing } from './HalfRing'
+
+type Props = {
+  title: string
+  answer: Answered<CategorySummary>
+  /** What the sum in the ring is called, and its days. */
+  label: string
+  range: string
+  colorOf: (id: string) => string
+  onPick: (group: SpendingGroup) => void
+}
+
+/** A sum and its parts, as a half ring and as a list. */
+export function Breakdown({ title, answer, label, range, colorOf, onPick }: Props) {
+  const { total = '0', groups } = answer.data ?? {}
+  return (
+    <BaseScreen>
+      <TobNavBar title={title} />
+      <AnswerList
+        answer={{ ...answer, data: groups }}
+        rowHeight={52}
+        keyOf={({ id }) => id}
+        empty={{ icon: ReceiptText, title: t('Transactions.NoTransactions') }}
+        header={
+          <View style={styles.header}>
+            <HalfRing
+              slices={(groups ?? []).map(({ id, TotalPercentageValue }) => ({
+                share: TotalPercentageValue,
+                color: colorOf(id),
+              }))}
+            >
+              <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+                {label}
+              </AppText>
+              <Amount fils={toFils(total)} fontSize={24} lineHeight={32} textAlign="center" />
+              <AppText fontSize={11} lineHeight={16} textAlign="center" color={AppColors.textColor}>
+                {range}
+              </AppText>
+            </HalfRing>
+            <AppText
+              bold
+              fontSize={17}
+              lineHeight={24}
+              color={AppColors.lightBlue}
+              role="heading"
+              style={styles.heading}
+            >
+              {t('Transactions.Categories')}
+            </AppText>
+          </View>
+        }
+        renderRow={(group) => (
+          <View role="listitem">
+            <Part group={group} color={colorOf(group.id)} onPress={() => onPick(group)} />
+          </View>
+        )}
+      />
+    </BaseScreen>
+  )
+}
+
+type PartProps = { group: SpendingGroup; color: string; onPress: () => void }
+
+function Part({ group, color, onPress }: PartProps) {
+  const { name, TransactionCount, TotalAmount, TotalPercentageValue } = group
+  return (
+    <Touchable onPress={onPress} style={styles.part}>
+      <View style={styles.line}>
+        <View style={styles.texts}>
+          <AppText fontSize={15} lineHeight={20} color={AppColors.lightBlue}>
+            {name}
+          </AppText>
+          <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+            {TransactionCount} {t('Transactions.Home')}
+          </AppText>
+        </View>
+        <View style={styles.end}>
+          <AppText bold fontSize={15} lineHeight={20} color={AppColors.lightBlue}>
+            {TotalAmount}
+          </AppText>
+          <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+            {TotalPercentageValue} %
+          </AppText>
+        </View>
+        <ForwardIcon />
+      </View>
+      <View style={styles.track}>
+        <View
+          style={[
+            styles.bar,
+            { width: `${Math.min(100, TotalPercentageValue)}%`, backgroundColor: color },
+          ]}
+        />
+      </View>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { paddingTop: 24, paddingHorizontal: space.xl },
+  heading: { marginTop: space.xxl, marginBottom: space.xs },
+  part: { gap: space.s, paddingHorizontal: space.xl, paddingVertical: space.m },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  texts: { flex: 1 },
+  end: { alignItems: 'flex-end' },
+  track: { height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: '#F0F1F9' },
+  bar: { height: '100%', borderRadius: 3 },
+})

@@ -1,0 +1,37 @@
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { GetSubCategoriesByCategory } from '../../services/spending'
+import { useAnswer } from '../../shared/useAnswer'
+import { Breakdown } from './Breakdown'
+import { groupColor } from './palettes'
+
+/** What the holder's cards paid for, by groups of merchants. */
+export function CardsTransactions({ navigation, route }: ScreenProps<'CardsTransactions'>) {
+  const { pageType, transactionDate, categoryId, PageDate } = route.params
+  const answer = useAnswer([], () =>
+    GetSubCategoriesByCategory({
+      TransactionDate: transactionDate,
+      TransactionType: pageType,
+      CategoryId: categoryId,
+    }),
+  )
+  return (
+    <Breakdown
+      title={t('Transactions.CardsTransactions')}
+      answer={answer}
+      label={t('Transactions.TotalExpenses')}
+      range={PageDate}
+      colorOf={groupColor}
+      onPick={({ id, name }) =>
+        navigation.navigate('GeneralTransactions', {
+          pageType,
+          transactionDate,
+          categoryId: id,
+          PageDate,
+          TitelPage: name,
+          FromPage: 1,
+        })
+      }
+    />
+  )
+}

@@ -1,0 +1,37 @@
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { CategoryPageType, GetCategoriesByType } from '../../services/spending'
+import { useAnswer } from '../../shared/useAnswer'
+import { Breakdown } from './Breakdown'
+import { categoryColor } from './palettes'
+
+const CARDS = '2'
+
+/** What a period's expenses, or deposits, were. */
+export function Categories({ navigation, route }: ScreenProps<'Categories'>) {
+  const { pageType, transactionDate, dateFormat } = route.params
+  const isIn = pageType === CategoryPageType.Deposits
+  const answer = useAnswer([], () =>
+    GetCategoriesByType({ TransactionDate: transactionDate, TransactionType: pageType }),
+  )
+  return (
+    <Breakdown
+      title={t(isIn ? 'Transactions.Deposits' : 'Transactions.Expenses')}
+      answer={answer}
+      label={t(isIn ? 'Transactions.TotalDeposits' : 'Transactions.TotalExpenses')}
+      range={dateFormat}
+      colorOf={categoryColor(pageType)}
+      onPick={({ id, name }) => {
+        const part = {
+          pageType,
+          transactionDate,
+          categoryId: id,
+          PageDate: dateFormat,
+          TitelPage: name,
+        }
+        if (id === CARDS) navigation.navigate('CardsTransactions', part)
+        else navigation.navigate('GeneralTransactions', { ...part, FromPage: 2 })
+      }}
+    />
+  )
+}

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { TextLink } from '../../shared/components/TextLink'
+import { space } from '../../shared/theme'
+
+type Props = { title: string; onClear: () => void }
+
+/** Stands above the days of a statement, with a way to begin anew. */
+export const DaysHeading = ({ title, onClear }: Props) => (
+  <View style={styles.line}>
+    <AppText fontSize={15} lineHeight={24} color={AppColors.textColor}>
+      {title}
+    </AppText>
+    <TextLink onPress={onClear}>{t('TransactionHistory.Clear')}</TextLink>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: 10,
+    marginBottom: space.m,
+  },
+})

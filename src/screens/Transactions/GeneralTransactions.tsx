@@ -1,0 +1,58 @@
+import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { mapAnswer } from '../../services/core/answer'
+import {
+  GetTransactionHistoryByCategory,
+  GetTransactionHistoryBySubCategory,
+  newestFirst,
+} from '../../services/spending'
+import { AppColors } from '../../shared/colors'
+import { AnswerList } from '../../shared/components/AnswerList'
+import { AppText } from '../../shared/components/AppText'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
+import { DetailRow } from './DetailRow'
+
+/** The transactions of a category, or of a group of merchants that the cards paid. */
+export function GeneralTransactions({ route }: ScreenProps<'GeneralTransactions'>) {
+  const { pageType, transactionDate, categoryId, PageDate, TitelPage, FromPage } = route.params
+  const answer = useAnswer([], async () => {
+    const side = { TransactionDate: transactionDate, TransactionType: pageType }
+    const report = await (FromPage === 1
+      ? GetTransactionHistoryBySubCategory({ ...side, MccSubCategoryId: categoryId })
+      : GetTransactionHistoryByCategory({ ...side, CategoryId: categoryId }))
+    // The other side is there only when this one is empty.
+    return mapAnswer(report, ({ Credit, Debit }) =>
+      newestFirst(
+        Credit.TransactionDetails.length ? Credit.TransactionDetails : Debit.TransactionDetails,
+      ),
+    )
+  })
+  return (
+    <BaseScreen>
+      <TobNavBar title={TitelPage} />
+      <AnswerList
+        answer={answer}
+        rowHeight={48}
+        keyOf={({ ID }) => ID}
+        empty={{ icon: ReceiptText, title: t('Transactions.NoTransactions') }}
+        header={
+          <AppText
+            bold
+            fontSize={14}
+            lineHeight={20}
+            color={AppColors.lightBlue}
+            mh={space.xl}
+            mv={space.l}
+          >
+            {PageDate}
+          </AppText>
+        }
+        renderRow={(row) => <DetailRow row={row} period={transactionDate} />}
+      />
+    </BaseScreen>
+  )
+}

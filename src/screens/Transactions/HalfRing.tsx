@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Path, Svg } from '../../platform/svg'
+import { Moving } from '../../shared/components/Moving'
+import { ink } from '../../shared/theme'
+
+type Slice = { share: number; color: string }
+
+const RADIUS = 86
+const THICKNESS = 24
+const CENTRE = { x: 100, y: 100 }
+/** Between slices, in degrees, so that they are told apart without their colours. */
+const GAP = 1.4
+
+const place = (degrees: number) => {
+  const angle = (degrees * Math.PI) / 180
+  const [x, y] = [CENTRE.x + RADIUS * Math.cos(angle), CENTRE.y - RADIUS * Math.sin(angle)]
+  return `${x.toFixed(2)} ${y.toFixed(2)}`
+}
+
+/** The way along the ring from one angle to another; 0 is its right end, 180 its left one. */
+const arc = (from: number, to: number) =>
+  `M ${place(from)} A ${RADIUS} ${RADIUS} 0 0 0 ${place(to)}`
+
+/** The slices one after the other from the right end of the ring; they always fill it. */
+function arcsOf(slices: Slice[]) {
+  const total = slices.reduce((sum, { share }) => sum + share, 0)
+  let from = 0
+  return slices.flatMap(({ share, color }) => {
+    const size = total && (share / total) * 180
+    const start = from
+    from += size
+    const gap = Math.min(GAP, size / 2)
+    return size > 0 ? [{ color, path: arc(start + gap / 2, from - gap / 2) }] : []
+  })
+}
+
+/** Shares of a whole, with what they are of in their middle. */
+export const HalfRing = ({ slices, children }: { slices: Slice[]; children: ReactNode }) => (
+  <View style={styles.ring}>
+    <Svg width="100%" height="100%" viewBox="0 0 200 104">
+      <Path d={arc(0, 180)} fill="none" stroke={ink.fill} strokeWidth={THICKNESS} />
+    </Svg>
+    {slices.length > 0 && (
+      <Moving
+        at={{}}
+        from={{ opacity: 0, scale: 0.94 }}
+        duration={400}
+        style={StyleSheet.absoluteFill}
+      >
+        <Svg width="100%" height="100%" viewBox="0 0 200 104">
+          {arcsOf(slices).map(({ path, color }) => (
+            <Path key={path} d={path} fill="none" stroke={color} strokeWidth={THICKNESS} />
+          ))}
+        </Svg>
+      </Moving>
+    )}
+    <View style={styles.middle}>{children}</View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  ring: { width: '100%', maxWidth: 340, aspectRatio: 200 / 104, alignSelf: 'center' },
+  // Between the ends of the ring.
+  middle: {
+    position: 'absolute',
+    bottom: 0,
+    start: '19%',
+    end: '19%',
+    alignItems: 'center',
+    gap: 2,
+  },
+})

@@ -1,0 +1,85 @@
+import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
+import { useMemo, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import { AnswerList } from '../../shared/components/AnswerList'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { SearchFieldWithFilter } from '../../shared/components/SearchFieldWithFilter'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { TransactionRow } from '../../shared/components/TransactionRow'
+import { space } from '../../shared/theme'
+import { useFetched } from '../../shared/useFetched'
+import { fetchTransactionsHistory } from '../../store/paymentSlices'
+import {
+  filterRecords,
+  iconOf,
+  latestFirst,
+  noFilter,
+  searchRecords,
+  signedAmount,
+  type HistoryFilter,
+} from './classicRecords'
+import { HistoryFilterPopup } from './HistoryFilterPopup'
+import type { ClassicRoutes } from './routes'
+
+/** Every transaction of the wallet. A search and a filter each begin with all of them. */
+export function HistoryTransactions({ navigation }: { navigation: Navigation<ClassicRoutes> }) {
+  const answer = useFetched(fetchTransactionsHistory)
+  const [isFiltering, setFiltering] = useState(false)
+  const [narrowed, setNarrowed] = useState<string | HistoryFilter>('')
+  const rows = useMemo(() => {
+    if (!answer.data) return undefined
+    if (typeof narrowed !== 'string') return filterRecords(answer.data, narrowed)
+    return narrowed ? searchRecords(answer.data, narrowed) : latestFirst(answer.data)
+  }, [answer.data, narrowed])
+
+  return (
+    <BaseScreen>
+      <TobNavBar title={t('TransactionHistory.TransactionsHistory')} />
+      <View style={styles.search}>
+        <SearchFieldWithFilter
+          setSearchText={(text) => !text && setNarrowed('')}
+          onBlur={(text) => text && setNarrowed(text)}
+          onFilterPress={() => setFiltering(true)}
+        />
+      </View>
+      <AnswerList
+        // What is looked for anew begins at its top.
+        key={JSON.stringify(narrowed)}
+        answer={answer}
+        rows={rows}
+        search={typeof narrowed === 'string' ? narrowed : ''}
+        rowHeight={48}
+        keyOf={({ TransactionReference }, index) => `${TransactionReference} ${index}`}
+        empty={{
+          icon: ReceiptText,
+          title: t('TransactionHistory.firstTrans'),
+          text: t('TransactionHistory.noTrans'),
+        }}
+        renderRow={(record) => {
+          const { text, color } = signedAmount(record)
+          return (
+            <TransactionRow
+              icon={iconOf(record)}
+              title={record.Description}
+              date={record.EntryDate}
+              amount={text}
+              color={color}
+              onPress={() => navigation.navigate('TransactionDetails', { selectData: record })}
+            />
+          )
+        }}
+      />
+      <HistoryFilterPopup
+        isModalVisible={isFiltering}
+        toggleModal={() => setFiltering(false)}
+        onButtonPress={(filter) =>
+          setNarrowed(JSON.stringify(filter) === JSON.stringify(noFilter) ? '' : filter)
+        }
+      />
+    </BaseScreen>
+  )
+}
+
+const styles = StyleSheet.create({ search: { paddingVertical: space.m } })

@@ -1,0 +1,34 @@
+import { t } from '../../i18n'
+import { FormScreen } from '../../shared/components/FormScreen'
+import { VQButton } from '../../shared/components/VQButton'
+import { VQTextField } from '../../shared/components/VQTextField'
+import { useForm } from '../../shared/useForm'
+
+/** A page that sends nothing yet: the server has no service for it. */
+export function ReportIssue() {
+  const { field } = useForm({ initial: { number: '', issue: '' } })
+  return (
+    <FormScreen
+      title={t('TransactionHistory.ReportIssue')}
+      heading={t('TransactionHistory.ReportIssue')}
+      text={t('TransactionHistory.ReportIssueReason')}
+      footer={<VQButton type="solid" title={t('TransactionHistory.SendReport')} disabled />}
+    >
+      <VQTextField
+        type="input"
+        title={t('TransactionHistory.AddContactNumber')}
+        placeholder={t('TransactionHistory.AddContactNumberHere')}
+        keyboardType="phone-pad"
+        {...field('number')}
+      />
+      <VQTextField
+        type="input"
+        title={t('TransactionHistory.DescribeIssue')}
+        placeholder={t('TransactionHistory.writeHere')}
+        multiline
+        height={140}
+        {...field('issue')}
+      />
+    </FormScreen>
+  )
+}

@@ -1,0 +1,57 @@
+import { useState } from 'react'
+import { t } from '../../i18n'
+import { GetReasonReturnPay } from '../../services/spending'
+import { ChoiceField } from '../../shared/components/ChoiceField'
+import { LoadingMark } from '../../shared/components/LoadingMark'
+import { LostAnswer } from '../../shared/components/LostAnswer'
+import { Notice } from '../../shared/components/Notice'
+import { Sheet } from '../../shared/components/Sheet'
+import { VQButton } from '../../shared/components/VQButton'
+import { useAnswer } from '../../shared/useAnswer'
+
+type Props = {
+  isModalVisible: boolean
+  toggleModal: () => void
+  /** Receives the chosen reason, its code first, when the sheet has closed. */
+  onButtonPress: (code: string, description: string) => void
+}
+
+/** Asks why the holder sends money back. The choice stays when the sheet closes. */
+export function ReturnPayment({ isModalVisible, toggleModal, onButtonPress }: Props) {
+  const answer = useAnswer([], () => GetReasonReturnPay())
+  const [code, setCode] = useState<string>()
+  const reason = answer.data?.find(({ Code }) => Code === code)
+  return (
+    <Sheet
+      visible={isModalVisible}
+      onClose={toggleModal}
+      title={t('ReturnPayment.ReturnPaymentReason')}
+      footer={
+        !!answer.data?.length && (
+          <VQButton
+            type="solid"
+            title={t('ReturnPayment.Next')}
+            disabled={!reason}
+            onPress={() => {
+              if (!reason) return
+              toggleModal()
+              onButtonPress(reason.Code, reason.Description)
+            }}
+          />
+        )
+      }
+    >
+      {answer.data ? (
+        <ChoiceField
+          options={answer.data.map(({ Code, Description }) => ({ value: Code, text: Description }))}
+          value={code}
+          onChange={setCode}
+        />
+      ) : answer.isLoading ? (
+        <Notice art={<LoadingMark />} />
+      ) : (
+        <LostAnswer answer={answer} />
+      )}
+    </Sheet>
+  )
+}

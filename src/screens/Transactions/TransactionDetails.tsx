@@ -1,0 +1,78 @@
+import { useContext } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { t } from '../../i18n'
+import { AppText } from '../../shared/components/AppText'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { DetailsCard } from '../../shared/components/DetailsCard'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { VQButton } from '../../shared/components/VQButton'
+import { messageOf } from '../../shared/messages'
+import { space } from '../../shared/theme'
+import { iconOf, isIBANLike, signedAmount } from './classicRecords'
+import { ReturnButton } from './ReturnButton'
+import type { ClassicRoutes } from './routes'
+
+type Props = { route: { params: ClassicRoutes['TransactionDetails'] } }
+
+/** One transaction of the classic history. */
+export function TransactionDetails({ route }: Props) {
+  const { selectData: record } = route.params
+  const { setMessage } = useContext(MessageContext)
+  const { text, color, value } = signedAmount(record)
+  const { Description, EntryDate, POS, DestinationMSISDN, TransNote } = record
+  const toBank = isIBANLike(record)
+  return (
+    <BaseScreen>
+      <TobNavBar title={t('TransactionHistory.TransactionsDetails')} />
+      <ScrollView contentContainerStyle={styles.page}>
+        <DetailsCard
+          icon={iconOf(record)}
+          title={Description}
+          description={EntryDate}
+          rows={[
+            {
+              label: t('TransactionHistory.total'),
+              value: (
+                <AppText bold fontSize={15} lineHeight={24} color={color}>
+                  {text}
+                </AppText>
+              ),
+            },
+            { label: t('TransactionHistory.transID'), value: record.TransactionReference },
+            POS
+              ? { label: t('TransactionHistory.DestinationHistory'), value: POS.trim() }
+              : {
+                  label: t(toBank ? 'IBAN.ReceiverIBAN' : 'TransactionHistory.bParty'),
+                  value: DestinationMSISDN,
+                },
+            {
+              label: t(toBank ? 'IBAN.TransferDate' : 'TransactionHistory.paymentDate'),
+              value: EntryDate,
+            },
+            { label: t('TransactionHistory.message'), value: TransNote },
+          ]}
+        />
+        {value < 0 && (
+          <VQButton
+            type="solid"
+            title={t('TransactionHistory.splitInvoice')}
+            onPress={() =>
+              setMessage(messageOf('setting', t('TransactionHistory.SplitInvoiceMsg')))
+            }
+          />
+        )}
+      </ScrollView>
+      {Description === 'Money Transfer' && value > 0 && (
+        <ReturnButton
+          Reference={record.TransactionReference}
+          amount={record.TransactionAmount}
+          BParty={DestinationMSISDN}
+          SenderInfo={DestinationMSISDN}
+        />
+      )}
+    </BaseScreen>
+  )
+}
+
+const styles = StyleSheet.create({ page: { padding: space.xl, gap: space.xl } })

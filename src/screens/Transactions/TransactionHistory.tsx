@@ -1,0 +1,38 @@
+import FileText from 'lucide/dist/esm/icons/file-text.mjs'
+import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { ListItem } from '../../shared/components/ListItem'
+import { Panel } from '../../shared/components/Panel'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { space } from '../../shared/theme'
+
+/** The classic history: the list, or a statement. */
+export const TransactionHistory = ({ navigation }: ScreenProps<'TransactionHistory'>) => (
+  <BaseScreen>
+    <TobNavBar title={t('TransactionHistory.title')} />
+    <View style={styles.menu}>
+      <Panel style={styles.choice}>
+        <ListItem
+          icon={ReceiptText}
+          title={t('TransactionHistory.allTransaction')}
+          onPress={() => navigation.navigate('TransactionHistoryScreen')}
+        />
+      </Panel>
+      <Panel style={styles.choice}>
+        <ListItem
+          icon={FileText}
+          title={t('TransactionHistory.requestStatement')}
+          onPress={() => navigation.navigate('RequestStatement')}
+        />
+      </Panel>
+    </View>
+  </BaseScreen>
+)
+
+const styles = StyleSheet.create({
+  menu: { gap: space.m, padding: space.xl },
+  choice: { paddingVertical: space.xs },
+})

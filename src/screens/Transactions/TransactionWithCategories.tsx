@@ -1,0 +1,53 @@
+import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
+import { useMemo, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { AnswerList } from '../../shared/components/AnswerList'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { FilterButtons } from '../../shared/components/FilterButtons'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { space } from '../../shared/theme'
+import { answered } from '../../shared/useAnswer'
+import { DetailRow } from './DetailRow'
+
+/** No category has it. */
+const ALL = ''
+
+/** All transactions of a period, or those of one category. */
+export function TransactionWithCategories({ route }: ScreenProps<'TransactionWithCategories'>) {
+  const { transactionDate, data, categores } = route.params
+  const [picked, setPicked] = useState(ALL)
+  const rows = useMemo(
+    () => (picked === ALL ? data : data.filter(({ CategoryId }) => CategoryId === picked)),
+    [data, picked],
+  )
+  // One that has money on both sides is named once.
+  const names = new Map(categores.toReversed().map(({ Key, Value }) => [Value, Key]))
+  const ids = new Set(categores.map(({ Value }) => Value))
+  return (
+    <BaseScreen>
+      <TobNavBar title={t('Transactions.Home')} />
+      <View style={styles.chips}>
+        <FilterButtons
+          buttons={[
+            { id: ALL, text: t('Transactions.All') },
+            ...[...ids].map((id) => ({ id, text: names.get(id)! })),
+          ]}
+          picked={picked}
+          onPick={setPicked}
+        />
+      </View>
+      <AnswerList
+        // Each chip begins at its top.
+        key={picked}
+        answer={answered(rows)}
+        keyOf={({ ID }) => ID}
+        empty={{ icon: ReceiptText, title: t('Transactions.NoTransactions') }}
+        renderRow={(row) => <DetailRow row={row} period={transactionDate} />}
+      />
+    </BaseScreen>
+  )
+}
+
+const styles = StyleSheet.create({ chips: { paddingVertical: space.m } })

@@ -1,0 +1,58 @@
+import { ScrollView, StyleSheet } from 'react-native'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { DetailsCard } from '../../shared/components/DetailsCard'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { space } from '../../shared/theme'
+import { TransactionIconMap } from '../../shared/transactionIcons'
+import { timeText } from './periods'
+import { ReturnButton } from './ReturnButton'
+
+/** One transaction. Money that came from another wallet can be sent back from here. */
+export function TransactionsDetails({ route }: ScreenProps<'TransactionsDetails'>) {
+  const { data } = route.params
+  return (
+    <BaseScreen>
+      <TobNavBar title={t('Transactions.TransactionsDetails')} />
+      <ScrollView contentContainerStyle={styles.page}>
+        <DetailsCard
+          icon={TransactionIconMap.get(data.IconName)}
+          title={data.SubCategory}
+          rows={[
+            {
+              label: t('Transactions.TotalAmount'),
+              value: `${data.Amount}\u00A0${t('currency').trim()}`,
+            },
+            { label: t('Transactions.TransactionID'), value: data.ID },
+            {
+              label: t(
+                data.SubCategory === 'Transfer to IBAN'
+                  ? 'Transactions.IBAN'
+                  : 'Transactions.B_Party',
+              ),
+              value: data.BParty,
+            },
+            {
+              label: t('Transactions.PaymentDate'),
+              value: timeText(data, 'MM/DD/YYYY hh:mm:ss A'),
+            },
+            { label: t('Transactions.BalanceAfertTranscation'), value: data.BalanceAfter },
+            { label: t('Transactions.IsReversed'), value: data.IsReversed },
+            { label: t('Transactions.MerchantCategory'), value: data.MerchantName },
+          ]}
+        />
+      </ScrollView>
+      {data.ReturnFlag && (
+        <ReturnButton
+          Reference={data.REFERENCE}
+          amount={data.Amount}
+          BParty={data.BParty}
+          SenderInfo={data.SENDERINFO}
+        />
+      )}
+    </BaseScreen>
+  )
+}
+
+const styles = StyleSheet.create({ page: { padding: space.xl } })

@@ -1,0 +1,100 @@
+import dayjs from 'dayjs'
+import Landmark from 'lucide/dist/esm/icons/landmark.mjs'
+import type { TransactionRecord } from '../../services/transactions'
+import { AppColors } from '../../shared/colors'
+import { TransactionIconMap } from '../../shared/transactionIcons'
+import { t } from '../../i18n'
+import { readDate } from '../../utils/dates'
+import { contains } from '../../utils/search'
+
+/** The kinds that the filter offers, in the server's words. */
+export const HistoryTypeChips = [
+  'Cash In',
+  'Corporate Payment',
+  'QR Payment',
+  'International Remittances',
+  'Money Transfer',
+  'Transfer Request',
+  'Recharge',
+  'eFAWATERcom Payment',
+  'Merchant Credit',
+  'Cash out',
+  'Credit Card Payment',
+  'Card Payment (Local)',
+] as const
+export type HistoryType = (typeof HistoryTypeChips)[number]
+
+export type HistoryFilter = {
+  /** "DD/MM/YYYY" or empty. */
+  fromDate: string
+  toDate: string
+  /** In the order in which they were ticked. */
+  selectedOptions: HistoryType[]
+}
+
+export const noFilter: HistoryFilter = { fromDate: '', toDate: '', selectedOptions: [] }
+
+/** The latest first: references count upwards. */
+export const latestFirst = (rows: TransactionRecord[]) =>
+  rows.toSorted(({ TransactionReference: one }, { TransactionReference: other }) => {
+    if (/^\d+$/.test(one) && /^\d+$/.test(other)) return Number(other) - Number(one)
+    return one < other ? 1 : one > other ? -1 : 0
+  })
+
+export const searchRecords = (rows: TransactionRecord[], text: string) =>
+  latestFirst(
+    rows.filter(
+      ({ Description, POS, TransactionReference }) =>
+        contains([Description, POS], text) || TransactionReference.includes(text),
+    ),
+  )
+
+/** The day of a record, whose dates have the month first. */
+const dayOf = ({ EntryDate }: TransactionRecord) => {
+  const [month, day, year] = EntryDate.split(/\D/).map(Number)
+  return new Date(year!, month! - 1, day).getTime()
+}
+
+/**
+ * The records of the ticked kinds, one kind after the other, between two days. A last day alone
+ * leaves those of the last month.
+ */
+export function filterRecords(rows: TransactionRecord[], filter: HistoryFilter, now = dayjs()) {
+  const { fromDate, toDate, selectedOptions } = filter
+  const ofKinds = selectedOptions.length
+    ? selectedOptions.flatMap((kind) =>
+        rows.filter(({ Description }) => contains([Description], kind)),
+      )
+    : rows
+  if (!fromDate && !toDate) return ofKinds
+  const first = fromDate ? readDate(fromDate)!.result : now.subtract(1, 'month')
+  const last = toDate ? readDate(toDate)!.result : now
+  return ofKinds.filter((row) => dayOf(row) >= first.valueOf() && dayOf(row) <= last.valueOf())
+}
+
+export const isIBANLike = ({ Description }: TransactionRecord) =>
+  Description === 'Person to Person' || /iban|IBAN/.test(Description)
+
+/** The icon of a record: by its exact word, else by what its description speaks of. */
+export function iconOf(record: TransactionRecord) {
+  const { Description } = record
+  if (isIBANLike(record)) return Landmark
+  const named = TransactionIconMap.get(Description)
+  if (named) return named
+  if (Description.includes('International'))
+    return TransactionIconMap.get('International Remittances')
+  if (/ACT|PayMe/.test(Description)) return TransactionIconMap.get('ACTBILL')
+  return undefined
+}
+
+/** An amount with its sign, cut after three decimals and never rounded, in the colour of its side. */
+export function signedAmount({ TransactionAmount }: TransactionRecord) {
+  const [whole, fraction] = TransactionAmount.split('.')
+  const amount = fraction === undefined ? whole! : `${whole}.${fraction.slice(0, 3)}`
+  const value = Number(TransactionAmount)
+  return {
+    text: `${value > 0 ? '+' : ''}${amount}\u00A0${t('currency').trim()}`,
+    color: value < 0 ? AppColors.errorRed : value > 0 ? AppColors.green : AppColors.gray,
+    value,
+  }
+}
