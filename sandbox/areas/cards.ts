@@ -1,8 +1,11 @@
-import { defineArea, endpoint, entityList, reply, service } from '../define'
-import { pay } from '../ledger'
+import { cardWork, findCard, type CardFile } from '../cardFiles'
+import { defineArea, endpoint, entityList, refuse, reply, service, type Call } from '../define'
+import { book, pay } from '../ledger'
+import { dinars } from '../money'
 import { scene } from '../pictures'
 import type { TransactionCode } from '../tariff'
 import { both } from '../texts'
+import { jordanTime } from '../times'
 
 export type Card = {
   CardNumber: string
@@ -19,9 +22,13 @@ declare module '../state' {
   interface Wallet {
     /** The prepaid cards. */
     cards: Card[]
+    /** What the holder has set on a card, by its number; there once the card was used. */
+    cardFiles: Record<string, CardFile>
   }
   interface State {
     cardArt: CardArt[]
+    /** Cards that were handed out in an envelope and belong to no wallet yet. */
+    looseCards: (Card & { customerId: string })[]
   }
 }
 
@@ -45,6 +52,21 @@ const orderCodes: Record<string, TransactionCode[]> = {
   3: ['310', '312', '311'],
 }
 
+const MOST_DAYS = 92
+
+/** What a card has paid in a range of days, newest first. */
+function spending(call: Call) {
+  const { FromDate = '', ToDate = '', CardNumber = '' } = call.params
+  const days = (Date.parse(ToDate) - Date.parse(FromDate)) / 86_400_000
+  if (!(days >= 0 && days <= MOST_DAYS)) refuse(`Period must not exceed ${MOST_DAYS} days`)
+  findCard(call)
+  return call.wallet.transactions.filter(({ card, at }) => {
+    const { year, month, day } = jordanTime(at)
+    const date = `${year}/${month}/${day}`
+    return card === CardNumber && date >= FromDate && date <= ToDate
+  })
+}
+
 const tokenOf = ({ CardNumber }: Card) => ({
   cardId: `card-${CardNumber.slice(-4)}`,
   consumerId: `consumer-${CardNumber.slice(-4)}`,
@@ -52,7 +74,17 @@ const tokenOf = ({ CardNumber }: Card) => ({
 
 export default defineArea({
   seed: () => ({
-    cardArt: [art('001', 'blue'), art('007', 'navy'), art('030', 'green')],
+    cardArt: [art('001', 'blue'), art('007', 'navy'), art('030', 'green'), art('033', 'navy')],
+    looseCards: [
+      {
+        CardNumber: '5299110064209157',
+        ExpiryDate: expiryIn(3),
+        NameOnCard: 'TARIQ ZOUBI',
+        Status: 'Inactive',
+        Program: '001',
+        customerId: '40021187',
+      },
+    ],
     wallets: {
       '0790000001': {
         cards: [
@@ -111,6 +143,97 @@ export default defineArea({
         })
       },
     ),
+    ChangeRudazaCardStatus: service('TLP', 'CardNumber Status=2|3', (call) => {
+      const { card } = findCard(call)
+      card.Status = call.params.Status === '2' ? 'Active' : 'Inactive'
+    }),
+
+    VQ_GetCardRiskLimit: service('TL', 'ExpDate CardNumber', cardWork.limits),
+    VQ_SetCardlimits: service(
+      'TL',
+      'ExpDate CardNumber TransTypeCode=1|2|3 PeriodCode=1|2 MaxAmount InternetOrMail RecoredCode AmountType',
+      cardWork.setLimit,
+    ),
+    VQ_GetContactlessLimit: service('TL', 'ExpDate CardNumber', cardWork.contactless),
+    VQ_SetContactlesslimits: service(
+      'TL',
+      'ExpDate CardNumber AmountCumulativePerDay MaxAmount LocalOrInternational=L RecoredCode AmountType=1',
+      cardWork.setContactless,
+    ),
+    VQ_ViewCardPIN: service('TL', 'ExpDate CVV2 CardNumber', cardWork.viewPin),
+    VQ_ChangeCardPIN: service(
+      'TL',
+      'CVV2 CardNumber ExpDate FlagActivation=Y|N PinBlock',
+      cardWork.changePin,
+    ),
+
+    // A range without payments is a single empty row.
+    VQ_GetCardTransHistory: service(
+      'TL',
+      'CardNumber FromDate ToDate PageNumber=1 PageSize=100',
+      (call) => {
+        const rows = spending(call).map(({ reference, amount, place, kind, at }) => {
+          const { year, month, day, hour, minute } = jordanTime(at)
+          return {
+            CardBin: call.params.CardNumber.slice(0, 6),
+            Description: kind,
+            TransactionReference: reference,
+            TransactionAmount: dinars(-amount),
+            POS: place,
+            EntryDate: `${day}/${month}/${year} ${hour}:${minute}`,
+          }
+        })
+        return rows.length ? rows : [{ CardBin: '', Description: '' }]
+      },
+    ),
+    VQ_GetCardSpendHistory: service(
+      'TL',
+      'CardNumber FromDate ToDate PageNumber=1 PageSize=100',
+      (call) => {
+        const spent = spending(call).reduce((sum, { amount }) => sum - amount, 0)
+        return reply({ Amount: dinars(spent) })
+      },
+    ),
+
+    VQ_ConfirmCardAssociation: service(
+      'TL',
+      'CardNumber ExpDate NameonCard TempCustID {PIN}',
+      ({ state, wallet, params }) => {
+        const found = state.looseCards.find(
+          ({ CardNumber, ExpiryDate, NameOnCard, customerId }) =>
+            CardNumber.endsWith(params.CardNumber) &&
+            ExpiryDate.replace('/', '') === params.ExpDate &&
+            NameOnCard === params.NameonCard.toUpperCase() &&
+            customerId === params.TempCustID,
+        )
+        if (!found)
+          return refuse(both('No card fits these details.', 'لا توجد بطاقة تطابق هذه البيانات.'))
+        const { customerId: _, ...card } = found
+        wallet.cards.push(card)
+        state.looseCards = state.looseCards.filter((one) => one !== found)
+      },
+    ),
+    VQ_CreateCardDeliveryRequest: service(
+      'TL',
+      'Address AreaID Dateofdelivery PaymentMethod=1|2 PromoCode RecieverFirstName RecieverFlag=1|2 RecieverMobileNnumber RecieverSeconedName TransId=210 {PIN}',
+      ({ state, wallet, params }) => {
+        const price = 6_500
+        if (params.PaymentMethod === '2') {
+          if (price > wallet.balance)
+            refuse(both('Your balance is not enough.', 'رصيدك لا يكفي لإتمام العملية.'))
+          book(state, wallet, { kind: 'Cards', amount: -price })
+        }
+        return reply({ Msg: both('We will bring your card.', 'سنوصل بطاقتك إليك.') })
+      },
+    ),
+
+    VQ_TokenIDs: service('TL', 'ExpDate Las4Digit', ({ wallet, params }) =>
+      [...wallet.cards, ...wallet.creditCards]
+        .filter(({ CardNumber }) => CardNumber.endsWith(params.Las4Digit))
+        .map((card) => ({ ...tokenOf(card), dpan: '' })),
+    ),
+    VQ_TokenRegistration: service('TL', 'ExpDate Las4Digit', () => null),
+    RudazaVCardCreate: service('TL', '', () => null),
     VQ_AppleAccessToken: service('TL', '', ({ wallet }) => ({
       accessToken_out: `wallet-${wallet.number}`,
     })),

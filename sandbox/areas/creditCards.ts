@@ -1,3 +1,4 @@
+import { cardWork } from '../cardFiles'
 import { defineArea, refuse, reply, service } from '../define'
 import { pay } from '../ledger'
 import { lookup } from '../lookup'
@@ -137,6 +138,12 @@ export default defineArea({
 
   private: {
     VQ_CC_CardsList: service('TLP', 'Status', ({ wallet }) => wallet.creditCards),
+    VQ_CC_ViewCardPIN: service('TL', 'CVV2 CardNumber ExpDate', cardWork.viewPin),
+    VQ_CC_ChangeCardPIN: service(
+      'TL',
+      'CVV2 CardNumber ExpDate FlagActivation=Y|N PinBlock',
+      cardWork.changePin,
+    ),
 
     VQ_CC_MakePaymnet: service('TL', 'Amount CardNumber ExpDate MSGGUID {PIN}', (call) => {
       const { Amount, CardNumber, ExpDate } = call.params

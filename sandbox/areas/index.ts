@@ -5,7 +5,6 @@ import announcements from './announcements'
 import appVersions from './appVersions'
 import banners from './banners'
 import billers from './billers'
-import billInquiries from './billInquiries'
 import billNetwork from './billNetwork'
 import billPayments from './billPayments'
 import cards from './cards'
@@ -59,7 +58,6 @@ export const areas: Area[] = [
   banners,
   promotions,
   billers,
-  billInquiries,
   digitalVouchers,
   donations,
   locations,

@@ -97,6 +97,7 @@ export const newWallet = (number: string, fullName: Both, own: Partly<Wallet> = 
       favourites: [],
       notifications: [],
       cards: [],
+      cardFiles: {},
       creditCards: [],
       creditCardApplication: null,
       textAlias: '',

@@ -7,13 +7,17 @@ import { MixpanelLog } from '../services/analytics'
 import { setStorageLastInactive } from '../services/core/deviceStorage'
 import { CloseAppPopup } from '../shared/components/CloseAppPopup'
 import { NetworkIssue } from '../shared/components/NetworkIssue'
+import { ModalCard } from '../shared/components/ModalCard'
+import { layers } from '../shared/theme'
 import { holderNow } from '../store/store'
 import { currentScreenOf } from './currentScreen'
 import { IntegrityAlert } from './IntegrityAlert'
-import { Lock } from './Lock'
+import { loadMain } from './flow'
+import { lazyScreen } from './lazyScreen'
 import { navigationRef } from './navigationRef'
 import { rootRules } from './router'
 import { parents, type Routes } from './routes'
+import { ScreenLayout } from './ScreenLayout'
 import { screens, transitions } from './screens'
 import { NavigationContainer } from './stack'
 import { stackOf } from './stackOf'
@@ -23,6 +27,10 @@ import { useDeviceWatch } from './useDeviceWatch'
 import { useLockAfterAbsence } from './useLockAfterAbsence'
 
 const RootStack = stackOf<Routes>(screens, { options: transitions, rules: rootRules })
+const DailyLoginPopup = lazyScreen(async () => ({
+  default: (await loadMain()).DailyLoginPopup,
+}))
+
 /** All screens, and what may lie over any of them. */
 export function NavigationManager() {
   useLanguage()
@@ -49,7 +57,18 @@ export function NavigationManager() {
     <NavigationContainer ref={navigationRef} onStateChange={logScreenView}>
       <RootStack />
       <SystemToast notice={notice} onEnd={endNotice} />
-      <Lock visible={isLocked} onUnlock={unlock} />
+      <ModalCard
+        full
+        visible={isLocked}
+        layer={layers.dailyLogin}
+        label={t('Login.Login').trim()}
+        // Its page reaches under the status bar by itself.
+        style={{ paddingTop: 0, paddingBottom: 0 }}
+      >
+        <ScreenLayout>
+          <DailyLoginPopup toggleModal={unlock} />
+        </ScreenLayout>
+      </ModalCard>
       <CloseAppPopup
         isModalVisible={isClosing}
         toggleModal={keepOpen}

@@ -1,7 +1,8 @@
 import { t } from '../i18n'
-import { done } from '../services/core/answer'
+import { done, refused } from '../services/core/answer'
 import { CreditCardMakePayment, VQ_AddEditPrepaidCard } from '../services/payments/cards'
 import { CalcTransFeesWithPromo, type TransactionTypeCode } from '../services/payments/fees'
+import { findCard } from '../store/cardId'
 import { toFils } from '../utils/amounts'
 import type { PrepaidCardData } from './descriptor'
 import { line, payee, priceOf, type Family } from './rules'
@@ -30,14 +31,19 @@ export const calculatePrepaidCard = (
 ) => CalcTransFeesWithPromo(GetTransTypeForPrepaid(PrepaidData), { Amount: amount, PromoCode })
 
 /** Who looks over the holder's shoulder sees the last digits only. */
-const hidden = (number: string) => `•••• ${number.slice(-4)}`
+export const hidden = (number: string) => `•••• ${number.slice(-4)}`
 
 export default {
   PrepaidCard: {
     quote: ({ PrepaidCardData }, promoCode) => calculatePrepaidCard(PrepaidCardData, promoCode),
     rows: ({ PrepaidCardData }) => PrepaidCardData.transactionInfo,
-    pay: ({ PrepaidCardData }, { pin }) =>
-      VQ_AddEditPrepaidCard({ ...PrepaidCardData.PrepaidData, PIN: pin }),
+    async pay({ PrepaidCardData: { PrepaidData } }, { pin }) {
+      const { card } = PrepaidData
+      const old = card ? findCard({ kind: 'DebitCard', id: card }) : undefined
+      // Without its number the server would send a first card.
+      if (card && !old) return refused(t('General.PleaseTryAgain'))
+      return VQ_AddEditPrepaidCard({ ...PrepaidData, CardNumber: old?.CardNumber, PIN: pin })
+    },
     isFeeOnly: true,
     isToldByServer: true,
   },

@@ -247,7 +247,8 @@ export type PrepaidCardData = {
     payMethod: string
     /** "1" new, "2" renewed, "3" replaced */
     requestType: string
-    CardNumber: string
+    /** The card in whose place the new one comes, as `cardId` names it; '' for a first one. */
+    card: string
   }
 }
 

@@ -290,7 +290,7 @@ export const samples: {
         entryDate: '',
         payMethod: '',
         requestType: '1',
-        CardNumber: '',
+        card: '',
       },
     },
   }),

@@ -1,15 +1,20 @@
 import { appleWallet } from '../platform/appleWallet'
+import { GetConfigurationCardsV2 } from './Configuration'
 import { dataOf } from './core/answer'
 import { privateService } from './core/defineService'
 import { getSecurePinCode } from './core/deviceStorage'
-import { filled, flag, or, record, rows } from './core/read'
+import { filled, firstRow, flag, or, record, rows } from './core/read'
 import { get, getBare } from './core/rest'
 
-const isOffered = () =>
+const GetConfigurationCards = () =>
   getBare(
     'Cards/GetConfigurationCard',
     (body) => record({ applePay: or(flag, false) })(body).applePay,
   )
+
+/** Whether cards may be added to the phone's own wallet at all. */
+export const isAppleWalletOffered = async () =>
+  appleWallet.isAvailable && !!dataOf(await GetConfigurationCards())
 
 const walletCard = record({
   mwTokenIdsResponse: rows(record({ cardId: filled, consumerId: filled })),
@@ -30,7 +35,7 @@ const VQ_AppleAccessToken = privateService(
  * of the home page tries again.
  */
 export async function checkAppleWalletCard() {
-  if (!appleWallet.isAvailable || !dataOf(await isOffered())) return false
+  if (!(await isAppleWalletOffered())) return false
   const [cards, access] = await Promise.all([
     GetCardsListSpeed((await getSecurePinCode().catch(() => null)) ?? '', '0'),
     VQ_AppleAccessToken(),
@@ -44,5 +49,45 @@ export async function checkAppleWalletCard() {
   return appleWallet.signIn(tokens[0].consumerId, token, ids).then(
     () => true,
     () => false,
+  )
+}
+
+const named = ['ExpDate', 'Las4Digit'] as const
+type NamedCard = { ExpDate: string; Las4Digit: string }
+
+const VQ_TokenIDs = privateService(
+  'VQ_TokenIDs',
+  'TL',
+  named,
+  firstRow(record({ cardId: filled, consumerId: filled })),
+)
+const VQ_TokenRegistration = privateService('VQ_TokenRegistration', 'TL', named)
+
+/** Whether the phone's wallet holds a card, or could. Whatever fails on the way makes it impossible. */
+export async function findInAppleWallet(card: NamedCard) {
+  if (!appleWallet.isAvailable) return 'impossible'
+  const switches = dataOf(await GetConfigurationCardsV2()) ?? []
+  const valueOf = (name: string) =>
+    switches.find(({ typeOfConfiguration }) => typeOfConfiguration === name)?.valueOfConfiguration
+  const isRegistered = valueOf('EnableTokenRegistration')
+  if (!valueOf('ApplePay') || isRegistered === undefined) return 'impossible'
+  const ids = dataOf(await VQ_TokenIDs(card))
+  if (!ids) return 'impossible'
+  if (isRegistered) await VQ_TokenRegistration(card)
+  return appleWallet.find(ids.cardId).catch(() => 'impossible' as const)
+}
+
+/**
+ * Has the holder add a card to the phone's wallet. "new": it is there now, "old": it was there before.
+ * A card that was linked just now has to be registered first.
+ */
+export async function addToAppleWallet(card: NamedCard, { isNew = false } = {}) {
+  if (isNew) await VQ_TokenRegistration(card)
+  const ids = dataOf(await VQ_TokenIDs(card))
+  if (!ids) return 'failed'
+  const access = dataOf(await VQ_AppleAccessToken())
+  return appleWallet.add(ids, access?.accessToken_out).then(
+    (isAdded) => (isAdded ? 'new' : 'old'),
+    () => 'failed' as const,
   )
 }

@@ -1,6 +1,7 @@
 import type { Answer } from './core/answer'
 import { privateService } from './core/defineService'
-import { filled, given, record, rows, word, type ReadBy } from './core/read'
+import { filled, firstRow, given, number, or, record, rows, word, type ReadBy } from './core/read'
+import { CrudService } from './core/rest'
 import { lookupItem } from './lookups'
 
 export const card = record({
@@ -14,6 +15,19 @@ export const card = record({
   Program: word,
 })
 export type CardRecord = ReadBy<typeof card>
+
+/** Both kinds of card have the same services, under names of their own. */
+export type CardKind = 'DebitCard' | 'CreditCard'
+
+/** How services name a card: most take its whole number, those of the phone's wallet the last digits. */
+export const keyOf = ({
+  CardNumber,
+  ExpiryDate,
+}: Pick<CardRecord, 'CardNumber' | 'ExpiryDate'>) => ({
+  CardNumber,
+  ExpDate: ExpiryDate.replace('/', ''),
+  Las4Digit: CardNumber.slice(-4),
+})
 
 /** `Status` "0" asks for all cards. */
 export type CardsQuery = { Status: string }
@@ -37,3 +51,168 @@ export const getCreditCards = privateService(
 
 /** Where a card can be delivered. */
 export const getAreas = privateService('VQ_GetAreas', 'TL', [], rows(lookupItem))
+
+const art = record({
+  programId: filled,
+  /** The picture's path on the server. */
+  mainImage: word,
+  textColor: word,
+})
+export type CardArt = ReadBy<typeof art>
+
+/** What the cards of each programme look like. */
+export const CardsInfo = () => CrudService.Get('Cards', art)
+
+/** `Status` "2" activates the card, "3" freezes it. */
+export const ChangeRudazaCardStatus = privateService('ChangeRudazaCardStatus', 'TLP', [
+  'CardNumber',
+  'Status',
+])
+
+const riskLimit = record({
+  /** "1" shops, "2" the internet, "3" cash machines */
+  TransCode: filled,
+  /** "1" a day, "2" a month */
+  PeriodCode: filled,
+  MaxAmount: or(number, 0),
+  /** The most for one payment; it stands with the day's record. */
+  AmountType: or(number, 0),
+  /** The server's own name for the record. */
+  RecoredCode: word,
+})
+export type CardRiskLimitRecord = ReadBy<typeof riskLimit>
+
+export const GetCardRiskLimit = privateService(
+  'VQ_GetCardRiskLimit',
+  'TL',
+  ['ExpDate', 'CardNumber'],
+  rows(riskLimit),
+)
+
+/** Without a `RecoredCode` it makes a new record. */
+export const SetCardlimits = privateService('VQ_SetCardlimits', 'TL', [
+  'ExpDate',
+  'CardNumber',
+  'TransTypeCode',
+  'PeriodCode',
+  'MaxAmount',
+  'InternetOrMail',
+  'RecoredCode',
+  'AmountType',
+])
+
+const contactlessLimit = record({
+  LimitPerPireod: or(number, 0),
+  limitPerTrans: or(number, 0),
+  RecoredCode: word,
+})
+export type ContactlessLimitRecord = ReadBy<typeof contactlessLimit>
+
+export const GetContactlessLimit = privateService(
+  'VQ_GetContactlessLimit',
+  'TL',
+  ['ExpDate', 'CardNumber'],
+  rows(contactlessLimit),
+)
+
+export const SetContactlesslimits = privateService(
+  'VQ_SetContactlesslimits',
+  'TL',
+  [
+    'ExpDate',
+    'CardNumber',
+    'AmountCumulativePerDay',
+    'MaxAmount',
+    'LocalOrInternational?',
+    'RecoredCode',
+    'AmountType?',
+  ],
+  undefined,
+  { fixed: { LocalOrInternational: 'L', AmountType: '1' } },
+)
+
+/** Of the code on the back of a card. */
+export const CVV_LENGTH = 3
+
+const pin = firstRow(record({ PIN: filled }))
+
+/** The card's PIN, for who knows the code on its back. */
+export const ViewCardPIN = {
+  DebitCard: privateService('VQ_ViewCardPIN', 'TL', ['ExpDate', 'CVV2', 'CardNumber'], pin),
+  CreditCard: privateService('VQ_CC_ViewCardPIN', 'TL', ['CVV2', 'CardNumber', 'ExpDate'], pin),
+}
+/** What `ViewCardPIN` answers to a wrong code. */
+export const WRONG_CVV = 'Error Getting PIN Data'
+
+const changePin = (apiName: string) =>
+  privateService(apiName, 'TL', ['CVV2', 'CardNumber', 'ExpDate', 'FlagActivation', 'PinBlock'])
+
+export const ChangeCardPIN = {
+  DebitCard: changePin('VQ_ChangeCardPIN'),
+  CreditCard: changePin('VQ_CC_ChangeCardPIN'),
+}
+
+const transaction = record({
+  CardBin: word,
+  Description: word,
+  TransactionReference: word,
+  TransactionAmount: word,
+  /** Where it was paid. */
+  POS: word,
+  EntryDate: word,
+})
+export type CardTransaction = ReadBy<typeof transaction>
+
+/** Dates are "YYYY/MM/DD". */
+const ofRange = ['CardNumber', 'FromDate', 'ToDate', 'PageNumber?', 'PageSize?'] as const
+const firstPage = { PageNumber: '1', PageSize: '100' }
+
+/** A range without payments comes as one row that says nothing. */
+export const VQ_GetCardTransHistory = privateService(
+  'VQ_GetCardTransHistory',
+  'TL',
+  ofRange,
+  (data) => {
+    const found = rows(transaction)(data)
+    return found[0]?.CardBin && found[0].Description ? found : []
+  },
+  { fixed: firstPage },
+)
+
+/** What the card has paid in a range, as the server writes it. */
+export const GetCardSpendHistory = privateService(
+  'VQ_GetCardSpendHistory',
+  'TL',
+  ofRange,
+  record({ Amount: word }),
+  { isFlat: true, fixed: firstPage },
+)
+
+/** Takes the last four digits alone; the number is not known before. */
+export const ConfirmCardAssociation = privateService('VQ_ConfirmCardAssociation', 'TLN', [
+  'CardNumber',
+  'ExpDate',
+  'NameonCard',
+  'TempCustID',
+])
+
+export const CreateCardDeliveryRequest = privateService(
+  'VQ_CreateCardDeliveryRequest',
+  'TLN',
+  [
+    'Address',
+    'AreaID',
+    'Dateofdelivery',
+    'PaymentMethod',
+    'PromoCode?',
+    'RecieverFirstName',
+    'RecieverFlag',
+    'RecieverMobileNnumber',
+    'RecieverSeconedName',
+    'TransId?',
+  ],
+  undefined,
+  { fixed: { TransId: '210' } },
+)
+
+export const RudazaVCardCreate = privateService('RudazaVCardCreate', 'TL')

@@ -1,4 +1,3 @@
-import type { MoneyRequestItem } from '../services/moneyRequests'
 import type { CodeItem, DeliveryServiceItem, DeliveryTemplateField } from '../services/remittances'
 import { fillSlice } from './slices'
 
@@ -68,14 +67,25 @@ export const fillTransferRequestForm = fillSlice(
   emptyTransferRequest,
 )
 
-const emptyMoneyRequest: MoneyRequestItem = {
+export type MoneyRequestReceiver = {
+  ReceiverRecordID: string
+  /** 009627XXXXXXXX */
+  ReceiverWalletID: string
+  RecieverRequestAmount: string
+  ReceiverPaidAmount: string
+  ReceiverRecordStatus: string
+  DUE_DATE: string
+  EXPIRY_DATE: string
+}
+
+const emptyMoneyRequest = {
   EntryDate: '',
   ExpiryDate: '',
   GroupRequestType: '',
   InvoiceSplitRefID: '',
   MonthsCount: '',
   Occasion: '',
-  ReceiversList: [],
+  ReceiversList: [] as MoneyRequestReceiver[],
   RequestAmount: '',
   RequestDesc: '',
   RequestID: '',
@@ -87,8 +97,9 @@ const emptyMoneyRequest: MoneyRequestItem = {
   SenderWalletID: '',
   StartDate: '',
 }
+/** A money request as the server lists it; the editor of its members gets it whole. */
+export type MoneyRequestItem = typeof emptyMoneyRequest
 
-/** The request whose members are being changed. */
 export const fillEditBeneficiary = fillSlice(
   'EditBeneficiary',
   'EditBeneficiary/fillEditBeneficiary',

@@ -143,6 +143,13 @@ export default {
   EnterExpiryDate: 'يرجى إدخال تاريخ الانتهاء',
   LinkSuccess: 'تم ربط البطاقة بنجاح',
   OperationError: 'خطأ في العملية',
+  CopyNumber: 'نسخ رقم البطاقة',
+  ValidThru: 'VALID THRU',
+  ShowCard: 'عرض البطاقة المنتهية بالأرقام {{digits}}',
+  EditLimit: 'تغيير',
+  Size: 'المقاس',
+  Colour: 'اللون',
+  AddOptions: 'إضافة بطاقة أو تغييرها',
   Delivery: {
     Intro: 'يمكنك طلب بطاقتك عبر تطبيق ميفورا.',
     UseMyInfo: 'استخدام بياناتي لاستلام البطاقة',

@@ -1,5 +1,4 @@
 export default {
-  Leave: 'Leave',
   OwnWallet: "You can't request money from your wallet",
   PendingRequest: 'Pending Request',
   Sent: 'Sent',

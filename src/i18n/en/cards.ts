@@ -141,6 +141,13 @@ export default {
   EnterExpiryDate: 'Please enter expiry date',
   LinkSuccess: 'Card Link Success',
   OperationError: 'Operation error',
+  CopyNumber: 'Copy card number',
+  ValidThru: 'VALID THRU',
+  ShowCard: 'Show the card ending in {{digits}}',
+  EditLimit: 'Change',
+  Size: 'Size',
+  Colour: 'Colour',
+  AddOptions: 'Add or change a card',
   Delivery: {
     Intro: 'Through Rudaza app, you can request your card.',
     UseMyInfo: 'Use my info to receive the card',

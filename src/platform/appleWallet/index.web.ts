@@ -1,10 +1,21 @@
 import { device } from '../device'
+import { steering } from '../steering'
 import type { AppleWallet } from './types'
 
-/** Takes whatever it is given, so that the way there can be tried. */
+/** The wallet of a tester's phone, which takes whatever it is given unless it is told to fail. */
+const wallet = () => (steering && (steering.wallet ??= { cards: [] })) ?? { cards: [] }
+
 export const appleWallet: AppleWallet = {
   get isAvailable() {
     return device.os === 'ios'
   },
   signIn: async () => {},
+  find: async (cardId) => (wallet().cards.includes(cardId) ? 'added' : 'missing'),
+  async add({ cardId }) {
+    const { cards, fails } = wallet()
+    if (fails) throw new Error('The holder gave up')
+    const isNew = !cards.includes(cardId)
+    if (isNew) cards.push(cardId)
+    return isNew
+  },
 }

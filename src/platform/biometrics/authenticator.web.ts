@@ -38,7 +38,7 @@ const recognise = (id: string) =>
  * credential there by which the next ones know the holder; each checks who is in front of it. The
  * answer only opens what this browser stores, so no server has to look at it.
  */
-export const authenticator: Biometrics = {
+export const authenticator: Pick<Biometrics, 'kind' | 'prompt'> = {
   async kind() {
     // Pages that came over plain http or from a bare number may not ask.
     if (typeof PublicKeyCredential === 'undefined' || /^[\d.]+$|:/.test(location.hostname))

@@ -1,10 +1,12 @@
 import {
   authenticateAsync,
   AuthenticationType,
+  getEnrolledLevelAsync,
   isEnrolledAsync,
+  SecurityLevel,
   supportedAuthenticationTypesAsync,
 } from 'expo-local-authentication'
-import { Platform } from 'react-native'
+import { Linking, Platform } from 'react-native'
 import type { Biometrics } from './types'
 
 const endedByHolder = ['user_cancel', 'user_fallback', 'app_cancel', 'system_cancel']
@@ -23,4 +25,6 @@ export const biometrics: Biometrics = {
     if (result.success) return 'success'
     return endedByHolder.includes(result.error) ? 'cancel' : 'fail'
   },
+  hasLock: async () => (await getEnrolledLevelAsync()) !== SecurityLevel.NONE,
+  openLockSettings: () => void Linking.sendIntent('android.settings.BIOMETRIC_ENROLL'),
 }

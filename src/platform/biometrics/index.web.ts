@@ -9,4 +9,6 @@ export const biometrics: Biometrics = {
     const { answers = [] } = steering.biometrics
     return (answers.length > 1 ? answers.shift() : answers[0]) ?? 'success'
   },
+  hasLock: async () => !steering?.hasNoLock,
+  openLockSettings: () => void (steering && (steering.hasNoLock = false)),
 }

@@ -7,4 +7,8 @@ export type Biometrics = {
   kind(): Promise<BiometricKind>
   /** One prompt, answered once. */
   prompt(reason: string): Promise<BiometricAnswer>
+  /** Whether the phone asks its holder for anything before it opens. */
+  hasLock(): Promise<boolean>
+  /** The phone's page on which such a lock is set. */
+  openLockSettings(): void
 }

@@ -1,4 +1,4 @@
-/** Paying by holding the phone to a till. */
+/** Paying by holding the phone to a till. Cards are named by their whole numbers. */
 export type Nfc = {
   /** Phones of the other kind pay so without us, and show no way to it. */
   readonly isOffered: boolean
@@ -8,4 +8,10 @@ export type Nfc = {
   openSettings(): void
   /** How many cards are ready to pay with. */
   countCards(): Promise<number>
+  isReady(card: string): Promise<boolean>
+  /** Whether the phone pays with this card when none is chosen. */
+  isDefault(card: string): Promise<boolean>
+  clearDefault(): Promise<void>
+  /** Pays with this card no more. */
+  remove(card: string): Promise<void>
 }

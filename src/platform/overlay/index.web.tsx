@@ -1,7 +1,6 @@
 import { useEffect, useLayoutEffect, useRef } from 'react'
 import { createPortal } from 'react-dom'
 import { app } from '../app'
-import { taps } from '../taps'
 import type { OverlayProps } from './types'
 
 type Entry = { element: HTMLElement; layer: number; back(): void }
@@ -11,18 +10,16 @@ const top = () =>
   open.reduce<Entry | undefined>((a, b) => (a && a.layer > b.layer ? a : b), undefined)
 
 /**
- * Everything but the topmost pop-up is out of reach: for the pointer, the keyboard and readers. One that
- * is still on its way out keeps the taps that hit it from what lies beneath.
+ * Everything but the topmost pop-up is out of reach: for the pointer, the keyboard and readers. So is
+ * one that is still on its way out.
  */
 function settle() {
   const reachable = top()?.element
   for (const child of document.body.children) {
     if (!(child instanceof HTMLElement)) continue
-    const isLeaving =
-      child.matches('[role=dialog]') && !open.some(({ element }) => element === child)
-    child.inert = !isLeaving && !!reachable && child !== reachable
-    // Also for readers that don't know `inert`.
-    child.ariaHidden = child.inert || isLeaving ? 'true' : null
+    child.inert = reachable ? child !== reachable : child.matches('[role=dialog]')
+    // For readers that don't know `inert`.
+    child.ariaHidden = child.inert ? 'true' : null
   }
 }
 
@@ -53,7 +50,6 @@ export function Overlay({ label, layer, active, onBack, children }: OverlayProps
     // A pop-up without a name is called by its heading.
     element.ariaLabel ??= element.querySelector('[role=heading]')?.textContent || document.title
     const entry = { element, layer, back: () => back.current() }
-    taps.hold()
     const before = document.activeElement
     // Nothing has it when this pop-up takes the place of another.
     if (before !== document.body && !before?.closest('[role=dialog]')) onPage = before
@@ -70,7 +66,6 @@ export function Overlay({ label, layer, active, onBack, children }: OverlayProps
     // On its way down: text fields keep their keys to themselves.
     document.addEventListener('keydown', onKey, true)
     return () => {
-      taps.hold()
       document.removeEventListener('keydown', onKey, true)
       stopListening()
       open.splice(open.indexOf(entry), 1)
@@ -95,12 +90,10 @@ export function Overlay({ label, layer, active, onBack, children }: OverlayProps
         display: 'flex',
         outline: 'none',
         zIndex: layer,
+        pointerEvents: active ? 'auto' : 'none',
       }}
     >
-      {/* On its way out it still takes the taps, but does nothing with them. */}
-      <div inert={!active} style={{ flex: 1, display: 'flex' }}>
-        {children}
-      </div>
+      {children}
     </div>,
     document.body,
   )

@@ -19,7 +19,17 @@ export type PhoneSettings = {
   position: Position
   integrity?: IntegrityIssue
   /** A phone that can pay at a till; unset, it is one that never shows a way to it. */
-  nfc?: { isSupported: boolean; isEnabled: boolean; cards: number }
+  nfc?: {
+    isSupported: boolean
+    isEnabled: boolean
+    /** The last four digits of the cards that are ready, and of the one that pays when none is chosen. */
+    cards: string[]
+    defaultCard?: string
+  }
+  /** The phone opens for anybody. */
+  hasNoLock?: boolean
+  /** What the phone's own wallet holds, by the server's ids, and whether adding to it fails. */
+  wallet?: { cards: string[]; fails?: boolean }
 }
 
 /** Steers the phone that the browser stands in for, as `phone` in the page's global scope. */

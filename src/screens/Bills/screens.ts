@@ -1,11 +1,9 @@
+import { Coming } from '../../navigation/Coming'
 import type { Screens } from '../../navigation/flow'
-import { AgEngAssociationBills } from './AgEngAssociationBills'
-import { AgEngInquiryCategories } from './AgEngInquiryCategories'
-import { BillersStackScreen } from './BillersStackScreen'
 import type { BillRoutes } from './routes'
 
 export default {
-  BillersStackScreen,
-  AgEngAssociationBills,
-  AgEngInquiryCategories,
+  BillersStackScreen: Coming,
+  AgEngAssociationBills: Coming,
+  AgEngInquiryCategories: Coming,
 } satisfies Screens<BillRoutes>

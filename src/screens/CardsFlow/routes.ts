@@ -1,14 +1,52 @@
-import { folder, type Flow, type Later } from '../../navigation/flow'
+import { folder, type Flow, type Later, type Nested } from '../../navigation/flow'
+import type { CardTransaction } from '../../services/cards'
+import type { CardParams } from '../../store/cardId'
 
-export type CardRoutes = {
-  CardsStackScreen: Later
-  EmptyCards: Later
+type EntryParams = { isCreditCardScreen?: boolean } | undefined
+
+/** No route carries a card's number, its PIN or the code on its back. */
+export type CardStackRoutes = {
+  EmptyCards: EntryParams
+  LinkCard: undefined
+  MyCards: undefined
+  CardCvv: CardParams
+  CheckCVV: CardParams
+  RequestCard: undefined
+  CardHistory: CardParams
+  CardHistoryDetails: { selectData: CardTransaction }
+  CreditCardHistory: Later
+  CreditCardsSOA: Later
+  DownloadStatment: { SOALink: string }
+  RequestVisualCard: undefined
+  ChargeVisualCard: undefined
+  AddEditPrepaidCard: undefined
 }
 
-export const cards: Flow<CardRoutes> = {
+type Inner = Omit<CardStackRoutes, 'EmptyCards' | 'DownloadStatment'>
+
+export type CardRoutes = {
+  CardsStackScreen: Nested<CardStackRoutes>
+  EmptyCards: EntryParams
+}
+
+export const cards: Flow<CardRoutes, Inner> = {
   load: folder('CardsFlow'),
   routes: {
     CardsStackScreen: {},
     EmptyCards: {},
+  },
+  inner: {
+    LinkCard: 'CardsStackScreen',
+    MyCards: 'CardsStackScreen',
+    CardCvv: 'CardsStackScreen',
+    CheckCVV: 'CardsStackScreen',
+    RequestCard: 'CardsStackScreen',
+    CardHistory: 'CardsStackScreen',
+    CardHistoryDetails: 'CardsStackScreen',
+    CreditCardHistory: 'CardsStackScreen',
+    CreditCardsSOA: 'CardsStackScreen',
+    RequestVisualCard: 'CardsStackScreen',
+    ChargeVisualCard: 'CardsStackScreen',
+    AddEditPrepaidCard: 'CardsStackScreen',
   },
 }

@@ -1,8 +1,6 @@
-import { Coming } from '../../navigation/Coming'
 import type { Screens } from '../../navigation/flow'
+import { CardsStackScreen } from './cardsStack'
+import EmptyCards from './EmptyCards'
 import type { CardRoutes } from './routes'
 
-export default {
-  CardsStackScreen: Coming,
-  EmptyCards: Coming,
-} satisfies Screens<CardRoutes>
+export default { CardsStackScreen, EmptyCards } satisfies Screens<CardRoutes>

@@ -7,7 +7,6 @@ import { checkAppleWalletCard } from '../../services/appleWallet'
 import { dataOf } from '../../services/core/answer'
 import { ChangeLanguage } from '../../services/loginServices'
 import { AppColors } from '../../shared/colors'
-import { Guard } from '../../shared/components/Guard'
 import { ScrollPage, useScroll } from '../../shared/components/ScrollPage'
 import { Skeleton } from '../../shared/components/Skeleton'
 import { notificationPermissionNew } from '../../shared/permissions'
@@ -15,9 +14,9 @@ import { space } from '../../shared/theme'
 import { fetchUserBalance } from '../../store/cardSlices'
 import { fetchAllBanares, fetchPromotionCategories } from '../../store/contentSlices'
 import { holderNow, useAppDispatch } from '../../store/store'
-import { loadBillers } from '../../shared/billers'
+import { loadBillers } from './billers'
 import { GeneralTempBasicWalletPopup } from './GeneralTempBasicWalletPopup'
-import { FULL, HomeHeader, TRAVEL } from './HomeHeader'
+import { FULL, HomeHeader, stageAt, TRAVEL } from './HomeHeader'
 import { ImagePopUp } from './ImagePopUp'
 import { Partners } from './Partners'
 import { PromotionBanners } from './PromotionBanners'
@@ -79,6 +78,7 @@ function useNotificationCount(isFocused: boolean, returns: number) {
 /** The page on which a signed-in holder lands. */
 export function HomeScreen({ navigation }: { navigation: Navigation }) {
   const scroll = useScroll()
+  const [stage, setStage] = useState(stageAt(0))
   const isFocused = useIsFocused()
   const returns = useReturns()
   const [statePopup] = useState(() => statePopupOf(holderNow()))
@@ -106,16 +106,16 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
 
   return (
     <View style={styles.page}>
+      <HomeHeader
+        scroll={scroll}
+        stage={stage}
+        notificationCount={notificationCount}
+        navigation={navigation}
+        onService={press}
+      />
       <ScrollPage
         scroll={scroll}
-        header={
-          <HomeHeader
-            scroll={scroll}
-            notificationCount={notificationCount}
-            navigation={navigation}
-            onService={press}
-          />
-        }
+        onMove={(top) => setStage(stageAt(top))}
         onRest={(top) => top === 0 && onRefresh()}
         onPull={onRefresh}
         pullBelow={FULL}
@@ -124,17 +124,11 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
         contentStyle={styles.content}
       >
         <UnansweredPayments />
-        <Guard>
-          <ServicesBox navigation={navigation} asked={asked} onPress={press} />
-        </Guard>
+        <ServicesBox navigation={navigation} asked={asked} onPress={press} />
         {card === 'awaited' && <Skeleton style={styles.waiting} />}
         {card === 'shown' && <WhatsNew onButtonPress={hideCard} />}
-        <Guard>
-          <PromotionBanners navigation={navigation} />
-        </Guard>
-        <Guard>
-          <Partners navigation={navigation} returns={returns} />
-        </Guard>
+        <PromotionBanners navigation={navigation} />
+        <Partners navigation={navigation} returns={returns} />
       </ScrollPage>
 
       {popups}
@@ -166,7 +160,7 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.white },
   content: {
-    paddingTop: space.xl,
+    paddingTop: FULL + space.xl,
     // The bar floats over the end of the page.
     paddingBottom: 150,
     gap: space.xl + space.xs,

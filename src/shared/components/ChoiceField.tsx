@@ -9,7 +9,13 @@ import { Touchable, type FocusTarget } from './Touchable'
 type Props<Value> = {
   /** The question. */
   title?: string
-  options: readonly { value: Value; text: string; description?: string }[]
+  options: readonly {
+    value: Value
+    text: string
+    description?: string
+    /** Of its mark, where a colour is chosen. */
+    color?: string
+  }[]
   value?: Value | null
   onChange?: (value: Value) => void
   error?: string
@@ -57,7 +63,7 @@ export function ChoiceField<Value extends string | number | boolean>({
                 !!error && styles.wrong,
               ]}
             >
-              <ChoiceMark isChosen={isChosen} />
+              <ChoiceMark isChosen={isChosen} color={option.color} />
               <View style={isRow ? styles.few : styles.texts}>
                 <AppText fontSize={15} lineHeight={22} color={AppColors.lightBlue}>
                   {option.text}

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native'
 import { AppColors } from '../colors'
 import { ink } from '../theme'
 
-type Props = { isChosen: boolean; isGrey?: boolean }
+type Props = { isChosen: boolean; isGrey?: boolean; color?: string }
 
 /** The ring before one of several choices. What holds it takes the tap and has the role "radio". */
-export const ChoiceMark = ({ isChosen, isGrey }: Props) => {
-  const color = isChosen && !isGrey ? AppColors.outlineBlue : ink.muted
+export const ChoiceMark = ({ isChosen, isGrey, color: own }: Props) => {
+  const color = own ?? (isChosen && !isGrey ? AppColors.outlineBlue : ink.muted)
   return (
     <View style={[styles.ring, { borderColor: color }]}>
       {isChosen && <View style={[styles.dot, { backgroundColor: color }]} />}

@@ -24,6 +24,8 @@ export type CodeEntryProps = Omit<FormScreenProps, 'footer' | 'children'> & {
   onChange: (code: string) => void
   /** Without it there is no button. */
   onVerify?: () => void
+  /** "Verify" when left out. */
+  buttonTitle?: string
   isVerifyDisabled?: boolean
   isBusy?: boolean
   /** How a code that comes by SMS is sent. */
@@ -39,6 +41,7 @@ export function CodeEntry({
   code,
   onChange,
   onVerify,
+  buttonTitle = t('Login.Verify'),
   isVerifyDisabled,
   isBusy,
   resend,
@@ -64,7 +67,7 @@ export function CodeEntry({
         onVerify && (
           <VQButton
             type="solid"
-            title={t('Login.Verify')}
+            title={buttonTitle}
             disabled={isVerifyDisabled}
             loading={isBusy}
             onPress={onVerify}

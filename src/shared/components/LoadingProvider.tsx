@@ -1,5 +1,4 @@
 import { createContext, useCallback, useMemo, useRef, useState, type ReactNode } from 'react'
-import { layers } from '../theme'
 import { Loading } from './Loading'
 
 export type LoadingState = { show: boolean }
@@ -11,10 +10,8 @@ export const LoadingContext = createContext({
   setLoading: (_: LoadingState) => {},
 })
 
-type Props = { layer?: number; children: ReactNode }
-
 /** Waits may overlap: the overlay goes with the last of them. */
-export function LoadingProvider({ layer = layers.loading, children }: Props) {
+export function LoadingProvider({ children }: { children: ReactNode }) {
   const [waits, setWaits] = useState(0)
   const startWaiting = useCallback(() => {
     let isOver = false
@@ -41,7 +38,7 @@ export function LoadingProvider({ layer = layers.loading, children }: Props) {
   return (
     <LoadingContext.Provider value={context}>
       {children}
-      {waits > 0 && <Loading layer={layer} />}
+      {waits > 0 && <Loading />}
     </LoadingContext.Provider>
   )
 }

@@ -46,10 +46,8 @@ export const MessageContext = createContext({
   setMessage: (_: PopupMessage) => {},
 })
 
-type Props = { layer?: number; children: ReactNode }
-
-/** The message pop-up of all that it holds. Every new record replaces the one before as a whole. */
-export function MessageProvider({ layer = layers.message, children }: Props) {
+/** The app-wide message pop-up. Every new record replaces the one before as a whole. */
+export function MessageProvider({ children }: { children: ReactNode }) {
   const [message, setMessage] = useState(initialMessage)
   const context = useMemo(() => ({ message, setMessage }), [message])
   const { show, messageHeader, messageDescription, ...rest } = message
@@ -64,7 +62,7 @@ export function MessageProvider({ layer = layers.message, children }: Props) {
         toggleModal={() =>
           setMessage((latest) => (latest === message ? { ...message, show: false } : latest))
         }
-        layer={layer}
+        layer={layers.message}
       />
     </MessageContext.Provider>
   )

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react'
-import { Animated, Platform, RefreshControl, View } from 'react-native'
+import { useState } from 'react'
+import { Animated, Platform, RefreshControl } from 'react-native'
 import { AppColors } from '../colors'
 import type { ScrolledProps, ScrollPageProps } from './scrollTypes'
 
@@ -7,20 +7,10 @@ export const useScroll = () => useState(() => new Animated.Value(0))[0]
 
 type Scroll = ReturnType<typeof useScroll>
 
-/** What a view needs to know of how far the page is scrolled; it is drawn anew when that changes. */
-export function useScrolled<Value>(scroll: Scroll, read: (top: number) => Value) {
-  const [value, setValue] = useState(() => read(0))
-  useEffect(() => {
-    const listener = scroll.addListener(({ value: top }) => setValue(read(top)))
-    return () => scroll.removeListener(listener)
-  }, [scroll, read])
-  return value
-}
-
 /** A page that scrolls, with views outside of it that follow: see `Scrolled`. */
 export const ScrollPage = ({
   scroll,
-  header,
+  onMove,
   onRest,
   onPull,
   pullBelow,
@@ -31,13 +21,15 @@ export const ScrollPage = ({
 }: ScrollPageProps<Scroll>) => (
   <Animated.ScrollView
     style={{ flex: 1 }}
-    stickyHeaderIndices={header ? [0] : undefined}
+    contentContainerStyle={contentStyle}
     showsVerticalScrollIndicator={false}
     scrollEventThrottle={16}
     snapToOffsets={snap ? [0, snap] : undefined}
     snapToEnd={false}
     onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scroll } } }], {
       useNativeDriver: true,
+      listener: ({ nativeEvent }: { nativeEvent: { contentOffset: { y: number } } }) =>
+        onMove?.(nativeEvent.contentOffset.y),
     })}
     onMomentumScrollEnd={({ nativeEvent }) => onRest?.(nativeEvent.contentOffset.y)}
     // iOS lets the page itself be pulled past its top, which ends in a rest there.
@@ -52,8 +44,7 @@ export const ScrollPage = ({
       ) : undefined
     }
   >
-    {header}
-    <View style={contentStyle}>{children}</View>
+    {children}
   </Animated.ScrollView>
 )
 

@@ -1,0 +1,111 @@
+import type { Card } from './areas/cards'
+import { refuse, type Call } from './define'
+import { both } from './texts'
+
+/** A limit as the card services write it; its amounts are dinars. */
+export type LimitRecord = {
+  /** "1" shops, "2" the internet, "3" cash machines */
+  TransCode: string
+  /** "1" a day, "2" a month */
+  PeriodCode: string
+  MaxAmount: string
+  /** The most for one payment. It stands with the day's record. */
+  AmountType: string
+  RecoredCode: string
+  InternetOrMail: string
+}
+
+/** What a card can do, and its secrets. */
+export type CardFile = {
+  pin: string
+  /** The last three digits of the number, until a tester says otherwise. */
+  cvv: string
+  limits: LimitRecord[]
+  contactless: { perPeriod: number; perPayment: number; code: string }
+}
+
+const record = (code: string, channel: string, period: string, most: number, once = 0) => ({
+  TransCode: channel,
+  PeriodCode: period,
+  MaxAmount: most.toFixed(3),
+  AmountType: once ? once.toFixed(3) : '0',
+  RecoredCode: code,
+  InternetOrMail: channel === '2' ? 'I' : '',
+})
+
+/** Pays in shops and takes cash; the internet is off until the holder wants it. */
+const newFile = (number: string): CardFile => {
+  const code = (place: number) => `${number.slice(-4)}${place}`
+  return {
+    pin: '4826',
+    cvv: number.slice(-3),
+    limits: [
+      record(code(1), '1', '1', 500, 200),
+      record(code(2), '1', '2', 3000),
+      record(code(3), '3', '1', 300, 150),
+      record(code(4), '3', '2', 2000),
+    ],
+    contactless: { perPeriod: 100, perPayment: 40, code: code(5) },
+  }
+}
+
+/** The holder's card that a call names, with its file. */
+export function findCard({ wallet, params }: Call) {
+  const { CardNumber = '', ExpDate } = params
+  const cards: Card[] = [...wallet.cards, ...wallet.creditCards]
+  const card = cards.find((one) => one.CardNumber === CardNumber)
+  if (!card || (ExpDate !== undefined && ExpDate !== card.ExpiryDate.replace('/', '')))
+    refuse(both('There is no such card in your wallet.', 'لا توجد بطاقة كهذه في محفظتك.'))
+  return { card, file: (wallet.cardFiles[CardNumber] ??= newFile(CardNumber)) }
+}
+
+const wrongCode = 'Error Getting PIN Data'
+
+/** The services that prepaid and credit cards have alike. */
+export const cardWork = {
+  viewPin(call: Call) {
+    const { file } = findCard(call)
+    return call.params.CVV2 === file.cvv ? [{ PIN: file.pin }] : refuse(wrongCode)
+  },
+  changePin(call: Call) {
+    const { file } = findCard(call)
+    if (call.params.CVV2 !== file.cvv) refuse(both('The CVV is wrong.', 'رمز CVV غير صحيح.'))
+    file.pin = call.params.PinBlock!
+  },
+  limits: (call: Call) => findCard(call).file.limits,
+  setLimit(call: Call) {
+    const { limits } = findCard(call).file
+    const { TransTypeCode, PeriodCode, MaxAmount, AmountType, InternetOrMail } = call.params
+    let code = call.params.RecoredCode!
+    const old = limits.find(({ RecoredCode }) => RecoredCode === code)
+    if (code && !old)
+      refuse(both('This limit belongs to another card.', 'هذا الحد يعود إلى بطاقة أخرى.'))
+    code ||= String(++call.state.lastReference)
+    const next = {
+      TransCode: TransTypeCode!,
+      PeriodCode: PeriodCode!,
+      MaxAmount: Number(MaxAmount).toFixed(3),
+      AmountType: Number(AmountType) ? Number(AmountType).toFixed(3) : '0',
+      RecoredCode: code,
+      InternetOrMail: InternetOrMail!,
+    }
+    if (old) Object.assign(old, next)
+    else limits.push(next)
+  },
+  contactless(call: Call) {
+    const { perPeriod, perPayment, code } = findCard(call).file.contactless
+    return [
+      {
+        LimitPerPireod: perPeriod.toFixed(3),
+        PeriodCode: '1',
+        RecoredCode: code,
+        limitPerTrans: perPayment.toFixed(3),
+      },
+    ]
+  },
+  setContactless(call: Call) {
+    const { contactless } = findCard(call).file
+    contactless.perPeriod = Number(call.params.AmountCumulativePerDay)
+    contactless.perPayment = Number(call.params.MaxAmount)
+  },
+}

@@ -1,0 +1,72 @@
+import Link from 'lucide/dist/esm/icons/link.mjs'
+import Plus from 'lucide/dist/esm/icons/plus.mjs'
+import RefreshCw from 'lucide/dist/esm/icons/refresh-cw.mjs'
+import Replace from 'lucide/dist/esm/icons/replace.mjs'
+import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import type { CardRecord } from '../../services/cards'
+import { ListItem } from '../../shared/components/ListItem'
+import { Sheet } from '../../shared/components/Sheet'
+import { VQButton } from '../../shared/components/VQButton'
+import { isExpiring } from './expiry'
+import { PrepaidReuestTypeEnum, prepaidOrder } from './prepaidOrder'
+import { getCardTypeByProgramNumber, isKept } from './programs'
+import type { CardStackRoutes } from './routes'
+import { useActiveOnly } from './useActiveOnly'
+
+type Props = {
+  isModalVisible: boolean
+  toggleModal: () => void
+  /** The card that may be renewed or replaced. */
+  CardInfo: CardRecord
+  navigation: Navigation<CardStackRoutes>
+}
+
+/** The ways to another card: link it, order it, or have one in the place of the selected card. */
+export function AddCardOptions({ isModalVisible, toggleModal, CardInfo: card, navigation }: Props) {
+  const { whenActive, notice } = useActiveOnly()
+  // What a card is like decides its price: one that we don't know can't be ordered again.
+  const cardType = isKept(card.Program) ? undefined : getCardTypeByProgramNumber(card.Program)
+  const isOld = isExpiring(card.ExpiryDate)
+  const requestType = isOld ? PrepaidReuestTypeEnum.Renew : PrepaidReuestTypeEnum.Replace
+
+  const choose = (action: () => void) => () => {
+    toggleModal()
+    whenActive(action)()
+  }
+  return (
+    <>
+      <Sheet
+        visible={isModalVisible}
+        onClose={toggleModal}
+        title={t('cards.RequestNewCard')}
+        footer={<VQButton type="solid" title={t('CreditCards.Cancel')} onPress={toggleModal} />}
+      >
+        <ListItem
+          icon={Link}
+          title={t('cards.linkCardNew')}
+          onPress={choose(() => navigation.navigate('LinkCard'))}
+        />
+        <ListItem
+          icon={Plus}
+          title={t('cards.RequestPrepaidCard')}
+          onPress={choose(() => navigation.navigate('AddEditPrepaidCard'))}
+        />
+        {cardType && (
+          <ListItem
+            icon={isOld ? RefreshCw : Replace}
+            title={t(
+              isOld ? 'cards.RenewalPrepaidCardRequest' : 'cards.ReplacementPrepaidCardRequest',
+            )}
+            onPress={choose(() =>
+              navigation.navigate('PaymentScreen', {
+                dataToProcess: prepaidOrder({ requestType, cardType, card }),
+              }),
+            )}
+          />
+        )}
+      </Sheet>
+      {notice}
+    </>
+  )
+}

@@ -1,0 +1,97 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { calculatePrepaidCard } from '../../payments/cards'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { ChoiceField } from '../../shared/components/ChoiceField'
+import { FormScreen } from '../../shared/components/FormScreen'
+import { VQButton } from '../../shared/components/VQButton'
+import { space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
+import { dinars } from '../../utils/amounts'
+import { PrepaidReuestTypeEnum, prepaidOrder } from './prepaidOrder'
+import { CardFormFactor, type CardForm } from './programs'
+import type { CardStackRoutes } from './routes'
+
+const requestType = PrepaidReuestTypeEnum.New
+
+/** Orders a new card, or a bracelet that pays like one. */
+export default function AddEditPrepaidCard({
+  navigation,
+}: ScreenProps<'AddEditPrepaidCard', CardStackRoutes>) {
+  const [cardType, setCardType] = useState<CardForm>(CardFormFactor.Card)
+  const isBracelet = cardType === CardFormFactor.Bracelet
+  const [cardSize, setCardSize] = useState('Kids')
+  const [cardColor, setCardColor] = useState('Black')
+  const fee = useAnswer([cardType], () =>
+    calculatePrepaidCard({ amount: '0', PrepaidData: { requestType, cardType } }),
+  )
+
+  const choose = (next: CardForm) => {
+    if (next === cardType) return
+    setCardType(next)
+    setCardSize('Kids')
+    setCardColor('Black')
+  }
+  const order = () =>
+    navigation.navigate('PaymentScreen', {
+      dataToProcess: prepaidOrder({
+        requestType,
+        cardType,
+        ...(isBracelet && { cardSize, cardColor }),
+      }),
+    })
+
+  return (
+    <FormScreen
+      title={t('cards.myCard')}
+      heading={t('cards.SelectTypeOfCard').trim()}
+      footer={<VQButton type="solid" title={t('cards.Next')} onPress={order} />}
+    >
+      <View style={styles.choices}>
+        <ChoiceField
+          options={[
+            { value: CardFormFactor.Card, text: t('cards.Classic') },
+            { value: CardFormFactor.Bracelet, text: t('cards.Bracelet') },
+          ]}
+          value={cardType}
+          onChange={choose}
+        />
+        {isBracelet && (
+          <>
+            <ChoiceField
+              isRow
+              title={t('cards.Size')}
+              options={[
+                { value: 'Kids', text: t('cards.Small') },
+                { value: 'Adult', text: t('cards.Large') },
+              ]}
+              value={cardSize}
+              onChange={setCardSize}
+            />
+            <ChoiceField
+              isRow
+              title={t('cards.Colour')}
+              options={[
+                { value: 'Black', text: t('cards.Black'), color: '#111111' },
+                { value: 'Pink', text: t('cards.Pink'), color: '#DB0D89' },
+                { value: 'MintGreen', text: t('cards.MintGreen'), color: '#00DECF' },
+              ]}
+              value={cardColor}
+              onChange={setCardColor}
+            />
+          </>
+        )}
+        <AppText bold fontSize={18} lineHeight={26} color={AppColors.lightBlue} mh={10}>
+          {fee.isLoading
+            ? ' '
+            : t('cards.PrepaidCardIssuance').replace('###', fee.data ? dinars(fee.data.fees) : '0')}
+        </AppText>
+      </View>
+    </FormScreen>
+  )
+}
+
+const styles = StyleSheet.create({ choices: { gap: space.l } })

@@ -1,0 +1,43 @@
+import WalletCards from 'lucide/dist/esm/icons/wallet-cards.mjs'
+import { t } from '../../i18n'
+import { ModalCard } from '../../shared/components/ModalCard'
+import { Notice } from '../../shared/components/Notice'
+import { ServerPicture } from '../../shared/components/ServerPicture'
+import { VQButton } from '../../shared/components/VQButton'
+import { layers, smooth } from '../../shared/theme'
+
+type Props = {
+  isModalVisible: boolean
+  toggleModal: () => void
+  AddToAppleWallet: () => void
+}
+
+/** Offers a card that was linked just now to the phone's own wallet. */
+export const ApplePayCardPopUpSmall = ({
+  isModalVisible,
+  toggleModal,
+  AddToAppleWallet,
+}: Props) => (
+  <ModalCard
+    visible={isModalVisible}
+    onClose={toggleModal}
+    label={t('AppleWallet.DigitalCard')}
+    layer={layers.sheet}
+  >
+    <Notice
+      isCard
+      art={
+        <ServerPicture
+          path="/Uploads/Cards/e30sjkv3.nksbdj32gyv.1td.png"
+          icon={WalletCards}
+          style={{ width: 210, height: 131, ...smooth(12) }}
+        />
+      }
+      heading={t('AppleWallet.DigitalCard')}
+      text={`${t('AppleWallet.AddYourCard1')} ${t('AppleWallet.AddYourCard2')}`}
+    >
+      <VQButton type="solid" width="100%" title={t('AppleWallet.Add')} onPress={AddToAppleWallet} />
+      <VQButton type="outline" width="100%" title={t('AppleWallet.Skip')} onPress={toggleModal} />
+    </Notice>
+  </ModalCard>
+)

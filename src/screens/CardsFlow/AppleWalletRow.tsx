@@ -1,0 +1,70 @@
+import WalletCards from 'lucide/dist/esm/icons/wallet-cards.mjs'
+import { useContext } from 'react'
+import { StyleSheet } from 'react-native'
+import { t } from '../../i18n'
+import { addToAppleWallet, findInAppleWallet } from '../../services/appleWallet'
+import { keyOf, type CardRecord } from '../../services/cards'
+import { done } from '../../services/core/answer'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { Icon } from '../../shared/components/Icon'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { Panel } from '../../shared/components/Panel'
+import { VQButton } from '../../shared/components/VQButton'
+import { messageOf } from '../../shared/messages'
+import { space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
+import { useStep } from '../../shared/useStep'
+import { cardId } from '../../store/cardId'
+
+/** Offers a card to the phone's own wallet, or says that it is there. Many phones have none. */
+export function AppleWalletRow({ card }: { card: CardRecord }) {
+  const key = keyOf(card)
+  const { setMessage } = useContext(MessageContext)
+  const { run } = useStep()
+  const { data: place, reload } = useAnswer([cardId(card)], async () =>
+    done(await findInAppleWallet(key)),
+  )
+  if (!place || place === 'impossible') return null
+
+  const add = () =>
+    run(async ({ wait }) => {
+      const result = await wait(addToAppleWallet(key))
+      if (result !== 'failed') void reload()
+      const ending = t('AppleWallet.YourCardEnding').replace('****', `****${key.Las4Digit}`)
+      setMessage(
+        {
+          new: messageOf('success', ending, t('AppleWallet.CardAddedMessage')),
+          old: messageOf('success', t('General.done'), t('AppleWallet.CardAlreadyAdded')),
+          failed: messageOf(
+            'error',
+            t('AppleWallet.OperationError'),
+            t('AppleWallet.Pleasetryagainlater'),
+          ),
+        }[result],
+      )
+    })
+
+  const icon = (color: string) => <Icon of={WalletCards} size={20} color={color} />
+  return place === 'missing' ? (
+    <VQButton
+      type="solid"
+      width="100%"
+      title={t('AppleWallet.AddAppleWallet')}
+      icon={icon(AppColors.white)}
+      style={{ backgroundColor: AppColors.black }}
+      onPress={() => void add()}
+    />
+  ) : (
+    <Panel style={styles.added}>
+      {icon(AppColors.green)}
+      <AppText fontSize={15} lineHeight={20} color={AppColors.lightBlue}>
+        {t('AppleWallet.AddedAppleWallet')}
+      </AppText>
+    </Panel>
+  )
+}
+
+const styles = StyleSheet.create({
+  added: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.s },
+})

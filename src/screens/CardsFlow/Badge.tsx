@@ -1,0 +1,28 @@
+import Nfc from 'lucide/dist/esm/icons/nfc.mjs'
+import { StyleSheet, View } from 'react-native'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { Icon } from '../../shared/components/Icon'
+import { radius, space } from '../../shared/theme'
+
+/** What is special about a card, on its face. */
+export const Badge = ({ text, isNfc }: { text: string; isNfc?: boolean }) => (
+  <View style={styles.badge}>
+    {isNfc && <Icon of={Nfc} size={14} color={AppColors.outlineBlue} />}
+    <AppText fontSize={12} lineHeight={18} color={AppColors.outlineBlue}>
+      {text}
+    </AppText>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    paddingHorizontal: space.m,
+    paddingVertical: 2,
+    borderRadius: radius.round,
+    backgroundColor: AppColors.white,
+  },
+})

@@ -1,0 +1,61 @@
+import { useEffect } from 'react'
+import { t } from '../../i18n'
+import { app } from '../../platform/app'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { ModalCard } from '../../shared/components/ModalCard'
+import { Notice } from '../../shared/components/Notice'
+import { VQButton } from '../../shared/components/VQButton'
+import { layers } from '../../shared/theme'
+
+type Props = {
+  isModalVisible: boolean
+  toggleModal: () => void
+  /** The PIN. */
+  data: string
+  /** Runs after "Done" has closed the pop-up. */
+  onButtonPress: () => void
+}
+
+/** Shows a card's PIN until the holder has read it or leaves the client. */
+export function CardCvvPopUp({ isModalVisible, toggleModal, data, onButtonPress }: Props) {
+  useEffect(
+    () =>
+      isModalVisible
+        ? app.onStateChange((state) => {
+            if (state !== 'active') toggleModal()
+          })
+        : undefined,
+    [isModalVisible, toggleModal],
+  )
+  return (
+    <ModalCard
+      visible={isModalVisible}
+      onClose={toggleModal}
+      label={t('cards.YourPIN')}
+      layer={layers.sheet}
+    >
+      <AppText
+        bold
+        fontSize={44}
+        lineHeight={56}
+        textAlign="center"
+        color={AppColors.lightBlue}
+        style={{ letterSpacing: 8 }}
+      >
+        {data}
+      </AppText>
+      <Notice isCard heading={t('cards.YourPIN')} text={t('cards.KeepSecure')}>
+        <VQButton
+          type="solid"
+          width="100%"
+          title={t('CorporateFlow.Done')}
+          onPress={() => {
+            toggleModal()
+            onButtonPress()
+          }}
+        />
+      </Notice>
+    </ModalCard>
+  )
+}

@@ -1,0 +1,153 @@
+import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
+import KeyRound from 'lucide/dist/esm/icons/key-round.mjs'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import { nfc } from '../../platform/nfc'
+import { ChangeRudazaCardStatus, type CardRecord } from '../../services/cards'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { Icon, type Drawing } from '../../shared/components/Icon'
+import { Panel } from '../../shared/components/Panel'
+import { Touchable } from '../../shared/components/Touchable'
+import { VQSwitch } from '../../shared/components/VQSwitch'
+import { smooth, space } from '../../shared/theme'
+import { useStep } from '../../shared/useStep'
+import { cardId } from '../../store/cardId'
+import { fetchRudazaCardsList } from '../../store/cardSlices'
+import { useAppDispatch } from '../../store/store'
+import { AppleWalletRow } from './AppleWalletRow'
+import { CardLimits } from './CardLimits'
+import { isExpired } from './expiry'
+import type { LimitPeriod } from './limits'
+import { ManagePinCode } from './ManagePinCode'
+import type { CardStackRoutes } from './routes'
+import { SpentAmount } from './SpentAmount'
+import { TapToPayRow } from './TapToPayRow'
+
+type Props = {
+  card: CardRecord
+  navigation: Navigation<CardStackRoutes>
+  /** Of the limits; it stays as chosen when another card is selected. */
+  limitPeriod: [LimitPeriod, (period: LimitPeriod) => void]
+  /** The phone may pay with another card now. */
+  onStatusChange: () => Promise<void>
+}
+
+/** What can be done with a prepaid card. It is made anew for each: nothing of one shows under another. */
+export function CardDetails({ card, navigation, limitPeriod, onStatusChange }: Props) {
+  const [isPinShown, setPinShown] = useState(false)
+  const isOver = isExpired(card.ExpiryDate)
+  const isActive = card.Status === 'Active' && !isOver
+  const switchCard = useCardStatus(card, onStatusChange)
+  const params = { kind: 'DebitCard', id: cardId(card) } as const
+
+  return (
+    <View style={styles.panel}>
+      <Panel style={styles.row}>
+        <View style={styles.texts}>
+          <AppText bold fontSize={16} lineHeight={22} color={AppColors.lightBlue}>
+            {t('cards.ActivateCard')}
+          </AppText>
+          <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+            {t('cards.CardDes')}
+          </AppText>
+        </View>
+        <VQSwitch
+          label={t('cards.ActivateCard')}
+          value={isActive}
+          disableSwitch={isOver}
+          onChange={() => void switchCard()}
+        />
+      </Panel>
+      <AppleWalletRow card={card} />
+      {nfc.isOffered && <TapToPayRow card={card} navigation={navigation} />}
+      <SpentAmount card={card} />
+      <View style={styles.entries}>
+        <Entry
+          icon={ReceiptText}
+          title={t('cards.historyButton')}
+          disabled={isOver || !['Active', 'Blocked'].includes(card.Status)}
+          onPress={() => navigation.navigate('CardHistory', params)}
+        />
+        <Entry
+          icon={KeyRound}
+          title={t('cards.ManagePIN')}
+          disabled={!isActive}
+          onPress={() => setPinShown(true)}
+        />
+      </View>
+      <CardLimits
+        card={card}
+        isUsable={isActive}
+        period={limitPeriod[0]}
+        onPeriod={limitPeriod[1]}
+      />
+      <ManagePinCode
+        isModalVisible={isPinShown}
+        toggleModal={() => setPinShown(false)}
+        card={params}
+        navigation={navigation}
+      />
+    </View>
+  )
+}
+
+/** Activates and freezes a card. Whatever came of it, the list then says how the card stands. */
+function useCardStatus({ CardNumber, Status }: CardRecord, onStatusChange: () => Promise<void>) {
+  const dispatch = useAppDispatch()
+  const { run } = useStep()
+  return () =>
+    run(async ({ ask, wait }) => {
+      const next = Status === 'Active' ? '3' : '2'
+      const answer = await wait(ChangeRudazaCardStatus({ CardNumber, Status: next }))
+      // The phone's copy of a card follows no change of its status.
+      if (answer.outcome === 'done') await wait(forget(CardNumber))
+      await wait(dispatch(fetchRudazaCardsList({ Status: '0' })))
+      await wait(onStatusChange())
+      await ask(Promise.resolve(answer))
+    })
+}
+
+const forget = async (card: string) => {
+  try {
+    if (nfc.isOffered && (await nfc.isReady(card))) await nfc.remove(card)
+  } catch {
+    // It is removed when the card is shown the next time it has expired.
+  }
+}
+
+type EntryProps = { icon: Drawing; title: string; disabled: boolean; onPress: () => void }
+
+const Entry = ({ icon, title, disabled, onPress }: EntryProps) => (
+  <Touchable
+    disabled={disabled}
+    onPress={onPress}
+    style={[styles.entry, disabled && styles.disabled]}
+  >
+    <Icon of={icon} color={disabled ? AppColors.gray : AppColors.outlineBlue} />
+    <AppText fontSize={15} lineHeight={20} color={disabled ? AppColors.gray : AppColors.lightBlue}>
+      {title}
+    </AppText>
+  </Touchable>
+)
+
+const styles = StyleSheet.create({
+  panel: { paddingHorizontal: space.xl, gap: space.m },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  texts: { flex: 1, gap: 2 },
+  entries: { flexDirection: 'row', gap: space.m },
+  entry: {
+    flex: 1,
+    minHeight: 88,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+    borderWidth: 1,
+    borderColor: AppColors.lightBlueBorder,
+    backgroundColor: AppColors.white,
+    ...smooth(16),
+  },
+  disabled: { backgroundColor: AppColors.backgroundGray },
+})

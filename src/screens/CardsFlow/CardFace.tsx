@@ -1,0 +1,86 @@
+import Copy from 'lucide/dist/esm/icons/copy.mjs'
+import { Image, StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { CardArt, CardRecord } from '../../services/cards'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { IconButton } from '../../shared/components/IconButton'
+import { ScreenWidth } from '../../shared/screen'
+import { serverImage } from '../../shared/serverImage'
+import { smooth, space } from '../../shared/theme'
+import { GetCardFont } from '../../utils/fonts'
+
+export const CARD_WIDTH = ScreenWidth - 60
+// The shape of every bank card.
+export const CARD_HEIGHT = Math.round(CARD_WIDTH / 1.586)
+
+/** A card's number in groups of four, as it is printed. */
+export const grouped = (number: string) => number.replace(/(.{4})(?=.)/g, '$1 ')
+
+type Props = {
+  card: CardRecord
+  /** Without it the card is a plain one of ours. */
+  art?: CardArt
+  onCopy?: () => void
+}
+
+/** A card as it looks in the hand. What is printed on it runs from left to right in Arabic too. */
+export function CardFace({ card, art, onCopy }: Props) {
+  const print = { color: art?.textColor.trim() || AppColors.white, fontFamily: GetCardFont() }
+  return (
+    <View style={styles.card}>
+      {!!art?.mainImage && (
+        <Image source={{ uri: serverImage(art.mainImage) }} style={StyleSheet.absoluteFill} />
+      )}
+      <View style={styles.line}>
+        <AppText fontSize={DIGITS} lineHeight={28} numberOfLines={1} style={print}>
+          {grouped(card.CardNumber)}
+        </AppText>
+        {onCopy && (
+          <IconButton
+            of={Copy}
+            size={18}
+            color={print.color}
+            label={t('cards.CopyNumber')}
+            onPress={onCopy}
+            style={styles.copy}
+          />
+        )}
+      </View>
+      <View style={[styles.line, styles.bottom]}>
+        <AppText fontSize={14} lineHeight={20} numberOfLines={1} style={[print, styles.name]}>
+          {card.NameOnCard}
+        </AppText>
+        <View>
+          <AppText fontSize={9} lineHeight={12} style={print}>
+            {t('cards.ValidThru')}
+          </AppText>
+          <AppText fontSize={14} lineHeight={20} style={print}>
+            {card.ExpiryDate}
+          </AppText>
+        </View>
+      </View>
+    </View>
+  )
+}
+
+// Sixteen digits fill the width of the card.
+const DIGITS = Math.min(24, CARD_WIDTH / 15)
+
+const styles = StyleSheet.create({
+  card: {
+    width: CARD_WIDTH,
+    height: CARD_HEIGHT,
+    justifyContent: 'flex-end',
+    paddingHorizontal: space.xl,
+    paddingBottom: space.l,
+    overflow: 'hidden',
+    direction: 'ltr',
+    backgroundColor: AppColors.outlineBlue,
+    ...smooth(18),
+  },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  copy: { marginEnd: -10 },
+  bottom: { alignItems: 'flex-end', gap: space.l, marginTop: space.s },
+  name: { flexShrink: 1 },
+})

@@ -1,0 +1,123 @@
+import CreditCard from 'lucide/dist/esm/icons/credit-card.mjs'
+import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
+import dayjs from 'dayjs'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import {
+  GetCardSpendHistory,
+  VQ_GetCardTransHistory,
+  type CardTransaction,
+} from '../../services/cards'
+import { done } from '../../services/core/answer'
+import { AppColors } from '../../shared/colors'
+import { Amount } from '../../shared/components/Amount'
+import { AnswerList } from '../../shared/components/AnswerList'
+import { AppText } from '../../shared/components/AppText'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { DateField } from '../../shared/components/DateField'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { TransactionRow } from '../../shared/components/TransactionRow'
+import { space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
+import { useCard } from '../../store/cardId'
+import { toFils } from '../../utils/amounts'
+import { dayText, getMoment } from '../../utils/dates'
+import { amountText } from './amountText'
+import type { CardStackRoutes } from './routes'
+import { serverDay } from './serverDay'
+
+const newestFirst = (one: CardTransaction, other: CardTransaction) =>
+  other.TransactionReference.localeCompare(one.TransactionReference, 'en', { numeric: true })
+
+/** What a card has paid in a range of days: the last month, until the holder picks others. */
+export default function CardHistory({
+  navigation,
+  route,
+}: ScreenProps<'CardHistory', CardStackRoutes>) {
+  const { id } = route.params
+  const card = useCard(route.params)
+  const [lastMonth] = useState(() => ({
+    from: dayText(dayjs().subtract(1, 'month')),
+    to: dayText(dayjs()),
+  }))
+  const [{ from, to }, setRange] = useState(lastMonth)
+  const range = {
+    CardNumber: card?.CardNumber,
+    FromDate: serverDay(getMoment(from).result),
+    ToDate: serverDay(getMoment(to).result),
+  }
+  const isLastMonth = from === lastMonth.from && to === lastMonth.to
+
+  const spent = useAnswer([id, from, to], () => GetCardSpendHistory(range))
+  const transactions = useAnswer([id, from, to], async () => {
+    const answer = await VQ_GetCardTransHistory(range)
+    if (answer.outcome === 'done')
+      return isLastMonth ? { ...answer, data: answer.data.toSorted(newestFirst) } : answer
+    // Only a range that is too long is refused for a reason that the holder can mend.
+    const isTooLong = answer.outcome === 'refused' && answer.message.includes('Period')
+    return answer.outcome === 'unknown' || isTooLong ? answer : done([])
+  })
+
+  return (
+    <BaseScreen>
+      <TobNavBar title={t('cards.history')} />
+      <AnswerList
+        answer={transactions}
+        keyOf={({ TransactionReference }, index) => `${TransactionReference} ${index}`}
+        renderRow={(row) => (
+          <TransactionRow
+            icon={CreditCard}
+            title={row.POS}
+            date={row.EntryDate}
+            amount={amountText(row)}
+            color={AppColors.errorRed}
+            onPress={() => navigation.navigate('CardHistoryDetails', { selectData: row })}
+          />
+        )}
+        empty={{ icon: ReceiptText, title: t('cards.noTrans'), text: t('cards.historyEmpty') }}
+        header={
+          <View style={styles.header}>
+            <AppText fontSize={16} lineHeight={24} color={AppColors.lightBlue} style={styles.inset}>
+              {t('cards.filter')}
+            </AppText>
+            <View style={styles.range}>
+              <View style={styles.day}>
+                <DateField
+                  title={t('cards.from')}
+                  value={from}
+                  maximum={to}
+                  buttonTitle={t('General.confirm')}
+                  onChange={(_, day) => setRange({ from: day, to })}
+                />
+              </View>
+              <View style={styles.day}>
+                <DateField
+                  title={t('cards.to')}
+                  value={to}
+                  minimum={from}
+                  buttonTitle={t('General.confirm')}
+                  onChange={(_, day) => setRange({ from, to: day })}
+                />
+              </View>
+            </View>
+            <View style={styles.inset}>
+              <AppText fontSize={14} lineHeight={20} color={AppColors.textColor}>
+                {t('cards.Spent')}
+              </AppText>
+              <Amount fils={spent.data ? toFils(spent.data.Amount || '0') : NaN} fontSize={24} />
+            </View>
+          </View>
+        }
+      />
+    </BaseScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { paddingTop: space.l, paddingHorizontal: 10, paddingBottom: space.s, gap: space.s },
+  inset: { marginHorizontal: 10 },
+  range: { flexDirection: 'row' },
+  day: { flex: 1 },
+})

@@ -1,0 +1,28 @@
+import CreditCard from 'lucide/dist/esm/icons/credit-card.mjs'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { FormScreen } from '../../shared/components/FormScreen'
+import { ListItem } from '../../shared/components/ListItem'
+import { Panel } from '../../shared/components/Panel'
+import { ValueRow } from '../../shared/components/ValueRow'
+import { space } from '../../shared/theme'
+import { amountText } from './amountText'
+import type { CardStackRoutes } from './routes'
+
+/** One payment of a card. */
+export default function CardHistoryDetails({
+  route,
+}: ScreenProps<'CardHistoryDetails', CardStackRoutes>) {
+  const { selectData: row } = route.params
+  return (
+    <FormScreen heading={t('TransactionHistory.TransactionsDetails')}>
+      <Panel style={{ marginHorizontal: space.s }}>
+        <ListItem icon={CreditCard} title={row.Description} description={row.EntryDate} />
+        <ValueRow label={t('PaymentFlow.TotalAmount')} value={amountText(row)} isStrong />
+        <ValueRow label={t('TransactionHistory.transID')} value={row.TransactionReference} />
+        <ValueRow label={t('TransactionHistory.PaidOn')} value={row.EntryDate} />
+        <ValueRow label={t('MerchantFlow.MerchantName')} value={row.POS.trim()} />
+      </Panel>
+    </FormScreen>
+  )
+}

@@ -1,0 +1,91 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { CardRecord } from '../../services/cards'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { LostAnswer } from '../../shared/components/LostAnswer'
+import { Skeleton } from '../../shared/components/Skeleton'
+import { space } from '../../shared/theme'
+import { holderNow } from '../../store/store'
+import { LimitPanel } from './LimitPanel'
+import { CardLimitMaxima, channels, switched, withAmount, type LimitPeriod } from './limits'
+import { PeriodChoice } from './PeriodChoice'
+import { useCardLimits } from './useCardLimits'
+
+const periods = () => [
+  { value: '1' as const, text: t('cards.perDay') },
+  { value: '3' as const, text: t('cards.Pertransaction') },
+  { value: '2' as const, text: t('cards.perMonth') },
+]
+
+type Props = {
+  card: CardRecord
+  /** A card that is frozen or over shows its limits and changes none. */
+  isUsable: boolean
+  /** Stays as chosen when another card is selected. */
+  period: LimitPeriod
+  onPeriod: (period: LimitPeriod) => void
+}
+
+/** How much a card may spend, and where. */
+export function CardLimits({ card, isUsable, period, onPeriod }: Props) {
+  const limits = useCardLimits(card)
+  const [level] = useState(() => holderNow().ProfileLevel)
+  // Paying by touch has no limit for a month.
+  const shown = channels.filter((channel) => channel !== '4' || period !== '2')
+
+  return (
+    <View style={styles.section}>
+      <View style={styles.title}>
+        <AppText
+          bold
+          fontSize={16}
+          lineHeight={22}
+          color={AppColors.lightBlue}
+          role="heading"
+          style={styles.heading}
+        >
+          {t('cards.Limits')}
+        </AppText>
+        <PeriodChoice
+          label={t('cards.Limits')}
+          options={periods()}
+          value={period}
+          onChange={onPeriod}
+        />
+      </View>
+      {limits.isLost ? (
+        <LostAnswer answer={{ trouble: limits.trouble, reload: limits.load }} />
+      ) : (
+        shown.map((channel) => {
+          const limit = limits.limitOf(channel)
+          const maxima = CardLimitMaxima(level, channel)
+          if (!limit) return <Skeleton key={channel} style={styles.waiting} />
+          return (
+            <LimitPanel
+              key={channel}
+              channel={channel}
+              isActive={isUsable && limit.isActive}
+              isUsable={isUsable}
+              amount={limit.amounts[period]}
+              most={maxima[period]}
+              onSwitch={() => void limits.save(channel, switched(limit, maxima))}
+              onSlide={(amount) => limits.show(channel, withAmount(limit, period, amount))}
+              onSave={(amount) =>
+                void limits.save(channel, withAmount(limit, period, amount), period)
+              }
+            />
+          )
+        })
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { gap: space.m, marginTop: space.s },
+  title: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  heading: { flex: 1 },
+  waiting: { height: 150 },
+})

@@ -1,0 +1,72 @@
+import { useContext, useState } from 'react'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { CVV_LENGTH, keyOf, ViewCardPIN, WRONG_CVV } from '../../services/cards'
+import { CodeEntry } from '../../shared/components/CodeEntry'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { messageOf } from '../../shared/messages'
+import { useStep } from '../../shared/useStep'
+import { useCard } from '../../store/cardId'
+import { CardCvvPopUp } from './CardCvvPopUp'
+import type { CardStackRoutes } from './routes'
+
+/** Shows a card's PIN to who knows the code on its back. */
+export default function CardsCVV({ navigation, route }: ScreenProps<'CardCvv', CardStackRoutes>) {
+  const card = useCard(route.params)
+  const { setMessage } = useContext(MessageContext)
+  const { run } = useStep()
+  const [typed, setTyped] = useState('')
+  const [PIN, setPIN] = useState('')
+
+  const view = (CVV2: string) =>
+    run(async ({ ask }) => {
+      if (!card) return
+      const found = await ask(ViewCardPIN[route.params.kind]({ ...keyOf(card), CVV2 }), {
+        onRefused({ message }) {
+          setTyped('')
+          const isWrong = message === WRONG_CVV
+          setMessage(
+            messageOf(
+              'error',
+              t(isWrong ? 'cards.PleaseTryAgain' : 'General.PleaseTryAgain'),
+              isWrong ? t('cards.ErrorInPinCode') : message,
+            ),
+          )
+        },
+      })
+      return () => setPIN(found.PIN)
+    })
+  const change = (cvv: string) => {
+    setTyped(cvv)
+    if (cvv.length === CVV_LENGTH) void view(cvv)
+  }
+  const close = () => {
+    setPIN('')
+    setTyped('')
+  }
+
+  return (
+    <>
+      <CodeEntry
+        title={t('cards.CardCVV')}
+        heading={t('cards.AddcardCVV')}
+        text={t('cards.noAttached')}
+        length={CVV_LENGTH}
+        code={typed}
+        onChange={change}
+        buttonTitle={t('cards.View')}
+        onVerify={() =>
+          typed.length === CVV_LENGTH
+            ? void view(typed)
+            : setMessage(messageOf('error', t('General.PleaseTryAgain'), t('cards.EnterCVV')))
+        }
+      />
+      <CardCvvPopUp
+        isModalVisible={!!PIN}
+        data={PIN}
+        toggleModal={close}
+        onButtonPress={() => navigation.navigate('EmptyCards')}
+      />
+    </>
+  )
+}

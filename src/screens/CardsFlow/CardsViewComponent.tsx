@@ -1,0 +1,185 @@
+import Copy from 'lucide/dist/esm/icons/copy.mjs'
+import Plus from 'lucide/dist/esm/icons/plus.mjs'
+import CalendarClock from 'lucide/dist/esm/icons/calendar-clock.mjs'
+import { useEffect, useState } from 'react'
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import { clipboard } from '../../platform/clipboard'
+import { CardsInfo, type CardKind, type CardRecord } from '../../services/cards'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { Icon } from '../../shared/components/Icon'
+import { IconButton } from '../../shared/components/IconButton'
+import { ScrollPage, useScroll } from '../../shared/components/ScrollPage'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { ink, radius, space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
+import { cardId } from '../../store/cardId'
+import { AddCardOptions } from './AddCardOptions'
+import { Badge } from './Badge'
+import { CardDeck } from './CardDeck'
+import { CardDetails } from './CardDetails'
+import { CARD_HEIGHT, grouped } from './CardFace'
+import { isExpiring } from './expiry'
+import type { LimitPeriod } from './limits'
+import { CheckProgramID } from './programs'
+import type { CardStackRoutes } from './routes'
+import { useDefaultCard } from './useDefaultCard'
+
+type Props = { kind: CardKind; cards: CardRecord[]; navigation: Navigation<CardStackRoutes> }
+
+const TOLD_MS = 3000
+
+/** The holder's cards as a deck, with all that can be done with the selected one below. */
+export function CardsViewComponent({ kind, cards, navigation }: Props) {
+  const isCredit = kind === 'CreditCard'
+  // By its own name: a list in another order, or without it, must not put another card in its place.
+  const [chosen, setChosen] = useState('')
+  const index = Math.max(
+    0,
+    cards.findIndex((card) => cardId(card) === chosen),
+  )
+  const card = cards[index]!
+  const arts = useAnswer(['art'], CardsInfo).data ?? []
+  const defaultCard = useDefaultCard(card)
+
+  const limitPeriod = useState<LimitPeriod>('1')
+
+  const scroll = useScroll()
+  const [isDeckGone, setDeckGone] = useState(false)
+  const [isAdding, setAdding] = useState(false)
+  const { told, copyNumber } = useCopying(card)
+
+  return (
+    <BaseScreen>
+      <TobNavBar
+        title={t('cards.myCard')}
+        icon={!isCredit && <Icon of={Plus} color={AppColors.outlineBlue} />}
+        iconLabel={t('cards.AddOptions')}
+        onRightPress={() => setAdding(true)}
+      />
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <ScrollPage
+          scroll={scroll}
+          onMove={(top) => setDeckGone(top > CARD_HEIGHT * 0.8)}
+          contentStyle={styles.content}
+        >
+          <CardDeck
+            cards={cards}
+            arts={arts}
+            selected={index}
+            onSelect={(next) => cards[next] && setChosen(cardId(cards[next]))}
+            onCopy={copyNumber}
+            badgeOf={(one) =>
+              isCredit && one.Program === CheckProgramID() ? (
+                <Badge text={t('cards.AnnualAllowanceCard')} />
+              ) : (
+                one === card &&
+                defaultCard.isShown && <Badge isNfc text={t('TapToPay.NFCDefaultCard')} />
+              )
+            }
+          />
+          {!isCredit && isExpiring(card.ExpiryDate) && (
+            <View style={styles.expiring}>
+              <Icon of={CalendarClock} size={18} color={AppColors.cosmic} />
+              <AppText fontSize={14} lineHeight={20} color={AppColors.cosmic}>
+                {`${t('cards.expiryDate')} ${card.ExpiryDate}`}
+              </AppText>
+            </View>
+          )}
+          {!isCredit && (
+            <CardDetails
+              key={cardId(card)}
+              card={card}
+              navigation={navigation}
+              limitPeriod={limitPeriod}
+              onStatusChange={defaultCard.check}
+            />
+          )}
+        </ScrollPage>
+        {isDeckGone && (
+          <View style={styles.bar}>
+            <AppText fontSize={18} lineHeight={26} color={AppColors.lightBlue}>
+              {grouped(card.CardNumber)}
+            </AppText>
+            <IconButton
+              of={Copy}
+              size={18}
+              color={AppColors.outlineBlue}
+              label={t('cards.CopyNumber')}
+              onPress={copyNumber}
+            />
+          </View>
+        )}
+        {told && (
+          <View role="status" style={styles.told}>
+            <AppText fontSize={14} lineHeight={20} color={AppColors.white}>
+              {t('cards.CopyCard')}
+            </AppText>
+          </View>
+        )}
+      </KeyboardAvoidingView>
+      {!isCredit && (
+        <AddCardOptions
+          isModalVisible={isAdding}
+          toggleModal={() => setAdding(false)}
+          CardInfo={card}
+          navigation={navigation}
+        />
+      )}
+    </BaseScreen>
+  )
+}
+
+/** Copies a card's number and says so for a moment. */
+function useCopying({ CardNumber }: CardRecord) {
+  const [count, setCount] = useState(0)
+  useEffect(() => {
+    if (!count) return
+    const timer = setTimeout(() => setCount(0), TOLD_MS)
+    return () => clearTimeout(timer)
+  }, [count])
+  const copyNumber = () =>
+    void clipboard.copy(CardNumber).then(() => setCount((before) => before + 1))
+  return { told: count > 0, copyNumber }
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { paddingBottom: space.xxl },
+  expiring: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+    marginHorizontal: space.xl,
+    marginBottom: space.m,
+  },
+  bar: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    end: 0,
+    height: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+    borderBottomWidth: 1,
+    borderBottomColor: ink.line,
+    backgroundColor: AppColors.white,
+    // The number keeps its place before its button in Arabic too.
+    direction: 'ltr',
+  },
+  told: {
+    position: 'absolute',
+    top: space.m,
+    alignSelf: 'center',
+    paddingHorizontal: space.l,
+    paddingVertical: space.s,
+    borderRadius: radius.round,
+    backgroundColor: AppColors.lightBlue,
+  },
+})

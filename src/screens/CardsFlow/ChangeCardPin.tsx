@@ -1,0 +1,83 @@
+import { useContext } from 'react'
+import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import { ChangeCardPIN, keyOf } from '../../services/cards'
+import { FormScreen } from '../../shared/components/FormScreen'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { VQButton } from '../../shared/components/VQButton'
+import { PasswordField } from '../../shared/components/PasswordField'
+import { messageOf } from '../../shared/messages'
+import { useForm } from '../../shared/useForm'
+import { useStep } from '../../shared/useStep'
+import { useCard, type CardParams } from '../../store/cardId'
+import { isValid } from '../../utils/forms'
+import { arabicToEnglishNumbers, numberReplaceRegEx } from '../../utils/inputRules'
+import { matches, type Rule } from '../../utils/rules'
+import type { CardStackRoutes } from './routes'
+
+type Props = {
+  CVV2: string
+  card: CardParams
+  onBack: () => void
+  navigation: Navigation<CardStackRoutes>
+}
+
+const LENGTH = 4
+
+/** Takes a card's new PIN twice. */
+export function ChangeCardPin({ CVV2, card: params, onBack, navigation }: Props) {
+  const card = useCard(params)
+  const { setMessage } = useContext(MessageContext)
+  const { run } = useStep()
+
+  const filter = (text: string) => numberReplaceRegEx(arabicToEnglishNumbers(text)).slice(0, LENGTH)
+  const whole: Rule<string> = (pin) => pin.length < LENGTH && t('cards.EnterYourNewPIN')
+  const safe = matches((pin) => isValid([...pin]), t('cards.sequential'))
+  const { field, submit } = useForm({
+    initial: { PIN: '', confirmPIN: '' },
+    fields: {
+      PIN: { filter, rules: [whole, safe] },
+      confirmPIN: {
+        filter,
+        rules: [(pin, { PIN }) => !!pin && pin !== PIN && t('profile.SamePin'), whole, safe],
+      },
+    },
+    onSubmit: ({ PIN }) =>
+      run(async ({ ask }) => {
+        if (!card) return
+        const FlagActivation = card.Status === 'Active' ? 'Y' : 'N'
+        const change = ChangeCardPIN[params.kind]
+        await ask(change({ ...keyOf(card), CVV2, FlagActivation, PinBlock: PIN }), {
+          title: t('cards.Failed'),
+        })
+        setMessage({
+          ...messageOf('success', t('cards.Success'), t('CreditCards.PINChangedSuccessfully')),
+          onButtonPress: () => navigation.navigate('EmptyCards'),
+        })
+      }),
+  })
+
+  // Keeps password managers from taking it for the password.
+  const secret = { keyboardType: 'number-pad', autoComplete: 'one-time-code' } as const
+  return (
+    <FormScreen
+      title={t('CreditCards.ChangePin')}
+      onBack={onBack}
+      heading={t('CreditCards.ChangeYourPIN')}
+      footer={<VQButton type="solid" title={t('CreditCards.Confirm')} onPress={submit} />}
+    >
+      <PasswordField
+        {...secret}
+        title={t('CreditCards.CreateNewPIN')}
+        placeholder={t('CreditCards.EnterYourNewPIN')}
+        {...field('PIN')}
+      />
+      <PasswordField
+        {...secret}
+        title={t('CreditCards.ConfirmNewPIN')}
+        placeholder={t('CreditCards.ConfirmYourNewPIN')}
+        {...field('confirmPIN')}
+      />
+    </FormScreen>
+  )
+}

@@ -1,0 +1,191 @@
+import Pencil from 'lucide/dist/esm/icons/pencil.mjs'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { BaseInput } from '../../shared/components/BaseInput'
+import { IconButton } from '../../shared/components/IconButton'
+import { Panel } from '../../shared/components/Panel'
+import { Slider } from '../../shared/components/Slider'
+import { Touchable } from '../../shared/components/Touchable'
+import { VQSwitch } from '../../shared/components/VQSwitch'
+import { smooth, space } from '../../shared/theme'
+import { arabicToEnglishNumbers, numberReplaceRegEx } from '../../utils/inputRules'
+import type { Channel } from './limits'
+
+const looks = {
+  1: { title: 'cards.Setpointofsalelimits', color: AppColors.secondSliderColor },
+  3: { title: 'cards.SetATMlimits', color: AppColors.appBlue },
+  2: { title: 'cards.SetE-commerceLimits', color: AppColors.outlineBlue },
+  4: { title: 'cards.SetLimits', color: AppColors.appBlue },
+} as const
+
+const STEP = 5
+
+type Props = {
+  channel: Channel
+  isActive: boolean
+  /** The card can't be used at present. */
+  isUsable: boolean
+  /** In dinars, for the period that is shown. */
+  amount: number
+  most: number
+  onSwitch: () => void
+  /** Hears of each amount while it is being pulled. */
+  onSlide: (amount: number) => void
+  onSave: (amount: number) => void
+}
+
+/** One way to spend with a card: on or off, and up to which amount. */
+export function LimitPanel({
+  channel,
+  isActive,
+  isUsable,
+  amount,
+  most,
+  onSwitch,
+  onSlide,
+  onSave,
+}: Props) {
+  const [isEditing, setEditing] = useState(false)
+  const [isPulled, setPulled] = useState(false)
+  const { color, title } = looks[channel]
+  const name = t(title)
+  const jod = (dinars: number) => `${Math.floor(dinars)}${t('currency')}`.trim()
+
+  return (
+    <Panel>
+      <View style={styles.row}>
+        <AppText fontSize={15} lineHeight={22} color={AppColors.lightBlue} style={styles.grows}>
+          {name}
+        </AppText>
+        <VQSwitch label={name} value={isActive} disableSwitch={!isUsable} onChange={onSwitch} />
+      </View>
+      <View style={styles.row}>
+        <Caption>{t('cards.MinLimit')}</Caption>
+        <Caption>{t('cards.MaxLimit')}</Caption>
+      </View>
+      <View style={[styles.row, styles.values]}>
+        {isEditing && isActive ? (
+          <AmountEditor
+            label={name}
+            amount={amount}
+            most={most}
+            onSave={(next) => {
+              setEditing(false)
+              onSave(next)
+            }}
+          />
+        ) : (
+          <View style={styles.value}>
+            <AppText bold fontSize={17} lineHeight={24} color={AppColors.lightBlue}>
+              {jod(amount)}
+            </AppText>
+            {isActive && (
+              <IconButton
+                of={Pencil}
+                size={16}
+                color={AppColors.outlineBlue}
+                label={`${t('cards.EditLimit')}, ${name}`}
+                onPress={() => setEditing(true)}
+              />
+            )}
+          </View>
+        )}
+        <AppText fontSize={15} lineHeight={24} color={AppColors.textColor}>
+          {jod(most)}
+        </AppText>
+      </View>
+      <Slider
+        label={name}
+        value={Math.min(amount, most)}
+        maximumValue={most}
+        step={STEP}
+        color={color}
+        disabled={!isActive}
+        valueText={jod(amount)}
+        onValueChange={(next) => {
+          setPulled(true)
+          onSlide(next)
+        }}
+        onSlidingComplete={(next) => {
+          // A touch that moved nothing must not lower an amount that lies beyond the slider.
+          if (isPulled || next !== Math.min(amount, most)) onSave(next)
+          setPulled(false)
+        }}
+      />
+    </Panel>
+  )
+}
+
+const Caption = ({ children }: { children: string }) => (
+  <AppText fontSize={12} lineHeight={18} color={AppColors.textColor}>
+    {children}
+  </AppText>
+)
+
+type EditorProps = {
+  label: string
+  amount: number
+  most: number
+  onSave: (amount: number) => void
+}
+
+function AmountEditor({ label, amount, most, onSave }: EditorProps) {
+  const [typed, setTyped] = useState('')
+  // Of the period that shows now, whenever the amount was typed.
+  const isTooMuch = Number(typed) > most
+  const save = () => !isTooMuch && onSave(Number(typed))
+  return (
+    <View style={styles.value}>
+      <AppText fontSize={15} lineHeight={24} color={AppColors.textColor}>
+        {t('currency').trim()}
+      </AppText>
+      <BaseInput
+        aria-label={label}
+        autoFocus
+        value={typed}
+        placeholder={String(Math.floor(amount))}
+        keyboardType="number-pad"
+        maxLength={5}
+        onChangeText={(text) => setTyped(numberReplaceRegEx(arabicToEnglishNumbers(text)))}
+        onSubmitEditing={save}
+        style={[styles.input, isTooMuch && styles.wrong]}
+      />
+      <Touchable
+        disabled={isTooMuch}
+        onPress={save}
+        style={[styles.save, isTooMuch && { backgroundColor: AppColors.errorRed }]}
+      >
+        <AppText bold fontSize={14} lineHeight={20} color={AppColors.white}>
+          {t('General.Save')}
+        </AppText>
+      </Touchable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  grows: { flex: 1 },
+  values: { minHeight: 40 },
+  value: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  input: {
+    width: 76,
+    height: 36,
+    fontSize: 16,
+    paddingHorizontal: space.s,
+    borderWidth: 1.4,
+    borderColor: AppColors.gray,
+    ...smooth(8),
+  },
+  wrong: { borderColor: AppColors.errorRed },
+  save: {
+    height: 36,
+    justifyContent: 'center',
+    paddingHorizontal: space.m,
+    backgroundColor: AppColors.appBlue,
+    ...smooth(8),
+  },
+})

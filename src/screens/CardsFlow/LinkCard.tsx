@@ -1,0 +1,151 @@
+import { useContext, useState } from 'react'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { addToAppleWallet, isAppleWalletOffered } from '../../services/appleWallet'
+import { ConfirmCardAssociation } from '../../services/cards'
+import { FormScreen } from '../../shared/components/FormScreen'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { VQButton } from '../../shared/components/VQButton'
+import { VQTextField } from '../../shared/components/VQTextField'
+import { messageOf } from '../../shared/messages'
+import { useForm } from '../../shared/useForm'
+import { useStep } from '../../shared/useStep'
+import { fetchCreditCards, fetchRudazaCardsList } from '../../store/cardSlices'
+import { useAppDispatch } from '../../store/store'
+import {
+  arabicToEnglishNumbers,
+  englishReplaceRegEx,
+  numberReplaceRegEx,
+} from '../../utils/inputRules'
+import { matches, required } from '../../utils/rules'
+import { ApplePayCardPopUpSmall } from './ApplePayCardPopUpSmall'
+import { isWrongExpiry, typeExpiry } from './expiry'
+import type { CardStackRoutes } from './routes'
+
+const allCards = { Status: '0' }
+const digits = (text: string) => numberReplaceRegEx(arabicToEnglishNumbers(text))
+
+/** Links a card that the holder has in the hand, by what its envelope says. */
+export default function LinkCard({ navigation }: ScreenProps<'LinkCard', CardStackRoutes>) {
+  const dispatch = useAppDispatch()
+  const { setMessage } = useContext(MessageContext)
+  const { run } = useStep()
+  const [isWalletOffered, setWalletOffered] = useState(false)
+
+  const form = useForm({
+    initial: { cardHolderName: '', customerID: '', lastFourDigits: '', expiryDate: '' },
+    fields: {
+      cardHolderName: {
+        filter: englishReplaceRegEx,
+        rules: [required(t('cards.EnterHolderName'))],
+      },
+      customerID: { filter: digits, rules: [required(t('cards.idError'))] },
+      lastFourDigits: {
+        filter: digits,
+        rules: [
+          required(t('cards.EnterLastFour')),
+          matches((text) => text.length === 4, t('cards.EnterOtherNumber')),
+        ],
+      },
+      expiryDate: {
+        filter: (text, before) => typeExpiry(arabicToEnglishNumbers(text), before),
+        check: [
+          matches((text) => text.length < 5 || !isWrongExpiry(text), t('cards.EnterCorrectNumber')),
+        ],
+        rules: [
+          required(t('cards.EnterExpiryDate')),
+          matches((text) => !isWrongExpiry(text), t('cards.EnterCorrectNumber')),
+        ],
+      },
+    },
+    onSubmit: ({ cardHolderName, customerID, lastFourDigits, expiryDate }) =>
+      run(async ({ ask, wait }) => {
+        const link = ConfirmCardAssociation({
+          CardNumber: lastFourDigits,
+          ExpDate: expiryDate.replace('/', ''),
+          NameonCard: cardHolderName.trim(),
+          TempCustID: customerID,
+        })
+        await ask(link, { title: t('profile.PleaseTryAgain') })
+        void dispatch(fetchRudazaCardsList(allCards))
+        void dispatch(fetchCreditCards(allCards))
+        const isOffered = await wait(isAppleWalletOffered())
+        setMessage({
+          ...messageOf('success', t('cards.Success'), t('cards.LinkSuccess')),
+          onButtonPress: () =>
+            isOffered ? setWalletOffered(true) : navigation.navigate('EmptyCards'),
+        })
+      }),
+  })
+
+  const addToWallet = () =>
+    run(async ({ wait }) => {
+      setWalletOffered(false)
+      const { expiryDate, lastFourDigits } = form.values
+      const card = { ExpDate: expiryDate.replace('/', ''), Las4Digit: lastFourDigits }
+      const result = await wait(addToAppleWallet(card, { isNew: true }))
+      setMessage(
+        {
+          new: messageOf('success', t('General.done'), t('AppleWallet.YourCardIsReady')),
+          old: messageOf('success', t('General.done'), t('AppleWallet.CardAlreadyAdded')),
+          failed: messageOf(
+            'error',
+            t('cards.OperationError'),
+            t('AppleWallet.Pleasetryagainlater'),
+          ),
+        }[result],
+      )
+    })
+
+  const typed = { type: 'input', isFocus: true, autoCorrect: false } as const
+  const number = { ...typed, keyboardType: 'number-pad', placeholder: t('cards.addHere') } as const
+  return (
+    <>
+      <FormScreen
+        title={t('cards.linkCard')}
+        heading={t('cards.linkTitle')}
+        text={t('cards.linkCardDes')}
+        footer={
+          <VQButton
+            type="solid"
+            title={t('cards.linkCard')}
+            disabled={!form.isComplete}
+            onPress={form.submit}
+          />
+        }
+      >
+        <VQTextField
+          {...typed}
+          title={t('cards.cardHolder')}
+          placeholder={t('cards.cardHolder')}
+          maxLength={24}
+          {...form.field('cardHolderName')}
+        />
+        <VQTextField
+          {...number}
+          title={t('cards.CustomerId')}
+          maxLength={15}
+          {...form.field('customerID')}
+        />
+        <VQTextField
+          {...number}
+          title={t('cards.lastFour')}
+          maxLength={4}
+          {...form.field('lastFourDigits')}
+        />
+        <VQTextField
+          {...number}
+          title={t('cards.cardExpiry')}
+          placeholder={t('cards.expiryDateDes')}
+          maxLength={5}
+          {...form.field('expiryDate')}
+        />
+      </FormScreen>
+      <ApplePayCardPopUpSmall
+        isModalVisible={isWalletOffered}
+        toggleModal={() => setWalletOffered(false)}
+        AddToAppleWallet={() => void addToWallet()}
+      />
+    </>
+  )
+}

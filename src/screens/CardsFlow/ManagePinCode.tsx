@@ -1,0 +1,35 @@
+import Eye from 'lucide/dist/esm/icons/eye.mjs'
+import KeyRound from 'lucide/dist/esm/icons/key-round.mjs'
+import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import { ListItem } from '../../shared/components/ListItem'
+import { Sheet } from '../../shared/components/Sheet'
+import { VQButton } from '../../shared/components/VQButton'
+import type { CardParams } from '../../store/cardId'
+import type { CardStackRoutes } from './routes'
+
+type Props = {
+  isModalVisible: boolean
+  toggleModal: () => void
+  card: CardParams
+  navigation: Navigation<CardStackRoutes>
+}
+
+/** What can be done with a card's PIN. */
+export function ManagePinCode({ isModalVisible, toggleModal, card, navigation }: Props) {
+  const open = (route: 'CardCvv' | 'CheckCVV') => () => {
+    toggleModal()
+    navigation.navigate(route, card)
+  }
+  return (
+    <Sheet
+      visible={isModalVisible}
+      onClose={toggleModal}
+      title={t('CreditCards.SelectFollowing').trim()}
+      footer={<VQButton type="clear" title={t('CreditCards.Cancel')} onPress={toggleModal} />}
+    >
+      <ListItem icon={Eye} title={t('CreditCards.ViewPIN')} onPress={open('CardCvv')} />
+      <ListItem icon={KeyRound} title={t('CreditCards.ChangePin')} onPress={open('CheckCVV')} />
+    </Sheet>
+  )
+}

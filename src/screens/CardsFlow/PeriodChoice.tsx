@@ -1,0 +1,61 @@
+import ChevronDown from 'lucide/dist/esm/icons/chevron-down.mjs'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { ChoiceField } from '../../shared/components/ChoiceField'
+import { Icon } from '../../shared/components/Icon'
+import { Sheet } from '../../shared/components/Sheet'
+import { Touchable } from '../../shared/components/Touchable'
+import { radius, space } from '../../shared/theme'
+
+type Props<Value> = {
+  /** What the period is for. */
+  label: string
+  options: readonly { value: Value; text: string }[]
+  value: Value
+  onChange: (value: Value) => void
+}
+
+/** The period that a figure is for, and a sheet with the others. */
+export function PeriodChoice<Value extends string>({
+  label,
+  options,
+  value,
+  onChange,
+}: Props<Value>) {
+  const [isOpen, setOpen] = useState(false)
+  const text = options.find((option) => option.value === value)?.text
+  return (
+    <>
+      <Touchable label={`${label}, ${text}`} onPress={() => setOpen(true)} style={styles.chosen}>
+        <AppText fontSize={13} lineHeight={20} color={AppColors.outlineBlue}>
+          {text}
+        </AppText>
+        <Icon of={ChevronDown} size={16} color={AppColors.outlineBlue} />
+      </Touchable>
+      <Sheet visible={isOpen} onClose={() => setOpen(false)} title={label}>
+        <ChoiceField
+          options={options}
+          value={value}
+          onChange={(next) => {
+            setOpen(false)
+            onChange(next)
+          }}
+        />
+      </Sheet>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  chosen: {
+    minHeight: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    paddingHorizontal: space.m,
+    borderRadius: radius.round,
+    backgroundColor: AppColors.outlineBlueV2,
+  },
+})

@@ -1,0 +1,59 @@
+import dayjs, { type ManipulateType } from 'dayjs'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import { GetCardSpendHistory, type CardRecord } from '../../services/cards'
+import { AppColors } from '../../shared/colors'
+import { Amount } from '../../shared/components/Amount'
+import { AppText } from '../../shared/components/AppText'
+import { Panel } from '../../shared/components/Panel'
+import { space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
+import { cardId } from '../../store/cardId'
+import { toFils } from '../../utils/amounts'
+import { serverDay } from './serverDay'
+import { PeriodChoice } from './PeriodChoice'
+
+const starts: Record<'1' | '3' | '2', [number, ManipulateType]> = {
+  1: [1, 'month'],
+  3: [1, 'week'],
+  2: [0, 'day'],
+}
+const periods = () => [
+  { value: '1' as const, text: t('cards.lastMonth') },
+  { value: '3' as const, text: t('cards.LastWeek') },
+  { value: '2' as const, text: t('cards.hours') },
+]
+
+/** What the card has paid lately. */
+export function SpentAmount({ card }: { card: CardRecord }) {
+  const [period, setPeriod] = useState<'1' | '3' | '2'>('1')
+  const { data, isLoading } = useAnswer([cardId(card), period], () =>
+    GetCardSpendHistory({
+      CardNumber: card.CardNumber,
+      FromDate: serverDay(dayjs().subtract(...starts[period])),
+      ToDate: serverDay(dayjs()),
+    }),
+  )
+  return (
+    <Panel style={styles.row}>
+      <View style={styles.amount} aria-busy={isLoading}>
+        <AppText fontSize={14} lineHeight={20} color={AppColors.textColor}>
+          {t('cards.Spent')}
+        </AppText>
+        <Amount fils={data ? toFils(data.Amount || '0') : NaN} fontSize={24} />
+      </View>
+      <PeriodChoice
+        label={t('cards.Spent')}
+        options={periods()}
+        value={period}
+        onChange={setPeriod}
+      />
+    </Panel>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  amount: { flex: 1 },
+})

@@ -1,0 +1,70 @@
+import SmartphoneNfc from 'lucide/dist/esm/icons/smartphone-nfc.mjs'
+import { NavigationContext } from '@react-navigation/core'
+import { useContext, useEffect } from 'react'
+import type { MessageIcon } from '../../assets/svg/messageArt'
+import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import { biometrics } from '../../platform/biometrics'
+import { nfc } from '../../platform/nfc'
+import type { CardRecord } from '../../services/cards'
+import { ListItem } from '../../shared/components/ListItem'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { Panel } from '../../shared/components/Panel'
+import { messageOf } from '../../shared/messages'
+import { cardId } from '../../store/cardId'
+import { isExpiring } from './expiry'
+import type { CardStackRoutes } from './routes'
+
+type Props = { card: CardRecord; navigation: Navigation<CardStackRoutes> }
+
+/** The way to paying with the phone, for a card and a phone that are ready for it. */
+export function TapToPayRow({ card, navigation }: Props) {
+  const { setMessage } = useContext(MessageContext)
+  useCleanUp(card)
+
+  const tell = (icon: MessageIcon, header: string, text: string, openSettings?: () => void) =>
+    setMessage({
+      ...messageOf(icon, header, text),
+      buttonTitle: openSettings ? t('TapToPay.GoToSettings') : t('TapToPay.Done'),
+      onButtonPress: openSettings,
+      isPressButtonOnToggle: false,
+    })
+
+  async function open() {
+    const isUsable = card.Status === 'Active' && !isExpiring(card.ExpiryDate)
+    if (!isUsable)
+      return tell('error', t('TapToPay.Error'), t('TapToPay.Pleaseactivatethecardfirst'))
+    if (!(await nfc.isSupported())) return tell('Lock1', t('TapToPay.DeviceNotSupportedNFC'), '')
+    const setUp = t('TapToPay.Let’sgetyousetuptopaywithyourphone.')
+    if (!(await biometrics.hasLock()))
+      return tell('Lock', t('TapToPay.Setascreenlock'), setUp, biometrics.openLockSettings)
+    if (!(await nfc.isEnabled())) return tell('Nfc', t('TapToPay.NFCCard'), setUp, nfc.openSettings)
+    navigation.navigate('AddCardTapToPay', { kind: 'DebitCard', id: cardId(card) })
+  }
+
+  return (
+    <Panel style={{ paddingVertical: 0 }}>
+      <ListItem
+        icon={SmartphoneNfc}
+        title={t('TapToPay.ManageTaptopay')}
+        // A phone that doesn't say whether it can pay shows nothing.
+        onPress={() => void open().catch(() => {})}
+      />
+    </Panel>
+  )
+}
+
+/** An expired card must not stay among those that the phone pays with. */
+function useCleanUp({ CardNumber, ExpiryDate }: CardRecord) {
+  const screen = useContext(NavigationContext)
+  useEffect(() => {
+    async function cleanUp() {
+      if (!isExpiring(ExpiryDate) || !(await nfc.isReady(CardNumber))) return
+      if (await nfc.isDefault(CardNumber)) await nfc.clearDefault()
+      await nfc.remove(CardNumber)
+    }
+    const tryIt = () => void cleanUp().catch(() => {})
+    tryIt()
+    return screen?.addListener('focus', tryIt)
+  }, [screen, CardNumber, ExpiryDate])
+}

@@ -1,0 +1,62 @@
+import { useState } from 'react'
+import {
+  GetCardRiskLimit,
+  GetContactlessLimit,
+  keyOf,
+  SetCardlimits,
+  SetContactlesslimits,
+  type CardRecord,
+} from '../../services/cards'
+import { useAnswer } from '../../shared/useAnswer'
+import { useStep } from '../../shared/useStep'
+import { cardId } from '../../store/cardId'
+import { contactlessLimitOf, limitOf, recordsOf } from './limits'
+import type { Channel, Limit, LimitPeriod } from './limits'
+
+/**
+ * The limits of one card. What the holder changes shows at once; after every write, answered or not,
+ * the server is asked again, and what it says last is what stands there.
+ */
+export function useCardLimits(card: CardRecord) {
+  const key = keyOf(card)
+  const risks = useAnswer([cardId(card)], () => GetCardRiskLimit(key))
+  const contactless = useAnswer([cardId(card)], () => GetContactlessLimit(key))
+  const [changed, setChanged] = useState<{ channel: Channel; limit: Limit }>()
+  const { run } = useStep()
+
+  const load = () => Promise.all([risks.reload(), contactless.reload()])
+  const write = (channel: Channel, { amounts, records }: Limit, period?: LimitPeriod) =>
+    channel === '4'
+      ? [
+          SetContactlesslimits({
+            ...key,
+            AmountCumulativePerDay: amounts[1],
+            MaxAmount: amounts[3],
+            RecoredCode: records.day,
+          }),
+        ]
+      : recordsOf(channel, { amounts, records }, period).map((record) =>
+          SetCardlimits({ ...key, ...record }),
+        )
+
+  return {
+    limitOf(channel: Channel): Limit | undefined {
+      if (changed?.channel === channel) return changed.limit
+      if (channel === '4') return contactless.data && contactlessLimitOf(contactless.data)
+      return risks.data && limitOf(channel, risks.data)
+    },
+    isLost: !risks.data && !risks.isLoading,
+    trouble: risks.trouble,
+    load: async () => void (await load()),
+    /** Shows a limit that is still being chosen. */
+    show: (channel: Channel, limit: Limit) => setChanged({ channel, limit }),
+    /** Without a period the whole channel is written. */
+    save: (channel: Channel, limit: Limit, period?: LimitPeriod) =>
+      run(async () => {
+        setChanged({ channel, limit })
+        await Promise.all(write(channel, limit, period))
+        await load()
+        setChanged(undefined)
+      }),
+  }
+}

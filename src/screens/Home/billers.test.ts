@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest'
+import type { FavoriteRecord } from '../../services/favouriteRecord'
+import { inquiryOf } from './billers'
+
+const services = [
+  { requestId: 's1', billerRQid: 'b1', serviceType: 'Power', type: 'Postpaid' },
+  { requestId: 's2', billerRQid: 'b1', serviceType: 'Meter', type: 'Prepaid' },
+  { requestId: 's3', billerRQid: 'b1', serviceType: 'Games', type: 'Prepaid' },
+  // The same kind of service at another biller.
+  { requestId: 's4', billerRQid: 'b2', serviceType: 'Water', type: 'Postpaid' },
+]
+const catalogue = {
+  billers: { billers: [{ code: '12', requestId: 'b1' }] },
+  billersServices: { billersServices: services },
+  billersServicesOptions: {
+    billersServicesOptions: [
+      { billerServicesRQid: 's3', identifier: 'gold' },
+      { billerServicesRQid: 's1', identifier: 'gold' },
+    ],
+  },
+} as never as Parameters<typeof inquiryOf>[0]
+
+test.each([
+  ['a post-paid bill', 'Power', '', { type: 1, Service: { requestId: 's1' } }],
+  ['a pre-paid one of any amount', 'Meter', '', { type: 2, Service: { requestId: 's2' } }],
+  ['a pre-paid option', 'Games', 'gold', { type: 3, Service: { identifier: 'gold' } }],
+  ['an option that is gone', 'Games', 'silver', undefined],
+  ['a service that is gone', 'Water', '', undefined],
+])('%s opens its own inquiry', (_, serviceType, servicesIdentity, inquiry) => {
+  const favourite = { billerId: '12', billerNumber: '77', serviceType, servicesIdentity }
+  const result = inquiryOf(catalogue, favourite as FavoriteRecord)
+  if (inquiry) expect(result).toMatchObject({ billerNumber: '77', ...inquiry })
+  else expect(result).toBeUndefined()
+})
