@@ -148,7 +148,7 @@ test('the lists of the client fill, with the members that it reads', async () =>
     await store.dispatch(fetch(arg))
     const slice: object = store.getState()[fetch.reducerPath as 'banares']
     const [data] = Object.values(slice)
-    const rows = [data?.Data ?? data].flat()
+    const rows = [data?.Data ?? data?.list ?? data].flat()
     expect(rows, fetch.reducerPath).not.toEqual([])
     for (const row of rows)
       expect(Object.keys(row), fetch.reducerPath).toEqual(

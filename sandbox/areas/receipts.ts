@@ -1,22 +1,42 @@
-import { defineArea, endpoint } from '../define'
+import { breach, defineArea, endpoint } from '../define'
 import { drawReceipt } from '../pdf'
 import { jordanTime } from '../times'
+
+/** What the receipts say besides the amounts, by the members that they come in. */
+const bill = {
+  billerName: 'Biller Name',
+  categoryName: 'Category Name',
+  service_type: 'Service name',
+  billingNo: 'Billing number',
+}
+const abroad = {
+  recipientName: 'Recipient Name',
+  recipientGets: 'Recipient Gets',
+  country: 'Country',
+  deliveryOption: 'Delivery option',
+  referenceId: 'Reference Id',
+  mtcn: 'MTCN',
+  totalEarnedPoint: 'WU Points',
+}
 
 /** Receipts to keep, as files. */
 export default defineArea({
   rest: {
     'POST PaymentReceipt/Create': endpoint(
-      'receiptType=BillersPostPaid|BillersPrePaid languageId categoryName billerName service_type billingNo dueAmnt amount feesAmnt totalAmount',
+      'receiptType=BillersPostPaid|BillersPrePaid|IR languageId amount feesAmnt totalAmount ...',
       ({ wallet, params, keepFile }) => {
+        const members: Record<string, string> = params.receiptType === 'IR' ? abroad : bill
+        const missing = Object.keys(members).find((name) => params[name] === undefined)
+        if (missing) return breach(`A receipt of this kind needs "${missing}"`)
         const { day, month, year, hour, minute } = jordanTime(new Date().toISOString())
         const bytes = drawReceipt({
           title: 'Payment Receipt',
           subtitle: `Rudaza ${wallet.number} · ${day}/${month}/${year} ${hour}:${minute}`,
           rows: [
-            ['Biller Name', params.billerName],
-            ['Category Name', params.categoryName],
-            ['Service name', params.service_type],
-            ['Billing number', params.billingNo],
+            ...Object.entries(members).map(([name, title]): [string, string] => [
+              title,
+              params[name],
+            ]),
             ['Amount', `${params.amount} JOD`],
             ['Fees', `${params.feesAmnt} JOD`],
           ],

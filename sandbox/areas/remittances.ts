@@ -1,10 +1,12 @@
 import { breach, defineArea, refuse, reply, service } from '../define'
-import { pay } from '../ledger'
+import { book, giveBack, pay } from '../ledger'
 import { codes } from '../lookup'
-import { dinars } from '../money'
+import { dinars, toFils } from '../money'
 import { readTable } from '../readTable'
+import type { Wallet } from '../state'
+import { priceOf } from '../tariff'
 import { both } from '../texts'
-import { clockTime, monthFirstTime } from '../times'
+import { clockTime, jordanTime, monthFirstTime } from '../times'
 import { quote } from './fees'
 import { needsUpdate } from './kyc'
 
@@ -47,6 +49,8 @@ type Checked = Pick<Remittance, 'firstName' | 'lastName' | 'country' | 'received
   holder: string
   /** In fils. */
   amount: number
+  /** Kept for the next time when the money is sent. */
+  saved: Recipient | null
 }
 
 declare module '../state' {
@@ -262,6 +266,20 @@ const remittance = (
   status,
 })
 
+/** What a receiver gets of an amount in fils, to the hundredth. */
+const changed = (amount: number, currency: string) => (amount / 1000) * rates[currency]!
+const shownSum = (sum: number) =>
+  sum.toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 })
+
+/** One that may still be changed: nobody has fetched the money yet. */
+const findOpen = ({ remittances }: Wallet, reference: string) => {
+  const found = remittances.find((row) => row.reference === reference)
+  if (!found) return breach(`There is no remittance "${reference}"`)
+  if (found.status !== 'AVAILABLE')
+    refuse(both('This transfer can no longer be changed.', 'لم يعد بالإمكان تعديل هذه الحوالة.'))
+  return found
+}
+
 /** Ten digits, as the partner counts its transfers. */
 const controlNumber = (reference: string) => reference.padStart(10, '4718203300')
 
@@ -330,6 +348,45 @@ export default defineArea({
         : reply({ Response: 0, Msg: both('No recipients yet', 'لا يوجد مستلمون بعد'), Data: [] })
     }),
 
+    VQ_IR_DeleteRemitancerecipient: service(
+      'TL',
+      'CountryIsoCode CountryName Extradata RecieverFirstName RecieverLastName RecieverMidName WUCODE WUTEMPLATEID',
+      ({ wallet, params }) => {
+        const index = wallet.recipients.findIndex(
+          (row) =>
+            row.Country_Iso_code === params.CountryIsoCode &&
+            row.RecieverFirstName === params.RecieverFirstName &&
+            row.RecieverLastName === params.RecieverLastName &&
+            row.WUCODE === params.WUCODE,
+        )
+        if (index < 0) return breach('There is no such recipient')
+        wallet.recipients.splice(index, 1)
+      },
+    ),
+
+    VQ_IR_CalculateRemitanceAmount: service(
+      'TL',
+      'CityCode Des_Country_iso_code Des_currency_iso_code Recieved_Amount Send_Amount StateCode',
+      ({ state, params }) => {
+        const { Des_currency_iso_code: currency, Recieved_Amount, Send_Amount } = params
+        const isSent = Send_Amount !== '0'
+        if (isSent === (Recieved_Amount !== '0')) breach('One of the two amounts drives, not both')
+        // A receiver never gets less than was asked for.
+        const amount = isSent
+          ? toFils(Send_Amount)
+          : Math.ceil(Number(Recieved_Amount) / rates[currency]! / 0.01 - 1e-9) * 10
+        const { fee, total } = priceOf(state, '300', amount)
+        return [cash, deposit].map(({ Code }) => ({
+          wu_product: { code: Code },
+          SendAmount: dinars(amount),
+          RecievedAmount: changed(amount, currency).toFixed(2),
+          fees: dinars(fee),
+          TotalSendAmount: dinars(total),
+          exchange_rate: String(rates[currency]),
+        }))
+      },
+    ),
+
     VQ_IR_ValidateTRX: service(
       'TL',
       'AddRecpient=0|1 CityCode DelvrySrvCode Des_Country_iso_code Des_currency_iso_code PromoCode RecieverData Recipient_Relationship Send_Amount StateCode TemplateID WUNumber reason_for_sending receiver_CountryIsoCode receiver_CountryName receiver_Mid_name receiver_first_name receiver_last_name',
@@ -344,10 +401,7 @@ export default defineArea({
           params.Send_Amount,
           params.PromoCode,
         )
-        const gets = ((amount / 1000) * rates[currency]!).toLocaleString('en', {
-          minimumFractionDigits: 2,
-          maximumFractionDigits: 2,
-        })
+        const gets = shownSum(changed(amount, currency))
         const RefID = String(++state.lastReference)
         state.checkedRemittances[RefID] = {
           holder: wallet.number,
@@ -356,6 +410,30 @@ export default defineArea({
           firstName: params.receiver_first_name,
           lastName: params.receiver_last_name,
           received: `${gets} ${currency}`,
+          saved:
+            params.AddRecpient === '0'
+              ? null
+              : {
+                  RecieverFirstName: params.receiver_first_name,
+                  RecieverMidName: params.receiver_Mid_name,
+                  RecieverLastName: params.receiver_last_name,
+                  DstCountryCode: country,
+                  DstCountryName: names.english.of(country)!,
+                  DstCurrencyCode: currency,
+                  Country_Iso_code: params.receiver_CountryIsoCode,
+                  CountryName: params.receiver_CountryName,
+                  RecieverStateDesc: params.StateCode,
+                  RecieverStateCode: params.StateCode,
+                  RecieverCity: params.CityCode,
+                  WU_DelivetyDesc: [cash, deposit].find(
+                    ({ Code }) => Code === params.DelvrySrvCode,
+                  )!.Description.english,
+                  WUCODE: params.DelvrySrvCode,
+                  WU_TEMPLATEID: params.TemplateID,
+                  Extradata: params.RecieverData,
+                  RECIPIENT_RELATIONSHIP: params.Recipient_Relationship,
+                  REASON_FOR_SENDING: params.reason_for_sending,
+                },
         }
         return {
           RefID,
@@ -372,7 +450,7 @@ export default defineArea({
       const checked = state.checkedRemittances[params.RefID]
       if (checked?.holder !== wallet.number)
         return breach(`There is no checked remittance "${params.RefID}"`)
-      const { holder: _, amount, ...remittance } = checked
+      const { holder: _, saved, amount, ...remittance } = checked
       const place = names.english.of(checked.country)!
       const sent = pay(call, { code: '300', amount, place, promoCode: params.PromoCode })
       const { reference, at } = sent
@@ -383,6 +461,7 @@ export default defineArea({
         amount: dinars(amount),
         status: 'AVAILABLE',
       })
+      if (saved) wallet.recipients.unshift(saved)
       delete state.checkedRemittances[params.RefID]
       return {
         MTCN: controlNumber(reference),
@@ -390,6 +469,34 @@ export default defineArea({
         SenderName: wallet.fullName.english,
         TotalEarnedPoint: String(Math.floor(amount / 10_000)),
       }
+    }),
+
+    VQ_IR_ModifyRemittance: service(
+      'TL',
+      'RecieverFirstName RecieverMidName RecieverLastName RefID',
+      ({ wallet, params }) => {
+        const remittance = findOpen(wallet, params.RefID)
+        remittance.firstName = params.RecieverFirstName
+        remittance.lastName = params.RecieverLastName
+      },
+    ),
+
+    VQ_IR_CancelRemittance: service('TL', 'CancelReasonCode RefID', ({ state, wallet, params }) => {
+      const remittance = findOpen(wallet, params.RefID)
+      if (!cancelReasons.some(({ Code }) => Code === params.CancelReasonCode))
+        return breach(`There is no reason "${params.CancelReasonCode}"`)
+      const dayOf = (time: string) => Object.values(jordanTime(time)).slice(0, 3).join()
+      const isToday = dayOf(remittance.at) === dayOf(new Date().toISOString())
+      const paid = wallet.transactions.find(({ reference }) => reference === params.RefID)
+      // The fee comes back on the day of the transfer only.
+      if (isToday && paid) giveBack(state, wallet, paid)
+      else book(state, wallet, { kind: 'Refund', amount: toFils(remittance.amount) })
+      remittance.status = 'Canceled'
+      return reply({
+        Response: 1,
+        Msg: both('Your transfer was cancelled.', 'تم إلغاء حوالتك.'),
+        Data: null,
+      })
     }),
 
     VQ_IR_GetRemittanceHistory: service('TLN', '', ({ wallet, language }) =>

@@ -7,9 +7,9 @@ import {
   IRValidateTRX,
   type ConfirmedRemittance,
 } from '../services/payments/remittance'
-import { fillIRSettings } from '../store/flowForms'
+import { fillIRSettings, type IRSettings } from '../store/flowForms'
 import { store } from '../store/store'
-import { money, toFils } from '../utils/amounts'
+import { money, plainDinars, toFils } from '../utils/amounts'
 import type { InternationalRemittanceData } from './descriptor'
 import { line, payee, rulesOf, type Family } from './rules'
 
@@ -85,9 +85,25 @@ export default {
         PIN: pin,
       }),
     isSafeTwice: () => true,
-    next(confirmed) {
-      const { IRSettings } = store.getState().irSettings
-      const receipt = { ...IRSettings, ...(confirmed as ConfirmedRemittance | undefined) }
+    next(confirmed, { InternationalRemittanceData: data }, { received, fees, total }) {
+      const receipt: IRSettings = {
+        Country: data.country,
+        Currency: data.currency,
+        DeliveryService: data.deliveryService,
+        firstName: data.receiverFirstName,
+        middleName: data.receiverMidName,
+        lastName: data.receiverLastName,
+        Calculation: {
+          amount: data.SendAmount,
+          recipientGets: received,
+          wuFees: plainDinars(fees),
+          totalAmount: plainDinars(total),
+          exchangeRate: data.exchangeRate,
+        },
+        ...(confirmed as ConfirmedRemittance | undefined),
+      }
+      // The forms are closed: nobody goes back into a remittance that was sent.
+      navigate('HomeScreen')
       void store
         .dispatch(fillIRSettings(receipt))
         .then(() => navigate('InternationalRemittancesSlackScreen', { screen: 'IRReceipt' }))

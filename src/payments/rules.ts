@@ -49,7 +49,7 @@ export type Rules<Type extends PaymentType = PaymentType, Priced extends Quote =
   /** What the message that it was paid says and offers besides. */
   thanks?(payment: PaymentOf<Type>): PopupMessage
   /** Leads on when the holder has read that it was paid. Left out: home. */
-  next?(data: unknown): void
+  next?(data: unknown, payment: PaymentOf<Type>, quote: Priced): void
 }
 
 /** The rules of the types that load together. */

@@ -1,5 +1,7 @@
+import { plainDinars } from '../utils/amounts'
+import { done, type Answer } from './core/answer'
 import { privateService } from './core/defineService'
-import { filled, or, record, rows, word, type Read, type ReadBy } from './core/read'
+import { fils, filled, mapped, or, record, rows, word, type Read, type ReadBy } from './core/read'
 
 // Money sent abroad. The member names are the partner's, its spelling included.
 
@@ -112,8 +114,73 @@ const recipients = privateService(
   ['LanguageID'],
   rows(recipient),
 )
-/** The saved recipients, always in English. A refusal may ask to update the holder's record first. */
-export const getRecipients = () => recipients({ LanguageID: '1' })
+
+export type SavedRecipients = {
+  list: IRRecipient[]
+  /** The holder must update the wallet's record before any money goes abroad. */
+  needsUpdate: boolean
+}
+
+/** The saved recipients, always in English. A holder without any is answered with a zero. */
+export async function getRecipients(): Promise<Answer<SavedRecipients>> {
+  const answer = await recipients({ LanguageID: '1' })
+  if (answer.outcome === 'unknown') return answer
+  const needsUpdate = answer.message.includes('Please update your information')
+  if (answer.outcome === 'done') return { ...answer, data: { list: answer.data, needsUpdate } }
+  return needsUpdate || answer.code === 0 ? done({ list: [], needsUpdate }) : answer
+}
+
+export const DeleteRemittanceRecipient = privateService('VQ_IR_DeleteRemitancerecipient', 'TL', [
+  'CountryIsoCode',
+  'CountryName',
+  'Extradata',
+  'RecieverFirstName',
+  'RecieverLastName',
+  'RecieverMidName',
+  'WUCODE',
+  'WUTEMPLATEID',
+])
+
+/** An amount as the amount fields hold it, whichever way it came. */
+const amount = mapped(fils, plainDinars)
+
+const quote = mapped(
+  record({
+    wu_product: record({ code: word }),
+    SendAmount: amount,
+    RecievedAmount: amount,
+    fees: or(amount, ''),
+    TotalSendAmount: amount,
+    exchange_rate: word,
+  }),
+  (item) => ({
+    /** The delivery option that it is for. */
+    product: item.wu_product.code,
+    amount: item.SendAmount,
+    /** In the receiver's currency, the others in dinars. */
+    recipientGets: item.RecievedAmount,
+    wuFees: item.fees,
+    totalAmount: item.TotalSendAmount,
+    /** What one dinar is worth. */
+    exchangeRate: item.exchange_rate,
+  }),
+)
+export type RemittanceCalculation = ReadBy<typeof quote>
+
+/** What is sent and what arrives, by either of the two; the other one is "0". */
+export const CalculateRemittanceAmount = privateService(
+  'VQ_IR_CalculateRemitanceAmount',
+  'TL',
+  [
+    'CityCode',
+    'Des_Country_iso_code',
+    'Des_currency_iso_code',
+    'Recieved_Amount',
+    'Send_Amount',
+    'StateCode',
+  ],
+  rows(quote),
+)
 
 /** Why a remittance may be cancelled. */
 export const getCancelReasons = privateService(
@@ -130,3 +197,16 @@ export const getRemittances = privateService(
   rows(remittance),
   { method: 'post' },
 )
+
+export const CancelRemittance = privateService('VQ_IR_CancelRemittance', 'TL', [
+  'CancelReasonCode',
+  'RefID',
+])
+
+/** Corrects the receiver's name. */
+export const ModifyRemittance = privateService('VQ_IR_ModifyRemittance', 'TL', [
+  'RecieverFirstName',
+  'RecieverMidName',
+  'RecieverLastName',
+  'RefID',
+])

@@ -4,7 +4,7 @@ import type { Rule } from '../utils/rules'
 /** New values for some fields, by their names. */
 export type Changes<Values> = { [Name in Path<Values>]?: At<Values, Name> }
 
-type FieldRecord<Value, Values> = {
+export type FieldRecord<Value, Values> = {
   /** In their order; the first that finds something says what is wrong. */
   rules?: Rule<Value, Values>[]
   /** Taken in place of `rules` while the field is being filled in. */

@@ -1,4 +1,9 @@
-import type { CodeItem, DeliveryServiceItem, DeliveryTemplateField } from '../services/remittances'
+import type {
+  CodeItem,
+  DeliveryServiceItem,
+  DeliveryTemplateField,
+  RemittanceCalculation,
+} from '../services/remittances'
 import { fillSlice } from './slices'
 
 /** The wallet that is signing in. */
@@ -120,27 +125,17 @@ export const fillFavorite = fillSlice(
 /** Money on its way abroad. Opening the remittance home leaves none of the members. */
 export type IRSettings = Partial<{
   Country: Partial<CodeItem>
-  SpecialCaseData: { isUSA?: boolean; isMexico?: boolean; isChina?: boolean }
+  SpecialCaseData: { isUSA?: boolean; isMexico?: boolean }
   Currency: Partial<CodeItem>
   State: Partial<CodeItem> & { StateCode?: string; StateDescription?: string }
   City: { Code?: string; CityCode?: string; CityDescription?: string }
   DeliveryService: Partial<DeliveryServiceItem>
-  DeliveryTemplate: Partial<CodeItem>
   ExtraData: DeliveryTemplateField[]
-  Calculation: Partial<{
-    amount: string
-    wuFees: string
-    totalAmount: string
-    recipientGets: string
-    exchangeRate: string
-  }>
+  Calculation: Partial<RemittanceCalculation>
   firstName: string
   middleName: string
   lastName: string
   recipientNationality: Partial<CodeItem> | ''
-  relationshipRecipient: Partial<CodeItem>
-  purposeTransaction: Partial<CodeItem>
-  wuNumber: string
   RecipientRelationship: Partial<CodeItem>
   reasonForSending: Partial<CodeItem>
   WUNumber: string
@@ -154,7 +149,6 @@ const emptyRemittance: IRSettings = {
   Country: {},
   Currency: {},
   DeliveryService: {},
-  DeliveryTemplate: {},
   SpecialCaseData: {},
   Calculation: {},
   ExtraData: [],

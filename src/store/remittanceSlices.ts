@@ -15,9 +15,9 @@ import {
   getSendingReasons,
   getUSAStates,
   mexicoState,
-  recipient,
   remittance,
   templateField,
+  type SavedRecipients,
 } from '../services/remittances'
 import { fetchSlice } from './slices'
 
@@ -90,11 +90,15 @@ export const fetchDeliveryTemplate = fetchSlice(
   { field: 'DeliveryTemplate', data: rows(templateField), call: getDeliveryTemplate },
 )
 
-/** Its `trouble` may ask for an update of the holder's record first. */
 export const fetchRemittanceRecipient = fetchSlice(
   'remittanceRecipients',
   'InternationalRemittances/fetchRemittanceRecipient',
-  { field: 'RemittanceRecipient', data: rows(recipient), call: getRecipients, ofHolder: true },
+  {
+    field: 'RemittanceRecipient',
+    data: (): SavedRecipients | null => null,
+    call: () => getRecipients(),
+    ofHolder: true,
+  },
 )
 
 export const fetchCancelReasons = fetchSlice(

@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs'
 import customParseFormat from 'dayjs/plugin/customParseFormat'
+import { isRTL } from '../i18n'
 import { debugLog } from './debugLog'
 
 dayjs.extend(customParseFormat)
@@ -26,6 +27,16 @@ export function getConditionResult({
 
 /** "DD/MM/YYYY" in Latin digits whatever the language, as screens hand days to each other. */
 export const dayText = (day: Date | Dayjs) => dayjs(day).locale('en').format('DD/MM/YYYY')
+
+/** A day or a time as people read it, in Latin digits: `writeDate(date, { weekday: 'long' })`. */
+export const writeDate = (date: Date, form: Intl.DateTimeFormatOptions) =>
+  new Intl.DateTimeFormat(isRTL() ? 'ar-JO-u-nu-latn' : 'en-GB', form).format(date)
+
+/** Reads "3/14/2026 04:05:00 PM", where the month comes first beyond doubt. */
+export function readMonthFirst(text: string) {
+  const read = dayjs(text.trim(), 'M/D/YYYY hh:mm:ss A', 'en', true)
+  return read.isValid() ? read.toDate() : undefined
+}
 
 /** The forms in which the server writes dates, in the order in which they are tried. */
 export const dateFormats = [

@@ -80,6 +80,7 @@ export default {
   AmountZero: 'لا يمكن أن يكون المبلغ صفرًا',
   WithTotalAmount: '{{error}} لتغطية المبلغ الإجمالي',
   CheckTotalAmount: 'يرجى التحقق من رصيدك ومن المبلغ الإجمالي',
+  Calculate: 'احسب',
   EnterRecipientAmount: 'يرجى إدخال المبلغ الذي يستلمه المستفيد',
   EarnedPoints: 'ستكسب من نقاط WU:',
   MTCN: 'رقم الحوالة MTCN',

@@ -77,6 +77,7 @@ export default {
   AmountZero: 'Amount Cant be zero',
   WithTotalAmount: '{{error}} with total amount',
   CheckTotalAmount: 'Please check your balance and total amount',
+  Calculate: 'Calculate',
   EnterRecipientAmount: 'Please enter recipient amount',
   EarnedPoints: 'You will earn for the WU Points:',
   MTCN: 'MTCN',

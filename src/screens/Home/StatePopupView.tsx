@@ -2,10 +2,10 @@ import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { RequestToUpgradeLimit } from '../../services/limitProfiles'
 import { MessagePopup } from '../../shared/components/MessagePopup'
+import { UpdateKYCHomePopup } from '../../shared/components/UpdateKYCHomePopup'
 import { useStep } from '../../shared/useStep'
 import { CliqPopup } from './CliqPopup'
 import type { LimitAction, LimitPopup, StatePopup } from './statePopups'
-import { UpdateKYCHomePopup } from './UpdateKYCHomePopup'
 
 type Props = {
   popup: StatePopup

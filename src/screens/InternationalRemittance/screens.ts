@@ -1,7 +1,32 @@
-import { Coming } from '../../navigation/Coming'
 import type { Screens } from '../../navigation/flow'
-import type { RemittanceRoutes } from './routes'
+import { stackOf } from '../../navigation/stackOf'
+import { Amount } from './Amount'
+import { EditName } from './EditName'
+import { HistoryDetails } from './HistoryDetails'
+import { HistoryTransaction } from './HistoryTransaction'
+import { InternationalRemittancesHome } from './InternationalRemittancesHome'
+import { IRDeliveryTemplate } from './IRDeliveryTemplate'
+import { IRReceipt } from './IRReceipt'
+import { IRCities, IRCountries, IRCurrencies, IRDeliveryService, IRStates } from './destination'
+import { RecipientDetails } from './RecipientDetails'
+import { RelationshipDetails } from './RelationshipDetails'
+import type { RemittanceRoutes, RemittanceStackRoutes } from './routes'
 
 export default {
-  InternationalRemittancesSlackScreen: Coming,
+  InternationalRemittancesSlackScreen: stackOf<RemittanceStackRoutes>({
+    InternationalRemittancesHome,
+    Amount,
+    RecipientDetails,
+    RelationshipDetails,
+    IRCountries,
+    IRCurrencies,
+    IRDeliveryService,
+    IRDeliveryTemplate,
+    IRStates,
+    IRCities,
+    IRReceipt,
+    HistoryTransaction,
+    HistoryDetails,
+    EditName,
+  }),
 } satisfies Screens<RemittanceRoutes>

@@ -35,7 +35,7 @@ function leadOn({ payment, rules, state }: CarriedPayment, data: unknown) {
       dataToProcess: payment,
       payment: summaryOf(payment, rules()!, state()),
     })
-  else if (next) next(data)
+  else if (next) next(data, payment, state().quote!)
   else navigate('HomeScreen')
 }
 

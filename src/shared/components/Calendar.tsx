@@ -5,6 +5,7 @@ import ChevronUp from 'lucide/dist/esm/icons/chevron-up.mjs'
 import { useEffect, useRef, useState, type ComponentRef } from 'react'
 import { Platform, ScrollView, StyleSheet, View } from 'react-native'
 import { isRTL } from '../../i18n'
+import { writeDate } from '../../utils/dates'
 import { AppColors } from '../colors'
 import { AppText } from './AppText'
 import { Icon, type Drawing } from './Icon'
@@ -20,9 +21,6 @@ const steps: Record<string, number> = { ArrowRight: 1, ArrowLeft: -1, ArrowDown:
 // Rounded down: seven of them must not break into a second line.
 const widthOf = (columns: number, count = 1) =>
   `${(Math.floor(10_000 / columns) / 100) * count}%` as const
-
-const write = (date: Date, form: Intl.DateTimeFormatOptions) =>
-  new Intl.DateTimeFormat(isRTL() ? 'ar-JO-u-nu-latn' : 'en-GB', form).format(date)
 
 /** A day, month or year to choose. */
 function Choice(props: {
@@ -92,7 +90,7 @@ export function Calendar({ selected, first, last, onSelect }: CalendarProps) {
     <IconButton
       of={of}
       mirrored
-      label={write(new Date(year, month + by, 1), { month: 'long', year: 'numeric' })}
+      label={writeDate(new Date(year, month + by, 1), { month: 'long', year: 'numeric' })}
       disabled={isLast}
       color={isLast ? AppColors.lightGray : undefined}
       onPress={() => moveTo(year, month + by)}
@@ -108,7 +106,7 @@ export function Calendar({ selected, first, last, onSelect }: CalendarProps) {
           style={styles.title}
         >
           <AppText bold caption color={AppColors.lightBlue}>
-            {write(start, { month: 'long', year: 'numeric' })}
+            {writeDate(start, { month: 'long', year: 'numeric' })}
           </AppText>
           <Icon of={choosing === 'day' ? ChevronDown : ChevronUp} size={18} />
         </Touchable>
@@ -151,7 +149,7 @@ export function Calendar({ selected, first, last, onSelect }: CalendarProps) {
             <Choice
               key={choice}
               columns={3}
-              text={write(new Date(year, choice, 1), { month: 'long' })}
+              text={writeDate(new Date(year, choice, 1), { month: 'long' })}
               isSelected={choice === month}
               disabled={new Date(year, choice + 1, 0) < first || new Date(year, choice, 1) > last}
               onPress={() => {
@@ -173,7 +171,7 @@ export function Calendar({ selected, first, last, onSelect }: CalendarProps) {
             // The first of October 2023 was a Sunday.
             <View key={`name${index}`} style={[styles.cell, styles.day]} aria-hidden>
               <AppText small color={AppColors.textColor}>
-                {write(new Date(2023, 9, 1 + index), { weekday: 'narrow' })}
+                {writeDate(new Date(2023, 9, 1 + index), { weekday: 'narrow' })}
               </AppText>
             </View>
           ))}
@@ -185,7 +183,7 @@ export function Calendar({ selected, first, last, onSelect }: CalendarProps) {
                 key={index}
                 columns={7}
                 text={String(index + 1)}
-                label={write(day, { day: 'numeric', month: 'long', year: 'numeric' })}
+                label={writeDate(day, { day: 'numeric', month: 'long', year: 'numeric' })}
                 isSelected={day.toDateString() === selected.toDateString()}
                 disabled={day < first || day > last}
                 tabIndex={day.toDateString() === selected.toDateString() ? 0 : -1}

@@ -1,12 +1,16 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import type { Answered } from '../useAnswer'
 import { FoundRows } from './FoundRows'
+import { LostAnswer } from './LostAnswer'
 import { rowText } from './rowText'
 import { Spinner } from './Spinner'
 import { SearchField } from './SearchField'
 
 export type SearchableListProps<Row> = {
   itemsData?: Row[]
+  /** In place of `itemsData`: the list as the server gives it, or what became of it. */
+  answer?: Answered<Row[]>
   /** The member that is shown and searched: a text, or one in both languages. */
   nameProp: string
   onItemSelected: (row: Row) => void
@@ -25,14 +29,16 @@ type Props<Row> = SearchableListProps<Row> & {
 
 /** Rows to choose one of, with a search above them. */
 export function SearchableList<Row extends object>({
-  itemsData = [],
+  answer,
+  itemsData = answer?.data ?? [],
   nameProp,
   onItemSelected,
-  isLoading,
+  isLoading = answer?.isLoading && !answer.data,
   searchStyle,
   ...rows
 }: Props<Row>) {
   const [search, setSearch] = useState('')
+  if (answer && !answer.data && !isLoading) return <LostAnswer answer={answer} />
   return (
     <>
       <View style={searchStyle}>

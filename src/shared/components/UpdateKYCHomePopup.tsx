@@ -3,22 +3,25 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
-import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/AppText'
-import { ModalCard } from '../../shared/components/ModalCard'
-import { PermissionPlaceHolder } from '../../shared/components/PermissionPlaceHolder'
-import { VQButton } from '../../shared/components/VQButton'
-import { cameraPermission, permissionType } from '../../shared/permissions'
-import { layers, space } from '../../shared/theme'
+import type { Navigation } from '../../navigation/routes'
+import { AppColors } from '../colors'
+import { AppText } from './AppText'
+import { ModalCard } from './ModalCard'
+import { PermissionPlaceHolder } from './PermissionPlaceHolder'
+import { VQButton } from './VQButton'
+import { cameraPermission, permissionType } from '../permissions'
+import { layers, space } from '../theme'
 import { useAppSelector } from '../../store/store'
-import type { HomePopupProps } from './CliqPopup'
+
+type Props = {
+  isModalVisible?: boolean
+  /** Hides the pop-up. */
+  toggleModal: () => void
+  navigation: Pick<Navigation, 'navigate' | 'goBack' | 'canGoBack'>
+}
 
 /** Sends the holder to the update of the personal data, which needs the camera. */
-export function UpdateKYCHomePopup({
-  isModalVisible = false,
-  toggleModal,
-  navigation,
-}: HomePopupProps) {
+export function UpdateKYCHomePopup({ isModalVisible = false, toggleModal, navigation }: Props) {
   const status = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletStatus)
   const [isGranted, setGranted] = useState<boolean | null>(null)
   const ask = async () => setGranted(await cameraPermission())

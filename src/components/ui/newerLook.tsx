@@ -1,0 +1,36 @@
+import { ChoiceField } from '../../shared/components/ChoiceField'
+import type { Look } from '../../shared/components/FormFields'
+import { DatePickerComponent } from './DatePickerComponent'
+import { InputText } from './InputText'
+import { ListPicker } from './ListPicker'
+
+/** For `FormFields` on the screens of registration and of the KYC update, in a `FieldColumn`. */
+export const newerLook: Look = {
+  text: ({ title, placeholder, keyboardType, maxLength }, field) => (
+    <InputText
+      {...{ title, placeholder, maxLength }}
+      inputTextProps={{ keyboardType }}
+      {...field}
+    />
+  ),
+  pick: ({ title, placeholder, rows }, field) => (
+    <ListPicker
+      {...{ title, placeholder }}
+      listTitle={title}
+      data={rows as []}
+      {...field}
+      onChange={field.onChange as never}
+    />
+  ),
+  choice: ({ title, options }, field) => (
+    <ChoiceField title={title} isRow={options.length < 3} options={options as never} {...field} />
+  ),
+  date: ({ title, placeholder, minimum, maximum }, field) => (
+    <DatePickerComponent
+      {...{ title, placeholder }}
+      minDate={minimum}
+      maxDate={maximum}
+      {...field}
+    />
+  ),
+}

@@ -1,0 +1,149 @@
+import Calculator from 'lucide/dist/esm/icons/calculator.mjs'
+import Info from 'lucide/dist/esm/icons/info.mjs'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { AppColors } from '../../shared/colors'
+import { AmountField } from '../../shared/components/AmountField'
+import { AppText } from '../../shared/components/AppText'
+import { Icon } from '../../shared/components/Icon'
+import { IconButton } from '../../shared/components/IconButton'
+import { Panel } from '../../shared/components/Panel'
+import { PayingFormScreen } from '../../shared/components/PayingFormScreen'
+import { Spinner } from '../../shared/components/Spinner'
+import { ValueRow } from '../../shared/components/ValueRow'
+import { VQButton } from '../../shared/components/VQButton'
+import { noAnswerText } from '../../shared/messages'
+import { space } from '../../shared/theme'
+import { useBalance } from '../../shared/useBalance'
+import { toFils } from '../../utils/amounts'
+import { payable } from '../../utils/rules'
+import { paymentOf } from './paymentOf'
+import { foreign } from './foreign'
+import type { RemittanceStackRoutes } from './routes'
+import { useDraft } from './useDraft'
+import { useQuote, type Typed } from './useQuote'
+
+/** What is sent or what arrives: the holder types either, and the other follows with its price. */
+export function Amount({ navigation, route }: ScreenProps<'Amount', RemittanceStackRoutes>) {
+  const { draft, add } = useDraft()
+  const { balance } = useBalance()
+  const [typed, setTyped] = useState<Typed>({ side: 'amount', text: '' })
+  const [isChecked, setChecked] = useState(false)
+  const { quote, last: shown, isWaiting, trouble, calculate } = useQuote(draft, typed, balance)
+  const currency = draft.Currency?.Code ?? ''
+  const isOver = !!quote && toFils(quote.totalAmount) > balance
+
+  const errorOf = (side: Typed['side']) => {
+    if (side === 'amount' && isOver)
+      return isChecked
+        ? t('IRFlow.CheckTotalAmount')
+        : t('IRFlow.WithTotalAmount', { error: t('TransferMoney.CheckBalance') })
+    // Until the first digit there is nothing to say.
+    if (side !== typed.side || (!typed.text && !shown)) return ''
+    const known = side === 'amount' ? balance : undefined
+    return (
+      payable(known)(typed.text, {}) || (trouble === undefined ? '' : trouble || noAnswerText())
+    )
+  }
+
+  const fieldOf = (side: Typed['side'], unit: string) => {
+    const isTyped = side === typed.side
+    const error = errorOf(side)
+    return {
+      value: isTyped ? typed.text : (quote?.[side] ?? ''),
+      placeholder: '0.000',
+      decimals: 2,
+      onChange: (_: string, text: string) => {
+        setTyped({ side, text })
+        setChecked(false)
+      },
+      onSubmitEditing: calculate,
+      error,
+      description: error,
+      rightIcon: (
+        <View style={styles.end}>
+          {isWaiting && !isTyped && <Spinner size="small" />}
+          {isTyped && trouble !== undefined && (
+            <IconButton
+              of={Calculator}
+              size={20}
+              color={AppColors.outlineBlue}
+              label={t('IRFlow.Calculate')}
+              onPress={calculate}
+            />
+          )}
+          <AppText fontSize={15} color={AppColors.textColor} aria-hidden>
+            {unit}
+          </AppText>
+        </View>
+      ),
+    }
+  }
+
+  const next = async () => {
+    if (!quote) return
+    if (isOver) return setChecked(true)
+    await add({ Calculation: quote })
+    if (route.params?.isFromFavorite)
+      navigation.navigate('PaymentScreen', {
+        dataToProcess: paymentOf({ ...draft, Calculation: quote }, 0),
+      })
+    else navigation.navigate('RecipientDetails')
+  }
+
+  return (
+    <PayingFormScreen
+      title={t('IRFlow.TransferAmount')}
+      footer={<VQButton type="solid" title={t('IRFlow.Next')} disabled={!quote} onPress={next} />}
+    >
+      <AmountField
+        title={t('IRFlow.YouSend')}
+        autoFocus
+        integerDigits={5}
+        {...fieldOf('amount', t('currency').trim())}
+      />
+      <AmountField
+        title={t('IRFlow.RecipientGets')}
+        integerDigits={10}
+        {...fieldOf('recipientGets', currency)}
+      />
+      <Panel aria-busy={isWaiting} style={[styles.price, !quote && styles.old]}>
+        <ValueRow
+          label={t('IRFlow.ExchangeRate')}
+          value={
+            shown ? `1 ${t('currency').trim()} = ${shown.exchangeRate || '—'} ${currency}` : ''
+          }
+        />
+        <ValueRow
+          label={t('IRFlow.WesternUnionFee')}
+          {...(shown ? { fils: toFils(shown.wuFees) } : { value: '' })}
+        />
+        <ValueRow
+          label={t('IRFlow.TotalAmount')}
+          {...(shown ? { fils: toFils(shown.totalAmount) } : { value: '' })}
+        />
+        <ValueRow
+          isStrong
+          label={t('IRFlow.RecipientGets')}
+          value={shown ? foreign(shown.recipientGets, currency) : ''}
+        />
+      </Panel>
+      <View style={styles.note}>
+        <Icon of={Info} size={16} color={AppColors.textColor} />
+        <AppText fontSize={13} lineHeight={19} color={AppColors.textColor} style={styles.words}>
+          {t('IRFlow.Note')}: {t('IRFlow.NoteInAmountScreen').trim()}
+        </AppText>
+      </View>
+    </PayingFormScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  end: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingEnd: space.l },
+  price: { marginHorizontal: 10 },
+  old: { opacity: 0.45 },
+  note: { flexDirection: 'row', gap: space.s, margin: 10, marginTop: space.l },
+  words: { flex: 1 },
+})

@@ -1,0 +1,82 @@
+import { useContext } from 'react'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { ModifyRemittance } from '../../services/remittances'
+import { recordsOf } from '../../shared/askedFields'
+import { FormFields } from '../../shared/components/FormFields'
+import { FormScreen } from '../../shared/components/FormScreen'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { VQButton } from '../../shared/components/VQButton'
+import { messageOf } from '../../shared/messages'
+import { useForm } from '../../shared/useForm'
+import { useStep } from '../../shared/useStep'
+import { fetchRemittanceHistory } from '../../store/remittanceSlices'
+import { useAppDispatch } from '../../store/store'
+import { fullName, namesAsked, type ReceiverNames } from './namesAsked'
+import type { RemittanceStackRoutes } from './routes'
+
+/** Corrects the name of somebody who could not fetch the money under the old one. */
+export function EditName({ navigation, route }: ScreenProps<'EditName', RemittanceStackRoutes>) {
+  const { RefID, RecieverFirstName, RecieverLastName } = route.params.selectItem
+  const dispatch = useAppDispatch()
+  const { setMessage } = useContext(MessageContext)
+  const { run, isBusy } = useStep()
+
+  const change = ({ firstName, middleName, lastName }: ReceiverNames) =>
+    run(async ({ ask }) => {
+      await ask(
+        ModifyRemittance({
+          RecieverFirstName: firstName,
+          RecieverMidName: middleName,
+          RecieverLastName: lastName,
+          RefID,
+        }),
+        { title: t('General.Failed') },
+      )
+      void dispatch(fetchRemittanceHistory())
+      const name = fullName(firstName, middleName, lastName)
+      setMessage({
+        ...messageOf(
+          'success',
+          t('IRFlow.NameChanged'),
+          `${t('IRFlow.RecipientNameToBe').trim()} ${name}`,
+        ),
+        onButtonPress: () => navigation.navigate('HistoryTransaction'),
+      })
+    })
+
+  const names = namesAsked({
+    maxLength: 24,
+    firstMissing: t('IRFlow.EnterFirstName'),
+    lastMissing: t('IRFlow.EnterLastName'),
+  })
+  const form = useForm({
+    initial: { firstName: RecieverFirstName, middleName: '', lastName: RecieverLastName },
+    fields: recordsOf(names),
+    onSubmit: (typed) =>
+      setMessage({
+        ...messageOf(
+          'error',
+          t('IRFlow.ChangeRecipientName'),
+          t('IRFlow.NameWillChange', {
+            name: fullName(typed.firstName, typed.middleName, typed.lastName),
+          }),
+        ),
+        buttonTitle: t('CorporateFlow.Confirm'),
+        onButtonPress: () => void change(typed),
+        isPressButtonOnToggle: false,
+        isViewXButton: true,
+      }),
+  })
+  return (
+    <FormScreen
+      title={t('IRFlow.EditName')}
+      heading={t('IRFlow.Details')}
+      footer={
+        <VQButton type="solid" title={t('General.Save')} disabled={isBusy} onPress={form.submit} />
+      }
+    >
+      <FormFields asked={names} form={form} />
+    </FormScreen>
+  )
+}

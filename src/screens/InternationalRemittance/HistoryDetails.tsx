@@ -1,0 +1,163 @@
+import Pencil from 'lucide/dist/esm/icons/pencil.mjs'
+import { useContext } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { share } from '../../platform/share'
+import { CancelRemittance, type CodeItem } from '../../services/remittances'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { FormScreen } from '../../shared/components/FormScreen'
+import { IconButton } from '../../shared/components/IconButton'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { Panel } from '../../shared/components/Panel'
+import { ValueRow } from '../../shared/components/ValueRow'
+import { VQButton } from '../../shared/components/VQButton'
+import { messageOf } from '../../shared/messages'
+import { space } from '../../shared/theme'
+import { useStep } from '../../shared/useStep'
+import { fetchCancelReasons, fetchRemittanceHistory } from '../../store/remittanceSlices'
+import { useAppDispatch } from '../../store/store'
+import { money, toFils } from '../../utils/amounts'
+import { readMonthFirst, writeDate } from '../../utils/dates'
+import { fullName } from './namesAsked'
+import { isOpen, statusOf } from './remittanceStatus'
+import type { RemittanceStackRoutes } from './routes'
+import { ShareHeading } from './ShareHeading'
+
+function timeOf(text: string) {
+  const at = readMonthFirst(text)
+  if (!at) return text
+  const day = writeDate(at, { day: '2-digit', month: 'short', year: 'numeric' })
+  return `${day} - ${writeDate(at, { hour: '2-digit', minute: '2-digit', hour12: true })}`
+}
+
+const isToday = (text: string) => readMonthFirst(text)?.toDateString() === new Date().toDateString()
+
+/** One remittance. Until it is fetched, it can be called back and its receiver's name corrected. */
+export function HistoryDetails({
+  navigation,
+  route,
+}: ScreenProps<'HistoryDetails', RemittanceStackRoutes>) {
+  const row = route.params.selectItem
+  const dispatch = useAppDispatch()
+  const { setMessage } = useContext(MessageContext)
+  const { run } = useStep()
+  const status = statusOf(row)
+  const name = fullName(row.RecieverFirstName, row.RecieverLastName)
+  const amount = money(toFils(row.Amount))
+
+  const cancel = ({ Code }: CodeItem) =>
+    run(async ({ ask, wait }) => {
+      const answer = await wait(CancelRemittance({ CancelReasonCode: Code, RefID: row.RefID }))
+      // Whatever came of it: the list tells.
+      void dispatch(fetchRemittanceHistory())
+      await ask(Promise.resolve(answer))
+      const told = answer.outcome === 'done' ? answer.message : ''
+      setMessage({
+        ...messageOf('success', '', told || t('PaymentFlow.TransactionDone')),
+        onButtonPress: () => navigation.navigate('HistoryTransaction'),
+      })
+    })
+
+  const onItemSelectedCancelReasonsValue = (reason: CodeItem) =>
+    setMessage({
+      ...messageOf(
+        'error',
+        t('IRFlow.CancelQuestion'),
+        t(isToday(row.Trxdate) ? 'IRFlow.RefundWithFees' : 'IRFlow.RefundWithoutFees'),
+      ),
+      buttonTitle: t('profile.Yes'),
+      onButtonPress: () => void cancel(reason),
+      isPressButtonOnToggle: false,
+      isViewXButton: true,
+    })
+
+  const onItemSelectedCancelReasons = () =>
+    run(async ({ ask }) => {
+      const itemsData = await ask(dispatch(fetchCancelReasons({ RefID: row.RefID })))
+      return () =>
+        navigation.navigate('SearchPicker', {
+          itemsData,
+          nameProp: 'Description',
+          onItemSelected: onItemSelectedCancelReasonsValue,
+        })
+    })
+
+  const handleShare = () =>
+    void share(
+      t('IRFlow.Shared', {
+        name,
+        amount,
+        received: row.RecievedAmount,
+        country: row.Dest_country,
+        reference: row.MpayRefNumber,
+        mtcn: row.MTCN,
+      }),
+    ).catch(() => {})
+
+  return (
+    <FormScreen
+      onClose={() => navigation.goBack()}
+      footer={
+        isOpen(row) && (
+          <VQButton
+            type="outline"
+            title={t('IRFlow.CancelTransfer')}
+            onPress={onItemSelectedCancelReasons}
+            style={styles.cancel}
+            titleStyle={styles.cancelTitle}
+          />
+        )
+      }
+    >
+      <ShareHeading onShare={handleShare} />
+      <Panel style={styles.card}>
+        <ValueRow label={t('IRFlow.TransactionNumber')} value={row.TransactionID} />
+        <ValueRow
+          label={t('IRFlow.RecipientName')}
+          value={
+            isOpen(row) ? (
+              <View style={styles.name}>
+                <AppText fontSize={15} lineHeight={24} color={AppColors.lightBlue}>
+                  {name}
+                </AppText>
+                <IconButton
+                  of={Pencil}
+                  size={18}
+                  color={AppColors.outlineBlue}
+                  label={t('IRFlow.EditName')}
+                  onPress={() => navigation.navigate('EditName', { selectItem: row })}
+                  style={styles.edit}
+                />
+              </View>
+            ) : (
+              name
+            )
+          }
+        />
+        <ValueRow label={t('IRFlow.DeductedAmount')} value={amount} />
+        <ValueRow label={t('IRFlow.RecipientGets')} value={row.RecievedAmount} />
+        <ValueRow
+          label={t('IRFlow.Status')}
+          value={
+            <AppText bold fontSize={15} lineHeight={24} color={status.color}>
+              {status.text}
+            </AppText>
+          }
+        />
+        <ValueRow label={t('IRFlow.TransactionDateAndTime')} value={timeOf(row.Trxdate)} />
+        <ValueRow label={t('IRFlow.MTCN')} value={row.MTCN} />
+        <ValueRow label={t('IRFlow.PaymentCountry')} value={row.Dest_country} />
+      </Panel>
+    </FormScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 10 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  edit: { width: 32, height: 32 },
+  cancel: { borderColor: AppColors.errorRed },
+  cancelTitle: { color: AppColors.errorRed },
+})

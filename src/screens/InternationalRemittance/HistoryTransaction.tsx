@@ -1,0 +1,142 @@
+import Send from 'lucide/dist/esm/icons/send.mjs'
+import { useMemo, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import type { RemittanceHistoryItem } from '../../services/remittances'
+import { AppColors } from '../../shared/colors'
+import { AnswerList } from '../../shared/components/AnswerList'
+import { AppText } from '../../shared/components/AppText'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { ForwardIcon } from '../../shared/components/Icon'
+import { SearchField } from '../../shared/components/SearchField'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { Touchable } from '../../shared/components/Touchable'
+import { space } from '../../shared/theme'
+import { useFetched } from '../../shared/useFetched'
+import { fetchRemittanceHistory } from '../../store/remittanceSlices'
+import { money, toFils } from '../../utils/amounts'
+import { readMonthFirst, writeDate } from '../../utils/dates'
+import { contains } from '../../utils/search'
+import { fullName } from './namesAsked'
+import { statusOf } from './remittanceStatus'
+import type { RemittanceStackRoutes } from './routes'
+
+function dayOf({ Trxdate }: RemittanceHistoryItem) {
+  const day = readMonthFirst(Trxdate)
+  if (!day) return Trxdate
+  const date = writeDate(day, { day: '2-digit', month: 'short', year: 'numeric' })
+  return `${writeDate(day, { weekday: 'long' })} ${date}`
+}
+
+/** The rows of a day beside each other, at the place of its first one. */
+function byDay(rows: RemittanceHistoryItem[]) {
+  const days = rows.map(dayOf)
+  return rows
+    .map((row, index) => ({ row, place: days.indexOf(days[index]!) }))
+    .sort((a, b) => a.place - b.place)
+    .map(({ row }) => row)
+}
+
+/** What the holder has sent abroad, and where it is by now. */
+export function HistoryTransaction({
+  navigation,
+}: {
+  navigation: Navigation<RemittanceStackRoutes>
+}) {
+  const answer = useFetched(fetchRemittanceHistory)
+  const [search, setSearch] = useState('')
+  const rows = useMemo(
+    () =>
+      answer.data &&
+      byDay(answer.data).filter((row) =>
+        contains([row.RecieverFirstName, row.RecieverLastName, row.Dest_country], search),
+      ),
+    [answer.data, search],
+  )
+  return (
+    <BaseScreen>
+      <TobNavBar title={t('IRFlow.MyTransactions')} />
+      {!!answer.data?.length && (
+        <SearchField searchText={search} setSearchText={setSearch} style={styles.search} />
+      )}
+      <AnswerList
+        answer={answer}
+        rows={rows}
+        search={search}
+        keyOf={({ RefID }) => RefID}
+        headingOf={dayOf}
+        renderRow={(row) => (
+          <Row
+            row={row}
+            onPress={() => navigation.navigate('HistoryDetails', { selectItem: row })}
+          />
+        )}
+        empty={{
+          icon: Send,
+          title: t('IRFlow.NoTransaction'),
+          text: t('IRFlow.NoTransactionReason'),
+        }}
+      />
+    </BaseScreen>
+  )
+}
+
+function Row({ row, onPress }: { row: RemittanceHistoryItem; onPress: () => void }) {
+  const status = statusOf(row)
+  return (
+    <Touchable onPress={onPress} style={styles.row}>
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <AppText
+            bold
+            fontSize={15}
+            lineHeight={22}
+            color={AppColors.lightBlue}
+            style={styles.name}
+          >
+            {fullName(row.RecieverFirstName, row.RecieverLastName)}
+          </AppText>
+          <AppText
+            fontSize={14}
+            lineHeight={22}
+            numberOfLines={3}
+            color={status.color}
+            style={styles.status}
+          >
+            {status.text}
+          </AppText>
+        </View>
+        <AppText fontSize={13} lineHeight={20} color={AppColors.textColor}>
+          {t('IRFlow.MTCN')}: {row.MTCN}
+        </AppText>
+        <View style={styles.line}>
+          <AppText fontSize={13} lineHeight={20} color={AppColors.textColor} style={styles.name}>
+            {row.Dest_country}
+          </AppText>
+          <AppText fontSize={14} lineHeight={20} color={AppColors.lightBlue}>
+            {money(toFils(row.Amount))}
+          </AppText>
+        </View>
+      </View>
+      <ForwardIcon />
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  search: { marginHorizontal: space.xl },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingVertical: space.m,
+    marginHorizontal: space.xl,
+    borderBottomWidth: 1,
+    borderBottomColor: AppColors.lightBlueBorder,
+  },
+  texts: { flex: 1, gap: 2 },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: space.m },
+  name: { flex: 1 },
+  status: { maxWidth: '50%' },
+})

@@ -1,0 +1,111 @@
+import { useContext, useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import { links } from '../../platform/links'
+import { APIUrl } from '../../services/core/httpClient'
+import { irPDF } from '../../services/receipts'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { FormScreen } from '../../shared/components/FormScreen'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { Panel } from '../../shared/components/Panel'
+import { ValueRow } from '../../shared/components/ValueRow'
+import { VQButton } from '../../shared/components/VQButton'
+import { messageOf } from '../../shared/messages'
+import { space } from '../../shared/theme'
+import { useStep } from '../../shared/useStep'
+import { fetchUserBalance } from '../../store/cardSlices'
+import { useAppDispatch } from '../../store/store'
+import { toFils } from '../../utils/amounts'
+import { foreign } from './foreign'
+import { fullName } from './namesAsked'
+import type { RemittanceStackRoutes } from './routes'
+import { ShareHeading } from './ShareHeading'
+import { useDraft } from './useDraft'
+
+/** The money is on its way: what its receiver needs to fetch it, and what was paid. */
+export function IRReceipt({ navigation }: { navigation: Navigation<RemittanceStackRoutes> }) {
+  const dispatch = useAppDispatch()
+  const { setMessage } = useContext(MessageContext)
+  const { run } = useStep()
+  const { draft } = useDraft()
+  useEffect(() => void dispatch(fetchUserBalance()), [dispatch])
+
+  const { firstName, middleName, lastName, Calculation = {}, MTCN = '', SenderName = '' } = draft
+  const { amount = '', wuFees = '', totalAmount = '', recipientGets = '' } = Calculation
+  const received = foreign(recipientGets, draft.Currency?.Code ?? '')
+  const country = draft.Country?.Description ?? ''
+  const deliveryOption = draft.DeliveryService?.Description ?? ''
+  const leave = () => navigation.navigate('HomeScreen')
+
+  const handleShare = () =>
+    run(async ({ wait }) => {
+      const answer = await wait(
+        irPDF({
+          recipientName: fullName(firstName, lastName),
+          recipientGets: received,
+          country,
+          deliveryOption,
+          referenceId: draft.Refrence ?? '',
+          mtcn: MTCN,
+          totalEarnedPoint: draft.TotalEarnedPoint ?? '',
+          amount,
+          feesAmnt: wuFees,
+          totalAmount,
+        }),
+      )
+      const fail = () =>
+        setMessage(messageOf('error', t('profile.PleaseTryAgain'), t('cards.PleaseTryAgain')))
+      if (answer.outcome === 'done') await links.open(APIUrl + answer.data).catch(fail)
+      else fail()
+    })
+
+  return (
+    <FormScreen
+      onClose={leave}
+      footer={<VQButton type="solid" title={t('General.done')} onPress={leave} />}
+    >
+      <View style={styles.page}>
+        <View style={styles.ticket}>
+          <AppText fontSize={15} lineHeight={22} textAlign="center" color={AppColors.lightBlue}>
+            {t('IRFlow.PickUpCash')}
+          </AppText>
+          <AppText fontSize={13} lineHeight={18} color={AppColors.textColor} mt={space.l}>
+            {t('IRFlow.MTCN')}
+          </AppText>
+          <AppText bold fontSize={30} lineHeight={40} selectable color={AppColors.lightBlue}>
+            {MTCN}
+          </AppText>
+        </View>
+        <AppText fontSize={14} lineHeight={20} textAlign="center" color={AppColors.textColor}>
+          {t('IRFlow.EarnedPoints')} {`{${draft.TotalEarnedPoint ?? ''}}`}
+        </AppText>
+        <ShareHeading onShare={handleShare} />
+        <Panel>
+          <ValueRow label={t('IRFlow.SenderName')} value={SenderName} />
+          <ValueRow
+            label={t('IRFlow.RecipientName')}
+            value={fullName(firstName, middleName, lastName)}
+          />
+          <ValueRow label={t('IRFlow.RecipientGets')} value={received} />
+          <ValueRow label={t('IRFlow.Country')} value={country} />
+          <ValueRow label={t('IRFlow.DeliveryOption')} value={deliveryOption} />
+          <ValueRow label={t('IRFlow.SentAmount')} fils={toFils(amount)} />
+          <ValueRow label={t('IRFlow.Fees')} fils={toFils(wuFees)} />
+          <ValueRow isStrong label={t('IRFlow.TotalAmount')} fils={toFils(totalAmount)} />
+        </Panel>
+      </View>
+    </FormScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { gap: space.l, paddingHorizontal: 10 },
+  ticket: {
+    alignItems: 'center',
+    padding: space.xl,
+    borderRadius: 16,
+    backgroundColor: AppColors.outlineBlueV2,
+  },
+})

@@ -1,0 +1,177 @@
+import Clock from 'lucide/dist/esm/icons/rotate-ccw-clock.mjs'
+import Send from 'lucide/dist/esm/icons/send.mjs'
+import Trash from 'lucide/dist/esm/icons/trash.mjs'
+import { useContext, useEffect, useMemo, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import { useSafeAreaInsets } from '../../platform/safeArea'
+import { DeleteRemittanceRecipient, type IRRecipient } from '../../services/remittances'
+import { AppColors } from '../../shared/colors'
+import { AnswerList } from '../../shared/components/AnswerList'
+import { AppText } from '../../shared/components/AppText'
+import { Avatar } from '../../shared/components/Avatar'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { Icon } from '../../shared/components/Icon'
+import { IconButton } from '../../shared/components/IconButton'
+import { ListItem } from '../../shared/components/ListItem'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { SearchField } from '../../shared/components/SearchField'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { UpdateKYCHomePopup } from '../../shared/components/UpdateKYCHomePopup'
+import { VQButton } from '../../shared/components/VQButton'
+import { messageOf } from '../../shared/messages'
+import { space } from '../../shared/theme'
+import { useFetched } from '../../shared/useFetched'
+import { useStep } from '../../shared/useStep'
+import { fillIRSettings } from '../../store/flowForms'
+import { fetchDestCountry, fetchRemittanceRecipient } from '../../store/remittanceSlices'
+import { useAppDispatch } from '../../store/store'
+import { contains } from '../../utils/search'
+import { draftFor } from './draftFor'
+import { fullName } from './namesAsked'
+import type { RemittanceStackRoutes } from './routes'
+import { useGate } from './useGate'
+
+const nameOf = ({ RecieverFirstName, RecieverMidName, RecieverLastName }: IRRecipient) =>
+  fullName(RecieverFirstName, RecieverMidName, RecieverLastName)
+
+/** Those who were sent money before: one tap and an amount send it again. */
+export function InternationalRemittancesHome({
+  navigation,
+}: {
+  navigation: Navigation<RemittanceStackRoutes>
+}) {
+  const dispatch = useAppDispatch()
+  const { setMessage } = useContext(MessageContext)
+  const { bottom } = useSafeAreaInsets()
+  const { run } = useStep()
+  const { data, ...recipients } = useFetched(fetchRemittanceRecipient)
+  const gate = useGate(!!data?.needsUpdate)
+  const [search, setSearch] = useState('')
+  useEffect(() => {
+    void dispatch(fetchDestCountry())
+    void dispatch(fillIRSettings({}))
+  }, [dispatch])
+
+  const rows = useMemo(
+    () =>
+      data?.list.filter((row) =>
+        contains([nameOf(row), row.DstCountryName, row.DstCurrencyCode], search),
+      ),
+    [data, search],
+  )
+
+  const sendTo = (saved: IRRecipient) =>
+    gate.pass(() => {
+      const draft = draftFor(saved)
+      if (!draft) return
+      void dispatch(fillIRSettings(draft)).then(() =>
+        navigation.navigate('Amount', { isFromFavorite: true }),
+      )
+    })
+
+  const remove = (saved: IRRecipient) =>
+    run(async ({ ask }) => {
+      const { Country_Iso_code, WU_TEMPLATEID, ...others } = saved
+      const title = t('General.Errors.error')
+      await ask(
+        DeleteRemittanceRecipient({
+          ...others,
+          CountryIsoCode: Country_Iso_code,
+          WUTEMPLATEID: WU_TEMPLATEID,
+        }),
+        { title },
+      )
+      void recipients.reload()
+    })
+  const askToRemove = (saved: IRRecipient) =>
+    setMessage({
+      ...messageOf('error', '', t('IRFlow.delete')),
+      buttonTitle: t('profile.Yes'),
+      onButtonPress: () => void remove(saved),
+      isPressButtonOnToggle: false,
+      hasCancel: true,
+    })
+
+  const send = (
+    <VQButton
+      type="solid"
+      title={t('IRFlow.Send')}
+      onPress={() => gate.pass(() => navigation.navigate('IRCountries'))}
+    />
+  )
+  const hasSaved = !!data?.list.length
+  return (
+    <BaseScreen>
+      <TobNavBar
+        title={t('IRFlow.InternationalTransfer')}
+        navigation={navigation}
+        icon={<Icon of={Clock} />}
+        iconLabel={t('IRFlow.MyTransactions')}
+        screenName="HistoryTransaction"
+      />
+      {hasSaved && (
+        <View style={styles.above}>
+          <SearchField searchText={search} setSearchText={setSearch} />
+          <AppText
+            bold
+            fontSize={17}
+            lineHeight={24}
+            color={AppColors.lightBlue}
+            role="heading"
+            mt={space.xl}
+          >
+            {t('IRFlow.FavoriteBeneficiaries')}
+          </AppText>
+        </View>
+      )}
+      <AnswerList
+        answer={{ ...recipients, data: data?.list }}
+        rows={rows}
+        search={search}
+        keyOf={(row, index) => `${nameOf(row)} ${index}`}
+        rowHeight={60}
+        renderRow={(row) => (
+          <View style={styles.row}>
+            <ListItem
+              title={nameOf(row)}
+              description={`${row.DstCountryName}, ${row.DstCurrencyCode}`}
+              left={<Avatar name={`${row.RecieverFirstName} ${row.RecieverLastName}`} />}
+              onPress={() => sendTo(row)}
+              style={styles.who}
+            />
+            <IconButton
+              of={Trash}
+              size={20}
+              color={AppColors.textColor}
+              label={`${t('General.Delete')} ${nameOf(row)}`}
+              onPress={() => askToRemove(row)}
+            />
+          </View>
+        )}
+        empty={{
+          icon: Send,
+          title: t('IRFlow.NoTransfer'),
+          text: t('IRFlow.TransferMoneyEasily'),
+          action: send,
+        }}
+      />
+      {hasSaved && (
+        <View style={[styles.send, { paddingBottom: Math.max(bottom, space.l) }]}>{send}</View>
+      )}
+      <UpdateKYCHomePopup
+        isModalVisible={gate.isUpdateAsked}
+        toggleModal={gate.closeUpdate}
+        navigation={navigation}
+      />
+    </BaseScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  above: { paddingHorizontal: space.xl, paddingBottom: space.s },
+  row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: space.xl },
+  who: { flex: 1 },
+  send: { paddingTop: space.m, borderTopWidth: 1, borderTopColor: AppColors.lightBlueBorder },
+})

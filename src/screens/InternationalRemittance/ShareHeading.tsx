@@ -1,0 +1,42 @@
+import Share2 from 'lucide/dist/esm/icons/share-2.mjs'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { Icon } from '../../shared/components/Icon'
+import { Touchable } from '../../shared/components/Touchable'
+import { space } from '../../shared/theme'
+
+/** Stands above what a remittance consists of, which can be handed on. */
+export const ShareHeading = ({ onShare }: { onShare: () => void }) => (
+  <View style={styles.heading}>
+    <AppText
+      bold
+      fontSize={20}
+      lineHeight={28}
+      color={AppColors.lightBlue}
+      role="heading"
+      style={styles.title}
+    >
+      {t('IRFlow.TransactionDetails')}
+    </AppText>
+    <Touchable onPress={onShare} style={styles.share}>
+      <Icon of={Share2} size={18} color={AppColors.outlineBlue} />
+      <AppText bold fontSize={15} lineHeight={22} color={AppColors.outlineBlue}>
+        {t('General.Share')}
+      </AppText>
+    </Touchable>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    marginHorizontal: 10,
+    marginBottom: space.m,
+  },
+  title: { flex: 1 },
+  share: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: space.s },
+})

@@ -1,0 +1,33 @@
+import { t } from '../../i18n'
+import type { AskedField } from '../../shared/askedFields'
+import { englishReplaceRegEx } from '../../utils/inputRules'
+
+export type ReceiverNames = { firstName: string; middleName: string; lastName: string }
+
+type Options = { maxLength: number; firstMissing: string; lastMissing: string }
+
+/** The receiver's names as their own papers have them, in Latin letters. */
+export function namesAsked({
+  maxLength,
+  firstMissing,
+  lastMissing,
+}: Options): AskedField<ReceiverNames>[] {
+  const common = { as: 'text', maxLength, filter: englishReplaceRegEx } as const
+  const titles = {
+    first: t('IRFlow.FirstName'),
+    middle: t('IRFlow.MiddleName'),
+    last: t('IRFlow.LastName'),
+  }
+  return [
+    { ...common, name: 'firstName', title: titles.first, required: firstMissing },
+    { ...common, name: 'middleName', title: titles.middle },
+    { ...common, name: 'lastName', title: titles.last, required: lastMissing },
+  ]
+}
+
+/** The names in one line. */
+export const fullName = (...names: (string | undefined)[]) =>
+  names
+    .map((name) => name?.trim())
+    .filter(Boolean)
+    .join(' ')

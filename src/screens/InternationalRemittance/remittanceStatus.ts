@@ -1,0 +1,21 @@
+import { t } from '../../i18n'
+import type { RemittanceHistoryItem } from '../../services/remittances'
+import { AppColors } from '../../shared/colors'
+
+const statuses = {
+  available: { text: () => t('IRFlow.Available'), color: AppColors.outlineBlue },
+  refund: { text: () => t('IRFlow.Refund'), color: AppColors.textColor },
+  canceled: { text: () => t('IRFlow.Canceled'), color: AppColors.errorRed },
+}
+
+/** Nobody has fetched the money yet: it can be called back, and the name corrected. */
+export const isOpen = ({ WUStatus }: RemittanceHistoryItem) =>
+  WUStatus.toLowerCase() === 'available'
+
+/** What became of a remittance, and its colour. */
+export function statusOf({ WUStatus }: RemittanceHistoryItem) {
+  const known = statuses[WUStatus.toLowerCase() as keyof typeof statuses]
+  if (known) return { text: known.text(), color: known.color }
+  const text = WUStatus.toLowerCase().replace(/(^|\s)\S/g, (letter) => letter.toUpperCase())
+  return { text, color: AppColors.green }
+}

@@ -1,0 +1,35 @@
+import { useContext, useEffect, useRef, useState } from 'react'
+import { t } from '../../i18n'
+import { dataOf, type Answer } from '../../services/core/answer'
+import { FetchWalletInfo_New, type RequiredFieldsKYC } from '../../services/kycInquiry'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { messageOf } from '../../shared/messages'
+import { useStep } from '../../shared/useStep'
+
+/** What the holder changed in the wallet's record is still being looked at. */
+const underReview = ['3', '7']
+
+/** Lets nobody send money abroad whose record is out of date or under review. */
+export function useGate(needsUpdate: boolean) {
+  const { setMessage } = useContext(MessageContext)
+  const { run } = useStep()
+  const [isUpdateAsked, setUpdateAsked] = useState(false)
+  // Asked while the holder looks at the page, so that nobody waits for it.
+  const record = useRef<Promise<Answer<RequiredFieldsKYC>>>(undefined)
+  useEffect(() => {
+    record.current = FetchWalletInfo_New({ InquiryType: '1=>NormalInquiry' })
+  }, [])
+
+  const pass = (follow: () => void) => {
+    if (needsUpdate) return setUpdateAsked(true)
+    void run(async ({ wait }) => {
+      const status = dataOf(await wait(record.current!))?.ContractStatus ?? ''
+      if (!underReview.includes(status)) return follow
+      setMessage({
+        ...messageOf('waiting', t('UpdateKYCNew.ServiceUnavailable')),
+        buttonTitle: t('General.done'),
+      })
+    })
+  }
+  return { pass, isUpdateAsked, closeUpdate: () => setUpdateAsked(false) }
+}
