@@ -1,5 +1,6 @@
 const { AndroidConfig, withInfoPlist, withStringsXml } = require('expo/config-plugins')
 const { readSettings } = require('./scripts/settings')
+const { ios: purposes } = require('./src/i18n/purposes/en.json')
 
 /** The client mirrors itself. The phone must not mirror it again, not even at the first start. */
 const withoutMirroring = (config) => {
@@ -19,6 +20,8 @@ const withoutMirroring = (config) => {
 module.exports = ({ config }) => ({
   ...config,
   plugins: [...config.plugins, withoutMirroring],
+  // What iOS says in a language that the client doesn't know.
+  ios: { ...config.ios, infoPlist: { ...purposes, CFBundleAllowMixedLocalizations: true } },
   android: {
     ...config.android,
     config: { googleMaps: { apiKey: readSettings().GOOGLE_MAPS_KEY || undefined } },

@@ -19,6 +19,7 @@ export default defineConfig({
     ),
     // Builds run beside the tests and take their share of the machine.
     testTimeout: 60_000,
+    hookTimeout: 60_000,
     // The texts load by themselves; a file of quick tests is done before they have come.
     onUnhandledError: ({ name }) => name !== 'EnvironmentTeardownError',
   },

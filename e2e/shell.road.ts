@@ -134,3 +134,13 @@ road('a screen whose file is gone is looked for in the new release', async ({ op
   await expect(page.getByRole('heading', { name: 'This page did not open' })).toBeHidden()
   await expect(login).toBeHidden()
 })
+
+road('a fault in a page is not called a lost connection', async ({ open, sandbox }) => {
+  const page = await open('en', { expected: [/TypeError/] })
+  await signIn(page, sandbox)
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  await page.evaluate(() => phone.navigate('SearchPicker'))
+  await expect(page.getByText('It is not your connection.')).toBeVisible()
+  await page.getByRole('button', { name: 'Back' }).click()
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+})

@@ -1,12 +1,18 @@
 import { lazy, Suspense } from 'react'
 import { Platform, StatusBar } from 'react-native'
 import { Provider } from 'react-redux'
+import { t } from './i18n'
 import { loadMain } from './navigation/flow'
 import { NavigationManager } from './navigation/NavigationManager'
+import { app } from './platform/app'
 import { SafeAreaProvider } from './platform/safeArea'
+import { taps } from './platform/taps'
 import { Directed } from './shared/components/Directed'
+import { Guard } from './shared/components/Guard'
 import { LoadingProvider } from './shared/components/LoadingProvider'
 import { MessageProvider } from './shared/components/MessageProvider'
+import { Notice } from './shared/components/Notice'
+import { VQButton } from './shared/components/VQButton'
 import { store } from './store/store'
 
 // The page that shows every part of the kit, at `/?kit`, for those who build the client.
@@ -16,11 +22,24 @@ const isKitAsked =
   new URLSearchParams(location.search).has('kit')
 const Start = isKitAsked ? lazy(async () => (await loadMain()).loadKit()) : NavigationManager
 
-export default function App() {
-  return (
+/** What is left when even the parts around the screens fail. */
+const Stopped = () => (
+  <Directed style={{ flex: 1 }}>
+    <Notice
+      fills
+      heading={t('General.AppStopped')}
+      text={`${t('General.FaultOfApp')} ${t('General.LookBeforePaying')}`}
+    >
+      <VQButton type="solid" title={t('General.StartAgain')} onPress={app.restart} />
+    </Notice>
+  </Directed>
+)
+
+const App = () => (
+  <Guard instead={() => <Stopped />}>
     <SafeAreaProvider>
       <Provider store={store}>
-        <Directed style={{ flex: 1 }}>
+        <Directed {...taps.guard} style={{ flex: 1 }}>
           <LoadingProvider>
             <MessageProvider>
               <StatusBar barStyle="dark-content" />
@@ -32,5 +51,7 @@ export default function App() {
         </Directed>
       </Provider>
     </SafeAreaProvider>
-  )
-}
+  </Guard>
+)
+
+export default App

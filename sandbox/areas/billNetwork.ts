@@ -51,10 +51,10 @@ export default defineArea({
   private: {
     eFawateercomPrepaidValidation: service(
       'TL',
-      'BillerCode BillingNo DueAmount PrepaidCat ServiceType',
+      '~ BillerCode BillingNo DueAmount PrepaidCat ServiceType',
       ({ state, params }) => {
         const { BillerCode, BillingNo, DueAmount, PrepaidCat, ServiceType } = params
-        if (!BillingNo) refuse(wrongNumber)
+        if (!BillingNo && ServiceType !== 'Donation') refuse(wrongNumber)
         // A service without choices goes by its own name, and its payer says how much.
         const option = findOption(state, BillerCode, PrepaidCat || ServiceType)
         const amount = option?.price ?? toFils(DueAmount)

@@ -4,15 +4,17 @@ import { toFils } from '../money'
 import { walletNumber } from '../state'
 import { priceOf, type TransactionCode } from '../tariff'
 import { both, type Both } from '../texts'
+import { billOfLine, settleBill, type Bill } from './billInquiries'
 
-type Bill = { party: string; place: Both | string; promoCode: string }
+type Details = { party: string; place: Both | string; promoCode: string }
 
 /** Pays a sum that has the fee in it already. */
-function payWhole(call: Call, code: TransactionCode, sum: string, bill: Bill) {
+function payWhole(call: Call, code: TransactionCode, sum: string, settled: Bill, details: Details) {
   const total = toFils(sum)
   const { fee } = priceOf(call.state, code, total)
   if (total <= fee) refuse(both('This is less than the fee.', 'المبلغ أقل من الرسوم.'))
-  const sent = pay(call, { code, amount: total - fee, ...bill })
+  const sent = pay(call, { code, amount: total - fee, ...details })
+  settleBill(call.state, settled, total - fee)
   return { TransactionReference: sent.reference }
 }
 
@@ -28,8 +30,9 @@ export default defineArea({
   private: {
     RudazaPostpaidWithPromo: service('TL', 'Amount BParty PromoCode MSGGUID {Password}', (call) => {
       const { Amount, BParty, PromoCode } = call.params
-      const line = { party: walletNumber(BParty), place: both('Voza', 'قيلو') }
-      return payWhole(call, '102', Amount, { ...line, promoCode: PromoCode })
+      const party = walletNumber(BParty)
+      const line = { party, place: both('Voza', 'قيلو'), promoCode: PromoCode }
+      return payWhole(call, '102', Amount, billOfLine(party), line)
     }),
 
     eFawateercomPostpaidPayment: service(
@@ -40,7 +43,7 @@ export default defineArea({
         const biller = call.state.bills.billers.find(({ code }) => code === BillerCode)
         if (!biller) return refuse(both('There is no such biller.', 'لا يوجد مثل هذا المفوتر.'))
         const bill = { party: BillingNo, place: biller.name, promoCode: PromoCode }
-        return payWhole(call, 'billNetwork', PaidAmt, bill)
+        return payWhole(call, 'billNetwork', PaidAmt, call.params, bill)
       },
     ),
 
@@ -51,9 +54,10 @@ export default defineArea({
         const { BillerCode, BillingNo, PaidAmt, PromoCode } = call.params
         const { name, code } = billers[BillerCode]!
         const bill = { party: BillingNo, place: name, promoCode: PromoCode }
-        if (code === 'billNetwork') return payWhole(call, code, PaidAmt, bill)
+        if (code === 'billNetwork') return payWhole(call, code, PaidAmt, call.params, bill)
         // The fee comes on top of what is paid to these.
         const sent = pay(call, { code, amount: toFils(PaidAmt), ...bill })
+        settleBill(call.state, call.params, toFils(PaidAmt))
         return { TransactionReference: sent.reference }
       },
     ),

@@ -20,6 +20,8 @@ type Service = {
   billingNoRequired: boolean
   billers: Biller[]
 }
+/** What the bills of a service come to, in fils. */
+type Usual = { due: number; /** The least part of it that may be paid. */ least?: number }
 type Option = {
   requestId: string
   billerServicesRQid: string
@@ -33,7 +35,14 @@ type Option = {
 declare module '../state' {
   interface State {
     /** The national bill network: each level names the one above it. */
-    bills: { categories: Category[]; billers: Biller[]; services: Service[]; options: Option[] }
+    bills: {
+      categories: Category[]
+      billers: Biller[]
+      services: Service[]
+      options: Option[]
+      /** By the `requestId` of post-paid services. */
+      usual: Record<string, Usual>
+    }
   }
 }
 
@@ -87,43 +96,44 @@ const billerTable = `
   CHRT | 971 | Amal Charity             | جمعية أمل الخيرية
 `
 
-// Biller, code, kind of payment, prices of its options in fils; name and name in Arabic.
+// Biller, code, kind of payment, amounts in fils; name and name in Arabic. The amounts are the prices of
+// the options or, of a bill, what it usually comes to and the least part that may be paid.
 const serviceTable = `
-  101 | Electricity       | Postpaid |                         | Electricity bill        | فاتورة كهرباء
-  101 | ElectricityMeter  | Prepaid  | 5000 10000 20000 50000  | Prepaid meter           | عداد مسبق الدفع
-  102 | Electricity       | Postpaid |                         | Electricity bill        | فاتورة كهرباء
-  103 | Electricity       | Postpaid |                         | Electricity bill        | فاتورة كهرباء
-  111 | Water             | Postpaid |                         | Water bill              | فاتورة مياه
-  112 | Water             | Postpaid |                         | Water bill              | فاتورة مياه
-  113 | Water             | Postpaid |                         | Water bill              | فاتورة مياه
-  201 | Internet          | Postpaid |                         | Fibre subscription      | اشتراك فايبر
-  201 | InternetPrepaid   | Prepaid  | 8000 15000 25000        | Prepaid internet        | إنترنت مدفوع مسبقاً
-  202 | MobilePostpaid    | Postpaid |                         | Mobile bill             | فاتورة هاتف متنقل
-  202 | MobileTopup       | Prepaid  |                         | Top-up of any amount    | شحن بأي مبلغ
-  203 | Landline          | Postpaid |                         | Landline bill           | فاتورة هاتف أرضي
-  301 | Fine              | Postpaid |                         | Fine by number plate    | مخالفة برقم اللوحة
-  302 | Licence           | Postpaid |                         | Licence renewal         | تجديد رخصة مركبة
-  303 | PropertyTax       | Postpaid |                         | Property tax            | ضريبة المسقفات
-  304 | Contribution      | Postpaid |                         | Voluntary contribution  | اشتراك اختياري
-  305 | Passport          | Prepaid  | 50000                   | New passport            | إصدار جواز سفر
-  305 | CivilId           | Prepaid  | 2000 5000               | ID card                 | بطاقة شخصية
-  401 | Tuition           | Postpaid |                         | Tuition fees            | رسوم جامعية
-  402 | SchoolFees        | Postpaid |                         | School fees             | أقساط مدرسية
-  403 | Course            | Prepaid  | 45000 80000             | Language course         | دورة لغة
-  501 | Policy            | Postpaid |                         | Insurance premium       | قسط تأمين
-  502 | Policy            | Postpaid |                         | Insurance premium       | قسط تأمين
-  601 | HospitalBill      | Postpaid |                         | Hospital bill           | فاتورة مستشفى
-  602 | LabBill           | Postpaid |                         | Laboratory bill         | فاتورة مختبر
-  701 | LoanInstalment    | Postpaid |                         | Loan instalment         | قسط قرض
-  702 | HomeInstalment    | Postpaid |                         | Home instalment         | قسط سكني
-  801 | BusCard           | Prepaid  | 3000 5000 10000         | Card credit             | رصيد البطاقة
-  802 | Toll              | Prepaid  |                         | Toll account            | حساب المرور
-  901 | Subscription      | Prepaid  | 4990 7990               | Monthly subscription    | اشتراك شهري
-  902 | GameCredit        | Prepaid  | 5000 10000 25000        | Game credit             | رصيد ألعاب
-  951 | Membership        | Postpaid |                         | Membership fee          | رسوم العضوية
-  952 | Membership        | Postpaid |                         | Membership fee          | رسوم العضوية
-  961 | Order             | Postpaid |                         | Order by number         | طلب برقمه
-  971 | Donation          | Prepaid  |                         | Donation                | تبرع
+  101 | Electricity      | Postpaid | 38000 5000             | Electricity bill       | فاتورة كهرباء
+  101 | ElectricityMeter | Prepaid  | 5000 10000 20000 50000 | Prepaid meter          | عداد مسبق الدفع
+  102 | Electricity      | Postpaid | 31000 5000             | Electricity bill       | فاتورة كهرباء
+  103 | Electricity      | Postpaid | 27000 5000             | Electricity bill       | فاتورة كهرباء
+  111 | Water            | Postpaid | 13000                  | Water bill             | فاتورة مياه
+  112 | Water            | Postpaid | 11000                  | Water bill             | فاتورة مياه
+  113 | Water            | Postpaid | 12000                  | Water bill             | فاتورة مياه
+  201 | Internet         | Postpaid | 22000                  | Fibre subscription     | اشتراك فايبر
+  201 | InternetPrepaid  | Prepaid  | 8000 15000 25000       | Prepaid internet       | إنترنت مدفوع مسبقاً
+  202 | MobilePostpaid   | Postpaid | 16000 5000             | Mobile bill            | فاتورة هاتف متنقل
+  202 | MobileTopup      | Prepaid  |                        | Top-up of any amount   | شحن بأي مبلغ
+  203 | Landline         | Postpaid | 9000                   | Landline bill          | فاتورة هاتف أرضي
+  301 | Fine             | Postpaid | 30000                  | Fine by number plate   | مخالفة برقم اللوحة
+  302 | Licence          | Postpaid | 95000                  | Licence renewal        | تجديد رخصة مركبة
+  303 | PropertyTax      | Postpaid | 140000 20000           | Property tax           | ضريبة المسقفات
+  304 | Contribution     | Postpaid | 64000                  | Voluntary contribution | اشتراك اختياري
+  305 | Passport         | Prepaid  | 50000                  | New passport           | إصدار جواز سفر
+  305 | CivilId          | Prepaid  | 2000 5000              | ID card                | بطاقة شخصية
+  401 | Tuition          | Postpaid | 780000 100000          | Tuition fees           | رسوم جامعية
+  402 | SchoolFees       | Postpaid | 420000 50000           | School fees            | أقساط مدرسية
+  403 | Course           | Prepaid  | 45000 80000            | Language course        | دورة لغة
+  501 | Policy           | Postpaid | 110000                 | Insurance premium      | قسط تأمين
+  502 | Policy           | Postpaid | 45000                  | Insurance premium      | قسط تأمين
+  601 | HospitalBill     | Postpaid | 160000 20000           | Hospital bill          | فاتورة مستشفى
+  602 | LabBill          | Postpaid | 24000                  | Laboratory bill        | فاتورة مختبر
+  701 | LoanInstalment   | Postpaid | 85000 10000            | Loan instalment        | قسط قرض
+  702 | HomeInstalment   | Postpaid | 310000                 | Home instalment        | قسط سكني
+  801 | BusCard          | Prepaid  | 3000 5000 10000        | Card credit            | رصيد البطاقة
+  802 | Toll             | Prepaid  |                        | Toll account           | حساب المرور
+  901 | Subscription     | Prepaid  | 4990 7990              | Monthly subscription   | اشتراك شهري
+  902 | GameCredit       | Prepaid  | 5000 10000 25000       | Game credit            | رصيد ألعاب
+  951 | Membership       | Postpaid | 60000                  | Membership fee         | رسوم العضوية
+  952 | Membership       | Postpaid | 25000                  | Membership fee         | رسوم العضوية
+  961 | Order            | Postpaid | 34000                  | Order by number        | طلب برقمه
+  971 | Donation         | Prepaid  |                        | Donation               | تبرع
 `
 
 const categories: Category[] = readTable(categoryTable).map(
@@ -155,15 +165,23 @@ const services: Service[] = readTable(serviceTable).map(
       name: both(english, arabic),
       type: type as Service['type'],
       serviceType,
-      billingNoRequired: true,
+      // Whoever gives has no number.
+      billingNoRequired: serviceType !== 'Donation',
       billers: [biller],
     }
   },
 )
 
-const options: Option[] = readTable(serviceTable).flatMap(([, , , prices = ''], index) => {
+const usual = Object.fromEntries(
+  readTable(serviceTable).flatMap(([, , type, amounts = ''], index): [string, Usual][] => {
+    const [due = 0, least] = amounts.split(' ').map(Number)
+    return type === 'Postpaid' ? [[services[index]!.requestId, { due, least }]] : []
+  }),
+)
+
+const options: Option[] = readTable(serviceTable).flatMap(([, , type, prices = ''], index) => {
   const service = services[index]!
-  return prices
+  return (type === 'Prepaid' ? prices : '')
     .split(' ')
     .filter(Boolean)
     .map((price) => {
@@ -181,7 +199,7 @@ const options: Option[] = readTable(serviceTable).flatMap(([, , , prices = ''], 
 })
 
 export default defineArea({
-  seed: () => ({ bills: { categories, billers, services, options } }),
+  seed: () => ({ bills: { categories, billers, services, options, usual } }),
 
   rest: {
     'GET Categories/Get': entityList((state) => state.bills.categories),

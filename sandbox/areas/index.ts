@@ -5,6 +5,7 @@ import announcements from './announcements'
 import appVersions from './appVersions'
 import banners from './banners'
 import billers from './billers'
+import billInquiries from './billInquiries'
 import billNetwork from './billNetwork'
 import billPayments from './billPayments'
 import cards from './cards'
@@ -58,6 +59,7 @@ export const areas: Area[] = [
   banners,
   promotions,
   billers,
+  billInquiries,
   digitalVouchers,
   donations,
   locations,

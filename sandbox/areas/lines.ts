@@ -42,7 +42,7 @@ function priceSubscription(call: Call, number: string, promoCode: string) {
 export default defineArea({
   seed: () => ({
     lines: {
-      postpaid: ['0790000002'],
+      postpaid: ['0790000002', '0795550100'],
       subscription: { name: both('Max 50 GB', 'ماكس 50 جيجابايت'), price: '11.600' },
       bundles: Object.fromEntries(
         bundles.map(([id, quota, validity = '', validityAr = '', price]) => [

@@ -60,6 +60,12 @@ const isOver = ({ isClosed, expiresAt }: MoneyRequest) =>
 const isWaiting = (request: MoneyRequest) =>
   !isOver(request) && request.members.some(({ status }) => status === 'Pending')
 
+const repetitions = {
+  '': '',
+  1: both('One time', 'مرة واحدة'),
+  2: both('Frequent', 'متكرر'),
+}
+
 const abroad = (number: string) => `00962${number.slice(1)}`
 
 /** A request as lists have it. Whoever is asked sees the own record first, and no others. */
@@ -77,7 +83,7 @@ function listed(request: MoneyRequest, { language }: Call, viewer: string) {
     RequestImgURL: '',
     RequestAmount: amount ? dinars(amount) : '0',
     RequestStatus: isPaid ? 'Paid' : isWaiting(request) ? 'Pending' : (seen[0]?.status ?? 'Delete'),
-    GroupRequestType: request.repetition,
+    GroupRequestType: inLanguage(repetitions[request.repetition], language),
     MonthsCount: request.times,
     Occasion: request.occasion,
     InvoiceSplitRefID: request.invoice,

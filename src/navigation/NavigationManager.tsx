@@ -7,17 +7,13 @@ import { MixpanelLog } from '../services/analytics'
 import { setStorageLastInactive } from '../services/core/deviceStorage'
 import { CloseAppPopup } from '../shared/components/CloseAppPopup'
 import { NetworkIssue } from '../shared/components/NetworkIssue'
-import { ModalCard } from '../shared/components/ModalCard'
-import { layers } from '../shared/theme'
 import { holderNow } from '../store/store'
 import { currentScreenOf } from './currentScreen'
 import { IntegrityAlert } from './IntegrityAlert'
-import { loadMain } from './flow'
-import { lazyScreen } from './lazyScreen'
+import { Lock } from './Lock'
 import { navigationRef } from './navigationRef'
 import { rootRules } from './router'
 import { parents, type Routes } from './routes'
-import { ScreenLayout } from './ScreenLayout'
 import { screens, transitions } from './screens'
 import { NavigationContainer } from './stack'
 import { stackOf } from './stackOf'
@@ -27,10 +23,6 @@ import { useDeviceWatch } from './useDeviceWatch'
 import { useLockAfterAbsence } from './useLockAfterAbsence'
 
 const RootStack = stackOf<Routes>(screens, { options: transitions, rules: rootRules })
-const DailyLoginPopup = lazyScreen(async () => ({
-  default: (await loadMain()).DailyLoginPopup,
-}))
-
 /** All screens, and what may lie over any of them. */
 export function NavigationManager() {
   useLanguage()
@@ -57,18 +49,7 @@ export function NavigationManager() {
     <NavigationContainer ref={navigationRef} onStateChange={logScreenView}>
       <RootStack />
       <SystemToast notice={notice} onEnd={endNotice} />
-      <ModalCard
-        full
-        visible={isLocked}
-        layer={layers.dailyLogin}
-        label={t('Login.Login').trim()}
-        // Its page reaches under the status bar by itself.
-        style={{ paddingTop: 0, paddingBottom: 0 }}
-      >
-        <ScreenLayout>
-          <DailyLoginPopup toggleModal={unlock} />
-        </ScreenLayout>
-      </ModalCard>
+      <Lock visible={isLocked} onUnlock={unlock} />
       <CloseAppPopup
         isModalVisible={isClosing}
         toggleModal={keepOpen}

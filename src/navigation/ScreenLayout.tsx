@@ -1,45 +1,32 @@
-import { Component, type ReactNode } from 'react'
-import { View } from 'react-native'
+import type { ReactNode } from 'react'
 import { t, useLanguage } from '../i18n'
-import { AppColors } from '../shared/colors'
-import { AppText } from '../shared/components/AppText'
+import { Guard } from '../shared/components/Guard'
+import { Notice } from '../shared/components/Notice'
 import { VQButton } from '../shared/components/VQButton'
-import { space } from '../shared/theme'
+import { LoadFailure } from './lazyScreen'
 
 type Props = { navigation?: { canGoBack(): boolean; goBack(): void }; children: ReactNode }
 
-/** Catches what fails in a screen. */
-class Guard extends Component<Props, { hasFailed: boolean }> {
-  state = { hasFailed: false }
-
-  static getDerivedStateFromError = () => ({ hasFailed: true })
-
-  retry = () => this.setState({ hasFailed: false })
-
-  render() {
-    const { navigation, children } = this.props
-    if (!this.state.hasFailed) return children
-    return (
-      <View style={page}>
-        <AppText header bold textAlign="center" color={AppColors.lightBlue} role="heading">
-          {t('General.PageNotOpened')}
-        </AppText>
-        <AppText caption textAlign="center" color={AppColors.textColor} mt={space.s} mb={space.xxl}>
-          {t('General.CheckConnection')}
-        </AppText>
-        <VQButton type="solid" title={t('General.Retry')} onPress={this.retry} />
+/** Stands around every screen. In another language the screen begins anew, and so asks the server anew. */
+export const ScreenLayout = ({ navigation, children }: Props) => (
+  <Guard
+    key={useLanguage()}
+    instead={(failure, retry) => (
+      <Notice
+        fills
+        heading={t('General.PageNotOpened')}
+        text={t(failure instanceof LoadFailure ? 'General.CheckConnection' : 'General.FaultOfApp')}
+      >
+        <VQButton type="solid" title={t('General.Retry')} onPress={retry} />
         {navigation?.canGoBack() && (
           <VQButton type="clear" title={t('General.Back')} onPress={() => navigation.goBack()} />
         )}
-      </View>
-    )
-  }
-}
-
-/** Stands around every screen. In another language the screen begins anew, and so asks the server anew. */
-export const ScreenLayout = (props: Props) => <Guard key={useLanguage()} {...props} />
+      </Notice>
+    )}
+  >
+    {children}
+  </Guard>
+)
 
 /** As navigators take it. */
 export const screenLayout = (props: Props) => <ScreenLayout {...props} />
-
-const page = { flex: 1, justifyContent: 'center', padding: space.xl } as const

@@ -1,11 +1,14 @@
 import { useEffect, useState, type ComponentType } from 'react'
-import { ActivityIndicator, View } from 'react-native'
+import { View } from 'react-native'
 import { app } from '../platform/app'
 import { network } from '../platform/network'
 import { plainStore } from '../platform/plainStore'
-import { AppColors } from '../shared/colors'
+import { Spinner } from '../shared/components/Spinner'
 
 type Loaded<Props> = { default: ComponentType<Props> }
+
+/** The code of a screen did not come. */
+export class LoadFailure extends Error {}
 
 /**
  * A page that stays open through a release asks for files that are gone; a new page knows the new
@@ -13,7 +16,8 @@ type Loaded<Props> = { default: ComponentType<Props> }
  */
 async function restartOrFail(failure: unknown): Promise<never> {
   const last = Number(await plainStore.get('RESTARTED_AT'))
-  if (Date.now() - last < 60_000 || !(await network.isConnected())) throw failure
+  if (Date.now() - last < 60_000 || !(await network.isConnected()))
+    throw new LoadFailure(String(failure))
   await plainStore.set('RESTARTED_AT', String(Date.now()))
   app.restart()
   return new Promise(() => {})
@@ -28,7 +32,7 @@ function Waiting() {
   }, [])
   return (
     <View style={{ flex: 1, justifyContent: 'center' }}>
-      {isLong && <ActivityIndicator size="large" color={AppColors.appBlue} />}
+      {isLong && <Spinner size="large" />}
     </View>
   )
 }

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react'
+import { taps } from '../platform/taps'
 import type { Screens } from './flow'
 import { screenLayout } from './ScreenLayout'
 import { stackRules } from './router'
@@ -42,6 +43,7 @@ export function stackOf<Own extends object>(
           animation: 'slide_from_bottom',
         }}
         screenLayout={screenLayout}
+        screenListeners={{ focus: taps.hold }}
         UNSTABLE_router={rules as never}
       >
         {children}

@@ -1,8 +1,128 @@
-import { publicService } from './core/defineService'
-import { filled, record, rows, type ReadBy } from './core/read'
+import { privateService, publicService } from './core/defineService'
+import { filled, record, rows, word, type Read, type ReadBy } from './core/read'
 
 export const occasion = record({ ID: filled, Desc: filled })
 export type Occasion = ReadBy<typeof occasion>
 
 /** What a group may be asked for money for. */
 export const getOccasions = publicService('VQ_TR_GetOccasionsList', ['LanguageID'], rows(occasion))
+
+const receiver = record({
+  ReceiverRecordID: filled,
+  /** 009627XXXXXXXX */
+  ReceiverWalletID: filled,
+  RecieverRequestAmount: word,
+  ReceiverPaidAmount: word,
+  ReceiverRecordStatus: word,
+  DUE_DATE: word,
+  EXPIRY_DATE: word,
+})
+/** One of those who are asked. */
+export type MoneyRequestReceiver = ReadBy<typeof receiver>
+
+const moneyRequest = record({
+  EntryDate: word,
+  ExpiryDate: word,
+  GroupRequestType: word,
+  InvoiceSplitRefID: word,
+  MonthsCount: word,
+  Occasion: word,
+  /** Everybody who is asked. Of a received request, the holder's own record comes first. */
+  ReceiversList: rows(receiver),
+  /** "0" lets whoever pays choose. A shared invoice is below zero. */
+  RequestAmount: word,
+  RequestDesc: word,
+  RequestID: filled,
+  RequestImgURL: word,
+  RequestName: word,
+  RequestNote: word,
+  RequestStatus: word,
+  /** "Individual Request" or "Group Request" */
+  RequestType: word,
+  SenderWalletID: word,
+  StartDate: word,
+})
+/** A money request as the server lists it. */
+export type MoneyRequestItem = ReadBy<typeof moneyRequest>
+
+const list: Read<MoneyRequestItem[]> = (value) =>
+  value == null ? [] : record({ List: rows(moneyRequest) })(value).List
+
+/** `isHistory` "1" asks for the closed ones, "0" for the others. */
+export const getSentRequests = privateService('VQ_TR_GetMyRequests', 'TL', ['isHistory'], list)
+export const getReceivedRequests = privateService(
+  'VQ_TR_GetMyReceivedList',
+  'TL',
+  ['isHistory'],
+  list,
+)
+
+const create = privateService('VQ_TR_Create', 'TLP', [
+  'RequestType',
+  'RequestName',
+  'RequestDesc?',
+  'RequestNote?',
+  'RequestImgURL?',
+  'ReceiversList',
+  'RequestAmount',
+  'GroupRequestType?',
+  'ExpiryDate?',
+  'StartDate?',
+  'MonthsCount?',
+  'VQOccasionID?',
+  'InvoiceRefID?',
+  'Frequently?',
+])
+type Created = Omit<Parameters<typeof create>[0], 'ReceiversList'> & {
+  /** Wallet numbers, or with the part of an invoice that each of them is to pay. */
+  receivers: string[] | { ReceiverWalletID: string; RequestAmount: number }[]
+}
+/** Asks wallets for money. Days are "DD/MM/YYYY". */
+export const createRequest = ({ receivers, ...request }: Created) =>
+  create({ ...request, ReceiversList: JSON.stringify(receivers) })
+
+export const closeRequest = privateService('VQ_TR_Close', 'TLP', ['RequestID'])
+
+/** `Status` "2" declines a request or leaves its group, "3" blocks whoever sent it. */
+export const answerRequest = privateService('VQ_TR_ChangeReceiverStatus', 'TLP', [
+  'Status',
+  'RecieverRecordID',
+])
+
+const editReceivers = privateService('VQ_TR_EditReceivers', 'TLP', ['RequestID', 'ReceiversList'])
+
+/** Asks more wallets, by their numbers. */
+export const addMembers = (RequestID: string, numbers: string[]) =>
+  editReceivers({
+    RequestID,
+    ReceiversList: JSON.stringify(
+      numbers.map((number) => ({
+        EditType: '1',
+        ReceiverRecordID: '',
+        ReceiverWalletID: number,
+      })),
+    ),
+  })
+
+export const removeMember = (RequestID: string, ReceiverRecordID: string, number: string) =>
+  editReceivers({
+    RequestID,
+    ReceiversList: JSON.stringify([{ EditType: '2', ReceiverRecordID, ReceiverWalletID: number }]),
+  })
+
+const blocked = record({ ID: filled, RECEIVER_WALLET_ID: filled, Block_DATE: word })
+/** Somebody who may no longer ask the holder for money. */
+export type BlockListEntry = ReadBy<typeof blocked>
+
+export const getBlockList = privateService(
+  'VQ_TR_BlockListPOST',
+  'TL',
+  ['Status?'],
+  rows(blocked),
+  { fixed: { Status: '3' } },
+)
+
+export const unblockRequester = privateService('VQ_TR_UnblockWalletRequester', 'TLP', [
+  'RecieverRecordID',
+  'RequesterWalletID',
+])

@@ -26,13 +26,15 @@ export const smooth = (borderRadius: number): ViewStyle => ({
   borderCurve: 'continuous',
 })
 
-/** What lies over what when several pop-ups are open. */
+/** What lies over what when several pop-ups are open. Nothing of the client lies over its lock. */
 export const layers = {
   sheet: 10,
-  dailyLogin: 20,
-  closeApp: 30,
-  loading: 40,
-  message: 50,
+  closeApp: 20,
+  loading: 30,
+  message: 40,
+  lock: 50,
+  loadingOfLock: 51,
+  messageOfLock: 52,
   integrity: 60,
   network: 70,
 } as const

@@ -1,3 +1,4 @@
+import type { MoneyRequestItem } from '../services/moneyRequests'
 import type {
   CodeItem,
   DeliveryServiceItem,
@@ -72,25 +73,14 @@ export const fillTransferRequestForm = fillSlice(
   emptyTransferRequest,
 )
 
-export type MoneyRequestReceiver = {
-  ReceiverRecordID: string
-  /** 009627XXXXXXXX */
-  ReceiverWalletID: string
-  RecieverRequestAmount: string
-  ReceiverPaidAmount: string
-  ReceiverRecordStatus: string
-  DUE_DATE: string
-  EXPIRY_DATE: string
-}
-
-const emptyMoneyRequest = {
+const emptyMoneyRequest: MoneyRequestItem = {
   EntryDate: '',
   ExpiryDate: '',
   GroupRequestType: '',
   InvoiceSplitRefID: '',
   MonthsCount: '',
   Occasion: '',
-  ReceiversList: [] as MoneyRequestReceiver[],
+  ReceiversList: [],
   RequestAmount: '',
   RequestDesc: '',
   RequestID: '',
@@ -102,9 +92,8 @@ const emptyMoneyRequest = {
   SenderWalletID: '',
   StartDate: '',
 }
-/** A money request as the server lists it; the editor of its members gets it whole. */
-export type MoneyRequestItem = typeof emptyMoneyRequest
 
+/** The request whose members are being changed. */
 export const fillEditBeneficiary = fillSlice(
   'EditBeneficiary',
   'EditBeneficiary/fillEditBeneficiary',

@@ -95,6 +95,11 @@ export default {
   RemoveFromList: 'إزالة من القائمة',
   EnterBillAmount: 'أدخل مبلغ الفاتورة',
   TryLater: 'حدث خطأ، يرجى المحاولة لاحقًا...',
+  NotOffered: 'لم تعد هذه الفاتورة متاحة. يمكنك إزالتها من المفضلة.',
+  MaybePaid: 'لم يصلنا رد على دفعتك الأخيرة وربما تمت. راجع سجل حركاتك قبل الدفع مرة أخرى.',
+  NoBillers: 'لا يوجد مفوترون هنا بعد.',
+  NoServices: 'لا توجد خدمات لهذا المفوتر حاليًا.',
+  General: 'عام',
   SelectBills: 'يرجى اختيار الفواتير',
   EnterSubscriptionNumber: 'يرجى إدخال رقم الاشتراك',
 } satisfies Translation<typeof en>

@@ -2,6 +2,8 @@ import type en from '../en/RuzOvEriv'
 import type { Translation } from '../translation'
 
 export default {
+  History: 'الروابط المرسلة',
+  Incomplete: 'غير مكتمل',
   ScreenTitle: 'إرسال رابط الدفع',
   MainHeader: 'أرسل رابط الدفع لطلب أموالك من الأهل والأصدقاء، ليتمكنوا من الدفع لك ببطاقاتهم',
   Confirm: 'إرسال',

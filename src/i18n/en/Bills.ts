@@ -93,6 +93,12 @@ export default {
   RemoveFromList: 'Remove from the list',
   EnterBillAmount: 'Enter Bill Amount',
   TryLater: 'There is an error, please try later...',
+  NotOffered: 'This bill is no longer offered. You can remove it from your favorites.',
+  MaybePaid:
+    'Your last payment got no answer and may have gone through. Look in your history before you pay again.',
+  NoBillers: 'There are no billers here yet.',
+  NoServices: 'This biller has no services at present.',
+  General: 'General',
   SelectBills: 'Please select Bills',
   EnterSubscriptionNumber: 'Please enter subscription number',
 }

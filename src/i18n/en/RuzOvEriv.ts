@@ -1,4 +1,6 @@
 export default {
+  History: 'Sent links',
+  Incomplete: 'Incomplete',
   ScreenTitle: 'Send Pay Me Link',
   MainHeader:
     'Send Pay Me Link to request your money from your friends and family, So they can Pay you using their Card',

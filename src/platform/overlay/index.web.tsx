@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useRef } from 'react'
 import { createPortal } from 'react-dom'
 import { app } from '../app'
+import { taps } from '../taps'
 import type { OverlayProps } from './types'
 
 type Entry = { element: HTMLElement; layer: number; back(): void }
@@ -10,16 +11,18 @@ const top = () =>
   open.reduce<Entry | undefined>((a, b) => (a && a.layer > b.layer ? a : b), undefined)
 
 /**
- * Everything but the topmost pop-up is out of reach: for the pointer, the keyboard and readers. So is
- * one that is still on its way out.
+ * Everything but the topmost pop-up is out of reach: for the pointer, the keyboard and readers. One that
+ * is still on its way out keeps the taps that hit it from what lies beneath.
  */
 function settle() {
   const reachable = top()?.element
   for (const child of document.body.children) {
     if (!(child instanceof HTMLElement)) continue
-    child.inert = reachable ? child !== reachable : child.matches('[role=dialog]')
-    // For readers that don't know `inert`.
-    child.ariaHidden = child.inert ? 'true' : null
+    const isLeaving =
+      child.matches('[role=dialog]') && !open.some(({ element }) => element === child)
+    child.inert = !isLeaving && !!reachable && child !== reachable
+    // Also for readers that don't know `inert`.
+    child.ariaHidden = child.inert || isLeaving ? 'true' : null
   }
 }
 
@@ -50,6 +53,7 @@ export function Overlay({ label, layer, active, onBack, children }: OverlayProps
     // A pop-up without a name is called by its heading.
     element.ariaLabel ??= element.querySelector('[role=heading]')?.textContent || document.title
     const entry = { element, layer, back: () => back.current() }
+    taps.hold()
     const before = document.activeElement
     // Nothing has it when this pop-up takes the place of another.
     if (before !== document.body && !before?.closest('[role=dialog]')) onPage = before
@@ -66,6 +70,7 @@ export function Overlay({ label, layer, active, onBack, children }: OverlayProps
     // On its way down: text fields keep their keys to themselves.
     document.addEventListener('keydown', onKey, true)
     return () => {
+      taps.hold()
       document.removeEventListener('keydown', onKey, true)
       stopListening()
       open.splice(open.indexOf(entry), 1)
@@ -90,10 +95,12 @@ export function Overlay({ label, layer, active, onBack, children }: OverlayProps
         display: 'flex',
         outline: 'none',
         zIndex: layer,
-        pointerEvents: active ? 'auto' : 'none',
       }}
     >
-      {children}
+      {/* On its way out it still takes the taps, but does nothing with them. */}
+      <div inert={!active} style={{ flex: 1, display: 'flex' }}>
+        {children}
+      </div>
     </div>,
     document.body,
   )

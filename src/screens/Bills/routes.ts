@@ -1,9 +1,36 @@
-import { folder, type Flow, type Later } from '../../navigation/flow'
+import { folder, type Flow, type Nested } from '../../navigation/flow'
+import type { BillerItem, BillerServiceItem } from '../../services/billers'
+import type { AssociationService, FixedBill } from '../../services/bills'
+import type { FavoriteRecord } from '../../services/favouriteRecord'
+import type { BillInquiryParams } from '../../shared/billers'
+
+export type BillStackRoutes = {
+  Menu: undefined
+  BillersHome: undefined
+  BillersSearch: undefined
+  BillersCategories: undefined
+  BillerServices: { biller: BillerItem }
+  PrepaidServiceOptions: { Biller: BillerItem; Service: BillerServiceItem }
+  BillInquiry: BillInquiryParams
+  Favorite: undefined
+  PayAllFavorite: { selectedData: FavoriteRecord[] }
+  /** A line of ours, or else one of Mada's. */
+  VozaBills: { vozaBills?: true; madaBills?: true } | undefined
+  EditFavorites: { item: FavoriteRecord }
+  TalabatBills: undefined
+  ACTBills: undefined
+  ACTAmount: { formData: { customerID: string; billNumber: string }; ACTData: FixedBill }
+  AgEngAssociationBills: undefined
+}
 
 export type BillRoutes = {
-  BillersStackScreen: Later
-  AgEngAssociationBills: Later
-  AgEngInquiryCategories: Later
+  BillersStackScreen: Nested<BillStackRoutes>
+  AgEngAssociationBills: undefined
+  AgEngInquiryCategories: {
+    serviceType: AssociationService['serviceTypeField']
+    serviceTypeAr: string
+    serviceTypeEn: string
+  }
 }
 
 export const bills: Flow<BillRoutes> = {

@@ -1,9 +1,11 @@
-import { Coming } from '../../navigation/Coming'
 import type { Screens } from '../../navigation/flow'
+import { AgEngAssociationBills } from './AgEngAssociationBills'
+import { AgEngInquiryCategories } from './AgEngInquiryCategories'
+import { BillersStackScreen } from './BillersStackScreen'
 import type { BillRoutes } from './routes'
 
 export default {
-  BillersStackScreen: Coming,
-  AgEngAssociationBills: Coming,
-  AgEngInquiryCategories: Coming,
+  BillersStackScreen,
+  AgEngAssociationBills,
+  AgEngInquiryCategories,
 } satisfies Screens<BillRoutes>

@@ -13,7 +13,7 @@ import { useStep } from '../../shared/useStep'
 import type { Answer } from '../../services/core/answer'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
 import { store, useAppDispatch, useAppSelector } from '../../store/store'
-import { findBiller, inquiryOf, loadBillers } from './billers'
+import { findBiller, billInquiryData, loadBillers } from '../../shared/billers'
 import { isSettled } from './isSettled'
 import { SectionTitle } from '../../shared/components/SectionTitle'
 
@@ -36,7 +36,7 @@ export function FavoriteBills({ navigation }: { navigation: Navigation }) {
   const billInquiry = (favourite: FavoriteRecord) =>
     run(async ({ ask }) => {
       await Promise.all(loadBillers(dispatch).map((answer: Promise<Answer>) => ask(answer)))
-      const params = inquiryOf(store.getState(), favourite)
+      const params = billInquiryData(store.getState(), favourite)
       if (!params) return
       return () => navigation.navigate('BillersStackScreen', { screen: 'BillInquiry', params })
     })

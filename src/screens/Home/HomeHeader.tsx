@@ -11,7 +11,7 @@ import { Amount } from '../../shared/components/Amount'
 import { AppText } from '../../shared/components/AppText'
 import { Icon } from '../../shared/components/Icon'
 import { IconButton } from '../../shared/components/IconButton'
-import { Scrolled, type useScroll } from '../../shared/components/ScrollPage'
+import { Scrolled, useScrolled, type useScroll } from '../../shared/components/ScrollPage'
 import { Touchable } from '../../shared/components/Touchable'
 import { space } from '../../shared/theme'
 import { useBalance } from '../../shared/useBalance'
@@ -26,21 +26,18 @@ export const FULL = 290
 const COMPACT = 110
 export const TRAVEL = FULL - COMPACT
 
-export type HeaderStage = 'full' | 'between' | 'compact'
-
-export const stageAt = (top: number): HeaderStage =>
-  top <= 0 ? 'full' : top < TRAVEL ? 'between' : 'compact'
+const stageAt = (top: number) => (top <= 0 ? 'full' : top < TRAVEL ? 'between' : 'compact')
 
 type Props = {
   scroll: ReturnType<typeof useScroll>
-  stage: HeaderStage
   notificationCount: string
   navigation: Navigation
   onService: (name: ServiceName) => void
 }
 
 /** Lies over the top of the page and gives way to it. */
-export const HomeHeader = ({ scroll, stage, notificationCount, navigation, onService }: Props) => {
+export const HomeHeader = ({ scroll, notificationCount, navigation, onService }: Props) => {
+  const stage = useScrolled(scroll, stageAt)
   const { top } = useSafeAreaInsets()
   const paddingTop = Math.max(top, space.m) + space.xs
   return (
@@ -179,16 +176,7 @@ const Notifications = ({ count, navigation }: { count: string; navigation: Navig
 }
 
 const styles = StyleSheet.create({
-  header: {
-    position: 'absolute',
-    top: 0,
-    start: 0,
-    end: 0,
-    height: FULL,
-    // It is read before the page that it lies over.
-    zIndex: 1,
-    pointerEvents: 'box-none',
-  },
+  header: { height: FULL, pointerEvents: 'box-none' },
   ground: {
     height: FULL,
     overflow: 'hidden',

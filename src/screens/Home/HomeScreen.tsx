@@ -7,6 +7,7 @@ import { checkAppleWalletCard } from '../../services/appleWallet'
 import { dataOf } from '../../services/core/answer'
 import { ChangeLanguage } from '../../services/loginServices'
 import { AppColors } from '../../shared/colors'
+import { Guard } from '../../shared/components/Guard'
 import { ScrollPage, useScroll } from '../../shared/components/ScrollPage'
 import { Skeleton } from '../../shared/components/Skeleton'
 import { notificationPermissionNew } from '../../shared/permissions'
@@ -14,9 +15,9 @@ import { space } from '../../shared/theme'
 import { fetchUserBalance } from '../../store/cardSlices'
 import { fetchAllBanares, fetchPromotionCategories } from '../../store/contentSlices'
 import { holderNow, useAppDispatch } from '../../store/store'
-import { loadBillers } from './billers'
+import { loadBillers } from '../../shared/billers'
 import { GeneralTempBasicWalletPopup } from './GeneralTempBasicWalletPopup'
-import { FULL, HomeHeader, stageAt, TRAVEL } from './HomeHeader'
+import { FULL, HomeHeader, TRAVEL } from './HomeHeader'
 import { ImagePopUp } from './ImagePopUp'
 import { Partners } from './Partners'
 import { PromotionBanners } from './PromotionBanners'
@@ -78,7 +79,6 @@ function useNotificationCount(isFocused: boolean, returns: number) {
 /** The page on which a signed-in holder lands. */
 export function HomeScreen({ navigation }: { navigation: Navigation }) {
   const scroll = useScroll()
-  const [stage, setStage] = useState(stageAt(0))
   const isFocused = useIsFocused()
   const returns = useReturns()
   const [statePopup] = useState(() => statePopupOf(holderNow()))
@@ -106,16 +106,16 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
 
   return (
     <View style={styles.page}>
-      <HomeHeader
-        scroll={scroll}
-        stage={stage}
-        notificationCount={notificationCount}
-        navigation={navigation}
-        onService={press}
-      />
       <ScrollPage
         scroll={scroll}
-        onMove={(top) => setStage(stageAt(top))}
+        header={
+          <HomeHeader
+            scroll={scroll}
+            notificationCount={notificationCount}
+            navigation={navigation}
+            onService={press}
+          />
+        }
         onRest={(top) => top === 0 && onRefresh()}
         onPull={onRefresh}
         pullBelow={FULL}
@@ -124,11 +124,17 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
         contentStyle={styles.content}
       >
         <UnansweredPayments />
-        <ServicesBox navigation={navigation} asked={asked} onPress={press} />
+        <Guard>
+          <ServicesBox navigation={navigation} asked={asked} onPress={press} />
+        </Guard>
         {card === 'awaited' && <Skeleton style={styles.waiting} />}
         {card === 'shown' && <WhatsNew onButtonPress={hideCard} />}
-        <PromotionBanners navigation={navigation} />
-        <Partners navigation={navigation} returns={returns} />
+        <Guard>
+          <PromotionBanners navigation={navigation} />
+        </Guard>
+        <Guard>
+          <Partners navigation={navigation} returns={returns} />
+        </Guard>
       </ScrollPage>
 
       {popups}
@@ -160,7 +166,7 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.white },
   content: {
-    paddingTop: FULL + space.xl,
+    paddingTop: space.xl,
     // The bar floats over the end of the page.
     paddingBottom: 150,
     gap: space.xl + space.xs,

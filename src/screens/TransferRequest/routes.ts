@@ -1,14 +1,38 @@
-import { folder, type Flow, type Later } from '../../navigation/flow'
+import { folder, type Flow, type Nested } from '../../navigation/flow'
+import type {
+  BlockListEntry,
+  MoneyRequestItem,
+  MoneyRequestReceiver,
+} from '../../services/moneyRequests'
+import type { IndividualForm } from './SentRequestIndividual'
+
+export type RequestStackRoutes = {
+  TransferRequest: undefined
+  SentRequest: undefined
+  ReceivedRequest: undefined
+  BlockList: undefined
+  /** `name` and `image` are those of the phone book. */
+  UnblockUser: { selectedData: BlockListEntry; name?: string; image?: string }
+  /** `receivedRequest` is true for a request that the holder sent. */
+  RequestInformation: { selectedItem: MoneyRequestItem; receivedRequest: boolean }
+  SentRequestIndividual: undefined
+  IndividualSummary: { phoneNumberValue: string; formValue: IndividualForm }
+  /** What these three ask is kept in the store until the request is sent. */
+  SendRequestGroup: undefined
+  RequestRepetition: undefined
+  GroupSummary: undefined
+  RequestHistory: undefined
+  HistoryInformation: { selectItem: MoneyRequestItem }
+  BeneficiaryList: { listOfBeneficiary: MoneyRequestReceiver[] }
+  /** The store has the request. */
+  EditBeneficiary: undefined
+}
 
 export type RequestRoutes = {
-  TransferRequestStackScreen: Later
-  RuzOvErivStackScreen: Later
+  TransferRequestStackScreen: Nested<RequestStackRoutes>
 }
 
 export const requests: Flow<RequestRoutes> = {
   load: folder('TransferRequest'),
-  routes: {
-    TransferRequestStackScreen: {},
-    RuzOvErivStackScreen: {},
-  },
+  routes: { TransferRequestStackScreen: {} },
 }

@@ -1,8 +1,38 @@
-import { Coming } from '../../navigation/Coming'
 import type { Screens } from '../../navigation/flow'
-import type { RequestRoutes } from './routes'
+import { stackOf } from '../../navigation/stackOf'
+import { BeneficiaryList } from './BeneficiaryList'
+import { BlockList } from './BlockList'
+import { EditBeneficiarys } from './EditBeneficiarys'
+import { GroupSummary } from './GroupSummary'
+import { HistoryInformation } from './HistoryInformation'
+import { IndividualSummary } from './IndividualSummary'
+import { ReceivedRequest } from './ReceivedRequest'
+import { RequestHistory } from './RequestHistory'
+import { RequestInformation } from './RequestInformation'
+import { RequestRepetition } from './RequestRepetition'
+import type { RequestRoutes, RequestStackRoutes } from './routes'
+import { SendRequestGroup } from './SendRequestGroup'
+import { SentRequest } from './SentRequest'
+import { SentRequestIndividual } from './SentRequestIndividual'
+import { TransferRequest } from './TransferRequest'
+import { UnblockUser } from './UnblockUser'
 
 export default {
-  TransferRequestStackScreen: Coming,
-  RuzOvErivStackScreen: Coming,
+  TransferRequestStackScreen: stackOf<RequestStackRoutes>({
+    TransferRequest,
+    SentRequest,
+    ReceivedRequest,
+    BlockList,
+    UnblockUser,
+    RequestInformation,
+    SentRequestIndividual,
+    IndividualSummary,
+    SendRequestGroup,
+    RequestRepetition,
+    GroupSummary,
+    RequestHistory,
+    HistoryInformation,
+    BeneficiaryList,
+    EditBeneficiary: EditBeneficiarys,
+  }),
 } satisfies Screens<RequestRoutes>

@@ -1,5 +1,6 @@
 import { plainStore } from '../../platform/plainStore'
 import { secureStore } from '../../platform/secureStore'
+import { startStopwatch } from '../../utils/stopwatch'
 
 /** The secure keys that every request reads. */
 export const storageKeys = {
@@ -79,13 +80,16 @@ const guid = marker('GUID')
 const announcementID = marker('AnnouncementID')
 const imagePopUpId = marker('ImagePopUpId')
 
+/** All pages of a browser store the same time. Each measures its own absence. */
+let timeAway: ReturnType<typeof startStopwatch> | undefined
+
 /** Takes the time in milliseconds at which the client was left, or nothing while it is in use. */
-export const setStorageLastInactive = (time = '') => lastInactive.set(time)
-/** Whole seconds since the client was left; 0 while it is in use. */
-export async function getStorageLastInactive() {
-  const time = await lastInactive.get()
-  return time ? Math.trunc((Date.now() - Number(time)) / 1000) : 0
+export function setStorageLastInactive(time = '') {
+  timeAway = time ? startStopwatch(Number(time)) : undefined
+  return lastInactive.set(time)
 }
+/** Whole seconds since the client was left; 0 while it is in use. */
+export const getStorageLastInactive = async () => Math.trunc((timeAway?.() ?? 0) / 1000)
 export const setStorageIsAuthorized = (value = 'true') => isAuthorized.set(value)
 export const getStorageIsAuthorized = async () => Boolean(await isAuthorized.get())
 export const setStorageGUID = guid.set

@@ -1,19 +1,21 @@
 import { privateService } from '../core/defineService'
-import { fils, mapped, or, record, rows, text } from '../core/read'
+import { filled, fils, mapped, or } from '../core/read'
+import { figures } from '../figures'
 
 /** Bills and top-ups that are paid in advance say first what they will cost. */
-const validation = mapped(rows(record({ key: text, value: or(text, '') })), (pairs) => {
-  const valueOf = (name: string) => pairs.find(({ key }) => key === name)?.value || '0'
-  return {
-    due: fils(valueOf('dueAmnt')),
-    fees: fils(valueOf('feesAmnt')),
-    billerCode: valueOf('billerCode'),
-    billingNo: valueOf('billingNo'),
-    prepaidCat: valueOf('prepaidCat'),
-    serviceType: valueOf('serviceType'),
-    validationCode: valueOf('validationCode'),
-  }
-})
+const figure = or(filled, '0')
+const validation = mapped(
+  figures({
+    dueAmnt: figure,
+    feesAmnt: figure,
+    billerCode: figure,
+    billingNo: figure,
+    prepaidCat: figure,
+    serviceType: figure,
+    validationCode: figure,
+  }),
+  ({ dueAmnt, feesAmnt, ...others }) => ({ due: fils(dueAmnt), fees: fils(feesAmnt), ...others }),
+)
 
 export type Validation = ReturnType<typeof validation>
 

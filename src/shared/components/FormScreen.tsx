@@ -16,6 +16,8 @@ export type FormScreenProps = {
   onBack?: () => void
   /** Puts a cross in the place of the bar. */
   onClose?: () => void
+  /** In place of the plain bar, for one with icons. */
+  bar?: ReactNode
   /** It is part of a screen that has a bar already. */
   isPart?: boolean
   heading?: string
@@ -34,6 +36,7 @@ export const FormScreen = ({
   title,
   onBack,
   onClose,
+  bar,
   isPart,
   heading,
   text,
@@ -51,7 +54,7 @@ export const FormScreen = ({
         </View>
       </>
     ) : (
-      !isPart && <TobNavBar title={title} onBack={onBack} />
+      !isPart && (bar ?? <TobNavBar title={title} onBack={onBack} />)
     )}
     <PulledPage
       onRefresh={onRefresh}

@@ -1,4 +1,5 @@
 import { createContext, useCallback, useMemo, useRef, useState, type ReactNode } from 'react'
+import { layers } from '../theme'
 import { Loading } from './Loading'
 
 export type LoadingState = { show: boolean }
@@ -10,8 +11,10 @@ export const LoadingContext = createContext({
   setLoading: (_: LoadingState) => {},
 })
 
+type Props = { layer?: number; children: ReactNode }
+
 /** Waits may overlap: the overlay goes with the last of them. */
-export function LoadingProvider({ children }: { children: ReactNode }) {
+export function LoadingProvider({ layer = layers.loading, children }: Props) {
   const [waits, setWaits] = useState(0)
   const startWaiting = useCallback(() => {
     let isOver = false
@@ -38,7 +41,7 @@ export function LoadingProvider({ children }: { children: ReactNode }) {
   return (
     <LoadingContext.Provider value={context}>
       {children}
-      {waits > 0 && <Loading />}
+      {waits > 0 && <Loading layer={layer} />}
     </LoadingContext.Provider>
   )
 }

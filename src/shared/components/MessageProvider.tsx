@@ -46,8 +46,10 @@ export const MessageContext = createContext({
   setMessage: (_: PopupMessage) => {},
 })
 
-/** The app-wide message pop-up. Every new record replaces the one before as a whole. */
-export function MessageProvider({ children }: { children: ReactNode }) {
+type Props = { layer?: number; children: ReactNode }
+
+/** The message pop-up of all that it holds. Every new record replaces the one before as a whole. */
+export function MessageProvider({ layer = layers.message, children }: Props) {
   const [message, setMessage] = useState(initialMessage)
   const context = useMemo(() => ({ message, setMessage }), [message])
   const { show, messageHeader, messageDescription, ...rest } = message
@@ -62,7 +64,7 @@ export function MessageProvider({ children }: { children: ReactNode }) {
         toggleModal={() =>
           setMessage((latest) => (latest === message ? { ...message, show: false } : latest))
         }
-        layer={layers.message}
+        layer={layer}
       />
     </MessageContext.Provider>
   )

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native'
 import { Overlay } from '../../platform/overlay'
 import { Directed } from './Directed'
+import { Guard } from './Guard'
 import { Moving } from './Moving'
 
 type Props = {
@@ -29,31 +30,34 @@ export const PopUpWindow = ({
   place,
   children,
 }: Props) => (
-  <Overlay label={label} layer={layer} active={visible} onBack={() => onBack?.()}>
-    <Directed style={styles.fill}>
-      <Moving
-        at={visible ? {} : UNSEEN}
-        from={UNSEEN}
-        duration={200}
-        style={StyleSheet.absoluteFill}
-      >
-        <Pressable
-          accessible={false}
-          aria-hidden
-          tabIndex={-1}
-          onPress={onBackdropPress}
-          style={[styles.fill, styles.dim]}
-        />
-      </Moving>
-      <KeyboardAvoidingView
-        behavior="padding"
-        style={[styles.fill, styles.window, { justifyContent: place }]}
-        pointerEvents="box-none"
-      >
-        {children}
-      </KeyboardAvoidingView>
-    </Directed>
-  </Overlay>
+  // A pop-up that fails is gone; the next one may be sound.
+  <Guard of={visible}>
+    <Overlay label={label} layer={layer} active={visible} onBack={() => onBack?.()}>
+      <Directed style={styles.fill}>
+        <Moving
+          at={visible ? {} : UNSEEN}
+          from={UNSEEN}
+          duration={200}
+          style={StyleSheet.absoluteFill}
+        >
+          <Pressable
+            accessible={false}
+            aria-hidden
+            tabIndex={-1}
+            onPress={onBackdropPress}
+            style={[styles.fill, styles.dim]}
+          />
+        </Moving>
+        <KeyboardAvoidingView
+          behavior="padding"
+          style={[styles.fill, styles.window, { justifyContent: place }]}
+          pointerEvents="box-none"
+        >
+          {children}
+        </KeyboardAvoidingView>
+      </Directed>
+    </Overlay>
+  </Guard>
 )
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, type ComponentRef, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { AppColors } from '../colors'
+import { Guard } from './Guard'
 import { Spinner } from './Spinner'
 
 type Props<Row> = {
@@ -76,12 +77,17 @@ export function RowList<Row>({
     >
       {rows.slice(0, count).map((row, index) => (
         <View key={index} role={role === 'list' ? 'listitem' : undefined}>
-          {renderRow(row)}
+          <Guard of={row}>
+            <Drawn draw={() => renderRow(row)} />
+          </Guard>
         </View>
       ))}
       {isGrowing && wait > 0 && <Spinner color={AppColors.gray} style={styles.wheel} />}
     </ScrollView>
   )
 }
+
+/** Draws a row inside its guard. */
+const Drawn = ({ draw }: { draw: () => ReactNode }) => draw()
 
 const styles = StyleSheet.create({ wheel: { padding: 16 } })

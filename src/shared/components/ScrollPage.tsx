@@ -1,5 +1,5 @@
-import { useState } from 'react'
-import { Animated, Platform, RefreshControl } from 'react-native'
+import { useEffect, useState } from 'react'
+import { Animated, Platform, RefreshControl, View } from 'react-native'
 import { AppColors } from '../colors'
 import type { ScrolledProps, ScrollPageProps } from './scrollTypes'
 
@@ -7,10 +7,20 @@ export const useScroll = () => useState(() => new Animated.Value(0))[0]
 
 type Scroll = ReturnType<typeof useScroll>
 
+/** What a view needs to know of how far the page is scrolled; it is drawn anew when that changes. */
+export function useScrolled<Value>(scroll: Scroll, read: (top: number) => Value) {
+  const [value, setValue] = useState(() => read(0))
+  useEffect(() => {
+    const listener = scroll.addListener(({ value: top }) => setValue(read(top)))
+    return () => scroll.removeListener(listener)
+  }, [scroll, read])
+  return value
+}
+
 /** A page that scrolls, with views outside of it that follow: see `Scrolled`. */
 export const ScrollPage = ({
   scroll,
-  onMove,
+  header,
   onRest,
   onPull,
   pullBelow,
@@ -21,15 +31,13 @@ export const ScrollPage = ({
 }: ScrollPageProps<Scroll>) => (
   <Animated.ScrollView
     style={{ flex: 1 }}
-    contentContainerStyle={contentStyle}
+    stickyHeaderIndices={header ? [0] : undefined}
     showsVerticalScrollIndicator={false}
     scrollEventThrottle={16}
     snapToOffsets={snap ? [0, snap] : undefined}
     snapToEnd={false}
     onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scroll } } }], {
       useNativeDriver: true,
-      listener: ({ nativeEvent }: { nativeEvent: { contentOffset: { y: number } } }) =>
-        onMove?.(nativeEvent.contentOffset.y),
     })}
     onMomentumScrollEnd={({ nativeEvent }) => onRest?.(nativeEvent.contentOffset.y)}
     // iOS lets the page itself be pulled past its top, which ends in a rest there.
@@ -44,7 +52,8 @@ export const ScrollPage = ({
       ) : undefined
     }
   >
-    {children}
+    {header}
+    <View style={contentStyle}>{children}</View>
   </Animated.ScrollView>
 )
 

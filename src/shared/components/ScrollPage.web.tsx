@@ -1,4 +1,11 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import {
+  startTransition,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react'
 import { StyleSheet, View } from 'react-native'
 import { listeners } from '../../utils/listeners'
 import { between } from '../between'
@@ -11,24 +18,33 @@ export const useScroll = () => useState(makeScroll)[0]
 
 type Scroll = ReturnType<typeof makeScroll>
 
+/** What a view needs to know of how far the page is scrolled; it is drawn anew when that changes. */
+export function useScrolled<Value>(scroll: Scroll, read: (top: number) => Value) {
+  const [value, setValue] = useState(() => read(scroll.top))
+  useEffect(
+    // In small steps, between which the page moves on.
+    () => scroll.moves.add((top) => startTransition(() => setValue(read(top)))),
+    [scroll, read],
+  )
+  return value
+}
+
 /** A page that scrolls, with views outside of it that follow: see `Scrolled`. */
 export function ScrollPage({
   scroll,
-  onMove,
+  header,
   onRest,
   snap = 0,
   contentStyle,
   children,
 }: ScrollPageProps<Scroll>) {
   const page = useRef<HTMLDivElement>(null)
-  const move = useEffectEvent((top: number) => onMove?.(top))
   const rest = useEffectEvent((top: number) => onRest?.(top))
   useEffect(() => {
     const element = page.current!
     const onScroll = () => {
       scroll.top = element.scrollTop
       scroll.moves.tell(scroll.top)
-      move(scroll.top)
     }
     const onEnd = () => {
       const top = element.scrollTop
@@ -54,6 +70,9 @@ export function ScrollPage({
         scrollbarWidth: 'none',
       }}
     >
+      {header && (
+        <div style={{ position: 'sticky', top: 0, zIndex: 1, pointerEvents: 'none' }}>{header}</div>
+      )}
       <View style={StyleSheet.flatten(contentStyle)}>{children}</View>
     </div>
   )
@@ -73,5 +92,8 @@ export function Scrolled({ scroll, at, opacity = [1], y = [0], ...props }: Scrol
     follow(scroll.top)
     return scroll.moves.add((top) => follow(top))
   }, [scroll])
-  return <View {...props} ref={ref as never} />
+  return <View {...props} ref={ref as never} style={[props.style, lifted]} />
 }
+
+// Else the browser would draw it anew for every step.
+const lifted = { willChange: 'transform, opacity' } as object

@@ -3,8 +3,8 @@ import type { StyleProp, ViewProps, ViewStyle } from 'react-native'
 
 export type ScrollPageProps<Scroll> = {
   scroll: Scroll
-  /** Called whenever the page has moved, with how far it is scrolled. */
-  onMove?: (top: number) => void
+  /** Stays at the top while the rest moves under it. A touch on it moves the page too. */
+  header?: ReactNode
   /** Called when it has come to rest. */
   onRest?: (top: number) => void
   /** Lets a pull at the top ask for news, where the phone has a sign for it. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import type { FavoriteRecord } from '../../services/favouriteRecord'
-import { inquiryOf } from './billers'
+import type { FavoriteRecord } from '../services/favouriteRecord'
+import { billInquiryData } from './billers'
 
 const services = [
   { requestId: 's1', billerRQid: 'b1', serviceType: 'Power', type: 'Postpaid' },
@@ -18,7 +18,7 @@ const catalogue = {
       { billerServicesRQid: 's1', identifier: 'gold' },
     ],
   },
-} as never as Parameters<typeof inquiryOf>[0]
+} as never as Parameters<typeof billInquiryData>[0]
 
 test.each([
   ['a post-paid bill', 'Power', '', { type: 1, Service: { requestId: 's1' } }],
@@ -28,7 +28,7 @@ test.each([
   ['a service that is gone', 'Water', '', undefined],
 ])('%s opens its own inquiry', (_, serviceType, servicesIdentity, inquiry) => {
   const favourite = { billerId: '12', billerNumber: '77', serviceType, servicesIdentity }
-  const result = inquiryOf(catalogue, favourite as FavoriteRecord)
+  const result = billInquiryData(catalogue, favourite as FavoriteRecord)
   if (inquiry) expect(result).toMatchObject({ billerNumber: '77', ...inquiry })
   else expect(result).toBeUndefined()
 })

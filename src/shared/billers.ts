@@ -1,11 +1,12 @@
-import type { FavoriteRecord } from '../../services/favouriteRecord'
-import type { AppDispatch, RootState } from '../../store/store'
+import type { BillerItem, BillerServiceItem, ServiceOptionItem } from '../services/billers'
+import type { FavoriteRecord } from '../services/favouriteRecord'
 import {
   fetchBillers,
   fetchBillersCategories,
   fetchBillersServiceOptions,
   fetchBillersServices,
-} from '../../store/paymentSlices'
+} from '../store/paymentSlices'
+import type { AppDispatch, RootState } from '../store/store'
 
 /** Loads the catalogue of billers, unless it is there and less than a day old. */
 export const loadBillers = (dispatch: AppDispatch) => [
@@ -17,10 +18,36 @@ export const loadBillers = (dispatch: AppDispatch) => [
 
 type Catalogue = Pick<RootState, 'billers' | 'billersServices' | 'billersServicesOptions'>
 
+/** What the inquiry of a bill is opened with. */
+export type BillInquiryParams = {
+  Biller: BillerItem
+  /** Filled in for a bill that the holder has kept. */
+  billerNumber?: string
+} & (
+  | {
+      /** 1 is billed afterwards; for 2 the holder says how much to pay in advance. */
+      type: 1 | 2
+      Service: BillerServiceItem
+    }
+  | {
+      /** One of the choices that a service is sold in. */
+      type: 3
+      Service: ServiceOptionItem
+    }
+)
+
+export const optionsOf = (
+  { billersServicesOptions }: Pick<Catalogue, 'billersServicesOptions'>,
+  service: BillerServiceItem,
+) =>
+  billersServicesOptions.billersServicesOptions.filter(
+    ({ billerServicesRQid }) => billerServicesRQid === service.requestId,
+  )
+
 /** The biller and the service that a kept bill belongs to. */
 export function findBiller(
   { billers, billersServices }: Pick<Catalogue, 'billers' | 'billersServices'>,
-  favourite: FavoriteRecord,
+  favourite: Pick<FavoriteRecord, 'billerId' | 'serviceType'>,
 ) {
   const biller = billers.billers.find(({ code }) => code === favourite.billerId)
   const service = billersServices.billersServices.find(
@@ -31,16 +58,17 @@ export function findBiller(
 }
 
 /** What the inquiry of a kept bill is opened with; nothing for what is no longer offered. */
-export function inquiryOf(catalogue: Catalogue, favourite: FavoriteRecord) {
+export function billInquiryData(
+  catalogue: Catalogue,
+  favourite: FavoriteRecord,
+): BillInquiryParams | undefined {
   const found = findBiller(catalogue, favourite)
   if (!found) return
   const { biller: Biller, service } = found
   const inquiry = { Biller, billerNumber: favourite.billerNumber }
   if (service.type === 'Postpaid') return { ...inquiry, Service: service, type: 1 }
 
-  const options = catalogue.billersServicesOptions.billersServicesOptions.filter(
-    ({ billerServicesRQid }) => billerServicesRQid === service.requestId,
-  )
+  const options = optionsOf(catalogue, service)
   if (!options.length) return { ...inquiry, Service: service, type: 2 }
   const option = options.find(({ identifier }) => identifier === favourite.servicesIdentity)
   return option && { ...inquiry, Service: option, type: 3 }

@@ -1,0 +1,233 @@
+import type { Page } from '@playwright/test'
+import { authorise, pay } from './pay'
+import { expect, road, shot } from './road'
+import type { Sandbox } from './sandbox'
+import { home, signIn } from './signIn'
+
+const MAIN = '0790000001'
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+const popup = (page: Page, name: string) => page.getByRole('dialog', { name })
+
+/** Signs in and opens the bills. */
+async function start(open: (language?: 'en' | 'ar') => Promise<Page>, sandbox: Sandbox) {
+  const page = await open()
+  await signIn(page, sandbox)
+  await expect(home(page)).toBeVisible()
+  await openBills(page)
+  return page
+}
+async function openBills(page: Page) {
+  await page.evaluate(() => phone.open('zivozezov://paybills'))
+  await expect(page.getByRole('heading', { name: 'My Bills' })).toBeVisible()
+}
+
+/** Pays, and goes home by way of the receipt where there is one. */
+async function payAndLeave(page: Page) {
+  await (await pay(page)).getByRole('button', { name: 'Done' }).click()
+  await button(page, 'Done').or(home(page)).first().waitFor()
+  if (await button(page, 'Done').isVisible()) await button(page, 'Done').click()
+  await expect(home(page)).toBeVisible()
+}
+
+/** What left the wallet last, in fils, and for which number. */
+async function lastPayment(sandbox: Sandbox) {
+  const { amount, party } = (await sandbox.state()).wallets[MAIN]!.transactions[0]!
+  return [amount, party]
+}
+
+road('a bill is found by its biller and paid, once', async ({ open, sandbox }) => {
+  const page = await start(open, sandbox)
+  await shot(page, 'menu')
+  await button(page, 'E-fawateercom').click()
+  await shot(page, 'categories')
+  await button(page, 'Phone and internet').click()
+  await button(page, 'Barq Fibre').click()
+  await shot(page, 'services')
+  await button(page, 'Fibre subscription').click()
+  await page.getByLabel('Billing number').fill('12')
+  await button(page, 'Inquiry').click()
+  await expect(popup(page, 'Inquiry Error')).toContainText('not known to the biller')
+  await popup(page, 'Inquiry Error').getByRole('button', { name: 'Done' }).click()
+  await page.getByLabel('Billing number').fill('064651230')
+  await shot(page, 'inquiry')
+  await button(page, 'Inquiry').click()
+  await expect(button(page, 'Pay')).toBeVisible()
+  await shot(page, 'summary')
+  await payAndLeave(page)
+  expect(await lastPayment(sandbox)).toEqual([expect.any(Number), '064651230'])
+
+  await openBills(page)
+  await button(page, 'Search').click()
+  const search = page.getByRole('textbox', { name: 'Search' })
+  await search.fill('كهربا اربد')
+  await expect(button(page, 'Irbid Electricity')).toBeVisible()
+  await search.fill('FIBRE')
+  await shot(page, 'search')
+  await button(page, 'Fibre subscription').click()
+  await page.getByLabel('Billing number').fill('064651230')
+  await button(page, 'Inquiry').click()
+  await expect(popup(page, 'Inquiry Error')).toContainText('Nothing is due')
+})
+
+road('services are paid by amount and option, a bill in part', async ({ open, sandbox }) => {
+  const page = await start(open, sandbox)
+  const find = async (search: string, ...names: (string | RegExp)[]) => {
+    await button(page, 'Search').click()
+    await page.getByRole('textbox', { name: 'Search' }).fill(search)
+    for (const name of names) await button(page, name).first().click()
+  }
+  await find('top-up', 'Top-up of any amount')
+  await expect(button(page, 'Inquiry')).toBeDisabled()
+  await page.getByLabel('Billing number').fill('0781234567')
+  await page.getByLabel('Amount').fill('7.5')
+  await shot(page, 'amount')
+  await button(page, 'Inquiry').click()
+  await payAndLeave(page)
+  expect(await lastPayment(sandbox)).toEqual([-7500, '0781234567'])
+
+  await openBills(page)
+  await find('streamly', 'Streamly', 'Monthly subscription', '7.99 JOD')
+  await page.getByLabel('Billing number').fill('lina88')
+  await button(page, 'Inquiry').click()
+  await payAndLeave(page)
+  expect(await lastPayment(sandbox)).toEqual([-7990, 'lina88'])
+
+  await openBills(page)
+  await find('amman elec', 'Amman Electricity', 'Electricity bill')
+  await page.getByLabel('Billing number').fill('0104482193')
+  await button(page, 'Inquiry').click()
+  await button(page, 'Change the amount').click()
+  const amount = page.getByLabel('Amount', { exact: true })
+  await amount.fill('4.999')
+  await button(page, 'Pay').click()
+  const refusal = popup(page, 'Please enter an amount between')
+  await refusal.getByRole('button', { name: 'Done' }).click()
+  await amount.fill('5')
+  await payAndLeave(page)
+  expect(await lastPayment(sandbox)).toEqual([-5000, '0104482193'])
+})
+
+road('lines, riders and engineers are paid for', async ({ open, sandbox }) => {
+  const page = await start(open, sandbox)
+  const bills = [
+    ['Voza Bills', 'Subscription number', '0790000002'],
+    ['Mada Bills', 'Subscription number', '0795550100'],
+    ['Talabat', 'Rider ID', '70412'],
+  ] as const
+  for (const [tile, field, number] of bills) {
+    await button(page, tile).click()
+    await page.getByLabel(field, { exact: true }).fill(number)
+    await shot(page, tile)
+    await button(page, 'Inquiry').click()
+    await payAndLeave(page)
+    expect(await lastPayment(sandbox)).toEqual([expect.any(Number), number])
+    await openBills(page)
+  }
+
+  await button(page, 'Agricultural Engineers').click()
+  await button(page, 'Membership Services').click()
+  const number = page.getByLabel('Bill Number')
+  const amount = page.getByLabel('Amount To Pay')
+  await number.fill('12')
+  await button(page, 'Inquiry').click()
+  await expect(page.getByText('Invalid Bill Number')).toBeVisible()
+  await number.fill('20114')
+  await button(page, 'Inquiry').click()
+  await amount.fill('10')
+  await amount.fill('900')
+  await expect(page.getByText('Exceeds allowed amount')).toBeVisible()
+  await expect(amount).toHaveValue('10')
+  await shot(page, 'engineer')
+  // What was found belongs to the number that was asked for.
+  await number.fill('20115')
+  await expect(amount).toBeHidden()
+  await button(page, 'Inquiry').click()
+  await amount.fill('10')
+  await button(page, 'Confirm').click()
+  await payAndLeave(page)
+  expect(await lastPayment(sandbox)).toEqual([-10_000, '20115'])
+})
+
+road('a bill is kept, renamed, paid from home and removed', async ({ open, sandbox }) => {
+  const page = await start(open, sandbox)
+  const openKept = () => button(page, 'Favorite Bills').click()
+  await openKept()
+  await expect(page.getByText(/JOD/).first()).toBeVisible()
+  await shot(page, 'kept')
+  await button(page, 'Add favorite').click()
+  await button(page, 'Aqaba Water').click()
+  await button(page, 'Water bill').click()
+  await page.getByLabel('Billing number').fill('77120045')
+  await button(page, 'Inquiry').click()
+  await expect(page.getByText('Please enter bill name')).toBeVisible()
+  await page.getByLabel('Bill name').fill('Sea flat')
+  await button(page, 'Inquiry').click()
+  await button(page, 'Add favorite').click()
+
+  await openKept()
+  await page.getByRole('link', { name: 'Edit Bills' }).click()
+  await button(page, 'Sea flat').click()
+  await page.getByLabel('Bill name').fill('Beach house')
+  await shot(page, 'edit')
+  await button(page, 'Save').click()
+  await expect(button(page, 'Beach house')).toBeVisible()
+
+  await page.evaluate(() => phone.navigate('HomeScreen'))
+  await button(page, 'Beach house').click()
+  await button(page, 'Inquiry').click()
+  await payAndLeave(page)
+  expect(await lastPayment(sandbox)).toEqual([expect.any(Number), '77120045'])
+
+  await openBills(page)
+  await openKept()
+  await page.getByRole('link', { name: 'Edit Bills' }).click()
+  await button(page, 'Beach house').click()
+  await button(page, 'Delete').click()
+  await expect(page.getByRole('heading', { name: 'Favorite bills' })).toBeVisible()
+  await expect(button(page, 'Beach house')).toBeHidden()
+})
+
+road('kept bills are paid together, each once', async ({ open, sandbox }) => {
+  const { favourites } = (await sandbox.state()).wallets[MAIN]!
+  const twin = { ...favourites.find(({ billerId }) => billerId === '101')!, requestId: 'twin' }
+  await sandbox.patch({ wallets: { [MAIN]: { favourites: [...favourites, twin] } } })
+  const page = await open('en', { expected: [/MWBridge|ERR_/] })
+  await signIn(page, sandbox)
+  await expect(home(page)).toBeVisible()
+  const mark = async () => {
+    await openBills(page)
+    await button(page, 'Favorite Bills').click()
+    await page.getByRole('link', { name: 'Select to pay' }).click()
+    for (const name of ['Amman Electricity', 'Amman Water', 'Barq Fibre', 'Playora'])
+      await page.getByRole('checkbox', { name }).first().click()
+    await button(page, 'Inquiry').click()
+    await expect(page.getByRole('heading', { name: 'Favorite bills' })).toBeVisible()
+  }
+  await mark()
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(5)
+
+  const name = 'eFawateercomPostpaidPayment'
+  const reply = { Response: 0, Msg: 'The biller is closed.' }
+  await sandbox.rule({ name, params: { BillerCode: '111' }, reply })
+  await sandbox.rule({ name, params: { BillerCode: '201' }, drop: 'after' })
+  await sandbox.rule({ name: 'eFawateercomPrepaidPayment', drop: 'before' })
+  await shot(page, 'due')
+  await button(page, 'Pay All').click()
+  await shot(page, 'sure')
+  await button(page, 'Yes').click()
+  await authorise(page)
+  await expect(page.getByText('It was paid')).toHaveCount(2)
+  await expect(page.getByText('The biller is closed.')).toHaveCount(1)
+  await expect(page.getByText('We don’t know yet if this was paid')).toHaveCount(2)
+  await shot(page, 'outcomes')
+  expect(await sandbox.requests(name)).toHaveLength(3)
+  await button(page, 'Done').click()
+
+  // What may have been paid is not paid again unless the holder marks it.
+  await mark()
+  await expect(page.getByRole('checkbox', { name: 'Playora', checked: false })).toContainText(
+    'may have gone through',
+  )
+  await shot(page, 'again')
+})

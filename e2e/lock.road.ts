@@ -1,0 +1,62 @@
+import { expect, road, shot } from './road'
+import { enterPassword, home, signIn } from './signIn'
+
+road('nothing but the lock shows while the client is locked', async ({ open, sandbox }) => {
+  const page = await open()
+  await signIn(page, sandbox)
+  const reply = { Response: 0, Msg: 'Try later' }
+  await sandbox.rule({ name: 'VQ_CC_GetRequestStatus', delayMs: 3000, reply })
+  await page.getByRole('button', { name: 'Credit Card', exact: true }).first().click()
+  await page.evaluate(() => phone.background(16_000))
+
+  const lock = page.getByRole('dialog', { name: 'Login' })
+  const notice = page.getByRole('dialog', { name: 'error' })
+  // The second tap of somebody in a hurry would sign out.
+  await notice.getByRole('button', { name: 'Done' }).dblclick()
+  await expect(notice).toBeHidden()
+  const message = page.getByRole('dialog', { name: 'Please try again' })
+  await expect(page.getByText('Try later')).toHaveCount(1)
+  await expect(message).toBeHidden()
+  await shot(page, 'locked')
+
+  await enterPassword(page)
+  await expect(lock).toBeHidden()
+  await expect(message).toBeVisible()
+})
+
+road('each page of a browser knows how long it was left', async ({ open, sandbox }) => {
+  const page = await open()
+  await signIn(page, sandbox)
+  await expect(home(page)).toBeVisible()
+  const turn = (isHidden: boolean, seconds = 0) =>
+    page.evaluate(
+      ([isHidden, seconds]) => {
+        const now = Date.now
+        Date.now = () => now() + seconds * 1000
+        Object.defineProperty(document, 'hidden', { configurable: true, value: isHidden })
+        document.dispatchEvent(new Event('visibilitychange'))
+      },
+      [isHidden, seconds] as const,
+    )
+  await turn(true)
+  const other = await page.context().newPage()
+  await other.goto(sandbox.url)
+  await other.getByRole('button', { name: 'Done' }).click()
+  await enterPassword(other)
+  await expect(home(other)).toBeVisible()
+  await turn(false, 17)
+  await expect(page.getByRole('dialog', { name: 'Login' })).toBeVisible()
+})
+
+road('two quick taps leave one screen', async ({ open, sandbox }) => {
+  const page = await open()
+  await signIn(page, sandbox)
+  await expect(home(page)).toBeVisible()
+  await page.evaluate(() => phone.navigate('AllServices'))
+  await page.evaluate(() => phone.navigate('Promotions'))
+  await expect(page.getByRole('heading', { name: 'Offers' })).toBeVisible()
+  await page.getByRole('button', { name: 'Back' }).dblclick()
+  await expect(page.getByRole('button', { name: 'Send Pay Me Link' })).toBeVisible()
+  await page.getByRole('button', { name: 'Back' }).click()
+  await expect(home(page)).toBeVisible()
+})

@@ -1,0 +1,57 @@
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { VQBillBillInquiry } from '../../services/bills'
+import { VQTextField } from '../../shared/components/VQTextField'
+import { useForm } from '../../shared/useForm'
+import { specialCharsReplaceRegEx } from '../../utils/inputRules'
+import { required } from '../../utils/rules'
+import { terminalBill } from './terminalBill'
+import { InquiryScreen } from './InquiryScreen'
+import type { BillStackRoutes } from './routes'
+import { useInquiry } from './useInquiry'
+
+/** What a customer of the container terminal owes, on the whole or on one bill. */
+export function ACTBills({ navigation }: ScreenProps<'ACTBills', BillStackRoutes>) {
+  const inquire = useInquiry()
+  const { field, submit } = useForm({
+    initial: { customerID: '', billNumber: '' },
+    fields: {
+      customerID: {
+        filter: specialCharsReplaceRegEx,
+        rules: [required(t('Bills.billCustomerVal'))],
+      },
+      billNumber: { filter: specialCharsReplaceRegEx },
+    },
+    onSubmit: (formData) =>
+      void inquire(VQBillBillInquiry(terminalBill(formData)), ({ ExtraData }) =>
+        navigation.navigate('ACTAmount', { formData, ACTData: ExtraData }),
+      ),
+  })
+  return (
+    <InquiryScreen
+      title={t('Bills.ACTTitle')}
+      text={t('Bills.ACTDes')}
+      hasOpenBalance
+      onInquire={submit}
+    >
+      <VQTextField
+        type="input"
+        title={t('Bills.CustomerId')}
+        placeholder={t('Bills.CustomerId')}
+        isFocus
+        maxLength={20}
+        autoCorrect={false}
+        {...field('customerID')}
+      />
+      <VQTextField
+        type="input"
+        title={t('Bills.BillNumber')}
+        placeholder={t('Bills.BillNumber')}
+        isFocus
+        maxLength={20}
+        autoCorrect={false}
+        {...field('billNumber')}
+      />
+    </InquiryScreen>
+  )
+}

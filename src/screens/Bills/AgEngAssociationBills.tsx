@@ -1,0 +1,49 @@
+import Sprout from 'lucide/dist/esm/icons/sprout.mjs'
+import { isRTL, t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import { mapAnswer } from '../../services/core/answer'
+import { VQBillGetBillersByCategory } from '../../services/bills'
+import { AnswerList } from '../../shared/components/AnswerList'
+import { useAnswer } from '../../shared/useAnswer'
+import { ChoicePage } from './ChoicePage'
+import { NameRow } from './NameRow'
+
+/** "Membership Services", in the order of the language. */
+export const associationTitle = (names: { english: string; arabic: string }) =>
+  isRTL() ? `${t('Bills.Services')} ${names.arabic}` : `${names.english} ${t('Bills.Services')}`
+
+/** What the agricultural engineers' association is paid for. */
+export function AgEngAssociationBills({
+  navigation,
+}: {
+  navigation: Pick<Navigation, 'navigate'>
+}) {
+  const services = useAnswer([], async () =>
+    mapAnswer(
+      await VQBillGetBillersByCategory({ CategoryCode: 'NGO' }),
+      ({ servicesField }) => servicesField,
+    ),
+  )
+  return (
+    <ChoicePage heading={t('Bills.AgriculturalEngTitle')}>
+      <AnswerList
+        answer={services}
+        keyOf={({ serviceTypeField }) => serviceTypeField}
+        renderRow={({ serviceTypeField, enDescField, arDescField }) => (
+          <NameRow
+            title={associationTitle({ english: enDescField, arabic: arDescField })}
+            onPress={() =>
+              navigation.navigate('AgEngInquiryCategories', {
+                serviceType: serviceTypeField,
+                serviceTypeAr: arDescField,
+                serviceTypeEn: enDescField,
+              })
+            }
+          />
+        )}
+        empty={{ icon: Sprout, title: t('Bills.NoServices') }}
+        rowHeight={56}
+      />
+    </ChoicePage>
+  )
+}

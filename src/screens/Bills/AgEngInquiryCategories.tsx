@@ -1,0 +1,136 @@
+import Info from 'lucide/dist/esm/icons/info.mjs'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { isRTL, t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { VQBillBillInquiry, type FixedBill } from '../../services/bills'
+import { AppColors } from '../../shared/colors'
+import { Amount } from '../../shared/components/Amount'
+import { AmountField } from '../../shared/components/AmountField'
+import { AppText } from '../../shared/components/AppText'
+import { IconButton } from '../../shared/components/IconButton'
+import { Panel } from '../../shared/components/Panel'
+import { Sheet } from '../../shared/components/Sheet'
+import { VQTextField } from '../../shared/components/VQTextField'
+import { space } from '../../shared/theme'
+import { useForm } from '../../shared/useForm'
+import { toFils } from '../../utils/amounts'
+import { associationTitle } from './AgEngAssociationBills'
+import { InquiryScreen } from './InquiryScreen'
+import { useInquiry } from './useInquiry'
+
+const BillerCode = '1004'
+
+/** A bill of the engineers' association, of which the holder says how much to pay. */
+export function AgEngInquiryCategories({
+  navigation,
+  route,
+}: ScreenProps<'AgEngInquiryCategories'>) {
+  const { serviceType, serviceTypeAr, serviceTypeEn } = route.params
+  const inquire = useInquiry()
+  const [found, setFound] = useState<FixedBill & { billingNo: string }>()
+  const [isExplained, setExplained] = useState(false)
+  const due = toFils(found?.dueAmnt) || 0
+
+  const { field, values, set, refuse, submit } = useForm({
+    initial: { billNumber: '', amountToPay: '' },
+    fields: {
+      amountToPay: {
+        isVisible: () => !!found,
+        check: [],
+        rules: [(amount) => !(toFils(amount) > 0) && t('Bills.InvalidAmount')],
+      },
+    },
+    onSubmit({ billNumber, amountToPay }) {
+      if (found)
+        return navigation.navigate('PaymentScreen', {
+          dataToProcess: {
+            paymentType: 'AgriEng',
+            AgriEngData: {
+              Billercode: BillerCode,
+              billingNo: found.billingNo,
+              dueAmnt: amountToPay,
+              Name: found.Name,
+              serviceTypeText: isRTL() ? serviceTypeAr : serviceTypeEn,
+              service_type: serviceType,
+            },
+            IsHaveReceipt: false,
+            IsPromoCode: false,
+          },
+        })
+      void inquire(
+        VQBillBillInquiry({ BillerCode, BillingNo: billNumber, ServiceType: serviceType }),
+        ({ ExtraData }) => setFound({ ...ExtraData, billingNo: billNumber }),
+        () => refuse('billNumber', t('Bills.InvalidBillNumber')),
+      )
+    },
+  })
+  const number = field('billNumber')
+  const amount = field('amountToPay')
+
+  return (
+    <>
+      <InquiryScreen
+        title={t('Bills.Inquiry')}
+        heading={associationTitle({ english: serviceTypeEn, arabic: serviceTypeAr })}
+        hasOpenBalance
+        action={found && t('Bills.Confirm')}
+        isDisabled={!!found && !values.amountToPay}
+        onInquire={submit}
+      >
+        <VQTextField
+          type="input"
+          title={t('Bills.BillNumber')}
+          placeholder={t('Bills.EnterBillNumber')}
+          isFocus
+          maxLength={8}
+          autoCorrect={false}
+          {...number}
+          onChange={(name, text) => {
+            number.onChange(name, text)
+            // What was found belongs to the number that was asked for.
+            setFound(undefined)
+            set({ amountToPay: '' })
+          }}
+        />
+        {found && (
+          <>
+            <Panel style={styles.due}>
+              <View style={styles.title}>
+                <AppText fontSize={15} lineHeight={24} color={AppColors.textColor}>
+                  {t('Bills.TotalAmount')}
+                </AppText>
+                <IconButton
+                  of={Info}
+                  size={20}
+                  color={AppColors.outlineBlue}
+                  label={t('Bills.PayAmount')}
+                  onPress={() => setExplained(true)}
+                />
+              </View>
+              <Amount fils={due} fontSize={26} />
+            </Panel>
+            <AmountField
+              title={t('Bills.AmountToPay')}
+              {...amount}
+              onChange={(name, text) => {
+                if (toFils(text) > due) refuse('amountToPay', t('Bills.Exceeds allowed amount'))
+                else amount.onChange(name, text)
+              }}
+            />
+          </>
+        )}
+      </InquiryScreen>
+      <Sheet visible={isExplained} onClose={() => setExplained(false)} title={t('Bills.PayAmount')}>
+        <AppText fontSize={15} lineHeight={24} color={AppColors.textColor}>
+          {t('Bills.feesInfo')}
+        </AppText>
+      </Sheet>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  due: { marginHorizontal: 10, marginBottom: space.xl },
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+})

@@ -1,0 +1,75 @@
+import Search from 'lucide/dist/esm/icons/search.mjs'
+import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
+import { useMemo, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { localized, t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { AppColors } from '../../shared/colors'
+import { AnswerList } from '../../shared/components/AnswerList'
+import { AppText } from '../../shared/components/AppText'
+import { IconButton } from '../../shared/components/IconButton'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { space } from '../../shared/theme'
+import { useFetched } from '../../shared/useFetched'
+import { fetchBillers, fetchBillersCategories } from '../../store/paymentSlices'
+import { CategoryRow } from './CategoryRow'
+import { NameRow } from './NameRow'
+import type { BillStackRoutes } from './routes'
+
+/** The billers of the national network, by what they are for. */
+export function BillersCategories({
+  navigation,
+}: ScreenProps<'BillersCategories', BillStackRoutes>) {
+  const categories = useFetched(fetchBillersCategories)
+  const billers = useFetched(fetchBillers)
+  const [current, setCurrent] = useState(0)
+  const category = categories.data?.[current]
+  const rows = useMemo(
+    () => billers.data?.filter(({ categoryRQid }) => categoryRQid === category?.requestId) ?? [],
+    [billers.data, category],
+  )
+
+  return (
+    <View style={styles.page}>
+      <TobNavBar title={t('Bills.SelectBillerCategory')} />
+      {!!categories.data?.length && (
+        <CategoryRow categories={categories.data} current={current} onRest={setCurrent} />
+      )}
+      <View style={styles.heading}>
+        <AppText bold fontSize={17} lineHeight={24} color={AppColors.lightBlue} role="heading">
+          {t('Bills.SearchForBillers')}
+        </AppText>
+        <IconButton
+          of={Search}
+          color={AppColors.outlineBlue}
+          label={t('Bills.Search')}
+          onPress={() => navigation.navigate('BillersSearch')}
+        />
+      </View>
+      <AnswerList
+        key={current}
+        answer={{ ...billers, data: billers.data && categories.data && rows }}
+        keyOf={({ code }) => code}
+        renderRow={(biller) => (
+          <NameRow
+            title={localized(biller.name)}
+            onPress={() => navigation.navigate('BillerServices', { biller })}
+          />
+        )}
+        empty={{ icon: ReceiptText, title: t('Bills.NoBillers') }}
+        rowHeight={56}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.white },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingStart: space.xl,
+    paddingEnd: space.m,
+  },
+})

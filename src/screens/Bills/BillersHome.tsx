@@ -1,0 +1,97 @@
+import CircleX from 'lucide/dist/esm/icons/circle-x.mjs'
+import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import type { FavoriteRecord } from '../../services/favouriteRecord'
+import { AppColors } from '../../shared/colors'
+import { AnswerList } from '../../shared/components/AnswerList'
+import { ListItem } from '../../shared/components/ListItem'
+import { PressAbleSearchField } from '../../shared/components/PressAbleSearchField'
+import { Sheet } from '../../shared/components/Sheet'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { VQButton } from '../../shared/components/VQButton'
+import { space } from '../../shared/theme'
+import { useFetched } from '../../shared/useFetched'
+import { fetchAllFavorite } from '../../store/paymentSlices'
+import { KeptBill } from './KeptBill'
+import type { BillStackRoutes } from './routes'
+import { useAddingBill } from './useAddingBill'
+import { useKeptBill } from './useKeptBill'
+import { useNoAdding } from './useNoAdding'
+
+/** The holder's bills with the ways to pay others. */
+export function BillersHome({ navigation }: ScreenProps<'BillersHome', BillStackRoutes>) {
+  const add = useAddingBill(navigation)
+  useNoAdding(navigation)
+  const { inquire, remove } = useKeptBill(navigation)
+  const favourites = useFetched(fetchAllFavorite)
+  const [chosen, setChosen] = useState<FavoriteRecord>()
+  const [isOpen, setOpen] = useState(false)
+  const close = (act?: (bill: FavoriteRecord) => void) => {
+    setOpen(false)
+    if (chosen) act?.(chosen)
+  }
+
+  return (
+    <View style={styles.page}>
+      <TobNavBar title={t('Bills.BillsPayment')} />
+      <PressAbleSearchField onPress={() => navigation.navigate('BillersSearch')} />
+      <AnswerList
+        answer={{
+          ...favourites,
+          data: favourites.data?.filter(({ favType }) => favType === '2'),
+        }}
+        keyOf={({ requestId }, index) => requestId || String(index)}
+        renderRow={(bill) => (
+          <KeptBill
+            bill={bill}
+            onPress={() => {
+              setChosen(bill)
+              setOpen(true)
+            }}
+          />
+        )}
+        empty={{
+          icon: ReceiptText,
+          title: t('Bills.NoBillFound'),
+          text: t('Bills.NoBillFoundReason'),
+        }}
+      />
+      <View style={styles.footer}>
+        <VQButton
+          type="solid"
+          title={t('Bills.PayBills')}
+          onPress={() => navigation.navigate('BillersCategories')}
+        />
+        <VQButton
+          type="outline"
+          title={t('Bills.MostFrequent')}
+          onPress={() => add('BillersSearch')}
+        />
+      </View>
+      <Sheet
+        visible={isOpen}
+        onClose={() => setOpen(false)}
+        title={chosen?.billName || chosen?.billerName}
+      >
+        <ListItem
+          icon={ReceiptText}
+          title={t('Bills.InquireAboutBill')}
+          onPress={() => close((bill) => void inquire(bill))}
+        />
+        <ListItem
+          icon={CircleX}
+          title={t('Bills.RemoveFromList')}
+          onPress={() => close((bill) => void remove(bill))}
+        />
+      </Sheet>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.white },
+  footer: { padding: space.l, gap: space.m },
+})

@@ -1,0 +1,91 @@
+import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
+import { useMemo, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { localized, t, type LocalizedText } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import type { BillerItem, BillerServiceItem } from '../../services/billers'
+import { AppColors } from '../../shared/colors'
+import { AnswerList } from '../../shared/components/AnswerList'
+import { SearchBox } from '../../shared/components/SearchBox'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { space } from '../../shared/theme'
+import { useFetched } from '../../shared/useFetched'
+import {
+  fetchBillers,
+  fetchBillersServiceOptions,
+  fetchBillersServices,
+} from '../../store/paymentSlices'
+import { folded } from '../../utils/search'
+import { NameRow } from './NameRow'
+import { openService } from './openService'
+import type { BillStackRoutes } from './routes'
+
+type Row = { biller?: BillerItem; service?: BillerServiceItem; name: LocalizedText; text: string }
+
+const textOf = ({ english, arabic }: LocalizedText) => `${folded(english)}\n${folded(arabic)}`
+
+/** Finds billers and their services by name, in either language. */
+export function BillersSearch({ navigation }: ScreenProps<'BillersSearch', BillStackRoutes>) {
+  const billers = useFetched(fetchBillers)
+  const services = useFetched(fetchBillersServices)
+  useFetched(fetchBillersServiceOptions)
+  const [search, setSearch] = useState('')
+
+  // Made once, so that every letter finds among thousands at once.
+  const all = useMemo(
+    () => ({
+      billers: billers.data?.map((biller): Row => ({
+        biller,
+        name: biller.name,
+        text: textOf(biller.name),
+      })),
+      services: services.data?.map((service): Row => ({
+        biller: service.billers[0],
+        service,
+        name: service.name,
+        text: textOf(service.name),
+      })),
+    }),
+    [billers.data, services.data],
+  )
+  const found = useMemo(() => {
+    const wanted = folded(search)
+    if (!wanted) return all.billers
+    return [...(all.services ?? []), ...(all.billers ?? [])].filter(({ text }) =>
+      text.includes(wanted),
+    )
+  }, [all, search])
+
+  const open = ({ biller, service }: Row) => {
+    if (!biller) return
+    if (service) openService(navigation, biller, service)
+    else navigation.navigate('BillerServices', { biller })
+  }
+
+  return (
+    <View style={styles.page}>
+      <TobNavBar title={t('Bills.SearchForBillers')} />
+      <SearchBox value={search} onChange={setSearch} autoFocus style={styles.search} />
+      <AnswerList
+        answer={{ ...billers, data: all.billers }}
+        rows={found}
+        search={search}
+        keyOf={({ biller, service }) => `${biller?.code} ${service?.requestId}`}
+        renderRow={(row) => (
+          <NameRow
+            title={localized(row.name)}
+            description={row.service && localized(row.biller?.name)}
+            onPress={() => open(row)}
+          />
+        )}
+        empty={{ icon: ReceiptText, title: t('Bills.NoBillers') }}
+        rowHeight={56}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.white },
+  search: { margin: space.l },
+})

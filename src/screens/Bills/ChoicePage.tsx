@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { space } from '../../shared/theme'
+
+type Props = { heading: string; text?: string; children: ReactNode }
+
+/** A biller's name over what it offers. */
+export const ChoicePage = ({ heading, text, children }: Props) => (
+  <View style={styles.page}>
+    <TobNavBar title={t('Bills.SelectBillerService')} />
+    <View style={styles.words}>
+      <AppText bold fontSize={28} lineHeight={36} color={AppColors.lightBlue} role="heading">
+        {heading}
+      </AppText>
+      {!!text && (
+        <AppText caption lineHeight={24} color={AppColors.outlineBlue}>
+          {text}
+        </AppText>
+      )}
+    </View>
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.white },
+  words: { padding: space.xl, paddingBottom: space.m },
+})

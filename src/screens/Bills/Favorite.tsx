@@ -1,0 +1,153 @@
+import CirclePlus from 'lucide/dist/esm/icons/circle-plus.mjs'
+import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
+import { useContext, useMemo, useState } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import type { FavoriteRecord } from '../../services/favouriteRecord'
+import { AppColors } from '../../shared/colors'
+import { AnswerList } from '../../shared/components/AnswerList'
+import { AppText } from '../../shared/components/AppText'
+import { Icon } from '../../shared/components/Icon'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { SearchBox } from '../../shared/components/SearchBox'
+import { TextLink } from '../../shared/components/TextLink'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { VQButton } from '../../shared/components/VQButton'
+import { messageOf } from '../../shared/messages'
+import { space } from '../../shared/theme'
+import { useFetched } from '../../shared/useFetched'
+import { fetchAllFavorite } from '../../store/paymentSlices'
+import { money } from '../../utils/amounts'
+import { contains } from '../../utils/search'
+import { KeptBill } from './KeptBill'
+import { billKey } from './keptBills'
+import { Mark } from './Mark'
+import type { BillStackRoutes } from './routes'
+import { useAddingBill } from './useAddingBill'
+import { useDues } from './useDues'
+import { useKeptBill } from './useKeptBill'
+import { useNoAdding } from './useNoAdding'
+
+/** The bills that the holder has kept: to pay one or several, and to change them. */
+export function Favorite({ navigation }: ScreenProps<'Favorite', BillStackRoutes>) {
+  const { inquire } = useKeptBill(navigation)
+  const { setMessage } = useContext(MessageContext)
+  const add = useAddingBill(navigation)
+  useNoAdding(navigation)
+
+  const favourites = useFetched(fetchAllFavorite)
+  const bills = useMemo(
+    () => favourites.data?.filter(({ favType }) => favType === '2'),
+    [favourites.data],
+  )
+  const dues = useDues(bills ?? [])
+  const [search, setSearch] = useState('')
+  const [mode, setMode] = useState<'open' | 'select' | 'edit'>('open')
+  const [marked, setMarked] = useState<string[]>([])
+
+  const dueOf = (bill: FavoriteRecord) => dues.data?.dues.get(billKey(bill))?.amount ?? 0
+  const found = (bills ?? []).filter(({ billName }) => !search || contains([billName], search))
+  // What is due stands on top.
+  const rows = [...found.filter(dueOf), ...found.filter((bill) => !dueOf(bill))]
+
+  const press = (bill: FavoriteRecord) => {
+    const key = billKey(bill)
+    if (mode === 'edit') navigation.navigate('EditFavorites', { item: bill })
+    else if (mode === 'open') void inquire(bill)
+    else setMarked(marked.includes(key) ? marked.filter((one) => one !== key) : [...marked, key])
+  }
+  const payMarked = () => {
+    const selectedData = rows.filter((bill) => marked.includes(billKey(bill)))
+    if (selectedData.length) navigation.navigate('PayAllFavorite', { selectedData })
+    else setMessage(messageOf('error', t('Bills.SelectBills'), t('Bills.SelectBills')))
+  }
+
+  const rightOf = (bill: FavoriteRecord) => {
+    if (mode === 'edit') return undefined
+    if (dues.isLoading && !dues.data) return <ActivityIndicator color={AppColors.lightGray} />
+    const due = dueOf(bill)
+    return due ? (
+      <AppText bold fontSize={15} lineHeight={22} color={AppColors.lightBlue}>
+        {money(due)}
+      </AppText>
+    ) : undefined
+  }
+
+  return (
+    <View style={styles.page}>
+      <TobNavBar
+        title={t('Bills.BillsPayment')}
+        icon={mode === 'open' && <Icon of={CirclePlus} size={22} color={AppColors.outlineBlue} />}
+        iconLabel={t('Bills.addFav')}
+        onRightPress={() => add()}
+      />
+      <SearchBox
+        value={search}
+        onChange={(text) => {
+          setSearch(text)
+          setMarked([])
+        }}
+        style={styles.search}
+      />
+      {rows.length > 0 && (
+        <View style={styles.actions}>
+          {mode === 'open' ? (
+            <>
+              <TextLink onPress={() => setMode('select')}>{t('Bills.SelectToPay')}</TextLink>
+              <TextLink onPress={() => setMode('edit')}>{t('Bills.EditBills')}</TextLink>
+            </>
+          ) : (
+            <>
+              <View />
+              <TextLink onPress={() => setMode('open')}>{t('TransferMoney.Cancel')}</TextLink>
+            </>
+          )}
+        </View>
+      )}
+      <AnswerList
+        answer={{ ...favourites, data: bills }}
+        rows={rows}
+        search={search}
+        keyOf={({ requestId }, index) => requestId || String(index)}
+        renderRow={(bill) => {
+          const isMarked = marked.includes(billKey(bill))
+          return (
+            <KeptBill
+              bill={bill}
+              onPress={() => press(bill)}
+              right={rightOf(bill)}
+              {...(mode === 'select' && {
+                role: 'checkbox' as const,
+                'aria-checked': isMarked,
+                mark: <Mark of={isMarked ? 'marked' : 'unmarked'} />,
+              })}
+            />
+          )
+        }}
+        empty={{
+          icon: ReceiptText,
+          title: t('Bills.NoBillsFound'),
+          action: <VQButton type="outline" title={t('Bills.addFav')} onPress={() => add()} />,
+        }}
+      />
+      {mode === 'select' && rows.length > 0 && (
+        <View style={styles.footer}>
+          <VQButton type="solid" title={t('Bills.Inquiry')} onPress={payMarked} />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.white },
+  search: { margin: space.l, marginBottom: space.s },
+  actions: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: space.xl,
+    paddingVertical: space.s,
+  },
+  footer: { padding: space.l },
+})

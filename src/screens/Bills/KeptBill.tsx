@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { FavoriteRecord } from '../../services/favouriteRecord'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { ForwardIcon } from '../../shared/components/Icon'
+import { Touchable, type TouchableProps } from '../../shared/components/Touchable'
+import { radius, smooth, space } from '../../shared/theme'
+import { useBillNames } from './useBillNames'
+
+type Props = Pick<TouchableProps, 'onPress' | 'role' | 'aria-checked' | 'disabled'> & {
+  bill: FavoriteRecord
+  /** Before the names: a mark, or what became of its payment. */
+  mark?: ReactNode
+  /** What is due, or what became of it. */
+  right?: ReactNode
+  /** A line that the holder must not miss; `isGood` says that nothing is to be done. */
+  notice?: { text: string; isGood?: boolean }
+}
+
+/** A bill that the holder has kept. */
+export function KeptBill({ bill, mark, right, notice, ...touch }: Props) {
+  const { biller, service } = useBillNames(bill)
+  const content = (
+    <>
+      {mark}
+      <View style={styles.texts}>
+        <AppText bold fontSize={15} lineHeight={22} color={AppColors.lightBlue}>
+          {bill.billName || biller}
+        </AppText>
+        <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+          {bill.billName ? `${biller} · ${service}` : service}
+        </AppText>
+        <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+          {bill.billerNumber}
+        </AppText>
+        {notice && (
+          <AppText
+            fontSize={13}
+            lineHeight={18}
+            color={notice.isGood ? AppColors.green : AppColors.errorRed}
+          >
+            {notice.text}
+          </AppText>
+        )}
+      </View>
+      {right ?? <ForwardIcon />}
+    </>
+  )
+  if (!touch.onPress) return <View style={styles.card}>{content}</View>
+  return (
+    <Touchable {...touch} style={styles.card}>
+      {content}
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    marginHorizontal: space.xl,
+    marginVertical: space.xs + 2,
+    padding: space.m,
+    borderWidth: 1,
+    borderColor: AppColors.lightBlueBorder,
+    ...smooth(radius.card),
+  },
+  texts: { flex: 1 },
+})

@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native'
+import { AppColors } from '../../shared/colors'
+import { ListItem } from '../../shared/components/ListItem'
+import { space } from '../../shared/theme'
+
+type Props = { title: string; description?: string; onPress: () => void }
+
+/** A biller, a service or one of its options in a list. */
+export const NameRow = (props: Props) => <ListItem {...props} style={styles.row} />
+
+const styles = StyleSheet.create({
+  row: {
+    marginHorizontal: space.xl,
+    borderBottomWidth: 1,
+    borderBottomColor: AppColors.lightBlueBorder,
+  },
+})

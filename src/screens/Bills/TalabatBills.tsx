@@ -1,0 +1,56 @@
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { VQBillBillInquiry } from '../../services/bills'
+import { VQTextField } from '../../shared/components/VQTextField'
+import { useForm } from '../../shared/useForm'
+import { required } from '../../utils/rules'
+import { InquiryScreen } from './InquiryScreen'
+import type { BillStackRoutes } from './routes'
+import { useInquiry } from './useInquiry'
+
+const biller = { BillerCode: '1001', ServiceType: 'TALABATPAYSRV1' } as const
+
+/** What a delivery rider owes. */
+export function TalabatBills({ navigation }: ScreenProps<'TalabatBills', BillStackRoutes>) {
+  const inquire = useInquiry()
+  const { field, submit } = useForm({
+    initial: { number: '' },
+    fields: { number: { rules: [required(t('Bills.\u064dRiderDes'))] } },
+    onSubmit: ({ number }) =>
+      void inquire(VQBillBillInquiry({ ...biller, BillingNo: number }), ({ ExtraData }) => {
+        const { Name: _, ...due } = ExtraData
+        navigation.navigate('PaymentScreen', {
+          dataToProcess: {
+            paymentType: 'TalabatBills',
+            TalabatBillsData: {
+              ...due,
+              Billercode: biller.BillerCode,
+              billingNo: number,
+              allowPart: true,
+              serviceTypeText: t('Bills.TalabatService'),
+              service_type: biller.ServiceType,
+            },
+            IsHaveReceipt: false,
+            FavoriteData: { type: '2', searchValue: number },
+          },
+        })
+      }),
+  })
+  return (
+    <InquiryScreen
+      title={t('Bills.Talabattitle')}
+      text={t('Bills.TalabatBills')}
+      hasOpenBalance
+      onInquire={submit}
+    >
+      <VQTextField
+        type="input"
+        title={t('Bills.RiderID')}
+        placeholder={t('Bills.\u064dRiderDes')}
+        isFocus
+        autoCorrect={false}
+        {...field('number')}
+      />
+    </InquiryScreen>
+  )
+}

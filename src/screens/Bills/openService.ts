@@ -1,0 +1,17 @@
+import type { Navigation } from '../../navigation/routes'
+import type { BillerItem, BillerServiceItem } from '../../services/billers'
+import { optionsOf } from '../../shared/billers'
+import { store } from '../../store/store'
+import type { BillStackRoutes } from './routes'
+
+/** Leads from a service to its options, where it has some, or to its bill. */
+export function openService(
+  navigation: Navigation<BillStackRoutes>,
+  Biller: BillerItem,
+  Service: BillerServiceItem,
+) {
+  const isPrepaid = Service.type === 'Prepaid'
+  if (isPrepaid && optionsOf(store.getState(), Service).length)
+    navigation.navigate('PrepaidServiceOptions', { Biller, Service })
+  else navigation.navigate('BillInquiry', { Biller, Service, type: isPrepaid ? 2 : 1 })
+}

@@ -1,0 +1,15 @@
+import { localized } from '../../i18n'
+import type { FavoriteRecord } from '../../services/favouriteRecord'
+import { findBiller } from '../../shared/billers'
+import { useAppSelector } from '../../store/store'
+
+/** The biller and the service of a kept bill, by the names that were kept until the catalogue is there. */
+export function useBillNames(bill: FavoriteRecord) {
+  const billers = useAppSelector((state) => state.billers)
+  const billersServices = useAppSelector((state) => state.billersServices)
+  const found = findBiller({ billers, billersServices }, bill)
+  return {
+    biller: localized(found?.biller.name) || bill.billerName,
+    service: localized(found?.service.name) || bill.serviceType,
+  }
+}

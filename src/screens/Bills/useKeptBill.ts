@@ -1,0 +1,52 @@
+import { useContext } from 'react'
+import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import type { Answer } from '../../services/core/answer'
+import type { FavoriteRecord } from '../../services/favouriteRecord'
+import { EditFavorite, RemoveFromFavorite } from '../../services/favourites'
+import { billInquiryData, loadBillers } from '../../shared/billers'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { messageOf } from '../../shared/messages'
+import { useStep } from '../../shared/useStep'
+import { fetchAllFavorite } from '../../store/paymentSlices'
+import { store, useAppDispatch } from '../../store/store'
+import type { BillStackRoutes } from './routes'
+
+/** What can be done with a bill that the holder has kept. */
+export function useKeptBill(navigation: Navigation<BillStackRoutes>) {
+  const dispatch = useAppDispatch()
+  const { run } = useStep()
+  const { setMessage } = useContext(MessageContext)
+
+  const change = (call: Promise<Answer>, follow?: () => void) =>
+    run(async ({ ask }) => {
+      // Whatever the answer is, the lists show what the server has.
+      const settled = call.finally(() => void dispatch(fetchAllFavorite()))
+      await ask(settled, { title: t('TransferMoney.OperationFailed') })
+      return follow
+    })
+  const contentOf = ({ favoriteContent: contact, requestId: _, ...bill }: FavoriteRecord) => ({
+    ...bill,
+    contact,
+  })
+
+  return {
+    /** Opens the inquiry with all that was kept. */
+    inquire: (bill: FavoriteRecord) =>
+      run(async ({ ask }) => {
+        await Promise.all(loadBillers(dispatch).map((answer) => ask<unknown>(answer)))
+        const params = billInquiryData(store.getState(), bill)
+        return () => {
+          if (params) navigation.navigate('BillInquiry', params)
+          else setMessage(messageOf('error', t('Bills.InquiryError'), t('Bills.NotOffered')))
+        }
+      }),
+    rename: (bill: FavoriteRecord, name: string, follow: () => void) => {
+      const billName = name.trim() || bill.billName
+      const { requestId } = bill
+      return change(EditFavorite({ ...contentOf(bill), billName, requestId }), follow)
+    },
+    remove: (bill: FavoriteRecord, follow?: () => void) =>
+      change(RemoveFromFavorite({ ...contentOf(bill), billName: '' }), follow),
+  }
+}

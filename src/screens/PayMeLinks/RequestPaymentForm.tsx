@@ -1,0 +1,88 @@
+import History from 'lucide/dist/esm/icons/rotate-ccw-clock.mjs'
+import { useState } from 'react'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { sendRuzOvErivRequest } from '../../services/payMeLinks'
+import { AppColors } from '../../shared/colors'
+import { AmountField } from '../../shared/components/AmountField'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { checkRecipient } from '../../shared/components/checkRecipient'
+import { FormScreen } from '../../shared/components/FormScreen'
+import { Icon } from '../../shared/components/Icon'
+import { MobileNumberInput } from '../../shared/components/MobileNumberInput'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { VQButton } from '../../shared/components/VQButton'
+import { useForm } from '../../shared/useForm'
+import { useStep } from '../../shared/useStep'
+import { holderNow } from '../../store/store'
+import { getMobileNumber } from '../../utils/mobileNumbers'
+import { payable, required } from '../../utils/rules'
+import type { PayMeStackRoutes } from './routes'
+import { RuzOvErivPopup } from './RuzOvErivPopup'
+
+/** Makes a link through which somebody pays the holder by card. */
+export function RequestPaymentForm({
+  navigation,
+}: ScreenProps<'RequestPayment', PayMeStackRoutes>) {
+  const { run } = useStep()
+  const [sent, setSent] = useState({ isOpen: false, refNum: '', sendURL: '' })
+
+  const { field, values, submit } = useForm({
+    initial: { phoneNumber: '', amount: '' },
+    fields: {
+      phoneNumber: {
+        rules: [
+          required(t('RuzOvEriv.Errors.ValidMobileNumber')),
+          (number) => !getMobileNumber(number) && t('RuzOvEriv.EnterCorrectNumber'),
+          (number) => checkRecipient(number, { ownWallet: holderNow().walletId }).error,
+        ],
+      },
+      amount: {
+        check: [payable()],
+        rules: [required(t('RuzOvEriv.Errors.ValidAmount')), payable()],
+      },
+    },
+    onSubmit: ({ phoneNumber, amount }) =>
+      run(async ({ ask }) => {
+        const link = await ask(sendRuzOvErivRequest(getMobileNumber(phoneNumber), amount), {
+          title: t('General.Errors.error'),
+        })
+        return () => setSent({ isOpen: true, ...link })
+      }),
+  })
+
+  const { ref, onSubmitEditing, blurOnSubmit, onChange, error } = field('phoneNumber')
+  return (
+    <BaseScreen>
+      <FormScreen
+        text={t('RuzOvEriv.MainHeader')}
+        bar={
+          <TobNavBar
+            title={t('RuzOvEriv.ScreenTitle')}
+            icon={<Icon of={History} size={22} color={AppColors.black} />}
+            iconLabel={t('RuzOvEriv.History')}
+            onRightPress={() => navigation.navigate('RuzOvErivHistory')}
+          />
+        }
+        footer={<VQButton type="solid" title={t('RuzOvEriv.Confirm')} onPress={submit} />}
+      >
+        <MobileNumberInput
+          {...{ ref, onSubmitEditing, blurOnSubmit, navigation, error }}
+          phoneNumber={values.phoneNumber}
+          setPhoneNumber={onChange}
+          setIsErrored={() => {}}
+          sameNumber
+          placeholder="07XXXXXXXX"
+        />
+        <AmountField title={t('General.Amount')} {...field('amount')} />
+      </FormScreen>
+      <RuzOvErivPopup
+        isModalVisible={sent.isOpen}
+        toggleModal={() => setSent({ ...sent, isOpen: false })}
+        referenceNumber={sent.refNum}
+        link={sent.sendURL}
+        onButtonPress={() => navigation.navigate('HomeScreen')}
+      />
+    </BaseScreen>
+  )
+}

@@ -1,0 +1,25 @@
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { FormScreen } from '../../shared/components/FormScreen'
+import { Panel } from '../../shared/components/Panel'
+import { ValueRow } from '../../shared/components/ValueRow'
+import { linkStatus } from './linkStatus'
+import type { PayMeStackRoutes } from './routes'
+
+/** One link, and what became of it. */
+export function RuzOvErivDetails({ route }: ScreenProps<'RuzOvErivDetails', PayMeStackRoutes>) {
+  const { ReceiverNumber, Amount, ENTRY_DATE, Code_ref, Status, STATUS_DATE } =
+    route.params.item.item
+  return (
+    <FormScreen heading={t('RuzOvEriv.TransactionDetails')}>
+      <Panel style={{ marginHorizontal: 10 }}>
+        <ValueRow label={t('RuzOvEriv.ReceiverNumber')} value={ReceiverNumber} />
+        <ValueRow label={t('RuzOvEriv.RequestedAmount')} value={Amount} />
+        <ValueRow label={t('RuzOvEriv.RequestDate')} value={ENTRY_DATE} />
+        <ValueRow label={t('RuzOvEriv.Reference')} value={Code_ref} />
+        <ValueRow label={t('RuzOvEriv.RequestStatus')} value={linkStatus(Status)} />
+        {Status === '1' && <ValueRow label={t('RuzOvEriv.PaymentDate')} value={STATUS_DATE} />}
+      </Panel>
+    </FormScreen>
+  )
+}

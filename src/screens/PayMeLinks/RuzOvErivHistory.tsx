@@ -1,0 +1,62 @@
+import LinkIcon from 'lucide/dist/esm/icons/link.mjs'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { ForwardIcon } from '../../shared/components/Icon'
+import { ListItem } from '../../shared/components/ListItem'
+import { SearchedList } from '../../shared/components/SearchedList'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { space } from '../../shared/theme'
+import { useFetched } from '../../shared/useFetched'
+import { fetchRuzOvErivHistory } from '../../store/paymentSlices'
+import { money, toFils } from '../../utils/amounts'
+import { linkStatus } from './linkStatus'
+import type { PayMeStackRoutes } from './routes'
+
+/** The links that the holder has sent. */
+export function RuzOvErivHistory({
+  navigation,
+}: ScreenProps<'RuzOvErivHistory', PayMeStackRoutes>) {
+  const answer = useFetched(fetchRuzOvErivHistory)
+  return (
+    <BaseScreen>
+      <TobNavBar title={t('RuzOvEriv.ScreenTitle')} />
+      <SearchedList
+        answer={answer}
+        textsOf={({ ReceiverNumber }) => [ReceiverNumber]}
+        keyOf={({ Code_ref }, index) => `${Code_ref} ${index}`}
+        rowHeight={64}
+        empty={{ icon: LinkIcon, title: t('RuzOvEriv.NoRuzOvEriv') }}
+        renderRow={(item) => (
+          <ListItem
+            title={`${t('RuzOvEriv.Receiver')}: ${item.ReceiverNumber}`}
+            description={item.ENTRY_DATE}
+            right={
+              <>
+                <View style={styles.end}>
+                  <AppText fontSize={15} lineHeight={20} color={AppColors.lightBlue}>
+                    {money(toFils(item.Amount || '0'))}
+                  </AppText>
+                  <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+                    {linkStatus(item.Status)}
+                  </AppText>
+                </View>
+                <ForwardIcon />
+              </>
+            }
+            onPress={() => navigation.navigate('RuzOvErivDetails', { item: { item } })}
+            style={styles.row}
+          />
+        )}
+      />
+    </BaseScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { marginHorizontal: space.xl },
+  end: { alignItems: 'flex-end' },
+})

@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native'
+import { messageArt } from '../../assets/svg/messageArt'
+import { t } from '../../i18n'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { CopyButton } from '../../shared/components/CopyButton'
+import { ModalCard } from '../../shared/components/ModalCard'
+import { Notice } from '../../shared/components/Notice'
+import { VQButton } from '../../shared/components/VQButton'
+import { layers, smooth, space } from '../../shared/theme'
+
+type Props = {
+  isModalVisible?: boolean
+  toggleModal: () => void
+  referenceNumber: string
+  link: string
+  onButtonPress?: () => void
+}
+
+/** Hands over the link that was made. */
+export function RuzOvErivPopup({
+  isModalVisible = false,
+  toggleModal,
+  referenceNumber,
+  link,
+  onButtonPress,
+}: Props) {
+  const Picture = messageArt.success
+  return (
+    <ModalCard
+      visible={isModalVisible}
+      label={t('RuzOvEriv.SuccessTitle')}
+      layer={layers.sheet}
+      onClose={toggleModal}
+      onBackdropPress={toggleModal}
+    >
+      <Notice
+        isCard
+        art={<Picture />}
+        heading={t('RuzOvEriv.SuccessTitle')}
+        text={t('RuzOvEriv.SuccessMessage')}
+      >
+        {!!referenceNumber && (
+          <AppText fontSize={14} textAlign="center" color={AppColors.textColor}>
+            {t('RuzOvEriv.Reference')}: {referenceNumber}
+          </AppText>
+        )}
+        {!!link && (
+          <View>
+            <AppText fontSize={13} lineHeight={20} color={AppColors.textColor} mb={space.xs}>
+              {t('RuzOvEriv.CopyLink')}
+            </AppText>
+            <View style={styles.link}>
+              <AppText fontSize={14} numberOfLines={1} style={styles.address}>
+                {link}
+              </AppText>
+              <CopyButton text={link} />
+            </View>
+          </View>
+        )}
+        <VQButton
+          type="solid"
+          title={t('General.done')}
+          onPress={() => {
+            toggleModal()
+            onButtonPress?.()
+          }}
+        />
+      </Notice>
+    </ModalCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  link: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: space.m,
+    borderWidth: 1,
+    borderColor: AppColors.borderGray,
+    ...smooth(10),
+  },
+  address: { flex: 1 },
+})

@@ -1,0 +1,37 @@
+import { ScrollView, View } from 'react-native'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { space } from '../../shared/theme'
+import { MemberRow } from './MemberRow'
+import type { RequestStackRoutes } from './routes'
+import { useContactNames } from './useContactNames'
+
+/** Who was asked, and what each of them answered. */
+export function BeneficiaryList({ route }: ScreenProps<'BeneficiaryList', RequestStackRoutes>) {
+  const { listOfBeneficiary } = route.params
+  const { nameOf } = useContactNames()
+  return (
+    <BaseScreen>
+      <TobNavBar title={t('RequestMoney.GroupMembers')} />
+      <ScrollView>
+        <AppText
+          fontSize={15}
+          lineHeight={22}
+          color={AppColors.textColor}
+          style={{ margin: space.xl }}
+        >
+          {listOfBeneficiary.length} {t('RequestMoney.Members')}
+        </AppText>
+        <View role="list">
+          {listOfBeneficiary.map((member) => (
+            <MemberRow key={member.ReceiverRecordID} member={member} nameOf={nameOf} isClosed />
+          ))}
+        </View>
+      </ScrollView>
+    </BaseScreen>
+  )
+}

@@ -1,0 +1,68 @@
+import UserRoundX from 'lucide/dist/esm/icons/user-round-x.mjs'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { getBlockList } from '../../services/moneyRequests'
+import { AppColors } from '../../shared/colors'
+import { AnswerList } from '../../shared/components/AnswerList'
+import { AppText } from '../../shared/components/AppText'
+import { Avatar } from '../../shared/components/Avatar'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { ListItem } from '../../shared/components/ListItem'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
+import { getMobileNumber } from '../../utils/mobileNumbers'
+import type { RequestStackRoutes } from './routes'
+import { useContactNames } from './useContactNames'
+
+/** Those who may no longer ask the holder for money. */
+export function BlockList({ navigation }: ScreenProps<'BlockList', RequestStackRoutes>) {
+  const answer = useAnswer([], () => getBlockList())
+  const { contactOf, nameOf } = useContactNames()
+  return (
+    <BaseScreen>
+      <TobNavBar title={t('RequestMoney.BlockList')} />
+      <AnswerList
+        answer={answer}
+        keyOf={({ ID }) => ID}
+        rowHeight={60}
+        header={
+          <View style={styles.words}>
+            <AppText header bold lineHeight={30} color={AppColors.lightBlue} role="heading">
+              {t('RequestMoney.BlockedPeople')}
+            </AppText>
+            <AppText fontSize={15} lineHeight={22} color={AppColors.textColor} mt={space.s}>
+              {t('RequestMoney.BlockedPeopleReason')}
+            </AppText>
+          </View>
+        }
+        empty={{ icon: UserRoundX, title: '' }}
+        renderRow={(selectedData) => {
+          const number = getMobileNumber(selectedData.RECEIVER_WALLET_ID)
+          const name = nameOf(number)
+          const image = contactOf(number)?.image
+          return (
+            <ListItem
+              left={<Avatar name={name ?? ''} imageUri={image} />}
+              title={name ?? number}
+              description={name && number}
+              right={
+                <AppText bold fontSize={13} color={AppColors.appBlue}>
+                  {t('RequestMoney.UNBLOCK')}
+                </AppText>
+              }
+              onPress={() => navigation.navigate('UnblockUser', { selectedData, name, image })}
+              style={styles.row}
+            />
+          )
+        }}
+      />
+    </BaseScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  words: { padding: space.xl },
+  row: { marginHorizontal: space.xl },
+})

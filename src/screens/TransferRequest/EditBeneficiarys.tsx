@@ -1,0 +1,84 @@
+import UserPen from 'lucide/dist/esm/icons/user-pen.mjs'
+import UserPlus from 'lucide/dist/esm/icons/user-plus.mjs'
+import { useContext, useState } from 'react'
+import { ScrollView, View } from 'react-native'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { addMembers, removeMember, type MoneyRequestReceiver } from '../../services/moneyRequests'
+import { AppColors } from '../../shared/colors'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { Icon } from '../../shared/components/Icon'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { VQButton } from '../../shared/components/VQButton'
+import { walletsOf } from '../../shared/contacts'
+import { messageOf } from '../../shared/messages'
+import { space } from '../../shared/theme'
+import type { PhoneContact } from '../../store/flowForms'
+import { useAppSelector } from '../../store/store'
+import { getMobileNumber } from '../../utils/mobileNumbers'
+import { MemberRow } from './MemberRow'
+import { isTakenOff } from './requests'
+import type { RequestStackRoutes } from './routes'
+import { useContactNames } from './useContactNames'
+import { useHomewardStep } from './useHomewardStep'
+
+/** The members of an open group request. The holder who asks them adds others and takes some off. */
+export function EditBeneficiarys({
+  navigation,
+}: ScreenProps<'EditBeneficiary', RequestStackRoutes>) {
+  const { RequestID, ReceiversList } = useAppSelector(
+    ({ EditBeneficiary }) => EditBeneficiary.EditBeneficiaryForm,
+  )
+  const [isEditing, setEditing] = useState(false)
+  const { nameOf } = useContactNames()
+  const { setMessage } = useContext(MessageContext)
+  const change = useHomewardStep()
+  const text = t('UpdateKYCNew.Operation done successfully')
+
+  const add = (chosen: PhoneContact[]) => {
+    const { wallets, refusal } = walletsOf(chosen)
+    if (refusal) return setMessage(messageOf('error', t('General.PleaseTryAgain'), refusal))
+    const members = ReceiversList.filter((member) => !isTakenOff(member.ReceiverRecordStatus))
+    const known = members.map((member) => getMobileNumber(member.ReceiverWalletID))
+    const added = wallets.filter((number) => !known.includes(number))
+    if (added.length) change(() => addMembers(RequestID, added), { text })
+  }
+  const pick = () => navigation.navigate('VQContactPickerMulti', { setContactList: add })
+  const remove = ({ ReceiverRecordID, ReceiverWalletID }: MoneyRequestReceiver) =>
+    change(() => removeMember(RequestID, ReceiverRecordID, getMobileNumber(ReceiverWalletID)), {
+      text,
+    })
+
+  return (
+    <BaseScreen>
+      <TobNavBar
+        title={t('RequestMoney.GroupMembers')}
+        icon={isEditing && <Icon of={UserPlus} size={22} color={AppColors.black} />}
+        iconLabel={t('General.SelectContact')}
+        onRightPress={pick}
+      />
+      <ScrollView contentContainerStyle={{ paddingVertical: space.l }}>
+        <View role="list">
+          {ReceiversList.map((member) => (
+            <MemberRow
+              key={member.ReceiverRecordID}
+              member={member}
+              nameOf={nameOf}
+              onRemove={isEditing ? () => remove(member) : undefined}
+            />
+          ))}
+        </View>
+        {!isEditing && (
+          <VQButton
+            type="outline"
+            title={t('RequestMoney.EditMembers')}
+            icon={<Icon of={UserPen} size={20} color={AppColors.outlineBlue} />}
+            onPress={() => setEditing(true)}
+            mainStyle={{ marginTop: space.l }}
+          />
+        )}
+      </ScrollView>
+    </BaseScreen>
+  )
+}

@@ -1,0 +1,48 @@
+import dayjs from 'dayjs'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { createRequest } from '../../services/moneyRequests'
+import { ValueRow } from '../../shared/components/ValueRow'
+import { dayText } from '../../utils/dates'
+import { getMobileNumber } from '../../utils/mobileNumbers'
+import { RequestSummary } from './RequestSummary'
+import type { RequestStackRoutes } from './routes'
+import { useContactNames } from './useContactNames'
+
+/** Sends a request to one person. */
+export function IndividualSummary({ route }: ScreenProps<'IndividualSummary', RequestStackRoutes>) {
+  const { phoneNumberValue, formValue } = route.params
+  const { nameOf } = useContactNames()
+  const name = nameOf(phoneNumberValue)
+  const amount = formValue.amountType === 'Mandatory' ? formValue.amount : ''
+  return (
+    <RequestSummary
+      heading={t('RequestMoney.RequestSummary')}
+      note={formValue.note}
+      amount={amount}
+      success={{
+        title: t('RequestMoney.moneyRequestSucc'),
+        text: t('TransactionHistory.success'),
+      }}
+      send={() =>
+        createRequest({
+          RequestType: '1',
+          RequestName: 'Individual Request',
+          RequestNote: formValue.note,
+          receivers: [getMobileNumber(phoneNumberValue)],
+          RequestAmount: amount || '0',
+          ExpiryDate: dayText(dayjs().add(1, 'year')),
+        })
+      }
+    >
+      <ValueRow
+        label={t('RequestMoney.WalletID')}
+        value={name ? `${name}\n${phoneNumberValue}` : phoneNumberValue}
+      />
+      <ValueRow
+        label={t('RequestMoney.AmountType')}
+        value={t(`RequestMoney.${formValue.amountType}`)}
+      />
+    </RequestSummary>
+  )
+}

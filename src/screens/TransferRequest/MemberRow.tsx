@@ -1,0 +1,75 @@
+import CircleMinus from 'lucide/dist/esm/icons/circle-minus.mjs'
+import User from 'lucide/dist/esm/icons/user.mjs'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { MoneyRequestReceiver } from '../../services/moneyRequests'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { IconButton } from '../../shared/components/IconButton'
+import { ListItem } from '../../shared/components/ListItem'
+import { Panel } from '../../shared/components/Panel'
+import { space } from '../../shared/theme'
+import { money, toFils } from '../../utils/amounts'
+import { getMobileNumber } from '../../utils/mobileNumbers'
+import { isTakenOff, standingOf } from './requests'
+
+type Props = {
+  member: MoneyRequestReceiver
+  nameOf: (number: string) => string | undefined
+  /** Of a closed request the answer counts, of an open one how far it has come. */
+  isClosed?: boolean
+  /** Offers to take the member off the group. */
+  onRemove?: () => void
+}
+
+/** One of those whom a group request asks. */
+export function MemberRow({ member, nameOf, isClosed, onRemove }: Props) {
+  const { ReceiverRecordStatus: status, RecieverRequestAmount } = member
+  const number = getMobileNumber(member.ReceiverWalletID) || member.ReceiverWalletID
+  const name = nameOf(number)
+  const standing = standingOf(status)
+  const asked = toFils(RecieverRequestAmount)
+  return (
+    <Panel role="listitem" style={[styles.row, isTakenOff(status) && styles.removed]}>
+      <ListItem
+        icon={User}
+        title={name ?? number}
+        description={name && number}
+        right={
+          <View style={styles.end}>
+            <AppText fontSize={13} lineHeight={18} color={standing.color}>
+              {t(isClosed ? standing.answer : standing.member)}
+            </AppText>
+            {asked > 0 && (
+              <AppText fontSize={13} lineHeight={18} color={AppColors.lightBlue}>
+                {money(asked)}
+              </AppText>
+            )}
+          </View>
+        }
+        style={styles.texts}
+      />
+      {onRemove && !isTakenOff(status) && (
+        <IconButton
+          of={CircleMinus}
+          color={AppColors.errorRed}
+          label={`${t('General.Remove')} ${name ?? number}`}
+          onPress={onRemove}
+        />
+      )}
+    </Panel>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: space.xl,
+    marginVertical: 5,
+    paddingVertical: space.xs,
+  },
+  removed: { borderColor: AppColors.errorRed },
+  texts: { flex: 1 },
+  end: { alignItems: 'flex-end' },
+})

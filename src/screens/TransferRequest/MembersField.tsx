@@ -1,0 +1,14 @@
+import { t } from '../../i18n'
+import { ForwardIcon } from '../../shared/components/Icon'
+import { VQTextField } from '../../shared/components/VQTextField'
+
+/** Leads to the members of a group. */
+export const MembersField = ({ count, onPress }: { count: number; onPress: () => void }) => (
+  <VQTextField
+    title={t('RequestMoney.Members')}
+    value={`${count} ${t('RequestMoney.Members')}`}
+    isFocus
+    onPress={onPress}
+    rightIcon={<ForwardIcon />}
+  />
+)

@@ -1,0 +1,134 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { MoneyRequestItem } from '../../services/moneyRequests'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { CopyButton } from '../../shared/components/CopyButton'
+import { FormScreen } from '../../shared/components/FormScreen'
+import { Panel } from '../../shared/components/Panel'
+import { ValueRow } from '../../shared/components/ValueRow'
+import { space } from '../../shared/theme'
+import { useAppSelector } from '../../store/store'
+import { toFils } from '../../utils/amounts'
+import { dayTitle, isGroup, isPaid, isSentBy, otherSide, standingOf } from './requests'
+import { useContactNames } from './useContactNames'
+
+type Props = {
+  request: MoneyRequestItem
+  isClosed?: boolean
+  /** What can be done with the request. */
+  children?: ReactNode
+  footer?: ReactNode
+}
+
+const headings = {
+  open: ['RequestMoney.IndvidualRequestInfo', 'RequestMoney.GroupRequestInfo'],
+  sent: ['RequestMoney.SentIndividualRequest', 'RequestMoney.SentGroupRequest'],
+  received: ['RequestMoney.ReceivedIndividual', 'RequestMoney.ReceivedGroupRequest'],
+} as const
+
+const absolute = (amount: string) => Math.abs(toFils(amount) || 0)
+
+/** All there is to know about a request, sent or received, open or closed, of one or of a group. */
+export function RequestDetails({ request, isClosed, children, footer }: Props) {
+  const walletId = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletId)
+  const { nameOf } = useContactNames()
+  const isSent = isSentBy(request, walletId)
+  const isOfGroup = isGroup(request)
+  const [first] = request.ReceiversList
+  const status = first?.ReceiverRecordStatus ?? ''
+  const number = otherSide(request, walletId)
+  const name = nameOf(number)
+  const isFixed = request.RequestAmount !== '0'
+  const { answer, color } = standingOf(status)
+  const [individual, group] = headings[isClosed ? (isSent ? 'sent' : 'received') : 'open']
+
+  return (
+    <FormScreen heading={t(isOfGroup ? group : individual)} footer={footer}>
+      <Panel style={styles.panel}>
+        {isOfGroup && <ValueRow label={t('RequestMoney.GroupName')} value={request.RequestName} />}
+        {!(isOfGroup && isSent) && (
+          <ValueRow
+            label={t(isSent ? 'RequestMoney.WalletID' : 'RequestMoney.RequesterWalletID')}
+            value={name ? `${name}\n${number}` : number || '-'}
+          />
+        )}
+        {!isClosed && (
+          <ValueRow
+            label={t('RequestMoney.BillingNumber')}
+            value={<BillingNumber id={request.RequestID} />}
+          />
+        )}
+        <ValueRow
+          label={t('RequestMoney.AmountType')}
+          value={t(isFixed ? 'RequestMoney.Mandatory' : 'RequestMoney.Optional')}
+        />
+        {isFixed && (isOfGroup || isSent) && (
+          <ValueRow label={t('RequestMoney.TotalAmount')} fils={absolute(request.RequestAmount)} />
+        )}
+        {isClosed && isFixed && !(isOfGroup && isSent) && (
+          <ValueRow
+            label={t('RequestMoney.RequestedAmount')}
+            fils={absolute(first?.RecieverRequestAmount ?? '')}
+          />
+        )}
+        {isClosed && (isPaid(status) || (isSent && !isOfGroup)) && (
+          <ValueRow
+            label={t('RequestMoney.PaidAmount')}
+            fils={absolute(first?.ReceiverPaidAmount ?? '')}
+          />
+        )}
+        {isClosed && !(isOfGroup && isSent) && (
+          <ValueRow
+            label={t('IRFlow.Status')}
+            value={
+              <AppText fontSize={15} lineHeight={24} color={color}>
+                {t(answer)}
+              </AppText>
+            }
+          />
+        )}
+        {isOfGroup && Number(request.MonthsCount) > 0 && (
+          <ValueRow
+            label={t('RequestMoney.NumberOfRecurrences')}
+            value={`${request.MonthsCount} ${t('RequestMoney.Times')}`}
+          />
+        )}
+        {isOfGroup && !!request.GroupRequestType && (
+          <ValueRow label={t('RequestMoney.GroupType')} value={request.GroupRequestType} />
+        )}
+        <ValueRow label={t('RequestMoney.CreationDate')} value={dayTitle(request.EntryDate)} />
+        {isOfGroup && (
+          <ValueRow label={t('RequestMoney.Start')} value={dayTitle(request.StartDate)} />
+        )}
+        <ValueRow label={t('RequestMoney.ExpiryDate')} value={dayTitle(request.ExpiryDate)} />
+        {!!request.RequestNote && (
+          <>
+            <AppText fontSize={15} lineHeight={24} color={AppColors.textColor} mt={space.s}>
+              {t('RequestMoney.Note')}
+            </AppText>
+            <AppText fontSize={15} lineHeight={24} color={AppColors.lightBlue}>
+              {request.RequestNote}
+            </AppText>
+          </>
+        )}
+      </Panel>
+      {children}
+    </FormScreen>
+  )
+}
+
+const BillingNumber = ({ id }: { id: string }) => (
+  <View style={styles.number}>
+    <CopyButton text={id} />
+    <AppText fontSize={15} lineHeight={24} color={AppColors.lightBlue}>
+      {id}
+    </AppText>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  panel: { marginHorizontal: 10, marginBottom: space.xl },
+  number: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+})

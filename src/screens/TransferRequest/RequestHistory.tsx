@@ -1,0 +1,91 @@
+import ArrowDownLeft from 'lucide/dist/esm/icons/arrow-down-left.mjs'
+import ArrowUpRight from 'lucide/dist/esm/icons/arrow-up-right.mjs'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { mapAnswer } from '../../services/core/answer'
+import {
+  getReceivedRequests,
+  getSentRequests,
+  type MoneyRequestItem,
+} from '../../services/moneyRequests'
+import { AppText } from '../../shared/components/AppText'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { ForwardIcon } from '../../shared/components/Icon'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { Touchable } from '../../shared/components/Touchable'
+import { space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
+import { useAppSelector } from '../../store/store'
+import { RequestLine } from './RequestLine'
+import { RequestList } from './RequestList'
+import { byStart, filterClosed, isSentBy, standingOf } from './requests'
+import type { RequestStackRoutes } from './routes'
+
+/** The closed requests of both directions, the latest first. */
+async function getClosedRequests() {
+  const [received, sent] = await Promise.all([
+    getReceivedRequests({ isHistory: '1' }),
+    getSentRequests({ isHistory: '1' }),
+  ])
+  if (received.outcome !== 'done') return received
+  return mapAnswer(sent, (requests) => byStart([...received.data, ...requests]).toReversed())
+}
+
+const startOf = ({ StartDate }: MoneyRequestItem) => StartDate
+
+/** What became of the requests that are over. */
+export function RequestHistory({ navigation }: ScreenProps<'RequestHistory', RequestStackRoutes>) {
+  const walletId = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletId)
+  const answer = useAnswer([], getClosedRequests)
+  return (
+    <BaseScreen>
+      <TobNavBar title={t('RequestMoney.MoneyRequestHistory')} />
+      <RequestList
+        answer={answer}
+        dateOf={startOf}
+        filter={filterClosed}
+        ticks={[
+          {
+            options: [
+              { value: 'Paid', text: t('RequestMoney.Confirmed') },
+              { value: 'Decline', text: t('RequestMoney.Declined') },
+              { value: 'Pending', text: t('RequestMoney.Pending') },
+              { value: 'Delete', text: t('RequestMoney.Closed') },
+              { value: 'Expired', text: t('RequestMoney.Expired') },
+              { value: 'Block', text: t('RequestMoney.Blocked') },
+            ],
+          },
+        ]}
+        renderRow={({ request, title }) => {
+          const { closed, color } = standingOf(request.ReceiversList[0]?.ReceiverRecordStatus)
+          return (
+            <Touchable
+              onPress={() => navigation.navigate('HistoryInformation', { selectItem: request })}
+              style={styles.row}
+            >
+              <RequestLine
+                request={request}
+                title={title}
+                icon={isSentBy(request, walletId) ? ArrowUpRight : ArrowDownLeft}
+                right={
+                  <View style={styles.end}>
+                    <AppText fontSize={13} lineHeight={18} color={color}>
+                      {t(closed)}
+                    </AppText>
+                    <ForwardIcon />
+                  </View>
+                }
+              />
+            </Touchable>
+          )
+        }}
+      />
+    </BaseScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { marginHorizontal: space.xl },
+  end: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+})

@@ -1,0 +1,86 @@
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { answerRequest } from '../../services/moneyRequests'
+import { AmountField } from '../../shared/components/AmountField'
+import { VQButton } from '../../shared/components/VQButton'
+import { useBalance } from '../../shared/useBalance'
+import { useForm } from '../../shared/useForm'
+import { plainDinars, toFils } from '../../utils/amounts'
+import { payable } from '../../utils/rules'
+import { MembersField } from './MembersField'
+import { RequestDetails } from './RequestDetails'
+import { isGroup } from './requests'
+import type { RequestStackRoutes } from './routes'
+import { useHomewardStep } from './useHomewardStep'
+import { useMembers } from './useMembers'
+
+type Props = ScreenProps<'RequestInformation', RequestStackRoutes>
+
+/** An open request. Whoever is asked pays or rejects it here. */
+export function RequestInformation({ navigation, route }: Props) {
+  const { selectedItem, receivedRequest: isSent } = route.params
+  const openMembers = useMembers(navigation)
+  if (!isSent) return <Answering navigation={navigation} route={route} />
+  return (
+    <RequestDetails request={selectedItem}>
+      {isGroup(selectedItem) && (
+        <MembersField
+          count={selectedItem.ReceiversList.length}
+          onPress={() => void openMembers(selectedItem)}
+        />
+      )}
+    </RequestDetails>
+  )
+}
+
+function Answering({ navigation, route }: Props) {
+  const { selectedItem } = route.params
+  const { RequestID, RequestAmount, RequestNote, SenderWalletID, ReceiversList } = selectedItem
+  const [own] = ReceiversList
+  const isFixed = RequestAmount !== '0'
+  const { balance } = useBalance()
+  const change = useHomewardStep()
+
+  const { field, submit } = useForm({
+    initial: { amount: isFixed ? plainDinars(toFils(own?.RecieverRequestAmount)) : '' },
+    fields: { amount: { rules: [payable(balance)] } },
+    onSubmit: ({ amount }) =>
+      navigation.navigate('PaymentScreen', {
+        dataToProcess: {
+          paymentType: 'TransferRequest',
+          IsPromoCode: false,
+          IsHaveReceipt: false,
+          TransferRequestData: {
+            billingNumber: RequestID,
+            amountType: isFixed ? '1' : '0',
+            recipient: SenderWalletID,
+            note: RequestNote,
+            amount,
+            RecieverRecordID: own?.ReceiverRecordID ?? '',
+            RequestID,
+          },
+        },
+      }),
+  })
+  const reject = () =>
+    change(() => answerRequest({ Status: '2', RecieverRecordID: own?.ReceiverRecordID }))
+
+  return (
+    <RequestDetails
+      request={selectedItem}
+      footer={
+        <>
+          <VQButton type="solid" title={t('RequestMoney.Accept')} onPress={submit} />
+          <VQButton
+            type="outline"
+            title={t('RequestMoney.Reject')}
+            onPress={reject}
+            mainStyle={{ marginTop: 12 }}
+          />
+        </>
+      }
+    >
+      <AmountField title={t('RequestMoney.Amount')} editable={!isFixed} {...field('amount')} />
+    </RequestDetails>
+  )
+}

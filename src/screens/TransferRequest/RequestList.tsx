@@ -1,0 +1,80 @@
+import HandCoins from 'lucide/dist/esm/icons/hand-coins.mjs'
+import { startTransition, useMemo, useState, type ReactElement } from 'react'
+import { View } from 'react-native'
+import { t } from '../../i18n'
+import type { MoneyRequestItem } from '../../services/moneyRequests'
+import { AnswerList } from '../../shared/components/AnswerList'
+import { SearchFieldWithFilter } from '../../shared/components/SearchFieldWithFilter'
+import { space } from '../../shared/theme'
+import type { AnswerOf } from '../../shared/useAnswer'
+import { useAppSelector } from '../../store/store'
+import { RequestFilterPopup, type Ticks } from './RequestFilterPopup'
+import { dayTitle, noFilter, otherSide, search, type RequestFilter } from './requests'
+import { useContactNames } from './useContactNames'
+
+export type RequestRow = {
+  request: MoneyRequestItem
+  /** The name or the number of the other side. */
+  title: string
+}
+
+type Props = {
+  answer: AnswerOf<MoneyRequestItem[]>
+  /** The date under which a request stands. */
+  dateOf: (request: MoneyRequestItem) => string
+  ticks: Ticks
+  filter: (requests: MoneyRequestItem[], filter: RequestFilter) => MoneyRequestItem[]
+  renderRow: (row: RequestRow) => ReactElement
+  emptyText?: string
+}
+
+/** Money requests by day. A search and a filter both start from all of them: the last one counts. */
+export function RequestList({ answer, dateOf, ticks, filter, renderRow, emptyText }: Props) {
+  const walletId = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletId)
+  const { nameOf } = useContactNames()
+  const [wanted, setWanted] = useState({ text: '', filter: noFilter })
+  const [isFiltering, setFiltering] = useState(false)
+
+  const { data } = answer
+  const rows = useMemo(
+    () =>
+      wanted.text
+        ? search(data ?? [], wanted.text, walletId, nameOf)
+        : filter(data ?? [], wanted.filter),
+    [data, wanted, walletId, nameOf, filter],
+  )
+  return (
+    <>
+      <View style={{ paddingVertical: space.s }}>
+        <SearchFieldWithFilter
+          setSearchText={(text) =>
+            // The letters must not wait for the rows.
+            startTransition(() => setWanted({ text, filter: noFilter }))
+          }
+          onFilterPress={() => setFiltering(true)}
+        />
+      </View>
+      <AnswerList
+        // What is looked for anew begins at its top.
+        key={JSON.stringify(wanted)}
+        answer={answer}
+        rows={rows}
+        search={wanted.text}
+        keyOf={({ RequestID }) => RequestID}
+        headingOf={(request) => dayTitle(dateOf(request))}
+        rowHeight={68}
+        empty={{ icon: HandCoins, title: t('RequestMoney.emptyRequest'), text: emptyText }}
+        renderRow={(request) => {
+          const number = otherSide(request, walletId)
+          return renderRow({ request, title: nameOf(number) ?? number })
+        }}
+      />
+      <RequestFilterPopup
+        isModalVisible={isFiltering}
+        toggleModal={() => setFiltering(false)}
+        onButtonPress={(next) => setWanted({ text: '', filter: next })}
+        ticks={ticks}
+      />
+    </>
+  )
+}

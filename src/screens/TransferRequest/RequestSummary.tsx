@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react'
+import { t } from '../../i18n'
+import type { Answer } from '../../services/core/answer'
+import { FormScreen } from '../../shared/components/FormScreen'
+import { Panel } from '../../shared/components/Panel'
+import { ValueRow } from '../../shared/components/ValueRow'
+import { VQButton } from '../../shared/components/VQButton'
+import { space } from '../../shared/theme'
+import { toFils } from '../../utils/amounts'
+import { useHomewardStep } from './useHomewardStep'
+
+type Props = {
+  heading: string
+  note?: string
+  /** What is asked for; nothing when the payer chooses. */
+  amount?: string
+  /** What is said when the request was sent. */
+  success?: { title: string; text: string }
+  send: () => Promise<Answer>
+  /** The rows before the note. */
+  children: ReactNode
+}
+
+/** Shows a request before it is sent. */
+export function RequestSummary({ heading, note, amount, success, send, children }: Props) {
+  const change = useHomewardStep()
+  return (
+    <FormScreen
+      heading={heading}
+      footer={
+        <VQButton
+          type="solid"
+          title={t('RequestMoney.Send')}
+          onPress={() => change(send, success)}
+        />
+      }
+    >
+      <Panel style={{ marginHorizontal: 10, marginBottom: space.l }}>
+        {children}
+        {!!note && <ValueRow label={t('RequestMoney.Note')} value={note} />}
+      </Panel>
+      {!!amount && (
+        <Panel style={{ marginHorizontal: 10 }}>
+          <ValueRow isStrong label={t('RequestMoney.TotalAmount')} fils={toFils(amount)} />
+        </Panel>
+      )}
+    </FormScreen>
+  )
+}

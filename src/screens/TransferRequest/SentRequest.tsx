@@ -1,0 +1,73 @@
+import Plus from 'lucide/dist/esm/icons/plus.mjs'
+import Trash from 'lucide/dist/esm/icons/trash.mjs'
+import UserPen from 'lucide/dist/esm/icons/user-pen.mjs'
+import { useContext } from 'react'
+import { View } from 'react-native'
+import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import { closeRequest, getSentRequests, type MoneyRequestItem } from '../../services/moneyRequests'
+import { AppColors } from '../../shared/colors'
+import { Icon } from '../../shared/components/Icon'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { VQButton } from '../../shared/components/VQButton'
+import { messageOf } from '../../shared/messages'
+import { space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
+import { OpenRequests } from './OpenRequests'
+import { isGroup } from './requests'
+import type { RequestStackRoutes } from './routes'
+import { useHomewardStep } from './useHomewardStep'
+import { useMembers } from './useMembers'
+
+/** What the holder waits for. */
+export function SentRequest({ navigation }: { navigation: Navigation<RequestStackRoutes> }) {
+  const answer = useAnswer([], () => getSentRequests({ isHistory: '0' }), { onFocus: true })
+  const { setMessage } = useContext(MessageContext)
+  const change = useHomewardStep()
+  const openMembers = useMembers(navigation)
+
+  const remove = ({ RequestID }: MoneyRequestItem) =>
+    setMessage({
+      ...messageOf('error', '', t('IRFlow.delete')),
+      buttonTitle: t('profile.Yes'),
+      hasCancel: true,
+      onButtonPress: () =>
+        change(() => closeRequest({ RequestID }), { text: t('RequestMoney.delete') }),
+    })
+
+  return (
+    <>
+      <OpenRequests
+        answer={answer}
+        onOpen={(selectedItem) =>
+          navigation.navigate('RequestInformation', { selectedItem, receivedRequest: true })
+        }
+        actionsOf={(request) => [
+          ...(isGroup(request)
+            ? [
+                {
+                  icon: UserPen,
+                  label: t('RequestMoney.Members'),
+                  onPress: () => void openMembers(request),
+                },
+              ]
+            : []),
+          {
+            icon: Trash,
+            label: t('General.Delete'),
+            isDangerous: true,
+            onPress: () => remove(request),
+          },
+        ]}
+      />
+      <View style={{ paddingVertical: space.m }}>
+        <VQButton
+          type="outline"
+          title={t('RequestMoney.SendRequest')}
+          icon={<Icon of={Plus} size={20} color={AppColors.outlineBlue} />}
+          onPress={() => navigation.navigate('SentRequestIndividual')}
+        />
+      </View>
+    </>
+  )
+}

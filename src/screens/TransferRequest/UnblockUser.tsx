@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { unblockRequester } from '../../services/moneyRequests'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { Avatar } from '../../shared/components/Avatar'
+import { FormScreen } from '../../shared/components/FormScreen'
+import { ValueRow } from '../../shared/components/ValueRow'
+import { VQButton } from '../../shared/components/VQButton'
+import { space } from '../../shared/theme'
+import { getMobileNumber } from '../../utils/mobileNumbers'
+import type { RequestStackRoutes } from './routes'
+import { dayTitle } from './requests'
+import { useHomewardStep } from './useHomewardStep'
+
+/** Lets somebody ask the holder for money again. */
+export function UnblockUser({ route }: ScreenProps<'UnblockUser', RequestStackRoutes>) {
+  const { selectedData, name, image } = route.params
+  const number = getMobileNumber(selectedData.RECEIVER_WALLET_ID)
+  const change = useHomewardStep()
+  const unblock = () =>
+    change(
+      () => unblockRequester({ RecieverRecordID: selectedData.ID, RequesterWalletID: number }),
+      { title: t('TransactionHistory.success') },
+    )
+  return (
+    <FormScreen
+      heading={t('RequestMoney.UnblockName', { name: name ?? number })}
+      text={t('RequestMoney.IfYouUnblock', { name: name ?? number })}
+      footer={<VQButton type="outline" title={t('RequestMoney.Unblock')} onPress={unblock} />}
+    >
+      <View style={styles.person}>
+        <Avatar name={name ?? ''} imageUri={image} />
+        <AppText bold caption color={AppColors.lightBlue} mt={space.m}>
+          {name ?? number}
+        </AppText>
+        <AppText fontSize={14} color={AppColors.textColor}>
+          {t('RequestMoney.Blocked')}
+        </AppText>
+      </View>
+      <View style={styles.rows}>
+        {!!name && <ValueRow label={t('RequestMoney.BlockedName')} value={name} />}
+        <ValueRow label={t('General.MobileNumber')} value={number} />
+        <ValueRow label={t('RequestMoney.BlockDate')} value={dayTitle(selectedData.Block_DATE)} />
+      </View>
+    </FormScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  person: { alignItems: 'center', marginBottom: space.xl },
+  rows: { marginHorizontal: 10 },
+})

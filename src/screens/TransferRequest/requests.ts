@@ -1,0 +1,125 @@
+import dayjs from 'dayjs'
+import type { TextKey } from '../../i18n'
+import type { MoneyRequestItem } from '../../services/moneyRequests'
+import { AppColors } from '../../shared/colors'
+import { readDate } from '../../utils/dates'
+import { getMobileNumber } from '../../utils/mobileNumbers'
+import { contains } from '../../utils/search'
+
+export const isGroup = ({ RequestType }: MoneyRequestItem) => RequestType === 'Group Request'
+
+export const isSentBy = ({ SenderWalletID }: MoneyRequestItem, walletId?: string) =>
+  getMobileNumber(SenderWalletID) === walletId
+
+/** The number of the other side: who was asked by the holder, or who asks the holder. */
+export const otherSide = (request: MoneyRequestItem, walletId?: string) =>
+  getMobileNumber(
+    isSentBy(request, walletId)
+      ? request.ReceiversList[0]?.ReceiverWalletID
+      : request.SenderWalletID,
+  )
+
+type Standing = { color: string; closed: TextKey; answer: TextKey; member: TextKey }
+
+const standing = (color: string, closed: TextKey, answer: TextKey, member = closed): Standing => ({
+  color,
+  closed,
+  answer,
+  member,
+})
+const paid = standing(AppColors.green, 'RequestMoney.Confirmed', 'RequestMoney.Accept')
+const removed = standing(
+  AppColors.errorRed,
+  'RequestMoney.Declined',
+  'RequestMoney.Reject',
+  'RequestMoney.Deleted',
+)
+
+/**
+ * How somebody who was asked stands to a request: in a list of closed requests, as the answer in its
+ * details, and among the members of a group.
+ */
+const standings: Record<string, Standing> = {
+  Pending: standing(
+    AppColors.textColor,
+    'RequestMoney.Closed',
+    'RequestMoney.Pending',
+    'RequestMoney.Pending',
+  ),
+  Confirmed: paid,
+  Paid: paid,
+  Accept: paid,
+  Expired: standing(AppColors.textColor, 'RequestMoney.Expired', 'RequestMoney.Reject'),
+  Decline: standing(AppColors.errorRed, 'RequestMoney.Declined', 'RequestMoney.Reject'),
+  Block: standing(AppColors.errorRed, 'RequestMoney.Block', 'RequestMoney.Reject'),
+  Delete: removed,
+  Deleted: removed,
+}
+export const standingOf = (status = '') =>
+  Object.hasOwn(standings, status) ? standings[status]! : removed
+
+export const isPaid = (status?: string) => standingOf(status) === paid
+export const isTakenOff = (status: string) => ['Delete', 'Deleted'].includes(status)
+
+const day = (text: string) => readDate(text)?.result
+
+/** "05 Mar 2024", in English in both languages. */
+export const dayTitle = (text: string) => day(text)?.locale('en').format('DD MMM YYYY') ?? '-'
+
+export type RequestFilter = {
+  /** "DD/MM/YYYY", or empty. */
+  from: string
+  to: string
+  /** What is ticked. */
+  ticked: string[]
+}
+export const noFilter: RequestFilter = { from: '', to: '', ticked: [] }
+
+const pickedDay = (text: string) => dayjs(text, 'DD/MM/YYYY', 'en', true)
+
+function isWithin(text: string, from: string, to: string) {
+  const date = day(text)
+  const isLate = from && date?.isBefore(pickedDay(from), 'day')
+  const isEarly = to && date?.isAfter(pickedDay(to), 'day')
+  return !!date && !isLate && !isEarly
+}
+
+/** Of open requests: between two days, of one kind, the oldest first. */
+export function filterOpen(requests: MoneyRequestItem[], { from, to, ticked }: RequestFilter) {
+  const kind = ticked.find((tick) => tick.endsWith('Request'))
+  const kept = requests.filter(
+    ({ RequestType, StartDate }) =>
+      (!kind || RequestType === kind) && (!(from && to) || isWithin(StartDate, from, to)),
+  )
+  return ticked.includes('oldToNew') ? byStart(kept) : kept
+}
+
+export const byStart = (requests: MoneyRequestItem[]) => {
+  const times = new Map(requests.map((one) => [one, day(one.StartDate)?.valueOf() ?? 0]))
+  return requests.toSorted((one, other) => times.get(one)! - times.get(other)!)
+}
+
+/** Of closed requests: by what became of them, and up to today or from a month ago on. */
+export const filterClosed = (requests: MoneyRequestItem[], { from, to, ticked }: RequestFilter) =>
+  requests.filter(({ EntryDate, ReceiversList }) => {
+    const standing = standingOf(ReceiversList[0]?.ReceiverRecordStatus)
+    if (ticked.length && !ticked.some((status) => standingOf(status) === standing)) return false
+    if (!from && !to) return true
+    const monthAgo = dayjs().subtract(1, 'month').add(1, 'day').format('DD/MM/YYYY')
+    return isWithin(EntryDate, from || monthAgo, to || dayjs().format('DD/MM/YYYY'))
+  })
+
+/** By the number and the name of the other side, and by the kind. */
+export function search(
+  requests: MoneyRequestItem[],
+  text: string,
+  walletId: string | undefined,
+  nameOf: (number: string) => string | undefined,
+) {
+  if (!text) return requests
+  return requests.filter((request) => {
+    const number = otherSide(request, walletId)
+    const group = isGroup(request) && request.RequestName
+    return contains([request.RequestType, group, number, nameOf(number)], text)
+  })
+}

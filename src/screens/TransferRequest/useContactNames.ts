@@ -1,0 +1,33 @@
+import { useCallback, useEffect, useState } from 'react'
+import type { FavoriteRecord } from '../../services/favouriteRecord'
+import { destructureContacts } from '../../shared/contacts'
+import type { PhoneContact } from '../../store/flowForms'
+import { useAppSelector } from '../../store/store'
+import { getMobileNumber } from '../../utils/mobileNumbers'
+
+/** Knows wallets by the phone book, and by the holder's favourites. */
+export function useContactNames() {
+  const [contacts, setContacts] = useState(new Map<string, PhoneContact>())
+  useEffect(() => {
+    destructureContacts().then(
+      (all) =>
+        // The first entry with a number names it.
+        setContacts(new Map(all.toReversed().map((one) => [getMobileNumber(one.number), one]))),
+      () => {},
+    )
+  }, [])
+  const contactOf = useCallback(
+    (number: string) => (number ? contacts.get(getMobileNumber(number)) : undefined),
+    [contacts],
+  )
+  const favourites = useAppSelector(({ favorite }) => favorite.favorite)
+  const nameOf = useCallback(
+    (number: string) => {
+      const isNamed = ({ favType, favoriteContent }: FavoriteRecord) =>
+        favType === '1' && getMobileNumber(favoriteContent) === number
+      return contactOf(number)?.name.trim() || favourites.find(isNamed)?.billName || undefined
+    },
+    [contactOf, favourites],
+  )
+  return { contactOf, nameOf }
+}

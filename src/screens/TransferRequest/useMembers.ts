@@ -1,0 +1,14 @@
+import type { Navigation } from '../../navigation/routes'
+import type { MoneyRequestItem } from '../../services/moneyRequests'
+import { fillEditBeneficiary } from '../../store/flowForms'
+import { useAppDispatch } from '../../store/store'
+import type { RequestStackRoutes } from './routes'
+
+/** Opens the members of a group that the holder asked. */
+export function useMembers(navigation: Navigation<RequestStackRoutes>) {
+  const dispatch = useAppDispatch()
+  return async (request: MoneyRequestItem) => {
+    await dispatch(fillEditBeneficiary(request))
+    navigation.navigate('EditBeneficiary')
+  }
+}

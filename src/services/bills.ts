@@ -1,0 +1,61 @@
+import { privateService } from './core/defineService'
+import { filled, firstRow, given, or, record, rows, text, word, type ReadBy } from './core/read'
+import { figures } from './figures'
+
+// What is due, before anything is paid.
+
+const due = { dueAmnt: or(filled, '0'), feesAmnt: or(filled, '0.0') }
+const bounds = { dueDate: text, lower: text, upper: text }
+
+/** A post-paid bill of the national network. The fees are in the due amount and its bounds. */
+export const BillersInquiry = privateService(
+  'eFawateercomBillInquiry',
+  'TL',
+  ['BillingNo', 'BillerCode', 'ServiceType'],
+  given(figures({ ...due, ...bounds, allowPart: text })),
+)
+
+/** What a pre-paid service will cost. The fees are in the due amount. */
+export const BillerPrepaidInquiry = privateService(
+  'eFawateercomPrepaidValidation',
+  'TL',
+  ['BillerCode', 'BillingNo', 'ServiceType', 'DueAmount', 'PrepaidCat'],
+  given(figures({ ...due, prepaidCat: text, validationCode: text })),
+)
+
+/** What is due on a line that is paid by the month. */
+export const VozaPostPaidInquiry = privateService(
+  'VQ_VozaPostPaidInquiry',
+  'TL',
+  ['BParty'],
+  record({ Balance: filled }),
+)
+
+const extraData = record({
+  ExtraData: given(figures({ ...due, ...bounds, Name: word })),
+})
+
+/** A bill of the billers beside the national network. The fees come on top of the due amount. */
+export const VQBillBillInquiry = privateService(
+  'VQBillBillInquiry',
+  'TL',
+  ['BillerCode', 'BillingNo', 'ServiceType', 'IsNewVersion?'],
+  extraData,
+  { fixed: { IsNewVersion: 'true' } },
+)
+export type FixedBill = ReadBy<typeof extraData>['ExtraData']
+
+const associationService = record({
+  serviceTypeField: filled,
+  enDescField: word,
+  arDescField: word,
+})
+export type AssociationService = ReadBy<typeof associationService>
+
+/** The services of an association, such as its membership. */
+export const VQBillGetBillersByCategory = privateService(
+  'VQBillGetBillersByCategory',
+  'TL',
+  ['CategoryCode'],
+  firstRow(record({ servicesField: rows(associationService) })),
+)

@@ -1,0 +1,43 @@
+import Check from 'lucide/dist/esm/icons/check.mjs'
+import Copy from 'lucide/dist/esm/icons/copy.mjs'
+import { useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { t } from '../../i18n'
+import { clipboard } from '../../platform/clipboard'
+import { AppColors } from '../colors'
+import { space } from '../theme'
+import { AppText } from './AppText'
+import { Icon } from './Icon'
+import { Touchable } from './Touchable'
+
+const TOLD_MS = 2000
+
+/** Copies a text and says so for a moment. */
+export function CopyButton({ text }: { text: string }) {
+  const [isCopied, setCopied] = useState(false)
+  useEffect(() => {
+    if (!isCopied) return
+    const timer = setTimeout(() => setCopied(false), TOLD_MS)
+    return () => clearTimeout(timer)
+  }, [isCopied])
+  const color = isCopied ? AppColors.green : AppColors.outlineBlue
+  return (
+    <Touchable
+      label={`${t('RuzOvEriv.Copy')} ${text}`}
+      hitSlop={10}
+      onPress={() => void clipboard.copy(text).then(() => setCopied(true))}
+      style={styles.button}
+    >
+      <Icon of={isCopied ? Check : Copy} size={18} color={color} />
+      {isCopied && (
+        <AppText fontSize={13} lineHeight={18} color={color} role="status">
+          {t('cards.toastMsg')}
+        </AppText>
+      )}
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', gap: space.xs, padding: space.xs },
+})
