@@ -12,7 +12,7 @@ import { AppText } from '../../shared/components/AppText'
 import { BaseScreen } from '../../shared/components/BaseScreen'
 import { Icon } from '../../shared/components/Icon'
 import { IconButton } from '../../shared/components/IconButton'
-import { ScrollPage, useScroll } from '../../shared/components/ScrollPage'
+import { ScrollPage, useScroll, useScrolled } from '../../shared/components/ScrollPage'
 import { TobNavBar } from '../../shared/components/TobNavBar'
 import { ink, radius, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
@@ -32,6 +32,8 @@ type Props = { kind: CardKind; cards: CardRecord[]; navigation: Navigation<CardS
 
 const TOLD_MS = 3000
 
+const isBeyondDeck = (top: number) => top > CARD_HEIGHT * 0.8
+
 /** The holder's cards as a deck, with all that can be done with the selected one below. */
 export function CardsViewComponent({ kind, cards, navigation }: Props) {
   const isCredit = kind === 'CreditCard'
@@ -48,7 +50,7 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
   const limitPeriod = useState<LimitPeriod>('1')
 
   const scroll = useScroll()
-  const [isDeckGone, setDeckGone] = useState(false)
+  const isDeckGone = useScrolled(scroll, isBeyondDeck)
   const [isAdding, setAdding] = useState(false)
   const { told, copyNumber } = useCopying(card)
 
@@ -61,11 +63,7 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
         onRightPress={() => setAdding(true)}
       />
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-        <ScrollPage
-          scroll={scroll}
-          onMove={(top) => setDeckGone(top > CARD_HEIGHT * 0.8)}
-          contentStyle={styles.content}
-        >
+        <ScrollPage scroll={scroll} contentStyle={styles.content}>
           <CardDeck
             cards={cards}
             arts={arts}
