@@ -60,7 +60,10 @@ export function AgEngInquiryCategories({
         })
       void inquire(
         VQBillBillInquiry({ BillerCode, BillingNo: billNumber, ServiceType: serviceType }),
-        ({ ExtraData }) => setFound({ ...ExtraData, billingNo: billNumber }),
+        ({ ExtraData }) => {
+          setFound({ ...ExtraData, billingNo: billNumber })
+          set({ amountToPay: '' })
+        },
         () => refuse('billNumber', t('Bills.InvalidBillNumber')),
       )
     },
@@ -90,7 +93,6 @@ export function AgEngInquiryCategories({
             number.onChange(name, text)
             // What was found belongs to the number that was asked for.
             setFound(undefined)
-            set({ amountToPay: '' })
           }}
         />
         {found && (

@@ -32,22 +32,32 @@ export function BillersCategories({
   return (
     <View style={styles.page}>
       <TobNavBar title={t('Bills.SelectBillerCategory')} />
-      {!!categories.data?.length && (
-        <CategoryRow categories={categories.data} current={current} onRest={setCurrent} />
-      )}
-      <View style={styles.heading}>
-        <AppText bold fontSize={17} lineHeight={24} color={AppColors.lightBlue} role="heading">
-          {t('Bills.SearchForBillers')}
-        </AppText>
-        <IconButton
-          of={Search}
-          color={AppColors.outlineBlue}
-          label={t('Bills.Search')}
-          onPress={() => navigation.navigate('BillersSearch')}
-        />
-      </View>
       <AnswerList
-        key={current}
+        // Goes up with the billers, which then have the page to themselves.
+        header={
+          <>
+            {!!categories.data?.length && (
+              <CategoryRow categories={categories.data} current={current} onRest={setCurrent} />
+            )}
+            <View style={styles.heading}>
+              <AppText
+                bold
+                fontSize={17}
+                lineHeight={24}
+                color={AppColors.lightBlue}
+                role="heading"
+              >
+                {t('Bills.SearchForBillers')}
+              </AppText>
+              <IconButton
+                of={Search}
+                color={AppColors.outlineBlue}
+                label={t('Bills.Search')}
+                onPress={() => navigation.navigate('BillersSearch')}
+              />
+            </View>
+          </>
+        }
         answer={{ ...billers, data: billers.data && categories.data && rows }}
         keyOf={({ code }) => code}
         renderRow={(biller) => (

@@ -37,7 +37,10 @@ export function BillersHome({ navigation }: ScreenProps<'BillersHome', BillStack
   return (
     <View style={styles.page}>
       <TobNavBar title={t('Bills.BillsPayment')} />
-      <PressAbleSearchField onPress={() => navigation.navigate('BillersSearch')} />
+      <PressAbleSearchField
+        onPress={() => navigation.navigate('BillersSearch')}
+        style={styles.search}
+      />
       <AnswerList
         answer={{
           ...favourites,
@@ -93,5 +96,6 @@ export function BillersHome({ navigation }: ScreenProps<'BillersHome', BillStack
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.white },
+  search: { marginBottom: space.m },
   footer: { padding: space.l, gap: space.m },
 })

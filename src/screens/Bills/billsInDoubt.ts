@@ -8,7 +8,7 @@ const kept = sealedStore('billsInDoubt')
 async function read(): Promise<Doubt[]> {
   try {
     const stored: unknown = JSON.parse((await kept.get()) ?? '[]')
-    return Array.isArray(stored) ? stored.filter((one) => one?.holder && one.key) : []
+    return Array.isArray(stored) ? stored.filter((one) => one?.key) : []
   } catch {
     return []
   }
