@@ -31,9 +31,7 @@ function Waiting() {
     return () => clearTimeout(timer)
   }, [])
   return (
-    <View style={{ flex: 1, justifyContent: 'center' }}>
-      {isLong && <Spinner size="large" />}
-    </View>
+    <View style={{ flex: 1, justifyContent: 'center' }}>{isLong && <Spinner size="large" />}</View>
   )
 }
 

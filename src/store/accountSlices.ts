@@ -53,6 +53,8 @@ export type UserSettings = Partial<{
   Profile: string
   /** How often each service was opened from the home page, which shows the most used ones first. */
   serviceUse: Record<string, number>
+  /** Whom the holder was about to send money to, the latest first. */
+  recentReceivers: string[]
 }>
 
 const initialUserSettings: UserSettings = {

@@ -2,6 +2,7 @@ import type en from '../en/RequestMoney'
 import type { Translation } from '../translation'
 
 export default {
+  BlockThem: 'حظر',
   Leave: 'مغادرة',
   OwnWallet: 'لا يمكن التحويل إلى رقم المحفظة نفسه',
   PendingRequest: 'الطلبات المعلّقة',

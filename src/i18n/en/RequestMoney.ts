@@ -1,4 +1,5 @@
 export default {
+  BlockThem: 'Block',
   Leave: 'Leave',
   OwnWallet: "You can't request money from your wallet",
   PendingRequest: 'Pending Request',

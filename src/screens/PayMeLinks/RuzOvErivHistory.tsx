@@ -35,8 +35,8 @@ export function RuzOvErivHistory({
             title={`${t('RuzOvEriv.Receiver')}: ${item.ReceiverNumber}`}
             description={item.ENTRY_DATE}
             right={
-              <>
-                <View style={styles.end}>
+              <View style={styles.end}>
+                <View style={styles.texts}>
                   <AppText fontSize={15} lineHeight={20} color={AppColors.lightBlue}>
                     {money(toFils(item.Amount || '0'))}
                   </AppText>
@@ -45,7 +45,7 @@ export function RuzOvErivHistory({
                   </AppText>
                 </View>
                 <ForwardIcon />
-              </>
+              </View>
             }
             onPress={() => navigation.navigate('RuzOvErivDetails', { item: { item } })}
             style={styles.row}
@@ -58,5 +58,6 @@ export function RuzOvErivHistory({
 
 const styles = StyleSheet.create({
   row: { marginHorizontal: space.xl },
-  end: { alignItems: 'flex-end' },
+  end: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  texts: { alignItems: 'flex-end' },
 })

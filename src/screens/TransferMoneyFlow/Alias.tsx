@@ -15,6 +15,7 @@ import { VQTextField } from '../../shared/components/VQTextField'
 import { useBalance } from '../../shared/useBalance'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
+import { fillUserSettings } from '../../store/accountSlices'
 import { fetchAllFavorite } from '../../store/paymentSlices'
 import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
 import { getMobileNumber } from '../../utils/mobileNumbers'
@@ -28,8 +29,8 @@ type Props = {
   route: { params?: { selectedPhone?: string } }
 }
 
-/** The names of the house that keeps our own wallets. */
-const ownHouse = ['Rudaza', 'ميفورا']
+/** The house that keeps our own wallets. */
+const OWN_HOUSE = 'ZAVADIV0'
 
 /** Sends money to a wallet here or elsewhere, by its number or alias. */
 export function Alias({ navigation, route }: Props) {
@@ -68,7 +69,7 @@ export function Alias({ navigation, route }: Props) {
           (recipient) => checkRecipient(recipient, {}).error,
           (recipient, { destination }) =>
             getMobileNumber(recipient) === holderNow().walletId &&
-            ownHouse.includes(houseOf(destination)?.Txt ?? '') &&
+            houseOf(destination)?.Value === OWN_HOUSE &&
             t('TransferMoney.OwnWallet'),
           () => isMissing && t('TransferMoney.InvalidAlias'),
         ],
@@ -87,13 +88,18 @@ export function Alias({ navigation, route }: Props) {
       },
       transferPurpose: { rules: [required(t('TransferMoney.EnterPurpose'))] },
     },
-    onSubmit: ({ recipient, amount, note, ...chosen }) =>
+    onSubmit: ({ recipient, amount, note, ...chosen }) => {
+      const settings = holderNow()
+      const receiver = getMobileNumber(recipient) || recipient
+      const others = settings.recentReceivers?.filter((other) => other !== receiver) ?? []
+      const recentReceivers = [receiver, ...others].slice(0, 10)
+      void dispatch(fillUserSettings({ ...settings, recentReceivers }))
       navigation.navigate('PaymentScreen', {
         dataToProcess: {
           paymentType: 'Money Transfer',
           IsPromoCode: true,
           IsHaveReceipt: false,
-          FavoriteData: { type: '1', searchValue: getMobileNumber(recipient) || recipient },
+          FavoriteData: { type: '1', searchValue: receiver },
           MoneyTransferData: {
             destination: houseOf(chosen.destination),
             purpose: chosen.transferPurpose ?? undefined,
@@ -102,7 +108,8 @@ export function Alias({ navigation, route }: Props) {
             amount,
           },
         },
-      }),
+      })
+    },
   })
   const { field } = form
   const owner = useAppSelector(({ favorite, contactList }) => {

@@ -38,7 +38,7 @@ export function ReceivedRequest({ navigation }: { navigation: Navigation<Request
           : []),
         {
           icon: Ban,
-          label: t('RequestMoney.Block'),
+          label: t('RequestMoney.BlockThem'),
           isDangerous: true,
           onPress: () => reply('3', request),
         },

@@ -64,7 +64,7 @@ export function RequestDetails({ request, isClosed, children, footer }: Props) {
           label={t('RequestMoney.AmountType')}
           value={t(isFixed ? 'RequestMoney.Mandatory' : 'RequestMoney.Optional')}
         />
-        {isFixed && (isOfGroup || isSent) && (
+        {isFixed && (isOfGroup || (isSent && !isClosed)) && (
           <ValueRow label={t('RequestMoney.TotalAmount')} fils={absolute(request.RequestAmount)} />
         )}
         {isClosed && isFixed && !(isOfGroup && isSent) && (

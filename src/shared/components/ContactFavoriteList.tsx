@@ -8,7 +8,13 @@ import { store, useAppDispatch, useAppSelector } from '../../store/store'
 import { destructureContacts, walletsOf } from '../contacts'
 import { messageOf } from '../messages'
 import { useStep } from '../useStep'
-import { beneficiariesOf, contactOf, labelOf, type BeneficiaryTile } from './beneficiaries'
+import {
+  beneficiariesOf,
+  byLastPayment,
+  contactOf,
+  labelOf,
+  type BeneficiaryTile,
+} from './beneficiaries'
 import { FavouriteStrip } from './FavouriteStrip'
 import { MessageContext } from './MessageProvider'
 
@@ -54,9 +60,10 @@ export function ContactFavoriteList({
   const dispatch = useAppDispatch()
   const favourites = useAppSelector(({ favorite }) => favorite.favorite)
   const contacts = useAppSelector(({ contactList }) => contactList.contactList)
+  const recent = useAppSelector(({ userSettings }) => userSettings.UserSettings.recentReceivers)
   const tiles = useMemo(
     () =>
-      beneficiariesOf(favourites, contacts, favType).map((person) => ({
+      byLastPayment(beneficiariesOf(favourites, contacts, favType), recent).map((person) => ({
         ...person,
         content: person.phone,
         label: labelOf(person),
@@ -64,7 +71,7 @@ export function ContactFavoriteList({
         person,
         record: { contact: person.phone, favType },
       })),
-    [favourites, contacts, favType],
+    [favourites, contacts, favType, recent],
   )
   const { run } = useStep()
   const { setMessage } = useContext(MessageContext)

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { beneficiariesOf, labelOf } from './beneficiaries'
+import { beneficiariesOf, byLastPayment, labelOf } from './beneficiaries'
 
 const favourite = (favoriteContent: string, billName = '', favType = '1') => ({
   requestId: '',
@@ -30,4 +30,11 @@ test('a favourite has the name of its contact, else its own, else its number', (
   const tiles = beneficiariesOf(favourites, contacts, '1')
   expect(tiles.map(labelOf)).toEqual(['Sara', ' Abu-Gh...', 'Landlord', '0771234567'])
   expect(tiles[0]?.image).toBe('sara.jpg')
+  const latest = byLastPayment(tiles, ['0771234567', '0790000009', '0770000001'])
+  expect(latest.map(({ phone }) => phone)).toEqual([
+    '0771234567',
+    '0770000001',
+    '0791234567',
+    '0781234567',
+  ])
 })

@@ -26,6 +26,13 @@ export const beneficiariesOf = (
       return { name: contact?.name ?? (billName || null), phone, image: contact?.image ?? null }
     })
 
+/** Those who were paid lately stand first. */
+export function byLastPayment(people: BeneficiaryTile[], recentReceivers: string[] = []) {
+  const place = ({ phone }: BeneficiaryTile) =>
+    recentReceivers.includes(phone) ? recentReceivers.indexOf(phone) : recentReceivers.length
+  return people.toSorted((one, other) => place(one) - place(other))
+}
+
 /** The first word; of a name that has none before its first blank, what there is room for. */
 export function labelOf({ name, phone }: BeneficiaryTile) {
   const text = name ?? phone
