@@ -111,51 +111,53 @@ export function HistoryDetails({
         )
       }
     >
-      <ShareHeading onShare={handleShare} />
-      <Panel style={styles.card}>
-        <ValueRow label={t('IRFlow.TransactionNumber')} value={row.TransactionID} />
-        <ValueRow
-          label={t('IRFlow.RecipientName')}
-          value={
-            isOpen(row) ? (
-              <View style={styles.name}>
-                <AppText fontSize={15} lineHeight={24} color={AppColors.lightBlue}>
-                  {name}
-                </AppText>
-                <IconButton
-                  of={Pencil}
-                  size={18}
-                  color={AppColors.outlineBlue}
-                  label={t('IRFlow.EditName')}
-                  onPress={() => navigation.navigate('EditName', { selectItem: row })}
-                  style={styles.edit}
-                />
-              </View>
-            ) : (
-              name
-            )
-          }
-        />
-        <ValueRow label={t('IRFlow.DeductedAmount')} value={amount} />
-        <ValueRow label={t('IRFlow.RecipientGets')} value={row.RecievedAmount} />
-        <ValueRow
-          label={t('IRFlow.Status')}
-          value={
-            <AppText bold fontSize={15} lineHeight={24} color={status.color}>
-              {status.text}
-            </AppText>
-          }
-        />
-        <ValueRow label={t('IRFlow.TransactionDateAndTime')} value={timeOf(row.Trxdate)} />
-        <ValueRow label={t('IRFlow.MTCN')} value={row.MTCN} />
-        <ValueRow label={t('IRFlow.PaymentCountry')} value={row.Dest_country} />
-      </Panel>
+      <View style={styles.page}>
+        <ShareHeading onShare={handleShare} />
+        <Panel>
+          <ValueRow label={t('IRFlow.TransactionNumber')} value={row.TransactionID} />
+          <ValueRow
+            label={t('IRFlow.RecipientName')}
+            value={
+              isOpen(row) ? (
+                <View style={styles.name}>
+                  <AppText fontSize={15} lineHeight={24} color={AppColors.lightBlue}>
+                    {name}
+                  </AppText>
+                  <IconButton
+                    of={Pencil}
+                    size={18}
+                    color={AppColors.outlineBlue}
+                    label={t('IRFlow.EditName')}
+                    onPress={() => navigation.navigate('EditName', { selectItem: row })}
+                    style={styles.edit}
+                  />
+                </View>
+              ) : (
+                name
+              )
+            }
+          />
+          <ValueRow label={t('IRFlow.DeductedAmount')} value={amount} />
+          <ValueRow label={t('IRFlow.RecipientGets')} value={row.RecievedAmount} />
+          <ValueRow
+            label={t('IRFlow.Status')}
+            value={
+              <AppText bold fontSize={15} lineHeight={24} color={status.color}>
+                {status.text}
+              </AppText>
+            }
+          />
+          <ValueRow label={t('IRFlow.TransactionDateAndTime')} value={timeOf(row.Trxdate)} />
+          <ValueRow label={t('IRFlow.MTCN')} value={row.MTCN} />
+          <ValueRow label={t('IRFlow.PaymentCountry')} value={row.Dest_country} />
+        </Panel>
+      </View>
     </FormScreen>
   )
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 10 },
+  page: { gap: space.m, paddingHorizontal: 10 },
   name: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   edit: { width: 32, height: 32 },
   cancel: { borderColor: AppColors.errorRed },

@@ -34,8 +34,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,
-    marginHorizontal: 10,
-    marginBottom: space.m,
   },
   title: { flex: 1 },
   share: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: space.s },
