@@ -1,9 +1,13 @@
 import Store from 'lucide/dist/esm/icons/store.mjs'
+import Trash from 'lucide/dist/esm/icons/trash.mjs'
+import { useState } from 'react'
 import { View } from 'react-native'
 import { t } from '../../i18n'
+import { CopyButton } from '../../shared/components/CopyButton'
 import { SearchedList } from '../../shared/components/SearchedList'
 import { ListItem } from '../../shared/components/ListItem'
 import { ServerPicture } from '../../shared/components/ServerPicture'
+import { SwipeRow } from '../../shared/components/SwipeRow'
 import { space } from '../../shared/theme'
 import type { Answered } from '../../shared/useAnswer'
 import { State } from '../State'
@@ -58,5 +62,27 @@ export const Lists = () => (
         </View>
       </State>
     ))}
+    <State name="SwipeRow: swiped, or opened by its button">
+      <Swiped />
+    </State>
+    <State name="CopyButton">
+      <CopyButton text="RF-40718" />
+    </State>
   </>
 )
+
+function Swiped() {
+  const [isOpen, setOpen] = useState(false)
+  const close = () => setOpen(false)
+  return (
+    <SwipeRow
+      label="Rainbow Coffee"
+      actions={[{ icon: Trash, label: t('General.Delete'), isDangerous: true, onPress: close }]}
+      isOpen={isOpen}
+      onToggle={setOpen}
+      onPress={close}
+    >
+      <ListItem icon={Store} title="Rainbow Coffee" />
+    </SwipeRow>
+  )
+}

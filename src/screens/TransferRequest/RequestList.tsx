@@ -1,5 +1,5 @@
 import HandCoins from 'lucide/dist/esm/icons/hand-coins.mjs'
-import { startTransition, useMemo, useState, type ReactElement } from 'react'
+import { startTransition, useCallback, useMemo, useState, type ReactElement } from 'react'
 import { View } from 'react-native'
 import { t } from '../../i18n'
 import type { MoneyRequestItem } from '../../services/moneyRequests'
@@ -43,6 +43,7 @@ export function RequestList({ answer, dateOf, ticks, filter, renderRow, emptyTex
         : filter(data ?? [], wanted.filter),
     [data, wanted, walletId, nameOf, filter],
   )
+  const headingOf = useCallback((request: MoneyRequestItem) => dayTitle(dateOf(request)), [dateOf])
   return (
     <>
       <View style={{ paddingVertical: space.s }}>
@@ -61,7 +62,7 @@ export function RequestList({ answer, dateOf, ticks, filter, renderRow, emptyTex
         rows={rows}
         search={wanted.text}
         keyOf={({ RequestID }) => RequestID}
-        headingOf={(request) => dayTitle(dateOf(request))}
+        headingOf={headingOf}
         rowHeight={68}
         empty={{ icon: HandCoins, title: t('RequestMoney.emptyRequest'), text: emptyText }}
         renderRow={(request) => {

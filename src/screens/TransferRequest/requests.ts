@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import type { TextKey } from '../../i18n'
 import type { MoneyRequestItem } from '../../services/moneyRequests'
 import { AppColors } from '../../shared/colors'
-import { readDate } from '../../utils/dates'
+import { dayText } from '../../utils/dates'
 import { getMobileNumber } from '../../utils/mobileNumbers'
 import { contains } from '../../utils/search'
 
@@ -61,7 +61,11 @@ export const standingOf = (status = '') =>
 export const isPaid = (status?: string) => standingOf(status) === paid
 export const isTakenOff = (status: string) => ['Delete', 'Deleted'].includes(status)
 
-const day = (text: string) => readDate(text)?.result
+/** The one form in which these dates come: lists have hundreds of them. */
+function day(text: string) {
+  const date = dayjs(text, 'M/D/YYYY hh:mm:ss A', 'en')
+  return date.isValid() ? date : undefined
+}
 
 /** "05 Mar 2024", in English in both languages. */
 export const dayTitle = (text: string) => day(text)?.locale('en').format('DD MMM YYYY') ?? '-'
@@ -105,8 +109,8 @@ export const filterClosed = (requests: MoneyRequestItem[], { from, to, ticked }:
     const standing = standingOf(ReceiversList[0]?.ReceiverRecordStatus)
     if (ticked.length && !ticked.some((status) => standingOf(status) === standing)) return false
     if (!from && !to) return true
-    const monthAgo = dayjs().subtract(1, 'month').add(1, 'day').format('DD/MM/YYYY')
-    return isWithin(EntryDate, from || monthAgo, to || dayjs().format('DD/MM/YYYY'))
+    const monthAgo = dayjs().subtract(1, 'month').add(1, 'day')
+    return isWithin(EntryDate, from || dayText(monthAgo), to || dayText(dayjs()))
   })
 
 /** By the number and the name of the other side, and by the kind. */

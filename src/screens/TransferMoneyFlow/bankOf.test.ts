@@ -1,0 +1,16 @@
+import { expect, test } from 'vitest'
+import { bankOf } from './bankOf'
+
+const banks = [
+  { Value: 'HBHOJOA0', Txt: 'بنك الإسكان' },
+  { Value: '17', Txt: 'Arab Bank' },
+]
+
+test.each([
+  ['JO94HBHO0010000000000131000302', 'HBHOJOA0'],
+  ['JO94ARAB0010000000000131000302', '17'],
+  // Another bank's code further on does not count, nor does a bank that is not on the list.
+  ['JO94ARAB0010000000000HBHO00302', '17'],
+  ['JO94CAAB0010000000000ARAB00302', undefined],
+  ['JO94XXXX0010000000000131000302', undefined],
+])('%s is kept by %s', (iban, id) => expect(bankOf(iban, banks)?.Value).toBe(id))
