@@ -31,6 +31,7 @@ export const Money = () => (
     </State>
     <State name="BalanceLine; needs a sign-in">
       <BalanceLine />
+      <BalanceLine isOpen />
     </State>
   </>
 )

@@ -1,10 +1,13 @@
+import { StyleSheet, View } from 'react-native'
 import { localized, t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import type { BillerPostPaid, BillerPrePaid, Payment } from '../../payments/descriptor'
 import { BillerPrepaidInquiry, BillersInquiry } from '../../services/bills'
 import type { BillInquiryParams } from '../../shared/billers'
 import { AmountField } from '../../shared/components/AmountField'
+import { ValueRow } from '../../shared/components/ValueRow'
 import { VQTextField } from '../../shared/components/VQTextField'
+import { space } from '../../shared/theme'
 import { useForm } from '../../shared/useForm'
 import { useAppSelector } from '../../store/store'
 import { plainDinars, toFils } from '../../utils/amounts'
@@ -25,6 +28,8 @@ export function BillInquiry({ navigation, route }: ScreenProps<'BillInquiry', Bi
   const isAdding = useAppSelector((state) => state.addFavorite.addFavorite.addBill)
   const inquire = useInquiry({ title: t('Bills.InquiryError'), lost: t('Bills.TryLater') })
   const hasNumber = type === 1 || service?.billingNoRequired !== false
+
+  const names = (type === 3 ? [service?.name, Service.name] : [Service.name]).map(localized)
 
   const { field, values, isVisible, submit } = useForm({
     initial: { billingNo: billerNumber, amount: '', BillName: '' },
@@ -56,10 +61,7 @@ export function BillInquiry({ navigation, route }: ScreenProps<'BillInquiry', Bi
         billingNo,
         service_type: ServiceType,
         billerName: localized(Biller.name),
-        serviceName:
-          type === 3
-            ? `${localized(service?.name)} \n ${localized(Service.name)}`
-            : localized(Service.name),
+        serviceName: names.join(' \n '),
         categoryName: localized(Biller.categories[0]?.name) || t('Bills.General'),
       }
       const asked = { BillerCode: Biller.code, BillingNo: billingNo, ServiceType }
@@ -91,10 +93,13 @@ export function BillInquiry({ navigation, route }: ScreenProps<'BillInquiry', Bi
     <InquiryScreen
       title={t('Bills.Inquiry')}
       heading={localized(Biller.name)}
-      text={localized(service?.name)}
+      text={t('Bills.PayWithVoza')}
       onInquire={submit}
       isDisabled={isUnfilled('billingNo') || isUnfilled('amount')}
     >
+      <View style={styles.service}>
+        <ValueRow label={t('Bills.ServiceName')} value={names.join('\n')} />
+      </View>
       {isVisible('billingNo') && (
         <VQTextField
           type="input"
@@ -118,3 +123,5 @@ export function BillInquiry({ navigation, route }: ScreenProps<'BillInquiry', Bi
     </InquiryScreen>
   )
 }
+
+const styles = StyleSheet.create({ service: { marginHorizontal: 10, marginBottom: space.l } })

@@ -1,10 +1,11 @@
 import CircleX from 'lucide/dist/esm/icons/circle-x.mjs'
 import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
+import { loadBillers } from '../../shared/billers'
 import { AppColors } from '../../shared/colors'
 import { AnswerList } from '../../shared/components/AnswerList'
 import { ListItem } from '../../shared/components/ListItem'
@@ -15,6 +16,7 @@ import { VQButton } from '../../shared/components/VQButton'
 import { space } from '../../shared/theme'
 import { useFetched } from '../../shared/useFetched'
 import { fetchAllFavorite } from '../../store/paymentSlices'
+import { useAppDispatch } from '../../store/store'
 import { KeptBill } from './KeptBill'
 import type { BillStackRoutes } from './routes'
 import { useAddingBill } from './useAddingBill'
@@ -23,6 +25,8 @@ import { useNoAdding } from './useNoAdding'
 
 /** The holder's bills with the ways to pay others. */
 export function BillersHome({ navigation }: ScreenProps<'BillersHome', BillStackRoutes>) {
+  const dispatch = useAppDispatch()
+  useEffect(() => void loadBillers(dispatch), [dispatch])
   const add = useAddingBill(navigation)
   useNoAdding(navigation)
   const { inquire, remove } = useKeptBill(navigation)

@@ -70,7 +70,7 @@ export function PayAllFavorite({
     const answer = outcomes?.get(key)
     const due = (
       <AppText bold fontSize={15} lineHeight={22} color={AppColors.lightBlue}>
-        {money(data?.dues.get(key)?.amount ?? 0)}
+        {money(data?.dues.get(key)?.amount ?? NaN)}
       </AppText>
     )
     if (answer)

@@ -5,7 +5,7 @@ import { PayPostPaidBiller, PayPrePaidBiller } from '../../services/payments/bil
 import { billInquiryData } from '../../shared/billers'
 import { plainDinars, toFils, type Fils } from '../../utils/amounts'
 
-/** What a kept bill comes to, and the code that its payment has to name. */
+/** What a kept bill comes to, NaN while nobody knows, and the code that its payment has to name. */
 export type Due = { amount: Fils; code: string }
 
 /** The same bill may be kept more than once, under several names. */
@@ -45,10 +45,10 @@ export function wayOf(catalogue: Catalogue, favourite: FavoriteRecord) {
   }
 }
 
-/** Asks what is due on a bill. Without an answer that says so, nothing is. */
-export async function askDue(catalogue: Catalogue, favourite: FavoriteRecord) {
-  const answer = await wayOf(catalogue, favourite)?.inquire()
-  const { dueAmnt = '', validationCode = '' } = (answer && dataOf(answer)) ?? {}
-  const due: Due = { amount: toFils(dueAmnt) || 0, code: validationCode }
-  return { due, isSettled: answer?.outcome === 'refused' }
+/** Asks what is due on a bill. A refusal says that nothing is. */
+export async function askDue(way: ReturnType<typeof wayOf>): Promise<Due> {
+  const answer = await way?.inquire()
+  if (answer?.outcome === 'refused') return { amount: 0, code: '' }
+  const { dueAmnt, validationCode = '' } = (answer && dataOf(answer)) ?? {}
+  return { amount: toFils(dueAmnt), code: validationCode }
 }

@@ -13,17 +13,22 @@ import { askDue, billKey, wayOf, type Due } from './keptBills'
 export function useDues(bills: FavoriteRecord[], { withPrePaid = false } = {}) {
   const dispatch = useAppDispatch()
   const distinct = new Map(bills.map((bill) => [billKey(bill), bill]))
-  return useAnswer([...distinct.keys()], async () => {
-    await Promise.all(loadBillers(dispatch))
-    const dues = new Map<string, Due>()
-    const ask = async ([key, bill]: [string, FavoriteRecord]) => {
-      if (!withPrePaid && wayOf(store.getState(), bill)?.isPrePaid) return
-      const { due, isSettled } = await askDue(store.getState(), bill)
-      dues.set(key, due)
-      // Nothing is left to pay: a payment without an answer went through.
-      if (isSettled) await billsInDoubt.drop(key)
-    }
-    await Promise.all([...distinct].map(ask))
-    return done({ dues, inDoubt: await billsInDoubt.ofHolder() })
-  })
+  return useAnswer(
+    [...distinct.keys()],
+    async () => {
+      await Promise.all(loadBillers(dispatch))
+      const dues = new Map<string, Due>()
+      const ask = async ([key, bill]: [string, FavoriteRecord]) => {
+        const way = wayOf(store.getState(), bill)
+        if (way?.isPrePaid && !withPrePaid) return
+        const due = await askDue(way)
+        dues.set(key, due)
+        // Nothing is left to pay: a payment without an answer went through.
+        if (due.amount === 0 && !way?.isPrePaid) await billsInDoubt.drop(key)
+      }
+      await Promise.all([...distinct].map(ask))
+      return done({ dues, inDoubt: await billsInDoubt.ofHolder() })
+    },
+    { onFocus: true },
+  )
 }
