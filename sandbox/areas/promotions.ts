@@ -1,5 +1,6 @@
-import { defineArea, entityList } from '../define'
+import { defineArea, entityList, service } from '../define'
 import { logo, scene, type Tone } from '../pictures'
+import { readTable } from '../readTable'
 import { recordId } from '../recordId'
 import { both, type Both } from '../texts'
 
@@ -19,8 +20,19 @@ type Promotion = {
   isInMain: boolean
 }
 
+/** A merchant that gives cashback. */
+type Merchant = {
+  name: Both
+  category: Both
+  /** In percent. */
+  cashback: string
+  phone: string
+  branches: { name: Both; latitude: number; longitude: number }[]
+}
+
 declare module '../state' {
   interface State {
+    cashbackMerchants: Merchant[]
     promotionCategories: Category[]
     promotions: Promotion[]
   }
@@ -77,8 +89,52 @@ const promotion = (
   isInMain,
 })
 
+const branch = (english: string, arabic: string, latitude: number, longitude: number) => ({
+  name: both(english, arabic),
+  latitude,
+  longitude,
+})
+const abdoun = branch('Abdoun', 'عبدون', 31.9497, 35.8846)
+const sweifieh = branch('Sweifieh', 'الصويفية', 31.9573, 35.8614)
+const irbid = branch('Irbid', 'إربد', 32.5436, 35.8507)
+
+// Name and category in both languages, and the cashback.
+const cashbackMerchants: Merchant[] = readTable(`
+  Rainbow Coffee   | قهوة قوس قزح   | Cafes       | مقاهٍ   | 5.00
+  Zaytouna         | مطعم زيتونة    | Restaurants | مطاعم   | 10
+  Khayt Fashion    | أزياء خيط      | Fashion     | أزياء   | 2.50
+  Thalj Ice Cream  | بوظة ثلج       | Cafes       | مقاهٍ   | 7.5
+`).map(([name = '', nameAr = '', category = '', categoryAr = '', cashback = ''], index) => ({
+  name: both(name, nameAr),
+  category: both(category, categoryAr),
+  cashback,
+  phone: `06500${recordId(name).slice(-4)}`,
+  branches: [abdoun, sweifieh, irbid].slice(0, 3 - (index % 3)),
+}))
+
 export default defineArea({
+  private: {
+    // Its list is a text inside the reply, and its pictures have whole addresses.
+    VQ_Rarodo_GetMerchantsList: service('TL', '', ({ state, headers }) =>
+      JSON.stringify(
+        state.cashbackMerchants.map(({ name, category, branches, ...merchant }) => ({
+          ...merchant,
+          nameEn: name.english,
+          nameAr: name.arabic,
+          image: `http://${headers.host}/${logo(name.english)}`,
+          category: { nameEn: category.english, nameAr: category.arabic },
+          branches: branches.map(({ name, ...address }) => ({
+            nameEn: name.english,
+            nameAr: name.arabic,
+            address,
+          })),
+        })),
+      ),
+    ),
+  },
+
   seed: () => ({
+    cashbackMerchants,
     promotionCategories: [
       food,
       shopping,

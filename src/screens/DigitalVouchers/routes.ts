@@ -1,12 +1,15 @@
-import { folder, type Flow, type Later } from '../../navigation/flow'
+import { folder, type Flow } from '../../navigation/flow'
+import type { VoucherPurchaseRecord } from '../../services/digitalVouchers'
 
 export type VoucherRoutes = {
-  MainDigitalVouchers: Later
-  ManageLists: Later
-  VoucherDetails: Later
-  DigitalVouchersDetails: Later
-  DigitalVoucherSearch: Later
-  DigitalVoucherHistory: Later
+  MainDigitalVouchers: undefined
+  /** `category` is the category's `requestId`. */
+  ManageLists: { category: string }
+  /** The vouchers of a provider by its `requestId`, with the one of `selectedItem` in the middle. */
+  VoucherDetails: { provider: string; selectedItem?: string }
+  DigitalVouchersDetails: { item: VoucherPurchaseRecord }
+  DigitalVoucherSearch: undefined
+  DigitalVoucherHistory: undefined
 }
 
 export const vouchers: Flow<VoucherRoutes> = {

@@ -1,12 +1,17 @@
-import { Coming } from '../../navigation/Coming'
 import type { Screens } from '../../navigation/flow'
+import DigitalVoucherHistory from './DigitalVoucherHistory'
+import DigitalVoucherSearch from './DigitalVoucherSearch'
+import DigitalVouchersDetails from './DigitalVouchersDetails'
+import MainDigitalVouchers from './MainDigitalVouchers'
+import ManageLists from './ManageLists'
 import type { VoucherRoutes } from './routes'
+import VoucherDetails from './VoucherDetails'
 
 export default {
-  MainDigitalVouchers: Coming,
-  ManageLists: Coming,
-  VoucherDetails: Coming,
-  DigitalVouchersDetails: Coming,
-  DigitalVoucherSearch: Coming,
-  DigitalVoucherHistory: Coming,
+  MainDigitalVouchers,
+  ManageLists,
+  VoucherDetails,
+  DigitalVouchersDetails,
+  DigitalVoucherSearch,
+  DigitalVoucherHistory,
 } satisfies Screens<VoucherRoutes>

@@ -136,6 +136,19 @@ export const firstRow =
     return row(value[0])
   }
 
+/** What a service writes as JSON inside a text. */
+export const inJson =
+  <Value>(read: Read<Value>): Read<Value> =>
+  (value) => {
+    let written: unknown
+    try {
+      written = JSON.parse(text(value))
+    } catch {
+      throw new Unreadable('no JSON')
+    }
+    return read(written)
+  }
+
 /** The same value in the words of the client. */
 export const mapped =
   <Value, Mapped>(read: Read<Value>, map: (value: Value) => Mapped): Read<Mapped> =>

@@ -12,8 +12,14 @@ import { Touchable } from './Touchable'
 
 const TOLD_MS = 2000
 
+type Props = {
+  text: string
+  /** What the text is, for readers: a code is not read out before it is asked for. */
+  name?: string
+}
+
 /** Copies a text and says so for a moment. */
-export function CopyButton({ text }: { text: string }) {
+export function CopyButton({ text, name = text }: Props) {
   const [isCopied, setCopied] = useState(false)
   useEffect(() => {
     if (!isCopied) return
@@ -23,7 +29,7 @@ export function CopyButton({ text }: { text: string }) {
   const color = isCopied ? AppColors.green : AppColors.outlineBlue
   return (
     <Touchable
-      label={`${t('RuzOvEriv.Copy')} ${text}`}
+      label={`${t('RuzOvEriv.Copy')} ${name}`}
       hitSlop={10}
       onPress={() => void clipboard.copy(text).then(() => setCopied(true))}
       style={styles.button}

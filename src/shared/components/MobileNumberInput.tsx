@@ -20,6 +20,8 @@ type Props = Pick<VQTextFieldProps, 'ref' | 'onSubmitEditing' | 'blurOnSubmit'> 
   setIsErrored: (isErrored: boolean) => void
   /** Opens the contacts. */
   navigation: Pick<Navigation, 'navigate'>
+  /** Opens them in another way, such as over a sheet that would hide their page. */
+  openContacts?: (take: (contact: PhoneContact) => void) => void
   /** Takes no aliases. */
   isNumber?: boolean
   /** Refuses the holder's own wallet. */
@@ -41,6 +43,7 @@ export function MobileNumberInput({
   setPhoneNumber,
   setIsErrored,
   navigation,
+  openContacts = (onAddContacts) => navigation.navigate('VQContactPickerSingle', { onAddContacts }),
   isNumber,
   sameNumber,
   editable = true,
@@ -70,12 +73,10 @@ export function MobileNumberInput({
     setPhoneNumber('')
   }
   const pick = () =>
-    navigation.navigate('VQContactPickerSingle', {
-      onAddContacts(picked) {
-        setContact(picked)
-        // A number from abroad stays as it is, and the field tells what is wrong with it.
-        setPhoneNumber(getMobileNumber(picked.number) || picked.number)
-      },
+    openContacts((picked) => {
+      setContact(picked)
+      // A number from abroad stays as it is, and the field tells what is wrong with it.
+      setPhoneNumber(getMobileNumber(picked.number) || picked.number)
     })
 
   // The card must never name somebody else than the money goes to.

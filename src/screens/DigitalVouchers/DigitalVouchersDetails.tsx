@@ -1,0 +1,101 @@
+import Eye from 'lucide/dist/esm/icons/eye.mjs'
+import EyeOff from 'lucide/dist/esm/icons/eye-off.mjs'
+import { useState, type ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { CopyButton } from '../../shared/components/CopyButton'
+import { IconButton } from '../../shared/components/IconButton'
+import { Panel } from '../../shared/components/Panel'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { ValueRow } from '../../shared/components/ValueRow'
+import { VQButton } from '../../shared/components/VQButton'
+import { space } from '../../shared/theme'
+
+/** One bought voucher with its codes. */
+export default function DigitalVouchersDetails({
+  navigation,
+  route,
+}: ScreenProps<'DigitalVouchersDetails'>) {
+  const { item } = route.params
+  const [isShown, setShown] = useState(false)
+  return (
+    <BaseScreen>
+      <TobNavBar />
+      <ScrollView contentContainerStyle={styles.page}>
+        <View>
+          <AppText header bold lineHeight={30} color={AppColors.lightBlue} role="heading">
+            {t('DigitalVoucher.VoucherDetails')}
+          </AppText>
+          <AppText caption lineHeight={24} color={AppColors.lightBlue} mt={space.s}>
+            {item.Vouher_Name}
+          </AppText>
+          <AppText lineHeight={20} color={AppColors.textColor}>
+            {item.TS}
+          </AppText>
+        </View>
+
+        <Panel>
+          <Code label={t('DigitalVoucher.SerialNumber')} code={item.Vouher_Serial} />
+          <Code
+            label={t('DigitalVoucher.ActivationCode')}
+            code={item.Vouher_Code}
+            isHidden={!isShown}
+          >
+            <IconButton
+              of={isShown ? EyeOff : Eye}
+              size={20}
+              color={AppColors.outlineBlue}
+              label={t(isShown ? 'DigitalVoucher.HideCode' : 'DigitalVoucher.ShowCode')}
+              onPress={() => setShown(!isShown)}
+            />
+          </Code>
+        </Panel>
+
+        <Panel>
+          <ValueRow label={t('DigitalVoucher.Recipient')} value={item.MSDIN} />
+          <ValueRow label={t('DigitalVoucher.Voucher')} value={item.Vouher_Name} />
+          <ValueRow label={t('DigitalVoucher.Email')} value={item.Email} />
+          {!!item.Note && <ValueRow label={t('TransactionHistory.message')} value={item.Note} />}
+        </Panel>
+
+        <VQButton
+          type="solid"
+          title={t('DigitalVoucher.Done')}
+          onPress={() => navigation.navigate('HomeScreen')}
+        />
+      </ScrollView>
+    </BaseScreen>
+  )
+}
+
+type CodeProps = { label: string; code: string; isHidden?: boolean; children?: ReactNode }
+
+const Code = ({ label, code, isHidden, children }: CodeProps) => (
+  <View style={styles.code}>
+    <View style={styles.texts}>
+      <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+        {label}
+      </AppText>
+      <AppText bold fontSize={18} lineHeight={26} color={AppColors.lightBlue}>
+        {isHidden ? '••••••••' : code}
+      </AppText>
+    </View>
+    {children}
+    <CopyButton text={code} name={label} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  page: { gap: space.l, padding: space.xl, paddingBottom: space.xxl },
+  code: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingVertical: space.s,
+  },
+  texts: { flex: 1 },
+})

@@ -1,0 +1,91 @@
+import History from 'lucide/dist/esm/icons/rotate-ccw-clock.mjs'
+import Tickets from 'lucide/dist/esm/icons/tickets.mjs'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { localized, t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import type { DigitalVoucherCategory } from '../../services/digitalVouchers'
+import { AnswerList } from '../../shared/components/AnswerList'
+import { BannerCarousel } from '../../shared/components/BannerCarousel'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { Icon } from '../../shared/components/Icon'
+import { PressAbleSearchField } from '../../shared/components/PressAbleSearchField'
+import { SectionTitle } from '../../shared/components/SectionTitle'
+import { Strip } from '../../shared/components/Strip'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { space } from '../../shared/theme'
+import { useFetched } from '../../shared/useFetched'
+import { fetchDigitalVoucherCategories, fetchVoucherPromotions } from '../../store/contentSlices'
+import { useAppDispatch, useAppSelector } from '../../store/store'
+import { VoucherCard } from './VoucherCard'
+
+/** The place among the banners' that stands for this page. */
+const BANNERS_HERE = '637902050707788643'
+/** The category that holds vouchers of all providers. */
+const SEARCHED = '-100'
+
+/** The vouchers on offer, by category. */
+export default function MainDigitalVouchers({ navigation }: ScreenProps<'MainDigitalVouchers'>) {
+  const dispatch = useAppDispatch()
+  useEffect(() => void dispatch(fetchVoucherPromotions()), [dispatch])
+  const categories = useFetched(fetchDigitalVoucherCategories)
+  const banners = useAppSelector(({ banares }) => banares.banares).filter((banner) =>
+    banner.selectorBannerShownIns.some(({ value }) => value === BANNERS_HERE),
+  )
+
+  const search = () => navigation.navigate('DigitalVoucherSearch')
+  const viewAll = ({ code, requestId }: DigitalVoucherCategory) =>
+    code === SEARCHED ? search() : navigation.navigate('ManageLists', { category: requestId })
+
+  return (
+    <BaseScreen>
+      <TobNavBar
+        title={t('DigitalVoucher.Title')}
+        navigation={navigation}
+        secondIcon={<Icon of={History} />}
+        secondIconLabel={t('DigitalVoucher.HistoryTitle')}
+        secondScreenName="DigitalVoucherHistory"
+      />
+      <PressAbleSearchField onPress={search} style={styles.search} />
+      <AnswerList
+        answer={categories}
+        rows={categories.data?.filter(({ digitalVouchers }) => digitalVouchers.length)}
+        keyOf={({ requestId }) => requestId}
+        rowHeight={180}
+        empty={{ icon: Tickets, title: t('DigitalVoucher.NoVouchers') }}
+        header={
+          banners.length ? (
+            <View style={styles.banners}>
+              <BannerCarousel banners={banners} />
+            </View>
+          ) : undefined
+        }
+        renderRow={(category) => (
+          <View style={styles.category}>
+            <SectionTitle title={localized(category.name)} onViewAll={() => viewAll(category)} />
+            <Strip>
+              {category.digitalVouchers.map((voucher) => (
+                <VoucherCard
+                  key={voucher.requestId}
+                  voucher={voucher}
+                  onPress={() =>
+                    navigation.navigate('VoucherDetails', {
+                      provider: voucher.digitalVoucherProviderRQid,
+                      selectedItem: voucher.requestId,
+                    })
+                  }
+                />
+              ))}
+            </Strip>
+          </View>
+        )}
+      />
+    </BaseScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  search: { marginBottom: space.l },
+  banners: { marginBottom: space.xl },
+  category: { marginBottom: space.xl + space.xs },
+})

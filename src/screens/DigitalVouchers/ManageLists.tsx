@@ -1,0 +1,63 @@
+import Store from 'lucide/dist/esm/icons/store.mjs'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { localized, t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { getDigitalVoucherProviders } from '../../services/digitalVouchers'
+import { AnswerList } from '../../shared/components/AnswerList'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { ListItem } from '../../shared/components/ListItem'
+import { SectionTitle } from '../../shared/components/SectionTitle'
+import { ServerPicture } from '../../shared/components/ServerPicture'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
+import { useFetched } from '../../shared/useFetched'
+import { fetchDigitalVoucherRegions } from '../../store/contentSlices'
+import { RegionCarousel } from './RegionCarousel'
+import { byRegion } from './regions'
+
+/** The providers of a category, by region. */
+export default function ManageLists({ navigation, route }: ScreenProps<'ManageLists'>) {
+  const { category } = route.params
+  const providers = useAnswer([category], () => getDigitalVoucherProviders(category))
+  const regions = useFetched(fetchDigitalVoucherRegions)
+  const [chosen, setChosen] = useState(0)
+
+  // Without the regions every provider would show for a moment.
+  const isEarly = !regions.data && regions.isLoading
+  const answer = isEarly ? { ...providers, data: undefined, isLoading: true } : providers
+  const offered = byRegion(answer.data ?? [], regions.data ?? [])
+
+  return (
+    <BaseScreen>
+      <TobNavBar title={t('DigitalVoucher.Title')} />
+      {offered.length > 0 && (
+        <RegionCarousel regions={offered} chosen={chosen} onChoose={setChosen} />
+      )}
+      <AnswerList
+        // Each region's list begins at its top.
+        key={chosen}
+        answer={answer}
+        rows={offered[chosen]?.providers ?? answer.data}
+        keyOf={({ requestId }) => requestId}
+        rowHeight={64}
+        empty={{ icon: Store, title: t('DigitalVoucher.NoVouchers') }}
+        header={<SectionTitle title={t('DigitalVoucher.HeaderTitle')} />}
+        renderRow={({ requestId, name, mainImage }) => (
+          <ListItem
+            title={localized(name)}
+            left={<ServerPicture path={mainImage} icon={Store} style={styles.logo} />}
+            onPress={() => navigation.navigate('VoucherDetails', { provider: requestId })}
+            style={styles.provider}
+          />
+        )}
+      />
+    </BaseScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  provider: { minHeight: 80, marginHorizontal: space.xl },
+  logo: { width: 48, height: 48, borderRadius: 12 },
+})

@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { radius, space } from '../../shared/theme'
+import { priceText } from './priceText'
+
+/** Lies in the lower corner of a voucher's picture. */
+export const PriceLabel = ({ price }: { price: string }) => (
+  <AppText bold fontSize={14} lineHeight={20} color={AppColors.lightBlue} style={styles.label}>
+    {priceText(price)}
+  </AppText>
+)
+
+const styles = StyleSheet.create({
+  label: {
+    position: 'absolute',
+    bottom: space.s,
+    end: space.s,
+    paddingVertical: 2,
+    paddingHorizontal: 10,
+    borderRadius: radius.round,
+    backgroundColor: AppColors.white,
+    overflow: 'hidden',
+  },
+})

@@ -1,0 +1,133 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Tickets from 'lucide/dist/esm/icons/tickets.mjs'
+import { IconArt } from '../../assets/svg/Art'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { device } from '../../platform/device'
+import { useSafeAreaInsets } from '../../platform/safeArea'
+import { getDigitalVouchers, type DigitalVoucher } from '../../services/digitalVouchers'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { BackIcon } from '../../shared/components/Icon'
+import { LostAnswer } from '../../shared/components/LostAnswer'
+import { Notice } from '../../shared/components/Notice'
+import { Following, Pages, usePages } from '../../shared/components/Pages'
+import { Touchable } from '../../shared/components/Touchable'
+import { ScreenHeight } from '../../shared/screen'
+import { raised, space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
+import { useFetched } from '../../shared/useFetched'
+import { fetchDigitalVoucherRegions } from '../../store/contentSlices'
+import { Backdrop } from './Backdrop'
+import { VoucherPopup } from './VoucherPopup'
+import { VoucherSlide } from './VoucherSlide'
+
+const SHARE = device.os === 'ios' ? 0.7 : 0.74
+/** The region of vouchers that name none. */
+const ANYWHERE = '637825000441286034'
+
+/** The vouchers of one provider, to be bought. */
+export default function VoucherDetails({ navigation, route }: ScreenProps<'VoucherDetails'>) {
+  const { provider, selectedItem } = route.params
+  const { top } = useSafeAreaInsets()
+  const vouchers = useAnswer([provider], () => getDigitalVouchers(provider))
+  const regions = useFetched(fetchDigitalVoucherRegions)
+  const [chosen, setChosen] = useState<DigitalVoucher>()
+  const [isBuying, setBuying] = useState(false)
+  const region =
+    chosen?.digitalVoucherRegions ?? regions.data?.find(({ requestId }) => requestId === ANYWHERE)
+
+  return (
+    <View style={styles.page}>
+      {vouchers.data?.length ? (
+        <Slides
+          vouchers={vouchers.data}
+          selected={selectedItem}
+          onBuy={(voucher) => {
+            setChosen(voucher)
+            setBuying(true)
+          }}
+        />
+      ) : vouchers.isLoading ? (
+        <AppText caption role="status" color={AppColors.textColor} style={styles.loading}>
+          {t('DigitalVoucher.Loading')}
+        </AppText>
+      ) : vouchers.data ? (
+        <Notice
+          fills
+          art={<IconArt of={Tickets} size={140} />}
+          heading={t('DigitalVoucher.NoVouchers')}
+        />
+      ) : (
+        <LostAnswer answer={vouchers} />
+      )}
+      <Touchable
+        label={t('General.Back')}
+        onPress={() => navigation.goBack()}
+        style={[styles.back, { top: Math.max(top, space.l) }]}
+      >
+        <BackIcon />
+      </Touchable>
+      {chosen && (
+        <VoucherPopup
+          isModalVisible={isBuying}
+          toggleModal={() => setBuying(false)}
+          voucher={chosen}
+          voucherRegion={region}
+          navigation={navigation}
+        />
+      )}
+    </View>
+  )
+}
+
+type SlidesProps = {
+  vouchers: DigitalVoucher[]
+  selected?: string
+  onBuy: (voucher: DigitalVoucher) => void
+}
+
+function Slides({ vouchers, selected, onBuy }: SlidesProps) {
+  const pages = usePages(SHARE)
+  const start = useEffectEvent(() => {
+    const index = vouchers.findIndex(({ requestId }) => requestId === selected)
+    if (index > 0) pages.go(index, true)
+  })
+  useEffect(() => start(), [])
+  return (
+    <>
+      <Backdrop pages={pages} covers={vouchers.map(({ coverImage }) => coverImage)} />
+      <Pages pages={pages}>
+        {vouchers.map((voucher, index) => (
+          <Following
+            key={voucher.requestId}
+            pages={pages}
+            at={[index - 1, index, index + 1]}
+            y={[50, 0, 50]}
+            style={styles.slide}
+          >
+            <VoucherSlide voucher={voucher} onBuy={() => onBuy(voucher)} />
+          </Following>
+        ))}
+      </Pages>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.backgroundGray, overflow: 'hidden' },
+  loading: { margin: 'auto' },
+  back: {
+    position: 'absolute',
+    start: space.l,
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: AppColors.white,
+    ...raised,
+  },
+  slide: { flex: 1, paddingTop: ScreenHeight * 0.19, paddingHorizontal: 10 },
+})

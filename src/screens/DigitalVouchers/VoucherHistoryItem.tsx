@@ -1,0 +1,32 @@
+import Gift from 'lucide/dist/esm/icons/gift.mjs'
+import Ticket from 'lucide/dist/esm/icons/ticket.mjs'
+import { StyleSheet } from 'react-native'
+import { t } from '../../i18n'
+import type { VoucherPurchaseRecord } from '../../services/digitalVouchers'
+import { ListItem } from '../../shared/components/ListItem'
+import { space } from '../../shared/theme'
+import { PriceEnd } from './PriceEnd'
+
+type Props = { item: VoucherPurchaseRecord; onPress: () => void }
+
+/** A voucher that was bought. It opens its codes. */
+export function VoucherHistoryItem({ item, onPress }: Props) {
+  const isGift = item.Is_gift === '1'
+  return (
+    <ListItem
+      icon={isGift ? Gift : Ticket}
+      title={item.Vouher_Name}
+      description={item.TS}
+      right={
+        <PriceEnd
+          price={item.Voucher_final_Price}
+          text={isGift ? t('DigitalVoucher.Gift') : undefined}
+        />
+      }
+      onPress={onPress}
+      style={styles.row}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ row: { minHeight: 72, marginHorizontal: space.xl } })

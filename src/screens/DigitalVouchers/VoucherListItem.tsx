@@ -1,0 +1,28 @@
+import Ticket from 'lucide/dist/esm/icons/ticket.mjs'
+import { StyleSheet } from 'react-native'
+import { localized } from '../../i18n'
+import type { DigitalVoucher } from '../../services/digitalVouchers'
+import { ListItem } from '../../shared/components/ListItem'
+import { ServerPicture } from '../../shared/components/ServerPicture'
+import { space } from '../../shared/theme'
+import { PriceEnd } from './PriceEnd'
+
+type Props = { item: DigitalVoucher; onPress: () => void }
+
+/** A voucher that a search has found. */
+export const VoucherListItem = ({ item, onPress }: Props) => (
+  <ListItem
+    // People know the brands by their English names.
+    title={item.name.english}
+    description={localized(item.description)}
+    left={<ServerPicture path={item.mainImage} icon={Ticket} style={styles.picture} />}
+    right={<PriceEnd price={item.price} text={localized(item.digitalVoucherRegions?.name)} />}
+    onPress={onPress}
+    style={styles.row}
+  />
+)
+
+const styles = StyleSheet.create({
+  row: { marginHorizontal: space.xl },
+  picture: { width: 55, height: 55, borderRadius: 14 },
+})

@@ -1,0 +1,73 @@
+import { useState } from 'react'
+import { localized } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import type { DigitalVoucher, DigitalVoucherRegion } from '../../services/digitalVouchers'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { Sheet } from '../../shared/components/Sheet'
+import { VoucherPurchaseForm } from './VoucherPurchaseForm'
+
+type Props = {
+  isModalVisible: boolean
+  toggleModal: () => void
+  voucher: DigitalVoucher
+  voucherRegion?: DigitalVoucherRegion
+  navigation: Navigation
+}
+
+/** Asks where a voucher is to go, and hands its payment over. */
+export function VoucherPopup({
+  isModalVisible,
+  toggleModal,
+  voucher,
+  voucherRegion,
+  navigation,
+}: Props) {
+  const [isGift, setGift] = useState(false)
+  const title = localized(voucher.name)
+  const description = localized(voucher.description)
+  return (
+    <Sheet
+      visible={isModalVisible}
+      onClose={toggleModal}
+      title={title}
+      height="90%"
+      style={{ paddingHorizontal: 10 }}
+    >
+      {!!description && (
+        <AppText textAlign="center" lineHeight={22} color={AppColors.textColor}>
+          {description}
+        </AppText>
+      )}
+      <VoucherPurchaseForm
+        isGift={isGift}
+        setGift={setGift}
+        onSubmit={({ email, note, ...gift }) => {
+          toggleModal()
+          navigation.navigate('PaymentScreen', {
+            dataToProcess: {
+              paymentType: 'Digital Voucher',
+              IsPromoCode: true,
+              IsHaveReceipt: false,
+              DigitalVoucherData: {
+                price: voucher.price,
+                denominationID: voucher.denominationId,
+                title,
+                region: localized(voucherRegion?.name),
+                email,
+                note,
+                giftData: isGift
+                  ? {
+                      giftRecipientName: gift.name,
+                      phoneNumber: gift.phoneNumber,
+                      email: gift.rec_email,
+                    }
+                  : null,
+              },
+            },
+          })
+        }}
+      />
+    </Sheet>
+  )
+}

@@ -1,0 +1,178 @@
+import { useContext, useState } from 'react'
+import { NavigationContext } from '@react-navigation/core'
+import { StyleSheet } from 'react-native'
+import { t } from '../../i18n'
+import { CheckBox } from '../../shared/components/CheckBox'
+import { ContactPicker } from '../../shared/components/ContactPicker'
+import { MobileNumberInput } from '../../shared/components/MobileNumberInput'
+import { Sheet } from '../../shared/components/Sheet'
+import { VQButton } from '../../shared/components/VQButton'
+import { VQTextField } from '../../shared/components/VQTextField'
+import { space } from '../../shared/theme'
+import { useForm } from '../../shared/useForm'
+import type { PhoneContact } from '../../store/flowForms'
+import {
+  emailRegEx,
+  emailReplaceRegEx,
+  noteNumberReplaceRegEx,
+  onlyCharacterReg,
+} from '../../utils/inputRules'
+import { getMobileNumber } from '../../utils/mobileNumbers'
+import { matches, required } from '../../utils/rules'
+
+export type VoucherPurchase = {
+  name: string
+  phoneNumber: string
+  rec_email: string
+  email: string
+  note: string
+}
+
+type Props = {
+  isGift: boolean
+  setGift: (isGift: boolean) => void
+  onSubmit: (purchase: VoucherPurchase) => void
+}
+
+const SAMPLE = 'name@example.com'
+
+const emailField = {
+  filter: (text: string, before: string) => (text.length < 70 ? emailReplaceRegEx(text) : before),
+  check: [(text: string) => !emailRegEx(text) && t('Registration.EmailValidation')],
+  rules: [(text: string) => !emailRegEx(text) && t('DigitalVoucher.EmailError')],
+}
+
+/** Whom the voucher is for, and where it is sent. */
+export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
+  const navigation = useContext(NavigationContext)
+  const [takeContact, setTakeContact] = useState<(contact: PhoneContact) => void>()
+  const closeContacts = () => setTakeContact(undefined)
+  const isVisible = () => isGift
+  const { field, submit } = useForm({
+    initial: { name: '', phoneNumber: '', rec_email: '', email: '', note: '' },
+    fields: {
+      name: {
+        isVisible,
+        filter: (text, before) => (onlyCharacterReg(text) === text ? text : before),
+        rules: [required(t('DigitalVoucher.EnterRecipientName'))],
+      },
+      phoneNumber: {
+        isVisible,
+        rules: [
+          required(t('DigitalVoucher.PhoneError')),
+          matches(
+            (number) => !!getMobileNumber(number),
+            t('General.Errors.PleaseEnterACorrectMobileNumber'),
+          ),
+        ],
+      },
+      rec_email: { isVisible, ...emailField },
+      email: emailField,
+      note: {
+        filter: (text, before) => (text.length < 100 ? noteNumberReplaceRegEx(text) : before),
+      },
+    },
+    onSubmit: (purchase) =>
+      onSubmit({ ...purchase, phoneNumber: getMobileNumber(purchase.phoneNumber) }),
+  })
+  const phone = field('phoneNumber')
+
+  return (
+    <>
+      <CheckBox
+        title={t('DigitalVoucher.SendItAsAGift')}
+        selected={isGift}
+        onChange={setGift}
+        onTitlePress={() => setGift(!isGift)}
+        containerStyle={styles.gift}
+      />
+      {isGift && (
+        <>
+          <VQTextField
+            type="input"
+            title={t('DigitalVoucher.RecipientName')}
+            placeholder={t('DigitalVoucher.EnterRecipientName')}
+            isFocus
+            autoComplete="off"
+            maxLength={40}
+            {...field('name')}
+          />
+          <MobileNumberInput
+            ref={phone.ref}
+            onSubmitEditing={phone.onSubmitEditing}
+            blurOnSubmit={phone.blurOnSubmit}
+            phoneNumber={phone.value}
+            setPhoneNumber={phone.onChange}
+            setIsErrored={() => {}}
+            error={phone.error}
+            navigation={navigation as never}
+            openContacts={(take) => setTakeContact(() => take)}
+            isNumber
+            textTitle={t('DigitalVoucher.MobileNumber')}
+            placeholder={t('DigitalVoucher.EnterMobileNumber')}
+          />
+          <VQTextField
+            type="input"
+            title={t('DigitalVoucher.RecipientEmail')}
+            placeholder={SAMPLE}
+            isFocus
+            keyboardType="email-address"
+            autoComplete="off"
+            autoCorrect={false}
+            maxLength={50}
+            {...field('rec_email')}
+          />
+        </>
+      )}
+      <VQTextField
+        type="input"
+        title={t('DigitalVoucher.Email')}
+        placeholder={SAMPLE}
+        isFocus
+        keyboardType="email-address"
+        autoComplete="email"
+        autoCorrect={false}
+        maxLength={70}
+        {...field('email')}
+      />
+      <VQTextField
+        type="input"
+        title={t('DigitalVoucher.Note')}
+        placeholder={t('DigitalVoucher.WriteHere')}
+        isFocus
+        maxLength={100}
+        {...field('note')}
+      />
+      <VQButton
+        type="solid"
+        title={t('DigitalVoucher.BuyNow')}
+        onPress={submit}
+        mainStyle={styles.buy}
+      />
+      <Sheet
+        visible={!!takeContact}
+        onClose={closeContacts}
+        label={t('General.SelectContact')}
+        height="90%"
+        scrolls={false}
+        style={styles.contacts}
+      >
+        <ContactPicker
+          navigation={{ canGoBack: () => true, goBack: closeContacts }}
+          selectSingleContact
+          isShowNavbar={false}
+          onSubmit={(contact) => {
+            takeContact?.(contact)
+            closeContacts()
+          }}
+        />
+      </Sheet>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  gift: { marginHorizontal: 10, marginVertical: space.m },
+  buy: { marginTop: space.l, marginBottom: space.s },
+  contacts: { flexGrow: 1, paddingHorizontal: 0 },
+})

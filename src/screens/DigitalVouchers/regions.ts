@@ -1,0 +1,35 @@
+import type { TextKey } from '../../i18n'
+import type { DigitalVoucherProvider, DigitalVoucherRegion } from '../../services/digitalVouchers'
+
+export type Region = {
+  /** The region's code at the server. */
+  id: string
+  name: TextKey
+  /** Its country's two letters; the global one has none. */
+  country?: string
+}
+
+export const JORDAN = '10'
+
+/** The regions that have a flag, in the order in which they are offered. */
+export const dataLookup: Region[] = [
+  { id: '7', name: 'DigitalVoucher.GlobalVoucher' },
+  { id: '2', name: 'DigitalVoucher.GreatBritish', country: 'GB' },
+  { id: '5', name: 'DigitalVoucher.SaudiArabia', country: 'SA' },
+  { id: '4', name: 'DigitalVoucher.Lebanon', country: 'LB' },
+  { id: '3', name: 'DigitalVoucher.UAE', country: 'AE' },
+  { id: '1', name: 'DigitalVoucher.USA', country: 'US' },
+  { id: '6', name: 'DigitalVoucher.Kuwait', country: 'KW' },
+  { id: JORDAN, name: 'DigitalVoucher.Jordan', country: 'JO' },
+]
+
+/** The regions in which there are providers, each with its own. */
+export function byRegion(providers: DigitalVoucherProvider[], regions: DigitalVoucherRegion[]) {
+  const codes = new Map(regions.map(({ requestId, code }) => [requestId, code]))
+  return dataLookup
+    .map((region) => ({
+      ...region,
+      providers: providers.filter((own) => codes.get(own.digitalVoucherRegionRQid) === region.id),
+    }))
+    .filter((region) => region.providers.length)
+}
