@@ -50,3 +50,35 @@ road('links, boxes and choices answer the keyboard', async ({ open }) => {
   await page.getByRole('link').press('Enter')
   await expect(page.getByRole('dialog', { name: 'Terms and conditions' })).toBeVisible()
 })
+
+road('a form leads to what it still needs', async ({ open }) => {
+  const page = await open('en', { path: '/?kit=Forms' })
+  const next = page.getByRole('button', { name: 'Next' }).first()
+  const [name, amount] = [page.getByLabel('Beneficiary full name'), page.getByLabel('Amount')]
+  await next.click()
+  await expect(name.first()).toBeFocused()
+  await expect(page.getByText('Please enter correct amount')).toBeVisible()
+
+  await name.first().fill('Leila Haddad')
+  await page.keyboard.press('Enter')
+  await expect(amount).toBeFocused()
+  await page.keyboard.insertText('12،5')
+  await expect(amount).toHaveValue('12.5')
+  await page.keyboard.press('Enter')
+
+  const purpose = page.getByRole('button', { name: /^Transfer purpose/ })
+  await expect(purpose).toBeFocused()
+  await purpose.press('Enter')
+  await page.getByRole('dialog').getByRole('button', { name: 'Rent' }).click()
+  await page.getByRole('radio', { name: 'Once' }).press('ArrowDown')
+  await page.getByRole('checkbox').press('Space')
+  await next.click()
+  await expect(page.getByText('"amount":"12.5"')).toBeVisible()
+})
+
+road('a message that another one sets is shown', async ({ open }) => {
+  const page = await open('en', { path: '/?kit=Messages', expected: [/401/] })
+  await page.getByRole('button', { name: 'one whose button sets another' }).click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Retry' }).click()
+  await expect(page.getByRole('dialog', { name: 'Payment Complete' })).toBeVisible()
+})

@@ -59,6 +59,17 @@ export function Messages() {
               onPress={() => setMessage({ ...message(), show: true })}
             />
           ))}
+          <VQButton
+            type="outline"
+            title="one whose button sets another"
+            onPress={() =>
+              setMessage({
+                ...messages['error, X and cancel'](),
+                show: true,
+                onButtonPress: () => setMessage({ ...messages.success(), show: true }),
+              })
+            }
+          />
         </View>
       </State>
       <State name="MessagePopup by typepopupTaptopay">

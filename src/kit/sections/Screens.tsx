@@ -3,27 +3,36 @@ import { useState, type ReactNode } from 'react'
 import { View } from 'react-native'
 import { messageArt } from '../../assets/svg/messageArt'
 import { t } from '../../i18n'
-import { AppColors } from '../../shared/colors'
 import { AmountField } from '../../shared/components/AmountField'
+import { BalanceLine } from '../../shared/components/BalanceLine'
 import { CodeEntry } from '../../shared/components/CodeEntry'
+import { FormScreen } from '../../shared/components/FormScreen'
 import { IdentityForm } from '../../shared/components/IdentityForm'
+import { ModalCard } from '../../shared/components/ModalCard'
 import { NewPasswordForm } from '../../shared/components/NewPasswordForm'
 import { NoticeScreen } from '../../shared/components/NoticeScreen'
-import { PayingFormScreen } from '../../shared/components/PayingFormScreen'
 import { VQButton } from '../../shared/components/VQButton'
+import { space } from '../../shared/theme'
 import { useForm } from '../../shared/useForm'
 import { payable } from '../../utils/rules'
 import { State } from '../State'
-import { useKitNavigation } from '../useKitNavigation'
 
 const Waiting = messageArt.waiting
 
 /** Whole pages, which screens fill in. */
 export function Screens() {
-  const { navigation } = useKitNavigation()
+  const [open, setOpen] = useState<string>()
+  const close = () => setOpen(undefined)
+  const navigation = {
+    canGoBack: () => true,
+    goBack: close,
+    isFocused: () => true,
+    addListener: () => () => {},
+  }
   const [code, setCode] = useState('')
   const pages: Record<string, ReactNode> = {
-    'FormScreen, as PayingFormScreen': <Payment />,
+    // A `PayingFormScreen` also asks for the balance, and so needs a sign-in.
+    'FormScreen with BalanceLine': <Payment />,
     NoticeScreen: (
       <NoticeScreen
         art={<Waiting size={180} />}
@@ -56,27 +65,30 @@ export function Screens() {
     ),
   }
   return (
-    <NavigationContext value={navigation as never}>
-      {Object.entries(pages).map(([name, page]) => (
-        <State key={name} name={name}>
-          <View style={{ height: 620, borderWidth: 1, borderColor: AppColors.lightBlueBorder }}>
-            {page}
-          </View>
-        </State>
-      ))}
-    </NavigationContext>
+    <State name="Open one; its arrow or Escape leads back">
+      <View style={{ gap: space.m }}>
+        {Object.keys(pages).map((name) => (
+          <VQButton key={name} type="outline" title={name} onPress={() => setOpen(name)} />
+        ))}
+      </View>
+      <ModalCard full visible={!!open} onClose={close}>
+        <NavigationContext value={navigation as never}>{open && pages[open]}</NavigationContext>
+      </ModalCard>
+    </State>
   )
 }
 
 function Payment() {
   const form = useForm({ initial: { amount: '' }, fields: { amount: { rules: [payable()] } } })
   return (
-    <PayingFormScreen
+    <FormScreen
+      under={<BalanceLine />}
+      onRefresh={() => {}}
       title={t('CICO.INOut')}
       heading={t('CorporateFlow.PayFor')}
       footer={<VQButton type="solid" title={t('General.Next')} onPress={form.submit} />}
     >
       <AmountField {...form.field('amount')} />
-    </PayingFormScreen>
+    </FormScreen>
   )
 }

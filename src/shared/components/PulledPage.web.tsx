@@ -53,6 +53,6 @@ export function PulledPage({ onRefresh, ...props }: PulledPageProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  page: { flexGrow: 1, flexShrink: 1 },
   sign: { justifyContent: 'center', overflow: 'hidden' },
 })
