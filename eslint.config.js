@@ -2,10 +2,10 @@ const js = require('@eslint/js')
 const reactHooks = require('eslint-plugin-react-hooks')
 const tseslint = require('typescript-eslint')
 
-// Ours set font, colour and direction.
+// Ours set font, colour, direction and what readers say.
 const kit = {
   name: 'react-native',
-  importNames: ['Text', 'TextInput', 'Modal'],
+  importNames: ['Text', 'TextInput', 'Modal', 'ActivityIndicator'],
   message: 'Take it from src/shared/components.',
 }
 

@@ -1,9 +1,10 @@
-import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { t } from '../../i18n'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
 import { Icon } from '../../shared/components/Icon'
 import { Touchable } from '../../shared/components/Touchable'
+import { Spinner } from '../../shared/components/Spinner'
 import { radius, smooth, space } from '../../shared/theme'
 import { serviceOf, type ServiceName } from './serviceTable'
 import { tones } from './tones'
@@ -22,7 +23,7 @@ export function ServiceTile({ name, width, isBusy, onPress }: Props) {
   return (
     <Touchable aria-busy={isBusy} onPress={() => onPress(name)} style={[styles.tile, { width }]}>
       <View style={[styles.ground, { backgroundColor: ground }]}>
-        {isBusy ? <ActivityIndicator color={ink} /> : <Icon of={icon} color={ink} />}
+        {isBusy ? <Spinner color={ink} /> : <Icon of={icon} color={ink} />}
       </View>
       <AppText
         fontSize={13}

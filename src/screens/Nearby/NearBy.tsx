@@ -2,7 +2,7 @@ import List from 'lucide/dist/esm/icons/list.mjs'
 import LocateFixed from 'lucide/dist/esm/icons/locate-fixed.mjs'
 import MapIcon from 'lucide/dist/esm/icons/map.mjs'
 import { useContext, useEffect, useEffectEvent, useState } from 'react'
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { hasMap } from '../../platform/map'
@@ -16,6 +16,7 @@ import { PermissionPlaceHolder } from '../../shared/components/PermissionPlaceHo
 import { SearchFieldWithFilter } from '../../shared/components/SearchFieldWithFilter'
 import { TobNavBar } from '../../shared/components/TobNavBar'
 import { VQButton } from '../../shared/components/VQButton'
+import { Spinner } from '../../shared/components/Spinner'
 import { messageOf, noAnswerText } from '../../shared/messages'
 import { locationPermission, permissionType } from '../../shared/permissions'
 import { raised, space } from '../../shared/theme'
@@ -109,7 +110,7 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
           />
           {isMap && answer.isLoading && (
             <View style={[styles.notice, styles.loading]}>
-              <ActivityIndicator color={AppColors.appBlue} />
+              <Spinner />
             </View>
           )}
           {isLost && (
