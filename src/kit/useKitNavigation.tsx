@@ -18,6 +18,7 @@ export function useKitNavigation() {
   const navigation = {
     canGoBack: () => true,
     addListener: () => () => {},
+    isFocused: () => true,
     goBack: () => setOpen(undefined),
     navigate: (name: string, params?: object) => setOpen({ key: newId(), name, params }),
   } as unknown as Navigation
