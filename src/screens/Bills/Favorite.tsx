@@ -1,7 +1,7 @@
 import CirclePlus from 'lucide/dist/esm/icons/circle-plus.mjs'
 import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
 import { useContext, useMemo, useState } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
@@ -14,6 +14,7 @@ import { SearchBox } from '../../shared/components/SearchBox'
 import { TextLink } from '../../shared/components/TextLink'
 import { TobNavBar } from '../../shared/components/TobNavBar'
 import { VQButton } from '../../shared/components/VQButton'
+import { Spinner } from '../../shared/components/Spinner'
 import { messageOf } from '../../shared/messages'
 import { space } from '../../shared/theme'
 import { useFetched } from '../../shared/useFetched'
@@ -65,7 +66,7 @@ export function Favorite({ navigation }: ScreenProps<'Favorite', BillStackRoutes
 
   const rightOf = (bill: FavoriteRecord) => {
     if (mode === 'edit') return undefined
-    if (dues.isLoading && !dues.data) return <ActivityIndicator color={AppColors.lightGray} />
+    if (dues.isLoading && !dues.data) return <Spinner color={AppColors.lightGray} />
     const due = dueOf(bill)
     return due ? (
       <AppText bold fontSize={15} lineHeight={22} color={AppColors.lightBlue}>

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import type { Answer } from '../../services/core/answer'
@@ -11,6 +11,7 @@ import { BalanceLine } from '../../shared/components/BalanceLine'
 import { GeneralConfirmPopUp } from '../../shared/components/GeneralConfirmPopUp'
 import { TobNavBar } from '../../shared/components/TobNavBar'
 import { VQButton } from '../../shared/components/VQButton'
+import { Spinner } from '../../shared/components/Spinner'
 import { space } from '../../shared/theme'
 import { useStep } from '../../shared/useStep'
 import { fetchUserBalance } from '../../store/cardSlices'
@@ -91,7 +92,7 @@ export function PayAllFavorite({
         aria-checked={isMarked(key)}
         onPress={() => turn(key)}
         mark={<Mark of={isMarked(key) ? 'marked' : 'unmarked'} />}
-        right={isLoading ? <ActivityIndicator color={AppColors.lightGray} /> : due}
+        right={isLoading ? <Spinner color={AppColors.lightGray} /> : due}
         notice={isInDoubt(key) ? { text: t('Bills.MaybePaid') } : undefined}
       />
     )
