@@ -1,5 +1,6 @@
 import type { Page, Response } from '@playwright/test'
 import type { Payment } from '../src/payments/descriptor'
+import type { TransactionRecord } from '../src/services/transactions'
 import { pay } from './pay'
 import { expect, road, shot } from './road'
 import type { Sandbox } from './sandbox'
@@ -110,4 +111,82 @@ road('a statement is made for days of the holder’s choice', async ({ open, san
   const file = page.context().waitForEvent('response', isFile)
   await button(page, 'View statement').click()
   expect((await file).headers()['content-type']).toBe('application/pdf')
+})
+
+road('the classic history is searched and filtered', async ({ open, sandbox }) => {
+  const page = await open()
+  await start(page, sandbox)
+  await page.evaluate(() => phone.navigate('TransactionHistory'))
+  await button(page, 'View all transactions').click()
+  const search = page.getByRole('searchbox').or(page.getByPlaceholder('Search'))
+  await search.fill('zaytouna')
+  await search.press('Enter')
+  await expect(button(page, /^QR Payment .* -16\.800 JOD/).first()).toBeVisible()
+  await expect(button(page, /^Money Transfer/)).toBeHidden()
+  await search.fill('')
+  await button(page, 'Filter').click()
+  await page.getByRole('checkbox', { name: 'Money Transfer' }).click()
+  await shot(page, 'filter')
+  await button(page, 'Save').click()
+  await expect(button(page, /^QR Payment/)).toBeHidden()
+  await shot(page, 'list')
+  await button(page, /^Money Transfer/)
+    .first()
+    .click()
+  await shot(page, 'details')
+})
+
+road('an invoice is split among three', async ({ open, sandbox }) => {
+  const contacts = [
+    { name: 'Rania Khoury', numbers: ['0790000003'] },
+    { name: 'Tariq Saleh', numbers: ['0790000004'] },
+  ]
+  const page = await open('en', { phone: { contacts, permissions: { contacts: 'granted' } } })
+  await start(page, sandbox)
+  const selectData: TransactionRecord = {
+    Description: 'QR Payment',
+    EntryDate: '03/14/2026 20:15:00',
+    TransactionAmount: '-30.000',
+    TransactionReference: '700000001',
+    POS: 'Zaytouna Restaurant',
+    DestinationMSISDN: '',
+    TransNote: '',
+  }
+  await page.evaluate(
+    (params) => phone.navigate('TransactionHistoryScreen', { screen: 'SplitInvoice', params }),
+    { selectData },
+  )
+  await button(page, 'Select contact').click()
+  for (const { name } of contacts) await page.getByRole('checkbox', { name }).click()
+  await button(page, 'Next').click()
+  await expect(page.getByText('10.000 JOD')).toHaveCount(3)
+  await button(page, 'Edit Tariq Saleh').click()
+  await page.getByLabel('Amount').fill('16')
+  await shot(page, 'edited')
+  await page.getByRole('link', { name: 'Save' }).click()
+  await expect(page.getByText('7.000 JOD')).toHaveCount(2)
+  await shot(page, 'shares')
+  await button(page, 'Send Request').click()
+  await expect(page.getByRole('dialog', { name: 'Success' })).toBeVisible()
+  const request = (await sandbox.state()).moneyRequests[0]!
+  expect(request.members.map(({ asked }) => asked)).toEqual([7_000, 7_000, 16_000])
+})
+
+road('a list of thousands scrolls and filters without a stutter', async ({ open, sandbox }) => {
+  const page = await open()
+  const [row] = (await sandbox.state()).wallets[MAIN]!.transactions
+  const transactions = Array.from({ length: 5000 }, (_, index) => ({
+    ...row!,
+    reference: String(700_000_000 - index),
+    at: new Date(Date.now() - index * 1000).toISOString(),
+    category: index % 2 ? ('transfer' as const) : ('bills' as const),
+  }))
+  await sandbox.patch({ wallets: { [MAIN]: { transactions } } })
+  await start(page, sandbox)
+  await tab(page, 'Transactions').click()
+  await tab(page, '3 Months').click()
+  await page.getByRole('link', { name: 'View All' }).click()
+  await tab(page, 'Bills').click()
+  await expect(page.getByRole('listitem').first()).toBeVisible()
+  expect(await page.getByRole('listitem').count()).toBeLessThan(150)
 })

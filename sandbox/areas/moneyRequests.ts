@@ -137,6 +137,15 @@ function ask({ state, wallet }: Call, number: string, asked: number): Member {
   return { id, number: receiver.number, asked, paid: 0, status: 'Pending' }
 }
 
+/** The holder's own part of an invoice, which was paid with it. */
+const paidBy = ({ state, wallet }: Call, asked: number): Member => ({
+  id: newId(state),
+  number: wallet.number,
+  asked,
+  paid: asked,
+  status: 'Confirmed',
+})
+
 function tell(receiver: Wallet, { fullName }: Wallet, id: string, asked: number) {
   const sum = asked ? dinars(asked) : ''
   receiver.notifications.unshift({
@@ -270,8 +279,12 @@ export default defineArea({
         const members = receivers.map((row, index) =>
           typeof row === 'string'
             ? ask(call, row, parts[index]!)
-            : ask(call, row.ReceiverWalletID, toFils(Math.abs(row.RequestAmount))),
+            : findWallet(state, row.ReceiverWalletID) === wallet
+              ? paidBy(call, toFils(row.RequestAmount))
+              : ask(call, row.ReceiverWalletID, toFils(row.RequestAmount)),
         )
+        if (params.InvoiceRefID && members.reduce((sum, { asked }) => sum + asked, 0) !== amount)
+          breach('The parts of an invoice are no whole')
         if (!members.length) breach('Nobody is asked')
         const now = new Date().toISOString()
         state.moneyRequests.unshift({

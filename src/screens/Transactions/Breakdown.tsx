@@ -65,9 +65,7 @@ export function Breakdown({ title, answer, label, range, colorOf, onPick }: Prop
           </View>
         }
         renderRow={(group) => (
-          <View role="listitem">
-            <Part group={group} color={colorOf(group.id)} onPress={() => onPick(group)} />
-          </View>
+          <Part group={group} color={colorOf(group.id)} onPress={() => onPick(group)} />
         )}
       />
     </BaseScreen>

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs'
 import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
 import { useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -5,29 +6,29 @@ import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { AnswerList } from '../../shared/components/AnswerList'
 import { BaseScreen } from '../../shared/components/BaseScreen'
+import { FilterPopup, noFilter, type Filter } from '../../shared/components/FilterPopup'
 import { SearchFieldWithFilter } from '../../shared/components/SearchFieldWithFilter'
 import { TobNavBar } from '../../shared/components/TobNavBar'
 import { TransactionRow } from '../../shared/components/TransactionRow'
 import { space } from '../../shared/theme'
 import { useFetched } from '../../shared/useFetched'
 import { fetchTransactionsHistory } from '../../store/paymentSlices'
+import { dayText } from '../../utils/dates'
 import {
   filterRecords,
   iconOf,
   latestFirst,
-  noFilter,
   searchRecords,
   signedAmount,
-  type HistoryFilter,
+  HistoryTypeChips,
 } from './classicRecords'
-import { HistoryFilterPopup } from './HistoryFilterPopup'
 import type { ClassicRoutes } from './routes'
 
 /** Every transaction of the wallet. A search and a filter each begin with all of them. */
 export function HistoryTransactions({ navigation }: { navigation: Navigation<ClassicRoutes> }) {
   const answer = useFetched(fetchTransactionsHistory)
   const [isFiltering, setFiltering] = useState(false)
-  const [narrowed, setNarrowed] = useState<string | HistoryFilter>('')
+  const [narrowed, setNarrowed] = useState<string | Filter>('')
   const rows = useMemo(() => {
     if (!answer.data) return undefined
     if (typeof narrowed !== 'string') return filterRecords(answer.data, narrowed)
@@ -71,12 +72,21 @@ export function HistoryTransactions({ navigation }: { navigation: Navigation<Cla
           )
         }}
       />
-      <HistoryFilterPopup
+      <FilterPopup
         isModalVisible={isFiltering}
         toggleModal={() => setFiltering(false)}
         onButtonPress={(filter) =>
           setNarrowed(JSON.stringify(filter) === JSON.stringify(noFilter) ? '' : filter)
         }
+        days={{ minimum: dayText(dayjs().subtract(3, 'month')) }}
+        ticks={[
+          {
+            options: HistoryTypeChips.map((kind) => ({
+              value: kind,
+              text: t(`TransactionHistory.Types.${kind}`),
+            })),
+          },
+        ]}
       />
     </BaseScreen>
   )

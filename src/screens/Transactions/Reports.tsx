@@ -81,7 +81,9 @@ export function Reports() {
       {rows.length > 0 ? (
         <View role="list">
           {rows.slice(0, LATEST).map((row) => (
-            <DetailRow key={row.ID} row={row} period={period} />
+            <View key={row.ID} role="listitem">
+              <DetailRow row={row} period={period} />
+            </View>
           ))}
         </View>
       ) : answer.isLoading ? (

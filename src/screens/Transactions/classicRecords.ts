@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import Landmark from 'lucide/dist/esm/icons/landmark.mjs'
 import type { TransactionRecord } from '../../services/transactions'
 import { AppColors } from '../../shared/colors'
+import type { Filter } from '../../shared/components/FilterPopup'
 import { TransactionIconMap } from '../../shared/transactionIcons'
 import { t } from '../../i18n'
 import { readDate } from '../../utils/dates'
@@ -22,18 +23,6 @@ export const HistoryTypeChips = [
   'Credit Card Payment',
   'Card Payment (Local)',
 ] as const
-export type HistoryType = (typeof HistoryTypeChips)[number]
-
-export type HistoryFilter = {
-  /** "DD/MM/YYYY" or empty. */
-  fromDate: string
-  toDate: string
-  /** In the order in which they were ticked. */
-  selectedOptions: HistoryType[]
-}
-
-export const noFilter: HistoryFilter = { fromDate: '', toDate: '', selectedOptions: [] }
-
 /** The latest first: references count upwards. */
 export const latestFirst = (rows: TransactionRecord[]) =>
   rows.toSorted(({ TransactionReference: one }, { TransactionReference: other }) => {
@@ -59,16 +48,14 @@ const dayOf = ({ EntryDate }: TransactionRecord) => {
  * The records of the ticked kinds, one kind after the other, between two days. A last day alone
  * leaves those of the last month.
  */
-export function filterRecords(rows: TransactionRecord[], filter: HistoryFilter, now = dayjs()) {
-  const { fromDate, toDate, selectedOptions } = filter
-  const ofKinds = selectedOptions.length
-    ? selectedOptions.flatMap((kind) =>
-        rows.filter(({ Description }) => contains([Description], kind)),
-      )
+export function filterRecords(rows: TransactionRecord[], filter: Filter, now = dayjs()) {
+  const { from, to, ticked } = filter
+  const ofKinds = ticked.length
+    ? ticked.flatMap((kind) => rows.filter(({ Description }) => contains([Description], kind)))
     : rows
-  if (!fromDate && !toDate) return ofKinds
-  const first = fromDate ? readDate(fromDate)!.result : now.subtract(1, 'month')
-  const last = toDate ? readDate(toDate)!.result : now
+  if (!from && !to) return ofKinds
+  const first = from ? readDate(from)!.result : now.subtract(1, 'month')
+  const last = to ? readDate(to)!.result : now
   return ofKinds.filter((row) => dayOf(row) >= first.valueOf() && dayOf(row) <= last.valueOf())
 }
 

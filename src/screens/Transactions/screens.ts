@@ -1,4 +1,3 @@
-import { Coming } from '../../navigation/Coming'
 import type { Screens } from '../../navigation/flow'
 import { stackOf } from '../../navigation/stackOf'
 import { CardsTransactions } from './CardsTransactions'
@@ -9,6 +8,7 @@ import { GeneralTransactions } from './GeneralTransactions'
 import { RequestStatement } from './RequestStatement'
 import { HistoryTransactions } from './HistoryTransactions'
 import { ReportIssue } from './ReportIssue'
+import { SplitInvoice } from './SplitInvoice'
 import { TransactionDetails } from './TransactionDetails'
 import { TransactionHistory } from './TransactionHistory'
 import type { ClassicRoutes, TransactionRoutes } from './routes'
@@ -31,7 +31,7 @@ export default {
     HistoryTransactions,
     TransactionDetails,
     RequestStatement,
-    SplitInvoice: Coming,
+    SplitInvoice,
   }),
   ReportIssue,
 } satisfies Screens<TransactionRoutes>

@@ -4,12 +4,12 @@ import { View } from 'react-native'
 import { t } from '../../i18n'
 import type { MoneyRequestItem } from '../../services/moneyRequests'
 import { AnswerList } from '../../shared/components/AnswerList'
+import { FilterPopup, noFilter, type Filter, type Ticks } from '../../shared/components/FilterPopup'
 import { SearchFieldWithFilter } from '../../shared/components/SearchFieldWithFilter'
 import { space } from '../../shared/theme'
 import type { AnswerOf } from '../../shared/useAnswer'
 import { useAppSelector } from '../../store/store'
-import { RequestFilterPopup, type Ticks } from './RequestFilterPopup'
-import { dayTitle, noFilter, otherSide, search, type RequestFilter } from './requests'
+import { dayTitle, otherSide, search } from './requests'
 import { useContactNames } from './useContactNames'
 
 export type RequestRow = {
@@ -23,7 +23,7 @@ type Props = {
   /** The date under which a request stands. */
   dateOf: (request: MoneyRequestItem) => string
   ticks: Ticks
-  filter: (requests: MoneyRequestItem[], filter: RequestFilter) => MoneyRequestItem[]
+  filter: (requests: MoneyRequestItem[], filter: Filter) => MoneyRequestItem[]
   renderRow: (row: RequestRow) => ReactElement
   emptyText?: string
 }
@@ -70,11 +70,12 @@ export function RequestList({ answer, dateOf, ticks, filter, renderRow, emptyTex
           return renderRow({ request, title: nameOf(number) ?? number })
         }}
       />
-      <RequestFilterPopup
+      <FilterPopup
         isModalVisible={isFiltering}
         toggleModal={() => setFiltering(false)}
         onButtonPress={(next) => setWanted({ text: '', filter: next })}
         ticks={ticks}
+        days={{ hasFuture: true }}
       />
     </>
   )

@@ -5,6 +5,7 @@ import { AppColors } from '../../shared/colors'
 import { dayText } from '../../utils/dates'
 import { getMobileNumber } from '../../utils/mobileNumbers'
 import { contains } from '../../utils/search'
+import type { Filter } from '../../shared/components/FilterPopup'
 
 export const isGroup = ({ RequestType }: MoneyRequestItem) => RequestType === 'Group Request'
 
@@ -70,15 +71,6 @@ function day(text: string) {
 /** "05 Mar 2024", in English in both languages. */
 export const dayTitle = (text: string) => day(text)?.locale('en').format('DD MMM YYYY') ?? '-'
 
-export type RequestFilter = {
-  /** "DD/MM/YYYY", or empty. */
-  from: string
-  to: string
-  /** What is ticked. */
-  ticked: string[]
-}
-export const noFilter: RequestFilter = { from: '', to: '', ticked: [] }
-
 const pickedDay = (text: string) => dayjs(text, 'DD/MM/YYYY', 'en', true)
 
 function isWithin(text: string, from: string, to: string) {
@@ -89,7 +81,7 @@ function isWithin(text: string, from: string, to: string) {
 }
 
 /** Of open requests: between two days, of one kind, the oldest first. */
-export function filterOpen(requests: MoneyRequestItem[], { from, to, ticked }: RequestFilter) {
+export function filterOpen(requests: MoneyRequestItem[], { from, to, ticked }: Filter) {
   const kind = ticked.find((tick) => tick.endsWith('Request'))
   const kept = requests.filter(
     ({ RequestType, StartDate }) =>
@@ -104,7 +96,7 @@ export const byStart = (requests: MoneyRequestItem[]) => {
 }
 
 /** Of closed requests: by what became of them, and up to today or from a month ago on. */
-export const filterClosed = (requests: MoneyRequestItem[], { from, to, ticked }: RequestFilter) =>
+export const filterClosed = (requests: MoneyRequestItem[], { from, to, ticked }: Filter) =>
   requests.filter(({ EntryDate, ReceiversList }) => {
     const standing = standingOf(ReceiversList[0]?.ReceiverRecordStatus)
     if (ticked.length && !ticked.some((status) => standingOf(status) === standing)) return false

@@ -12,24 +12,26 @@ type Props = {
   to: Field
   /** The earliest day to choose. */
   minimum?: string
+  /** Days to come can be chosen too. */
+  hasFuture?: boolean
 }
 
-/** The first and the last day of a time gone by. Neither can pass the other. */
-export function DateRange({ from, to, minimum }: Props) {
-  const today = dayText(new Date())
+/** The first and the last day of a time. Neither can pass the other. */
+export function DateRange({ from, to, minimum, hasFuture }: Props) {
+  const last = hasFuture ? undefined : dayText(new Date())
   return (
     <View>
       <DateField
         title={t('cards.from')}
         minimum={minimum}
-        maximum={to.value || today}
+        maximum={to.value || last}
         buttonTitle={t('General.confirm')}
         {...from}
       />
       <DateField
         title={t('cards.to')}
         minimum={from.value || minimum}
-        maximum={today}
+        maximum={last}
         buttonTitle={t('General.confirm')}
         {...to}
       />

@@ -32,7 +32,7 @@ type Props = {
 export function TransactionRow({ icon, title, date, amount, color, direction, onPress }: Props) {
   const side = direction && directions[direction]
   return (
-    <View role="listitem" style={styles.row}>
+    <View style={styles.row}>
       <ListItem
         left={<View style={styles.noIcon} />}
         icon={icon}

@@ -2,15 +2,23 @@ import Check from 'lucide/dist/esm/icons/check.mjs'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
-import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/AppText'
-import { DateField } from '../../shared/components/DateField'
-import { Icon } from '../../shared/components/Icon'
-import { Sheet } from '../../shared/components/Sheet'
-import { Touchable } from '../../shared/components/Touchable'
-import { VQButton } from '../../shared/components/VQButton'
-import { space } from '../../shared/theme'
-import { noFilter, type RequestFilter } from './requests'
+import { AppColors } from '../colors'
+import { AppText } from './AppText'
+import { DateRange } from './DateRange'
+import { Icon } from './Icon'
+import { Sheet } from './Sheet'
+import { Touchable } from './Touchable'
+import { VQButton } from './VQButton'
+import { space } from '../theme'
+
+export type Filter = {
+  /** "DD/MM/YYYY", or empty. */
+  from: string
+  to: string
+  /** What is ticked, in that order. */
+  ticked: string[]
+}
+export const noFilter: Filter = { from: '', to: '', ticked: [] }
 
 /** Things to tick, by their values. Of an exclusive group one at most is ticked. */
 export type Ticks = { isExclusive?: boolean; options: { value: string; text: string }[] }[]
@@ -18,12 +26,13 @@ export type Ticks = { isExclusive?: boolean; options: { value: string; text: str
 type Props = {
   isModalVisible: boolean
   toggleModal: () => void
-  onButtonPress: (filter: RequestFilter) => void
+  onButtonPress: (filter: Filter) => void
   ticks: Ticks
+  days?: Pick<Parameters<typeof DateRange>[0], 'minimum' | 'hasFuture'>
 }
 
-/** Narrows a list of requests. It keeps what was chosen, which counts once it is saved. */
-export function RequestFilterPopup({ isModalVisible, toggleModal, onButtonPress, ticks }: Props) {
+/** Narrows a list to days and kinds. It keeps what was chosen, which counts once it is saved. */
+export function FilterPopup({ isModalVisible, toggleModal, onButtonPress, ticks, days }: Props) {
   const [filter, setFilter] = useState(noFilter)
   const { from, to, ticked } = filter
 
@@ -32,16 +41,10 @@ export function RequestFilterPopup({ isModalVisible, toggleModal, onButtonPress,
     const others = ticked.filter((one) => !dropped.includes(one))
     setFilter({ ...filter, ticked: ticked.includes(value) ? others : [...others, value] })
   }
-  const dateField = (name: 'from' | 'to', title: string) => (
-    <View style={styles.date}>
-      <DateField
-        title={title}
-        placeholder="DD/MM"
-        value={filter[name]}
-        onChange={(_, date) => setFilter({ ...filter, [name]: date })}
-      />
-    </View>
-  )
+  const day = (name: 'from' | 'to') => ({
+    value: filter[name],
+    onChange: (_: string, date: string) => setFilter({ ...filter, [name]: date }),
+  })
 
   return (
     <Sheet
@@ -68,8 +71,7 @@ export function RequestFilterPopup({ isModalVisible, toggleModal, onButtonPress,
     >
       <Heading>{t('RequestMoney.FilterDuration')}</Heading>
       <View style={styles.dates}>
-        {dateField('from', t('RequestMoney.From'))}
-        {dateField('to', t('RequestMoney.To'))}
+        <DateRange from={day('from')} to={day('to')} {...days} />
       </View>
       {ticks.map((group) => (
         <View key={group.options[0]?.value}>
@@ -108,8 +110,7 @@ const Heading = ({ children }: { children: string }) => (
 )
 
 const styles = StyleSheet.create({
-  dates: { flexDirection: 'row', marginHorizontal: -10, marginTop: space.s },
-  date: { flex: 1 },
+  dates: { marginHorizontal: -10, marginTop: space.s },
   option: {
     minHeight: 46,
     flexDirection: 'row',

@@ -1,0 +1,212 @@
+import dayjs from 'dayjs'
+import UserPlus from 'lucide/dist/esm/icons/user-plus.mjs'
+import { useContext, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import { navigate } from '../../navigation/navigationRef'
+import { createRequest } from '../../services/moneyRequests'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { FormScreen } from '../../shared/components/FormScreen'
+import { Icon } from '../../shared/components/Icon'
+import { ListItem } from '../../shared/components/ListItem'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { Panel } from '../../shared/components/Panel'
+import { TextLink } from '../../shared/components/TextLink'
+import { VQButton } from '../../shared/components/VQButton'
+import { VQSwitch } from '../../shared/components/VQSwitch'
+import { VQTextField } from '../../shared/components/VQTextField'
+import { walletsOf } from '../../shared/contacts'
+import { messageOf } from '../../shared/messages'
+import { space } from '../../shared/theme'
+import { useStep } from '../../shared/useStep'
+import type { PhoneContact } from '../../store/flowForms'
+import { useAppSelector } from '../../store/store'
+import { toFils } from '../../utils/amounts'
+import { dayText } from '../../utils/dates'
+import { specialCharsReplaceRegEx } from '../../utils/inputRules'
+import { getMobileNumber } from '../../utils/mobileNumbers'
+import { iconOf, signedAmount } from './classicRecords'
+import type { ClassicRoutes } from './routes'
+import { ShareRow } from './ShareRow'
+import { objectionTo, sharesOf, type Share } from './split'
+
+type Props = { route: { params: ClassicRoutes['SplitInvoice'] } }
+
+/** Asks others for their part of something that the holder has paid. */
+export function SplitInvoice({ route }: Props) {
+  const { selectData: record } = route.params
+  const { setMessage } = useContext(MessageContext)
+  const { run, isBusy } = useStep()
+  const { fullName = '', walletId = '' } = useAppSelector(
+    (state) => state.userSettings.UserSettings,
+  )
+  const words = fullName.split(' ')
+  const self: PhoneContact = { name: [words[0], words.at(-1)].join(' '), number: walletId }
+  const isSelf = ({ number }: PhoneContact) => getMobileNumber(number) === walletId
+
+  const [entries, setEntries] = useState([self])
+  const [typed, setTyped] = useState<Share[]>([])
+  const [edited, setEdited] = useState('')
+  const [note, setNote] = useState('')
+
+  const total = -toFils(record.TransactionAmount)
+  const shares = sharesOf(
+    total,
+    entries.map(({ number }) => getMobileNumber(number)),
+    typed,
+  )
+  const { text, color } = signedAmount(record)
+
+  /** With others than before, the parts are even again. */
+  const share = (among: PhoneContact[]) => {
+    setEntries(among)
+    setTyped([])
+    setEdited('')
+  }
+  const include = (isIn: boolean) => {
+    if (isIn) share([self, ...entries])
+    else if (entries.length > 1) share(entries.filter((entry) => !isSelf(entry)))
+    else
+      setMessage(
+        messageOf('error', t('General.PleaseTryAgain'), t('TransactionHistory.AddContactFirst')),
+      )
+  }
+  const pick = () =>
+    navigate('VQContactPickerMulti', {
+      contactList: entries,
+      setContactList(chosen) {
+        const { refusal } = walletsOf(chosen)
+        if (refusal) setMessage(messageOf('error', t('General.PleaseTryAgain'), refusal))
+        share(chosen.filter(({ number }) => getMobileNumber(number)))
+      },
+    })
+
+  function send() {
+    const objection = objectionTo(total, shares)
+    if (objection)
+      return setMessage(messageOf('error', t('TransactionHistory.failed'), t(objection)))
+    void run(async ({ ask }) => {
+      const today = dayjs()
+      await ask(
+        createRequest({
+          RequestType: '2',
+          RequestName: 'split Invoice',
+          RequestNote: note,
+          receivers: shares.map(({ number, fils }) => ({
+            ReceiverWalletID: number,
+            RequestAmount: fils / 1000,
+          })),
+          RequestAmount: record.TransactionAmount,
+          GroupRequestType: '1',
+          ExpiryDate: dayText(today.add(12, 'month')),
+          StartDate: dayText(today),
+          MonthsCount: '1',
+          VQOccasionID: '100',
+          InvoiceRefID: record.TransactionReference,
+        }),
+        { title: t('TransactionHistory.failed') },
+      )
+      setMessage({
+        ...messageOf('success', t('TransactionHistory.success'), t('TransactionHistory.popUp')),
+        buttonTitle: t('General.done'),
+        onButtonPress: () => navigate('HomeScreen'),
+      })
+    })
+  }
+
+  return (
+    <FormScreen
+      title={t('TransactionHistory.splitInvoice')}
+      text={t('TransactionHistory.description')}
+      footer={
+        <VQButton
+          type="solid"
+          title={t('TransactionHistory.sendRequest')}
+          loading={isBusy}
+          onPress={send}
+        />
+      }
+    >
+      <View style={styles.page}>
+        <Panel style={styles.card}>
+          <ListItem
+            icon={iconOf(record)}
+            title={record.Description}
+            description={record.EntryDate}
+            right={
+              <AppText bold fontSize={15} color={color}>
+                {text}
+              </AppText>
+            }
+          />
+        </Panel>
+        <View style={styles.line}>
+          <AppText fontSize={15} lineHeight={22} color={AppColors.lightBlue} style={styles.fill}>
+            {t('TransactionHistory.includeMe')}
+          </AppText>
+          <VQSwitch
+            label={t('TransactionHistory.includeMe')}
+            value={entries.some(isSelf)}
+            onChange={include}
+          />
+        </View>
+        {entries.length > 1 && (
+          <View role="list">
+            {entries.map((contact) => {
+              const number = getMobileNumber(contact.number)
+              return (
+                <ShareRow
+                  key={number}
+                  contact={contact}
+                  total={total}
+                  fils={shares.find((one) => one.number === number)!.fils}
+                  isEdited={edited === number}
+                  onEdit={() => setEdited(number)}
+                  onRemove={() => share(entries.filter((entry) => entry !== contact))}
+                  onSave={(fils) => {
+                    const others = typed.filter((one) => one.number !== number)
+                    setTyped([...others, { number, fils }])
+                    setEdited('')
+                  }}
+                />
+              )
+            })}
+          </View>
+        )}
+        {entries.length > 1 && (
+          <TextLink onPress={pick} style={styles.add}>
+            {t('TransactionHistory.AddMore')}
+          </TextLink>
+        )}
+      </View>
+      {entries.length <= 1 && (
+        <VQTextField
+          title={t('TransactionHistory.selectContact')}
+          placeholder={t('TransactionHistory.AddHere')}
+          isFocus
+          onPress={pick}
+          rightIcon={<Icon of={UserPlus} size={20} color={AppColors.outlineBlue} />}
+        />
+      )}
+      <VQTextField
+        type="input"
+        title={t('TransactionHistory.addMsg')}
+        placeholder={t('TransactionHistory.writeHere')}
+        multiline
+        height={96}
+        maxLength={100}
+        value={note}
+        onChange={(_, next) => setNote(specialCharsReplaceRegEx(next))}
+      />
+    </FormScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 10, marginBottom: space.l },
+  card: { paddingVertical: space.xs },
+  line: { flexDirection: 'row', alignItems: 'center', marginTop: space.l },
+  fill: { flex: 1 },
+  add: { alignSelf: 'flex-start', paddingVertical: space.s },
+})
