@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import type { MoneyRequestItem } from '../../services/moneyRequests'
-import { dayTitle, filterClosed, filterOpen, noFilter, otherSide, search } from './requests'
+import { noFilter } from '../../shared/listFilter'
+import { dayTitle, filterClosed, filterOpen, otherSide, search } from './requests'
 
 const request = (RequestID: string, date: string, own: Partial<MoneyRequestItem> = {}) =>
   ({

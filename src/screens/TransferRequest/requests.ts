@@ -5,7 +5,7 @@ import { AppColors } from '../../shared/colors'
 import { dayText } from '../../utils/dates'
 import { getMobileNumber } from '../../utils/mobileNumbers'
 import { contains } from '../../utils/search'
-import type { Filter } from '../../shared/components/FilterPopup'
+import type { Filter } from '../../shared/listFilter'
 
 export const isGroup = ({ RequestType }: MoneyRequestItem) => RequestType === 'Group Request'
 

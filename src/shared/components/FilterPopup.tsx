@@ -9,16 +9,8 @@ import { Icon } from './Icon'
 import { Sheet } from './Sheet'
 import { Touchable } from './Touchable'
 import { VQButton } from './VQButton'
+import { noFilter, type Filter } from '../listFilter'
 import { space } from '../theme'
-
-export type Filter = {
-  /** "DD/MM/YYYY", or empty. */
-  from: string
-  to: string
-  /** What is ticked, in that order. */
-  ticked: string[]
-}
-export const noFilter: Filter = { from: '', to: '', ticked: [] }
 
 /** Things to tick, by their values. Of an exclusive group one at most is ticked. */
 export type Ticks = { isExclusive?: boolean; options: { value: string; text: string }[] }[]
