@@ -24,9 +24,10 @@ export function useReceiver(name: string, house: string | undefined, isReady: bo
     const own = { receiver, purposes }
     asked.current = own
     void purposes.then(({ outcome }) => {
+      // Whoever was not found may be there at the next try.
+      if (outcome !== 'done' && asked.current === own) asked.current = undefined
       if (outcome === 'refused') setMissing(receiver)
-      // Without an answer the next try asks again.
-      else if (outcome === 'unknown' && asked.current === own) asked.current = undefined
+      if (outcome === 'done') setMissing((before) => (before === receiver ? '' : before))
     })
     return purposes
   }

@@ -33,7 +33,7 @@ const WIDTH = 76
 /** A row that shows what can be done with it when it is swiped, or by the button at its end. */
 export function SwipeRow({ label, actions, isOpen, onToggle, onPress, children }: Props) {
   const width = actions.length * WIDTH
-  const { pulled, handlers } = usePull(onToggle)
+  const { pulled, handlers, unlessPulled } = usePull(onToggle)
   const way = isRTL() ? 1 : -1
   const shift = Math.min(width, Math.max(0, (isOpen ? width : 0) + pulled))
   return (
@@ -66,7 +66,10 @@ export function SwipeRow({ label, actions, isOpen, onToggle, onPress, children }
         duration={pulled ? 0 : 220}
         style={styles.front}
       >
-        <Touchable onPress={isOpen ? () => onToggle(false) : onPress} style={styles.content}>
+        <Touchable
+          onPress={unlessPulled(isOpen ? () => onToggle(false) : onPress)}
+          style={styles.content}
+        >
           {children}
         </Touchable>
         <IconButton
@@ -85,6 +88,7 @@ export function SwipeRow({ label, actions, isOpen, onToggle, onPress, children }
 /** How far the row is pulled towards its start; letting go beyond a point opens or closes it. */
 function usePull(onToggle: (isOpen: boolean) => void) {
   const [pulled, setPulled] = useState(0)
+  const wasPulled = useRef(false)
   const toggle = useRef(onToggle)
   useEffect(() => {
     toggle.current = onToggle
@@ -97,12 +101,18 @@ function usePull(onToggle: (isOpen: boolean) => void) {
       onPanResponderMove: (_, { dx }) => setPulled(towardsStart(dx)),
       onPanResponderRelease: (_, { dx }) => {
         setPulled(0)
+        // The browser takes the end of a mouse's pull for a press.
+        wasPulled.current = true
+        setTimeout(() => (wasPulled.current = false))
         if (Math.abs(dx) > WIDTH / 2) toggle.current(towardsStart(dx) > 0)
       },
       onPanResponderTerminate: () => setPulled(0),
     })
   })
-  return { pulled, handlers: panHandlers }
+  const unlessPulled = (press: () => void) => () => {
+    if (!wasPulled.current) press()
+  }
+  return { pulled, handlers: panHandlers, unlessPulled }
 }
 
 const styles = StyleSheet.create({
