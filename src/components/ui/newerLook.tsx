@@ -1,3 +1,4 @@
+import { View } from 'react-native'
 import { ChoiceField } from '../../shared/components/ChoiceField'
 import type { Look } from '../../shared/components/FormFields'
 import { DatePickerComponent } from './DatePickerComponent'
@@ -23,7 +24,10 @@ export const newerLook: Look = {
     />
   ),
   choice: ({ title, options }, field) => (
-    <ChoiceField title={title} isRow={options.length < 3} options={options as never} {...field} />
+    // It has side space of its own, which the column gives already.
+    <View style={{ marginHorizontal: -10 }}>
+      <ChoiceField title={title} isRow={options.length < 3} options={options as never} {...field} />
+    </View>
   ),
   date: ({ title, placeholder, minimum, maximum }, field) => (
     <DatePickerComponent

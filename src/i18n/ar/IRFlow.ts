@@ -86,6 +86,7 @@ export default {
   MTCN: 'رقم الحوالة MTCN',
   Refund: 'مستردة',
   Canceled: 'ملغاة',
+  Paid: 'تم استلامها',
   Available: 'جاهزة للاستلام',
   CancelQuestion: 'هل أنت متأكد من إلغاء الحوالة؟',
   RefundWithFees: 'سيُعاد إليك المبلغ كاملًا مع الرسوم',

@@ -83,6 +83,7 @@ export default {
   MTCN: 'MTCN',
   Refund: 'Refund',
   Canceled: 'Canceled',
+  Paid: 'Paid',
   Available: 'Available',
   CancelQuestion: 'Are you sure you want to cancel transaction?',
   RefundWithFees: 'You will be refunded full amount with fees',

@@ -4,14 +4,17 @@ import { DatePickerComponent } from '../../components/ui/DatePickerComponent'
 import { FieldColumn } from '../../components/ui/FieldColumn'
 import { InputText } from '../../components/ui/InputText'
 import { ListPicker } from '../../components/ui/ListPicker'
+import { newerLook } from '../../components/ui/newerLook'
 import type { PickerItem } from '../../components/ui/VQBottomSheet'
 import { t } from '../../i18n'
+import { recordsOf, type AskedField } from '../../shared/askedFields'
 import { AmountField } from '../../shared/components/AmountField'
 import { AppText } from '../../shared/components/AppText'
 import { CheckBox } from '../../shared/components/CheckBox'
 import { ChoiceField } from '../../shared/components/ChoiceField'
 import { DateField } from '../../shared/components/DateField'
 import { PickField } from '../../shared/components/PickField'
+import { FormFields, type Look } from '../../shared/components/FormFields'
 import { TextLink } from '../../shared/components/TextLink'
 import { VQButton } from '../../shared/components/VQButton'
 import { VQTextField } from '../../shared/components/VQTextField'
@@ -37,6 +40,14 @@ export const Forms = () => (
     </State>
     <State name="The same with the newer fields, in a FieldColumn">
       <Newer />
+    </State>
+    <State name="FormFields: a form as a list of records">
+      <Listed />
+    </State>
+    <State name="The same with the newer fields">
+      <FieldColumn>
+        <Listed look={newerLook} />
+      </FieldColumn>
     </State>
   </>
 )
@@ -144,5 +155,60 @@ function Newer() {
       <DatePickerComponent title={t('Login.DateOfBirth')} {...form.field('birthDate')} />
       <VQButton type="solid" title={t('General.Next')} onPress={form.submit} />
     </FieldColumn>
+  )
+}
+
+type Work = { works: 'yes' | 'no' | ''; job: { title: string; since: string; city: object | null } }
+
+const ofWorkers = { isVisible: ({ works }: Work) => works === 'yes' }
+
+function Listed({ look }: { look?: Look }) {
+  const { navigation, screen } = useKitNavigation()
+  const required = t('General.SelectOption')
+  const asked: AskedField<Work>[] = [
+    {
+      name: 'works',
+      as: 'choice',
+      title: 'Do you work?',
+      options: [
+        { value: 'yes', text: t('General.yes') },
+        { value: 'no', text: t('General.no') },
+      ],
+      required,
+    },
+    {
+      ...ofWorkers,
+      name: 'job.title',
+      as: 'text',
+      title: 'Job',
+      maxLength: 20,
+      filter: englishReplaceRegEx,
+      required,
+    },
+    {
+      ...ofWorkers,
+      name: 'job.city',
+      as: 'pick',
+      title: 'City',
+      rows: [
+        { id: 1, name: 'Amman', nameAr: 'عمّان' },
+        { id: 2, name: 'Irbid', nameAr: 'إربد' },
+      ],
+      show: 'name',
+      required,
+      isRequired: ({ job }) => !!job.title,
+    },
+    { ...ofWorkers, name: 'job.since', as: 'date', title: 'Since', maximum: '31/12/2026' },
+  ]
+  const form = useForm({
+    initial: { works: '', job: { title: '', since: '', city: null } } as Work,
+    fields: recordsOf(asked),
+  })
+  return (
+    <NavigationContext value={navigation as never}>
+      <FormFields asked={asked} form={form} look={look} />
+      <VQButton type="solid" title={t('General.Next')} onPress={form.submit} />
+      {screen}
+    </NavigationContext>
   )
 }

@@ -19,6 +19,7 @@ import { space } from '../../shared/theme'
 import { useBalance } from '../../shared/useBalance'
 import { toFils } from '../../utils/amounts'
 import { payable } from '../../utils/rules'
+import { fullName } from './namesAsked'
 import { paymentOf } from './paymentOf'
 import { foreign } from './foreign'
 import type { RemittanceStackRoutes } from './routes'
@@ -82,11 +83,12 @@ export function Amount({ navigation, route }: ScreenProps<'Amount', RemittanceSt
     }
   }
 
+  const isKnown = !!route.params?.isFromFavorite
   const next = async () => {
     if (!quote) return
     if (isOver) return setChecked(true)
     await add({ Calculation: quote })
-    if (route.params?.isFromFavorite)
+    if (isKnown)
       navigation.navigate('PaymentScreen', {
         dataToProcess: paymentOf({ ...draft, Calculation: quote }, 0),
       })
@@ -96,6 +98,8 @@ export function Amount({ navigation, route }: ScreenProps<'Amount', RemittanceSt
   return (
     <PayingFormScreen
       title={t('IRFlow.TransferAmount')}
+      heading={isKnown ? fullName(draft.firstName, draft.middleName, draft.lastName) : undefined}
+      text={[draft.Country, draft.DeliveryService].map((one) => one?.Description).join(' · ')}
       footer={<VQButton type="solid" title={t('IRFlow.Next')} disabled={!quote} onPress={next} />}
     >
       <AmountField

@@ -20,7 +20,7 @@ import { SearchField } from '../../shared/components/SearchField'
 import { TobNavBar } from '../../shared/components/TobNavBar'
 import { UpdateKYCHomePopup } from '../../shared/components/UpdateKYCHomePopup'
 import { VQButton } from '../../shared/components/VQButton'
-import { messageOf } from '../../shared/messages'
+import { messageOf, plainError } from '../../shared/messages'
 import { space } from '../../shared/theme'
 import { useFetched } from '../../shared/useFetched'
 import { useStep } from '../../shared/useStep'
@@ -65,7 +65,7 @@ export function InternationalRemittancesHome({
   const sendTo = (saved: IRRecipient) =>
     gate.pass(() => {
       const draft = draftFor(saved)
-      if (!draft) return
+      if (!draft) return setMessage(plainError(t('IRFlow.OperationError')))
       void dispatch(fillIRSettings(draft)).then(() =>
         navigation.navigate('Amount', { isFromFavorite: true }),
       )

@@ -4,6 +4,7 @@ import { AppColors } from '../../shared/colors'
 
 const statuses = {
   available: { text: () => t('IRFlow.Available'), color: AppColors.outlineBlue },
+  paid: { text: () => t('IRFlow.Paid'), color: AppColors.green },
   refund: { text: () => t('IRFlow.Refund'), color: AppColors.textColor },
   canceled: { text: () => t('IRFlow.Canceled'), color: AppColors.errorRed },
 }
