@@ -1,24 +1,237 @@
 import type { Page } from '@playwright/test'
+import { pay } from './pay'
 import { expect, road, shot } from './road'
 import { signIn } from './signIn'
 
+const CARD = '5299110042317786'
+
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+const done = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'Done' }).click()
+/** Presses the edge of the card that looks in beside the selected one. */
+const nextCard = async (page: Page, digits: string) => {
+  const next = button(page, `Show the card ending in ${digits}`)
+  await next.dispatchEvent('click')
+  await expect(next).toBeHidden()
+}
 const openCards = (page: Page) => page.getByRole('tab', { name: 'My Cards' }).click()
 
-road('a card is frozen and freed', async ({ open, sandbox }) => {
+road('a card is frozen and freed, also when the server says no', async ({ open, sandbox }) => {
   const page = await open()
   await signIn(page, sandbox)
   await openCards(page)
   await expect(page.getByText('5299 1100 4231 7786')).toBeVisible()
-  await shot(page, 'deck')
   const active = page.getByRole('switch', { name: 'Activate card' })
-  await expect(active).toBeChecked()
   await active.click()
   await expect(active).not.toBeChecked()
-  await shot(page, 'frozen')
+  await expect(button(page, 'Manage PIN')).toBeDisabled()
   await active.click()
   await expect(active).toBeChecked()
-  await button(page, 'Show the card ending in 0934').click()
-  await expect(button(page, 'Show the card ending in 7786')).toBeVisible()
-  await shot(page, 'second')
+
+  await sandbox.rule({ name: 'ChangeRudazaCardStatus', reply: { Response: 0, Msg: 'Not today' } })
+  await active.click()
+  await expect(page.getByText('Not today')).toBeVisible()
+  await done(page)
+  await expect(active).toBeChecked()
+
+  await nextCard(page, '0934')
+  await nextCard(page, '8421')
+  await expect(page.getByText('5299 1100 1560 8421')).toBeVisible()
+  await expect(active).not.toBeChecked()
+  await shot(page, 'blocked')
+})
+
+road('limits show what the server holds', async ({ open, sandbox }) => {
+  const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE|Failed to load/] })
+  await signIn(page, sandbox)
+  await openCards(page)
+  const shops = page.getByRole('slider', { name: 'Set point of sale limits' })
+  await expect(shops).toHaveAttribute('aria-valuenow', '500')
+  const save = async (amount: string) => {
+    await button(page, 'Change, Set point of sale limits').click()
+    await page.getByRole('textbox', { name: 'Set point of sale limits' }).fill(amount)
+    await button(page, 'Save').click()
+  }
+
+  await save('900')
+  await expect(shops).toHaveAttribute('aria-valuenow', '900')
+  await shops.press('ArrowLeft')
+  await expect(shops).toHaveAttribute('aria-valuenow', '895')
+  await expect.poll(async () => (await sandbox.requests('VQ_SetCardlimits')).length).toBe(2)
+
+  await sandbox.rule({ name: 'VQ_SetCardlimits', reply: { Response: 0, Msg: 'No' } })
+  await save('1000')
+  await expect(shops).toHaveAttribute('aria-valuenow', '895')
+  await sandbox.rule({ name: 'VQ_SetCardlimits', drop: 'before' })
+  await save('1100')
+  await expect(shops).toHaveAttribute('aria-valuenow', '895')
+
+  const internet = page.getByRole('switch', { name: 'Set E-commerce Limits' })
+  await expect(internet).not.toBeChecked()
+  await internet.click()
+  await expect(internet).toBeChecked()
+  await shot(page, 'limits')
+  const { limits } = (await sandbox.state()).wallets['0790000001']!.cardFiles[CARD]!
+  expect(limits.filter(({ TransCode }) => TransCode === '2')).toMatchObject([
+    { PeriodCode: '1', MaxAmount: '3000.000', InternetOrMail: 'I' },
+    { PeriodCode: '2', MaxAmount: '3000.000', InternetOrMail: 'I' },
+  ])
+
+  await nextCard(page, '0934')
+  await expect(internet).not.toBeChecked()
+  await expect(shops).toHaveAttribute('aria-valuenow', '500')
+})
+
+road('a PIN is seen and changed by who knows the code on the card', async ({ open, sandbox }) => {
+  const page = await open()
+  await signIn(page, sandbox)
+  await openCards(page)
+  const code = page.getByRole('textbox', { name: /^Code, 3 digits$/ })
+  await button(page, 'Manage PIN').click()
+  await button(page, 'View PIN').click()
+  await code.pressSequentially('111')
+  await expect(page.getByText('Incorrect CVV')).toBeVisible()
+  await done(page)
+  await code.pressSequentially('786')
+  await expect(page.getByText('4826')).toBeVisible()
+  await shot(page, 'pin')
+  await done(page)
+
+  await button(page, 'Manage PIN').click()
+  await button(page, 'Change PIN').click()
+  await code.pressSequentially('786')
+  await page.getByLabel('Create new PIN').fill('1234')
+  await expect(page.getByText('PIN must not be sequential or repeated number')).toBeVisible()
+  await page.getByLabel('Create new PIN').fill('7391')
+  await page.getByLabel('Confirm new PIN').fill('7391')
+  await button(page, 'Confirm').click()
+  await expect(page.getByText('PIN changed successfully')).toBeVisible()
+  await done(page)
+  await expect(button(page, 'Manage PIN')).toBeVisible()
+  const { cardFiles } = (await sandbox.state()).wallets['0790000001']!
+  expect(cardFiles[CARD]!.pin).toBe('7391')
+})
+
+road('the payments of a card are listed for a range of days', async ({ open, sandbox }) => {
+  const page = await open()
+  await signIn(page, sandbox)
+  await openCards(page)
+  await button(page, 'History').click()
+  const payments = button(page, /JOD$/)
+  await expect(payments.first()).toBeVisible()
+  await shot(page, 'month')
+  await payments.first().click()
+  await expect(page.getByText('Transaction ID')).toBeVisible()
+  await shot(page, 'payment')
+  await button(page, 'Back').click()
+
+  // Four months are too long, two are not.
+  const firstOf = (monthsAgo: number) => {
+    const day = new Date()
+    day.setMonth(day.getMonth() - monthsAgo, 1)
+    const name = day.toLocaleDateString('en-GB', { month: 'long', year: 'numeric' })
+    return { month: name, day: `1 ${name}` }
+  }
+  const begin = async (...monthsAgo: number[]) => {
+    await button(page, /^From/).click()
+    for (const one of monthsAgo) await button(page, firstOf(one).month).first().click()
+    await page.getByRole('button', { name: firstOf(monthsAgo.at(-1)!).day, exact: true }).click()
+    await button(page, 'Confirm').click()
+  }
+  await begin(2, 3, 4)
+  await expect(page.getByText('Period must not exceed 92 days')).toBeVisible()
+  await shot(page, 'too-long')
+  await begin(3, 2)
+  await expect(payments.nth(5)).toBeVisible()
+})
+
+road(
+  'a first card is linked, and offered to the wallet of an iPhone',
+  async ({ open, sandbox }) => {
+    await sandbox.patch({ wallets: { '0790000004': { devices: [] } } })
+    const page = await open('en', { phone: { os: 'ios' } })
+    await signIn(page, sandbox, '0790000004')
+    await openCards(page)
+    await expect(page.getByText('No Cards')).toBeVisible()
+    await shot(page, 'none')
+    await button(page, 'Link Card').click()
+    const [card] = (await sandbox.state()).looseCards
+    await page.getByLabel('Cardholder Name').fill('Tariq Zoubi')
+    await page.getByLabel('Customer ID').fill(card!.customerId)
+    await page.getByLabel('Last four digits').fill(card!.CardNumber.slice(-4))
+    await page.getByLabel('Card Expiry Date').pressSequentially(card!.ExpiryDate.replace('/', ''))
+    await shot(page, 'form')
+    await button(page, 'Link Card').click()
+    await expect(page.getByText('Card Link Success')).toBeVisible()
+    await done(page)
+    await shot(page, 'offer')
+    await button(page, 'Add').click()
+    await expect(page.getByText('Your Card is Ready')).toBeVisible()
+    await done(page)
+    await button(page, 'Back').click()
+    await expect(page.getByText('TARIQ ZOUBI')).toBeVisible()
+    await expect(page.getByText('Added to Apple Wallet')).toBeVisible()
+    await shot(page, 'linked')
+  },
+)
+
+road('cards are ordered and replaced', async ({ open, sandbox }) => {
+  const page = await open()
+  await signIn(page, sandbox)
+  await openCards(page)
+  await button(page, 'Add or change a card').click()
+  await shot(page, 'options')
+  await button(page, 'New').click()
+  await expect(page.getByText('New Card fee is 3.000 JOD with free delivery')).toBeVisible()
+  await page.getByRole('radio', { name: 'Bracelet' }).click()
+  await page.getByRole('radio', { name: 'Pink' }).click()
+  await expect(page.getByText('New Card fee is 5.000 JOD with free delivery')).toBeVisible()
+  await shot(page, 'bracelet')
+  await button(page, 'Next').click()
+  await (await pay(page)).getByRole('button', { name: 'Done' }).click()
+
+  await openCards(page)
+  await button(page, 'Add or change a card').click()
+  await button(page, 'Replace').click()
+  await shot(page, 'replacement')
+  await (await pay(page)).getByRole('button', { name: 'Done' }).click()
+
+  const orders = await sandbox.requests('VQ_RequestNewPrepaidCardPOST')
+  expect(orders.map(({ params }) => params)).toMatchObject([
+    { requestType: '1', cardType: '3', cardColor: 'Pink', cardSize: 'Kids', CardNumber: '' },
+    { requestType: '3', cardType: '1', CardNumber: CARD },
+  ])
+})
+
+road('a card in its last month is renewed', async ({ open, sandbox }) => {
+  const [card] = (await sandbox.state()).wallets['0790000001']!.cards
+  const ExpiryDate = new Date().toISOString().replace(/^..(..)-(..).*/, '$2/$1')
+  await sandbox.patch({ wallets: { '0790000001': { cards: [{ ...card!, ExpiryDate }] } } })
+  const page = await open()
+  await signIn(page, sandbox)
+  await openCards(page)
+  await expect(page.getByText(`This card will be expired on ${ExpiryDate}`)).toBeVisible()
+  await button(page, 'Add or change a card').click()
+  await expect(button(page, 'Replace')).toBeHidden()
+  await button(page, 'Renew').click()
+  await pay(page)
+  const [order] = await sandbox.requests('VQ_RequestNewPrepaidCardPOST')
+  expect(order!.params).toMatchObject({ requestType: '2', cardType: '1', CardNumber: CARD })
+})
+
+road('an Android phone is made ready to pay with a card', async ({ open, sandbox }) => {
+  const nfc = { isSupported: true, isEnabled: false, cards: ['7786'], defaultCard: '7786' }
+  const page = await open('en', { phone: { nfc, hasNoLock: true } })
+  await signIn(page, sandbox)
+  await openCards(page)
+  await expect(page.getByText('NFC Default Card')).toBeVisible()
+  await shot(page, 'default')
+  for (const missing of ['Set a screen lock', 'NFC Card']) {
+    await button(page, 'Manage Tap to pay').click()
+    await expect(page.getByRole('heading', { name: missing })).toBeVisible()
+    await button(page, 'Go To Settings').click()
+  }
+  // A card that changes its status has to be made ready anew.
+  await page.getByRole('switch', { name: 'Activate card' }).click()
+  await expect(page.getByText('NFC Default Card')).toBeHidden()
+  expect(await page.evaluate(() => phone.nfc?.cards)).toEqual([])
 })

@@ -53,6 +53,11 @@ export async function startSandbox({ port = 8080, clientDir, print = () => {} }:
     { prefix: '/sandbox/outside/', isOpen: true, serve: (call) => serveOutside(sandbox, call) },
     { prefix: '/sandbox/', serve: (call) => serveDoor(sandbox, call) },
     { prefix: `${contentPath}pictures/`, serve: drawPicture },
+    {
+      // The client knows this one by a fixed name.
+      prefix: `${contentPath}Uploads/Cards/`,
+      serve: (call) => drawPicture({ ...call, path: 'card/blue/chip.svg' }),
+    },
     { prefix: `${contentPath}uploads/`, serve: (call) => sandbox.serveFile(call) },
     { prefix: apiPath, isOpen: true, serve: serveMiddleware },
     {

@@ -61,6 +61,8 @@ export function useAnswer<Data>(
   const hasLeft = useRef(false)
   useEffect(() => {
     if (!onFocus || !screen) return
+    // It may be drawn for the first time below another screen.
+    hasLeft.current ||= !screen.isFocused()
     const stops = [
       screen.addListener('blur', () => (hasLeft.current = true)),
       screen.addListener('focus', () => {

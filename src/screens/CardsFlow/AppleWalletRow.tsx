@@ -22,8 +22,10 @@ export function AppleWalletRow({ card }: { card: CardRecord }) {
   const key = keyOf(card)
   const { setMessage } = useContext(MessageContext)
   const { run } = useStep()
-  const { data: place, reload } = useAnswer([cardId(card)], async () =>
-    done(await findInAppleWallet(key)),
+  const { data: place, reload } = useAnswer(
+    [cardId(card)],
+    async () => done(await findInAppleWallet(key)),
+    { onFocus: true },
   )
   if (!place || place === 'impossible') return null
 

@@ -13,7 +13,7 @@ type Props = {
   arts: CardArt[]
   selected: number
   onSelect: (index: number) => void
-  onCopy: () => void
+  onCopy?: () => void
   /** Stands on a card, such as what it is used for. */
   badgeOf?: (card: CardRecord) => ReactNode
 }
@@ -49,6 +49,8 @@ export function CardDeck({ cards, arts, selected, onSelect, onCopy, badgeOf }: P
                   <Touchable
                     label={t('cards.ShowCard', { digits: card.CardNumber.slice(-4) })}
                     onPress={() => pages.go(index)}
+                    // The arrow keys turn the row; the focus would do so by itself.
+                    tabIndex={-1}
                     style={StyleSheet.absoluteFill}
                   />
                 )}

@@ -65,7 +65,7 @@ export default function CardsCVV({ navigation, route }: ScreenProps<'CardCvv', C
         isModalVisible={!!PIN}
         data={PIN}
         toggleModal={close}
-        onButtonPress={() => navigation.navigate('EmptyCards')}
+        onButtonPress={() => navigation.goBack()}
       />
     </>
   )

@@ -146,7 +146,8 @@ function useCopying({ CardNumber }: CardRecord) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { paddingBottom: space.xxl },
+  // The bar of the home tabs lies over the end of the page.
+  content: { paddingBottom: 150 },
   expiring: {
     flexDirection: 'row',
     alignItems: 'center',

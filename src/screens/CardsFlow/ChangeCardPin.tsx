@@ -52,7 +52,7 @@ export function ChangeCardPin({ CVV2, card: params, onBack, navigation }: Props)
         })
         setMessage({
           ...messageOf('success', t('cards.Success'), t('CreditCards.PINChangedSuccessfully')),
-          onButtonPress: () => navigation.navigate('EmptyCards'),
+          onButtonPress: () => navigation.goBack(),
         })
       }),
   })

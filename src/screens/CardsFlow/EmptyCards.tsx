@@ -1,5 +1,6 @@
 import CreditCard from 'lucide/dist/esm/icons/credit-card.mjs'
 import { useEffect } from 'react'
+import { StyleSheet } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
@@ -49,11 +50,11 @@ export default function EmptyCards({
   return (
     <BaseScreen>
       <TobNavBar title={t('cards.myCard')} />
-      <PulledPage onRefresh={() => void load()} contentContainerStyle={{ flexGrow: 1 }}>
+      <PulledPage onRefresh={() => void load()} contentContainerStyle={styles.page}>
         {isUnknown && trouble !== undefined && !loading ? (
           <LostAnswer answer={{ trouble, reload: async () => void (await load()) }} />
         ) : isUnknown ? (
-          <Skeleton style={waiting} />
+          <Skeleton style={styles.waiting} />
         ) : (
           <Notice
             fills
@@ -64,7 +65,7 @@ export default function EmptyCards({
             <VQButton
               type="outline"
               title={t('cards.linkCard')}
-              onPress={whenActive(() => navigation.push('LinkCard'))}
+              onPress={whenActive(() => navigation.navigate('LinkCard'))}
             />
             <VQButton
               type="outline"
@@ -79,9 +80,13 @@ export default function EmptyCards({
   )
 }
 
-const waiting = {
-  width: CARD_WIDTH,
-  height: CARD_HEIGHT,
-  alignSelf: 'center',
-  marginTop: space.l,
-} as const
+const styles = StyleSheet.create({
+  // The bar of the home tabs lies over the end of the page.
+  page: { flexGrow: 1, paddingBottom: 100 },
+  waiting: {
+    width: CARD_WIDTH,
+    height: CARD_HEIGHT,
+    alignSelf: 'center',
+    marginTop: space.l,
+  },
+})

@@ -31,7 +31,8 @@ type Props = {
   /** In dinars, for the period that is shown. */
   amount: number
   most: number
-  onSwitch: () => void
+  /** Without it the panel has no switch. */
+  onSwitch?: () => void
   /** Hears of each amount while it is being pulled. */
   onSlide: (amount: number) => void
   onSave: (amount: number) => void
@@ -60,7 +61,9 @@ export function LimitPanel({
         <AppText fontSize={15} lineHeight={22} color={AppColors.lightBlue} style={styles.grows}>
           {name}
         </AppText>
-        <VQSwitch label={name} value={isActive} disableSwitch={!isUsable} onChange={onSwitch} />
+        {onSwitch && (
+          <VQSwitch label={name} value={isActive} disableSwitch={!isUsable} onChange={onSwitch} />
+        )}
       </View>
       <View style={styles.row}>
         <Caption>{t('cards.MinLimit')}</Caption>

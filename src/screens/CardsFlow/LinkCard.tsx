@@ -72,8 +72,7 @@ export default function LinkCard({ navigation }: ScreenProps<'LinkCard', CardSta
         const isOffered = await wait(isAppleWalletOffered())
         setMessage({
           ...messageOf('success', t('cards.Success'), t('cards.LinkSuccess')),
-          onButtonPress: () =>
-            isOffered ? setWalletOffered(true) : navigation.navigate('EmptyCards'),
+          onButtonPress: () => (isOffered ? setWalletOffered(true) : navigation.goBack()),
         })
       }),
   })

@@ -5,23 +5,26 @@ import CardHistory from './CardHistory'
 import CardHistoryDetails from './CardHistoryDetails'
 import CardsCVV from './CardsCVV'
 import CheckCVV from './CheckCVV'
+import ChargeVisualCard from './ChargeVisualCard'
 import EmptyCards from './EmptyCards'
 import LinkCard from './LinkCard'
+import MyCards from './MyCards'
+import RequestCard from './RequestCard'
+import RequestVisualCard from './RequestVisualCard'
 import type { CardStackRoutes } from './routes'
 
 export const CardsStackScreen = stackOf<CardStackRoutes>({
   EmptyCards,
   LinkCard,
-  MyCards: Coming,
+  MyCards,
   CardCvv: CardsCVV,
   CheckCVV,
-  RequestCard: Coming,
+  RequestCard,
   CardHistory,
   CardHistoryDetails,
   CreditCardHistory: Coming,
   CreditCardsSOA: Coming,
-  DownloadStatment: Coming,
-  RequestVisualCard: Coming,
-  ChargeVisualCard: Coming,
+  RequestVisualCard,
+  ChargeVisualCard,
   AddEditPrepaidCard,
 })

@@ -16,13 +16,12 @@ export type CardStackRoutes = {
   CardHistoryDetails: { selectData: CardTransaction }
   CreditCardHistory: Later
   CreditCardsSOA: Later
-  DownloadStatment: { SOALink: string }
   RequestVisualCard: undefined
-  ChargeVisualCard: undefined
+  ChargeVisualCard: { cardNumber: string; expiryDate: string }
   AddEditPrepaidCard: undefined
 }
 
-type Inner = Omit<CardStackRoutes, 'EmptyCards' | 'DownloadStatment'>
+type Inner = Omit<CardStackRoutes, 'EmptyCards'>
 
 export type CardRoutes = {
   CardsStackScreen: Nested<CardStackRoutes>

@@ -20,7 +20,7 @@ export default tabsOf(
     transactions: screens.TransactionsHome,
     PlaceholderScreen,
     offers: screens.PromotionsScreen,
-    location: screens.CardsStackScreen,
+    location: screens.EmptyCards,
   },
   TabBar,
 )

@@ -155,10 +155,11 @@ export function VQTextField({
           style={frame}
         >
           <AppText
-            fontSize={fontSize}
+            // Digits have the same font in both languages.
+            fontSize={/^[\d/]+$/.test(value ?? '') ? 16 : fontSize}
             numberOfLines={1}
             color={value ? valueColor : tone(ink.muted)}
-            style={styles.value}
+            style={[styles.value, !!rightIcon && styles.besideIcon]}
           >
             {value || (isUp ? placeholder : '')}
           </AppText>
@@ -195,6 +196,7 @@ const styles = StyleSheet.create({
   input: { flex: 1, alignSelf: 'stretch', minWidth: 0, paddingHorizontal: 20 },
   lines: { paddingTop: 15, textAlignVertical: 'top' },
   value: { flex: 1, paddingHorizontal: 20 },
+  besideIcon: { paddingEnd: 0 },
   // As wide as an icon that answers taps, so that all icons of a form stand in one line.
   end: { minWidth: 50, alignItems: 'center' },
 })

@@ -1,0 +1,174 @@
+import { useContext, useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { CreateCardDeliveryRequest } from '../../services/cards'
+import type { LookupItem } from '../../services/lookups'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { ChoiceField } from '../../shared/components/ChoiceField'
+import { DateField } from '../../shared/components/DateField'
+import { FormScreen } from '../../shared/components/FormScreen'
+import { MessageContext } from '../../shared/components/MessageProvider'
+import { PickField } from '../../shared/components/PickField'
+import { VQButton } from '../../shared/components/VQButton'
+import { VQSwitch } from '../../shared/components/VQSwitch'
+import { VQTextField } from '../../shared/components/VQTextField'
+import { messageOf, noAnswer } from '../../shared/messages'
+import { space } from '../../shared/theme'
+import { useForm } from '../../shared/useForm'
+import { useStep } from '../../shared/useStep'
+import { fetchAllAreas } from '../../store/cardSlices'
+import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
+import { dayText } from '../../utils/dates'
+import { englishReplaceRegEx } from '../../utils/inputRules'
+import { mobileNumberWithLengthValidation } from '../../utils/mobileNumbers'
+import { matches, required } from '../../utils/rules'
+import type { CardStackRoutes } from './routes'
+
+/** Who receives the card when it is the holder. */
+function holderAsReceiver() {
+  const { fullName = '', walletId = '' } = holderNow()
+  const names = fullName.toLowerCase().split(' ').filter(Boolean)
+  return { firstName: names[0] ?? '', lastName: names.at(-1) ?? '', mobileNumber: walletId }
+}
+const nobody = { firstName: '', lastName: '', mobileNumber: '' }
+
+/** Has a card brought to an address in Amman. */
+export default function RequestCard({ navigation }: ScreenProps<'RequestCard', CardStackRoutes>) {
+  const dispatch = useAppDispatch()
+  useEffect(() => void dispatch(fetchAllAreas()), [dispatch])
+  const areas = useAppSelector((state) => state.allAreas.allAreas)
+  const { setMessage } = useContext(MessageContext)
+  const { run } = useStep()
+  const [isForHolder, setForHolder] = useState(false)
+
+  const { field, set, submit } = useForm({
+    initial: {
+      ...nobody,
+      area: null as LookupItem | null,
+      detailedAddress: '',
+      expectedDeliveryDate: '',
+      /** "1" on delivery, "2" from the wallet */
+      payment: '1',
+    },
+    fields: {
+      firstName: {
+        filter: englishReplaceRegEx,
+        rules: [required(t('cards.Delivery.EnterFirstName'))],
+      },
+      lastName: {
+        filter: englishReplaceRegEx,
+        rules: [required(t('cards.Delivery.EnterLastName'))],
+      },
+      mobileNumber: {
+        filter: (text) => mobileNumberWithLengthValidation(text).mobileNumber,
+        rules: [
+          required(t('Login.ValidJoWallet')),
+          matches(
+            (text) => !mobileNumberWithLengthValidation(text).isError,
+            t('Login.ValidJoWallet'),
+          ),
+        ],
+      },
+      area: { rules: [required(t('cards.Delivery.EnterArea'))] },
+      detailedAddress: {
+        filter: englishReplaceRegEx,
+        rules: [required(t('cards.Delivery.EnterDetailedAddress'))],
+      },
+      expectedDeliveryDate: { rules: [required(t('cards.Delivery.EnterExpectedDate'))] },
+    },
+    onSubmit: ({ area, payment, ...values }) =>
+      run(async ({ wait }) => {
+        const request = CreateCardDeliveryRequest({
+          Address: values.detailedAddress,
+          AreaID: area?.Value,
+          Dateofdelivery: values.expectedDeliveryDate,
+          PaymentMethod: payment,
+          RecieverFirstName: values.firstName,
+          RecieverFlag: isForHolder ? '1' : '2',
+          RecieverMobileNnumber: values.mobileNumber,
+          RecieverSeconedName: values.lastName,
+        })
+        const answer = await wait(request)
+        const leave = { onButtonPress: () => navigation.goBack() }
+        if (answer.outcome === 'done')
+          setMessage({ ...messageOf('success', t('cards.Success'), answer.message), ...leave })
+        // It may have been ordered, and paid for: the form must not invite a second order.
+        else if (answer.outcome === 'unknown') setMessage({ ...noAnswer(), ...leave })
+        else setMessage(messageOf('error', t('General.PleaseTryAgain'), answer.message))
+      }),
+  })
+
+  const typed = { type: 'input', isFocus: true, autoCorrect: false } as const
+  return (
+    <FormScreen
+      title={t('cards.RequestCard')}
+      text={t('cards.Delivery.Intro')}
+      footer={<VQButton type="solid" title={t('cards.RequestButton')} onPress={submit} />}
+    >
+      <View style={styles.row}>
+        <AppText fontSize={15} lineHeight={22} color={AppColors.lightBlue} style={styles.grows}>
+          {t('cards.Delivery.UseMyInfo')}
+        </AppText>
+        <VQSwitch
+          label={t('cards.Delivery.UseMyInfo')}
+          value={isForHolder}
+          onChange={(isOn) => {
+            setForHolder(isOn)
+            set(isOn ? holderAsReceiver() : nobody)
+          }}
+        />
+      </View>
+      <VQTextField
+        {...typed}
+        title={t('IRFlow.FirstName')}
+        maxLength={50}
+        {...field('firstName')}
+      />
+      <VQTextField {...typed} title={t('IRFlow.LastName')} maxLength={50} {...field('lastName')} />
+      <VQTextField
+        {...typed}
+        title={t('cards.Delivery.MobileNumber')}
+        keyboardType="phone-pad"
+        maxLength={10}
+        {...field('mobileNumber')}
+      />
+      <PickField
+        title={`${t('CreditCardRequest.area')} ${t('cards.Delivery.AmmanOnly')}`}
+        listTitle={t('cards.Delivery.SelectAddress')}
+        rows={areas}
+        show="Txt"
+        {...field('area')}
+      />
+      <VQTextField
+        {...typed}
+        title={t('cards.Delivery.DetailedAddress')}
+        maxLength={150}
+        {...field('detailedAddress')}
+      />
+      <DateField
+        title={t('cards.Delivery.ExpectedDate')}
+        minimum={dayText(new Date())}
+        buttonTitle={t('General.confirm')}
+        {...field('expectedDeliveryDate')}
+      />
+      <ChoiceField
+        title={t('cards.Delivery.PaymentMethod')}
+        options={[
+          { value: '1', text: t('cards.Delivery.CashOnDelivery') },
+          { value: '2', text: t('cards.Delivery.FromMyWallet') },
+        ]}
+        {...field('payment')}
+      />
+      <AppText fontSize={14} lineHeight={22} color={AppColors.textColor} mh={10} mt={space.l}>
+        {`${t('cards.Delivery.Price')}\n${t('cards.Delivery.Cost')}`}
+      </AppText>
+    </FormScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: 10, marginBottom: space.m },
+  grows: { flex: 1 },
+})

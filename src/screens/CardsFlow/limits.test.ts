@@ -1,0 +1,47 @@
+import { expect, test } from 'vitest'
+import { CardLimitMaxima, limitOf, recordsOf, switched, withAmount } from './limits'
+
+const record = (TransCode: string, PeriodCode: string, MaxAmount: number, AmountType = 0) => ({
+  TransCode,
+  PeriodCode,
+  MaxAmount,
+  AmountType,
+  RecoredCode: `${TransCode}${PeriodCode}`,
+})
+const records = [record('1', '1', 99.5, 20), record('1', '2', 500), record('3', '1', 0)]
+const shops = limitOf('1', records)
+
+test('a channel is on while any of its amounts is, and keeps its records when it is off', () => {
+  expect(shops).toEqual({
+    isActive: true,
+    amounts: { 1: 99.5, 2: 500, 3: 20 },
+    records: { day: '11', month: '12' },
+  })
+  expect(limitOf('3', records)).toMatchObject({
+    isActive: false,
+    records: { day: '31', month: '' },
+  })
+  const nameless = [{ ...record('2', '1', 100), RecoredCode: '' }]
+  expect(limitOf('2', nameless)).toMatchObject({ isActive: false, records: { day: '' } })
+})
+
+test.each([
+  ['a day', '1', 300, { PeriodCode: '1', MaxAmount: 300, RecoredCode: '11', AmountType: 20 }],
+  ['a month', '2', 900, { PeriodCode: '2', MaxAmount: 900, RecoredCode: '12', AmountType: 20 }],
+  ['one payment', '3', 50, { PeriodCode: '1', MaxAmount: 100, RecoredCode: '11', AmountType: 50 }],
+] as const)('the limit of %s is written to its own record', (_, period, amount, written) => {
+  expect(recordsOf('1', withAmount(shops, period, amount), period)).toMatchObject([written])
+})
+
+test('a channel is switched with both of its records', () => {
+  const off = recordsOf('1', switched(shops, CardLimitMaxima('1', '1')))
+  expect(off).toMatchObject([
+    { PeriodCode: '1', MaxAmount: 0, AmountType: 0, RecoredCode: '11' },
+    { PeriodCode: '2', MaxAmount: 0, AmountType: 0, RecoredCode: '12' },
+  ])
+  const on = recordsOf('2', switched(limitOf('2', []), CardLimitMaxima('3', '2')))
+  expect(on).toMatchObject([
+    { PeriodCode: '1', MaxAmount: 10_000, AmountType: 5000, RecoredCode: '', InternetOrMail: 'I' },
+    { PeriodCode: '2', MaxAmount: 20_000, AmountType: 0, RecoredCode: '', InternetOrMail: 'I' },
+  ])
+})
