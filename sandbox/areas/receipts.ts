@@ -8,6 +8,7 @@ const bill = {
   categoryName: 'Category Name',
   service_type: 'Service name',
   billingNo: 'Billing number',
+  dueAmnt: 'Due amount',
 }
 const abroad = {
   recipientName: 'Recipient Name',

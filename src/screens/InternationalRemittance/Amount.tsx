@@ -26,13 +26,15 @@ import type { RemittanceStackRoutes } from './routes'
 import { useDraft } from './useDraft'
 import { useQuote, type Typed } from './useQuote'
 
+const untouched: Typed = { side: 'amount', text: '' }
+
 /** What is sent or what arrives: the holder types either, and the other follows with its price. */
 export function Amount({ navigation, route }: ScreenProps<'Amount', RemittanceStackRoutes>) {
   const { draft, add } = useDraft()
   const { balance } = useBalance()
-  const [typed, setTyped] = useState<Typed>({ side: 'amount', text: '' })
+  const [typed, setTyped] = useState(untouched)
   const [isChecked, setChecked] = useState(false)
-  const { quote, last: shown, isWaiting, trouble, calculate } = useQuote(draft, typed, balance)
+  const { quote, shown, isWaiting, trouble, calculate } = useQuote(draft, typed, balance)
   const currency = draft.Currency?.Code ?? ''
   const isOver = !!quote && toFils(quote.totalAmount) > balance
 
@@ -41,8 +43,7 @@ export function Amount({ navigation, route }: ScreenProps<'Amount', RemittanceSt
       return isChecked
         ? t('IRFlow.CheckTotalAmount')
         : t('IRFlow.WithTotalAmount', { error: t('TransferMoney.CheckBalance') })
-    // Until the first digit there is nothing to say.
-    if (side !== typed.side || (!typed.text && !shown)) return ''
+    if (side !== typed.side || typed === untouched) return ''
     const known = side === 'amount' ? balance : undefined
     return (
       payable(known)(typed.text, {}) || (trouble === undefined ? '' : trouble || noAnswerText())

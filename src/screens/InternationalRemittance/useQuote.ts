@@ -55,8 +55,8 @@ export function useQuote(draft: IRSettings, typed: Typed, balance: Fils) {
   if (quote && quote !== last) setLast(quote)
   return {
     quote,
-    /** The last price there was, so that nothing jumps while one types. It can't be paid. */
-    last,
+    /** The last price stays while the next one is on its way, so that nothing jumps. */
+    shown: isWaiting ? last : quote,
     isWaiting,
     /** The partner gave no price, for the reason that it names if any. */
     trouble: isCurrent && isAsked && !isWaiting && !latest ? (answer.trouble ?? '') : undefined,
