@@ -10,7 +10,7 @@ export const home = (page: Page) => page.getByRole('tab', { name: 'Home' })
 
 export async function enterNumber(page: Page, number: string) {
   const field = page.getByLabel('Wallet ID')
-  // Whoever has just signed out is there already.
+  // After signing out the field is there already.
   await page.getByRole('link', { name: 'Login' }).or(field).click()
   await field.fill(number)
   await field.press('Enter')

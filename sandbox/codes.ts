@@ -38,7 +38,7 @@ export function spendCode(state: State, purpose: Purpose, number: string, code: 
   return true
 }
 
-/** Notes that somebody has this number: their phone signs in with the code from now on. */
+/** Notes that the holder has proved the number: their phone signs in with the code from now on. */
 export function proveNumber(state: State, number: string, code: string) {
   if (!isCodeRight(state, 'number', number, code)) return false
   const own = walletNumber(number)

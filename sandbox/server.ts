@@ -84,7 +84,7 @@ export async function startSandbox({ port = 8080, clientDir, print = () => {} }:
       if (error instanceof HttpError)
         return json(envelope(null, error.message, false), error.status)
       if (error instanceof URIError) return { status: 400 }
-      // A client that hangs up in the middle of its request is nobody's fault.
+      // A client that hangs up in the middle of its request is no fault of the sandbox.
       if (!request.complete) return null
       console.error(error)
       return json(envelope(null, 'The sandbox failed, see its console', false), 500)

@@ -190,7 +190,7 @@ export function checkLimits(
       )
 }
 
-/** Whoever pays these is shown no discount, so there is none. */
+/** The client shows no discount for these, so there is none. */
 const undiscounted = { 102: true, 315: true, bundle: true, billNetwork: true, creditCard: true }
 
 function findPromo({ promoCodes }: State, code: TransactionCode, promoCode: string) {

@@ -165,7 +165,7 @@ const services: Service[] = readTable(serviceTable).map(
       name: both(english, arabic),
       type: type as Service['type'],
       serviceType,
-      // Whoever gives has no number.
+      // A donation has no billing number.
       billingNoRequired: serviceType !== 'Donation',
       billers: [biller],
     }

@@ -60,7 +60,7 @@ const month: Entry[] = [
   [30, '09:05', 'Money Transfer', 15_000, '', { party: '0790000003', note: 'For the tickets' }],
 ]
 
-/** What somebody does who only tries the wallet. */
+/** The history of a wallet that was hardly used. */
 const fewDays: Entry[] = [
   [2, '17:20', 'Money Transfer', 60_000, '', { party: '0790000001' }],
   [6, '11:45', 'Mobile Recharge', -5_000, '', { party: '0780000000' }],

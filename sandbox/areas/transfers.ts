@@ -22,7 +22,7 @@ export function findReceiver(state: State, name: string, participant: string) {
 
 export default defineArea({
   private: {
-    // Whoever other houses know is taken for a person.
+    // Receivers at other houses are people: only our own wallets know of companies.
     VQ_CLIQAliasResolve: service('TL', 'Sender BParty RcvParticipantID', ({ state, params }) => {
       const receiver = findReceiver(state, params.BParty, params.RcvParticipantID)
       return { ReciverType: receiver?.isCompany ? '1' : '0' }

@@ -13,7 +13,7 @@ type Target = { name: string; params?: object; pop?: boolean }
 const targetOf = (action: NavigationAction) =>
   action.type === 'NAVIGATE' ? (action.payload as Target) : undefined
 
-/** Going to a screen that is open below goes back to it; a second one on top never helps anybody. */
+/** Going to a screen that is open below goes back to it, instead of putting a second one on top. */
 export const stackRules = (original: AnyRouter): Overrides => ({
   getStateForAction: (state, action, options) =>
     original.getStateForAction(

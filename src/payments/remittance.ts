@@ -102,7 +102,7 @@ export default {
         },
         ...(confirmed as ConfirmedRemittance | undefined),
       }
-      // The forms are closed: nobody goes back into a remittance that was sent.
+      // The forms are closed, so that the back arrow doesn't lead into a remittance that was sent.
       navigate('HomeScreen')
       void store
         .dispatch(fillIRSettings(receipt))

@@ -24,7 +24,7 @@ export type FieldRecords<Values> = {
   [Name in Path<Values>]?: FieldRecord<At<Values, Name>, Values>
 }
 
-/** Why a field's error shows: it was filled in, the form was submitted, or somebody refused it. */
+/** Why a field's error shows: it was filled in, the form was submitted, or the server refused it. */
 type Mark = 'changed' | 'submitted' | { refusal: string }
 export type Marks = Record<string, Mark | undefined>
 

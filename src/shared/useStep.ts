@@ -91,7 +91,7 @@ export function useStep() {
 
     isRunning.current = true
     setBusy(true)
-    if (!isQuiet) stopWaiting.current = startWaiting()
+    if (!isQuiet) stopWaiting.current = startWaiting(leave)
     const timer = patience && setTimeout(() => !isLeft() && end(), patience)
     const follow = await work({ ask, wait }).catch((error: unknown) => {
       if (error instanceof Told) return

@@ -5,7 +5,7 @@ import { PayPostPaidBiller, PayPrePaidBiller } from '../../services/payments/bil
 import { billInquiryData } from '../../shared/billers'
 import { plainDinars, toFils, type Fils } from '../../utils/amounts'
 
-/** What a kept bill comes to, NaN while nobody knows, and the code that its payment has to name. */
+/** What a kept bill comes to, NaN while that is unknown, and the code that its payment has to name. */
 export type Due = { amount: Fils; code: string }
 
 /** The same bill may be kept more than once, under several names. */

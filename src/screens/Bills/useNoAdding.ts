@@ -5,8 +5,8 @@ import { useAppDispatch } from '../../store/store'
 type Screen = { addListener(event: 'focus', hear: () => void): () => void }
 
 /**
- * Whoever comes back to a page where bills are paid no longer adds a favourite: `addBill` is set on the
- * way into the catalogue, and holds for that way alone.
+ * Ends the adding of a favourite when the holder comes back to a page where bills are paid: `addBill` is
+ * set on the way into the catalogue, and holds for that way alone.
  */
 export function useNoAdding(navigation: Screen) {
   const dispatch = useAppDispatch()

@@ -31,7 +31,7 @@ export const PaymentScreen = (props: ScreenProps<'PaymentScreen'>) => (
   <PaymentPage key={JSON.stringify(props.route.params.dataToProcess)} {...props} />
 )
 
-function PaymentPage({ route }: ScreenProps<'PaymentScreen'>) {
+function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
   const payment = route.params.dataToProcess
   const { carried, state, rules } = usePayment(payment)
   const { step, quote, promoCode } = state
@@ -42,7 +42,8 @@ function PaymentPage({ route }: ScreenProps<'PaymentScreen'>) {
   const isOnlyKept = useAppSelector((all) => all.addFavorite.addFavorite.addBill)
   const [isAsking, setAsking] = useState(false)
   const [isNameMissing, setNameMissing] = useState(false)
-  useOverlay(step === 'paying' || (step === 'pricing' && !quote))
+  useOverlay(step === 'paying')
+  useOverlay(step === 'pricing' && !quote, navigation.goBack)
 
   const askAgain = (
     <VQButton
@@ -161,9 +162,9 @@ function nameOf({ dataToProcess: payment, BillingName }: PaymentScreenParams) {
 }
 
 /** Covers the app while nothing may be touched. */
-function useOverlay(isShown: boolean) {
+function useOverlay(isShown: boolean, leave?: () => void) {
   const { startWaiting } = useContext(LoadingContext)
-  useEffect(() => (isShown ? startWaiting() : undefined), [isShown, startWaiting])
+  useEffect(() => (isShown ? startWaiting(leave) : undefined), [isShown, leave, startWaiting])
 }
 
 const styles = StyleSheet.create({

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { t } from '../../i18n'
 import { Overlay } from '../../platform/overlay'
@@ -5,20 +6,35 @@ import { AppColors } from '../colors'
 import { raised } from '../theme'
 import { LoadingMark } from './LoadingMark'
 import { Moving } from './Moving'
+import { VQButton } from './VQButton'
 
 const UNSEEN = { opacity: 0 }
 
+/** After so many milliseconds the holder may leave what takes so long. */
+const LONG = 8000
+
+type Props = { layer: number; onLeave?: () => void }
+
 /** Covers the app while it waits for the server: nothing beneath answers, the back button neither. */
-export const Loading = ({ layer }: { layer: number }) => (
-  <Overlay active label={t('General.PleaseWait')} layer={layer} onBack={() => {}}>
-    {/* It comes up slowly, so that a short call does not flash. */}
-    <Moving at={{}} from={UNSEEN} duration={300} delay={100} style={page}>
-      <View style={ground}>
-        <LoadingMark size={56} />
-      </View>
-    </Moving>
-  </Overlay>
-)
+export function Loading({ layer, onLeave }: Props) {
+  const [isLong, setLong] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), LONG)
+    return () => clearTimeout(timer)
+  }, [])
+  const leave = isLong ? onLeave : undefined
+  return (
+    <Overlay active label={t('General.PleaseWait')} layer={layer} onBack={() => leave?.()}>
+      {/* It comes up slowly, so that a short call does not flash. */}
+      <Moving at={{}} from={UNSEEN} duration={300} delay={100} style={page}>
+        <View style={ground}>
+          <LoadingMark size={56} />
+          {leave && <VQButton type="outline" title={t('General.Cancel')} onPress={leave} />}
+        </View>
+      </Moving>
+    </Overlay>
+  )
+}
 
 const page = {
   flex: 1,
@@ -28,6 +44,8 @@ const page = {
 } as const
 
 const ground = {
+  alignItems: 'center',
+  gap: 16,
   padding: 20,
   borderRadius: 48,
   backgroundColor: AppColors.white,

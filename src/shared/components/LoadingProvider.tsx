@@ -6,8 +6,11 @@ export type LoadingState = { show: boolean }
 
 export const LoadingContext = createContext({
   loading: { show: false },
-  /** Shows the overlay until the function that it gives back is called. */
-  startWaiting: () => () => {},
+  /**
+   * Shows the overlay until the function that it gives back is called. A holder who has waited for long
+   * may leave when every wait says how.
+   */
+  startWaiting: (_leave?: () => void) => () => {},
   setLoading: (_: LoadingState) => {},
 })
 
@@ -15,14 +18,11 @@ type Props = { layer?: number; children: ReactNode }
 
 /** Waits may overlap: the overlay goes with the last of them. */
 export function LoadingProvider({ layer = layers.loading, children }: Props) {
-  const [waits, setWaits] = useState(0)
-  const startWaiting = useCallback(() => {
-    let isOver = false
-    setWaits((count) => count + 1)
-    return () => {
-      if (!isOver) setWaits((count) => count - 1)
-      isOver = true
-    }
+  const [waits, setWaits] = useState<{ leave?: () => void }[]>([])
+  const startWaiting = useCallback((leave?: () => void) => {
+    const wait = { leave }
+    setWaits((others) => [...others, wait])
+    return () => setWaits((all) => all.filter((one) => one !== wait))
   }, [])
 
   const end = useRef<() => void>(undefined)
@@ -35,13 +35,15 @@ export function LoadingProvider({ layer = layers.loading, children }: Props) {
   )
 
   const context = useMemo(
-    () => ({ loading: { show: waits > 0 }, startWaiting, setLoading }),
+    () => ({ loading: { show: waits.length > 0 }, startWaiting, setLoading }),
     [waits, startWaiting, setLoading],
   )
+  const canLeave = waits.every(({ leave }) => leave)
+  const leave = () => waits.forEach((wait) => wait.leave?.())
   return (
     <LoadingContext.Provider value={context}>
       {children}
-      {waits > 0 && <Loading layer={layer} />}
+      {waits.length > 0 && <Loading layer={layer} onLeave={canLeave ? leave : undefined} />}
     </LoadingContext.Provider>
   )
 }
