@@ -147,7 +147,12 @@ export function Alias({ navigation, route }: Props) {
         owner={owner ?? ''}
         error={isMissing ? t('TransferMoney.InvalidAlias') : error}
       />
-      <AmountField title={t('TransferMoney.Amount')} {...field('amount')} />
+      <AmountField
+        title={t('TransferMoney.Amount')}
+        // Whoever chose the receiver on another page has only the amount to type.
+        autoFocus={!!route.params?.selectedPhone}
+        {...field('amount')}
+      />
       <PickField
         title={t('TransferMoney.Destination')}
         placeholder={t('TransferMoney.SelectDestination')}
