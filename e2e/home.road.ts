@@ -162,7 +162,7 @@ road('news that was put away stays away until there is other news', async ({ ope
 road(
   'links open their place for whoever is signed in, and wait for all others',
   async ({ open, sandbox }) => {
-    const offers = (page: Page) => page.getByRole('tab', { name: 'Offers', selected: true })
+    const offers = (page: Page) => page.getByRole('tab', { name: 'Offers', selected: true }).last()
     const page = await open('en', { path: '/?link=zivozezov://offers' })
     await signIn(page, sandbox)
     await expect(offers(page)).toBeVisible()

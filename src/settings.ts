@@ -25,6 +25,7 @@ export const settings = {
   AppGalleryPage: process.env.EXPO_PUBLIC_AppGalleryPage ?? '',
   MAP_TILES_URL: process.env.EXPO_PUBLIC_MAP_TILES_URL ?? '',
   MAP_TILES_CREDIT: process.env.EXPO_PUBLIC_MAP_TILES_CREDIT ?? '',
+  MapSearchPage: process.env.EXPO_PUBLIC_MapSearchPage ?? '',
   GOOGLE_MAPS_KEY: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY ?? '',
   ANALYTICS_URL: process.env.EXPO_PUBLIC_ANALYTICS_URL ?? '',
   ANALYTICS_TOKEN: process.env.EXPO_PUBLIC_ANALYTICS_TOKEN ?? '',

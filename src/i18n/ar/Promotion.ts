@@ -9,6 +9,7 @@ export default {
   PhoneNumber: 'رقم الهاتف:',
   OpenTimes: 'ساعات العمل:',
   Address: 'العنوان:',
+  Pro: 'PRO',
   BecomeAPro: 'كن من عملاء PRO',
   BecomeAProDesc: 'هذا العرض متاح لعملاء PRO فقط',
   Hint: 'ادفع مثل عملاء PRO واكتشف عالمًا جديدًا من المزايا!',

@@ -6,6 +6,7 @@ export default {
   PhoneNumber: 'Phone number:',
   OpenTimes: 'Opening Hours:',
   Address: 'Address:',
+  Pro: 'PRO',
   BecomeAPro: 'Become a PRO',
   BecomeAProDesc: 'This promotion is only available for PRO users',
   Hint: 'Pay Like a PRO, Unlock a New World Of Benefits!',

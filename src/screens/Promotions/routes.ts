@@ -1,11 +1,16 @@
-import { folder, type Flow, type Later } from '../../navigation/flow'
+import { folder, type Flow, type Nested } from '../../navigation/flow'
+import type { PromotionEntry } from '../../services/promotions'
+import type { RarodoMerchant } from '../../services/rarodo'
+
+export type OffersRoutes = { Promotions: undefined }
 
 export type PromotionRoutes = {
-  PromotionsScreen: Later
-  PromotionDetails: Later
-  PromotionSearch: Later
-  Rarodo: Later
-  RarodoDetails: Later
+  PromotionsScreen: Nested<OffersRoutes>
+  PromotionDetails: { selectedItem: PromotionEntry }
+  /** The offers of a category, named in the current language; without one all are searched. */
+  PromotionSearch: { categoryId?: string; categoryName?: string; isPro?: boolean } | undefined
+  Rarodo: undefined
+  RarodoDetails: { RarodoData: RarodoMerchant; RarodoImage: string }
 }
 
 export const promotions: Flow<PromotionRoutes> = {

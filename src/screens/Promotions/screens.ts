@@ -1,11 +1,16 @@
-import { Coming } from '../../navigation/Coming'
 import type { Screens } from '../../navigation/flow'
-import type { PromotionRoutes } from './routes'
+import { stackOf } from '../../navigation/stackOf'
+import PromotionDetails from './PromotionDetails'
+import { Promotions } from './Promotions'
+import PromotionSearch from './PromotionSearch'
+import Rarodo from './Rarodo'
+import RarodoDetails from './RarodoDetails'
+import type { OffersRoutes, PromotionRoutes } from './routes'
 
 export default {
-  PromotionsScreen: Coming,
-  PromotionDetails: Coming,
-  PromotionSearch: Coming,
-  Rarodo: Coming,
-  RarodoDetails: Coming,
+  PromotionsScreen: stackOf<OffersRoutes>({ Promotions }),
+  PromotionDetails,
+  PromotionSearch,
+  Rarodo,
+  RarodoDetails,
 } satisfies Screens<PromotionRoutes>

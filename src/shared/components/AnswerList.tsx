@@ -24,6 +24,8 @@ export type AnswerListProps<Row> = {
   empty: { icon: Drawing; title: string; text?: string; action?: ReactElement }
   header?: ReactElement
   rowHeight?: number
+  /** Room below the rows, for what lies over the page's end. */
+  endSpace?: number
 }
 
 type Line<Row> = { heading: string } | { row: Row; index: number }
@@ -49,6 +51,7 @@ export function AnswerList<Row>({
   empty,
   header,
   rowHeight = 84,
+  endSpace = space.xxl,
 }: AnswerListProps<Row>) {
   const { data, isLoading, reload } = answer
   const lines = useMemo(() => linesOf(rows ?? [], headingOf), [rows, headingOf])
@@ -107,14 +110,13 @@ export function AnswerList<Row>({
         <RefreshControl refreshing={isLoading && !!data} onRefresh={() => void reload()} />
       }
       style={styles.fill}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={{ flexGrow: 1, paddingBottom: endSpace }}
     />
   )
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { flexGrow: 1, paddingBottom: space.xxl },
   skeleton: { marginHorizontal: space.xl, marginVertical: space.xs + 2 },
   day: { marginHorizontal: space.xl, marginTop: space.l, marginBottom: space.s },
 })

@@ -1,16 +1,13 @@
 import Check from 'lucide/dist/esm/icons/check.mjs'
 import Copy from 'lucide/dist/esm/icons/copy.mjs'
-import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { t } from '../../i18n'
-import { clipboard } from '../../platform/clipboard'
 import { AppColors } from '../colors'
 import { space } from '../theme'
+import { useCopy } from '../useCopy'
 import { AppText } from './AppText'
 import { Icon } from './Icon'
 import { Touchable } from './Touchable'
-
-const TOLD_MS = 2000
 
 type Props = {
   text: string
@@ -20,18 +17,13 @@ type Props = {
 
 /** Copies a text and says so for a moment. */
 export function CopyButton({ text, name = text }: Props) {
-  const [isCopied, setCopied] = useState(false)
-  useEffect(() => {
-    if (!isCopied) return
-    const timer = setTimeout(() => setCopied(false), TOLD_MS)
-    return () => clearTimeout(timer)
-  }, [isCopied])
+  const { isCopied, copy } = useCopy(text)
   const color = isCopied ? AppColors.green : AppColors.outlineBlue
   return (
     <Touchable
       label={`${t('RuzOvEriv.Copy')} ${name}`}
       hitSlop={10}
-      onPress={() => void clipboard.copy(text).then(() => setCopied(true))}
+      onPress={copy}
       style={styles.button}
     >
       <Icon of={isCopied ? Check : Copy} size={18} color={color} />

@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react'
+import { StatusBar, StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import { useSafeAreaInsets } from '../../platform/safeArea'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { BlueHeader } from '../../shared/components/BlueHeader'
+import { BackIcon } from '../../shared/components/Icon'
+import { Touchable } from '../../shared/components/Touchable'
+import { ScreenHeight } from '../../shared/screen'
+import { radius, space } from '../../shared/theme'
+
+type Props = {
+  title: string
+  onBack?: () => void
+  /** A picture on the upper edge of the panel. */
+  logo?: ReactNode
+  children: ReactNode
+}
+
+/** A white panel on a blue ground, which has the title. */
+export function ArtPage({ title, onBack, logo, children }: Props) {
+  const { top } = useSafeAreaInsets()
+  return (
+    <View style={styles.page}>
+      <StatusBar barStyle="light-content" />
+      <BlueHeader />
+      <View style={[styles.top, { marginTop: top }]}>
+        <View style={styles.side}>
+          {onBack && (
+            <Touchable label={t('General.Back')} onPress={onBack} style={styles.back}>
+              <BackIcon color={AppColors.white} />
+            </Touchable>
+          )}
+        </View>
+        <AppText
+          bold
+          fontSize={18}
+          lineHeight={26}
+          numberOfLines={1}
+          textAlign="center"
+          color={AppColors.white}
+          role="heading"
+          style={styles.title}
+        >
+          {title}
+        </AppText>
+        <View style={styles.side} />
+      </View>
+      <View style={[styles.panel, !!logo && styles.low]}>
+        {logo && <View style={styles.logo}>{logo}</View>}
+        {children}
+      </View>
+    </View>
+  )
+}
+
+export const LOGO = 100
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.white },
+  top: { height: 64, flexDirection: 'row', alignItems: 'center', paddingHorizontal: space.m },
+  side: { width: 44 },
+  back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  title: { flex: 1 },
+  panel: {
+    flex: 1,
+    borderTopStartRadius: radius.sheet,
+    borderTopEndRadius: radius.sheet,
+    backgroundColor: AppColors.white,
+  },
+  low: { marginTop: ScreenHeight / 5.5 - 64, paddingTop: LOGO / 2 },
+  logo: { position: 'absolute', top: -LOGO / 2, alignSelf: 'center', zIndex: 1 },
+})

@@ -1,0 +1,64 @@
+import BadgePercent from 'lucide/dist/esm/icons/badge-percent.mjs'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { localized, t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import type { PromotionCategory } from '../../services/promotions'
+import { AnswerList } from '../../shared/components/AnswerList'
+import { PressAbleSearchField } from '../../shared/components/PressAbleSearchField'
+import { ScreenHeight } from '../../shared/screen'
+import { radius, space } from '../../shared/theme'
+import { useFetched } from '../../shared/useFetched'
+import { fetchPromotionCategories } from '../../store/contentSlices'
+import { PictureCard } from './PictureCard'
+
+type Props = {
+  navigation: Pick<Navigation, 'navigate'>
+  isPro: boolean
+  pictureOf: (category: PromotionCategory) => ReactNode
+}
+
+/** The ordinary categories, or those for holders of a pro card. Each opens its offers. */
+export function CategoryList({ navigation, isPro, pictureOf }: Props) {
+  const { data, ...answer } = useFetched(fetchPromotionCategories)
+  return (
+    <>
+      <PressAbleSearchField
+        onPress={() => navigation.navigate('PromotionSearch')}
+        style={styles.search}
+      />
+      <AnswerList
+        answer={{ ...answer, data: data?.filter((category) => category.isPro === isPro) }}
+        keyOf={({ requestId }) => requestId}
+        rowHeight={HEIGHT}
+        empty={{ icon: BadgePercent, title: t('Promotion.NoPromotions') }}
+        renderRow={(category) => {
+          const categoryName = localized(category.name)
+          return (
+            <PictureCard
+              name={categoryName}
+              onPress={() =>
+                navigation.navigate('PromotionSearch', {
+                  categoryId: category.requestId,
+                  categoryName,
+                  isPro,
+                })
+              }
+            >
+              <View style={styles.picture}>{pictureOf(category)}</View>
+            </PictureCard>
+          )
+        }}
+        // For the bar of the home page.
+        endSpace={120}
+      />
+    </>
+  )
+}
+
+const HEIGHT = ScreenHeight / 5.4
+
+const styles = StyleSheet.create({
+  search: { marginTop: 0, marginHorizontal: space.l, marginBottom: space.l },
+  picture: { height: HEIGHT, borderRadius: radius.card, overflow: 'hidden' },
+})

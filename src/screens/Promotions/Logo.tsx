@@ -1,0 +1,16 @@
+import Store from 'lucide/dist/esm/icons/store.mjs'
+import { StyleSheet } from 'react-native'
+import { AppColors } from '../../shared/colors'
+import { ServerPicture } from '../../shared/components/ServerPicture'
+import { radius } from '../../shared/theme'
+
+type Props = { path: string; size?: number }
+
+/** The sign of a shop. */
+export const Logo = ({ path, size = 100 }: Props) => (
+  <ServerPicture path={path} icon={Store} style={[styles.logo, { width: size, height: size }]} />
+)
+
+const styles = StyleSheet.create({
+  logo: { borderRadius: radius.card, borderWidth: 2, borderColor: AppColors.white },
+})

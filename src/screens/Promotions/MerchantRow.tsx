@@ -1,0 +1,48 @@
+import BadgePercent from 'lucide/dist/esm/icons/badge-percent.mjs'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { RarodoMerchant } from '../../services/rarodo'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { ForwardIcon, Icon } from '../../shared/components/Icon'
+import { Touchable } from '../../shared/components/Touchable'
+import { space } from '../../shared/theme'
+import { Logo } from './Logo'
+import { nameOf, percentText } from './merchantTexts'
+
+type Props = { merchant: RarodoMerchant; onPress: () => void }
+
+export const MerchantRow = ({ merchant, onPress }: Props) => (
+  <Touchable onPress={onPress} style={styles.row}>
+    <Logo path={merchant.image} />
+    <View style={styles.texts}>
+      <AppText bold caption lineHeight={24} color={AppColors.lightBlue}>
+        {nameOf(merchant)}
+      </AppText>
+      <AppText lineHeight={20} color={AppColors.textColor}>
+        {nameOf(merchant.category)}
+      </AppText>
+      <View style={styles.cashback}>
+        <Icon of={BadgePercent} size={18} color={AppColors.green} />
+        <AppText lineHeight={20} color={AppColors.green}>
+          {`${percentText(merchant.cashback)} ${t('Promotion.CashbackD')}`}
+        </AppText>
+      </View>
+    </View>
+    <ForwardIcon />
+  </Touchable>
+)
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.l,
+    marginHorizontal: space.xl,
+    paddingVertical: space.m,
+    borderBottomWidth: 1,
+    borderBottomColor: AppColors.lightBlueBorder,
+  },
+  texts: { flex: 1, gap: 2 },
+  cashback: { flexDirection: 'row', alignItems: 'center', gap: space.xs, marginTop: space.xs },
+})

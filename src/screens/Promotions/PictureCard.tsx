@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { Touchable } from '../../shared/components/Touchable'
+import { space } from '../../shared/theme'
+
+type Props = { name: string; onPress: () => void; children: ReactNode }
+
+/** A large picture with its name, which opens what it shows. */
+export const PictureCard = ({ name, onPress, children }: Props) => (
+  <Touchable onPress={onPress} style={styles.card}>
+    {children}
+    <AppText bold fontSize={15} lineHeight={22} numberOfLines={1} color={AppColors.lightBlue}>
+      {name}
+    </AppText>
+  </Touchable>
+)
+
+const styles = StyleSheet.create({
+  card: { gap: space.s, marginHorizontal: space.l, marginBottom: space.l },
+})

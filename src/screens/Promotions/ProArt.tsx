@@ -1,0 +1,31 @@
+import Crown from 'lucide/dist/esm/icons/crown.mjs'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { Icon } from '../../shared/components/Icon'
+import { space } from '../../shared/theme'
+
+const GOLD = '#F5C66B'
+
+/** The picture that all pro offers share. */
+export const ProArt = () => (
+  <View style={styles.ground}>
+    <Icon of={Crown} size={44} color={GOLD} />
+    <AppText aria-hidden bold fontSize={30} lineHeight={38} color={AppColors.white}>
+      {t('Promotion.Pro')}
+    </AppText>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  ground: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.m,
+    backgroundColor: AppColors.lightBlue,
+    backgroundImage: `linear-gradient(120deg, ${AppColors.outlineBlue}, ${AppColors.lightBlue})`,
+  },
+})

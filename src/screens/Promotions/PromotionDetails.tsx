@@ -1,0 +1,92 @@
+import MapPin from 'lucide/dist/esm/icons/map-pin.mjs'
+import Phone from 'lucide/dist/esm/icons/phone.mjs'
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { localized, t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { links } from '../../platform/links'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { Icon, type Drawing } from '../../shared/components/Icon'
+import { Touchable } from '../../shared/components/Touchable'
+import { space } from '../../shared/theme'
+import { useCopy } from '../../shared/useCopy'
+import { ArtPage } from './ArtPage'
+import { Logo } from './Logo'
+
+/** One offer, and how to reach the shop that makes it. */
+export default function PromotionDetails({ navigation, route }: ScreenProps<'PromotionDetails'>) {
+  const { name, description, extraImage, mobileNumber, address } = route.params.selectedItem
+  const { isCopied, copy } = useCopy(mobileNumber)
+  return (
+    <ArtPage
+      title={localized(name)}
+      onBack={() => navigation.goBack()}
+      logo={<Logo path={extraImage} />}
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        <AppText header bold lineHeight={30} color={AppColors.lightBlue}>
+          {localized(name)}
+        </AppText>
+        <AppText caption lineHeight={24} color={AppColors.textColor} style={styles.text}>
+          {localized(description)}
+        </AppText>
+        {!!mobileNumber && (
+          <Contact icon={Phone} label={t('Promotion.PhoneNumber')}>
+            <Touchable
+              role="link"
+              onPress={() => void links.dial(mobileNumber).catch(() => {})}
+              onLongPress={copy}
+              hitSlop={12}
+              style={styles.phone}
+            >
+              <AppText bold caption lineHeight={24} color={AppColors.outlineBlue}>
+                {mobileNumber}
+              </AppText>
+            </Touchable>
+            <AppText role="status" lineHeight={24} color={AppColors.green}>
+              {isCopied && t('cards.toastMsg')}
+            </AppText>
+          </Contact>
+        )}
+        {!!localized(address) && (
+          <Contact icon={MapPin} label={t('Promotion.Address')}>
+            <AppText caption lineHeight={24} color={AppColors.lightBlue} style={styles.fill}>
+              {localized(address)}
+            </AppText>
+          </Contact>
+        )}
+      </ScrollView>
+    </ArtPage>
+  )
+}
+
+type ContactProps = { icon: Drawing; label: string; children: ReactNode }
+
+const Contact = ({ icon, label, children }: ContactProps) => (
+  <View style={styles.contact}>
+    <Icon of={icon} size={22} color={AppColors.outlineBlue} />
+    <View style={styles.fill}>
+      <AppText fontSize={13} lineHeight={20} color={AppColors.textColor}>
+        {label}
+      </AppText>
+      <View style={styles.value}>{children}</View>
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  page: { padding: space.xl, paddingBottom: space.xxl },
+  text: { marginTop: space.s, marginBottom: space.xl },
+  contact: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.l,
+    paddingVertical: space.l,
+    borderTopWidth: 1,
+    borderTopColor: AppColors.lightBlueBorder,
+  },
+  fill: { flex: 1 },
+  value: { flexDirection: 'row', gap: space.m },
+  phone: { flexShrink: 1 },
+})

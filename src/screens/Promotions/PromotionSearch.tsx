@@ -1,0 +1,61 @@
+import BadgePercent from 'lucide/dist/esm/icons/badge-percent.mjs'
+import Search from 'lucide/dist/esm/icons/search.mjs'
+import { StyleSheet } from 'react-native'
+import { localized, t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { SearchedList } from '../../shared/components/SearchedList'
+import { ServerPicture } from '../../shared/components/ServerPicture'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { ScreenWidth } from '../../shared/screen'
+import { radius } from '../../shared/theme'
+import { PictureCard } from './PictureCard'
+import { usePromotions } from './usePromotions'
+
+/** The offers of a category. Without one nothing shows until something is searched for. */
+export default function PromotionSearch({ navigation, route }: ScreenProps<'PromotionSearch'>) {
+  const { categoryId, categoryName, isPro } = route.params ?? {}
+  const { data, ...answer } = usePromotions()
+  // In an ordinary category a search finds its pro offers too.
+  const searched = data?.filter(
+    (offer) => (!categoryId || offer.categoryRQid === categoryId) && (!isPro || offer.isPro),
+  )
+  return (
+    <BaseScreen>
+      <TobNavBar title={categoryName || t('Promotion.offers')} />
+      <SearchedList
+        answer={{ ...answer, data: searched }}
+        before={
+          categoryId ? searched?.filter((offer) => offer.isPro === (isPro ?? offer.isPro)) : []
+        }
+        textsOf={({ name, description }) => [
+          name.english,
+          name.arabic,
+          description.english,
+          description.arabic,
+        ]}
+        least={3}
+        autoFocus={!categoryId}
+        keyOf={(offer, index) => `${offer.name.english} ${index}`}
+        rowHeight={HEIGHT}
+        empty={
+          categoryId
+            ? { icon: BadgePercent, title: t('Promotion.NoPromotions') }
+            : { icon: Search, title: t('General.Search') }
+        }
+        renderRow={(offer) => (
+          <PictureCard
+            name={localized(offer.name)}
+            onPress={() => navigation.navigate('PromotionDetails', { selectedItem: offer })}
+          >
+            <ServerPicture path={offer.mainImage} icon={BadgePercent} style={styles.picture} />
+          </PictureCard>
+        )}
+      />
+    </BaseScreen>
+  )
+}
+
+const HEIGHT = (ScreenWidth - 40) / 2
+
+const styles = StyleSheet.create({ picture: { height: HEIGHT, borderRadius: radius.card } })

@@ -1,0 +1,103 @@
+import BadgePercent from 'lucide/dist/esm/icons/badge-percent.mjs'
+import X from 'lucide/dist/esm/icons/x.mjs'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { RarodoList } from '../../services/rarodo'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/AppText'
+import { BaseScreen } from '../../shared/components/BaseScreen'
+import { FilterButtons } from '../../shared/components/FilterButtons'
+import { IconButton } from '../../shared/components/IconButton'
+import { SearchedList } from '../../shared/components/SearchedList'
+import { TobNavBar } from '../../shared/components/TobNavBar'
+import { space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
+import { store } from '../../store/store'
+import { hasProCard } from './hasProCard'
+import { MerchantRow } from './MerchantRow'
+import { nameOf } from './merchantTexts'
+
+/** The merchants that give cashback. */
+export default function Rarodo({ navigation }: ScreenProps<'Rarodo'>) {
+  const merchants = useAnswer([], () => RarodoList())
+  const [chip, setChip] = useState('')
+  const [isHintShown, setHintShown] = useState(
+    () => !hasProCard(store.getState().rudazaCardList.RudazaCardList),
+  )
+
+  const categories = new Map(
+    merchants.data?.flatMap(({ category }) => (category ? [[category.nameEn, category]] : [])),
+  )
+  // A category also takes in those whose names contain its own.
+  const isInChip = (name = '') => name.toLowerCase().includes(chip.toLowerCase())
+
+  return (
+    <BaseScreen>
+      <TobNavBar title={t('Promotion.Cashback')} />
+      <SearchedList
+        answer={merchants}
+        before={merchants.data?.filter(({ category }) => isInChip(category?.nameEn))}
+        part={chip}
+        textsOf={({ nameEn, nameAr }) => [nameEn, nameAr]}
+        keyOf={({ nameEn }, index) => `${nameEn} ${index}`}
+        rowHeight={100}
+        endSpace={100}
+        empty={{ icon: BadgePercent, title: t('Promotion.NoPromotions') }}
+        header={
+          categories.size ? (
+            <View style={styles.chips}>
+              <FilterButtons
+                buttons={[...categories].map(([id, category]) => ({ id, text: nameOf(category) }))}
+                picked={chip}
+                onPick={(id) => setChip(id === chip ? '' : id)}
+              />
+            </View>
+          ) : undefined
+        }
+        renderRow={(merchant) => (
+          <MerchantRow
+            merchant={merchant}
+            onPress={() =>
+              navigation.navigate('RarodoDetails', {
+                RarodoData: merchant,
+                RarodoImage: merchant.image,
+              })
+            }
+          />
+        )}
+      />
+      {isHintShown && (
+        <View style={styles.hint}>
+          <AppText bold lineHeight={22} color={AppColors.white} style={styles.words}>
+            {t('Promotion.Hint')}
+          </AppText>
+          <IconButton
+            of={X}
+            color={AppColors.white}
+            label={t('General.Close')}
+            onPress={() => setHintShown(false)}
+          />
+        </View>
+      )}
+    </BaseScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  chips: { marginBottom: space.m },
+  hint: {
+    position: 'absolute',
+    bottom: 0,
+    start: 0,
+    end: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingVertical: space.l,
+    paddingHorizontal: space.xl,
+    backgroundColor: AppColors.lightBlue,
+  },
+  words: { flex: 1 },
+})
