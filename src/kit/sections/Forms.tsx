@@ -11,6 +11,7 @@ import { recordsOf, type AskedField } from '../../shared/askedFields'
 import { AmountField } from '../../shared/components/AmountField'
 import { AppText } from '../../shared/components/AppText'
 import { CheckBox } from '../../shared/components/CheckBox'
+import { AppColors } from '../../shared/colors'
 import { ChoiceField } from '../../shared/components/ChoiceField'
 import { DateField } from '../../shared/components/DateField'
 import { PickField } from '../../shared/components/PickField'
@@ -111,6 +112,15 @@ function Transfer() {
           { value: 'month', text: 'Every month', description: 'On the day that you choose' },
         ]}
         {...form.field('repeats')}
+      />
+      <ChoiceField
+        isRow
+        title="Colour"
+        options={[
+          { value: 'pink', text: 'Pink', color: AppColors.secondSliderColor },
+          { value: 'green', text: 'Green', color: AppColors.green },
+        ]}
+        value="pink"
       />
       {form.isVisible('date') && (
         <DateField title={t('Login.DateOfBirth')} {...form.field('date')} />

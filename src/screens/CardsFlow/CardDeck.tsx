@@ -1,4 +1,4 @@
-import { useEffect, type ReactNode } from 'react'
+import { useEffect, useEffectEvent, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { CardArt, CardRecord } from '../../services/cards'
@@ -21,7 +21,9 @@ type Props = {
 /** The holder's cards side by side; the neighbours of the selected one look in from both edges. */
 export function CardDeck({ cards, arts, selected, onSelect, onCopy, badgeOf }: Props) {
   const pages = usePages(SHARE)
-  useEffect(() => void pages.go(selected, true), [pages, selected])
+  // Not at every drawing: it would stop a card under the holder's finger.
+  const show = useEffectEvent(() => pages.go(selected, true))
+  useEffect(() => void show(), [selected])
 
   return (
     <View style={styles.deck}>

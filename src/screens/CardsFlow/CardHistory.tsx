@@ -50,15 +50,19 @@ export default function CardHistory({
   }
   const isLastMonth = from === lastMonth.from && to === lastMonth.to
 
-  const spent = useAnswer([id, from, to], () => GetCardSpendHistory(range))
-  const transactions = useAnswer([id, from, to], async () => {
-    const answer = await VQ_GetCardTransHistory(range)
-    if (answer.outcome === 'done')
-      return isLastMonth ? { ...answer, data: answer.data.toSorted(newestFirst) } : answer
-    // Only a range that is too long is refused for a reason that the holder can mend.
-    const isTooLong = answer.outcome === 'refused' && answer.message.includes('Period')
-    return answer.outcome === 'unknown' || isTooLong ? answer : done([])
-  })
+  const spent = useAnswer([id, from, to], () => GetCardSpendHistory(range), { isReady: !!card })
+  const transactions = useAnswer(
+    [id, from, to],
+    async () => {
+      const answer = await VQ_GetCardTransHistory(range)
+      if (answer.outcome === 'done')
+        return isLastMonth ? { ...answer, data: answer.data.toSorted(newestFirst) } : answer
+      // Only a range that is too long is refused for a reason that the holder can mend.
+      const isTooLong = answer.outcome === 'refused' && answer.message.includes('Period')
+      return answer.outcome === 'unknown' || isTooLong ? answer : done([])
+    },
+    { isReady: !!card },
+  )
 
   return (
     <BaseScreen>

@@ -45,8 +45,8 @@ export function useCardLimits(card: CardRecord) {
       if (channel === '4') return contactless.data && contactlessLimitOf(contactless.data)
       return risks.data && limitOf(channel, risks.data)
     },
-    isLost: !risks.data && !risks.isLoading,
-    trouble: risks.trouble,
+    isLost: [risks, contactless].some(({ data, isLoading }) => !data && !isLoading),
+    trouble: risks.trouble || contactless.trouble,
     load: async () => void (await load()),
     /** Shows a limit that is still being chosen. */
     show: (channel: Channel, limit: Limit) => setChanged({ channel, limit }),
