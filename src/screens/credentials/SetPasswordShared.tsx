@@ -1,13 +1,12 @@
 import { useContext, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/AppText'
 import { CheckBox } from '../../shared/components/CheckBox'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { NewPasswordForm } from '../../shared/components/NewPasswordForm'
 import { TermsAndConditionsSheet } from '../../shared/components/TermsAndConditionsSheet'
+import { TextLink } from '../../shared/components/TextLink'
 import { messageOf } from '../../shared/messages'
 import { space } from '../../shared/theme'
 import { useStep } from '../../shared/useStep'
@@ -49,27 +48,18 @@ export default function SetPasswordShared({ navigation, route }: ScreenProps<'Se
         isBusy={isBusy}
         isDisabled={isDone}
       >
-        <View style={styles.terms}>
-          <CheckBox
-            selected={isAgreed}
-            onChange={setAgreed}
-            label={t('Login.AgreeBySigningIn') + t('Login.TermsAndConditions')}
-            containerStyle={styles.box}
-          />
-          <AppText
-            fontSize={14}
-            lineHeight={22}
-            color={AppColors.textColor}
-            role="link"
-            onPress={() => setReading(true)}
-            style={styles.text}
-          >
-            {t('Login.AgreeBySigningIn')}
-            <AppText fontSize={14} color={AppColors.outlineBlue}>
-              {t('Login.TermsAndConditions')}
-            </AppText>
-          </AppText>
-        </View>
+        <CheckBox
+          selected={isAgreed}
+          onChange={setAgreed}
+          label={t('Login.AgreeBySigningIn') + t('Login.TermsAndConditions')}
+          title={
+            <>
+              {t('Login.AgreeBySigningIn')}
+              <TextLink onPress={() => setReading(true)}>{t('Login.TermsAndConditions')}</TextLink>
+            </>
+          }
+          containerStyle={styles.terms}
+        />
       </NewPasswordForm>
       {isViewTerms && (
         <TermsAndConditionsSheet
@@ -83,14 +73,4 @@ export default function SetPasswordShared({ navigation, route }: ScreenProps<'Se
   )
 }
 
-const styles = StyleSheet.create({
-  terms: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-    marginTop: space.s,
-    marginHorizontal: 10,
-  },
-  box: { marginBottom: 0 },
-  text: { flex: 1 },
-})
+const styles = StyleSheet.create({ terms: { marginTop: space.s, marginHorizontal: 10 } })
