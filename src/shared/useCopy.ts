@@ -3,13 +3,13 @@ import { clipboard } from '../platform/clipboard'
 
 const TOLD_MS = 2000
 
-/** Copies a text, and says for a moment that it did. */
-export function useCopy(text: string) {
+/** Copies a text, and says for a moment that it did, or for good. */
+export function useCopy(text: string, isForGood = false) {
   const [isCopied, setCopied] = useState(false)
   useEffect(() => {
-    if (!isCopied) return
+    if (!isCopied || isForGood) return
     const timer = setTimeout(() => setCopied(false), TOLD_MS)
     return () => clearTimeout(timer)
-  }, [isCopied])
+  }, [isCopied, isForGood])
   return { isCopied, copy: () => void clipboard.copy(text).then(() => setCopied(true)) }
 }

@@ -1,4 +1,4 @@
-import { t } from '../i18n'
+import { isRTL, t } from '../i18n'
 import { arabicToEnglishNumbers, doubleRegEx, doubleReplaceRegEx } from './inputRules'
 
 /** Money in whole fils, a thousandth of a dinar each. NaN is an unknown amount. */
@@ -18,8 +18,16 @@ export const dinars = (fils: Fils) =>
 /** An amount as the server takes it: "1250.5". */
 export const plainDinars = (fils: Fils) => String(fils / 1000)
 
-/** An amount with its currency, for sentences. It stays on one line. */
-export const money = (fils: Fils) => `${dinars(fils)}\u00A0${t('currency').trim()}`
+/**
+ * A figure that stands beside its currency. In Arabic that is to the left of it, while the figure's
+ * own sign and digits keep their order: the marks say so.
+ */
+export const figure = (text: string) => (isRTL() ? `\u200F\u2066${text}\u2069` : text)
+
+/** A figure with its currency, for sentences. It stays on one line. */
+export const withCurrency = (text: string) => `${figure(text)}\u00A0${t('currency').trim()}`
+
+export const money = (fils: Fils) => withCurrency(dinars(fils))
 
 export type AmountCheck = {
   isError: boolean

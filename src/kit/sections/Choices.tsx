@@ -4,6 +4,7 @@ import { RadioButton } from '../../components/ui/RadioButton'
 import { SquircleCheckBox } from '../../components/ui/SquircleCheckBox'
 import { t } from '../../i18n'
 import { CheckBox } from '../../shared/components/CheckBox'
+import { FilterButtons } from '../../shared/components/FilterButtons'
 import { VQSwitch } from '../../shared/components/VQSwitch'
 import { Segments } from '../../shared/components/Segments'
 import { Slider } from '../../shared/components/Slider'
@@ -13,6 +14,7 @@ import { State } from '../State'
 
 export function Choices() {
   const [isOn, setOn] = useState(true)
+  const [period, setPeriod] = useState('Today')
   const [limit, setLimit] = useState(200)
   const terms = t('TapToPay.TermsandConditions')
   const question = {
@@ -49,6 +51,16 @@ export function Choices() {
             { title: t('General.yes'), content: <AppText>{t('General.yes')}</AppText> },
             { title: t('General.no'), content: <AppText>{t('General.no')}</AppText> },
           ]}
+        />
+      </State>
+      <State name="FilterButtons">
+        <FilterButtons
+          buttons={['Today', 'ThisWeek', 'ThisMonth', 'ThreeMonths', 'Custom'].map((period) => ({
+            id: period,
+            text: t(`Transactions.${period as 'Today'}`),
+          }))}
+          picked={period}
+          onPick={setPeriod}
         />
       </State>
       <State name="RadioButton: open, read-only">

@@ -1,13 +1,23 @@
+import Store from 'lucide/dist/esm/icons/store.mjs'
 import { View } from 'react-native'
 import { t } from '../../i18n'
 import { AppColors } from '../../shared/colors'
 import { Amount } from '../../shared/components/Amount'
 import { BalanceLine } from '../../shared/components/BalanceLine'
+import { DetailsCard } from '../../shared/components/DetailsCard'
 import { Panel } from '../../shared/components/Panel'
+import { TransactionRow } from '../../shared/components/TransactionRow'
 import { ValueRow } from '../../shared/components/ValueRow'
 import { State } from '../State'
 
 const longName = 'Abdulrahman Mohammad Abdulkareem Al-Khasawneh and Partners'
+
+const moved = {
+  title: 'QR Payment',
+  date: '01/01/2026 09:05:00 AM',
+  amount: '1,250.500 JOD',
+  onPress: () => {},
+}
 
 export const Money = () => (
   <>
@@ -28,6 +38,24 @@ export const Money = () => (
         <ValueRow label="IBAN" value="JO94CBJO0010000000000131000302" />
         <ValueRow label={t('CICO.TotalAmount')} fils={12_750} isStrong />
       </Panel>
+    </State>
+    <State name="TransactionRow: in, out, signed, without an icon and long">
+      <TransactionRow {...moved} icon={Store} direction="in" />
+      <TransactionRow {...moved} icon={Store} direction="out" />
+      <TransactionRow {...moved} icon={Store} color={AppColors.green} amount={`+${moved.amount}`} />
+      <TransactionRow {...moved} title={longName} direction="out" />
+    </State>
+    <State name="DetailsCard">
+      <DetailsCard
+        icon={Store}
+        title={t('MerchantFlow.Merchant')}
+        description={moved.date}
+        rows={[
+          { label: t('Transactions.TotalAmount'), value: moved.amount },
+          { label: t('Transactions.MerchantCategory'), value: longName },
+          { label: t('TransactionHistory.message'), value: '' },
+        ]}
+      />
     </State>
     <State name="BalanceLine; needs a sign-in">
       <BalanceLine />

@@ -1,8 +1,8 @@
-import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import { isExpense, type ReportPeriod, type TransactionDetail } from '../../services/spending'
 import { TransactionRow } from '../../shared/components/TransactionRow'
 import { TransactionIconMap } from '../../shared/transactionIcons'
+import { withCurrency } from '../../utils/amounts'
 import { timeText } from './periods'
 
 type Props = { row: TransactionDetail; period: ReportPeriod }
@@ -13,7 +13,7 @@ export const DetailRow = ({ row, period }: Props) => (
     icon={TransactionIconMap.get(row.IconName)}
     title={row.SubCategory}
     date={timeText(row)}
-    amount={`${row.Amount}\u00A0${t('currency').trim()}`}
+    amount={withCurrency(row.Amount)}
     direction={isExpense(row) ? 'out' : 'in'}
     onPress={() =>
       navigate('TransactionsDetails', { transactionID: row.ID, transactionDate: period, data: row })

@@ -30,8 +30,10 @@ function arcsOf(slices: Slice[]) {
     const size = total && (share / total) * 180
     const start = from
     from += size
-    const gap = Math.min(GAP, size / 2)
-    return size > 0 ? [{ color, path: arc(start + gap / 2, from - gap / 2) }] : []
+    // The ends of the ring are whole.
+    const gap = Math.min(GAP, size / 2) / 2
+    const path = arc(start && start + gap, from > 179.9 ? 180 : from - gap)
+    return size > 0 ? [{ color, path }] : []
   })
 }
 

@@ -2,11 +2,13 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { TransactionTotals } from '../../services/spending'
 import { AppColors } from '../../shared/colors'
+import { Amount } from '../../shared/components/Amount'
 import { AppText } from '../../shared/components/AppText'
 import { ForwardIcon, Icon } from '../../shared/components/Icon'
 import { Touchable } from '../../shared/components/Touchable'
 import { directions, type Direction } from '../../shared/components/TransactionRow'
 import { ink, radius, smooth, space } from '../../shared/theme'
+import { toFils } from '../../utils/amounts'
 
 type Props = { direction: Direction; side?: TransactionTotals; onPress: () => void }
 
@@ -14,6 +16,7 @@ type Props = { direction: Direction; side?: TransactionTotals; onPress: () => vo
 export function SideBox({ direction, side, onPress }: Props) {
   const { icon, color, label } = directions[direction]
   const isEmpty = !side?.TransactionDetails.length
+  const total = side?.TotalAmount ?? 0
   return (
     <Touchable
       disabled={isEmpty}
@@ -27,18 +30,13 @@ export function SideBox({ direction, side, onPress }: Props) {
         </AppText>
         {!isEmpty && <ForwardIcon size={16} color={AppColors.outlineBlue} />}
       </View>
-      <AppText
-        bold
-        fontSize={18}
-        lineHeight={26}
-        numberOfLines={1}
+      <Amount
+        fils={toFils(total)}
+        short={isEmpty ? '00.00' : total.toFixed(1).replace(/\B(?=(\d{3})+\.)/g, ',')}
+        fontSize={20}
+        lineHeight={28}
         color={isEmpty ? ink.muted : AppColors.lightBlue}
-      >
-        {isEmpty ? '00.00' : side.TotalAmount.toFixed(1).replace(/\B(?=(\d{3})+\.)/g, ',')}{' '}
-        <AppText bold fontSize={12} color={isEmpty ? ink.muted : AppColors.lightBlue}>
-          {t('currency').trim()}
-        </AppText>
-      </AppText>
+      />
     </Touchable>
   )
 }

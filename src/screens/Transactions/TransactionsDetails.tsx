@@ -6,6 +6,7 @@ import { DetailsCard } from '../../shared/components/DetailsCard'
 import { TobNavBar } from '../../shared/components/TobNavBar'
 import { space } from '../../shared/theme'
 import { TransactionIconMap } from '../../shared/transactionIcons'
+import { withCurrency } from '../../utils/amounts'
 import { timeText } from './periods'
 import { ReturnButton } from './ReturnButton'
 
@@ -22,7 +23,7 @@ export function TransactionsDetails({ route }: ScreenProps<'TransactionsDetails'
           rows={[
             {
               label: t('Transactions.TotalAmount'),
-              value: `${data.Amount}\u00A0${t('currency').trim()}`,
+              value: withCurrency(data.Amount),
             },
             { label: t('Transactions.TransactionID'), value: data.ID },
             {

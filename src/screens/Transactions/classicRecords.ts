@@ -4,7 +4,7 @@ import type { TransactionRecord } from '../../services/transactions'
 import { AppColors } from '../../shared/colors'
 import type { Filter } from '../../shared/listFilter'
 import { TransactionIconMap } from '../../shared/transactionIcons'
-import { t } from '../../i18n'
+import { withCurrency } from '../../utils/amounts'
 import { readDate } from '../../utils/dates'
 import { contains } from '../../utils/search'
 
@@ -80,7 +80,7 @@ export function signedAmount({ TransactionAmount }: TransactionRecord) {
   const amount = fraction === undefined ? whole! : `${whole}.${fraction.slice(0, 3)}`
   const value = Number(TransactionAmount)
   return {
-    text: `${value > 0 ? '+' : ''}${amount}\u00A0${t('currency').trim()}`,
+    text: withCurrency(`${value > 0 ? '+' : ''}${amount}`),
     color: value < 0 ? AppColors.errorRed : value > 0 ? AppColors.green : AppColors.gray,
     value,
   }

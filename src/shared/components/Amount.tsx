@@ -1,5 +1,5 @@
-import { isRTL, t } from '../../i18n'
-import { dinars, type Fils } from '../../utils/amounts'
+import { t } from '../../i18n'
+import { dinars, figure, type Fils } from '../../utils/amounts'
 import { numbersToStarsReplaceRegEx } from '../../utils/inputRules'
 import { AppColors } from '../colors'
 import { AppText, type AppTextProps } from './AppText'
@@ -10,23 +10,22 @@ type Props = Omit<AppTextProps, 'children' | 'fontSize'> & {
   /** Shows stars in place of the digits. */
   isHidden?: boolean
   currency?: string
+  /** Shown in place of the whole amount, such as a rounded one. */
+  short?: string
   fontSize?: number
 }
-
-// In Arabic the currency stands to the left of the figure, whose own sign and digits keep their
-// order: the marks say that the line runs from the right, and that the figure does not.
-const figure = (text: string) => (isRTL() ? `\u200F\u2066${text}\u2069` : text)
 
 /** Money: the figure large, its currency half as large. It keeps to one line and shrinks to fit. */
 export function Amount({
   fils,
   isHidden,
   currency = t('currency').trim(),
+  short = dinars(fils),
   fontSize = 32,
   color = AppColors.lightBlue,
   ...props
 }: Props) {
-  const text = isHidden ? numbersToStarsReplaceRegEx(((fils || 0) / 1000).toFixed(3)) : dinars(fils)
+  const text = isHidden ? numbersToStarsReplaceRegEx(((fils || 0) / 1000).toFixed(3)) : short
   const { scale, fit } = useFit(text)
   // Rounded down, so that the last letter is not cut.
   const size = Math.floor(fontSize * scale * 10) / 10

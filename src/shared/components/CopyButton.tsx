@@ -13,11 +13,13 @@ type Props = {
   text: string
   /** What the text is, for readers: a code is not read out before it is asked for. */
   name?: string
+  /** Words beside the sign. The second ones stay once the text is copied. */
+  words?: { copy: string; copied: string }
 }
 
 /** Copies a text and says so for a moment. */
-export function CopyButton({ text, name = text }: Props) {
-  const { isCopied, copy } = useCopy(text)
+export function CopyButton({ text, name = text, words }: Props) {
+  const { isCopied, copy } = useCopy(text, !!words)
   const color = isCopied ? AppColors.green : AppColors.outlineBlue
   return (
     <Touchable
@@ -27,9 +29,9 @@ export function CopyButton({ text, name = text }: Props) {
       style={styles.button}
     >
       <Icon of={isCopied ? Check : Copy} size={18} color={color} />
-      {isCopied && (
-        <AppText fontSize={13} lineHeight={18} color={color} role="status">
-          {t('cards.toastMsg')}
+      {(isCopied || words) && (
+        <AppText fontSize={13} lineHeight={18} color={color} role={isCopied ? 'status' : undefined}>
+          {isCopied ? (words?.copied ?? t('cards.toastMsg')) : words?.copy}
         </AppText>
       )}
     </Touchable>
