@@ -172,7 +172,7 @@ road('an invoice is split among three', async ({ open, sandbox }) => {
   expect(request.members.map(({ asked }) => asked)).toEqual([7_000, 7_000, 16_000])
 })
 
-road('a list of thousands scrolls and filters without a stutter', async ({ open, sandbox }) => {
+road('a list of thousands draws no more than is in sight', async ({ open, sandbox }) => {
   const page = await open()
   const [row] = (await sandbox.state()).wallets[MAIN]!.transactions
   const transactions = Array.from({ length: 5000 }, (_, index) => ({
