@@ -29,7 +29,9 @@ export function Loading({ layer, onLeave }: Props) {
       <Moving at={{}} from={UNSEEN} duration={300} delay={100} style={page}>
         <View style={ground}>
           <LoadingMark size={56} />
-          {leave && <VQButton type="outline" title={t('General.Cancel')} onPress={leave} />}
+          {leave && (
+            <VQButton type="outline" width={140} title={t('General.Cancel')} onPress={leave} />
+          )}
         </View>
       </Moving>
     </Overlay>
