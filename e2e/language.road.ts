@@ -25,5 +25,7 @@ road('a language switch reaches every open screen', async ({ open, sandbox }) =>
   await shot(page, 'inbox')
   await page.evaluate(() => phone.back())
   await expect(page.getByRole('tab', { name: 'الرئيسية' })).toBeVisible()
+  const last = (await sandbox.requests('ApplicationUser/GetFromFavorite')).at(-1)
+  expect(last?.headers['x-locale']).toBe('2')
   await shot(page, 'home')
 })

@@ -39,7 +39,7 @@ export const languageDetector = {
     if (stored === 'ar' || stored === 'en') return stored
     return device.locale().includes('ar') ? 'ar' : 'en'
   },
-  cacheUserLanguage: (language: Language) => void setLanguage(language).catch(() => {}),
+  cacheUserLanguage: (language: Language) => setLanguage(language).catch(() => {}),
 }
 
 async function loadTexts(language: Language) {
@@ -55,16 +55,24 @@ export async function loadAllTexts() {
   await loadTexts(i18n.language)
 }
 
+function show(language: Language) {
+  i18n.language = language
+  switches.tell()
+}
+
 /** Loads the language's texts and makes it the current one, now and at the next start. */
 export async function changeLanguage(language: Language) {
   await loadTexts(language)
-  i18n.language = language
-  switches.tell()
-  languageDetector.cacheUserLanguage(language)
+  // First, since the screens begin anew and ask the server in it.
+  await languageDetector.cacheUserLanguage(language)
+  show(language)
 }
 
 /** Resolves when texts can be shown. */
-export const i18nReady = languageDetector.detect().then(changeLanguage)
+export const i18nReady = languageDetector.detect().then((language) => {
+  void languageDetector.cacheUserLanguage(language)
+  show(language)
+})
 
 export const isRTL = () => i18n.language === 'ar'
 

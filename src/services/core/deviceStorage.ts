@@ -99,7 +99,9 @@ export const getAnnouncementID = announcementID.get
 export const setPublishDate = imagePopUpId.set
 export const getPublishDate = imagePopUpId.get
 
-export const setLanguage = (language: string) => plainStore.set('LANGUAGE', language)
+/** Requests ask for texts in it from now on. */
+export const setLanguage = (language: string) =>
+  Promise.all([plainStore.set('LANGUAGE', language), secureStorage.save('lang', language)])
 export const getLanguage = () => plainStore.get('LANGUAGE')
 
 /** When the holder put off an optional update, as ISO 8601 text. */
