@@ -36,17 +36,20 @@ road('a voucher is bought, and its code copied', async ({ open, sandbox }) => {
   await expect(sheet.getByText('Please enter correct email')).toBeVisible()
   await sheet.getByLabel('Email').fill('leila@example.com')
   await sheet.getByLabel('Email').press('Enter')
-  await (await pay(page)).getByRole('button', { name: 'Done' }).click()
-  await expect(home(page)).toBeVisible()
+  await (await pay(page)).getByRole('button', { name: 'E-Vouchers History' }).click()
 
   const { code } = (await sandbox.state()).wallets[MAIN]!.vouchers[0]!
-  await openBought(page, 'Tunely 5 JOD')
+  await button(page, /Tunely 5 JOD/)
+    .first()
+    .click()
   await expect(page.getByText(code)).toBeHidden()
   await button(page, 'Copy Activation Code').click()
   await expect(page.getByText('Copied')).toBeVisible()
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(code)
   await button(page, 'Show the code').click()
   await expect(page.getByText(code)).toBeVisible()
+  await button(page, 'Done').click()
+  await expect(home(page)).toBeVisible()
 })
 
 road('a gift is in the history when the answer was lost', async ({ open, sandbox }) => {

@@ -93,6 +93,16 @@ export default {
       })
     },
     isSafeTwice: () => true,
+    // The code of the voucher stands there.
+    thanks: () => ({
+      hasCustom: true,
+      customButtonType: 'outline',
+      customButtonTitle: t('DigitalVoucher.HistoryTitle'),
+      onCustomPress() {
+        navigate('HomeScreen')
+        navigate('DigitalVoucherHistory')
+      },
+    }),
   },
 
   Corporate: {

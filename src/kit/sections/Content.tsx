@@ -1,4 +1,5 @@
 import CreditCard from 'lucide/dist/esm/icons/credit-card.mjs'
+import LinkIcon from 'lucide/dist/esm/icons/link.mjs'
 import Smartphone from 'lucide/dist/esm/icons/smartphone.mjs'
 import { IconArt } from '../../assets/svg/Art'
 import { ItemContainers } from '../../components/ui/ItemContainers'
@@ -10,6 +11,7 @@ import { ListItem } from '../../shared/components/ListItem'
 import { Notice } from '../../shared/components/Notice'
 import { Panel } from '../../shared/components/Panel'
 import { VQButton } from '../../shared/components/VQButton'
+import { RowEnd } from '../../shared/components/RowEnd'
 import { UserCard } from '../../shared/components/UserCard'
 import { UserCardHorizontal } from '../../shared/components/UserCardHorizontal'
 import { State } from '../State'
@@ -48,6 +50,12 @@ export const Content = () => (
           icon={Smartphone}
           title="+962 79 012 3456"
           right={<Amount fils={3250} fontSize={16} />}
+        />
+        <ListItem
+          icon={LinkIcon}
+          title="0790000002"
+          right={<RowEnd value="3.250 JOD" text={t('General.Success')} />}
+          onPress={() => {}}
         />
       </Panel>
     </State>

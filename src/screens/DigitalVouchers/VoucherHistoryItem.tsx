@@ -4,8 +4,9 @@ import { StyleSheet } from 'react-native'
 import { t } from '../../i18n'
 import type { VoucherPurchaseRecord } from '../../services/digitalVouchers'
 import { ListItem } from '../../shared/components/ListItem'
+import { RowEnd } from '../../shared/components/RowEnd'
 import { space } from '../../shared/theme'
-import { PriceEnd } from './PriceEnd'
+import { priceText } from './priceText'
 
 type Props = { item: VoucherPurchaseRecord; onPress: () => void }
 
@@ -18,8 +19,8 @@ export function VoucherHistoryItem({ item, onPress }: Props) {
       title={item.Vouher_Name}
       description={item.TS}
       right={
-        <PriceEnd
-          price={item.Voucher_final_Price}
+        <RowEnd
+          value={priceText(item.Voucher_final_Price)}
           text={isGift ? t('DigitalVoucher.Gift') : undefined}
         />
       }

@@ -3,9 +3,10 @@ import { StyleSheet } from 'react-native'
 import { localized } from '../../i18n'
 import type { DigitalVoucher } from '../../services/digitalVouchers'
 import { ListItem } from '../../shared/components/ListItem'
+import { RowEnd } from '../../shared/components/RowEnd'
 import { ServerPicture } from '../../shared/components/ServerPicture'
 import { space } from '../../shared/theme'
-import { PriceEnd } from './PriceEnd'
+import { priceText } from './priceText'
 
 type Props = { item: DigitalVoucher; onPress: () => void }
 
@@ -16,7 +17,9 @@ export const VoucherListItem = ({ item, onPress }: Props) => (
     title={item.name.english}
     description={localized(item.description)}
     left={<ServerPicture path={item.mainImage} icon={Ticket} style={styles.picture} />}
-    right={<PriceEnd price={item.price} text={localized(item.digitalVoucherRegions?.name)} />}
+    right={
+      <RowEnd value={priceText(item.price)} text={localized(item.digitalVoucherRegions?.name)} />
+    }
     onPress={onPress}
     style={styles.row}
   />

@@ -1,12 +1,10 @@
 import LinkIcon from 'lucide/dist/esm/icons/link.mjs'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/AppText'
 import { BaseScreen } from '../../shared/components/BaseScreen'
-import { ForwardIcon } from '../../shared/components/Icon'
 import { ListItem } from '../../shared/components/ListItem'
+import { RowEnd } from '../../shared/components/RowEnd'
 import { SearchedList } from '../../shared/components/SearchedList'
 import { TobNavBar } from '../../shared/components/TobNavBar'
 import { space } from '../../shared/theme'
@@ -35,17 +33,7 @@ export function RuzOvErivHistory({
             title={`${t('RuzOvEriv.Receiver')}: ${item.ReceiverNumber}`}
             description={item.ENTRY_DATE}
             right={
-              <View style={styles.end}>
-                <View style={styles.texts}>
-                  <AppText fontSize={15} lineHeight={20} color={AppColors.lightBlue}>
-                    {money(toFils(item.Amount || '0'))}
-                  </AppText>
-                  <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
-                    {linkStatus(item.Status)}
-                  </AppText>
-                </View>
-                <ForwardIcon />
-              </View>
+              <RowEnd value={money(toFils(item.Amount || '0'))} text={linkStatus(item.Status)} />
             }
             onPress={() => navigation.navigate('RuzOvErivDetails', { item: { item } })}
             style={styles.row}
@@ -58,6 +46,4 @@ export function RuzOvErivHistory({
 
 const styles = StyleSheet.create({
   row: { marginHorizontal: space.xl },
-  end: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
-  texts: { alignItems: 'flex-end' },
 })

@@ -1,16 +1,15 @@
 import { StyleSheet, View } from 'react-native'
-import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/AppText'
-import { ForwardIcon } from '../../shared/components/Icon'
-import { space } from '../../shared/theme'
-import { priceText } from './priceText'
+import { AppColors } from '../colors'
+import { space } from '../theme'
+import { AppText } from './AppText'
+import { ForwardIcon } from './Icon'
 
-/** The end of a row that opens a voucher: what it costs, and a word about it. */
-export const PriceEnd = ({ price, text }: { price: string; text?: string }) => (
+/** The end of a row that opens something with a price: the price, and a word about it. */
+export const RowEnd = ({ value, text }: { value: string; text?: string }) => (
   <View style={styles.end}>
     <View style={styles.texts}>
       <AppText bold fontSize={14} lineHeight={20} color={AppColors.lightBlue}>
-        {priceText(price)}
+        {value}
       </AppText>
       {!!text && (
         <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
