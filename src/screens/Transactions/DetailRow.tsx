@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { navigate } from '../../navigation/navigationRef'
 import { isExpense, type ReportPeriod, type TransactionDetail } from '../../services/spending'
 import { TransactionRow } from '../../shared/components/TransactionRow'
@@ -7,8 +8,8 @@ import { timeText } from './periods'
 
 type Props = { row: TransactionDetail; period: ReportPeriod }
 
-/** A transaction of a report. It opens its details. */
-export const DetailRow = ({ row, period }: Props) => (
+/** A transaction of a report. It opens its details. Kept as it is while a long list scrolls. */
+export const DetailRow = memo(({ row, period }: Props) => (
   <TransactionRow
     icon={TransactionIconMap.get(row.IconName)}
     title={row.SubCategory}
@@ -19,4 +20,4 @@ export const DetailRow = ({ row, period }: Props) => (
       navigate('TransactionsDetails', { transactionID: row.ID, transactionDate: period, data: row })
     }
   />
-)
+))
