@@ -14,9 +14,8 @@ async function openVouchers(page: Page, sandbox: Sandbox) {
   await page.evaluate(() => phone.open('zivozezov://digitalvouchers'))
 }
 
-/** Finds a voucher in the catalogue and opens the sheet that buys it. */
+/** Opens the sheet that buys a voucher, which stands among the others of its provider. */
 async function choose(page: Page, name: string) {
-  await button(page, new RegExp(name)).click()
   await page.getByRole('group', { name }).getByRole('button', { name: 'Buy' }).click()
   return page.getByRole('dialog', { name })
 }
@@ -31,6 +30,7 @@ road('a voucher is bought, and its code copied', async ({ open, sandbox }) => {
   const page = await open()
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
   await openVouchers(page, sandbox)
+  await button(page, /Tunely 5 JOD/).click()
   const sheet = await choose(page, 'Tunely 5 JOD')
   await button(page, 'Buy').click()
   await expect(sheet.getByText('Please enter correct email')).toBeVisible()
@@ -61,6 +61,9 @@ road('a gift is in the history when the answer was lost', async ({ open, sandbox
     expected: [/MWBridge|ERR_/],
   })
   await openVouchers(page, sandbox)
+  await button(page, 'Search').click()
+  await page.getByRole('textbox', { name: 'Search' }).fill('بلايورا 25')
+  await button(page, /Playora 25 JOD/).click()
   const sheet = await choose(page, 'Playora 25 JOD')
   await sheet.getByRole('checkbox', { name: 'Send It as A Gift' }).click()
   await sheet.getByLabel('Recipient Name').fill('Lina')
@@ -86,6 +89,11 @@ road('a gift is in the history when the answer was lost', async ({ open, sandbox
 road('a voucher that is sold out is not paid', async ({ open, sandbox }) => {
   const page = await open()
   await openVouchers(page, sandbox)
+  await page.getByRole('link', { name: 'View all: Music and films' }).click()
+  await expect(button(page, 'Tunely')).toBeVisible()
+  await button(page, 'UAE').click()
+  await expect(button(page, 'Tunely')).toBeHidden()
+  await button(page, 'Streamly').click()
   const sheet = await choose(page, 'Streamly 20 JOD')
   await sheet.getByLabel('Email').fill('leila@example.com')
   await button(page, 'Buy').click()
