@@ -13,6 +13,7 @@ import { carryOut } from './carryOut'
 import type { Payment, PaymentType } from './descriptor'
 import { amountsOf } from './nextStep'
 import { samples } from './samples'
+import { contentOf } from './underWay'
 
 // Sealing takes longer than all the rest.
 vi.mock('../store/sealedStore', () => ({
@@ -139,7 +140,6 @@ async function live(payment: Payment) {
         if (isSafeTwice && !isOver) break
         for (const arrive of strays.splice(0)) await arrive()
         await carried.settle(given().count > before.count)
-        if (given().count > before.count) return { isPaid: true, shown }
         continue
       case 'open':
         // Refused so often that the holder gives up.
@@ -190,4 +190,13 @@ test.each(types)('%s: whatever happens, the ledger has what the holder was told'
   }
   expect(paid).toBeGreaterThan(50)
   expect(sandbox.log.list(null).flatMap(({ breach }) => breach ?? [])).toEqual([])
+})
+
+test('a payment is the same under other words and codes, and not for another payee', () => {
+  const bill = samples.BillersPrePaid('5', sandbox.state)
+  const again = { ...bill.BillerPrePaid, serviceName: 'كهرباء', validationCode: 'another' }
+  expect(contentOf({ ...bill, BillerPrePaid: again })).toBe(contentOf(bill))
+  const gift = samples.Corporate('5', sandbox.state)
+  const other = { ...gift.CorporateData, serviceName: 'another' }
+  expect(contentOf({ ...gift, CorporateData: other })).not.toBe(contentOf(gift))
 })

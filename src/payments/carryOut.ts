@@ -16,7 +16,7 @@ import {
 } from './nextStep'
 import { payeeOf, type Rules } from './rules'
 import { loadRules } from './table'
-import { paymentsUnderWay } from './underWay'
+import { contentOf, paymentsUnderWay } from './underWay'
 
 const KEEPING_TIME = 3000
 
@@ -37,7 +37,8 @@ export type Tell = (tidings: Tidings, carried: CarriedPayment) => void
  * told wherever the holder is by then. Whatever is sent is kept first, so that the same payment, opened
  * again after a restart, goes on under its message id.
  */
-export function carryOut(payment: Payment, tell: Tell) {
+export function carryOut(opened: Payment, tell: Tell) {
+  let payment = opened
   let state: PaymentState = firstState
   let rules: Rules | undefined
   let messageId = newId()
@@ -60,7 +61,7 @@ export function carryOut(payment: Payment, tell: Tell) {
   /** What was sent already must not be sent as another payment. */
   const findSent = async () =>
     (await paymentsUnderWay.ofHolder()).find(
-      (sent) => JSON.stringify(sent.payment) === JSON.stringify(payment),
+      (sent) => contentOf(sent.payment) === contentOf(payment),
     )
 
   async function price(promoCode: string) {
@@ -68,6 +69,8 @@ export function carryOut(payment: Payment, tell: Tell) {
       rules ??= await loadRules(payment)
       const sent = state.quote ? undefined : await findSent()
       if (!sent) return rules.quote(payment, promoCode, state.quote ?? undefined)
+      // A message id belongs to its request, which must not change by a word.
+      payment = sent.payment
       messageId = sent.messageId
       return send({ type: 'remembered', ...sent })
     })
@@ -93,14 +96,16 @@ export function carryOut(payment: Payment, tell: Tell) {
   const forget = () => paymentsUnderWay.drop(messageId).catch(() => {})
 
   const carried: CarriedPayment = {
-    payment,
+    get payment() {
+      return payment
+    },
     send,
     state: () => state,
     rules: () => rules,
     onChange: changes.add,
     async settle(isPaid) {
       await forget()
-      if (!isPaid) send({ type: 'notPaid' })
+      send({ type: 'settled', isPaid })
     },
   }
   send({ type: 'price', promoCode: '' })

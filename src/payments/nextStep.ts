@@ -39,8 +39,8 @@ export type PaymentEvent =
   | { type: 'answered'; answer: Answer }
   /** It was sent before the client was closed, and its answer never arrived. */
   | { type: 'remembered'; quote: Quote; promoCode: string; typed: string | null }
-  /** The holder saw in the history that it was not paid. */
-  | { type: 'notPaid' }
+  /** The holder saw in the history whether it was paid. */
+  | { type: 'settled'; isPaid: boolean }
 
 export type PaymentEffect =
   | { type: 'price'; promoCode: string }
@@ -134,9 +134,9 @@ export function nextStep(state: PaymentState, event: PaymentEvent): Step {
       return [{ ...state, step: 'unknown', quote, promoCode, typed, isInDoubt: true }]
     }
 
-    case 'notPaid':
+    case 'settled':
       if (step !== 'unknown') break
-      return [{ ...state, step: 'open', isInDoubt: false }]
+      return [{ ...state, step: event.isPaid ? 'paid' : 'open', isInDoubt: false }]
   }
   return [state]
 }

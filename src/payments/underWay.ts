@@ -17,6 +17,32 @@ export type UnderWay = {
   typed: string | null
 }
 
+/** Words in the holder's language, and what the same inquiry answers differently each time. */
+const passing = new Set([
+  'Txt',
+  'Description',
+  'Quota',
+  'billerName',
+  'categoryName',
+  'donationProviderName',
+  'exchangeRate',
+  'provider',
+  'receiverCountryName',
+  'region',
+  'serviceTypeText',
+  'title',
+  'transactionCannel',
+  'validationCode',
+])
+
+/** What makes a payment the same when it is put together again. */
+export const contentOf = (payment: Payment) =>
+  JSON.stringify(payment, function (this: object, name: string, value: unknown) {
+    // A merchant is known by its service's name, a bill by codes.
+    const isPassing = passing.has(name) || (name === 'serviceName' && 'biller_code' in this)
+    return isPassing ? undefined : value
+  })
+
 const kept = sealedStore('paymentsUnderWay')
 
 async function read(): Promise<UnderWay[]> {

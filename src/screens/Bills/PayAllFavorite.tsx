@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useContext, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
@@ -9,11 +9,11 @@ import { AppText } from '../../shared/components/AppText'
 import { authTypes, AuthPopup, type PayNow } from '../../shared/components/AuthPopup'
 import { BalanceLine } from '../../shared/components/BalanceLine'
 import { GeneralConfirmPopUp } from '../../shared/components/GeneralConfirmPopUp'
+import { LoadingContext } from '../../shared/components/LoadingProvider'
 import { TobNavBar } from '../../shared/components/TobNavBar'
 import { VQButton } from '../../shared/components/VQButton'
 import { Spinner } from '../../shared/components/Spinner'
 import { space } from '../../shared/theme'
-import { useStep } from '../../shared/useStep'
 import { fetchUserBalance } from '../../store/cardSlices'
 import { useAppDispatch } from '../../store/store'
 import { money } from '../../utils/amounts'
@@ -37,7 +37,7 @@ export function PayAllFavorite({
 }: ScreenProps<'PayAllFavorite', BillStackRoutes>) {
   const { selectedData } = route.params
   const dispatch = useAppDispatch()
-  const { run } = useStep()
+  const { startWaiting } = useContext(LoadingContext)
   const { data, isLoading } = useDues(selectedData, { withPrePaid: true })
   // A bill that may have been paid already is paid only when the holder marks it.
   const [turned, setTurned] = useState<string[]>([])
@@ -58,11 +58,14 @@ export function PayAllFavorite({
     if (!value || !data) throw new Error('Nobody has authorised this')
     const pin = kind === authTypes.pinCode ? (value as string) : ''
     const marked = selectedData.filter((bill) => isMarked(billKey(bill)))
-    void run(async ({ wait }) => {
-      const paid = await wait(payBills(marked, data.dues, pin))
-      void dispatch(fetchUserBalance())
-      return () => setOutcomes(paid)
-    })
+    // No way out of this wait: it would lead back to a page that offers to pay them again.
+    const stopWaiting = startWaiting()
+    void payBills(marked, data.dues, pin)
+      .then(setOutcomes)
+      .finally(() => {
+        stopWaiting()
+        void dispatch(fetchUserBalance())
+      })
     return true
   }
 

@@ -32,8 +32,8 @@ export const PaymentScreen = (props: ScreenProps<'PaymentScreen'>) => (
 )
 
 function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
-  const payment = route.params.dataToProcess
-  const { carried, state, rules } = usePayment(payment)
+  const { carried, state, rules } = usePayment(route.params.dataToProcess)
+  const { payment } = carried
   const { step, quote, promoCode } = state
   const { setMessage } = useContext(MessageContext)
   const { balance } = useBalance()

@@ -1,16 +1,19 @@
 import { t } from '../../i18n'
 import { navigate, navigationRef } from '../../navigation/navigationRef'
 import type { CarriedPayment } from '../../payments/carryOut'
+import type { PaymentScreenParams } from '../../payments/descriptor'
 import type { Tidings } from '../../payments/nextStep'
 import { payeeOf } from '../../payments/rules'
 import { stillUnknown } from '../../payments/stillUnknown'
 import { summaryOf } from '../../payments/summaryOf'
+import { contentOf } from '../../payments/underWay'
 import { AddToFavorite } from '../../services/favourites'
 import type { PopupMessage } from '../../shared/components/MessageProvider'
 import { messageOf, noAnswer } from '../../shared/messages'
 import { fetchUserBalance } from '../../store/cardSlices'
 import { fetchAllFavorite } from '../../store/paymentSlices'
 import { store } from '../../store/store'
+import { money } from '../../utils/amounts'
 
 type Tools = {
   setMessage: (message: PopupMessage) => void
@@ -23,7 +26,13 @@ const failed = (message: string, onButtonPress?: () => void) => ({
   onButtonPress,
 })
 
-const isShown = () => navigationRef.getCurrentRoute()?.name === 'PaymentScreen'
+/** Whether the holder looks at this payment, and not at another one. */
+function isShown({ payment }: CarriedPayment) {
+  const route = navigationRef.getCurrentRoute()
+  if (route?.name !== 'PaymentScreen') return false
+  const { dataToProcess } = route.params as PaymentScreenParams
+  return contentOf(dataToProcess) === contentOf(payment)
+}
 
 /** Where a payment leads when the holder has read that it was made. */
 function leadOn({ payment, rules, state }: CarriedPayment, data: unknown) {
@@ -44,6 +53,13 @@ function sentOf({ payment, rules, state }: CarriedPayment) {
   return { payee: payeeOf(headerRows), total: footer.totalAmount }
 }
 
+/** An outcome that comes to another page says whose it is. */
+function naming(carried: CarriedPayment, text: string) {
+  if (isShown(carried)) return text
+  const { payee, total } = sentOf(carried)
+  return [text, payee, money(total)].filter(Boolean).join('\n')
+}
+
 /** Adds the payee to the favourites. Whether that works is not worth a word beside the payment. */
 async function keepPayee({ payment, rules, state }: CarriedPayment) {
   const { isWanted, name } = state().favourite
@@ -58,22 +74,24 @@ export function report(tidings: Tidings, carried: CarriedPayment, { setMessage, 
   const { payment, rules, state } = carried
   switch (tidings.type) {
     case 'closed':
+      // Whoever has left since doesn't want it any more.
+      if (!isShown(carried)) return
       void renew()
-      return setMessage(failed(tidings.message, () => isShown() && navigationRef.goBack()))
+      return setMessage(failed(tidings.message, () => isShown(carried) && navigationRef.goBack()))
 
     case 'refused':
       refresh()
       void renew()
-      return setMessage(failed(tidings.message))
+      return setMessage(failed(naming(carried, tidings.message)))
 
     case 'unpriced':
       // Before the first price the page itself says so.
-      if (state().quote) setMessage(noAnswer())
+      if (state().quote && isShown(carried)) setMessage(noAnswer())
       return
 
     case 'unknown':
       refresh()
-      if (isShown()) return
+      if (isShown(carried)) return
       return setMessage({
         ...messageOf('error', t('PaymentFlow.Unknown'), stillUnknown(sentOf(carried))),
         buttonTitle: t('PaymentFlow.SeePayment'),
@@ -87,7 +105,7 @@ export function report(tidings: Tidings, carried: CarriedPayment, { setMessage, 
       void keepPayee(carried)
       const text = rules()!.isToldByServer ? tidings.message : t('PaymentFlow.TransactionDone')
       return setMessage({
-        ...messageOf('success', t('PaymentFlow.Success'), text),
+        ...messageOf('success', t('PaymentFlow.Success'), naming(carried, text)),
         buttonTitle: t('CICO.Done'),
         onButtonPress: () => leadOn(carried, tidings.data),
         ...rules()!.thanks?.(payment),

@@ -1,6 +1,7 @@
 import { useContext, useState, useSyncExternalStore } from 'react'
 import { carryOut, type CarriedPayment } from '../../payments/carryOut'
 import type { Payment } from '../../payments/descriptor'
+import { contentOf } from '../../payments/underWay'
 import { MessageContext } from '../../shared/components/MessageProvider'
 import { holderNow } from '../../store/store'
 import { useSession } from '../../session/useSession'
@@ -19,7 +20,7 @@ export function usePayment(payment: Payment) {
 
   const [carried] = useState(() => {
     const holder = holderNow().walletId
-    const key = JSON.stringify([holder, payment])
+    const key = `${holder} ${contentOf(payment)}`
     const found = unanswered.get(key)
     if (found) return found
     const started = carryOut(payment, (tidings, carried) => {

@@ -49,33 +49,30 @@ export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRout
   const choose = (choice: Chosen) => setChosen((before) => ({ ...before, [provider]: choice }))
 
   const topUp = ({ order }: TopupAmount) =>
-    run(
-      async ({ ask }) => {
-        const priced = async ({ type, taxedAmount }: Voucher) => {
-          const price = await ask(CalculateVozaTopup({ ProductType: type, Amount: taxedAmount }), {
-            onRefused: ({ message }) =>
-              setMessage({
-                ...plainError(message || t('RechargeFlow.CalculationError')),
-                hasButton: true,
-              }),
-          })
-          const vozaTopup = { type, taxedAmount: price.AmountWithTax, amount: price.Amount }
-          return { providerName: 'Voza' as const, vozaTopup }
-        }
-        const recipient = getMobileNumber(number)
-        const topup = 'providerName' in order ? order : await priced(order)
-        return () =>
-          navigation.navigate('PaymentScreen', {
-            dataToProcess: {
-              paymentType: 'TopUp',
-              IsHaveReceipt: false,
-              FavoriteData: { type: '1', searchValue: recipient },
-              TopUpData: { recipient, ...topup },
-            },
-          })
-      },
-      { isQuiet: true },
-    )
+    run(async ({ ask }) => {
+      const priced = async ({ type, taxedAmount }: Voucher) => {
+        const price = await ask(CalculateVozaTopup({ ProductType: type, Amount: taxedAmount }), {
+          onRefused: ({ message }) =>
+            setMessage({
+              ...plainError(message || t('RechargeFlow.CalculationError')),
+              hasButton: true,
+            }),
+        })
+        const vozaTopup = { type, taxedAmount: price.AmountWithTax, amount: price.Amount }
+        return { providerName: 'Voza' as const, vozaTopup }
+      }
+      const recipient = getMobileNumber(number)
+      const topup = 'providerName' in order ? order : await priced(order)
+      return () =>
+        navigation.navigate('PaymentScreen', {
+          dataToProcess: {
+            paymentType: 'TopUp',
+            IsHaveReceipt: false,
+            FavoriteData: { type: '1', searchValue: recipient },
+            TopUpData: { recipient, ...topup },
+          },
+        })
+    })
 
   const findSubscription = () =>
     run(async ({ ask }) => {

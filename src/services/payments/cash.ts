@@ -1,10 +1,10 @@
 import { privateService } from '../core/defineService'
-import { or, text } from '../core/read'
+import { filled } from '../core/read'
 
 /** Gives the code that a cash machine or an agent asks for. */
 export const CashInOut = privateService(
   'VQ_InitiateCashOPTPOST',
   'TLP',
   ['Operation', 'Operationsource', 'Amount', 'MSGGUID'],
-  or(text, ''),
+  filled,
 )
