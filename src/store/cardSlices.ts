@@ -9,7 +9,7 @@ import {
   getDonationServices,
 } from '../services/donations'
 import { lookupItem } from '../services/lookups'
-import { fetchSlice } from './slices'
+import { dailyList, fetchSlice } from './slices'
 
 export const fetchCorporateProviders = fetchSlice(
   'corporateProviders',
@@ -34,12 +34,13 @@ export const fetchUserBalance = fetchSlice('userBalance', 'UserInfo/fetchUserBal
   ofHolder: true,
 })
 
-export const fetchAllAreas = fetchSlice('allAreas', 'Cards/fetchAllAreas', {
-  field: 'allAreas',
-  data: rows(lookupItem),
-  call: () => getAreas(),
-  freshFor24Hours: (areas) => areas,
-})
+export const fetchAllAreas = dailyList(
+  'allAreas',
+  'Cards/fetchAllAreas',
+  'allAreas',
+  lookupItem,
+  () => getAreas(),
+)
 
 /** Without a record the holder may apply; an empty one only says that no answer came yet. */
 export const fetchCreditCardRequestInfo = fetchSlice(

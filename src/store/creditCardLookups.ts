@@ -1,4 +1,3 @@
-import type { Answer } from '../services/core/answer'
 import { rows } from '../services/core/read'
 import {
   getCardTypes,
@@ -12,66 +11,72 @@ import {
   getVozaShops,
   getWorkSectors,
 } from '../services/creditCardServices'
-import { lookupItem, type LookupItem } from '../services/lookups'
-import { fetchSlice } from './slices'
+import { lookupItem } from '../services/lookups'
+import { dailyList, fetchSlice } from './slices'
 
-const lookup = <Key extends string, Field extends string>(
-  action: string,
-  key: Key,
-  field: Field,
-  call: () => Promise<Answer<LookupItem[]>>,
-) =>
-  fetchSlice(key, `CreditCards/${action}`, {
-    field,
-    data: rows(lookupItem),
-    call,
-    freshFor24Hours: (items) => items,
-  })
-
-export const fetchCardTypes = lookup('fetchCardType', 'CardTypes', 'cardTypes', getCardTypes)
-export const fetchContractTypes = lookup(
-  'fetchContractTypes',
+export const fetchCardTypes = dailyList(
+  'CardTypes',
+  'CreditCards/fetchCardType',
+  'cardTypes',
+  lookupItem,
+  getCardTypes,
+)
+export const fetchContractTypes = dailyList(
   'ContractTypes',
+  'CreditCards/fetchContractTypes',
   'contractTypes',
+  lookupItem,
   getContractTypes,
 )
-export const fetchDeliveryMethods = lookup(
-  'fetchDeliveryMethods',
+export const fetchDeliveryMethods = dailyList(
   'DeliveryMethods',
+  'CreditCards/fetchDeliveryMethods',
   'deliveryMethods',
+  lookupItem,
   getDeliveryMethods,
 )
-export const fetchEducationalLevel = lookup(
-  'fetchEducationalLevel',
+export const fetchEducationalLevel = dailyList(
   'EducationalLevel',
+  'CreditCards/fetchEducationalLevel',
   'educationalLevel',
+  lookupItem,
   getEducationalLevels,
 )
-export const fetchEmploymentLevel = lookup(
-  'fetchEmploymentLevel',
+export const fetchEmploymentLevel = dailyList(
   'EmploymentLevel',
+  'CreditCards/fetchEmploymentLevel',
   'employmentLevel',
+  lookupItem,
   getEmploymentLevels,
 )
-export const fetchMaritalStatus = lookup(
-  'fetchMaritalStatus',
+export const fetchMaritalStatus = dailyList(
   'MaritalStatus',
+  'CreditCards/fetchMaritalStatus',
   'maritalStatus',
+  lookupItem,
   getMaritalStatuses,
 )
-export const fetchMonthlyPayment = lookup(
-  'fetchMonthlyPayment',
+export const fetchMonthlyPayment = dailyList(
   'MonthlyPayment',
+  'CreditCards/fetchMonthlyPayment',
   'monthlyPayment',
+  lookupItem,
   getMonthlyPayments,
 )
-export const fetchWorkSector = lookup(
-  'fetchWorkSector',
+export const fetchWorkSector = dailyList(
   'WorkSectors',
+  'CreditCards/fetchWorkSector',
   'workSectors',
+  lookupItem,
   getWorkSectors,
 )
-export const fetchVozaShops = lookup('fetchVozaShops', 'VozaShops', 'vozaShops', getVozaShops)
+export const fetchVozaShops = dailyList(
+  'VozaShops',
+  'CreditCards/fetchVozaShops',
+  'vozaShops',
+  lookupItem,
+  getVozaShops,
+)
 
 /** Fetched at every visit, so that it comes in the language of the form. */
 export const fetchCompaniesList = fetchSlice('CompaniesList', 'CreditCards/fetchCompaniesList', {

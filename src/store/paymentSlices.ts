@@ -11,8 +11,7 @@ import {
   serviceOption,
   type BillerItem,
 } from '../services/billers'
-import type { Answer } from '../services/core/answer'
-import { or, rows, type Read } from '../services/core/read'
+import { or, rows } from '../services/core/read'
 import { favourite } from '../services/favouriteRecord'
 import { getFavourites } from '../services/favourites'
 import { inquireWalletInfo, requiredFields } from '../services/kycInquiry'
@@ -26,7 +25,7 @@ import {
 import { GetRuzOvErivHistory, payMeLink } from '../services/payMeLinks'
 import { getTransactions, transaction } from '../services/transactions'
 import { getFetchDate } from '../utils/dates'
-import { fetchAction, fetchSlice, troubleOf } from './slices'
+import { dailyList, fetchAction, fetchSlice, troubleOf } from './slices'
 
 type ParticipantList = 'mobileParticipants' | 'bankParticipants' | 'corporateParticipants'
 type ParticipantsSlice = Record<ParticipantList, LookupItem[]> & {
@@ -95,34 +94,30 @@ export const fetchGetOccasionsList = fetchSlice(
   { field: 'getOccasions', data: rows(occasion), call: () => getOccasions({}), dated: true },
 )
 
-const catalogue = <Key extends string, Row>(
-  action: string,
-  key: Key,
-  row: Read<Row>,
-  call: () => Promise<Answer<Row[]>>,
-) =>
-  fetchSlice(key, `Billers/${action}`, {
-    field: key,
-    data: rows(row),
-    call,
-    freshFor24Hours: (items) => items,
-  })
-
-export const fetchBillersCategories = catalogue(
-  'fetchBillersCategories',
+export const fetchBillersCategories = dailyList(
+  'billersCategories',
+  'Billers/fetchBillersCategories',
   'billersCategories',
   billerCategory,
   getBillerCategories,
 )
-export const fetchBillers = catalogue('fetchBillers', 'billers', biller, getBillers)
-export const fetchBillersServices = catalogue(
-  'fetchBillersServices',
+export const fetchBillers = dailyList(
+  'billers',
+  'Billers/fetchBillers',
+  'billers',
+  biller,
+  getBillers,
+)
+export const fetchBillersServices = dailyList(
+  'billersServices',
+  'Billers/fetchBillersServices',
   'billersServices',
   billerService,
   getBillerServices,
 )
-export const fetchBillersServiceOptions = catalogue(
-  'fetchBillersServiceOptions',
+export const fetchBillersServiceOptions = dailyList(
+  'billersServicesOptions',
+  'Billers/fetchBillersServiceOptions',
   'billersServicesOptions',
   serviceOption,
   getServiceOptions,

@@ -1,4 +1,3 @@
-import type { Answer } from '../services/core/answer'
 import { rows } from '../services/core/read'
 import {
   cityItem,
@@ -13,68 +12,73 @@ import {
   getWalletPurposes,
   getWorkNatures,
   lookupItem,
-  type LookupItem,
 } from '../services/lookups'
-import { fetchSlice } from './slices'
+import { dailyList, fetchSlice } from './slices'
 
-const lookup = <Key extends string, Field extends string>(
-  action: string,
-  key: Key,
-  field: Field,
-  call: () => Promise<Answer<LookupItem[]>>,
-) =>
-  fetchSlice(key, `RegistrationFlow/${action}`, {
-    field,
-    data: rows(lookupItem),
-    call,
-    freshFor24Hours: (items) => items,
-  })
-
-export const fetchAllCountries = lookup(
-  'fetchAllCountries',
+export const fetchAllCountries = dailyList(
   'allCountries',
+  'RegistrationFlow/fetchAllCountries',
   'allCountries',
+  lookupItem,
   getCountries,
 )
-export const fetchNationalities = lookup(
-  'fetchNationalities',
+export const fetchNationalities = dailyList(
   'nationalities',
+  'RegistrationFlow/fetchNationalities',
   'nationalities',
+  lookupItem,
   getNationalities,
 )
-export const fetchPlaceOfResidency = lookup(
-  'fetchPlaceOfResidency',
+export const fetchPlaceOfResidency = dailyList(
   'placeOfResidency',
+  'RegistrationFlow/fetchPlaceOfResidency',
   'placeOfResidency',
+  lookupItem,
   getPlacesOfResidency,
 )
-export const fetchResidencyReason = lookup(
-  'fetchResidencyReason',
+export const fetchResidencyReason = dailyList(
   'residencyReason',
+  'RegistrationFlow/fetchResidencyReason',
   'residencyReason',
+  lookupItem,
   getResidencyReasons,
 )
-export const fetchWalletPurpose = lookup(
-  'fetchWalletPurpose',
+export const fetchWalletPurpose = dailyList(
   'WalletPurpose',
+  'RegistrationFlow/fetchWalletPurpose',
   'walletPurpose',
+  lookupItem,
   getWalletPurposes,
 )
-export const fetchWorkNature = lookup('fetchWorkNature', 'workNature', 'workNature', getWorkNatures)
-export const fetchPEP = lookup('fetchPEP', 'pep', 'pep', getPoliticalPositions)
-export const fetchNationality = lookup(
-  'fetchNationality',
+export const fetchWorkNature = dailyList(
+  'workNature',
+  'RegistrationFlow/fetchWorkNature',
+  'workNature',
+  lookupItem,
+  getWorkNatures,
+)
+export const fetchPEP = dailyList(
+  'pep',
+  'RegistrationFlow/fetchPEP',
+  'pep',
+  lookupItem,
+  getPoliticalPositions,
+)
+export const fetchNationality = dailyList(
   'nationality',
+  'RegistrationFlow/fetchNationality',
   'nationality',
+  lookupItem,
   getAllIDTypes,
 )
 
-export const fetchCities = fetchSlice('cities', 'RegistrationFlow/fetchCities', {
-  field: 'cities',
-  data: rows(cityItem),
-  call: () => getCities({}),
-  freshFor24Hours: (cities) => cities,
-})
+export const fetchCities = dailyList(
+  'cities',
+  'RegistrationFlow/fetchCities',
+  'cities',
+  cityItem,
+  () => getCities({}),
+)
 
 export const fetchIDTypes = fetchSlice('idTypes', 'RegistrationFlow/fetchIDTypes', {
   field: 'idTypes',

@@ -1,5 +1,4 @@
-import type { Answer } from '../services/core/answer'
-import { rows, type Read } from '../services/core/read'
+import { rows } from '../services/core/read'
 import {
   codeItem,
   deliveryService,
@@ -19,54 +18,39 @@ import {
   templateField,
   type SavedRecipients,
 } from '../services/remittances'
-import { fetchSlice } from './slices'
+import { dailyList, fetchSlice } from './slices'
 
-/** Lists that seldom change. */
-const reference = <Key extends string, Field extends string, Row>(
-  action: string,
-  key: Key,
-  field: Field,
-  row: Read<Row>,
-  call: () => Promise<Answer<Row[]>>,
-) =>
-  fetchSlice(key, `InternationalRemittances/${action}`, {
-    field,
-    data: rows(row),
-    call,
-    freshFor24Hours: (items) => items,
-  })
-
-export const fetchDestCountry = reference(
-  'fetchDestCountry',
+export const fetchDestCountry = dailyList(
   'destCountry',
+  'InternationalRemittances/fetchDestCountry',
   'DestCountry',
   codeItem,
   getDestCountries,
 )
-export const fetchUSAStates = reference(
-  'fetchUSAStates',
+export const fetchUSAStates = dailyList(
   'usaStates',
+  'InternationalRemittances/fetchUSAStates',
   'USAStates',
   codeItem,
   getUSAStates,
 )
-export const fetchMexicoCityStates = reference(
-  'fetchMexicoCityStates',
+export const fetchMexicoCityStates = dailyList(
   'mexicoCityStates',
+  'InternationalRemittances/fetchMexicoCityStates',
   'MexicoCityState',
   mexicoState,
   getMexicoStates,
 )
-export const fetchRecipientRelationship = reference(
-  'fetchRecipientRelationship',
+export const fetchRecipientRelationship = dailyList(
   'recipientRelationship',
+  'InternationalRemittances/fetchRecipientRelationship',
   'RecipientRelationship',
   codeItem,
   getRecipientRelationships,
 )
-export const fetchReasons = reference(
-  'fetchReasons',
+export const fetchReasons = dailyList(
   'irReasons',
+  'InternationalRemittances/fetchReasons',
   'IRReasons',
   codeItem,
   getSendingReasons,

@@ -6,7 +6,7 @@ import {
   type UnknownAction,
 } from '@reduxjs/toolkit'
 import { done, unknown, type Answer, type Done, type Refused } from '../services/core/answer'
-import type { Read } from '../services/core/read'
+import { rows, type Read } from '../services/core/read'
 import { getConditionResult, getFetchDate } from '../utils/dates'
 
 /** Sent at logout: whatever belongs to one holder is forgotten, the reference lists stay. */
@@ -155,6 +155,15 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
     reads: { [field]: read } as Reads,
   })
 }
+
+/** A list that seldom changes: it is fetched once a day. */
+export const dailyList = <Key extends string, Field extends string, Row>(
+  key: Key,
+  type: string,
+  field: Field,
+  row: Read<Row>,
+  call: () => Promise<Answer<Row[]>>,
+) => fetchSlice(key, type, { field, data: rows(row), call, freshFor24Hours: (list) => list })
 
 /** A fetched list that needs no argument. */
 export type Fetched<Data> = {
