@@ -9,7 +9,7 @@ export type LookupItem = ReadBy<typeof lookupItem>
 export const cityItem = record({ CityID: filled, CityDesc: filled })
 export type CityItem = ReadBy<typeof cityItem>
 
-/** A list that registration asks for before anybody is signed in, always in English. */
+/** A list that registration asks for before the sign-in, always in English. */
 const lookup = (apiName: string, order = (items: LookupItem[]) => items) => {
   const ask = publicService(apiName, ['LanguageID'], mapped(rows(lookupItem), order))
   return () => ask({ LanguageID: '1' })

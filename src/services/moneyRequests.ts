@@ -27,9 +27,9 @@ const moneyRequest = record({
   InvoiceSplitRefID: word,
   MonthsCount: word,
   Occasion: word,
-  /** Everybody who is asked. Of a received request, the holder's own record comes first. */
+  /** All who are asked. Of a received request, the holder's own record comes first. */
   ReceiversList: rows(receiver),
-  /** "0" lets whoever pays choose. A shared invoice is below zero. */
+  /** "0" lets the payer choose. A shared invoice is below zero. */
   RequestAmount: word,
   RequestDesc: word,
   RequestID: filled,
@@ -83,7 +83,7 @@ export const createRequest = ({ receivers, ...request }: Created) =>
 
 export const closeRequest = privateService('VQ_TR_Close', 'TLP', ['RequestID'])
 
-/** `Status` "2" declines a request or leaves its group, "3" blocks whoever sent it. */
+/** `Status` "2" declines a request or leaves its group, "3" blocks its sender. */
 export const answerRequest = privateService('VQ_TR_ChangeReceiverStatus', 'TLP', [
   'Status',
   'RecieverRecordID',

@@ -44,7 +44,7 @@ const receiverType: Read<'0' | '1'> = (value) => {
   throw new Unreadable('neither a company nor a person')
 }
 
-/** Finds whoever has a number or an alias at a house. */
+/** Finds the owner of a number or an alias at a house. */
 const resolve = privateService(
   'VQ_CLIQAliasResolve',
   'TL',

@@ -26,7 +26,7 @@ export type PhoneSettings = {
     cards: string[]
     defaultCard?: string
   }
-  /** The phone opens for anybody. */
+  /** The phone itself asks for no code, finger or face. */
   hasNoLock?: boolean
   /** What the phone's own wallet holds, by the server's ids, and whether adding to it fails. */
   wallet?: { cards: string[]; fails?: boolean }

@@ -82,7 +82,7 @@ export function NearbyPopup({ isModalVisible, toggleModal, onButtonPress }: Prop
           </AppText>
           <IconButton of={X} label={t('General.Close')} onPress={toggleModal} />
         </View>
-        <ScrollView>
+        <ScrollView style={styles.scrolled} contentContainerStyle={styles.choices}>
           <View style={styles.city}>
             <VQTextField
               type="city"
@@ -150,6 +150,9 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   sheet: { flexGrow: 1 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  // The sign of the focus stands out beyond a field, where what scrolls is cut.
+  scrolled: { marginHorizontal: -space.xl },
+  choices: { paddingHorizontal: space.xl },
   city: { marginTop: space.s, marginHorizontal: -10 },
   row: {
     height: 52,
