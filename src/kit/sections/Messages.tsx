@@ -34,7 +34,7 @@ const messages = {
 
 export function Messages() {
   const { setMessage } = useContext(MessageContext)
-  const { setLoading } = useContext(LoadingContext)
+  const { startWaiting } = useContext(LoadingContext)
   const toast = useRef<ToastHandle>(null)
   const [open, setOpen] = useState('')
   const close = () => setOpen('')
@@ -43,8 +43,8 @@ export function Messages() {
       <VQButton key={name} type="outline" title={name} onPress={() => setOpen(name)} />
     ))
   const load = () => {
-    setLoading({ show: true })
-    setTimeout(() => setLoading({ show: false }), 2000)
+    const stop = startWaiting(() => stop())
+    setTimeout(stop, 15_000)
   }
 
   return (
@@ -76,7 +76,7 @@ export function Messages() {
         <View style={{ gap: space.m }}>{openers('TransferMoney', 'TapToPayTerms', 'CliqReq')}</View>
       </State>
       <State name="LoadingContext">
-        <VQButton type="outline" title="Two seconds" onPress={load} />
+        <VQButton type="outline" title="Fifteen seconds, with a way out after eight" onPress={load} />
       </State>
       <State name="Toast">
         <View style={{ gap: space.m, marginTop: 60 }}>

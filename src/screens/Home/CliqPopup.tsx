@@ -1,15 +1,15 @@
 import Zap from 'lucide/dist/esm/icons/zap.mjs'
-import { useContext, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { VQ_AgreeCliQService_Mobile } from '../../services/cliqServices'
-import { LoadingContext } from '../../shared/components/LoadingProvider'
 import { ModalCard } from '../../shared/components/ModalCard'
 import { Notice } from '../../shared/components/Notice'
 import { VQButton } from '../../shared/components/VQButton'
 import { layers, radius } from '../../shared/theme'
+import { useStep } from '../../shared/useStep'
 
 export type HomePopupProps = {
   isModalVisible?: boolean
@@ -70,21 +70,15 @@ export function CliqPopup(props: HomePopupProps) {
 
 /** Accepts the terms of CliQ at once. */
 export function CliqAgreePopup(props: HomePopupProps) {
-  const { setLoading } = useContext(LoadingContext)
-  const [isBusy, setBusy] = useState(false)
-  const show = (isShown: boolean) => {
-    setBusy(isShown)
-    setLoading({ show: isShown })
-  }
-  async function onAgree() {
-    show(true)
-    const choice = { AddCliqService: '1', IsCliqTCAgreed: '1', OTP: '' }
-    const { outcome } = await VQ_AgreeCliQService_Mobile(choice)
-    show(false)
-    // Without an answer the question stays for another try.
-    if (outcome !== 'unknown') props.toggleModal()
-    if (outcome === 'done') props.navigation.navigate('HomeScreen')
-  }
+  const { isBusy, run } = useStep()
+  const onAgree = () =>
+    run(async ({ ask }) => {
+      const choice = { AddCliqService: '1', IsCliqTCAgreed: '1', OTP: '' }
+      // Without an answer the question stays for another try.
+      await ask(VQ_AgreeCliQService_Mobile(choice), { onRefused: props.toggleModal })
+      props.toggleModal()
+      return () => props.navigation.navigate('HomeScreen')
+    })
   return <CliqQuestion {...props} isBusy={isBusy} onAgree={() => void onAgree()} />
 }
 

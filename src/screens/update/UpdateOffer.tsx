@@ -1,24 +1,21 @@
-import { useContext, useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { fetchAppVersions, isOfferDue } from '../../services/appVersions'
 import { dataOf } from '../../services/core/answer'
 import { getUpdateLaterDate } from '../../services/core/deviceStorage'
-import { LoadingContext } from '../../shared/components/LoadingProvider'
+import { useStep } from '../../shared/useStep'
 import { OptionalUpdateModal } from './OptionalUpdateModal'
 
 /** Part of the profile menu: offers a newer version when the menu is first shown. */
 export function UpdateOffer() {
-  const { setLoading } = useContext(LoadingContext)
+  const { run } = useStep()
   const [isOffered, setOffered] = useState(false)
-  const checkForUpdates = useEffectEvent(async () => {
-    setLoading({ show: true })
-    try {
-      setOffered(isOfferDue(dataOf(await fetchAppVersions()), await getUpdateLaterDate()))
-    } catch {
-      // There will be another time.
-    } finally {
-      setLoading({ show: false })
-    }
-  })
+  const checkForUpdates = useEffectEvent(() =>
+    run(async ({ wait }) => {
+      // Without an answer there will be another time.
+      const versions = dataOf(await wait(fetchAppVersions()))
+      setOffered(isOfferDue(versions, await getUpdateLaterDate()))
+    }),
+  )
   useEffect(() => void checkForUpdates(), [])
   return <OptionalUpdateModal visible={isOffered} onClose={() => setOffered(false)} />
 }

@@ -1,8 +1,6 @@
-import { createContext, useCallback, useMemo, useRef, useState, type ReactNode } from 'react'
+import { createContext, useCallback, useMemo, useState, type ReactNode } from 'react'
 import { layers } from '../theme'
 import { Loading } from './Loading'
-
-export type LoadingState = { show: boolean }
 
 export const LoadingContext = createContext({
   loading: { show: false },
@@ -11,7 +9,6 @@ export const LoadingContext = createContext({
    * may leave when every wait says how.
    */
   startWaiting: (_leave?: () => void) => () => {},
-  setLoading: (_: LoadingState) => {},
 })
 
 type Props = { layer?: number; children: ReactNode }
@@ -25,18 +22,9 @@ export function LoadingProvider({ layer = layers.loading, children }: Props) {
     return () => setWaits((all) => all.filter((one) => one !== wait))
   }, [])
 
-  const end = useRef<() => void>(undefined)
-  const setLoading = useCallback(
-    ({ show }: LoadingState) => {
-      end.current?.()
-      end.current = show ? startWaiting() : undefined
-    },
-    [startWaiting],
-  )
-
   const context = useMemo(
-    () => ({ loading: { show: waits.length > 0 }, startWaiting, setLoading }),
-    [waits, startWaiting, setLoading],
+    () => ({ loading: { show: waits.length > 0 }, startWaiting }),
+    [waits, startWaiting],
   )
   const canLeave = waits.every(({ leave }) => leave)
   const leave = () => waits.forEach((wait) => wait.leave?.())
