@@ -82,3 +82,11 @@ road('a message that another one sets is shown', async ({ open }) => {
   await page.getByRole('dialog').getByRole('button', { name: 'Retry' }).click()
   await expect(page.getByRole('dialog', { name: 'Payment Complete' })).toBeVisible()
 })
+
+road('a long wait can be left', async ({ open }) => {
+  const page = await open('en', { path: '/?kit=Messages' })
+  await page.getByRole('button', { name: 'Fifteen seconds' }).click()
+  const wait = page.getByRole('dialog', { name: 'Please wait' })
+  await wait.getByRole('button', { name: 'Cancel' }).click()
+  await expect(wait).toBeHidden({ timeout: 3000 })
+})

@@ -76,7 +76,11 @@ export function Messages() {
         <View style={{ gap: space.m }}>{openers('TransferMoney', 'TapToPayTerms', 'CliqReq')}</View>
       </State>
       <State name="LoadingContext">
-        <VQButton type="outline" title="Fifteen seconds, with a way out after eight" onPress={load} />
+        <VQButton
+          type="outline"
+          title="Fifteen seconds, with a way out after eight"
+          onPress={load}
+        />
       </State>
       <State name="Toast">
         <View style={{ gap: space.m, marginTop: 60 }}>
