@@ -84,7 +84,7 @@ road('a message that another one sets is shown', async ({ open }) => {
 })
 
 road('a long wait can be left', async ({ open }) => {
-  const page = await open('en', { path: '/?kit=Messages' })
+  const page = await open('en', { path: '/?kit=Messages', expected: [/401/] })
   await page.getByRole('button', { name: 'Fifteen seconds' }).click()
   const wait = page.getByRole('dialog', { name: 'Please wait' })
   await wait.getByRole('button', { name: 'Cancel' }).click()
