@@ -17,5 +17,5 @@ export const FloatingClose = ({ onPress }: { onPress: () => void }) => (
 )
 
 const styles = StyleSheet.create({
-  button: { position: 'absolute', start: space.l, backgroundColor: AppColors.white },
+  button: { position: 'absolute', end: space.l, backgroundColor: AppColors.white },
 })
