@@ -1,7 +1,7 @@
 import { getSecureWalletID } from '../services/core/deviceStorage'
 import type { Quote } from '../services/payments/fees'
 import { sealedStore } from '../store/sealedStore'
-import type { Fils } from '../utils/amounts'
+import { toFils, type Fils } from '../utils/amounts'
 import type { Payment } from './descriptor'
 
 /** A payment that was sent and may have been done. It has all that it takes to send it again. */
@@ -40,7 +40,9 @@ export const contentOf = (payment: Payment) =>
   JSON.stringify(payment, function (this: object, name: string, value: unknown) {
     // A merchant is known by its service's name, a bill by codes.
     const isPassing = passing.has(name) || (name === 'serviceName' && 'biller_code' in this)
-    return isPassing ? undefined : value
+    if (isPassing) return
+    // "5" and "5.00" are as much.
+    return /^(send)?amount(data)?$/i.test(name) ? toFils(value as string) : value
   })
 
 const kept = sealedStore('paymentsUnderWay')

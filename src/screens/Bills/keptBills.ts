@@ -9,8 +9,9 @@ import { plainDinars, toFils, type Fils } from '../../utils/amounts'
 export type Due = { amount: Fils; code: string }
 
 /** The same bill may be kept more than once, under several names. */
-export const billKey = (bill: FavoriteRecord) =>
-  [bill.billerId, bill.billerNumber, bill.serviceType, bill.servicesIdentity].join(' | ')
+export const billKey = (
+  bill: Pick<FavoriteRecord, 'billerId' | 'billerNumber' | 'serviceType' | 'servicesIdentity'>,
+) => [bill.billerId, bill.billerNumber, bill.serviceType, bill.servicesIdentity].join(' | ')
 
 type Catalogue = Parameters<typeof billInquiryData>[0]
 

@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest'
+import { paymentsUnderWay, type UnderWay } from '../../payments/underWay'
 import { done, refused, unknown, type Answer } from '../../services/core/answer'
+import { setSecureWalletID } from '../../services/core/deviceStorage'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
 import { billsInDoubt } from './billsInDoubt'
 import { billKey } from './keptBills'
@@ -73,4 +75,13 @@ test.each([
     new Map(Object.entries(answers).map(([number, answer]) => [billKey(bill(number)), answer])),
   )
   expect(await billsInDoubt.ofHolder()).toEqual(inDoubt.map((number) => billKey(bill(number))))
+})
+
+test('a bill that was sent alone without an answer is in doubt, too', async () => {
+  await setSecureWalletID('me')
+  const BillerPostPaid = { biller_code: '101', billingNo: 'd', service_type: 'Water' }
+  const payment = { paymentType: 'BillersPostPaid', BillerPostPaid }
+  await paymentsUnderWay.keep({ holder: 'me', messageId: '1', payment } as UnderWay)
+  const kept = { billerId: '101', billerNumber: 'd', serviceType: 'Water', servicesIdentity: '' }
+  expect(await billsInDoubt.ofHolder()).toContain(billKey(kept))
 })
