@@ -150,9 +150,8 @@ for (const drop of ['before', 'after'] as const)
   })
 
 road('without a message id the history comes first', async ({ open, sandbox }) => {
-  const page = await start(open, sandbox, samples.IBAN('10', await sandbox.state()), {
-    expected: [/MWBridge|ERR_/],
-  })
+  const transfer = samples.IBAN('10', await sandbox.state())
+  const page = await start(open, sandbox, transfer, { expected: [/MWBridge|ERR_/] })
   await sandbox.rule({ name: 'VQ_IBANTransfer', drop: 'before' })
   await pay(page)
   await expect(button(page, 'Try again')).toBeHidden()
@@ -163,6 +162,19 @@ road('without a message id the history comes first', async ({ open, sandbox }) =
   await pay(page)
   await done(page, 'Success', 'Your transaction')
   expect(await balanceOf(sandbox)).toBe(1_250_750 - 10_250)
+
+  // One that was paid is over: the next like it is a payment of its own.
+  await sandbox.rule({ name: 'VQ_IBANTransfer', drop: 'after' })
+  await hand(page, transfer)
+  await pay(page)
+  await button(page, 'See the history').click()
+  await page.evaluate(() => phone.back())
+  await button(page, 'It was paid').click()
+  await expect(home(page)).toBeVisible()
+  await hand(page, transfer)
+  await pay(page)
+  await done(page, 'Success', 'Your transaction')
+  expect(await balanceOf(sandbox)).toBe(1_250_750 - 3 * 10_250)
 })
 
 road('what can’t be paid is refused with its reason', async ({ open, sandbox }) => {

@@ -34,9 +34,10 @@ class Told extends Error {}
 /**
  * One step that moves no money: `run(async ({ ask }) => { const bill = await ask(findBill()); … })`.
  * While it runs the app shows that it waits, and no second one starts. A lost answer is told. Leaving
- * the screen leaves the step.
+ * the screen leaves the step. A binding one would do harm twice: nobody gets back to its button before
+ * the answer.
  */
-export function useStep() {
+export function useStep({ isBinding = false } = {}) {
   const { loading, startWaiting } = useContext(LoadingContext)
   const { setMessage } = useContext(MessageContext)
   const screen = useContext(NavigationContext)
@@ -91,7 +92,7 @@ export function useStep() {
 
     isRunning.current = true
     setBusy(true)
-    if (!isQuiet) stopWaiting.current = startWaiting(leave)
+    if (!isQuiet) stopWaiting.current = startWaiting(isBinding ? undefined : leave)
     const timer = patience && setTimeout(() => !isLeft() && end(), patience)
     const follow = await work({ ask, wait }).catch((error: unknown) => {
       if (error instanceof Told) return
