@@ -68,7 +68,6 @@ export function Fields() {
         <MobileNumberInput
           phoneNumber={number}
           setPhoneNumber={setNumber}
-          setIsErrored={() => {}}
           navigation={navigation}
           placeholder="07XXXXXXXX"
         />

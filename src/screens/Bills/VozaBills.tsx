@@ -1,8 +1,10 @@
-import { useState } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { VozaPostPaidInquiry } from '../../services/bills'
-import { MobileNumberInput } from '../../shared/components/MobileNumberInput'
+import { checkRecipient } from '../../shared/components/checkRecipient'
+import { MobileNumberField } from '../../shared/components/MobileNumberField'
+import { useForm } from '../../shared/useForm'
+import { required } from '../../utils/rules'
 import { InquiryScreen } from './InquiryScreen'
 import type { BillStackRoutes } from './routes'
 import { useInquiry } from './useInquiry'
@@ -11,24 +13,28 @@ import { useInquiry } from './useInquiry'
 export function VozaBills({ navigation, route }: ScreenProps<'VozaBills', BillStackRoutes>) {
   const isOurs = !!route.params?.vozaBills
   const inquire = useInquiry()
-  const [bParty, setBParty] = useState('')
-  const [isErrored, setErrored] = useState(true)
-  const [error, setError] = useState('')
-
-  const submit = () => {
-    if (!bParty.trim()) return setError(t('Bills.EnterSubscriptionNumber'))
-    if (isErrored) return
-    void inquire(VozaPostPaidInquiry({ BParty: bParty }), ({ Balance }) =>
-      navigation.navigate('PaymentScreen', {
-        dataToProcess: {
-          paymentType: isOurs ? 'VozaBills' : 'MadaBills',
-          VozaBillsData: { amount: Balance, bParty },
-          IsPromoCode: true,
-          IsHaveReceipt: false,
-        },
-      }),
-    )
-  }
+  const { field, submit } = useForm({
+    initial: { bParty: '' },
+    fields: {
+      bParty: {
+        rules: [
+          required(t('Bills.EnterSubscriptionNumber')),
+          (number) => checkRecipient(number, {}).error,
+        ],
+      },
+    },
+    onSubmit: ({ bParty }) =>
+      void inquire(VozaPostPaidInquiry({ BParty: bParty }), ({ Balance }) =>
+        navigation.navigate('PaymentScreen', {
+          dataToProcess: {
+            paymentType: isOurs ? 'VozaBills' : 'MadaBills',
+            VozaBillsData: { amount: Balance, bParty },
+            IsPromoCode: true,
+            IsHaveReceipt: false,
+          },
+        }),
+      ),
+  })
 
   return (
     <InquiryScreen
@@ -37,17 +43,11 @@ export function VozaBills({ navigation, route }: ScreenProps<'VozaBills', BillSt
       hasOpenBalance
       onInquire={submit}
     >
-      <MobileNumberInput
-        phoneNumber={bParty}
-        setPhoneNumber={(text) => {
-          setBParty(text)
-          setError('')
-        }}
-        setIsErrored={setErrored}
+      <MobileNumberField
         navigation={navigation}
         textTitle={t('Bills.SubscriptionNumber')}
         placeholder={t('Bills.SubscriptionNumber')}
-        error={error}
+        {...field('bParty')}
       />
     </InquiryScreen>
   )

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native'
 import { t } from '../../i18n'
 import { CheckBox } from '../../shared/components/CheckBox'
 import { ContactPicker } from '../../shared/components/ContactPicker'
-import { MobileNumberInput } from '../../shared/components/MobileNumberInput'
+import { MobileNumberField } from '../../shared/components/MobileNumberField'
 import { Sheet } from '../../shared/components/Sheet'
 import { VQButton } from '../../shared/components/VQButton'
 import { VQTextField } from '../../shared/components/VQTextField'
@@ -75,7 +75,6 @@ export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
     onSubmit: (purchase) =>
       onSubmit({ ...purchase, phoneNumber: getMobileNumber(purchase.phoneNumber) }),
   })
-  const phone = field('phoneNumber')
 
   return (
     <>
@@ -97,19 +96,13 @@ export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
             maxLength={40}
             {...field('name')}
           />
-          <MobileNumberInput
-            ref={phone.ref}
-            onSubmitEditing={phone.onSubmitEditing}
-            blurOnSubmit={phone.blurOnSubmit}
-            phoneNumber={phone.value}
-            setPhoneNumber={phone.onChange}
-            setIsErrored={() => {}}
-            error={phone.error}
+          <MobileNumberField
             navigation={navigation as never}
             openContacts={(take) => setTakeContact(() => take)}
             isNumber
             textTitle={t('DigitalVoucher.MobileNumber')}
             placeholder={t('DigitalVoucher.EnterMobileNumber')}
+            {...field('phoneNumber')}
           />
           <VQTextField
             type="input"

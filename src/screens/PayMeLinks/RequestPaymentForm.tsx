@@ -9,7 +9,7 @@ import { BaseScreen } from '../../shared/components/BaseScreen'
 import { checkRecipient } from '../../shared/components/checkRecipient'
 import { FormScreen } from '../../shared/components/FormScreen'
 import { Icon } from '../../shared/components/Icon'
-import { MobileNumberInput } from '../../shared/components/MobileNumberInput'
+import { MobileNumberField } from '../../shared/components/MobileNumberField'
 import { TobNavBar } from '../../shared/components/TobNavBar'
 import { VQButton } from '../../shared/components/VQButton'
 import { useForm } from '../../shared/useForm'
@@ -27,7 +27,7 @@ export function RequestPaymentForm({
   const { run } = useStep()
   const [sent, setSent] = useState({ isOpen: false, refNum: '', sendURL: '' })
 
-  const { field, values, submit } = useForm({
+  const { field, submit } = useForm({
     initial: { phoneNumber: '', amount: '' },
     fields: {
       phoneNumber: {
@@ -51,7 +51,6 @@ export function RequestPaymentForm({
       }),
   })
 
-  const { ref, onSubmitEditing, blurOnSubmit, onChange, error } = field('phoneNumber')
   return (
     <BaseScreen>
       <FormScreen
@@ -66,13 +65,11 @@ export function RequestPaymentForm({
         }
         footer={<VQButton type="solid" title={t('RuzOvEriv.Confirm')} onPress={submit} />}
       >
-        <MobileNumberInput
-          {...{ ref, onSubmitEditing, blurOnSubmit, navigation, error }}
-          phoneNumber={values.phoneNumber}
-          setPhoneNumber={onChange}
-          setIsErrored={() => {}}
+        <MobileNumberField
+          navigation={navigation}
           sameNumber
           placeholder="07XXXXXXXX"
+          {...field('phoneNumber')}
         />
         <AmountField title={t('General.Amount')} {...field('amount')} />
       </FormScreen>

@@ -7,7 +7,7 @@ import { AmountField } from '../../shared/components/AmountField'
 import { beneficiariesOf } from '../../shared/components/beneficiaries'
 import { checkRecipient } from '../../shared/components/checkRecipient'
 import { ContactFavoriteList } from '../../shared/components/ContactFavoriteList'
-import { MobileNumberInput } from '../../shared/components/MobileNumberInput'
+import { MobileNumberField } from '../../shared/components/MobileNumberField'
 import { PayingFormScreen } from '../../shared/components/PayingFormScreen'
 import { PickField } from '../../shared/components/PickField'
 import { VQButton } from '../../shared/components/VQButton'
@@ -123,7 +123,7 @@ export function Alias({ navigation, route }: Props) {
       return () => open(purposes)
     })
 
-  const { ref, onSubmitEditing, blurOnSubmit, onChange, error } = field('recipient')
+  const recipientField = field('recipient')
   return (
     <PayingFormScreen
       isPart
@@ -134,18 +134,16 @@ export function Alias({ navigation, route }: Props) {
       <View style={styles.strip}>
         <ContactFavoriteList
           enteredPhone={recipient}
-          selectedContact={({ phone }) => onChange(phone)}
+          selectedContact={({ phone }) => recipientField.onChange(phone)}
         />
       </View>
-      <MobileNumberInput
-        {...{ ref, onSubmitEditing, blurOnSubmit, navigation }}
-        phoneNumber={recipient}
-        setPhoneNumber={onChange}
-        setIsErrored={() => {}}
+      <MobileNumberField
+        navigation={navigation}
         textTitle={t('TransferMoney.Alias')}
         placeholder={t('TransferMoney.Nickname')}
         owner={owner ?? ''}
-        error={isMissing ? t('TransferMoney.InvalidAlias') : error}
+        {...recipientField}
+        error={isMissing ? t('TransferMoney.InvalidAlias') : recipientField.error}
       />
       <AmountField
         title={t('TransferMoney.Amount')}

@@ -7,7 +7,7 @@ import { checkRecipient } from '../../shared/components/checkRecipient'
 import { FormScreen } from '../../shared/components/FormScreen'
 import { Icon } from '../../shared/components/Icon'
 import { MessageContext } from '../../shared/components/MessageProvider'
-import { MobileNumberInput } from '../../shared/components/MobileNumberInput'
+import { MobileNumberField } from '../../shared/components/MobileNumberField'
 import { TobNavBar } from '../../shared/components/TobNavBar'
 import { VQButton } from '../../shared/components/VQButton'
 import { VQTextField } from '../../shared/components/VQTextField'
@@ -32,7 +32,7 @@ export function SentRequestIndividual({
   const { setMessage } = useContext(MessageContext)
   const [contactList, setContactList] = useState<PhoneContact[]>([])
 
-  const { field, values, submit } = useForm({
+  const { field, submit } = useForm({
     initial: { phoneNumber: '', amountType: 'Mandatory' as AmountType, amount: '', note: '' },
     fields: {
       phoneNumber: {
@@ -62,7 +62,6 @@ export function SentRequestIndividual({
       onSave: (chosen) => void startGroup(chosen),
     })
 
-  const { ref, onSubmitEditing, blurOnSubmit, onChange, error } = field('phoneNumber')
   return (
     <FormScreen
       bar={
@@ -76,14 +75,12 @@ export function SentRequestIndividual({
       heading={t('RequestMoney.IndividualRequests')}
       footer={<VQButton type="solid" title={t('RequestMoney.Next')} onPress={submit} />}
     >
-      <MobileNumberInput
-        {...{ ref, onSubmitEditing, blurOnSubmit, navigation, error }}
-        phoneNumber={values.phoneNumber}
-        setPhoneNumber={onChange}
-        setIsErrored={() => {}}
+      <MobileNumberField
+        navigation={navigation}
         sameNumber
         textTitle={t('RequestMoney.WalletID')}
         placeholder="07XXXXXXXX"
+        {...field('phoneNumber')}
       />
       <AmountTypeFields type={field('amountType')} amount={field('amount')} />
       <VQTextField

@@ -17,7 +17,7 @@ type Props = Pick<VQTextFieldProps, 'ref' | 'onSubmitEditing' | 'blurOnSubmit'> 
   phoneNumber: string
   setPhoneNumber: (text: string) => void
   /** Hears whether the number or alias is wrong; an empty field says nothing. */
-  setIsErrored: (isErrored: boolean) => void
+  setIsErrored?: (isErrored: boolean) => void
   /** Opens the contacts. */
   navigation: Pick<Navigation, 'navigate'>
   /** Opens them in another way, such as over a sheet that would hide their page. */
@@ -64,7 +64,7 @@ export function MobileNumberInput({
   const report = useEffectEvent(() => {
     if (!phoneNumber) return
     if (check.value !== undefined && check.value !== phoneNumber) setPhoneNumber(check.value)
-    setIsErrored(!!check.error)
+    setIsErrored?.(!!check.error)
   })
   useEffect(() => report(), [phoneNumber, check.error])
 
