@@ -1,6 +1,7 @@
 import { Text } from '../../components/ui/Text'
 import { t } from '../../i18n'
 import { AppText } from '../../shared/components/AppText'
+import { Heading } from '../../shared/components/Heading'
 import { NothingFound } from '../../shared/components/NothingFound'
 import { Spinner } from '../../shared/components/Spinner'
 import { State } from '../State'
@@ -18,6 +19,10 @@ export function Texts() {
         </AppText>
         <AppText>{text}</AppText>
         <AppText small>{text}</AppText>
+      </State>
+      <State name="Heading: of a page, of a part">
+        <Heading isPage>{text}</Heading>
+        <Heading>{text}</Heading>
       </State>
       <State name="NothingFound, Spinner">
         <NothingFound searchText={t('General.Search')} />

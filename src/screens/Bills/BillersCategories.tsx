@@ -6,7 +6,7 @@ import { localized, t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { AppColors } from '../../shared/colors'
 import { AnswerList } from '../../shared/components/AnswerList'
-import { AppText } from '../../shared/components/AppText'
+import { Heading } from '../../shared/components/Heading'
 import { IconButton } from '../../shared/components/IconButton'
 import { TobNavBar } from '../../shared/components/TobNavBar'
 import { space } from '../../shared/theme'
@@ -40,15 +40,7 @@ export function BillersCategories({
               <CategoryRow categories={categories.data} current={current} onRest={setCurrent} />
             )}
             <View style={styles.heading}>
-              <AppText
-                bold
-                fontSize={17}
-                lineHeight={24}
-                color={AppColors.lightBlue}
-                role="heading"
-              >
-                {t('Bills.SearchForBillers')}
-              </AppText>
+              <Heading>{t('Bills.SearchForBillers')}</Heading>
               <IconButton
                 of={Search}
                 color={AppColors.outlineBlue}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
+import { Heading } from '../../shared/components/Heading'
 import { TobNavBar } from '../../shared/components/TobNavBar'
 import { space } from '../../shared/theme'
 
@@ -13,9 +14,9 @@ export const ChoicePage = ({ heading, text, children }: Props) => (
   <View style={styles.page}>
     <TobNavBar title={t('Bills.SelectBillerService')} />
     <View style={styles.words}>
-      <AppText bold fontSize={28} lineHeight={36} color={AppColors.lightBlue} role="heading">
+      <Heading fontSize={28} lineHeight={36}>
         {heading}
-      </AppText>
+      </Heading>
       {!!text && (
         <AppText caption lineHeight={24} color={AppColors.outlineBlue}>
           {text}

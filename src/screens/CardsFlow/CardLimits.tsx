@@ -2,8 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { CardRecord } from '../../services/cards'
-import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/AppText'
+import { Heading } from '../../shared/components/Heading'
 import { LostAnswer } from '../../shared/components/LostAnswer'
 import { Skeleton } from '../../shared/components/Skeleton'
 import { space } from '../../shared/theme'
@@ -38,16 +37,9 @@ export function CardLimits({ card, isUsable, period, onPeriod }: Props) {
   return (
     <View style={styles.section}>
       <View style={styles.title}>
-        <AppText
-          bold
-          fontSize={16}
-          lineHeight={22}
-          color={AppColors.lightBlue}
-          role="heading"
-          style={styles.heading}
-        >
+        <Heading fontSize={16} lineHeight={22} style={styles.heading}>
           {t('cards.Limits')}
-        </AppText>
+        </Heading>
         <PeriodChoice
           label={t('cards.Limits')}
           options={periods()}

@@ -8,6 +8,7 @@ import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
 import { BaseScreen } from '../../shared/components/BaseScreen'
 import { CopyButton } from '../../shared/components/CopyButton'
+import { Heading } from '../../shared/components/Heading'
 import { IconButton } from '../../shared/components/IconButton'
 import { Panel } from '../../shared/components/Panel'
 import { TobNavBar } from '../../shared/components/TobNavBar'
@@ -27,9 +28,7 @@ export default function DigitalVouchersDetails({
       <TobNavBar />
       <ScrollView contentContainerStyle={styles.page}>
         <View>
-          <AppText header bold lineHeight={30} color={AppColors.lightBlue} role="heading">
-            {t('DigitalVoucher.VoucherDetails')}
-          </AppText>
+          <Heading isPage>{t('DigitalVoucher.VoucherDetails')}</Heading>
           <AppText caption lineHeight={24} color={AppColors.lightBlue} mt={space.s}>
             {item.Vouher_Name}
           </AppText>

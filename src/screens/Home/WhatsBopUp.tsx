@@ -4,6 +4,7 @@ import { GetPublish } from '../../services/announcements'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
 import { Dots } from '../../shared/components/Dots'
+import { Heading } from '../../shared/components/Heading'
 import { LostAnswer } from '../../shared/components/LostAnswer'
 import { ModalCard } from '../../shared/components/ModalCard'
 import { Pages, usePages } from '../../shared/components/Pages'
@@ -41,9 +42,7 @@ function Slides() {
           <View key={index} style={styles.slide}>
             <Image source={{ uri: serverImage(image) }} resizeMode="stretch" style={styles.image} />
             <View style={styles.texts}>
-              <AppText header bold lineHeight={30} color={AppColors.lightBlue} role="heading">
-                {title}
-              </AppText>
+              <Heading isPage>{title}</Heading>
               {index === current && <Typed key={index} text={description} />}
             </View>
           </View>

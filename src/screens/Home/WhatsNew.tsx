@@ -5,6 +5,7 @@ import { t } from '../../i18n'
 import { Circle, Path, Svg } from '../../platform/svg'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
+import { Heading } from '../../shared/components/Heading'
 import { IconButton } from '../../shared/components/IconButton'
 import { MessagePopup } from '../../shared/components/MessagePopup'
 import { Pulsing } from '../../shared/components/Pulsing'
@@ -22,9 +23,7 @@ export function WhatsNew({ onButtonPress }: { onButtonPress: () => void }) {
         <Gift />
       </View>
       <View style={styles.texts}>
-        <AppText bold fontSize={17} lineHeight={24} color={AppColors.white} role="heading">
-          {t('General.WhatsNew')}
-        </AppText>
+        <Heading color={AppColors.white}>{t('General.WhatsNew')}</Heading>
         <AppText fontSize={13} lineHeight={18} color={AppColors.white}>
           {t('General.WhatsNewLine')}
         </AppText>

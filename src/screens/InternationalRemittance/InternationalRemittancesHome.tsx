@@ -9,9 +9,9 @@ import { useSafeAreaInsets } from '../../platform/safeArea'
 import { DeleteRemittanceRecipient, type IRRecipient } from '../../services/remittances'
 import { AppColors } from '../../shared/colors'
 import { AnswerList } from '../../shared/components/AnswerList'
-import { AppText } from '../../shared/components/AppText'
 import { Avatar } from '../../shared/components/Avatar'
 import { BaseScreen } from '../../shared/components/BaseScreen'
+import { Heading } from '../../shared/components/Heading'
 import { Icon } from '../../shared/components/Icon'
 import { IconButton } from '../../shared/components/IconButton'
 import { ListItem } from '../../shared/components/ListItem'
@@ -114,16 +114,7 @@ export function InternationalRemittancesHome({
       {hasSaved && (
         <View style={styles.above}>
           <SearchField searchText={search} setSearchText={setSearch} />
-          <AppText
-            bold
-            fontSize={17}
-            lineHeight={24}
-            color={AppColors.lightBlue}
-            role="heading"
-            mt={space.xl}
-          >
-            {t('IRFlow.FavoriteBeneficiaries')}
-          </AppText>
+          <Heading mt={space.xl}>{t('IRFlow.FavoriteBeneficiaries')}</Heading>
         </View>
       )}
       <AnswerList

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
+import { Heading } from '../../shared/components/Heading'
 import { Icon } from '../../shared/components/Icon'
 import { Touchable } from '../../shared/components/Touchable'
 import { space } from '../../shared/theme'
@@ -10,16 +11,9 @@ import { space } from '../../shared/theme'
 /** Stands above what a remittance consists of, which can be handed on. */
 export const ShareHeading = ({ onShare }: { onShare: () => void }) => (
   <View style={styles.heading}>
-    <AppText
-      bold
-      fontSize={20}
-      lineHeight={28}
-      color={AppColors.lightBlue}
-      role="heading"
-      style={styles.title}
-    >
+    <Heading fontSize={20} lineHeight={28} style={styles.title}>
       {t('IRFlow.TransactionDetails')}
-    </AppText>
+    </Heading>
     <Touchable onPress={onShare} style={styles.share}>
       <Icon of={Share2} size={18} color={AppColors.outlineBlue} />
       <AppText bold fontSize={15} lineHeight={22} color={AppColors.outlineBlue}>

@@ -7,6 +7,7 @@ import { getTransactions } from '../../services/transactions'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
 import { BalanceLine } from '../../shared/components/BalanceLine'
+import { Heading } from '../../shared/components/Heading'
 import { Panel } from '../../shared/components/Panel'
 import { ValueRow } from '../../shared/components/ValueRow'
 import { VQButton } from '../../shared/components/VQButton'
@@ -37,9 +38,9 @@ export function Unanswered({ carried, onTryAgain }: Props) {
   }
   return (
     <Panel isUrgent style={styles.panel}>
-      <AppText bold fontSize={18} lineHeight={26} color={AppColors.lightBlue} role="heading">
+      <Heading fontSize={18} lineHeight={26}>
         {t('PaymentFlow.Unknown')}
-      </AppText>
+      </Heading>
       <Words role="alert">{t('PaymentFlow.UnknownText')}</Words>
       <BalanceLine />
       <Words>

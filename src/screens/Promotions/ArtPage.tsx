@@ -3,8 +3,8 @@ import { StatusBar, StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { useSafeAreaInsets } from '../../platform/safeArea'
 import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/AppText'
 import { BlueHeader } from '../../shared/components/BlueHeader'
+import { Heading } from '../../shared/components/Heading'
 import { BackIcon } from '../../shared/components/Icon'
 import { Touchable } from '../../shared/components/Touchable'
 import { ScreenHeight } from '../../shared/screen'
@@ -33,18 +33,16 @@ export function ArtPage({ title, onBack, logo, children }: Props) {
             </Touchable>
           )}
         </View>
-        <AppText
-          bold
+        <Heading
           fontSize={18}
           lineHeight={26}
           numberOfLines={1}
           textAlign="center"
           color={AppColors.white}
-          role="heading"
           style={styles.title}
         >
           {title}
-        </AppText>
+        </Heading>
         <View style={styles.side} />
       </View>
       <View style={[styles.panel, !!logo && styles.low]}>

@@ -7,6 +7,7 @@ import { Amount } from '../../shared/components/Amount'
 import { AnswerList } from '../../shared/components/AnswerList'
 import { AppText } from '../../shared/components/AppText'
 import { BaseScreen } from '../../shared/components/BaseScreen'
+import { Heading } from '../../shared/components/Heading'
 import { ForwardIcon } from '../../shared/components/Icon'
 import { TobNavBar } from '../../shared/components/TobNavBar'
 import { Touchable } from '../../shared/components/Touchable'
@@ -52,16 +53,7 @@ export function Breakdown({ title, answer, label, range, colorOf, onPick }: Prop
                 {range}
               </AppText>
             </HalfRing>
-            <AppText
-              bold
-              fontSize={17}
-              lineHeight={24}
-              color={AppColors.lightBlue}
-              role="heading"
-              style={styles.heading}
-            >
-              {t('Transactions.Categories')}
-            </AppText>
+            <Heading style={styles.heading}>{t('Transactions.Categories')}</Heading>
           </View>
         }
         renderRow={(group) => (

@@ -8,6 +8,7 @@ import { CategoryPageType, GetTransactionHistory, ReportPeriod } from '../../ser
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
 import { FilterButtons } from '../../shared/components/FilterButtons'
+import { Heading } from '../../shared/components/Heading'
 import { LostAnswer } from '../../shared/components/LostAnswer'
 import { Notice } from '../../shared/components/Notice'
 import { Skeleton } from '../../shared/components/Skeleton'
@@ -73,9 +74,7 @@ export function Reports() {
         </View>
       </View>
       <View style={styles.heading}>
-        <AppText bold fontSize={17} lineHeight={24} color={AppColors.lightBlue} role="heading">
-          {t('Transactions.Home')}
-        </AppText>
+        <Heading>{t('Transactions.Home')}</Heading>
         {rows.length > 0 && <TextLink onPress={openAll}>{t('Transactions.ViewAll')}</TextLink>}
       </View>
       {rows.length > 0 ? (

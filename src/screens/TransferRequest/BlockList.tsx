@@ -8,6 +8,7 @@ import { AnswerList } from '../../shared/components/AnswerList'
 import { AppText } from '../../shared/components/AppText'
 import { Avatar } from '../../shared/components/Avatar'
 import { BaseScreen } from '../../shared/components/BaseScreen'
+import { Heading } from '../../shared/components/Heading'
 import { ListItem } from '../../shared/components/ListItem'
 import { TobNavBar } from '../../shared/components/TobNavBar'
 import { space } from '../../shared/theme'
@@ -29,9 +30,7 @@ export function BlockList({ navigation }: ScreenProps<'BlockList', RequestStackR
         rowHeight={60}
         header={
           <View style={styles.words}>
-            <AppText header bold lineHeight={30} color={AppColors.lightBlue} role="heading">
-              {t('RequestMoney.BlockedPeople')}
-            </AppText>
+            <Heading isPage>{t('RequestMoney.BlockedPeople')}</Heading>
             <AppText fontSize={15} lineHeight={22} color={AppColors.textColor} mt={space.s}>
               {t('RequestMoney.BlockedPeopleReason')}
             </AppText>

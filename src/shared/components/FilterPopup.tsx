@@ -5,6 +5,7 @@ import { t } from '../../i18n'
 import { AppColors } from '../colors'
 import { AppText } from './AppText'
 import { DateRange } from './DateRange'
+import { Heading } from './Heading'
 import { Icon } from './Icon'
 import { Sheet } from './Sheet'
 import { Touchable } from './Touchable'
@@ -61,13 +62,17 @@ export function FilterPopup({ isModalVisible, toggleModal, onButtonPress, ticks,
         </View>
       }
     >
-      <Heading>{t('RequestMoney.FilterDuration')}</Heading>
+      <Heading fontSize={16} mt={space.s}>
+        {t('RequestMoney.FilterDuration')}
+      </Heading>
       <View style={styles.dates}>
         <DateRange from={day('from')} to={day('to')} {...days} />
       </View>
       {ticks.map((group) => (
         <View key={group.options[0]?.value}>
-          <Heading>{t('RequestMoney.SortBy')}</Heading>
+          <Heading fontSize={16} mt={space.s}>
+            {t('RequestMoney.SortBy')}
+          </Heading>
           {group.options.map(({ value, text }) => (
             <Touchable
               key={value}
@@ -87,19 +92,6 @@ export function FilterPopup({ isModalVisible, toggleModal, onButtonPress, ticks,
     </Sheet>
   )
 }
-
-const Heading = ({ children }: { children: string }) => (
-  <AppText
-    bold
-    fontSize={16}
-    lineHeight={24}
-    color={AppColors.lightBlue}
-    role="heading"
-    mt={space.s}
-  >
-    {children}
-  </AppText>
-)
 
 const styles = StyleSheet.create({
   dates: { marginHorizontal: -10, marginTop: space.s },

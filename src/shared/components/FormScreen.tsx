@@ -6,6 +6,7 @@ import { AppColors } from '../colors'
 import { space } from '../theme'
 import { AppStatusBar } from './AppStatusBar'
 import { AppText } from './AppText'
+import { Heading } from './Heading'
 import { IconButton } from './IconButton'
 import { PulledPage } from './PulledPage'
 import { TobNavBar } from './TobNavBar'
@@ -64,11 +65,7 @@ export const FormScreen = ({
       <View
         style={[styles.words, !(heading || text || under) && styles.noWords, isPart && styles.part]}
       >
-        {!!heading && (
-          <AppText header bold lineHeight={30} color={AppColors.lightBlue} role="heading">
-            {heading}
-          </AppText>
-        )}
+        {!!heading && <Heading isPage>{heading}</Heading>}
         {!!text && (
           <AppText caption lineHeight={24} color={AppColors.textColor} mt={space.s}>
             {text.trim()}

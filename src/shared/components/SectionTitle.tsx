@@ -3,14 +3,13 @@ import { t } from '../../i18n'
 import { AppColors } from '../colors'
 import { space } from '../theme'
 import { AppText } from './AppText'
+import { Heading } from './Heading'
 import { Touchable } from './Touchable'
 
 /** Heads a part of the page; `onViewAll` leads to the rest of what it shows. */
 export const SectionTitle = ({ title, onViewAll }: { title: string; onViewAll?: () => void }) => (
   <View style={styles.row}>
-    <AppText bold fontSize={17} lineHeight={24} color={AppColors.lightBlue} role="heading">
-      {title}
-    </AppText>
+    <Heading>{title}</Heading>
     {onViewAll && (
       <Touchable
         role="link"

@@ -4,8 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
-import { AppColors } from '../colors'
-import { AppText } from './AppText'
+import { Heading } from './Heading'
 import { ModalCard } from './ModalCard'
 import { PermissionPlaceHolder } from './PermissionPlaceHolder'
 import { VQButton } from './VQButton'
@@ -56,17 +55,9 @@ export function UpdateKYCHomePopup({ isModalVisible = false, toggleModal, naviga
         <View style={styles.page}>
           <View style={styles.middle}>
             <IconArt of={FilePenLine} size={180} />
-            <AppText
-              fontSize={20}
-              lineHeight={30}
-              bold
-              textAlign="center"
-              role="heading"
-              color={AppColors.lightBlue}
-              mt={32}
-            >
+            <Heading fontSize={20} lineHeight={30} textAlign="center" mt={32}>
               {isGranted ? t('UpdateKYC.RequestedUpdateKYC') : t('General.CheckingPermission')}
-            </AppText>
+            </Heading>
           </View>
           {isGranted ? (
             <VQButton type="solid" title={t('UpdateKYC.UpdateNow')} onPress={onUpdate} />
