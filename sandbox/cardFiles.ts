@@ -3,7 +3,7 @@ import { refuse, type Call } from './define'
 import { both } from './texts'
 
 /** A limit as the card services write it; its amounts are dinars. */
-export type LimitRecord = {
+type LimitRecord = {
   /** "1" shops, "2" the internet, "3" cash machines */
   TransCode: string
   /** "1" a day, "2" a month */

@@ -24,7 +24,7 @@ export function sendCode({ state, sendSms }: Call, purpose: Purpose, number: str
 }
 
 /** Whether a code is the one that was sent for this. Too many wrong ones end it. */
-export function isCodeRight({ sentCodes }: State, purpose: Purpose, number: string, code: string) {
+function isCodeRight({ sentCodes }: State, purpose: Purpose, number: string, code: string) {
   const sent = sentCodes[walletNumber(number)]?.[purpose]
   if (!sent || sent.tries === 0) return false
   if (sent.code !== code) sent.tries--

@@ -10,7 +10,7 @@ const fonts = { regular: fontAt('Regular'), bold: fontAt('Bold') }
  * The pieces of a line from left to right, each in one direction. The font joins the letters of a
  * piece and turns Arabic ones round; the order of the pieces is ours to find.
  */
-export function piecesOf(line: string) {
+function piecesOf(line: string) {
   const { levels } = bidi.getEmbeddingLevels(line)
   const mirrored = bidi.getMirroredCharactersMap(line, levels)
   const pieces: { text: string; level: number }[] = []

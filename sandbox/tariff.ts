@@ -5,7 +5,7 @@ import type { Seed, State, Wallet } from './state'
 import { both, type Both } from './texts'
 import { daysAgo, jordanTime } from './times'
 
-export type LimitGroup = 'transfers' | 'bills' | 'shops' | 'cashIn' | 'cashOut' | 'cards' | 'abroad'
+type LimitGroup = 'transfers' | 'bills' | 'shops' | 'cashIn' | 'cashOut' | 'cards' | 'abroad'
 
 type Price = {
   /** What the history calls such a payment. */

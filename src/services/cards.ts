@@ -30,7 +30,7 @@ export const keyOf = ({
 })
 
 /** `Status` "0" asks for all cards. */
-export type CardsQuery = { Status: string }
+type CardsQuery = { Status: string }
 
 const prepaidCards = privateService('RudazaCardsList', 'TLP', ['Status'], rows(card))
 

@@ -70,7 +70,7 @@ export const voucherHistory = record({
   PurchaseData: or(rows(purchase), []),
   GiftData: or(rows(purchase), []),
 })
-export type VoucherHistory = ReadBy<typeof voucherHistory>
+type VoucherHistory = ReadBy<typeof voucherHistory>
 export const noVoucherHistory: VoucherHistory = { PurchaseData: [], GiftData: [] }
 
 export const getDigitalVoucherCategories = () =>

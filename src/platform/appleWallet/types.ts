@@ -1,5 +1,5 @@
 /** A card as the wallet knows it, by the ids that the server gave it. */
-export type WalletCard = { cardId: string; consumerId: string }
+type WalletCard = { cardId: string; consumerId: string }
 
 /** The phone's own wallet, which takes our cards. */
 export type AppleWallet = {

@@ -20,7 +20,7 @@ import {
 import { getMobileNumber } from '../../utils/mobileNumbers'
 import { matches, required } from '../../utils/rules'
 
-export type VoucherPurchase = {
+type VoucherPurchase = {
   name: string
   phoneNumber: string
   rec_email: string

@@ -47,7 +47,7 @@ const refusal = (messageDescription: string): Outcome => ({
 })
 
 /** A holder of a credit card sees it. For others the server tells first whether they may apply. */
-export async function creditCardGate(holder: Holder): Promise<Outcome> {
+async function creditCardGate(holder: Holder): Promise<Outcome> {
   const { settings, creditCards, askRequestStatus } = holder
   const { target, notice } = serviceOf('creditCard')
   if (creditCards.length) return { open: target }

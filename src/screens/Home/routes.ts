@@ -1,6 +1,6 @@
 import { folder, type Flow, type Nested } from '../../navigation/flow'
 
-export type HomeTabRoutes = {
+type HomeTabRoutes = {
   MainPage: undefined
   transactions: undefined
   PlaceholderScreen: undefined

@@ -53,7 +53,7 @@ export function ArtPage({ title, onBack, logo, children }: Props) {
   )
 }
 
-export const LOGO = 100
+const LOGO = 100
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.white },

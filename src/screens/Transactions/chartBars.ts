@@ -43,7 +43,7 @@ export function barsOf(period: ReportPeriod, report?: TransactionReport): Bar[] 
   }))
 }
 
-export type Tick = { value: Fils; y: number }
+type Tick = { value: Fils; y: number }
 
 /**
  * The heights that the axis names: zero and those of the bars, the tallest first, as far as there is

@@ -20,7 +20,7 @@ import { Sheet } from './Sheet'
 import { Strip } from './Strip'
 import { Touchable } from './Touchable'
 
-export type FavouriteTile = {
+type FavouriteTile = {
   /** The number or IBAN that the caller's field takes. */
   content: string
   /** One word under the picture. */
