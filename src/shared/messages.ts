@@ -17,6 +17,10 @@ export const noAnswerText = () => t('General.NoAnswer')
 /** What a holder reads when no answer came. */
 export const noAnswer = () => messageOf('error', t('General.PleaseTryAgain'), noAnswerText())
 
+/** The same after something that would do harm when it is done twice. */
+export const maybeDone = () =>
+  messageOf('error', t('General.MaybeDone'), t('General.MaybeDoneText'))
+
 /** What a holder reads when the client itself failed. */
 export const brokenStep = () =>
   messageOf('error', t('General.PleaseTryAgain'), t('General.BrokenStep'))

@@ -4,7 +4,7 @@ import type { Answer, Refused } from '../services/core/answer'
 import { debugLog } from '../utils/debugLog'
 import { LoadingContext } from './components/LoadingProvider'
 import { MessageContext } from './components/MessageProvider'
-import { brokenStep, messageOf, noAnswer } from './messages'
+import { brokenStep, maybeDone, messageOf, noAnswer } from './messages'
 
 /** Waits for an answer of the server's. None comes any more to a step that was left. */
 export type Wait = <Answer>(answer: Promise<Answer>) => Promise<Answer>
@@ -84,7 +84,7 @@ export function useStep({ isBinding = false } = {}) {
     const ask: Ask = async (call, { title = '', onRefused } = {}) => {
       const answer = await wait(call)
       if (answer.outcome === 'done') return answer.data
-      if (answer.outcome === 'unknown') setMessage(noAnswer())
+      if (answer.outcome === 'unknown') setMessage(isBinding ? maybeDone() : noAnswer())
       else if (onRefused) onRefused(answer)
       else setMessage(messageOf('error', title, answer.message))
       throw new Told()

@@ -14,7 +14,7 @@ import { PickField } from '../../shared/components/PickField'
 import { VQButton } from '../../shared/components/VQButton'
 import { VQSwitch } from '../../shared/components/VQSwitch'
 import { VQTextField } from '../../shared/components/VQTextField'
-import { messageOf, noAnswer } from '../../shared/messages'
+import { maybeDone, messageOf } from '../../shared/messages'
 import { space } from '../../shared/theme'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
@@ -95,7 +95,7 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
         if (answer.outcome === 'done')
           setMessage({ ...messageOf('success', t('cards.Success'), answer.message), ...leave })
         // It may have been ordered, and paid for: the form must not invite a second order.
-        else if (answer.outcome === 'unknown') setMessage({ ...noAnswer(), ...leave })
+        else if (answer.outcome === 'unknown') setMessage({ ...maybeDone(), ...leave })
         else setMessage(messageOf('error', t('General.PleaseTryAgain'), answer.message))
       }),
   })
