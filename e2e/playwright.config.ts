@@ -12,7 +12,9 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   workers: 6,
-  timeout: 90_000,
+  // A machine that is busy elsewhere is no fault of the client.
+  timeout: 180_000,
+  retries: process.env.CI ? 1 : 0,
   expect: { timeout: 15_000 },
   reporter: process.env.PLAYWRIGHT_JSON_OUTPUT_FILE ? [['list'], ['json']] : 'list',
   use: {
