@@ -9,4 +9,8 @@ for (const [name, value] of Object.entries(settings)) process.env[`EXPO_PUBLIC_$
 const config = getDefaultConfig(__dirname)
 // A build with other settings must not reuse modules that hold the old ones.
 config.cacheVersion = createHash('sha256').update(JSON.stringify(settings)).digest('hex')
+// A module runs when it is first needed, not when the client starts.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+})
 module.exports = config

@@ -15,12 +15,16 @@ const targetOf = (action: NavigationAction) =>
 
 /** Going to a screen that is open below goes back to it, instead of putting a second one on top. */
 export const stackRules = (original: AnyRouter): Overrides => ({
-  getStateForAction: (state, action, options) =>
-    original.getStateForAction(
+  getStateForAction(state, action, options) {
+    const target = targetOf(action)?.name
+    // Asked to go back where it can't, the library loses a screen that was drawn in advance.
+    const isOpen = state.routes.some(({ name }) => name === target)
+    return original.getStateForAction(
       state,
-      targetOf(action) ? { ...action, payload: { ...action.payload, pop: true } } : action,
+      isOpen ? { ...action, payload: { ...action.payload, pop: true } } : action,
       options,
-    ),
+    )
+  },
 })
 
 /** These close the signed-in screens: the next holder must not come back to them. */

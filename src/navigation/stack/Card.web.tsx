@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react'
 import { isMotionReduced } from '../../shared/motion'
 
 /** Named as the phone's stack names them. */
@@ -35,18 +35,43 @@ export function Card({ isFirst, isOnTop, options, children }: CardProps) {
     })
   })
 
+  // What leaves the document forgets how far it was scrolled. It is noted on the way, since asking for
+  // it at the end would hold up the next screen.
+  const places = useRef(new Map<Element, ScrollToOptions>())
+  useEffect(() => {
+    const note = ({ target }: Event) => {
+      const { scrollLeft: left, scrollTop: top } = target as Element
+      places.current.set(target as Element, { left, top, behavior: 'instant' })
+    }
+    page.current!.addEventListener('scroll', note, true)
+  }, [])
+
   // A covered screen leaves the document: readers, the browser's search and password managers would
   // still come upon its texts and fields.
   useLayoutEffect(() => {
-    if (!isOnTop) return takeOut(page.current!)
-    come()
-    // The keyboard and readers go on in the screen that came to the top.
-    if (!card.current!.contains(document.activeElement))
+    if (isOnTop) return come()
+    const [covered, place, scrolled] = [page.current!, card.current!, places.current]
+    covered.remove()
+    return () => {
+      place.append(covered)
+      for (const [element, to] of scrolled) element.scrollTo(to)
+    }
+  }, [isOnTop])
+
+  // The keyboard and readers go on in the screen that came to the top.
+  useEffect(() => {
+    if (isOnTop && !card.current!.contains(document.activeElement))
       card.current!.focus({ preventScroll: true })
   }, [isOnTop])
 
   return (
-    <div ref={card} tabIndex={-1} style={{ ...place, isolation: 'isolate', outline: 'none' }}>
+    <div
+      ref={card}
+      tabIndex={-1}
+      // One that is drawn in advance lies above the others.
+      hidden={!isOnTop}
+      style={{ ...place, isolation: 'isolate', outline: 'none' }}
+    >
       <div ref={page} style={{ ...place, display: 'flex', flexDirection: 'column' }}>
         {children}
       </div>
@@ -55,17 +80,3 @@ export function Card({ isFirst, isOnTop, options, children }: CardProps) {
 }
 
 const place = { position: 'absolute', inset: 0, background: 'white' } as const
-
-/** Takes a page out of the document, which forgets how far things were scrolled; gives the way back. */
-function takeOut(page: HTMLElement) {
-  const card = page.parentElement
-  const scrolled = [...page.querySelectorAll('*')]
-    .map((element) => ({ element, left: element.scrollLeft, top: element.scrollTop }))
-    .filter(({ left, top }) => left || top)
-  page.remove()
-  return () => {
-    card?.append(page)
-    for (const { element, ...place } of scrolled)
-      element.scrollTo({ ...place, behavior: 'instant' })
-  }
-}

@@ -27,7 +27,7 @@ type Props = StackRouterOptions &
 
 /** The phone's stack as the browser draws it. The library's own costs a third of the first page. */
 function Stack(props: Props) {
-  const { state, descriptors, NavigationContent } = useNavigationBuilder<
+  const { state, descriptors, describe, NavigationContent } = useNavigationBuilder<
     State,
     StackRouterOptions,
     Record<string, never>,
@@ -36,16 +36,19 @@ function Stack(props: Props) {
   >(StackRouter, props)
   return (
     <NavigationContent>
-      {state.routes.map(({ key }, index) => (
-        <Card
-          key={key}
-          isFirst={index === 0}
-          isOnTop={index === state.index}
-          options={descriptors[key]!.options}
-        >
-          {descriptors[key]!.render()}
-        </Card>
-      ))}
+      {[...state.routes, ...state.preloadedRoutes].map((route, index) => {
+        const { options, render } = descriptors[route.key] ?? describe(route, true)
+        return (
+          <Card
+            key={route.key}
+            isFirst={index === 0}
+            isOnTop={index === state.index}
+            options={options}
+          >
+            {render()}
+          </Card>
+        )
+      })}
     </NavigationContent>
   )
 }

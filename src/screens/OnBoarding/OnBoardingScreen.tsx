@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { FlatButton } from '../../components/ui/FlatButton'
@@ -34,17 +35,20 @@ export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding
   const switchLanguage = useLanguageSwitch()
   const pages = usePages()
   const advance = useEffectEvent(() => pages.go((pages.current() + 1) % slides.length))
+  // It is drawn before it is shown.
+  const isShown = useIsFocused()
   useEffect(() => {
-    const timer = setInterval(advance, PERIOD)
-    return () => clearInterval(timer)
-  }, [])
-  useEffect(() => {
-    const timer = setTimeout(() => {
+    if (!isShown) return
+    const turning = setInterval(advance, PERIOD)
+    const loading = setTimeout(() => {
       preload('RegistrationFlow')
       preload('LoginStackScreen')
     }, 1000)
-    return () => clearTimeout(timer)
-  }, [])
+    return () => {
+      clearInterval(turning)
+      clearTimeout(loading)
+    }
+  }, [isShown])
 
   return (
     <View style={styles.page}>

@@ -34,6 +34,8 @@ export default function SplashScreen({ navigation }: ScreenProps<'SplashScreen'>
   useFocusEffect(
     useCallback(() => {
       let isShown = true
+      // Drawn while the splash stands, the welcome is there at once when its turn comes.
+      if (!holderNow().isLoggedIn) navigation.preload('OnBoarding')
       void start().then((route) => {
         if (isShown) navigation.navigate(...route)
       })
