@@ -83,6 +83,16 @@ export const isRTL = () => i18n.language === 'ar'
 export const t = (key: TextKey, values: Record<string, string | number> = {}) =>
   (texts[i18n.language][key] ?? key).replace(/{{(\w+)}}/g, (_, name) => String(values[name] ?? ''))
 
+/**
+ * A number with the noun that it counts. The text has the noun's forms with "|" between them: for
+ * one and for more; in Arabic for one, for two, for 3 to 10 and for more.
+ */
+export function counted(key: TextKey, count: number) {
+  const isFew = count % 100 >= 3 && count % 100 <= 10
+  const form = count === 1 ? 0 : !isRTL() || count === 2 ? 1 : isFew ? 2 : 3
+  return t(key, { count }).split('|')[form] ?? ''
+}
+
 /** A text that came in both languages. */
 export const localized = (text?: Partial<LocalizedText> | null) =>
   text?.[isRTL() ? 'arabic' : 'english'] ?? ''

@@ -3,6 +3,7 @@ import type { Translation } from '../translation'
 
 export default {
   Home: 'الحركات',
+  Count: 'حركة واحدة|حركتان|{{count}} حركات|{{count}} حركة',
   Reports: 'التقارير',
   StatementOfAccount: 'كشف الحساب',
   MyTransactions: 'حركاتي',

@@ -1,5 +1,6 @@
 export default {
   Home: 'Transactions',
+  Count: '{{count}} Transaction|{{count}} Transactions',
   Reports: 'Reports',
   StatementOfAccount: 'Statement Of Account',
   MyTransactions: 'My Transactions',

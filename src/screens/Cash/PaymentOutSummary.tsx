@@ -14,8 +14,8 @@ export const PaymentOutSummary = ({ route }: { route: { params: { results: CashR
       heading={t('CICO.Payments')}
       footer={<VQButton type="solid" title={t('CICO.Pay')} />}
     >
-      <ValueRow label={t('MerchantFlow.TransactionType')} value={t('CICO.CashOutType')} />
-      <Panel>
+      <Panel style={{ marginHorizontal: 10 }}>
+        <ValueRow label={t('MerchantFlow.TransactionType')} value={t('CICO.CashOutType')} />
         <ValueRow label={t('CICO.Amount')} fils={toFils(Amount)} />
         <ValueRow label={t('CICO.Fees')} fils={toFils(Fees)} />
         <ValueRow label={t('CICO.TotalAmount')} fils={toFils(AmountFees)} isStrong />

@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   branch: {
     flexBasis: '40%',
     flexGrow: 1,
-    maxWidth: '50%',
+    maxWidth: '48%',
     alignItems: 'center',
     gap: space.s,
     padding: space.m,

@@ -1,6 +1,6 @@
 import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
 import { StyleSheet, View } from 'react-native'
-import { t } from '../../i18n'
+import { counted, t } from '../../i18n'
 import type { CategorySummary, SpendingGroup } from '../../services/spending'
 import { AppColors } from '../../shared/colors'
 import { Amount } from '../../shared/components/Amount'
@@ -76,7 +76,7 @@ function Part({ group, color, onPress }: PartProps) {
             {name}
           </AppText>
           <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
-            {TransactionCount} {t('Transactions.Home')}
+            {counted('Transactions.Count', TransactionCount)}
           </AppText>
         </View>
         <View style={styles.end}>

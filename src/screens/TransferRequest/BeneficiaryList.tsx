@@ -1,5 +1,5 @@
 import { ScrollView, View } from 'react-native'
-import { t } from '../../i18n'
+import { counted, t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
@@ -24,7 +24,7 @@ export function BeneficiaryList({ route }: ScreenProps<'BeneficiaryList', Reques
           color={AppColors.textColor}
           style={{ margin: space.xl }}
         >
-          {listOfBeneficiary.length} {t('RequestMoney.Members')}
+          {counted('RequestMoney.MemberCount', listOfBeneficiary.length)}
         </AppText>
         <View role="list">
           {listOfBeneficiary.map((member) => (

@@ -1,4 +1,4 @@
-import { t } from '../../i18n'
+import { counted, t } from '../../i18n'
 import { ForwardIcon } from '../../shared/components/Icon'
 import { VQTextField } from '../../shared/components/VQTextField'
 
@@ -6,7 +6,7 @@ import { VQTextField } from '../../shared/components/VQTextField'
 export const MembersField = ({ count, onPress }: { count: number; onPress: () => void }) => (
   <VQTextField
     title={t('RequestMoney.Members')}
-    value={`${count} ${t('RequestMoney.Members')}`}
+    value={counted('RequestMoney.MemberCount', count)}
     isFocus
     onPress={onPress}
     rightIcon={<ForwardIcon />}

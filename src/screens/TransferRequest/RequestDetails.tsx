@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { t } from '../../i18n'
+import { counted, t } from '../../i18n'
 import type { MoneyRequestItem } from '../../services/moneyRequests'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
@@ -92,7 +92,7 @@ export function RequestDetails({ request, isClosed, children, footer }: Props) {
         {isOfGroup && Number(request.MonthsCount) > 0 && (
           <ValueRow
             label={t('RequestMoney.NumberOfRecurrences')}
-            value={`${request.MonthsCount} ${t('RequestMoney.Times')}`}
+            value={counted('RequestMoney.Times', Number(request.MonthsCount))}
           />
         )}
         {isOfGroup && !!request.GroupRequestType && (

@@ -100,12 +100,13 @@ export function VQTextField({
       aria-hidden
       style={[styles.label, { transformOrigin: isRTL() ? 'right center' : 'left center' }]}
     >
+      {isUp && <View style={[styles.gap, { backgroundColor }]} />}
       <AppText
         fontSize={fontManagement || fontSize - 2}
         lineHeight={LABEL}
         numberOfLines={1}
         color={tone(AppColors.textColor)}
-        style={[styles.labelText, isUp && { backgroundColor }]}
+        style={styles.labelText}
       >
         {label}
       </AppText>
@@ -192,6 +193,8 @@ const styles = StyleSheet.create({
     maxWidth: '90%',
     justifyContent: 'center',
   },
+  // Only the border makes room: a field that can't be edited has another colour than the page.
+  gap: { position: 'absolute', start: 0, end: 0, top: LABEL / 2 - 1, height: 3 },
   labelText: { flexShrink: 0, paddingHorizontal: 10 },
   input: { flex: 1, alignSelf: 'stretch', minWidth: 0, paddingHorizontal: 20 },
   lines: { paddingTop: 15, textAlignVertical: 'top' },
