@@ -13,7 +13,7 @@ import { TobNavBar } from '../../shared/components/TobNavBar'
 import { Touchable } from '../../shared/components/Touchable'
 import { space } from '../../shared/theme'
 import type { Answered } from '../../shared/useAnswer'
-import { toFils } from '../../utils/amounts'
+import { dinars, toFils } from '../../utils/amounts'
 import { HalfRing } from './HalfRing'
 
 type Props = {
@@ -81,7 +81,7 @@ function Part({ group, color, onPress }: PartProps) {
         </View>
         <View style={styles.end}>
           <AppText bold fontSize={15} lineHeight={20} color={AppColors.lightBlue}>
-            {TotalAmount}
+            {dinars(toFils(TotalAmount))}
           </AppText>
           <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
             {TotalPercentageValue} %

@@ -3,7 +3,7 @@ import { navigate } from '../../navigation/navigationRef'
 import { isExpense, type ReportPeriod, type TransactionDetail } from '../../services/spending'
 import { TransactionRow } from '../../shared/components/TransactionRow'
 import { TransactionIconMap } from '../../shared/transactionIcons'
-import { withCurrency } from '../../utils/amounts'
+import { money, toFils } from '../../utils/amounts'
 import { timeText } from './periods'
 
 type Props = { row: TransactionDetail; period: ReportPeriod }
@@ -14,7 +14,7 @@ export const DetailRow = memo(({ row, period }: Props) => (
     icon={TransactionIconMap.get(row.IconName)}
     title={row.SubCategory}
     date={timeText(row)}
-    amount={withCurrency(row.Amount)}
+    amount={money(toFils(row.Amount))}
     direction={isExpense(row) ? 'out' : 'in'}
     onPress={() =>
       navigate('TransactionsDetails', { transactionID: row.ID, transactionDate: period, data: row })

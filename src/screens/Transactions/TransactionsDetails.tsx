@@ -6,7 +6,7 @@ import { DetailsCard } from '../../shared/components/DetailsCard'
 import { TobNavBar } from '../../shared/components/TobNavBar'
 import { space } from '../../shared/theme'
 import { TransactionIconMap } from '../../shared/transactionIcons'
-import { withCurrency } from '../../utils/amounts'
+import { money, toFils } from '../../utils/amounts'
 import { timeText } from './periods'
 import { ReturnButton } from './ReturnButton'
 
@@ -23,7 +23,7 @@ export function TransactionsDetails({ route }: ScreenProps<'TransactionsDetails'
           rows={[
             {
               label: t('Transactions.TotalAmount'),
-              value: withCurrency(data.Amount),
+              value: money(toFils(data.Amount)),
             },
             { label: t('Transactions.TransactionID'), value: data.ID },
             {
@@ -38,7 +38,10 @@ export function TransactionsDetails({ route }: ScreenProps<'TransactionsDetails'
               label: t('Transactions.PaymentDate'),
               value: timeText(data, 'MM/DD/YYYY hh:mm:ss A'),
             },
-            { label: t('Transactions.BalanceAfertTranscation'), value: data.BalanceAfter },
+            {
+              label: t('Transactions.BalanceAfertTranscation'),
+              value: data.BalanceAfter && money(toFils(data.BalanceAfter)),
+            },
             { label: t('Transactions.IsReversed'), value: data.IsReversed },
             { label: t('Transactions.MerchantCategory'), value: data.MerchantName },
           ]}
