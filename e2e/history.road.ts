@@ -34,7 +34,7 @@ road(
     await button(page, /^Expenses 12\.5 JOD/).click()
     await button(page, /^Transfers 1 Transaction 12\.500 100 %/).click()
     await button(page, /^Money Transfer .* 12\.500 JOD Expenses/).click()
-    await expect(page.getByText('1238.250')).toBeVisible()
+    await expect(page.getByText('1,238.250')).toBeVisible()
     await shot(page, 'details')
   },
 )
