@@ -15,6 +15,7 @@ import { specialCharacterReg } from '../../utils/inputRules'
 import { required } from '../../utils/rules'
 import { accountFields, tidyName } from './accountFields'
 import type { TransferStackRoutes } from './routes'
+import { TransferField } from './TransferField'
 
 /** Keeps a bank account among the favourites. */
 export function AddFavoriteIBAN({ navigation }: ScreenProps<'AddFavorite', TransferStackRoutes>) {
@@ -63,14 +64,7 @@ export function AddFavoriteIBAN({ navigation }: ScreenProps<'AddFavorite', Trans
       heading={t('IBAN.AddBeneficiary')}
       footer={<VQButton type="solid" title={t('IBAN.Save')} onPress={submit} />}
     >
-      <VQTextField
-        type="input"
-        title={t('IBAN.IBAN')}
-        placeholder="JO"
-        isFocus
-        autoCorrect={false}
-        {...field('iban')}
-      />
+      <TransferField {...field('iban')} />
       <VQTextField
         type="input"
         title={t('IBAN.nickname')}
@@ -78,21 +72,8 @@ export function AddFavoriteIBAN({ navigation }: ScreenProps<'AddFavorite', Trans
         maxLength={50}
         {...field('nickName')}
       />
-      <VQTextField
-        type="input"
-        title={t('IBAN.fullName')}
-        placeholder={t('IBAN.fullNameLabel')}
-        isFocus
-        maxLength={100}
-        {...field('fullName')}
-      />
-      <VQTextField
-        type="input"
-        title={t('IBAN.Address')}
-        isFocus
-        maxLength={150}
-        {...field('address')}
-      />
+      <TransferField {...field('fullName')} />
+      <TransferField {...field('address')} />
     </FormScreen>
   )
 }

@@ -11,7 +11,6 @@ import { MobileNumberField } from '../../shared/components/MobileNumberField'
 import { PayingFormScreen } from '../../shared/components/PayingFormScreen'
 import { PickField } from '../../shared/components/PickField'
 import { VQButton } from '../../shared/components/VQButton'
-import { VQTextField } from '../../shared/components/VQTextField'
 import { useBalance } from '../../shared/useBalance'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
@@ -21,6 +20,7 @@ import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
 import { getMobileNumber } from '../../utils/mobileNumbers'
 import { atLeast, payable, required } from '../../utils/rules'
 import type { TransferStackRoutes } from './routes'
+import { TransferField } from './TransferField'
 import { useHouses } from './useHouses'
 import { useReceiver } from './useReceiver'
 
@@ -169,14 +169,7 @@ export function Alias({ navigation, route }: Props) {
         editable={isWellFormed}
         {...field('transferPurpose')}
       />
-      <VQTextField
-        type="input"
-        title={t('TransferMoney.AddNote')}
-        placeholder={t('TransferMoney.Note')}
-        isFocus
-        maxLength={100}
-        {...field('note')}
-      />
+      <TransferField {...field('note')} />
     </PayingFormScreen>
   )
 }

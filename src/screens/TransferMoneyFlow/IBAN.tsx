@@ -7,7 +7,6 @@ import { AmountField } from '../../shared/components/AmountField'
 import { PayingFormScreen } from '../../shared/components/PayingFormScreen'
 import { PickField } from '../../shared/components/PickField'
 import { VQButton } from '../../shared/components/VQButton'
-import { VQTextField } from '../../shared/components/VQTextField'
 import { useBalance } from '../../shared/useBalance'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
@@ -19,6 +18,7 @@ import { accountFields, tidyName } from './accountFields'
 import { bankOf } from './bankOf'
 import { FavoriteIBANList } from './FavoriteIBANList'
 import type { TransferStackRoutes } from './routes'
+import { TransferField } from './TransferField'
 import { useHouses } from './useHouses'
 
 const LEAST = 10
@@ -113,31 +113,10 @@ export function IBAN({ navigation }: { navigation: Navigation<TransferStackRoute
           }
         />
       </View>
-      <VQTextField
-        type="input"
-        title={t('IBAN.IBAN')}
-        placeholder="JO"
-        isFocus
-        autoCorrect={false}
-        {...ibanField}
-        description={ibanField.error || bank?.Txt}
-      />
-      <VQTextField
-        type="input"
-        title={t('IBAN.fullName')}
-        placeholder={t('IBAN.fullNameLabel')}
-        isFocus
-        maxLength={100}
-        {...field('fullName')}
-      />
+      <TransferField {...ibanField} description={ibanField.error || bank?.Txt} />
+      <TransferField {...field('fullName')} />
       <AmountField title={t('IBAN.Amount')} {...field('amount')} />
-      <VQTextField
-        type="input"
-        title={t('IBAN.Address')}
-        isFocus
-        maxLength={150}
-        {...field('address')}
-      />
+      <TransferField {...field('address')} />
       <PickField
         title={t('IBAN.TransferPurpose')}
         placeholder={t('IBAN.SelectTransferPurpose')}
@@ -146,14 +125,7 @@ export function IBAN({ navigation }: { navigation: Navigation<TransferStackRoute
         show="Txt"
         {...field('transferPurpose')}
       />
-      <VQTextField
-        type="input"
-        title={t('TransferMoney.AddNote')}
-        placeholder={t('TransferMoney.Note')}
-        isFocus
-        maxLength={100}
-        {...field('note')}
-      />
+      <TransferField {...field('note')} />
     </PayingFormScreen>
   )
 }
