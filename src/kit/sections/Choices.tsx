@@ -4,6 +4,7 @@ import { RadioButton } from '../../components/ui/RadioButton'
 import { SquircleCheckBox } from '../../components/ui/SquircleCheckBox'
 import { t } from '../../i18n'
 import { CheckBox } from '../../shared/components/CheckBox'
+import { ChoiceCarousel } from '../../shared/components/ChoiceCarousel'
 import { FilterButtons } from '../../shared/components/FilterButtons'
 import { VQSwitch } from '../../shared/components/VQSwitch'
 import { Segments } from '../../shared/components/Segments'
@@ -16,6 +17,7 @@ export function Choices() {
   const [isOn, setOn] = useState(true)
   const [period, setPeriod] = useState('Today')
   const [limit, setLimit] = useState(200)
+  const [size, setSize] = useState(1)
   const terms = t('TapToPay.TermsandConditions')
   const question = {
     title: t('NewRegistration.Confirm'),
@@ -62,6 +64,15 @@ export function Choices() {
           picked={period}
           onPick={setPeriod}
         />
+      </State>
+      <State name="ChoiceCarousel">
+        <ChoiceCarousel share={0.25} chosen={size} onChoose={setSize}>
+          {['S', 'M', 'L'].map((text) => (
+            <AppText key={text} header textAlign="center">
+              {text}
+            </AppText>
+          ))}
+        </ChoiceCarousel>
       </State>
       <State name="RadioButton: open, read-only">
         <RadioButton {...question} />

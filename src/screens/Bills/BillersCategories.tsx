@@ -37,7 +37,7 @@ export function BillersCategories({
         header={
           <>
             {!!categories.data?.length && (
-              <CategoryRow categories={categories.data} current={current} onRest={setCurrent} />
+              <CategoryRow categories={categories.data} chosen={current} onChoose={setCurrent} />
             )}
             <View style={styles.heading}>
               <Heading>{t('Bills.SearchForBillers')}</Heading>

@@ -3,15 +3,11 @@ import { localized } from '../../i18n'
 import type { BillerCategoryItem } from '../../services/billers'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
+import { ChoiceCarousel } from '../../shared/components/ChoiceCarousel'
 import { Icon } from '../../shared/components/Icon'
-import { Following, Pages, usePages } from '../../shared/components/Pages'
-import { Touchable } from '../../shared/components/Touchable'
-import { ScreenWidth } from '../../shared/screen'
 import { radius, smooth, space } from '../../shared/theme'
 import { categoryIcons } from './categoryIcons'
 
-const SHARE = 0.3
-const WIDTH = ScreenWidth * SHARE
 const GROUNDS = [
   AppColors.VozaColor1,
   AppColors.VozaColor2,
@@ -21,56 +17,41 @@ const GROUNDS = [
 
 type Props = {
   categories: BillerCategoryItem[]
-  /** Which of them stands in the middle. */
-  current: number
-  onRest: (index: number) => void
+  chosen: number
+  onChoose: (index: number) => void
 }
 
-/** The kinds of billers, to be pulled to the middle or pressed there. */
-export function CategoryRow({ categories, current, onRest }: Props) {
-  const pages = usePages(SHARE)
-  return (
-    <View style={styles.row}>
-      <Pages pages={pages} onRest={onRest}>
-        {categories.map(({ id, code, name }, index) => {
-          const icon = categoryIcons[code]
-          return (
-            <Following
-              key={id}
-              pages={pages}
-              at={[index - 1, index, index + 1]}
-              opacity={[0.4, 1, 0.4]}
-              scale={[0.7, 1, 0.7]}
-              style={styles.place}
+/** The kinds of billers. */
+export const CategoryRow = ({ categories, chosen, onChoose }: Props) => (
+  <View style={styles.row}>
+    <ChoiceCarousel share={0.3} chosen={chosen} onChoose={onChoose}>
+      {categories.map(({ id, code, name }, index) => {
+        const icon = categoryIcons[code]
+        return (
+          <View
+            key={id}
+            style={[styles.card, { backgroundColor: GROUNDS[index % GROUNDS.length] }]}
+          >
+            {icon && <Icon of={icon} size={25} />}
+            <AppText
+              bold
+              fontSize={13}
+              lineHeight={18}
+              numberOfLines={3}
+              textAlign="center"
+              color={AppColors.lightBlue}
             >
-              <Touchable
-                aria-pressed={index === current}
-                onPress={() => pages.go(index)}
-                style={[styles.card, { backgroundColor: GROUNDS[index % GROUNDS.length] }]}
-              >
-                {icon && <Icon of={icon} size={25} />}
-                <AppText
-                  bold
-                  fontSize={13}
-                  lineHeight={18}
-                  numberOfLines={3}
-                  textAlign="center"
-                  color={AppColors.lightBlue}
-                >
-                  {localized(name)}
-                </AppText>
-              </Touchable>
-            </Following>
-          )
-        })}
-      </Pages>
-    </View>
-  )
-}
+              {localized(name)}
+            </AppText>
+          </View>
+        )
+      })}
+    </ChoiceCarousel>
+  </View>
+)
 
 const styles = StyleSheet.create({
-  row: { height: WIDTH, marginVertical: space.l },
-  place: { width: WIDTH, height: WIDTH },
+  row: { marginVertical: space.l },
   card: {
     flex: 1,
     alignItems: 'center',
