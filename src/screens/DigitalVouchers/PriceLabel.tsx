@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/AppText'
 import { radius, space } from '../../shared/theme'
-import { priceText } from './priceText'
+import { withCurrency } from '../../utils/amounts'
 
 /** Lies in the lower corner of a voucher's picture. */
 export const PriceLabel = ({ price }: { price: string }) => (
   <AppText bold fontSize={14} lineHeight={20} color={AppColors.lightBlue} style={styles.label}>
-    {priceText(price)}
+    {withCurrency(price)}
   </AppText>
 )
 

@@ -6,7 +6,7 @@ import type { VoucherPurchaseRecord } from '../../services/digitalVouchers'
 import { ListItem } from '../../shared/components/ListItem'
 import { RowEnd } from '../../shared/components/RowEnd'
 import { space } from '../../shared/theme'
-import { priceText } from './priceText'
+import { withCurrency } from '../../utils/amounts'
 
 type Props = { item: VoucherPurchaseRecord; onPress: () => void }
 
@@ -20,7 +20,7 @@ export function VoucherHistoryItem({ item, onPress }: Props) {
       description={item.TS}
       right={
         <RowEnd
-          value={priceText(item.Voucher_final_Price)}
+          value={withCurrency(item.Voucher_final_Price)}
           text={isGift ? t('DigitalVoucher.Gift') : undefined}
         />
       }

@@ -6,7 +6,7 @@ import { ListItem } from '../../shared/components/ListItem'
 import { RowEnd } from '../../shared/components/RowEnd'
 import { ServerPicture } from '../../shared/components/ServerPicture'
 import { space } from '../../shared/theme'
-import { priceText } from './priceText'
+import { withCurrency } from '../../utils/amounts'
 
 type Props = { item: DigitalVoucher; onPress: () => void }
 
@@ -18,7 +18,7 @@ export const VoucherListItem = ({ item, onPress }: Props) => (
     description={localized(item.description)}
     left={<ServerPicture path={item.mainImage} icon={Ticket} style={styles.picture} />}
     right={
-      <RowEnd value={priceText(item.price)} text={localized(item.digitalVoucherRegions?.name)} />
+      <RowEnd value={withCurrency(item.price)} text={localized(item.digitalVoucherRegions?.name)} />
     }
     onPress={onPress}
     style={styles.row}
