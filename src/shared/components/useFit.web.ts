@@ -1,15 +1,34 @@
 import { useLayoutEffect, useRef, useState } from 'react'
 
+/** How wide an element is for each pixel that its text takes. */
+function roomIn(element: HTMLElement) {
+  const content = document.createRange()
+  content.selectNodeContents(element)
+  return element.getBoundingClientRect().width / content.getBoundingClientRect().width
+}
+
 /** What a text takes to be drawn small enough for its line, and how much smaller that is. */
 export function useFit(text: string) {
   const ref = useRef<HTMLElement>(null)
   const [measured, setMeasured] = useState({ text, scale: 1 })
   useLayoutEffect(() => {
-    const { clientWidth = 0, scrollWidth = 0 } = ref.current ?? {}
-    const scale = clientWidth && scrollWidth > clientWidth ? clientWidth / scrollWidth : 1
-    setMeasured((before) =>
-      before.text === text && before.scale === scale ? before : { text, scale },
-    )
+    const element = ref.current
+    if (!element) return
+    const measure = () => {
+      const room = roomIn(element)
+      setMeasured((before) => {
+        const drawn = before.text === text ? before.scale : 1
+        // Rounded sizes leave a little room, which is none to grow into.
+        const isRight = !Number.isFinite(room) || !room || (room > 0.999 && room < 1.02)
+        const scale = isRight ? drawn : Math.min(1, drawn * room)
+        return before.text === text && before.scale === scale ? before : { text, scale }
+      })
+    }
+    measure()
+    // What stands beside it may take more room later.
+    const watch = new ResizeObserver(measure)
+    watch.observe(element)
+    return () => watch.disconnect()
   }, [text])
   return { scale: measured.text === text ? measured.scale : 1, fit: { ref } }
 }
