@@ -35,7 +35,8 @@ road('a card is frozen and freed, also when the server says no', async ({ open, 
 
   await nextCard(page, '0934')
   await nextCard(page, '8421')
-  await expect(page.getByText('5299 1100 1560 8421')).toBeVisible()
+  // A page that has scrolled shows the number in its bar too.
+  await expect(page.getByText('5299 1100 1560 8421').first()).toBeVisible()
   await expect(active).not.toBeChecked()
   await shot(page, 'blocked')
 })
