@@ -45,6 +45,8 @@ road('each page of a browser knows how long it was left', async ({ open, sandbox
   await enterPassword(other)
   await expect(home(other)).toBeVisible()
   await turn(false, 17)
+  // The lock tells at once that this phone knows no finger.
+  await page.getByRole('button', { name: 'Done' }).click()
   await expect(page.getByRole('dialog', { name: 'Login' })).toBeVisible()
 })
 
