@@ -1,9 +1,10 @@
 // First, since live reload must be there before anything that draws.
 import { drawRoot } from './src/platform/root'
-import App from './src/App'
+import App, { isKitAsked } from './src/App'
 import { i18n, i18nReady } from './src/i18n'
 import { applyLayout } from './src/i18n/applyLanguage'
 import { preload } from './src/navigation/screens'
+import { beginStart } from './src/screens/SplashScreen/start'
 import { startPush } from './src/services/startPush'
 import { holderNow, persistor } from './src/store/store'
 
@@ -14,6 +15,7 @@ async function prepare() {
   preload(holderNow().isLoggedIn ? 'LoginStackScreen' : 'OnBoarding')
   await i18nReady
   applyLayout(i18n.language)
+  if (!isKitAsked) beginStart()
 }
 
 drawRoot(App, prepare())

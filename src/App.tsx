@@ -16,7 +16,7 @@ import { VQButton } from './shared/components/VQButton'
 import { store } from './store/store'
 
 // The page that shows every part of the kit, at `/?kit`, for those who build the client.
-const isKitAsked =
+export const isKitAsked =
   process.env.EXPO_PUBLIC_isPROD !== 'true' &&
   Platform.OS === 'web' &&
   new URLSearchParams(location.search).has('kit')

@@ -35,27 +35,11 @@ export function Card({ isFirst, isOnTop, options, children }: CardProps) {
     })
   })
 
-  // What leaves the document forgets how far it was scrolled. It is noted on the way, since asking for
-  // it at the end would hold up the next screen.
-  const places = useRef(new Map<Element, ScrollToOptions>())
-  useEffect(() => {
-    const note = ({ target }: Event) => {
-      const { scrollLeft: left, scrollTop: top } = target as Element
-      places.current.set(target as Element, { left, top, behavior: 'instant' })
-    }
-    page.current!.addEventListener('scroll', note, true)
-  }, [])
-
   // A covered screen leaves the document: readers, the browser's search and password managers would
   // still come upon its texts and fields.
   useLayoutEffect(() => {
     if (isOnTop) return come()
-    const [covered, place, scrolled] = [page.current!, card.current!, places.current]
-    covered.remove()
-    return () => {
-      place.append(covered)
-      for (const [element, to] of scrolled) element.scrollTo(to)
-    }
+    return takeOut(page.current!)
   }, [isOnTop])
 
   // The keyboard and readers go on in the screen that came to the top.
@@ -65,13 +49,7 @@ export function Card({ isFirst, isOnTop, options, children }: CardProps) {
   }, [isOnTop])
 
   return (
-    <div
-      ref={card}
-      tabIndex={-1}
-      // One that is drawn in advance lies above the others.
-      hidden={!isOnTop}
-      style={{ ...place, isolation: 'isolate', outline: 'none' }}
-    >
+    <div ref={card} tabIndex={-1} style={{ ...place, isolation: 'isolate', outline: 'none' }}>
       <div ref={page} style={{ ...place, display: 'flex', flexDirection: 'column' }}>
         {children}
       </div>
@@ -80,3 +58,20 @@ export function Card({ isFirst, isOnTop, options, children }: CardProps) {
 }
 
 const place = { position: 'absolute', inset: 0, background: 'white' } as const
+
+/** Takes a page out of the document, which forgets how far things were scrolled; gives the way back. */
+function takeOut(page: HTMLElement) {
+  const card = page.parentElement!
+  const scrolled = [...page.querySelectorAll('*')]
+    .map((element) => ({ element, left: element.scrollLeft, top: element.scrollTop }))
+    .filter(({ left, top }) => left || top)
+  page.remove()
+  // One that is drawn in advance lies above the others.
+  card.hidden = true
+  return () => {
+    card.hidden = false
+    card.append(page)
+    for (const { element, ...place } of scrolled)
+      element.scrollTo({ ...place, behavior: 'instant' })
+  }
+}

@@ -1,0 +1,36 @@
+import { push } from '../../platform/push'
+import { UpdateUserPlayerId } from '../../services/accountUpdateServices'
+import { GetPublicToken } from '../../services/core/tokens'
+import { keepPublicIP } from '../../services/publicAddress'
+import { holderNow } from '../../store/store'
+import { untilConnected } from '../../utils/connection'
+import { pause } from '../../utils/pause'
+import { findStart } from './findStart'
+
+async function start() {
+  const user = holderNow()
+  await untilConnected()
+  const token = GetPublicToken()
+  keepPublicIP().catch(() => {})
+  await pause(1500)
+
+  async function linkPush() {
+    const playerID = await push.subscriptionId().catch(() => null)
+    // Without a token the server would refuse this and, worse, hide a forced update.
+    await token
+    await UpdateUserPlayerId({ userName: user.walletId, playerID: playerID ?? undefined })
+  }
+  return findStart({ user, beforeVersions: linkPush })
+}
+
+let begun: ReturnType<typeof start> | undefined
+
+/** Phone and browser show the splash before the client can draw it: the start begins with theirs. */
+export const beginStart = () => void (begun = start())
+
+/** The route that the start leads to: of the one that has begun, or of a new one. */
+export function finishStart() {
+  const route = begun ?? start()
+  begun = undefined
+  return route
+}
