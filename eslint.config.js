@@ -67,7 +67,7 @@ module.exports = tseslint.config(
   {
     files: ['src/**'],
     ignores: [
-      ...['src/i18n/**', 'src/kit/**', '**/*.test.*', 'src/platform/steering/**'],
+      ...['src/i18n/**', 'src/showcase/**', '**/*.test.*', 'src/platform/steering/**'],
       // A menu for developers.
       'src/screens/legacy/Intro.tsx',
       // The names of places.

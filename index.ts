@@ -2,7 +2,7 @@
 import { drawRoot } from './src/platform/root'
 import App, { isKitAsked } from './src/App'
 import { i18n, i18nReady } from './src/i18n'
-import { applyLayout } from './src/i18n/applyLanguage'
+import { applyLayout } from './src/session/applyLanguage'
 import { preload } from './src/navigation/screens'
 import { beginStart } from './src/screens/SplashScreen/start'
 import { startPush } from './src/services/startPush'

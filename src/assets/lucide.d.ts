@@ -1,4 +1,4 @@
 declare module 'lucide/dist/esm/icons/*.mjs' {
-  const drawing: import('../shared/components/Icon').Drawing
+  const drawing: import('../shared/components/content/Icon').Drawing
   export default drawing
 }

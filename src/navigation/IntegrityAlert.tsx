@@ -3,9 +3,9 @@ import { View } from 'react-native'
 import { IconArt } from '../assets/svg/Art'
 import { t } from '../i18n'
 import { app } from '../platform/app'
-import { AppText } from '../shared/components/AppText'
-import { ModalCard } from '../shared/components/ModalCard'
-import { VQButton } from '../shared/components/VQButton'
+import { AppText } from '../shared/components/content/AppText'
+import { ModalCard } from '../shared/components/popups/ModalCard'
+import { VQButton } from '../shared/components/buttons/VQButton'
 import { layers, space } from '../shared/theme'
 
 /** What a phone that fails the safety checks is told. The only way on is out. */

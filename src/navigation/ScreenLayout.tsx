@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { t, useLanguage } from '../i18n'
-import { Guard } from '../shared/components/Guard'
-import { Notice } from '../shared/components/Notice'
-import { VQButton } from '../shared/components/VQButton'
+import { Guard } from '../shared/components/pages/Guard'
+import { Notice } from '../shared/components/pages/Notice'
+import { VQButton } from '../shared/components/buttons/VQButton'
 import { LoadFailure } from './lazyScreen'
 
 type Props = { navigation?: { canGoBack(): boolean; goBack(): void }; children: ReactNode }

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { AppText } from '../shared/components/AppText'
+import { AppText } from '../shared/components/content/AppText'
 import { AppColors } from '../shared/colors'
 import { layers, radius, space } from '../shared/theme'
 

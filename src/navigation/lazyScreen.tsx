@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { app } from '../platform/app'
 import { network } from '../platform/network'
 import { plainStore } from '../platform/plainStore'
-import { Spinner } from '../shared/components/Spinner'
+import { Spinner } from '../shared/components/motion/Spinner'
 
 type Loaded<Props> = { default: ComponentType<Props> }
 

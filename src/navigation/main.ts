@@ -11,4 +11,4 @@ const folders = require.context('../screens', true, /^\.\/\w+\/screens\.ts$/, 'l
 export const loadFolder = (name: string) => folders(`./${name}/screens.ts`)
 
 /** The page that shows every part of the kit. */
-export const loadKit = () => import('../kit')
+export const loadKit = () => import('../showcase')

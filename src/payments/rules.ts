@@ -1,7 +1,7 @@
 import type { Answer } from '../services/core/answer'
 import type { Favourite } from '../services/favourites'
 import type { Quote } from '../services/payments/fees'
-import type { PopupMessage } from '../shared/components/MessageProvider'
+import type { PopupMessage } from '../shared/components/popups/MessageProvider'
 import type { Fils } from '../utils/amounts'
 import type { PaymentOf, PaymentType, SummaryRow } from './descriptor'
 

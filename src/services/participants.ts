@@ -25,7 +25,7 @@ const participants = privateService(
   ['ReceiverWalletID?', 'ReceiverWalletType', 'TransID', 'isBank'],
   rows(lookupItem),
 )
-/** The houses of the payment network that money can be sent to. */
+/** The participants of the payment network that money can be sent to. */
 export const getParticipants = (query: ParticipantsQuery) => participants(coded(query))
 
 const purposes = privateService(

@@ -10,7 +10,7 @@ import {
 } from '../services/core/deviceStorage'
 import { GetPublicToken, RenewToken, type Credentials } from '../services/core/tokens'
 import { Login, SendSMS } from '../services/loginServices'
-import type { PopupMessage } from '../shared/components/MessageProvider'
+import type { PopupMessage } from '../shared/components/popups/MessageProvider'
 import { messageOf, noAnswer } from '../shared/messages'
 import { fillUserSettings } from '../store/accountSlices'
 import { fetchCreditCardRequestInfo } from '../store/cardSlices'

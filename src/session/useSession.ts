@@ -1,5 +1,5 @@
 import { useContext, useMemo } from 'react'
-import { MessageContext } from '../shared/components/MessageProvider'
+import { MessageContext } from '../shared/components/popups/MessageProvider'
 import { holderNow } from '../store/store'
 import { logIn, type LogInOptions } from './logIn'
 import { logOut } from './logOut'

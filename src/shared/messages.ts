@@ -1,6 +1,6 @@
 import type { MessageIcon } from '../assets/svg/messageArt'
 import { t } from '../i18n'
-import type { PopupMessage } from './components/MessageProvider'
+import type { PopupMessage } from './components/popups/MessageProvider'
 
 /**
  * What the app-wide pop-up is to tell, with a button that closes it:

@@ -14,7 +14,7 @@ import Smartphone from 'lucide/dist/esm/icons/smartphone.mjs'
 import Store from 'lucide/dist/esm/icons/store.mjs'
 import Ticket from 'lucide/dist/esm/icons/ticket.mjs'
 import Undo2 from 'lucide/dist/esm/icons/undo-2.mjs'
-import type { Drawing } from './components/Icon'
+import type { Drawing } from './components/content/Icon'
 
 const names: [Drawing, ...string[]][] = [
   [Globe, 'International Remittances', 'International Remittances Refund'],

@@ -1,7 +1,7 @@
 import { useContext } from 'react'
 import type { Language } from '../i18n'
-import { applyLanguage } from '../i18n/applyLanguage'
-import { MessageContext } from './components/MessageProvider'
+import { applyLanguage } from '../session/applyLanguage'
+import { MessageContext } from './components/popups/MessageProvider'
 import { noAnswer } from './messages'
 
 /** Changes to a language, and tells the holder when its texts did not come. */

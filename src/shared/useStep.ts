@@ -2,8 +2,8 @@ import { NavigationContext } from '@react-navigation/core'
 import { useCallback, useContext, useEffect, useRef, useState } from 'react'
 import type { Answer, Refused } from '../services/core/answer'
 import { debugLog } from '../utils/debugLog'
-import { LoadingContext } from './components/LoadingProvider'
-import { MessageContext } from './components/MessageProvider'
+import { LoadingContext } from './components/motion/LoadingProvider'
+import { MessageContext } from './components/popups/MessageProvider'
 import { brokenStep, maybeDone, messageOf, noAnswer } from './messages'
 
 /** Waits for an answer of the server's. None comes any more to a step that was left. */

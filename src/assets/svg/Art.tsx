@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Circle, G, Svg } from '../../platform/svg'
 import { AppColors } from '../../shared/colors'
-import { IconLines, type Drawing } from '../../shared/components/Icon'
+import { IconLines, type Drawing } from '../../shared/components/content/Icon'
 
 const TONES = {
   blue: { ground: AppColors.outlineBlueV2, main: AppColors.appBlue },

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { AppColors } from '../../shared/colors'
-import { VQButton } from '../../shared/components/VQButton'
+import { VQButton } from '../../shared/components/buttons/VQButton'
 import { scale, ScreenWidth } from '../../shared/screen'
 import { ink } from '../../shared/theme'
 

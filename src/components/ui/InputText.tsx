@@ -1,7 +1,7 @@
 import { useId, useState, type ReactNode } from 'react'
 import { Platform } from 'react-native'
 import { AppColors } from '../../shared/colors'
-import { BaseInput, type BaseInputProps } from '../../shared/components/BaseInput'
+import { BaseInput, type BaseInputProps } from '../../shared/components/fields/BaseInput'
 import { scale } from '../../shared/screen'
 import { ink } from '../../shared/theme'
 import { useSideSpace } from './FieldColumn'

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '../../shared/colors'
-import { Moving } from '../../shared/components/Moving'
+import { Moving } from '../../shared/components/motion/Moving'
 import { scale, ScreenWidth } from '../../shared/screen'
 import { ink, smooth } from '../../shared/theme'
 import { Text } from './Text'

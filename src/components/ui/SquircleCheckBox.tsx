@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import Check from 'lucide/dist/esm/icons/check.mjs'
 import { AppColors } from '../../shared/colors'
-import { Icon } from '../../shared/components/Icon'
+import { Icon } from '../../shared/components/content/Icon'
 import { scale } from '../../shared/screen'
 import { ink, smooth } from '../../shared/theme'
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, TextStyle } from 'react-native'
 import { AppColors } from '../../shared/colors'
-import { BaseText } from '../../shared/components/BaseText'
+import { BaseText } from '../../shared/components/content/BaseText'
 import { scale } from '../../shared/screen'
 import { ink } from '../../shared/theme'
 import { GetBoldFont, GetRegularFont } from '../../utils/fonts'

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { isRTL } from '../../i18n'
-import { FoundRows } from '../../shared/components/FoundRows'
-import { SearchBox } from '../../shared/components/SearchBox'
-import { Sheet } from '../../shared/components/Sheet'
+import { FoundRows } from '../../shared/components/lists/FoundRows'
+import { SearchBox } from '../../shared/components/fields/SearchBox'
+import { Sheet } from '../../shared/components/popups/Sheet'
 import { ink } from '../../shared/theme'
 import { flagOf } from '../../utils/flags'
-import { Spinner } from '../../shared/components/Spinner'
+import { Spinner } from '../../shared/components/motion/Spinner'
 import { Text } from './Text'
 
 /** A row of any of the lists that the server sends. */

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
-import { ChoiceField } from '../../shared/components/ChoiceField'
-import type { Look } from '../../shared/components/FormFields'
+import { ChoiceField } from '../../shared/components/fields/ChoiceField'
+import type { Look } from '../../shared/components/fields/FormFields'
 import { DatePickerComponent } from './DatePickerComponent'
 import { InputText } from './InputText'
 import { ListPicker } from './ListPicker'

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
-import { Sheet } from '../../shared/components/Sheet'
-import { VQButton } from '../../shared/components/VQButton'
+import { Sheet } from '../../shared/components/popups/Sheet'
+import { VQButton } from '../../shared/components/buttons/VQButton'
 
 type DateSheetProps = { onConfirm(): void; onCancel(): void; children: ReactNode }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Calendar } from '../../shared/components/Calendar'
+import { Calendar } from '../../shared/components/popups/Calendar'
 import { dayText } from '../../utils/dates'
 import { dayRange } from '../../utils/dayRange'
 import { DateSheet } from './DateSheet'

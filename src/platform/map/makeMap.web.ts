@@ -12,7 +12,7 @@ import {
 import { t } from '../../i18n'
 import { settings } from '../../settings'
 import { AppColors } from '../../shared/colors'
-import type { Drawing } from '../../shared/components/Icon'
+import type { Drawing } from '../../shared/components/content/Icon'
 import { isMotionReduced } from '../../shared/motion'
 import { GetBoldFont } from '../../utils/fonts'
 import type { Position } from '../location/types'

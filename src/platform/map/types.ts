@@ -1,4 +1,4 @@
-import type { Drawing } from '../../shared/components/Icon'
+import type { Drawing } from '../../shared/components/content/Icon'
 import type { Position } from '../location/types'
 
 export type MapMarker = Position & {

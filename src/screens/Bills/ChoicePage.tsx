@@ -2,9 +2,9 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/AppText'
-import { Heading } from '../../shared/components/Heading'
-import { TobNavBar } from '../../shared/components/TobNavBar'
+import { AppText } from '../../shared/components/content/AppText'
+import { Heading } from '../../shared/components/content/Heading'
+import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { space } from '../../shared/theme'
 
 type Props = { heading: string; text?: string; children: ReactNode }

@@ -1,7 +1,7 @@
 import { t } from '../../i18n'
-import type { FormScreenProps } from '../../shared/components/FormScreen'
-import { PayingFormScreen } from '../../shared/components/PayingFormScreen'
-import { VQButton } from '../../shared/components/VQButton'
+import type { FormScreenProps } from '../../shared/components/pages/FormScreen'
+import { PayingFormScreen } from '../../shared/components/pages/PayingFormScreen'
+import { VQButton } from '../../shared/components/buttons/VQButton'
 
 type Props = Omit<FormScreenProps, 'footer'> & {
   onInquire: () => void

@@ -3,7 +3,7 @@ import CircleCheck from 'lucide/dist/esm/icons/circle-check.mjs'
 import CircleQuestionMark from 'lucide/dist/esm/icons/circle-question-mark.mjs'
 import CircleX from 'lucide/dist/esm/icons/circle-x.mjs'
 import { AppColors } from '../../shared/colors'
-import { Icon } from '../../shared/components/Icon'
+import { Icon } from '../../shared/components/content/Icon'
 
 const marks = {
   marked: [CircleCheck, AppColors.outlineBlue],

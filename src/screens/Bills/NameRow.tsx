@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { AppColors } from '../../shared/colors'
-import { ListItem } from '../../shared/components/ListItem'
+import { ListItem } from '../../shared/components/lists/ListItem'
 import { space } from '../../shared/theme'
 
 type Props = { title: string; description?: string; onPress: () => void }

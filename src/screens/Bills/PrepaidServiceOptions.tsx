@@ -1,7 +1,7 @@
 import { localized } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { optionsOf } from '../../shared/billers'
-import { RowList } from '../../shared/components/RowList'
+import { RowList } from '../../shared/components/lists/RowList'
 import { useAppSelector } from '../../store/store'
 import { ChoicePage } from './ChoicePage'
 import { NameRow } from './NameRow'

@@ -1,7 +1,7 @@
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { VQBillBillInquiry } from '../../services/bills'
-import { VQTextField } from '../../shared/components/VQTextField'
+import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { useForm } from '../../shared/useForm'
 import { required } from '../../utils/rules'
 import { InquiryScreen } from './InquiryScreen'

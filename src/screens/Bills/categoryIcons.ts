@@ -15,7 +15,7 @@ import TrendingDown from 'lucide/dist/esm/icons/trending-down.mjs'
 import TrendingUp from 'lucide/dist/esm/icons/trending-up.mjs'
 import Umbrella from 'lucide/dist/esm/icons/umbrella.mjs'
 import Zap from 'lucide/dist/esm/icons/zap.mjs'
-import type { Drawing } from '../../shared/components/Icon'
+import type { Drawing } from '../../shared/components/content/Icon'
 
 /** By the code of the category. One that is not here is shown by its name alone. */
 export const categoryIcons: Partial<Record<string, Drawing>> = {

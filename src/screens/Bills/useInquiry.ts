@@ -1,7 +1,7 @@
 import { useContext } from 'react'
 import type { Answer } from '../../services/core/answer'
 import { t } from '../../i18n'
-import { MessageContext } from '../../shared/components/MessageProvider'
+import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { messageOf, noAnswerText } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 

@@ -1,9 +1,9 @@
 import WalletCards from 'lucide/dist/esm/icons/wallet-cards.mjs'
 import { t } from '../../i18n'
-import { ModalCard } from '../../shared/components/ModalCard'
-import { Notice } from '../../shared/components/Notice'
-import { ServerPicture } from '../../shared/components/ServerPicture'
-import { VQButton } from '../../shared/components/VQButton'
+import { ModalCard } from '../../shared/components/popups/ModalCard'
+import { Notice } from '../../shared/components/pages/Notice'
+import { ServerPicture } from '../../shared/components/content/ServerPicture'
+import { VQButton } from '../../shared/components/buttons/VQButton'
 import { layers, smooth } from '../../shared/theme'
 
 type Props = {

@@ -1,8 +1,8 @@
 import Nfc from 'lucide/dist/esm/icons/nfc.mjs'
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/AppText'
-import { Icon } from '../../shared/components/Icon'
+import { AppText } from '../../shared/components/content/AppText'
+import { Icon } from '../../shared/components/content/Icon'
 import { radius, space } from '../../shared/theme'
 
 /** What is special about a card, on its face. */

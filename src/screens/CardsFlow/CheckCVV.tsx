@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { CVV_LENGTH } from '../../services/cards'
-import { CodeEntry } from '../../shared/components/CodeEntry'
+import { CodeEntry } from '../../shared/components/fields/CodeEntry'
 import { ChangeCardPin } from './ChangeCardPin'
 import type { CardStackRoutes } from './routes'
 

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { DisableView } from '../../shared/components/DisableView'
+import { DisableView } from '../../shared/components/pages/DisableView'
 import { holderNow } from '../../store/store'
 
 /** Keeps what a wallet under review can't do yet: it is told so in place of the action. */

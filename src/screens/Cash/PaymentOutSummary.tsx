@@ -1,8 +1,8 @@
 import { t } from '../../i18n'
-import { FormScreen } from '../../shared/components/FormScreen'
-import { Panel } from '../../shared/components/Panel'
-import { ValueRow } from '../../shared/components/ValueRow'
-import { VQButton } from '../../shared/components/VQButton'
+import { FormScreen } from '../../shared/components/pages/FormScreen'
+import { Panel } from '../../shared/components/content/Panel'
+import { ValueRow } from '../../shared/components/lists/ValueRow'
+import { VQButton } from '../../shared/components/buttons/VQButton'
 import { toFils } from '../../utils/amounts'
 import type { CashResult } from './routes'
 

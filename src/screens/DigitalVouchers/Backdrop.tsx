@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { isRTL } from '../../i18n'
-import { Following, type usePages } from '../../shared/components/Pages'
+import { Following, type usePages } from '../../shared/components/content/Pages'
 import { ScreenHeight, ScreenWidth } from '../../shared/screen'
 import { serverImage } from '../../shared/serverImage'
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/AppText'
+import { AppText } from '../../shared/components/content/AppText'
 import { radius, space } from '../../shared/theme'
 import { withCurrency } from '../../utils/amounts'
 

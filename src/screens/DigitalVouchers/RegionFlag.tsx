@@ -1,8 +1,8 @@
 import Globe from 'lucide/dist/esm/icons/globe.mjs'
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/AppText'
-import { Icon } from '../../shared/components/Icon'
+import { AppText } from '../../shared/components/content/AppText'
+import { Icon } from '../../shared/components/content/Icon'
 import { flagOf } from '../../utils/flags'
 import { dataLookup } from './regions'
 

@@ -3,8 +3,8 @@ import { localized } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import type { DigitalVoucher, DigitalVoucherRegion } from '../../services/digitalVouchers'
 import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/AppText'
-import { Sheet } from '../../shared/components/Sheet'
+import { AppText } from '../../shared/components/content/AppText'
+import { Sheet } from '../../shared/components/popups/Sheet'
 import { VoucherPurchaseForm } from './VoucherPurchaseForm'
 
 type Props = {

@@ -1,18 +1,18 @@
 import { localized, t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { AmountField } from '../../shared/components/AmountField'
-import { PayingFormScreen } from '../../shared/components/PayingFormScreen'
-import { VQButton } from '../../shared/components/VQButton'
-import { VQTextField } from '../../shared/components/VQTextField'
+import { AmountField } from '../../shared/components/fields/AmountField'
+import { PayingFormScreen } from '../../shared/components/pages/PayingFormScreen'
+import { VQButton } from '../../shared/components/buttons/VQButton'
+import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { useBalance } from '../../shared/useBalance'
 import { useForm } from '../../shared/useForm'
 import { specialCharsReplaceRegEx } from '../../utils/inputRules'
 import { payable } from '../../utils/rules'
-import { useCorporateParticipants } from '../Payments/useCorporateParticipants'
+import { useCorporateParticipants } from '../Merchants/useCorporateParticipants'
 import type { DonationStackRoutes } from './routes'
 import { titleOf } from './titleOf'
 
-/** Our own house, which receives donations when the list of houses is not there. */
+/** Our own house, which receives donations when the list of participants is not there. */
 const OWN_HOUSE = 'QELOJOPX'
 
 /** How much the holder gives, with a word to go with it. */

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { t } from '../../i18n'
 import { useSafeAreaInsets } from '../../platform/safeArea'
 import { AppColors } from '../../shared/colors'
-import { IconButton } from '../../shared/components/IconButton'
+import { IconButton } from '../../shared/components/buttons/IconButton'
 import { space } from '../../shared/theme'
 
 /** Closes a picture that fills the screen; it can be seen on any of them. */

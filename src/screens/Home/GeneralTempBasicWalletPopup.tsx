@@ -1,9 +1,9 @@
 import Hourglass from 'lucide/dist/esm/icons/hourglass.mjs'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
-import { ModalCard } from '../../shared/components/ModalCard'
-import { Notice } from '../../shared/components/Notice'
-import { VQButton } from '../../shared/components/VQButton'
+import { ModalCard } from '../../shared/components/popups/ModalCard'
+import { Notice } from '../../shared/components/pages/Notice'
+import { VQButton } from '../../shared/components/buttons/VQButton'
 import { layers } from '../../shared/theme'
 import type { HomePopupProps } from './CliqPopup'
 

@@ -1,8 +1,8 @@
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { BaseScreen } from '../../shared/components/BaseScreen'
-import { Box } from '../../shared/components/Box'
-import { TobNavBar } from '../../shared/components/TobNavBar'
+import { BaseScreen } from '../../shared/components/pages/BaseScreen'
+import { Box } from '../../shared/components/content/Box'
+import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { space } from '../../shared/theme'
 import { PromotionBanners } from './PromotionBanners'
 

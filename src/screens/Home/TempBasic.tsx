@@ -3,10 +3,10 @@ import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
 import QrCode from 'lucide/dist/esm/icons/qr-code.mjs'
 import { IconArt } from '../../assets/svg/Art'
 import { t, type TextKey } from '../../i18n'
-import { BaseScreen } from '../../shared/components/BaseScreen'
-import type { Drawing } from '../../shared/components/Icon'
-import { Notice } from '../../shared/components/Notice'
-import { TobNavBar } from '../../shared/components/TobNavBar'
+import { BaseScreen } from '../../shared/components/pages/BaseScreen'
+import type { Drawing } from '../../shared/components/content/Icon'
+import { Notice } from '../../shared/components/pages/Notice'
+import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 
 /** Stands in for a feature while the wallet is not active yet. */
 const placeholder = (title: TextKey, icon: Drawing, line: TextKey) =>

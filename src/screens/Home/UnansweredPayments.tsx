@@ -6,9 +6,9 @@ import { navigate } from '../../navigation/navigationRef'
 import { stillUnknown } from '../../payments/stillUnknown'
 import { paymentsUnderWay, type UnderWay } from '../../payments/underWay'
 import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/AppText'
-import { Panel } from '../../shared/components/Panel'
-import { TextLink } from '../../shared/components/TextLink'
+import { AppText } from '../../shared/components/content/AppText'
+import { Panel } from '../../shared/components/content/Panel'
+import { TextLink } from '../../shared/components/buttons/TextLink'
 import { space } from '../../shared/theme'
 
 /** Payments that were sent without an answer, until the holder knows what became of them. */

@@ -1,7 +1,7 @@
 import { t } from '../../i18n'
 import type { Answer } from '../../services/core/answer'
 import type { CreditCardRequestStatus } from '../../services/creditCardServices'
-import type { PopupMessage } from '../../shared/components/MessageProvider'
+import type { PopupMessage } from '../../shared/components/popups/MessageProvider'
 import { messageOf, noAnswer } from '../../shared/messages'
 import type { UserSettings } from '../../store/accountSlices'
 import type { CardRecord } from '../../services/cards'

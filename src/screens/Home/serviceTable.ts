@@ -11,7 +11,7 @@ import Smartphone from 'lucide/dist/esm/icons/smartphone.mjs'
 import Tickets from 'lucide/dist/esm/icons/tickets.mjs'
 import type { TextKey } from '../../i18n'
 import type { OpenRoutes } from '../../navigation/routes'
-import type { Drawing } from '../../shared/components/Icon'
+import type { Drawing } from '../../shared/components/content/Icon'
 import type { Tone } from './tones'
 
 /** A screen with what it is opened with. */

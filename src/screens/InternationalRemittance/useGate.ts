@@ -2,7 +2,7 @@ import { useContext, useEffect, useRef, useState } from 'react'
 import { t } from '../../i18n'
 import { dataOf, type Answer } from '../../services/core/answer'
 import { FetchWalletInfo_New, type RequiredFieldsKYC } from '../../services/kycInquiry'
-import { MessageContext } from '../../shared/components/MessageProvider'
+import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { messageOf } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 

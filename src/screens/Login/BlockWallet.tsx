@@ -4,7 +4,7 @@ import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import type { LoginRoutes } from './routes'
 import { resetLoginData } from '../../session/logOut'
-import { NoticeScreen } from '../../shared/components/NoticeScreen'
+import { NoticeScreen } from '../../shared/components/pages/NoticeScreen'
 
 /** Too many wrong PINs have blocked the wallet. A new one opens it. */
 export default function BlockWallet({

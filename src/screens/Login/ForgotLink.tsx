@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
 import { t } from '../../i18n'
 import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/AppText'
-import { Touchable } from '../../shared/components/Touchable'
+import { AppText } from '../../shared/components/content/AppText'
+import { Touchable } from '../../shared/components/buttons/Touchable'
 
 type Props = { onPress: () => void; disabled?: boolean }
 

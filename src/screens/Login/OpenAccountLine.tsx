@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/AppText'
+import { AppText } from '../../shared/components/content/AppText'
 
 /** Stands under the form, for people without a wallet. */
 export function OpenAccountLine() {

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import type { ScreenProps } from '../../navigation/routes'
-import { BaseScreen } from '../../shared/components/BaseScreen'
+import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { fillLoginDataForm } from '../../store/flowForms'
 import { holderNow, useAppDispatch } from '../../store/store'
 import { DailyLogin } from './DailyLogin'

@@ -3,8 +3,8 @@ import { t } from '../../i18n'
 import { links } from '../../platform/links'
 import { logOut } from '../../session/logOut'
 import { settings } from '../../settings'
-import { NoticeScreen } from '../../shared/components/NoticeScreen'
-import { VQButton } from '../../shared/components/VQButton'
+import { NoticeScreen } from '../../shared/components/pages/NoticeScreen'
+import { VQButton } from '../../shared/components/buttons/VQButton'
 
 type Props = { art: ReactNode; heading: string; children: string }
 

@@ -2,7 +2,7 @@ import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import { InsertDevice } from '../../services/deviceRegistry'
 import { RegisterShops } from '../../services/loginServices'
-import type { PopupMessage } from '../../shared/components/MessageProvider'
+import type { PopupMessage } from '../../shared/components/popups/MessageProvider'
 import { noAnswer, plainError } from '../../shared/messages'
 import { finishCredentials } from './finishCredentials'
 

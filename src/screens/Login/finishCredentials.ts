@@ -4,7 +4,7 @@ import { dataOf } from '../../services/core/answer'
 import type { Credentials } from '../../services/core/tokens'
 import { GetRegistration, UpdateIsSetPin } from '../../services/loginServices'
 import { logIn } from '../../session/logIn'
-import type { PopupMessage } from '../../shared/components/MessageProvider'
+import type { PopupMessage } from '../../shared/components/popups/MessageProvider'
 import { noAnswer, plainError } from '../../shared/messages'
 
 /**

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { t } from '../../i18n'
-import { SearchPickerList } from '../../shared/components/SearchPickerList'
-import { Sheet } from '../../shared/components/Sheet'
+import { SearchPickerList } from '../../shared/components/lists/SearchPickerList'
+import { Sheet } from '../../shared/components/popups/Sheet'
 import { citiesLocation, type City } from './cities'
 
 type Props = {

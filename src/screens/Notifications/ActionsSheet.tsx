@@ -3,9 +3,9 @@ import Trash from 'lucide/dist/esm/icons/trash.mjs'
 import { View } from 'react-native'
 import { t } from '../../i18n'
 import { AppColors } from '../../shared/colors'
-import { ListItem } from '../../shared/components/ListItem'
-import { Sheet } from '../../shared/components/Sheet'
-import { VQButton } from '../../shared/components/VQButton'
+import { ListItem } from '../../shared/components/lists/ListItem'
+import { Sheet } from '../../shared/components/popups/Sheet'
+import { VQButton } from '../../shared/components/buttons/VQButton'
 
 type Props = {
   visible: boolean

@@ -1,8 +1,8 @@
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { FormScreen } from '../../shared/components/FormScreen'
-import { Panel } from '../../shared/components/Panel'
-import { ValueRow } from '../../shared/components/ValueRow'
+import { FormScreen } from '../../shared/components/pages/FormScreen'
+import { Panel } from '../../shared/components/content/Panel'
+import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { linkStatus } from './linkStatus'
 import type { PayMeStackRoutes } from './routes'
 

@@ -3,8 +3,8 @@ import { t } from '../../i18n'
 import type { CarriedPayment } from '../../payments/carryOut'
 import type { Payment } from '../../payments/descriptor'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
-import { CheckBox } from '../../shared/components/CheckBox'
-import { VQTextField } from '../../shared/components/VQTextField'
+import { CheckBox } from '../../shared/components/choices/CheckBox'
+import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { getMobileNumber } from '../../utils/mobileNumbers'
 
 /** Whether the payee is not among the favourites yet. */

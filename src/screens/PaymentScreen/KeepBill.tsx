@@ -1,7 +1,7 @@
 import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import { AddToFavorite, type Favourite } from '../../services/favourites'
-import { VQButton } from '../../shared/components/VQButton'
+import { VQButton } from '../../shared/components/buttons/VQButton'
 import { useStep } from '../../shared/useStep'
 import { fetchAllFavorite } from '../../store/paymentSlices'
 import { useAppDispatch } from '../../store/store'

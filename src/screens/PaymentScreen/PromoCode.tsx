@@ -2,8 +2,8 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { AppColors } from '../../shared/colors'
-import { VQButton } from '../../shared/components/VQButton'
-import { VQTextField } from '../../shared/components/VQTextField'
+import { VQButton } from '../../shared/components/buttons/VQButton'
+import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { space } from '../../shared/theme'
 
 type Props = {

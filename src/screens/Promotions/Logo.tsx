@@ -1,7 +1,7 @@
 import Store from 'lucide/dist/esm/icons/store.mjs'
 import { StyleSheet } from 'react-native'
 import { AppColors } from '../../shared/colors'
-import { ServerPicture } from '../../shared/components/ServerPicture'
+import { ServerPicture } from '../../shared/components/content/ServerPicture'
 import { radius } from '../../shared/theme'
 
 type Props = { path: string; size?: number }

@@ -1,7 +1,7 @@
 import BadgePercent from 'lucide/dist/esm/icons/badge-percent.mjs'
 import { StyleSheet } from 'react-native'
 import type { Navigation } from '../../navigation/routes'
-import { ServerPicture } from '../../shared/components/ServerPicture'
+import { ServerPicture } from '../../shared/components/content/ServerPicture'
 import { CategoryList } from './CategoryList'
 
 /** The offers for everybody. */

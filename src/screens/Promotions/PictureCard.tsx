@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/AppText'
-import { Touchable } from '../../shared/components/Touchable'
+import { AppText } from '../../shared/components/content/AppText'
+import { Touchable } from '../../shared/components/buttons/Touchable'
 import { space } from '../../shared/theme'
 
 type Props = { name: string; onPress: () => void; children: ReactNode }

@@ -1,7 +1,7 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
-import { MessageContext } from '../../shared/components/MessageProvider'
+import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { messageOf } from '../../shared/messages'
 import { useAppSelector } from '../../store/store'
 import { CategoryList } from './CategoryList'

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { Segments } from '../../shared/components/Segments'
+import { Segments } from '../../shared/components/choices/Segments'
 import { fetchRudazaCardsList } from '../../store/cardSlices'
 import { useAppDispatch } from '../../store/store'
 import { ArtPage } from './ArtPage'

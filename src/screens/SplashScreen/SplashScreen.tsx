@@ -3,7 +3,7 @@ import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Mark } from '../../assets/svg/Logo'
 import type { ScreenProps } from '../../navigation/routes'
-import { MovingGradient } from '../../shared/components/MovingGradient'
+import { MovingGradient } from '../../shared/components/motion/MovingGradient'
 import { holderNow } from '../../store/store'
 import { finishStart } from './start'
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/AppText'
-import { TextLink } from '../../shared/components/TextLink'
+import { AppText } from '../../shared/components/content/AppText'
+import { TextLink } from '../../shared/components/buttons/TextLink'
 import { space } from '../../shared/theme'
 
 type Props = { title: string; onClear: () => void }

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { navigate } from '../../navigation/navigationRef'
 import { isExpense, type ReportPeriod, type TransactionDetail } from '../../services/spending'
-import { TransactionRow } from '../../shared/components/TransactionRow'
+import { TransactionRow } from '../../shared/components/lists/TransactionRow'
 import { TransactionIconMap } from '../../shared/transactionIcons'
 import { money, toFils } from '../../utils/amounts'
 import { timeText } from './periods'

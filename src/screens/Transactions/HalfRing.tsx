@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Path, Svg } from '../../platform/svg'
-import { Moving } from '../../shared/components/Moving'
+import { Moving } from '../../shared/components/motion/Moving'
 import { ink } from '../../shared/theme'
 
 type Slice = { share: number; color: string }

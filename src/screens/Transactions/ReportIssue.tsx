@@ -1,7 +1,7 @@
 import { t } from '../../i18n'
-import { FormScreen } from '../../shared/components/FormScreen'
-import { VQButton } from '../../shared/components/VQButton'
-import { VQTextField } from '../../shared/components/VQTextField'
+import { FormScreen } from '../../shared/components/pages/FormScreen'
+import { VQButton } from '../../shared/components/buttons/VQButton'
+import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { useForm } from '../../shared/useForm'
 
 /** A page that sends nothing yet: the server has no service for it. */

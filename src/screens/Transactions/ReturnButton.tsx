@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import type { ReturnPaymentData } from '../../payments/descriptor'
-import { VQButton } from '../../shared/components/VQButton'
+import { VQButton } from '../../shared/components/buttons/VQButton'
 import { space } from '../../shared/theme'
 import { ReturnPayment } from './ReturnPayment'
 

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { t } from '../../i18n'
 import { GetReasonReturnPay } from '../../services/spending'
-import { ChoiceField } from '../../shared/components/ChoiceField'
-import { LoadingMark } from '../../shared/components/LoadingMark'
-import { LostAnswer } from '../../shared/components/LostAnswer'
-import { Notice } from '../../shared/components/Notice'
-import { Sheet } from '../../shared/components/Sheet'
-import { VQButton } from '../../shared/components/VQButton'
+import { ChoiceField } from '../../shared/components/fields/ChoiceField'
+import { LoadingMark } from '../../shared/components/motion/LoadingMark'
+import { LostAnswer } from '../../shared/components/lists/LostAnswer'
+import { Notice } from '../../shared/components/pages/Notice'
+import { Sheet } from '../../shared/components/popups/Sheet'
+import { VQButton } from '../../shared/components/buttons/VQButton'
 import { useAnswer } from '../../shared/useAnswer'
 
 type Props = {

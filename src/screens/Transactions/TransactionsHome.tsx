@@ -1,7 +1,7 @@
 import { t } from '../../i18n'
-import { BaseScreen } from '../../shared/components/BaseScreen'
-import { Segments } from '../../shared/components/Segments'
-import { TobNavBar } from '../../shared/components/TobNavBar'
+import { BaseScreen } from '../../shared/components/pages/BaseScreen'
+import { Segments } from '../../shared/components/choices/Segments'
+import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { Reports } from './Reports'
 import { StatementOfAccount } from './StatementOfAccount'
 

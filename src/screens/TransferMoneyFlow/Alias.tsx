@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import type { LookupItem } from '../../services/lookups'
-import { AmountField } from '../../shared/components/AmountField'
-import { beneficiariesOf } from '../../shared/components/beneficiaries'
-import { checkRecipient } from '../../shared/components/checkRecipient'
-import { ContactFavoriteList } from '../../shared/components/ContactFavoriteList'
-import { MobileNumberField } from '../../shared/components/MobileNumberField'
-import { PayingFormScreen } from '../../shared/components/PayingFormScreen'
-import { PickField } from '../../shared/components/PickField'
-import { VQButton } from '../../shared/components/VQButton'
+import { AmountField } from '../../shared/components/fields/AmountField'
+import { beneficiariesOf } from '../../shared/components/people/beneficiaries'
+import { checkRecipient } from '../../shared/components/people/checkRecipient'
+import { ContactFavoriteList } from '../../shared/components/people/ContactFavoriteList'
+import { MobileNumberField } from '../../shared/components/fields/MobileNumberField'
+import { PayingFormScreen } from '../../shared/components/pages/PayingFormScreen'
+import { PickField } from '../../shared/components/fields/PickField'
+import { VQButton } from '../../shared/components/buttons/VQButton'
 import { useBalance } from '../../shared/useBalance'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
@@ -21,7 +21,7 @@ import { getMobileNumber } from '../../utils/mobileNumbers'
 import { atLeast, payable, required } from '../../utils/rules'
 import type { TransferStackRoutes } from './routes'
 import { TransferField } from './TransferField'
-import { useHouses } from './useHouses'
+import { useParticipants } from './useParticipants'
 import { useReceiver } from './useReceiver'
 
 type Props = {
@@ -37,10 +37,10 @@ export function Alias({ navigation, route }: Props) {
   const dispatch = useAppDispatch()
   const { run } = useStep()
   const { balance } = useBalance()
-  const { houses } = useHouses('wallets')
+  const { participants } = useParticipants('wallets')
   // The second one is the usual one. A choice stays for as long as the list has it.
   const houseOf = (chosen: LookupItem | null) =>
-    houses.find(({ Value }) => Value === chosen?.Value) ?? houses[1]
+    participants.find(({ Value }) => Value === chosen?.Value) ?? participants[1]
 
   const [values, setValues] = useState({
     recipient: route.params?.selectedPhone ?? '',
@@ -155,7 +155,7 @@ export function Alias({ navigation, route }: Props) {
         title={t('TransferMoney.Destination')}
         placeholder={t('TransferMoney.SelectDestination')}
         listTitle={t('TransferMoney.Destination')}
-        rows={houses}
+        rows={participants}
         show="Txt"
         {...field('destination')}
         value={destination}

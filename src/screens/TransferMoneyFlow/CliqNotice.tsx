@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { t } from '../../i18n'
-import { MessagePopup } from '../../shared/components/MessagePopup'
+import { MessagePopup } from '../../shared/components/popups/MessagePopup'
 import { useAppSelector } from '../../store/store'
 import { cliqStanding } from '../../utils/cliq'
 

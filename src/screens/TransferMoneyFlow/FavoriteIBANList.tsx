@@ -1,7 +1,7 @@
 import { useContext, useMemo } from 'react'
 import { NavigationContext } from '@react-navigation/core'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
-import { FavouriteStrip } from '../../shared/components/FavouriteStrip'
+import { FavouriteStrip } from '../../shared/components/people/FavouriteStrip'
 import { useAppSelector } from '../../store/store'
 
 const tileOf = (account: FavoriteRecord) => {

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import type { LookupItem } from '../../services/lookups'
-import { AmountField } from '../../shared/components/AmountField'
-import { PayingFormScreen } from '../../shared/components/PayingFormScreen'
-import { PickField } from '../../shared/components/PickField'
-import { VQButton } from '../../shared/components/VQButton'
+import { AmountField } from '../../shared/components/fields/AmountField'
+import { PayingFormScreen } from '../../shared/components/pages/PayingFormScreen'
+import { PickField } from '../../shared/components/fields/PickField'
+import { VQButton } from '../../shared/components/buttons/VQButton'
 import { useBalance } from '../../shared/useBalance'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
@@ -19,7 +19,7 @@ import { bankOf } from './bankOf'
 import { FavoriteIBANList } from './FavoriteIBANList'
 import type { TransferStackRoutes } from './routes'
 import { TransferField } from './TransferField'
-import { useHouses } from './useHouses'
+import { useParticipants } from './useParticipants'
 
 const LEAST = 10
 const MOST = 2_000_000
@@ -29,7 +29,7 @@ export function IBAN({ navigation }: { navigation: Navigation<TransferStackRoute
   const dispatch = useAppDispatch()
   const { run } = useStep()
   const { balance } = useBalance()
-  const { houses: banks, reload } = useHouses('banks')
+  const { participants: banks, reload } = useParticipants('banks')
   const purposes = useAppSelector((state) => state.operationPurposes.OperationPurposes)
   useEffect(() => {
     const TransactionType = '205=>TransferMoneyIndividual'

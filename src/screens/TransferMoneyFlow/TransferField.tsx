@@ -1,5 +1,5 @@
 import { t } from '../../i18n'
-import { VQTextField, type VQTextFieldProps } from '../../shared/components/VQTextField'
+import { VQTextField, type VQTextFieldProps } from '../../shared/components/fields/VQTextField'
 
 const looks = () => ({
   iban: { title: t('IBAN.IBAN'), placeholder: 'JO', autoCorrect: false },

@@ -1,6 +1,6 @@
 import type { LookupItem } from '../../services/lookups'
 
-/** What the houses of the payment network call each bank, by the code in its accounts. */
+/** What the participants of the payment network call each bank, by the code in its accounts. */
 const banks: Record<string, { names: string[]; ids: string[] }> = {
   UBSI: { names: ['Bank Al etihad'], ids: ['UBSIJOAX'] },
   SGME: { names: ['Societe Bank'], ids: ['SGMEJOAM'] },
@@ -27,9 +27,9 @@ const banks: Record<string, { names: string[]; ids: string[] }> = {
 }
 
 /** The bank that keeps an account: its code stands behind the country and the check digits. */
-export function bankOf(iban: string, houses: LookupItem[]) {
+export function bankOf(iban: string, participants: LookupItem[]) {
   const code = iban.slice(4, 8)
   if (!Object.hasOwn(banks, code)) return undefined
   const { names, ids } = banks[code]!
-  return houses.find(({ Value, Txt }) => names.includes(Txt) || ids.includes(Value))
+  return participants.find(({ Value, Txt }) => names.includes(Txt) || ids.includes(Value))
 }

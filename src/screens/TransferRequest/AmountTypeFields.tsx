@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import { t } from '../../i18n'
-import { AmountField } from '../../shared/components/AmountField'
-import { ChoiceField } from '../../shared/components/ChoiceField'
+import { AmountField } from '../../shared/components/fields/AmountField'
+import { ChoiceField } from '../../shared/components/fields/ChoiceField'
 import type { AmountType } from './amountType'
 
 type Props = {

@@ -1,6 +1,6 @@
 import { t } from '../../i18n'
 import { createRequest } from '../../services/moneyRequests'
-import { ValueRow } from '../../shared/components/ValueRow'
+import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { walletsOf } from '../../shared/contacts'
 import { useAppSelector } from '../../store/store'
 import { dayText } from '../../utils/dates'

@@ -1,6 +1,6 @@
 import { counted, t } from '../../i18n'
-import { ForwardIcon } from '../../shared/components/Icon'
-import { VQTextField } from '../../shared/components/VQTextField'
+import { ForwardIcon } from '../../shared/components/content/Icon'
+import { VQTextField } from '../../shared/components/fields/VQTextField'
 
 /** Leads to the members of a group. */
 export const MembersField = ({ count, onPress }: { count: number; onPress: () => void }) => (

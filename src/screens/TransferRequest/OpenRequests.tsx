@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import type { SwipeAction } from '../../shared/components/SwipeRow'
-import { SwipeRow } from '../../shared/components/SwipeRow'
+import type { SwipeAction } from '../../shared/components/lists/SwipeRow'
+import { SwipeRow } from '../../shared/components/lists/SwipeRow'
 import { t } from '../../i18n'
 import type { MoneyRequestItem } from '../../services/moneyRequests'
 import type { AnswerOf } from '../../shared/useAnswer'

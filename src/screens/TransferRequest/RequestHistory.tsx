@@ -9,11 +9,11 @@ import {
   getSentRequests,
   type MoneyRequestItem,
 } from '../../services/moneyRequests'
-import { AppText } from '../../shared/components/AppText'
-import { BaseScreen } from '../../shared/components/BaseScreen'
-import { ForwardIcon } from '../../shared/components/Icon'
-import { TobNavBar } from '../../shared/components/TobNavBar'
-import { Touchable } from '../../shared/components/Touchable'
+import { AppText } from '../../shared/components/content/AppText'
+import { BaseScreen } from '../../shared/components/pages/BaseScreen'
+import { ForwardIcon } from '../../shared/components/content/Icon'
+import { TobNavBar } from '../../shared/components/pages/TobNavBar'
+import { Touchable } from '../../shared/components/buttons/Touchable'
 import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { useAppSelector } from '../../store/store'

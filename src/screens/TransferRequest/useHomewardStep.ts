@@ -2,7 +2,7 @@ import { useContext } from 'react'
 import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import type { Answer } from '../../services/core/answer'
-import { MessageContext } from '../../shared/components/MessageProvider'
+import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { messageOf } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 

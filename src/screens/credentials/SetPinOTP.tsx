@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { InitiateSetPINWithValidation } from '../../services/preLoginServices'
-import { CodeEntry } from '../../shared/components/CodeEntry'
+import { CodeEntry } from '../../shared/components/fields/CodeEntry'
 
 const LENGTH = 4
 

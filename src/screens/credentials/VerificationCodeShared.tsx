@@ -3,8 +3,8 @@ import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { IsValidVerificationCode, SendVerificationCode } from '../../services/preLoginServices'
 import { storeForHolder } from '../../session/credentials'
-import { CodeEntry } from '../../shared/components/CodeEntry'
-import { MessageContext } from '../../shared/components/MessageProvider'
+import { CodeEntry } from '../../shared/components/fields/CodeEntry'
+import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { messageOf, noAnswer } from '../../shared/messages'
 
 const LENGTH = 5

@@ -6,11 +6,11 @@ import { device } from '../../platform/device'
 import { secureStorage } from '../../services/core/deviceStorage'
 import { GetPublicToken } from '../../services/core/tokens'
 import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/AppText'
-import { Touchable } from '../../shared/components/Touchable'
+import { AppText } from '../../shared/components/content/AppText'
+import { Touchable } from '../../shared/components/buttons/Touchable'
 import { ScreenWidth } from '../../shared/screen'
 import { useLanguageSwitch } from '../../shared/useLanguageSwitch'
-import { MovingGradient } from '../../shared/components/MovingGradient'
+import { MovingGradient } from '../../shared/components/motion/MovingGradient'
 
 /** An earlier welcome. Opening it ends the session. */
 export default function BoardingVideo({ navigation }: ScreenProps<'BoardingVideo'>) {

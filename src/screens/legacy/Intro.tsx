@@ -2,8 +2,8 @@ import { ScrollView } from 'react-native'
 import { t } from '../../i18n'
 import type { Routes, ScreenProps } from '../../navigation/routes'
 import { GetPublicToken, RenewToken } from '../../services/core/tokens'
-import { AppText } from '../../shared/components/AppText'
-import { VQButton } from '../../shared/components/VQButton'
+import { AppText } from '../../shared/components/content/AppText'
+import { VQButton } from '../../shared/components/buttons/VQButton'
 
 type Way = {
   title: string

@@ -2,7 +2,7 @@ import Construction from 'lucide/dist/esm/icons/construction.mjs'
 import { StyleSheet, View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
-import { AppText } from '../../shared/components/AppText'
+import { AppText } from '../../shared/components/content/AppText'
 import { AppColors } from '../../shared/colors'
 
 /** Shown until the client starts again after the work is done. */

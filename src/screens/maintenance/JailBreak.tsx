@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { IntegrityNotice } from '../../navigation/IntegrityAlert'
-import { BaseScreen } from '../../shared/components/BaseScreen'
+import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { space } from '../../shared/theme'
 
 /** The notice of the safety checks as a page of its own. */

@@ -4,7 +4,7 @@ import { IconArt } from '../../assets/svg/Art'
 import { Text } from '../../components/ui/Text'
 import { t } from '../../i18n'
 import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/AppText'
+import { AppText } from '../../shared/components/content/AppText'
 import { GetBoldFont } from '../../utils/fonts'
 
 /** An older page than `AppUnderMaintenance`; nothing opens it any more. */

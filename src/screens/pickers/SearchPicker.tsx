@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { BaseScreen } from '../../shared/components/BaseScreen'
-import { SearchableList } from '../../shared/components/SearchableList'
-import { TobNavBar } from '../../shared/components/TobNavBar'
+import { BaseScreen } from '../../shared/components/pages/BaseScreen'
+import { SearchableList } from '../../shared/components/lists/SearchableList'
+import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 
 /** What the route is opened with. Its functions are methods, so that callers may name their own row. */
 export type SearchPickerParams = {

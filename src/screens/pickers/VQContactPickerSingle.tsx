@@ -1,7 +1,7 @@
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { BaseScreen } from '../../shared/components/BaseScreen'
-import { ContactPicker } from '../../shared/components/ContactPicker'
+import { BaseScreen } from '../../shared/components/pages/BaseScreen'
+import { ContactPicker } from '../../shared/components/people/ContactPicker'
 
 /** Lets the holder pick one contact for another screen. */
 export default function VQContactPickerSingle({

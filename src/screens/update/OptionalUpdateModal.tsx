@@ -3,10 +3,10 @@ import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
 import { setUpdateLaterDate } from '../../services/core/deviceStorage'
 import { openAppStore } from '../../services/openAppStore'
-import { AppText } from '../../shared/components/AppText'
-import { Box } from '../../shared/components/Box'
-import { ModalCard } from '../../shared/components/ModalCard'
-import { VQButton } from '../../shared/components/VQButton'
+import { AppText } from '../../shared/components/content/AppText'
+import { Box } from '../../shared/components/content/Box'
+import { ModalCard } from '../../shared/components/popups/ModalCard'
+import { VQButton } from '../../shared/components/buttons/VQButton'
 
 type Props = { visible: boolean; onClose?: () => void; isForceUpdate?: boolean }
 

@@ -1,0 +1,172 @@
+import ScanQrCode from 'lucide/dist/esm/icons/scan-qr-code.mjs'
+import { useContext, useEffect, useEffectEvent, useState } from 'react'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import type { MerchantData } from '../../payments/descriptor'
+import type { QrCode } from '../../platform/qrReader/types'
+import type { LookupItem } from '../../services/lookups'
+import { DecodeMerchantQR, type MerchantOfCode } from '../../services/merchants'
+import { AppColors } from '../../shared/colors'
+import { AmountField } from '../../shared/components/fields/AmountField'
+import { IconButton } from '../../shared/components/buttons/IconButton'
+import { MessageContext } from '../../shared/components/popups/MessageProvider'
+import { PayingFormScreen } from '../../shared/components/pages/PayingFormScreen'
+import { PickField } from '../../shared/components/fields/PickField'
+import { VQButton } from '../../shared/components/buttons/VQButton'
+import { VQTextField } from '../../shared/components/fields/VQTextField'
+import { messageOf, noAnswer } from '../../shared/messages'
+import { useBalance } from '../../shared/useBalance'
+import { useForm } from '../../shared/useForm'
+import { useStep } from '../../shared/useStep'
+import { atMost, payable, required, when } from '../../utils/rules'
+import { useCorporateParticipants } from './useCorporateParticipants'
+
+/** Pays a merchant whose QR code was read, or whose name the holder types. */
+export default function MerchantFlow({ navigation, route }: ScreenProps<'Merchant'>) {
+  const { setMessage } = useContext(MessageContext)
+  const { run } = useStep()
+  const { balance } = useBalance()
+  const participants = useCorporateParticipants()
+  const [isQR, setQR] = useState(!!route.params?.QRData)
+  const [decoded, setDecoded] = useState<MerchantOfCode>()
+
+  const isTyped = () => !isQR
+  // A choice stays for as long as the list has it.
+  const providerOf = (chosen: LookupItem | null) =>
+    participants.find(({ Value }) => Value === chosen?.Value) ?? participants[0]
+  const { field, values, set, submit } = useForm({
+    initial: { merchantName: '', amount: '', ServiceProvider: null as LookupItem | null, note: '' },
+    fields: {
+      merchantName: {
+        filter: (text) => text.replace(/[^A-Za-z0-9]/g, ''),
+        rules: [
+          required(t('MerchantFlow.enterMerchant')),
+          when(isTyped, (name) => !/^.{3,10}$/.test(name) && t('MerchantFlow.enterMerchant')),
+        ],
+      },
+      amount: {
+        check: [payable(balance)],
+        rules: [
+          required(t('TransferMoney.EnterAmount')),
+          atMost(balance, t('MerchantFlow.PleaseCheckYourBalance')),
+          payable(),
+        ],
+      },
+      ServiceProvider: {
+        isVisible: isTyped,
+        rules: [(chosen) => !providerOf(chosen) && t('MerchantFlow.serviceProdiver')],
+      },
+    },
+    onSubmit: ({ merchantName, amount, note, ...chosen }) => {
+      const ServiceProvider = providerOf(chosen.ServiceProvider)
+      const MerchantData: MerchantData =
+        isQR && decoded
+          ? {
+              isQR: true,
+              qr: {
+                MerchServiceName: decoded.serviceName,
+                Amount: decoded.transactionAmount,
+                Comments: note,
+                ServiceProvider,
+                TerminalUserID: decoded.TermianlID,
+                MerchChannel: decoded.MerchChannel,
+                RefernceNumber: decoded.BillNumber,
+              },
+            }
+          : {
+              isQR: false,
+              merchant: { serviceName: merchantName, amount, ServiceProvider, Notes: note },
+            }
+      navigation.navigate('PaymentScreen', {
+        dataToProcess: {
+          paymentType: 'Merchant',
+          IsPromoCode: true,
+          IsHaveReceipt: false,
+          MerchantData,
+        },
+      })
+    },
+  })
+
+  const decode = ({ data }: QrCode) =>
+    run(async ({ wait }) => {
+      const answer = await wait(DecodeMerchantQR({ QRCode: data }))
+      if (answer.outcome === 'done') {
+        setDecoded(answer.data)
+        setQR(true)
+        set({ merchantName: answer.data.serviceName, amount: answer.data.transactionAmount })
+      } else if (answer.outcome === 'refused') {
+        setQR(false)
+        setMessage({
+          ...messageOf('error', t('QRFlow.QRError'), t('QRFlow.SomethingWentWrong')),
+          buttonTitle: t('QRFlow.Retry'),
+        })
+      } else {
+        setMessage({
+          ...noAnswer(),
+          buttonTitle: t('QRFlow.Retry'),
+          onButtonPress: () => void decode({ type: '', data }),
+          hasCancel: true,
+        })
+      }
+    })
+  const start = useEffectEvent(() => {
+    if (route.params?.QRData) void decode(route.params.QRData)
+  })
+  useEffect(() => start(), [])
+
+  // Another reader may lie below this page already, with an errand of its own.
+  const openReader = () =>
+    navigation.push('QRReader', {
+      onScan(code) {
+        void decode(code)
+        navigation.goBack()
+      },
+    })
+
+  return (
+    <PayingFormScreen
+      title={t('MerchantFlow.MerchantPayment')}
+      heading={t('MerchantFlow.InstantOnTheSpot')}
+      footer={<VQButton type="solid" title={t('General.Next')} onPress={submit} />}
+    >
+      <VQTextField
+        type="input"
+        title={t('MerchantFlow.MerchantName')}
+        placeholder={t('MerchantFlow.MerchantName')}
+        isFocus
+        autoCorrect={false}
+        editable={!isQR}
+        rightIcon={
+          <IconButton
+            of={ScanQrCode}
+            color={AppColors.outlineBlue}
+            label={t('QRFlow.ScanQR')}
+            onPress={openReader}
+          />
+        }
+        {...field('merchantName')}
+      />
+      <AmountField title={t('MerchantFlow.Amount')} editable={!isQR} {...field('amount')} />
+      {!isQR && (
+        <PickField
+          title={t('MerchantFlow.Participant')}
+          placeholder={t('MerchantFlow.Participant')}
+          listTitle={t('MerchantFlow.Participant')}
+          rows={participants}
+          show="Txt"
+          {...field('ServiceProvider')}
+          value={providerOf(values.ServiceProvider)}
+        />
+      )}
+      <VQTextField
+        type="input"
+        title={t('MerchantFlow.AddNite')}
+        placeholder={t('MerchantFlow.WriteHere')}
+        isFocus
+        maxLength={100}
+        {...field('note')}
+      />
+    </PayingFormScreen>
+  )
+}

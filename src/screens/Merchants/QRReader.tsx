@@ -1,0 +1,137 @@
+import ImagePlus from 'lucide/dist/esm/icons/image-plus.mjs'
+import X from 'lucide/dist/esm/icons/x.mjs'
+import { useContext, useEffect, useRef, useState } from 'react'
+import { ScrollView, StyleSheet, Vibration, View } from 'react-native'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { picker } from '../../platform/picker'
+import { QrCamera, readQrPicture } from '../../platform/qrReader'
+import type { QrCode } from '../../platform/qrReader/types'
+import { AppColors } from '../../shared/colors'
+import { AppStatusBar } from '../../shared/components/pages/AppStatusBar'
+import { AppText } from '../../shared/components/content/AppText'
+import { IconButton } from '../../shared/components/buttons/IconButton'
+import { MessageContext } from '../../shared/components/popups/MessageProvider'
+import { PermissionPlaceHolder } from '../../shared/components/pages/PermissionPlaceHolder'
+import { messageOf } from '../../shared/messages'
+import { cameraPermission, permissionType } from '../../shared/permissions'
+import { ScanFrame } from './ScanFrame'
+
+/** "over": the camera has read its code. It reads another one when the holder asks for it. */
+type Eye = 'open' | 'covered' | 'over' | 'missing'
+
+/** Reads one QR code, from the camera or from a picture, and hands it to the screen that asked. */
+export default function QRReader({ navigation, route }: ScreenProps<'QRReader'>) {
+  const { setMessage } = useContext(MessageContext)
+  const [isAllowed, setAllowed] = useState<boolean>()
+  const [eye, setEye] = useState<Eye>('open')
+  const isRead = useRef(false)
+
+  useEffect(() => void cameraPermission().then(setAllowed), [])
+  useEffect(() => {
+    const stops = [
+      // No camera stays on under another screen.
+      navigation.addListener('blur', () => setEye('covered')),
+      navigation.addListener('focus', () => setEye(isRead.current ? 'over' : 'open')),
+    ]
+    return () => stops.forEach((stop) => stop())
+  }, [navigation])
+
+  function handOver(code: QrCode) {
+    isRead.current = true
+    Vibration.vibrate()
+    if (code.data) route.params.onScan(code)
+  }
+
+  async function choosePicture() {
+    const picture = await picker.pickImage('whole')
+    const code = picture && (await readQrPicture(picture.uri))
+    if (code) handOver(code)
+    else if (picture)
+      setMessage({
+        ...messageOf('error', t('QRFlow.QRNotFound'), t('QRFlow.NoAvailableQRcode')),
+        buttonTitle: t('QRFlow.Retry'),
+      })
+  }
+
+  const close = () => navigation.canGoBack() && navigation.goBack()
+  const isDark = isAllowed !== false
+  const color = isDark ? AppColors.white : AppColors.lightBlue
+  return (
+    <View style={[styles.page, isDark && styles.dark]}>
+      {isAllowed && (
+        <ScanFrame
+          camera={
+            eye === 'open' && (
+              <QrCamera
+                onCode={(code) => !isRead.current && handOver(code)}
+                onFail={() => setEye('missing')}
+              />
+            )
+          }
+          note={eye === 'missing' ? t('QRFlow.NoCamera') : undefined}
+          onRetry={
+            eye === 'over' || eye === 'missing'
+              ? () => {
+                  isRead.current = false
+                  setEye('open')
+                }
+              : undefined
+          }
+        />
+      )}
+      <AppStatusBar
+        backgroundColor="transparent"
+        barStyle={isDark ? 'light-content' : 'dark-content'}
+      />
+      <View style={styles.top}>
+        <IconButton of={X} color={color} label={t('General.Close')} onPress={close} />
+        <AppText
+          bold
+          fontSize={18}
+          textAlign="center"
+          role="heading"
+          color={color}
+          style={styles.fill}
+        >
+          {t('QRFlow.ScanQR')}
+        </AppText>
+        <IconButton
+          of={ImagePlus}
+          color={color}
+          label={t('QRFlow.ChoosePicture')}
+          onPress={() => void choosePicture().catch(() => {})}
+        />
+      </View>
+      {isAllowed === undefined && (
+        <AppText textAlign="center" color={color} style={styles.checking}>
+          {t('QRFlow.CheckingCamera')}
+        </AppText>
+      )}
+      {isAllowed && (
+        <AppText textAlign="center" lineHeight={22} color={color} style={styles.hint}>
+          {t('QRFlow.PlaceTheQRcode')}
+        </AppText>
+      )}
+      {isAllowed === false && (
+        <ScrollView>
+          <PermissionPlaceHolder
+            permissionTypeValue={permissionType.CAMERA}
+            isPlaceHolder
+            onRefresh={setAllowed}
+            onDismiss={close}
+          />
+        </ScrollView>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.white },
+  dark: { backgroundColor: AppColors.lightBlue },
+  fill: { flex: 1 },
+  top: { flexDirection: 'row', alignItems: 'center', height: 56, paddingHorizontal: 12 },
+  hint: { paddingHorizontal: 32 },
+  checking: { marginTop: '60%' },
+})

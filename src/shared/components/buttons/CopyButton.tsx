@@ -1,0 +1,43 @@
+import Check from 'lucide/dist/esm/icons/check.mjs'
+import Copy from 'lucide/dist/esm/icons/copy.mjs'
+import { StyleSheet } from 'react-native'
+import { t } from '../../../i18n'
+import { AppColors } from '../../colors'
+import { space } from '../../theme'
+import { useCopy } from '../../useCopy'
+import { AppText } from '../content/AppText'
+import { Icon } from '../content/Icon'
+import { Touchable } from './Touchable'
+
+type Props = {
+  text: string
+  /** What the text is, for readers: a code is not read out before it is asked for. */
+  name?: string
+  /** Words beside the sign. The second ones stay once the text is copied. */
+  words?: { copy: string; copied: string }
+}
+
+/** Copies a text and says so for a moment. */
+export function CopyButton({ text, name = text, words }: Props) {
+  const { isCopied, copy } = useCopy(text, !!words)
+  const color = isCopied ? AppColors.green : AppColors.outlineBlue
+  return (
+    <Touchable
+      label={`${t('RuzOvEriv.Copy')} ${name}`}
+      hitSlop={10}
+      onPress={copy}
+      style={styles.button}
+    >
+      <Icon of={isCopied ? Check : Copy} size={18} color={color} />
+      {(isCopied || words) && (
+        <AppText fontSize={13} lineHeight={18} color={color} role={isCopied ? 'status' : undefined}>
+          {isCopied ? (words?.copied ?? t('cards.toastMsg')) : words?.copy}
+        </AppText>
+      )}
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', gap: space.xs, padding: space.xs },
+})

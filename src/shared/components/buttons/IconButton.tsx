@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native'
+import { Icon, type IconProps } from '../content/Icon'
+import { Touchable, type TouchableProps } from './Touchable'
+
+type Props = IconProps & Omit<TouchableProps, 'label' | 'children' | 'role'> & { label: string }
+
+/** An icon that answers a tap. `label` says what it does. */
+export function IconButton({ of, size, color, mirrored, strokeWidth, fill, ...touch }: Props) {
+  return (
+    <Touchable hitSlop={6} {...touch} style={[styles.button, touch.style]}>
+      <Icon {...{ of, size, color, mirrored, strokeWidth, fill }} />
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+})

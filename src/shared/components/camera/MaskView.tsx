@@ -1,0 +1,37 @@
+import { cloneElement, type ReactElement } from 'react'
+import { StyleSheet, View, type ViewProps } from 'react-native'
+import { AppColors } from '../../colors'
+import { ScreenHeight } from '../../screen'
+
+type Props = ViewProps & {
+  /** A view whose size, place and corners are those of the window. */
+  mask: ReactElement<ViewProps>
+}
+
+/**
+ * Shows what it holds through a window. Android draws a camera's picture where no rounded corner can
+ * cut it, so everything around the window is covered instead.
+ */
+export function MaskView({ mask, style, children, ...view }: Props) {
+  const { backgroundColor = AppColors.white } = StyleSheet.flatten(style) ?? {}
+  const window = StyleSheet.flatten(mask.props.style) ?? {}
+  const cover = {
+    position: 'absolute',
+    inset: -ScreenHeight,
+    borderWidth: ScreenHeight,
+    borderColor: backgroundColor,
+    borderRadius: ScreenHeight + Number(window.borderRadius ?? 0),
+  } as const
+  return (
+    <View {...view} style={[style, { overflow: 'hidden' }]}>
+      {children}
+      <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+        {cloneElement(
+          mask,
+          { style: [window, { backgroundColor: 'transparent', overflow: 'visible' }] },
+          <View style={cover} />,
+        )}
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { AppText } from '../content/AppText'
+import { CheckMark } from './CheckMark'
+import { FieldMessage } from '../fields/FieldMessage'
+import { Touchable, type FocusTarget } from '../buttons/Touchable'
+
+type Props<Id> = {
+  selected?: boolean
+  /** The same, as forms call it. */
+  value?: boolean
+  /** Handed back to `onChange`. */
+  id?: Id
+  onChange?: (selected: boolean, id: Id) => void
+  /** Its text, which may hold a `TextLink`. */
+  title?: ReactNode
+  /** What a tap on the title does, such as opening the terms it names. */
+  onTitlePress?: () => void
+  /** The box's name for screen readers where the title is no plain text. */
+  label?: string
+  error?: string
+  ref?: FocusTarget
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+export function CheckBox<Id = undefined>({
+  value = false,
+  selected = value,
+  id,
+  onChange,
+  title,
+  onTitlePress,
+  label = typeof title === 'string' ? title : undefined,
+  error,
+  ref,
+  containerStyle,
+}: Props<Id>) {
+  const row = (
+    <View style={[styles.row, !!error && styles.close, containerStyle, styles.top]}>
+      <Touchable
+        ref={ref}
+        role="checkbox"
+        aria-checked={selected}
+        label={label}
+        hitSlop={10}
+        onPress={() => onChange?.(!selected, id as Id)}
+      >
+        <CheckMark isTicked={selected} isWrong={!!error} />
+      </Touchable>
+      {!!title && (
+        <AppText
+          mh={10}
+          style={styles.title}
+          onPress={onTitlePress}
+          role={onTitlePress ? 'link' : undefined}
+        >
+          {title}
+        </AppText>
+      )}
+    </View>
+  )
+  if (!error) return row
+  return (
+    <View>
+      {row}
+      <FieldMessage text={error} isError />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginBottom: 20 },
+  top: { paddingTop: 5 },
+  close: { marginBottom: 0 },
+  title: { flexShrink: 1 },
+})

@@ -1,0 +1,50 @@
+import { Children, type ReactElement } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ScreenWidth } from '../../screen'
+import { radius, smooth } from '../../theme'
+import { Following, Pages, usePages } from '../content/Pages'
+import { Touchable } from '../buttons/Touchable'
+
+type Props = {
+  /** How much of the row each takes. */
+  share: number
+  chosen: number
+  onChoose: (index: number) => void
+  children: ReactElement[]
+}
+
+/** The choice in the middle is the chosen one; others are pulled there, or pressed. */
+export function ChoiceCarousel({ share, chosen, onChoose, children }: Props) {
+  const pages = usePages(share)
+  return (
+    <View style={{ height: ScreenWidth * share }}>
+      <Pages pages={pages} onRest={onChoose}>
+        {Children.map(children, (choice, index) => (
+          <Following
+            pages={pages}
+            at={[index - 1, index, index + 1]}
+            opacity={[0.4, 1, 0.4]}
+            scale={[0.7, 1, 0.7]}
+            style={styles.place}
+          >
+            <Touchable
+              aria-pressed={index === chosen}
+              onPress={() => {
+                pages.go(index)
+                onChoose(index)
+              }}
+              style={styles.choice}
+            >
+              {choice}
+            </Touchable>
+          </Following>
+        ))}
+      </Pages>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  place: { flex: 1 },
+  choice: { flex: 1, ...smooth(radius.card) },
+})

@@ -1,0 +1,29 @@
+import { Switch, View, type StyleProp, type ViewStyle } from 'react-native'
+import { AppColors } from '../../colors'
+
+type Props = {
+  /** What is switched on and off, for screen readers; the screen draws its own text beside. */
+  label: string
+  value: boolean
+  onChange?: (value: boolean) => void
+  disableSwitch?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+// The browser's switch takes the colour of a thumb that is on from an input of its own.
+const onColor = { activeThumbColor: AppColors.appBlue }
+
+export const VQSwitch = ({ label, value, onChange, disableSwitch, containerStyle }: Props) => (
+  <View style={containerStyle}>
+    <Switch
+      aria-label={label}
+      value={value}
+      onValueChange={onChange}
+      disabled={disableSwitch}
+      thumbColor={value ? AppColors.appBlue : AppColors.primaryGray}
+      trackColor={{ true: AppColors.secondaryAppBlue, false: AppColors.secondaryGray }}
+      {...onColor}
+      style={{ transform: [{ scale: 0.8 }], opacity: disableSwitch ? 0.5 : 1 }}
+    />
+  </View>
+)

@@ -1,0 +1,55 @@
+import Eye from 'lucide/dist/esm/icons/eye.mjs'
+import EyeOff from 'lucide/dist/esm/icons/eye-off.mjs'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../../i18n'
+import { useAppSelector } from '../../../store/store'
+import { AppColors } from '../../colors'
+import { useBalance } from '../../useBalance'
+import { Amount } from './Amount'
+import { AppText } from './AppText'
+import { Icon } from './Icon'
+import { Touchable } from '../buttons/Touchable'
+
+type Props = {
+  /** Always shown: there is nothing to tap. */
+  isOpen?: boolean
+}
+
+/** What the holder has, above the form that spends it. One tap hides or shows it. */
+export function BalanceLine({ isOpen }: Props) {
+  const { balance, isShown, toggle } = useBalance()
+  const isLoggedIn = useAppSelector((state) => state.userSettings.UserSettings.isLoggedIn)
+  const line = (
+    <>
+      <AppText fontSize={15} lineHeight={24} color={AppColors.textColor}>
+        {t('General.Balance')}:
+      </AppText>
+      {isLoggedIn && (
+        <Amount fils={balance} isHidden={!isShown && !isOpen} fontSize={18} lineHeight={24} />
+      )}
+    </>
+  )
+  if (isOpen) return <View style={styles.line}>{line}</View>
+  return (
+    <Touchable
+      aria-pressed={isShown}
+      accessibilityHint={t(isShown ? 'General.HideBalance' : 'General.ShowBalance')}
+      onPress={toggle}
+      style={styles.line}
+    >
+      {line}
+      <Icon of={isShown ? Eye : EyeOff} size={18} color={AppColors.outlineBlue} />
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  line: {
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    minHeight: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+  },
+})

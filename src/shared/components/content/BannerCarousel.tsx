@@ -1,0 +1,83 @@
+import { useIsFocused } from '@react-navigation/core'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import type { Banner } from '../../../services/banners'
+import { AppColors } from '../../colors'
+import { isMotionReduced } from '../../motion'
+import { ScreenWidth } from '../../screen'
+import { serverImage } from '../../serverImage'
+import { radius, space } from '../../theme'
+import { Dots } from './Dots'
+import { Pages, usePages } from './Pages'
+import { Touchable } from '../buttons/Touchable'
+
+const PERIOD = 4000
+
+type Props = {
+  banners: Banner[]
+  /** What a banner that leads somewhere is called, and does. */
+  actionOf?: (banner: Banner) => { label: string; onPress: () => void } | undefined
+}
+
+/** Banners that turn by themselves. */
+export function BannerCarousel({ banners, actionOf }: Props) {
+  const pages = usePages()
+  const [current, setCurrent] = useState(0)
+  const isFocused = useIsFocused()
+  const [isHeld, setHeld] = useState(false)
+  const { length } = banners
+  const turn = useEffectEvent(() => pages.go(pages.current() + 1))
+  useEffect(() => {
+    if (!isFocused || isHeld || length < 2 || isMotionReduced()) return
+    const timer = setInterval(turn, PERIOD)
+    return () => clearInterval(timer)
+  }, [isFocused, isHeld, length, current])
+
+  const rest = (page: number) => {
+    // The first one stands behind the last again: the row goes on without turning back.
+    if (page === length) pages.go(0, true)
+    setCurrent(page % length)
+  }
+  return (
+    <View
+      style={styles.row}
+      // Nothing turns away from under a finger, the mouse or the keyboard.
+      onPointerEnter={() => setHeld(true)}
+      onPointerLeave={() => setHeld(false)}
+      onFocus={() => setHeld(true)}
+      onBlur={() => setHeld(false)}
+    >
+      <Pages pages={pages} onRest={rest}>
+        {(length > 1 ? [...banners, banners[0]!] : banners).map((banner, index) => {
+          const image = (
+            <Image source={{ uri: serverImage(banner.mainImage) }} style={styles.image} />
+          )
+          const action = index < length ? actionOf?.(banner) : undefined
+          return (
+            <View key={index} aria-hidden={index === length} style={styles.page}>
+              {action ? <Touchable {...action}>{image}</Touchable> : image}
+            </View>
+          )
+        })}
+      </Pages>
+      <View style={styles.dots}>
+        <Dots count={length} current={current} />
+      </View>
+    </View>
+  )
+}
+
+const WIDTH = ScreenWidth - 2 * space.xl
+export const BANNER_HEIGHT = (WIDTH * 3) / 7
+
+const styles = StyleSheet.create({
+  row: { height: BANNER_HEIGHT },
+  page: { flex: 1, paddingHorizontal: space.xl },
+  image: {
+    width: '100%',
+    height: BANNER_HEIGHT,
+    borderRadius: radius.card,
+    backgroundColor: AppColors.borderLightGray,
+  },
+  dots: { position: 'absolute', bottom: 10, start: 0, end: 0, pointerEvents: 'none' },
+})

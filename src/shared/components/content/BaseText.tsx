@@ -1,0 +1,36 @@
+import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native'
+import { isRTL } from '../../../i18n'
+import { GetBoldFont, GetRegularFont } from '../../../utils/fonts'
+
+export type Align = 'left' | 'right' | 'center'
+
+const ALIGN = { left: 'start', right: 'end', center: 'center' } as const
+const ARABIC = /[\u0600-\u06FF]/
+
+// Less cuts the dots below Arabic letters, which then read as others.
+const ARABIC_LINE = 1.55
+
+const isHeavy = (weight: TextStyle['fontWeight']) => weight === 'bold' || Number(weight) >= 600
+
+/** The one way a text is drawn; `AppText` and `Text` are its two sets of styles. */
+export function BaseText({ align, style, ...props }: TextProps & { align: Align | 'ltr' }) {
+  const { fontWeight, ...flat } = StyleSheet.flatten(style) ?? {}
+  // Each weight is a font of its own; asked for through `fontWeight`, it would be smeared.
+  if (isHeavy(fontWeight) && (!flat.fontFamily || flat.fontFamily === GetRegularFont()))
+    flat.fontFamily = GetBoldFont()
+
+  flat.textAlign = align === 'ltr' ? (isRTL() ? 'end' : 'start') : ALIGN[align]
+  // A sentence that begins with a Latin name is still an Arabic one. Numbers keep their own order.
+  const isArabic =
+    isRTL() &&
+    [props.children].flat().some((child) => typeof child === 'string' && ARABIC.test(child))
+  const attribute = isArabic && Platform.OS === 'web' ? { dir: 'rtl' } : undefined
+  if (isArabic) {
+    flat.writingDirection = 'rtl'
+    const least = Math.ceil((flat.fontSize ?? 14) * ARABIC_LINE)
+    flat.lineHeight = Math.max(flat.lineHeight ?? 0, least)
+  }
+  // The browser's readers look for a page's first heading by its level.
+  const level = props.role === 'heading' ? { 'aria-level': 1 } : undefined
+  return <Text {...props} {...attribute} {...level} style={flat} />
+}

@@ -1,0 +1,68 @@
+import { createElement, type ComponentType } from 'react'
+import ArrowLeft from 'lucide/dist/esm/icons/arrow-left.mjs'
+import ChevronRight from 'lucide/dist/esm/icons/chevron-right.mjs'
+import { isRTL } from '../../../i18n'
+import { Circle, Ellipse, G, Line, Path, Polygon, Polyline, Rect, Svg } from '../../../platform/svg'
+import { AppColors } from '../../colors'
+
+/** The lines of an icon on a ground of 24 by 24, as `lucide/dist/esm/icons/<name>.mjs` has them. */
+export type Drawing = [tag: string, attributes: Record<string, string>][]
+
+export type IconProps = {
+  of: Drawing
+  size?: number
+  color?: string
+  /** For icons that point along the line: they point the other way in Arabic. */
+  mirrored?: boolean
+  strokeWidth?: number
+  fill?: string
+}
+
+const shapes = {
+  circle: Circle,
+  ellipse: Ellipse,
+  line: Line,
+  path: Path,
+  polygon: Polygon,
+  polyline: Polyline,
+  rect: Rect,
+} as unknown as Record<string, ComponentType<Record<string, string>>>
+
+type LinesProps = Pick<IconProps, 'of' | 'color' | 'strokeWidth' | 'fill'>
+
+/** An icon's lines alone, to be drawn inside another drawing. */
+export const IconLines = ({
+  of,
+  color = AppColors.lightBlue,
+  strokeWidth = 2,
+  fill = 'none',
+}: LinesProps) => (
+  <G
+    fill={fill}
+    stroke={color}
+    strokeWidth={strokeWidth}
+    strokeLinecap="round"
+    strokeLinejoin="round"
+  >
+    {of.map(([tag, attributes], index) =>
+      createElement(shapes[tag]!, { key: index, ...attributes } as never),
+    )}
+  </G>
+)
+
+export const Icon = ({ size = 24, mirrored, ...lines }: IconProps) => (
+  <Svg width={size} height={size} viewBox="0 0 24 24">
+    <G transform={mirrored && isRTL() ? 'translate(24 0) scale(-1 1)' : undefined}>
+      <IconLines {...lines} />
+    </G>
+  </Svg>
+)
+
+type ArrowProps = Omit<IconProps, 'of' | 'mirrored'>
+
+/** Points back to where the reader came from. */
+export const BackIcon = (props: ArrowProps) => <Icon of={ArrowLeft} mirrored {...props} />
+/** Points onwards, at the end of a row that opens something. */
+export const ForwardIcon = (props: ArrowProps) => (
+  <Icon of={ChevronRight} mirrored size={20} color={AppColors.lightGray} {...props} />
+)

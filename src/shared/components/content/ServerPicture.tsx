@@ -1,0 +1,41 @@
+import { useState } from 'react'
+import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { AppColors } from '../../colors'
+import { serverImage } from '../../serverImage'
+import { Icon, type Drawing } from './Icon'
+
+type Props = {
+  /** The picture's path on the server; many records have none. */
+  path: string
+  /** Stands in for a picture that is missing or doesn't load. */
+  icon: Drawing
+  style?: StyleProp<ViewStyle>
+}
+
+/** A picture that belongs to a record of the server's. */
+export function ServerPicture({ path, icon, style }: Props) {
+  const [lost, setLost] = useState('')
+  return (
+    <View style={[styles.frame, style]}>
+      {path && path !== lost ? (
+        <Image
+          source={{ uri: serverImage(path) }}
+          onError={() => setLost(path)}
+          style={styles.picture}
+        />
+      ) : (
+        <Icon of={icon} color={AppColors.outlineBlue} />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: AppColors.outlineBlueV2,
+  },
+  picture: { width: '100%', height: '100%' },
+})

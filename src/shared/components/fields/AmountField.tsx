@@ -1,0 +1,42 @@
+import { isRTL, t } from '../../../i18n'
+import { validateAmountWithoutBalance } from '../../../utils/amounts'
+import { AppColors } from '../../colors'
+import { AppText } from '../content/AppText'
+import { VQTextField, type VQTextFieldProps } from './VQTextField'
+
+const RIGHT_TO_LEFT = '\u202B'
+
+type Props = Omit<VQTextFieldProps, 'type' | 'keyboardType' | 'multiline' | 'secureTextEntry'> & {
+  /** How many digits the amount takes before and after its point. */
+  integerDigits?: number
+  decimals?: number
+}
+
+/** An amount in dinars. Whatever is typed or pasted, it holds Latin digits and at most one point. */
+export function AmountField({ integerDigits, decimals = 3, onChange, ...field }: Props) {
+  const change = (name: string, text: string) => {
+    const { number } = validateAmountWithoutBalance(text, undefined, integerDigits, decimals)
+    onChange?.(name, decimals ? number : number.replace(/\..*/, ''))
+  }
+  const currency = t('currency').trim()
+  return (
+    <VQTextField
+      title={t('CorporateFlow.Amount')}
+      // An empty field has no direction of its own.
+      placeholder={`${isRTL() ? RIGHT_TO_LEFT : ''}${decimals ? '0.00' : '0'} ${currency}`}
+      isFocus
+      autoComplete="off"
+      rightIcon={
+        field.value ? (
+          <AppText fontSize={14} color={AppColors.textColor} aria-hidden>
+            {currency}
+          </AppText>
+        ) : undefined
+      }
+      {...field}
+      type="input"
+      keyboardType={decimals ? 'decimal-pad' : 'number-pad'}
+      onChange={change}
+    />
+  )
+}

@@ -1,0 +1,107 @@
+import { StyleSheet, View } from 'react-native'
+import { AppColors } from '../../colors'
+import { smooth, space } from '../../theme'
+import { AppText } from '../content/AppText'
+import { ChoiceMark } from '../choices/ChoiceMark'
+import { FieldMessage } from './FieldMessage'
+import { Touchable, type FocusTarget } from '../buttons/Touchable'
+
+type Props<Value> = {
+  /** The question. */
+  title?: string
+  options: readonly {
+    value: Value
+    text: string
+    description?: string
+    /** Of its mark, where a colour is chosen. */
+    color?: string
+  }[]
+  value?: Value | null
+  onChange?: (value: Value) => void
+  error?: string
+  /** Puts two or three short answers beside each other. */
+  isRow?: boolean
+  ref?: FocusTarget
+}
+
+/** One of a few answers, all of them in sight. */
+export function ChoiceField<Value extends string | number | boolean>({
+  title,
+  options,
+  value,
+  onChange,
+  error,
+  isRow,
+  ref,
+}: Props<Value>) {
+  const focused = Math.max(
+    0,
+    options.findIndex((option) => option.value === value),
+  )
+  return (
+    <View style={styles.field}>
+      {!!title && (
+        <AppText fontSize={15} lineHeight={22} color={AppColors.textColor} mb={space.s}>
+          {title}
+        </AppText>
+      )}
+      <View role="radiogroup" aria-label={title} style={[styles.options, isRow && styles.row]}>
+        {options.map((option, index) => {
+          const isChosen = option.value === value
+          return (
+            <Touchable
+              key={String(option.value)}
+              ref={index === focused ? ref : undefined}
+              role="radio"
+              aria-checked={isChosen}
+              tabIndex={index === focused ? 0 : -1}
+              onPress={() => onChange?.(option.value)}
+              style={[
+                styles.option,
+                isRow && styles.beside,
+                isChosen && styles.chosen,
+                !!error && styles.wrong,
+              ]}
+            >
+              <ChoiceMark isChosen={isChosen} color={option.color} />
+              <View style={isRow ? styles.few : styles.texts}>
+                <AppText fontSize={15} lineHeight={22} color={AppColors.lightBlue}>
+                  {option.text}
+                </AppText>
+                {!!option.description && (
+                  <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+                    {option.description}
+                  </AppText>
+                )}
+              </View>
+            </Touchable>
+          )
+        })}
+      </View>
+      {error !== undefined && <FieldMessage text={error} isError />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: { marginHorizontal: 10 },
+  options: { gap: space.s },
+  row: { flexDirection: 'row' },
+  // As wide as its words ask for, so that they stay on one line.
+  beside: { flexGrow: 1, flexShrink: 1, gap: space.s, paddingHorizontal: space.m },
+  option: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingVertical: space.m,
+    paddingHorizontal: space.l,
+    borderWidth: 1.4,
+    borderColor: AppColors.borderGray,
+    ...smooth(10),
+  },
+  chosen: { borderColor: AppColors.outlineBlue, backgroundColor: '#F7FBFF' },
+  wrong: { borderColor: AppColors.errorRed },
+  texts: { flex: 1 },
+  few: { flexShrink: 1 },
+})

@@ -1,0 +1,55 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { AppColors } from '../../colors'
+import { AppText } from '../content/AppText'
+
+type Props = {
+  length: number
+  /** What stands in the boxes, such as `'*'.repeat(typed)` for a secret. */
+  value: string
+  /** Marks the box that the next digit goes to. */
+  isFocused?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** A box for every digit of a code. Readers hear the control that the boxes belong to instead. */
+export const CodeBoxes = ({ length, value, isFocused, style }: Props) => (
+  <View aria-hidden style={[styles.row, style]}>
+    {Array.from({ length }, (_, index) => (
+      <View
+        key={index}
+        style={[
+          styles.box,
+          index <= value.length && styles.reached,
+          isFocused && index === value.length && styles.next,
+        ]}
+      >
+        <AppText
+          fontSize={26}
+          lineHeight={34}
+          color={AppColors.lightBlue}
+          textAlign="center"
+          // A star hangs at the top of its line.
+          mt={value[index] === '*' ? 10 : 0}
+        >
+          {value[index]}
+        </AppText>
+      </View>
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-evenly', gap: 6 },
+  box: {
+    width: 60,
+    height: 60,
+    flexShrink: 1,
+    borderWidth: 2,
+    borderRadius: 15,
+    borderCurve: 'continuous',
+    borderColor: AppColors.gray,
+    justifyContent: 'center',
+  },
+  reached: { borderColor: AppColors.appBlue },
+  next: { boxShadow: `0px 0px 0px 3px ${AppColors.secondaryAppBlue}` },
+})

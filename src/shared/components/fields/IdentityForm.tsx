@@ -1,0 +1,68 @@
+import { t } from '../../../i18n'
+import { arabicToEnglishNumbers, specialCharsReplaceRegEx } from '../../../utils/inputRules'
+import { required } from '../../../utils/rules'
+import { useForm } from '../../useForm'
+import { DateField } from './DateField'
+import { FormScreen, type FormScreenProps } from '../pages/FormScreen'
+import { VQButton } from '../buttons/VQButton'
+import { VQTextField } from './VQTextField'
+
+/** The birth date is "DD/MM/YYYY". */
+export type Identity = { idNumber: string; dateOfBirth: string }
+
+type Props = Pick<FormScreenProps, 'title' | 'heading' | 'text'> & {
+  idPlaceholder: string
+  /** The latest birth date that can be picked. */
+  lastDate: string
+  button: string
+  onSubmit: (identity: Identity) => void
+  isBusy?: boolean
+}
+
+/** The page on which a holder proves the identity with a document's number and the birth date. */
+export function IdentityForm({
+  idPlaceholder,
+  lastDate,
+  button,
+  onSubmit,
+  isBusy,
+  ...page
+}: Props) {
+  const form = useForm({
+    initial: { idNumber: '', dateOfBirth: '' } as Identity,
+    fields: {
+      idNumber: {
+        filter: (text) => specialCharsReplaceRegEx(arabicToEnglishNumbers(text)),
+        rules: [required(t('Login.PleasEnterNationalID'))],
+      },
+      dateOfBirth: { rules: [required(t('Login.PleaseEnterDOB'))] },
+    },
+    onSubmit: ({ idNumber, dateOfBirth }) => onSubmit({ idNumber: idNumber.trim(), dateOfBirth }),
+  })
+  return (
+    <FormScreen
+      {...page}
+      footer={<VQButton type="solid" title={button} loading={isBusy} onPress={form.submit} />}
+    >
+      <VQTextField
+        {...form.field('idNumber')}
+        type="input"
+        title={t('Login.NationalID')}
+        placeholder={idPlaceholder}
+        maxLength={100}
+        // The browser must not offer the ID to the next user of this phone.
+        autoComplete="off"
+        autoCorrect={false}
+        autoFocus
+        returnKeyType="done"
+      />
+      <DateField
+        {...form.field('dateOfBirth')}
+        title={t('Login.DateOfBirth')}
+        placeholder={t('Login.DateOfBirthPlaceHolder')}
+        maximum={lastDate}
+        first={lastDate}
+      />
+    </FormScreen>
+  )
+}

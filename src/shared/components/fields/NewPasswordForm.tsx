@@ -1,0 +1,60 @@
+import { t } from '../../../i18n'
+import { emptyPassword, newPasswordFields } from '../../newPassword'
+import { useForm } from '../../useForm'
+import { FormScreen, type FormScreenProps } from '../pages/FormScreen'
+import { PasswordField } from './PasswordField'
+import { VQButton } from '../buttons/VQButton'
+
+type Props = Pick<FormScreenProps, 'title' | 'onBack' | 'onClose'> &
+  Partial<Pick<FormScreenProps, 'children'>> & {
+    confirmTitle: string
+    confirmPlaceholder: string
+    /** Receives a strong password that was typed twice. */
+    onSubmit: (password: string) => void
+    isBusy?: boolean
+    isDisabled?: boolean
+  }
+
+/** The page on which a holder chooses the password; `children` stand under its fields. */
+export function NewPasswordForm({
+  confirmTitle,
+  confirmPlaceholder,
+  onSubmit,
+  isBusy,
+  isDisabled,
+  children,
+  ...page
+}: Props) {
+  const form = useForm({
+    initial: emptyPassword,
+    fields: newPasswordFields(),
+    onSubmit: ({ password }) => onSubmit(password),
+  })
+
+  return (
+    <FormScreen
+      {...page}
+      heading={t('Login.SetPassword')}
+      text={t('Login.SetYourPassword')}
+      footer={
+        <VQButton
+          type="solid"
+          title={t('General.confirm')}
+          disabled={isDisabled}
+          loading={isBusy}
+          onPress={form.submit}
+        />
+      }
+    >
+      <PasswordField {...form.field('password')} isNew autoFocus returnKeyType="next" />
+      <PasswordField
+        {...form.field('confirmPassword')}
+        title={confirmTitle}
+        placeholder={confirmPlaceholder}
+        isNew
+        returnKeyType="done"
+      />
+      {children}
+    </FormScreen>
+  )
+}

@@ -1,0 +1,111 @@
+import { NavigationContext } from '@react-navigation/core'
+import { useContext, useState, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../../i18n'
+import { holderNow } from '../../../store/store'
+import { getMobileNumber } from '../../../utils/mobileNumbers'
+import { AppColors } from '../../colors'
+import { space } from '../../theme'
+import { AppText } from '../content/AppText'
+import { ContactFavoriteList } from '../people/ContactFavoriteList'
+import { MobileNumberInput } from './MobileNumberInput'
+import { Touchable } from '../buttons/Touchable'
+import { VQSwitch } from '../choices/VQSwitch'
+
+/** Whose number it is: typed, taken from the contacts or the favourites, or the holder's own. */
+export function usePhoneNumber() {
+  const [number, setNumber] = useState('')
+  const [isOwn, setOwn] = useState(false)
+  const [isWrong, setWrong] = useState(false)
+  return {
+    number,
+    isOwn,
+    /** The number was found missing or wrong; one that is typed tells by itself. */
+    isWrong,
+    setWrong,
+    type(text: string) {
+      setNumber(text)
+      if (!text) setWrong(false)
+    },
+    choose(phone: string) {
+      setOwn(false)
+      setWrong(false)
+      setNumber(phone && getMobileNumber(phone))
+    },
+    /** Puts the holder's own number in, or lets another one be typed. */
+    switchOwn(isOn: boolean) {
+      setOwn(isOn)
+      setWrong(false)
+      setNumber(isOn ? getMobileNumber(holderNow().walletId) : '')
+    },
+    release: () => setOwn(false),
+  }
+}
+export type PhoneNumber = ReturnType<typeof usePhoneNumber>
+
+type Props = {
+  phone: PhoneNumber
+  /** What the switch for the holder's own number says; without it there is none. */
+  ownNumber?: string
+  /** Shown while the number itself is in order. */
+  error?: string
+  /** What else is asked before the number. */
+  children?: ReactNode
+}
+
+/** Asks for a mobile number, with those that the holder often pays above it. */
+export function PhoneNumberFields({ phone, ownNumber, error, children }: Props) {
+  const navigation = useContext(NavigationContext)
+  const { number, isOwn, isWrong } = phone
+  return (
+    <>
+      <View style={styles.strip}>
+        <ContactFavoriteList
+          enteredPhone={number}
+          selectedContact={(tile) => phone.choose(tile.phone)}
+        />
+      </View>
+      {children}
+      {!!ownNumber && (
+        <View style={styles.own}>
+          {/* The switch beside it is the control; its words only make it larger. */}
+          <Touchable
+            aria-hidden
+            tabIndex={-1}
+            onPress={() => phone.switchOwn(!isOwn)}
+            style={styles.words}
+          >
+            <AppText fontSize={15} lineHeight={22} color={AppColors.lightBlue}>
+              {ownNumber}
+            </AppText>
+          </Touchable>
+          <VQSwitch label={ownNumber} value={isOwn} onChange={phone.switchOwn} />
+        </View>
+      )}
+      <MobileNumberInput
+        phoneNumber={number}
+        setPhoneNumber={phone.type}
+        setIsErrored={phone.setWrong}
+        navigation={navigation as never}
+        isNumber
+        editable={!isOwn}
+        textTitle={t('RechargeFlow.MobileNumber')}
+        placeholder="07XXXXXXXX"
+        error={error || (isWrong ? t('General.Errors.PleaseEnterMobileNumber') : '')}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  // The tiles scroll out at the edges of the page.
+  strip: { marginHorizontal: -10, marginBottom: space.xl },
+  words: { flex: 1, minHeight: 48, justifyContent: 'center' },
+  own: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    marginHorizontal: 10,
+    marginVertical: space.s,
+  },
+})

@@ -1,0 +1,59 @@
+import { NavigationContext } from '@react-navigation/core'
+import ChevronDown from 'lucide/dist/esm/icons/chevron-down.mjs'
+import { useContext, type ReactNode } from 'react'
+import { Keyboard } from 'react-native'
+import { AppColors } from '../../colors'
+import { Icon } from '../content/Icon'
+import { rowText } from '../lists/rowText'
+import { VQTextField, type VQTextFieldProps } from './VQTextField'
+
+type Props<Row> = Pick<
+  VQTextFieldProps,
+  'name' | 'title' | 'placeholder' | 'error' | 'description' | 'editable' | 'ref'
+> & {
+  /** What there is to pick from, or how to find it before the list opens. */
+  rows: readonly Row[] | ((open: (rows: readonly Row[]) => void) => void)
+  /** The member that is shown and searched: a text, or one in both languages. */
+  show: keyof Row & string
+  value?: Row | null
+  onChange?: (name: string, row: Row) => void
+  /** The heading of the list. */
+  listTitle?: string
+  /** Drawn before a row's text. */
+  image?: (row: Row) => ReactNode
+}
+
+/** One row of a list, picked on a page of its own with a search. */
+export function PickField<Row extends object>({
+  rows,
+  show,
+  value,
+  onChange,
+  listTitle,
+  image,
+  ...field
+}: Props<Row>) {
+  const screen = useContext(NavigationContext)
+  const open = (itemsData: readonly Row[]) =>
+    screen?.navigate('SearchPicker', {
+      itemsData,
+      nameProp: show,
+      title: listTitle,
+      image,
+      onItemSelected: (row: Row) => onChange?.(field.name ?? '', row),
+    })
+  const press = () => {
+    Keyboard.dismiss()
+    if (typeof rows === 'function') rows(open)
+    else open(rows)
+  }
+  return (
+    <VQTextField
+      isFocus
+      {...field}
+      value={value && rowText(value, show)}
+      onPress={press}
+      rightIcon={<Icon of={ChevronDown} size={20} color={AppColors.outlineBlue} />}
+    />
+  )
+}

@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native'
+import { t } from '../../../i18n'
+import { AppColors } from '../../colors'
+import { AppText } from '../content/AppText'
+import { CodeEntry, type CodeEntryProps } from './CodeEntry'
+import { Touchable } from '../buttons/Touchable'
+
+type Props = Pick<CodeEntryProps, 'onClose' | 'onVerify' | 'isVerifyDisabled' | 'isBusy'> & {
+  /** The owner keeps the digits; an empty text empties the boxes. */
+  pin: string
+  onChange: (pin: string) => void
+  onForgot: () => void
+}
+
+/** The page that takes the wallet's PIN. */
+export const PinEntry = ({ pin, onForgot, ...entry }: Props) => (
+  <CodeEntry
+    {...entry}
+    heading={t('Login.WalletPINCode')}
+    text={t('Login.EnterThe4DigitsPINCode')}
+    length={4}
+    isSecure
+    code={pin}
+  >
+    <Touchable role="link" hitSlop={12} onPress={onForgot} style={styles.link}>
+      <AppText bold fontSize={14} color={AppColors.outlineBlue}>
+        {t('Login.ForgotYourPIN')}
+      </AppText>
+    </Touchable>
+  </CodeEntry>
+)
+
+const styles = StyleSheet.create({
+  link: { alignSelf: 'flex-start', marginTop: 24, marginHorizontal: 10 },
+})

@@ -1,0 +1,23 @@
+import Search from 'lucide/dist/esm/icons/search.mjs'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { t } from '../../../i18n'
+import { AppColors } from '../../colors'
+import { AppText } from '../content/AppText'
+import { Icon } from '../content/Icon'
+import { searchStyles } from './SearchBox'
+import { Touchable } from '../buttons/Touchable'
+
+type Props = { onPress: () => void; style?: StyleProp<ViewStyle> }
+
+/** Looks like a search and opens the screen that has it. */
+export const PressAbleSearchField = ({ onPress, style }: Props) => (
+  <Touchable
+    onPress={onPress}
+    style={[searchStyles.box, { marginTop: 15, marginHorizontal: 20 }, style]}
+  >
+    <Icon of={Search} size={20} color={AppColors.textColor} />
+    <AppText caption color={AppColors.textColor} mh={10}>
+      {t('DigitalVoucher.LookingFor')}
+    </AppText>
+  </Touchable>
+)

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../../i18n'
+import { AppColors } from '../../colors'
+import { space } from '../../theme'
+import { useResend, type SendCode } from '../../useResend'
+import { AppText } from '../content/AppText'
+import { Touchable } from '../buttons/Touchable'
+
+export type ResendCodeProps = {
+  send: SendCode
+  /** The first code goes out as the page opens. */
+  sendsOnOpen?: boolean
+  /** Hears of every press that sends a code. */
+  onResend?: () => void
+}
+
+/** The line under a code's boxes for a holder who did not get the code. */
+export function ResendCode({ send, sendsOnOpen, onResend }: ResendCodeProps) {
+  const { resend, isReady, secondsLeft, isLost } = useResend(send, sendsOnOpen)
+  const press = () => {
+    resend()
+    onResend?.()
+  }
+  return (
+    <View style={styles.resend}>
+      <View style={styles.line}>
+        <AppText fontSize={14} lineHeight={20} color={AppColors.textColor}>
+          {t('Login.DidNotReceiveOTP')}
+        </AppText>
+        <Touchable role="link" disabled={!isReady} hitSlop={12} onPress={press}>
+          <AppText
+            bold
+            fontSize={14}
+            lineHeight={20}
+            color={isReady ? AppColors.outlineBlue : AppColors.gray}
+          >
+            {t('Login.ResendCode')}
+          </AppText>
+        </Touchable>
+        <AppText fontSize={14} lineHeight={20} color={AppColors.textColor} style={styles.seconds}>
+          {secondsLeft}
+        </AppText>
+      </View>
+      <AppText fontSize={14} lineHeight={20} color={AppColors.errorRed} role="alert">
+        {isLost && t('Login.CodeNotSent')}
+      </AppText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  resend: { paddingHorizontal: 10, paddingTop: 24, gap: space.s },
+  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6 },
+  // Digits of one width, so that nothing moves with the seconds.
+  seconds: { fontVariant: ['tabular-nums'] },
+})

@@ -1,0 +1,40 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { MixpanelLog } from '../../../services/analytics'
+import { useAppSelector } from '../../../store/store'
+import { SearchBox } from './SearchBox'
+
+type Props = {
+  searchText: string
+  setSearchText: (text: string) => void
+  /** What the analytics call a search here. */
+  event?: string
+  autoFocus?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** The search of a list; the screen keeps the text and filters. */
+export function SearchField({
+  searchText,
+  setSearchText,
+  event = 'PromotionSearch',
+  autoFocus,
+  style,
+}: Props) {
+  const walletId = useAppSelector((state) => state.userSettings.UserSettings.walletId)
+  const report = (text: string) => {
+    if (text.length > 3)
+      MixpanelLog(event, {
+        SearchKey: text,
+        WalletNumber: walletId || 'Cant get wallet id',
+      })
+  }
+  return (
+    <SearchBox
+      value={searchText}
+      onChange={setSearchText}
+      onDone={report}
+      autoFocus={autoFocus}
+      style={[{ marginTop: 15 }, style]}
+    />
+  )
+}

@@ -1,0 +1,39 @@
+import SlidersHorizontal from 'lucide/dist/esm/icons/sliders-horizontal.mjs'
+import { useState } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { t } from '../../../i18n'
+import { AppColors } from '../../colors'
+import { IconButton } from '../buttons/IconButton'
+import { SearchBox } from './SearchBox'
+
+type Props = {
+  setSearchText?: (text: string) => void
+  /** Called with the text when the typing ends. */
+  onBlur?: (text: string) => void
+  onFilterPress: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** A search that keeps its own text and opens a filter. */
+export function SearchFieldWithFilter({ setSearchText, onBlur, onFilterPress, style }: Props) {
+  const [text, setText] = useState('')
+  const change = (next: string) => {
+    setText(next)
+    setSearchText?.(next)
+  }
+  return (
+    <SearchBox
+      value={text}
+      onChange={change}
+      onDone={onBlur}
+      style={[{ marginHorizontal: 20, backgroundColor: AppColors.white }, style]}
+    >
+      <IconButton
+        of={SlidersHorizontal}
+        size={20}
+        label={t('General.Filter')}
+        onPress={() => onFilterPress()}
+      />
+    </SearchBox>
+  )
+}

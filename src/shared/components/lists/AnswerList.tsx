@@ -1,0 +1,122 @@
+import { useMemo, type ReactElement } from 'react'
+import { FlatList, RefreshControl, StyleSheet, View } from 'react-native'
+import { IconArt } from '../../../assets/svg/Art'
+import { AppColors } from '../../colors'
+import { space } from '../../theme'
+import type { Answered } from '../../useAnswer'
+import { AppText } from '../content/AppText'
+import type { Drawing } from '../content/Icon'
+import { LostAnswer } from './LostAnswer'
+import { NothingFound } from './NothingFound'
+import { Notice } from '../pages/Notice'
+import { Skeleton } from './Skeleton'
+
+export type AnswerListProps<Row> = {
+  answer: Answered<Row[]>
+  /** The rows that a search or a filter has left; all of them when left out. */
+  rows?: Row[]
+  search?: string
+  keyOf: (row: Row, index: number) => string
+  renderRow: (row: Row) => ReactElement
+  /** Rows of the same heading stand together under it, such as those of a day. */
+  headingOf?: (row: Row) => string
+  /** What the page says when there is nothing yet. */
+  empty: { icon: Drawing; title: string; text?: string; action?: ReactElement }
+  header?: ReactElement
+  rowHeight?: number
+  /** Room below the rows, for what lies over the page's end. */
+  endSpace?: number
+}
+
+type Line<Row> = { heading: string } | { row: Row; index: number }
+
+function linesOf<Row>(rows: Row[], headingOf?: (row: Row) => string): Line<Row>[] {
+  let last: string | undefined
+  return rows.flatMap((row, index): Line<Row>[] => {
+    const heading = headingOf?.(row)
+    const isNew = heading !== undefined && heading !== last
+    last = heading
+    return isNew ? [{ heading }, { row, index }] : [{ row, index }]
+  })
+}
+
+/** A list of the server's in all its states. It draws only what is seen. */
+export function AnswerList<Row>({
+  answer,
+  rows = answer.data,
+  search = '',
+  keyOf,
+  renderRow,
+  headingOf,
+  empty,
+  header,
+  rowHeight = 84,
+  endSpace = space.xxl,
+}: AnswerListProps<Row>) {
+  const { data, isLoading, reload } = answer
+  const lines = useMemo(() => linesOf(rows ?? [], headingOf), [rows, headingOf])
+
+  // To readers a list has rows and nothing else.
+  const isList = !!lines.length && !header
+
+  const instead = () => {
+    if (data?.length) return <NothingFound searchText={search} />
+    if (isLoading)
+      return (
+        <View aria-busy>
+          {Array.from({ length: 6 }, (_, index) => (
+            <Skeleton key={index} style={[styles.skeleton, { height: rowHeight }]} />
+          ))}
+        </View>
+      )
+    if (!data) return <LostAnswer answer={answer} />
+    const { icon, title, text, action } = empty
+    return (
+      <Notice fills art={<IconArt of={icon} size={140} />} heading={title} text={text}>
+        {action}
+      </Notice>
+    )
+  }
+
+  return (
+    <FlatList
+      data={lines}
+      keyExtractor={(line) => ('row' in line ? keyOf(line.row, line.index) : `# ${line.heading}`)}
+      renderItem={({ item }) => (
+        <View role={isList ? 'listitem' : undefined}>
+          {'row' in item ? (
+            renderRow(item.row)
+          ) : (
+            <AppText
+              bold
+              fontSize={14}
+              color={AppColors.textColor}
+              role="heading"
+              style={styles.day}
+            >
+              {item.heading}
+            </AppText>
+          )}
+        </View>
+      )}
+      ListHeaderComponent={header}
+      ListEmptyComponent={instead()}
+      initialNumToRender={12}
+      windowSize={7}
+      role={isList ? 'list' : undefined}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      refreshControl={
+        <RefreshControl refreshing={isLoading && !!data} onRefresh={() => void reload()} />
+      }
+      style={styles.fill}
+      contentContainerStyle={{ flexGrow: 1, paddingBottom: endSpace }}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  skeleton: { marginHorizontal: space.xl, marginVertical: space.xs + 2 },
+  day: { marginHorizontal: space.xl, marginTop: space.l, marginBottom: space.s },
+})

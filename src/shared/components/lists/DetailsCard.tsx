@@ -1,0 +1,37 @@
+import { Fragment, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AppColors } from '../../colors'
+import { space } from '../../theme'
+import type { Drawing } from '../content/Icon'
+import { ListItem } from './ListItem'
+import { Panel } from '../content/Panel'
+import { ValueRow } from './ValueRow'
+
+type Props = {
+  icon?: Drawing
+  title: string
+  description?: string
+  /** What is empty is left out. */
+  rows: { label: string; value?: ReactNode }[]
+}
+
+/** All that is known of one thing, such as a transaction. */
+export const DetailsCard = ({ icon, title, description, rows }: Props) => (
+  <Panel style={styles.card}>
+    <ListItem icon={icon} title={title} description={description} />
+    {rows.map(
+      ({ label, value }) =>
+        !!value && (
+          <Fragment key={label}>
+            <View style={styles.rule} />
+            <ValueRow label={label} value={value} />
+          </Fragment>
+        ),
+    )}
+  </Panel>
+)
+
+const styles = StyleSheet.create({
+  card: { paddingVertical: space.s },
+  rule: { height: 1, marginVertical: 2, backgroundColor: AppColors.lightBlueBorder },
+})

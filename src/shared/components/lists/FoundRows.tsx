@@ -1,0 +1,97 @@
+import { useRef, type ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { contains } from '../../../utils/search'
+import { AppText } from '../content/AppText'
+import { ChoiceMark } from '../choices/ChoiceMark'
+import { ForwardIcon } from '../content/Icon'
+import { NothingFound } from './NothingFound'
+import { RowList } from './RowList'
+import { Touchable } from '../buttons/Touchable'
+
+type Props<Row> = {
+  rows: readonly Row[]
+  textOf: (row: Row) => string
+  search: string
+  /** What is searched besides the text. */
+  alsoSearched?: (row: Row) => unknown[]
+  /** Of rows with the same text only the first is shown. */
+  isUnique?: boolean
+  onPick: (row: Row) => void
+  /** How long after a pick the next one counts, in milliseconds; without it only one does. */
+  pause?: number
+  /** Marks the row that is chosen already. */
+  isChosen?: (row: Row) => boolean
+  /** Drawn before a row's text. */
+  image?: (row: Row) => ReactNode
+}
+
+/** The rows that a search has left, to choose one of. */
+export function FoundRows<Row>({
+  rows,
+  textOf,
+  search,
+  alsoSearched,
+  isUnique,
+  onPick,
+  pause = Infinity,
+  isChosen,
+  image,
+}: Props<Row>) {
+  const pickedAt = useRef(-Infinity)
+  const seen = new Set<string>()
+  const found = rows
+    .map((row) => ({ row, text: textOf(row) }))
+    .filter(
+      ({ row, text }) =>
+        contains([text, ...(alsoSearched?.(row) ?? [])], search) &&
+        !(isUnique && seen.has(text)) &&
+        seen.add(text),
+    )
+
+  const pick = (row: Row) => {
+    if (Date.now() - pickedAt.current < pause) return
+    pickedAt.current = Date.now()
+    onPick(row)
+  }
+
+  if (!found.length && search) return <NothingFound searchText={search} />
+  return (
+    <RowList
+      rows={found}
+      search={search}
+      role={isChosen ? 'listbox' : 'list'}
+      style={styles.list}
+      contentStyle={styles.end}
+      renderRow={({ row, text }) => (
+        <Touchable
+          role={isChosen ? 'option' : 'button'}
+          aria-selected={isChosen?.(row)}
+          onPress={() => pick(row)}
+          style={styles.row}
+        >
+          {image?.(row)}
+          <AppText fontSize={16} lineHeight={24} style={styles.text}>
+            {text}
+          </AppText>
+          {isChosen ? <ChoiceMark isChosen={isChosen(row)} /> : <ForwardIcon />}
+        </Touchable>
+      )}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  end: { paddingBottom: 40 },
+  row: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 14,
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: 'rgba(0, 0, 0, 0.05)',
+  },
+  text: { flex: 1 },
+})

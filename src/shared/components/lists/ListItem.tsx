@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { AppColors } from '../../colors'
+import { space } from '../../theme'
+import { AppText } from '../content/AppText'
+import { ForwardIcon, Icon, type Drawing } from '../content/Icon'
+import { Touchable } from '../buttons/Touchable'
+
+type Props = {
+  title: string
+  description?: string
+  /** Drawn on a light blue ground before the texts. */
+  icon?: Drawing
+  /** In place of `icon`: a picture, an avatar. */
+  left?: ReactNode
+  /** At the end of the row: a value, a switch. A row that opens something shows an arrow. */
+  right?: ReactNode
+  onPress?: () => void
+  disabled?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** A row of a menu or a list. */
+export function ListItem({
+  title,
+  description,
+  icon,
+  left,
+  right,
+  onPress,
+  disabled,
+  style,
+}: Props) {
+  const content = (
+    <>
+      {icon ? (
+        <View style={styles.ground}>
+          <Icon of={icon} size={20} color={AppColors.outlineBlue} />
+        </View>
+      ) : (
+        left
+      )}
+      <View style={styles.texts}>
+        <AppText fontSize={15} lineHeight={20} color={AppColors.lightBlue}>
+          {title}
+        </AppText>
+        {!!description && (
+          <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+            {description}
+          </AppText>
+        )}
+      </View>
+      {right ? <View style={styles.right}>{right}</View> : onPress && <ForwardIcon />}
+    </>
+  )
+  if (!onPress) return <View style={[styles.row, style]}>{content}</View>
+  return (
+    <Touchable onPress={onPress} disabled={disabled} style={[styles.row, style]}>
+      {content}
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingVertical: space.s,
+  },
+  ground: {
+    width: 40,
+    height: 40,
+    borderRadius: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: AppColors.outlineBlueV2,
+  },
+  // A long value leaves the title the room for a word or two on each line.
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: '40%', minWidth: '35%' },
+  right: { flexShrink: 1, maxWidth: '60%', alignItems: 'flex-end' },
+})

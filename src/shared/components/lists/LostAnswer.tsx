@@ -1,0 +1,23 @@
+import CloudOff from 'lucide/dist/esm/icons/cloud-off.mjs'
+import { IconArt } from '../../../assets/svg/Art'
+import { t } from '../../../i18n'
+import { noAnswerText } from '../../messages'
+import type { Answered } from '../../useAnswer'
+import { Notice } from '../pages/Notice'
+import { VQButton } from '../buttons/VQButton'
+
+/** In place of what the server did not give: why, and another try. */
+export const LostAnswer = ({
+  answer: { trouble, reload },
+}: {
+  answer: Pick<Answered<unknown>, 'trouble' | 'reload'>
+}) => (
+  <Notice
+    fills
+    art={<IconArt of={CloudOff} size={140} tone="red" />}
+    heading={t('General.PleaseTryAgain')}
+    text={trouble || noAnswerText()}
+  >
+    <VQButton type="outline" title={t('General.Retry')} onPress={() => void reload()} />
+  </Notice>
+)

@@ -1,0 +1,10 @@
+import { t } from '../../../i18n'
+import { AppColors } from '../../colors'
+import { AppText } from '../content/AppText'
+
+/** Stands where a search has left no row. */
+export const NothingFound = ({ searchText }: { searchText: string }) => (
+  <AppText caption textAlign="center" color={AppColors.textColor} role="status" mt={60} mh={20}>
+    {t('General.NoDataFound', { searchText })}
+  </AppText>
+)

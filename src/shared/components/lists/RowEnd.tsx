@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native'
+import { AppColors } from '../../colors'
+import { space } from '../../theme'
+import { AppText } from '../content/AppText'
+import { ForwardIcon } from '../content/Icon'
+
+/** The end of a row that opens something with a price: the price, and a word about it. */
+export const RowEnd = ({ value, text }: { value: string; text?: string }) => (
+  <View style={styles.end}>
+    <View style={styles.texts}>
+      <AppText bold fontSize={14} lineHeight={20} color={AppColors.lightBlue}>
+        {value}
+      </AppText>
+      {!!text && (
+        <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+          {text}
+        </AppText>
+      )}
+    </View>
+    <ForwardIcon />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  end: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  texts: { alignItems: 'flex-end' },
+})

@@ -1,0 +1,93 @@
+import { useEffect, useRef, useState, type ComponentRef, type ReactNode } from 'react'
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { AppColors } from '../../colors'
+import { Guard } from '../pages/Guard'
+import { Spinner } from '../motion/Spinner'
+
+type Props<Row> = {
+  rows: Row[]
+  /** What the rows were searched for: every new search begins at the top. */
+  search?: string
+  renderRow: (row: Row) => ReactNode
+  /** How many rows are drawn first, and how many follow whenever the end comes near. */
+  first?: number
+  more?: number
+  /** How long a wheel turns before more rows come, in milliseconds. */
+  wait?: number
+  /** "listbox" for rows with the role "option". */
+  role?: 'list' | 'listbox'
+  style?: StyleProp<ViewStyle>
+  contentStyle?: StyleProp<ViewStyle>
+}
+
+/**
+ * A long list that draws no more than the reader has come to. `FlatList` would do it too, but adds
+ * 15 KB to the browser's first page.
+ */
+export function RowList<Row>({
+  rows,
+  search = '',
+  renderRow,
+  first = 30,
+  more = 30,
+  wait = 0,
+  role = 'list',
+  style,
+  contentStyle,
+}: Props<Row>) {
+  const [count, setCount] = useState(first)
+  const [isGrowing, setGrowing] = useState(false)
+  const [shown, setShown] = useState(search)
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null)
+  const place = useRef({ top: 0, height: 0, content: 0 })
+
+  if (search !== shown) {
+    setShown(search)
+    setCount(first)
+    setGrowing(false)
+  }
+  useEffect(() => scroll.current?.scrollTo({ y: 0, animated: false }), [search])
+  useEffect(() => {
+    if (!isGrowing) return
+    const timer = setTimeout(() => {
+      setCount((drawn) => drawn + more)
+      setGrowing(false)
+    }, wait)
+    return () => clearTimeout(timer)
+  }, [isGrowing, more, wait])
+
+  const hasMore = count < rows.length
+  const look = (seen: Partial<typeof place.current>) => {
+    const { top, height, content } = Object.assign(place.current, seen)
+    if (hasMore && height && content - top - height < height / 2) setGrowing(true)
+  }
+
+  return (
+    <ScrollView
+      ref={scroll}
+      role={role as 'list'}
+      style={style}
+      contentContainerStyle={contentStyle}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => look({ top: nativeEvent.contentOffset.y })}
+      onLayout={({ nativeEvent }) => look({ height: nativeEvent.layout.height })}
+      onContentSizeChange={(_, content) => look({ content })}
+    >
+      {rows.slice(0, count).map((row, index) => (
+        <View key={index} role={role === 'list' ? 'listitem' : undefined}>
+          <Guard of={row}>
+            <Drawn draw={() => renderRow(row)} />
+          </Guard>
+        </View>
+      ))}
+      {isGrowing && wait > 0 && <Spinner color={AppColors.gray} style={styles.wheel} />}
+    </ScrollView>
+  )
+}
+
+/** Draws a row inside its guard. */
+const Drawn = ({ draw }: { draw: () => ReactNode }) => draw()
+
+const styles = StyleSheet.create({ wheel: { padding: 16 } })

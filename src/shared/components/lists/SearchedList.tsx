@@ -1,0 +1,62 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { contains } from '../../../utils/search'
+import { space } from '../../theme'
+import { AnswerList, type AnswerListProps } from './AnswerList'
+import { SearchField } from '../fields/SearchField'
+
+type Props<Row> = Omit<AnswerListProps<Row>, 'rows' | 'search'> & {
+  /** What is searched of a row: in both languages, or only in the one that shows. */
+  textsOf: (row: Row) => unknown[]
+  /** A text with fewer letters changes nothing yet. */
+  least?: number
+  /** What shows before anything is searched for; all rows when left out. */
+  before?: Row[]
+  /** The part of the list that the holder looks at. In another one the search begins anew. */
+  part?: string
+  event?: string
+  autoFocus?: boolean
+}
+
+/** A list of the server's with a search above it. */
+export function SearchedList<Row>({
+  answer,
+  textsOf,
+  least = 1,
+  before = answer.data,
+  part,
+  event,
+  autoFocus,
+  ...list
+}: Props<Row>) {
+  const [typed, setTyped] = useState('')
+  const [search, setSearch] = useState('')
+  const type = (text: string) => {
+    setTyped(text)
+    if (!text || text.length >= least) setSearch(text)
+  }
+  const [lastPart, setLastPart] = useState(part)
+  if (part !== lastPart) {
+    setLastPart(part)
+    type('')
+  }
+  const shown = search
+    ? { answer, rows: answer.data?.filter((row) => contains(textsOf(row), search)) }
+    : { answer: { ...answer, data: answer.data && before } }
+  return (
+    <>
+      <SearchField
+        searchText={typed}
+        setSearchText={type}
+        event={event}
+        autoFocus={autoFocus}
+        style={styles.search}
+      />
+      <AnswerList {...list} {...shown} search={search} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  search: { marginHorizontal: space.xl, marginBottom: space.m },
+})

@@ -1,0 +1,67 @@
+import ArrowDownLeft from 'lucide/dist/esm/icons/arrow-down-left.mjs'
+import ArrowUpRight from 'lucide/dist/esm/icons/arrow-up-right.mjs'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../../i18n'
+import { AppColors } from '../../colors'
+import { space } from '../../theme'
+import { AppText } from '../content/AppText'
+import { Icon, type Drawing } from '../content/Icon'
+import { ListItem } from './ListItem'
+
+/** What money in and money out look like, wherever both are told apart. */
+export const directions = {
+  in: { icon: ArrowDownLeft, color: AppColors.green, label: 'Transactions.Deposits' },
+  out: { icon: ArrowUpRight, color: AppColors.outlineBlue, label: 'Transactions.Expenses' },
+} as const
+export type Direction = keyof typeof directions
+
+type Props = {
+  icon?: Drawing
+  title: string
+  date: string
+  /** With its currency, ready to be read. */
+  amount: string
+  /** Of the amount. */
+  color?: string
+  /** Says under the amount which way the money went. */
+  direction?: Direction
+  onPress: () => void
+}
+
+/** One movement of money, in every list of them. */
+export function TransactionRow({ icon, title, date, amount, color, direction, onPress }: Props) {
+  const side = direction && directions[direction]
+  return (
+    <View style={styles.row}>
+      <ListItem
+        left={<View style={styles.noIcon} />}
+        icon={icon}
+        title={title}
+        description={date}
+        onPress={onPress}
+        right={
+          <View style={styles.end}>
+            <AppText bold fontSize={15} lineHeight={20} color={color ?? AppColors.lightBlue}>
+              {amount}
+            </AppText>
+            {side && (
+              <View style={styles.direction}>
+                <Icon of={side.icon} mirrored size={14} color={side.color} />
+                <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+                  {t(side.label)}
+                </AppText>
+              </View>
+            )}
+          </View>
+        }
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: space.xl },
+  noIcon: { width: 40 },
+  end: { alignItems: 'flex-end' },
+  direction: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+})

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { money, type Fils } from '../../../utils/amounts'
+import { AppColors } from '../../colors'
+import { space } from '../../theme'
+import { AppText } from '../content/AppText'
+
+type Props = {
+  label: string
+  /** A text, or whatever else shall stand there. */
+  value?: ReactNode
+  /** In place of `value`. */
+  fils?: Fils
+  /** For what counts most, such as a total. */
+  isStrong?: boolean
+}
+
+/** What something is called and what it is: receipts, summaries, details. */
+export function ValueRow({ label, value, fils, isStrong }: Props) {
+  const text = fils === undefined ? value : money(fils)
+  const size = isStrong ? 17 : 15
+  return (
+    <View style={styles.row}>
+      <AppText
+        bold={isStrong}
+        fontSize={size}
+        lineHeight={24}
+        color={isStrong ? AppColors.lightBlue : AppColors.textColor}
+        style={styles.label}
+      >
+        {label}
+      </AppText>
+      {typeof text === 'string' || typeof text === 'number' ? (
+        <AppText
+          bold={isStrong}
+          fontSize={size}
+          lineHeight={24}
+          textAlign="right"
+          color={AppColors.lightBlue}
+          style={styles.value}
+        >
+          {text}
+        </AppText>
+      ) : (
+        <View style={styles.other}>{text}</View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // A value that finds no room beside its label takes the next line.
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.l, paddingVertical: space.s },
+  label: { maxWidth: '100%' },
+  value: { flexGrow: 1, flexShrink: 1, maxWidth: '100%' },
+  other: { flexGrow: 1, alignItems: 'flex-end' },
+})

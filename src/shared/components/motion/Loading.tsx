@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react'
+import { View } from 'react-native'
+import { t } from '../../../i18n'
+import { Overlay } from '../../../platform/overlay'
+import { AppColors } from '../../colors'
+import { raised } from '../../theme'
+import { LoadingMark } from './LoadingMark'
+import { Moving } from './Moving'
+import { VQButton } from '../buttons/VQButton'
+
+const UNSEEN = { opacity: 0 }
+
+/** After so many milliseconds the holder may leave what takes so long. */
+const LONG = 8000
+
+type Props = { layer: number; onLeave?: () => void }
+
+/** Covers the app while it waits for the server: nothing beneath answers, the back button neither. */
+export function Loading({ layer, onLeave }: Props) {
+  const [isLong, setLong] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), LONG)
+    return () => clearTimeout(timer)
+  }, [])
+  const leave = isLong ? onLeave : undefined
+  return (
+    <Overlay active label={t('General.PleaseWait')} layer={layer} onBack={() => leave?.()}>
+      {/* It comes up slowly, so that a short call does not flash. */}
+      <Moving at={{}} from={UNSEEN} duration={300} delay={100} style={page}>
+        <View style={ground}>
+          <LoadingMark size={56} />
+          {leave && (
+            <VQButton type="outline" width={140} title={t('General.Cancel')} onPress={leave} />
+          )}
+        </View>
+      </Moving>
+    </Overlay>
+  )
+}
+
+const page = {
+  flex: 1,
+  alignItems: 'center',
+  justifyContent: 'center',
+  backgroundColor: 'rgba(8, 30, 66, 0.2)',
+} as const
+
+const ground = {
+  alignItems: 'center',
+  gap: 16,
+  padding: 20,
+  borderRadius: 48,
+  backgroundColor: AppColors.white,
+  ...raised,
+} as const

@@ -1,0 +1,37 @@
+import { createContext, useCallback, useMemo, useState, type ReactNode } from 'react'
+import { layers } from '../../theme'
+import { Loading } from './Loading'
+
+export const LoadingContext = createContext({
+  loading: { show: false },
+  /**
+   * Shows the overlay until the function that it gives back is called. A holder who has waited for long
+   * may leave when every wait says how.
+   */
+  startWaiting: (_leave?: () => void) => () => {},
+})
+
+type Props = { layer?: number; children: ReactNode }
+
+/** Waits may overlap: the overlay goes with the last of them. */
+export function LoadingProvider({ layer = layers.loading, children }: Props) {
+  const [waits, setWaits] = useState<{ leave?: () => void }[]>([])
+  const startWaiting = useCallback((leave?: () => void) => {
+    const wait = { leave }
+    setWaits((others) => [...others, wait])
+    return () => setWaits((all) => all.filter((one) => one !== wait))
+  }, [])
+
+  const context = useMemo(
+    () => ({ loading: { show: waits.length > 0 }, startWaiting }),
+    [waits, startWaiting],
+  )
+  const canLeave = waits.every(({ leave }) => leave)
+  const leave = () => waits.forEach((wait) => wait.leave?.())
+  return (
+    <LoadingContext.Provider value={context}>
+      {children}
+      {waits.length > 0 && <Loading layer={layer} onLeave={canLeave ? leave : undefined} />}
+    </LoadingContext.Provider>
+  )
+}

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AppColors } from '../../colors'
+import { space } from '../../theme'
+import { AppText } from '../content/AppText'
+
+type Props = {
+  /** The picture, such as `<IconArt of={Bell} size={140} />`. */
+  art?: ReactNode
+  heading?: string
+  /** What the holder must know, in a sentence or two. */
+  text?: ReactNode
+  /** The buttons, and whatever else follows. */
+  children?: ReactNode
+  /** Takes all the room there is and stands in its middle. */
+  fills?: boolean
+  /** Stands in a pop-up, which has edges of its own. */
+  isCard?: boolean
+}
+
+/** A message with its picture and the ways on: an empty list, a lost answer, a state of the wallet. */
+export function Notice({ art, heading, text, children, fills, isCard }: Props) {
+  return (
+    <View style={[styles.notice, !isCard && styles.beside, fills && styles.fills]}>
+      {art}
+      {!!heading && (
+        <AppText
+          bold
+          fontSize={isCard ? 17 : 20}
+          lineHeight={isCard ? 24 : 28}
+          textAlign="center"
+          color={AppColors.lightBlue}
+          role="heading"
+          mt={art ? (isCard ? space.l : 24) : 0}
+        >
+          {heading}
+        </AppText>
+      )}
+      {!!text && (
+        <AppText
+          fontSize={isCard ? 14 : 16}
+          lineHeight={isCard ? 21 : 24}
+          textAlign="center"
+          color={AppColors.textColor}
+          mt={heading ? (isCard ? space.s : space.m) : art ? 24 : 0}
+        >
+          {text}
+        </AppText>
+      )}
+      {!!children && <View style={styles.actions}>{children}</View>}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  notice: { alignItems: 'center' },
+  beside: { paddingVertical: 24, paddingHorizontal: space.xxl },
+  fills: { flexGrow: 1, justifyContent: 'center' },
+  actions: { alignSelf: 'stretch', gap: space.m, marginTop: 24 },
+})

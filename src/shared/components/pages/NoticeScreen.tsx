@@ -1,0 +1,66 @@
+import X from 'lucide/dist/esm/icons/x.mjs'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../../i18n'
+import { AppColors } from '../../colors'
+import { space } from '../../theme'
+import { AppStatusBar } from './AppStatusBar'
+import { AppText } from '../content/AppText'
+import { BaseScreen } from './BaseScreen'
+import { IconButton } from '../buttons/IconButton'
+import { Notice } from './Notice'
+import { VQButton } from '../buttons/VQButton'
+
+type Props = {
+  art: ReactNode
+  heading?: string
+  /** What the holder must know, in a sentence or two. */
+  children: ReactNode
+  button: string
+  onPress?: () => void
+  isBusy?: boolean
+  /** Why the button did not lead on. */
+  error?: string
+  /** Another button, under the first. */
+  second?: ReactNode
+  /** A cross at the top for another way out. */
+  onClose?: () => void
+}
+
+/** A page with one message and its ways on. */
+export const NoticeScreen = ({
+  art,
+  heading,
+  children,
+  button,
+  onPress,
+  isBusy,
+  error,
+  second,
+  onClose,
+}: Props) => (
+  <BaseScreen>
+    <AppStatusBar backgroundColor={AppColors.white} />
+    <View style={styles.top}>
+      {onClose && <IconButton of={X} label={t('General.Close')} onPress={onClose} />}
+    </View>
+    <Notice art={art} heading={heading} text={children} fills />
+    <View style={styles.bottom}>
+      <View role="alert" style={styles.error}>
+        <AppText fontSize={14} lineHeight={20} textAlign="center" color={AppColors.errorRed}>
+          {error}
+        </AppText>
+      </View>
+      <VQButton type="solid" title={button} onPress={onPress} loading={isBusy} />
+      {second && <View style={styles.second}>{second}</View>}
+    </View>
+  </BaseScreen>
+)
+
+const styles = StyleSheet.create({
+  top: { height: 56, paddingHorizontal: space.m, justifyContent: 'center' },
+  bottom: { paddingHorizontal: space.xxl, paddingBottom: 48 },
+  second: { marginTop: space.m },
+  // The line has its place from the start, so that nothing jumps when it comes.
+  error: { minHeight: 20, marginBottom: space.l },
+})

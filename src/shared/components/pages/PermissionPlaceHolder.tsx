@@ -1,0 +1,106 @@
+import Bell from 'lucide/dist/esm/icons/bell.mjs'
+import Camera from 'lucide/dist/esm/icons/camera.mjs'
+import ContactRound from 'lucide/dist/esm/icons/contact-round.mjs'
+import Folder from 'lucide/dist/esm/icons/folder.mjs'
+import MapPin from 'lucide/dist/esm/icons/map-pin.mjs'
+import Mic from 'lucide/dist/esm/icons/mic.mjs'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { IconArt } from '../../../assets/svg/Art'
+import { t } from '../../../i18n'
+import { AppColors } from '../../colors'
+import {
+  openAppSettings,
+  permissionType,
+  requestPermission,
+  type PermissionType,
+} from '../../permissions'
+import { space } from '../../theme'
+import { AppText } from '../content/AppText'
+import { VQButton } from '../buttons/VQButton'
+
+export type PermissionPlaceHolderProps = {
+  permissionTypeValue: PermissionType
+  /** Receives the answer of every request. */
+  onRefresh: (isGranted: boolean) => void
+  /** Offers to go on without; taken by the second press, after a warning. */
+  onDismiss?: () => void
+  /** What will not work without, for the warning. */
+  flowName?: string
+  /** Asks once as soon as it is drawn. */
+  isPlaceHolder?: boolean
+}
+
+const reasons = {
+  [permissionType.CAMERA]: { of: Camera, text: 'General.Permissions.Camera' },
+  [permissionType.LOCATION]: { of: MapPin, text: 'General.Permissions.Location' },
+  [permissionType.CONTACTS]: { of: ContactRound, text: 'General.Permissions.ContactList' },
+  [permissionType.RECORD_AUDIO]: { of: Mic, text: 'General.Permissions.Microphone' },
+  [permissionType.WRITE_EXTERNAL_STORAGE]: { of: Folder, text: 'General.Permissions.Storage' },
+  [permissionType.NOTIFICATION]: { of: Bell, text: 'General.Permissions.Notifications' },
+} as const
+
+/** Stands where a camera, map or list will be once the phone's owner allows it. */
+export function PermissionPlaceHolder({
+  permissionTypeValue,
+  onRefresh,
+  onDismiss,
+  flowName = 'App',
+  isPlaceHolder,
+}: PermissionPlaceHolderProps) {
+  const [isWarned, setWarned] = useState(false)
+  const ask = async () => onRefresh(await requestPermission[permissionTypeValue]())
+  const askAtOnce = useEffectEvent(() => {
+    if (isPlaceHolder) void ask()
+  })
+  useEffect(() => askAtOnce(), [])
+
+  const { of, text } = reasons[permissionTypeValue]
+  return (
+    <View style={styles.panel}>
+      <IconArt of={of} size={136} />
+      <AppText fontSize={25} textAlign="center" role="heading" mt={30}>
+        {t('General.Permissions.Title')}
+      </AppText>
+      <AppText fontSize={15} lineHeight={22} color={AppColors.textColor} textAlign="center" mt={10}>
+        {t('General.Permissions.Need') + t(text)}
+      </AppText>
+      <View style={styles.buttons}>
+        <VQButton
+          type="solid"
+          title={t('General.Permissions.AppSettings')}
+          onPress={() => void openAppSettings()}
+        />
+        <VQButton type="outline" title={t('General.Retry')} onPress={() => void ask()} />
+      </View>
+      {isWarned && (
+        <View role="alert">
+          <AppText bold textAlign="center" color={AppColors.errorRed}>
+            {t('General.Permissions.Warning', { flowName })}
+          </AppText>
+          <AppText bold textAlign="center" color={AppColors.errorRed}>
+            {t('General.Permissions.PressAgain')}
+          </AppText>
+        </View>
+      )}
+      {onDismiss && (
+        <VQButton
+          type="clear"
+          title={t('General.Permissions.Dismiss')}
+          titleStyle={styles.dismiss}
+          onPress={isWarned ? onDismiss : () => setWarned(true)}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    alignItems: 'center',
+    paddingVertical: 30,
+    paddingHorizontal: space.xl,
+  },
+  buttons: { gap: space.xl, marginTop: 40, marginBottom: 30 },
+  dismiss: { fontSize: 20, lineHeight: 26, color: AppColors.appBlue },
+})

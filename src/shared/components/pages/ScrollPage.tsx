@@ -1,0 +1,68 @@
+import { useEffect, useState } from 'react'
+import { Animated, Platform, RefreshControl, View } from 'react-native'
+import { AppColors } from '../../colors'
+import type { ScrolledProps, ScrollPageProps } from './scrollTypes'
+
+export const useScroll = () => useState(() => new Animated.Value(0))[0]
+
+type Scroll = ReturnType<typeof useScroll>
+
+/** What a view needs to know of how far the page is scrolled; it is drawn anew when that changes. */
+export function useScrolled<Value>(scroll: Scroll, read: (top: number) => Value) {
+  const [value, setValue] = useState(() => read(0))
+  useEffect(() => {
+    const listener = scroll.addListener(({ value: top }) => setValue(read(top)))
+    return () => scroll.removeListener(listener)
+  }, [scroll, read])
+  return value
+}
+
+/** A page that scrolls, with views outside of it that follow: see `Scrolled`. */
+export const ScrollPage = ({
+  scroll,
+  header,
+  onRest,
+  onPull,
+  pullBelow,
+  isRefreshing = false,
+  snap,
+  contentStyle,
+  children,
+}: ScrollPageProps<Scroll>) => (
+  <Animated.ScrollView
+    style={{ flex: 1 }}
+    stickyHeaderIndices={header ? [0] : undefined}
+    showsVerticalScrollIndicator={false}
+    scrollEventThrottle={16}
+    snapToOffsets={snap ? [0, snap] : undefined}
+    snapToEnd={false}
+    onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scroll } } }], {
+      useNativeDriver: true,
+    })}
+    onMomentumScrollEnd={({ nativeEvent }) => onRest?.(nativeEvent.contentOffset.y)}
+    // iOS lets the page itself be pulled past its top, which ends in a rest there.
+    refreshControl={
+      Platform.OS === 'android' && onPull ? (
+        <RefreshControl
+          refreshing={isRefreshing}
+          onRefresh={onPull}
+          progressViewOffset={pullBelow}
+          colors={[AppColors.outlineBlue]}
+        />
+      ) : undefined
+    }
+  >
+    {header}
+    <View style={contentStyle}>{children}</View>
+  </Animated.ScrollView>
+)
+
+/** A view that follows the page without being drawn anew. */
+export function Scrolled({ scroll, at, opacity, y, style, ...props }: ScrolledProps<Scroll>) {
+  const follow = (values: number[] | undefined, still: number) =>
+    values
+      ? scroll.interpolate({ inputRange: at, outputRange: values, extrapolate: 'clamp' })
+      : still
+  const transform = [{ translateY: follow(y, 0) }]
+  return <Animated.View {...props} style={[style, { opacity: follow(opacity, 1), transform }]} />
+}

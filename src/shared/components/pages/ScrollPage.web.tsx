@@ -1,0 +1,99 @@
+import {
+  startTransition,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react'
+import { StyleSheet, View } from 'react-native'
+import { listeners } from '../../../utils/listeners'
+import { between } from '../../between'
+import { isMotionReduced } from '../../motion'
+import type { ScrolledProps, ScrollPageProps } from './scrollTypes'
+
+const makeScroll = () => ({ top: 0, moves: listeners<number>() })
+
+export const useScroll = () => useState(makeScroll)[0]
+
+type Scroll = ReturnType<typeof makeScroll>
+
+/** What a view needs to know of how far the page is scrolled; it is drawn anew when that changes. */
+export function useScrolled<Value>(scroll: Scroll, read: (top: number) => Value) {
+  const [value, setValue] = useState(() => read(scroll.top))
+  useEffect(
+    // In small steps, between which the page moves on.
+    () => scroll.moves.add((top) => startTransition(() => setValue(read(top)))),
+    [scroll, read],
+  )
+  return value
+}
+
+/** A page that scrolls, with views outside of it that follow: see `Scrolled`. */
+export function ScrollPage({
+  scroll,
+  header,
+  onRest,
+  snap = 0,
+  contentStyle,
+  children,
+}: ScrollPageProps<Scroll>) {
+  const page = useRef<HTMLDivElement>(null)
+  const rest = useEffectEvent((top: number) => onRest?.(top))
+  useEffect(() => {
+    const element = page.current!
+    const onScroll = () => {
+      scroll.top = element.scrollTop
+      scroll.moves.tell(scroll.top)
+    }
+    const onEnd = () => {
+      const top = element.scrollTop
+      if (top <= 0 || top >= snap) return rest(top)
+      const behavior = isMotionReduced() ? 'instant' : 'smooth'
+      element.scrollTo({ top: top < snap / 2 ? 0 : snap, behavior })
+    }
+    element.addEventListener('scroll', onScroll, { passive: true })
+    element.addEventListener('scrollend', onEnd)
+    return () => {
+      element.removeEventListener('scroll', onScroll)
+      element.removeEventListener('scrollend', onEnd)
+    }
+  }, [scroll, snap])
+  return (
+    <div
+      ref={page}
+      style={{
+        flex: 1,
+        minHeight: 0,
+        overflowX: 'hidden',
+        overflowY: 'auto',
+        scrollbarWidth: 'none',
+      }}
+    >
+      {header && (
+        <div style={{ position: 'sticky', top: 0, zIndex: 1, pointerEvents: 'none' }}>{header}</div>
+      )}
+      <View style={StyleSheet.flatten(contentStyle)}>{children}</View>
+    </div>
+  )
+}
+
+/** A view that follows the page without being drawn anew. */
+export function Scrolled({ scroll, at, opacity = [1], y = [0], ...props }: ScrolledProps<Scroll>) {
+  const ref = useRef<HTMLElement>(null)
+  const follow = useEffectEvent((top: number) => {
+    const value = (values: number[]) => (values.length > 1 ? between(at, values, top) : values[0])
+    Object.assign(ref.current!.style, {
+      opacity: value(opacity),
+      transform: `translateY(${value(y)}px)`,
+    })
+  })
+  useLayoutEffect(() => {
+    follow(scroll.top)
+    return scroll.moves.add((top) => follow(top))
+  }, [scroll])
+  return <View {...props} ref={ref as never} style={[props.style, lifted]} />
+}
+
+// Else the browser would draw it anew for every step.
+const lifted = { willChange: 'transform, opacity' } as object

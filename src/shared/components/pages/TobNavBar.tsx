@@ -1,0 +1,140 @@
+import { NavigationContext } from '@react-navigation/core'
+import { useContext, useEffect, useRef, type ReactNode } from 'react'
+import { Dimensions, StyleSheet, View } from 'react-native'
+import { t } from '../../../i18n'
+import { device } from '../../../platform/device'
+import { AppColors } from '../../colors'
+import { AppStatusBar } from './AppStatusBar'
+import { AppText } from '../content/AppText'
+import { BackIcon } from '../content/Icon'
+import { Touchable } from '../buttons/Touchable'
+
+type Navigation = { navigate(route: never): void }
+
+type Props = {
+  title?: string
+  /** Opens the routes of the icons. */
+  navigation?: Navigation
+  onBack?: () => void
+  /** "arrow" hides the back arrow. */
+  type?: string
+  backgroundColor?: string
+  icon?: ReactNode
+  /** The route that the first icon opens; '' hides the icon. */
+  screenName?: string
+  /** What the first icon does, and the second when it has no action of its own. */
+  onRightPress?: () => void
+  secondIcon?: ReactNode
+  secondScreenName?: string
+  onSecondScreenName?: () => void
+  /** What the icons do, for screen readers. */
+  iconLabel?: string
+  secondIconLabel?: string
+}
+
+const HEIGHT = Math.max(44, Dimensions.get('window').height * (device.os === 'ios' ? 0.06 : 0.07))
+
+export function TobNavBar({
+  title = '',
+  navigation,
+  onBack,
+  type,
+  backgroundColor = AppColors.white,
+  icon,
+  screenName,
+  onRightPress,
+  secondIcon,
+  secondScreenName,
+  onSecondScreenName,
+  iconLabel,
+  secondIconLabel,
+}: Props) {
+  const goBack = useGoBack(onBack)
+  const open = (route?: string) => route && navigation?.navigate(route as never)
+  // Both sides are as wide as the fuller one, so that the title stands in the middle.
+  const side = [styles.side, !!secondIcon && styles.wideSide]
+
+  return (
+    <View style={styles.above}>
+      <AppStatusBar backgroundColor={AppColors.white} />
+      <View style={[styles.bar, { backgroundColor }]}>
+        <View style={side}>
+          {type !== 'arrow' && (
+            <Touchable label={t('General.Back')} onPress={goBack} style={styles.arrow}>
+              <BackIcon color={AppColors.black} />
+            </Touchable>
+          )}
+        </View>
+        <AppText
+          caption
+          bold
+          textAlign="center"
+          role={title ? 'heading' : undefined}
+          numberOfLines={1}
+          style={styles.title}
+        >
+          {title}
+        </AppText>
+        <View style={[side, styles.icons]}>
+          {!!icon && screenName !== '' && (
+            <Touchable
+              label={iconLabel}
+              onPress={onRightPress ?? (() => open(screenName))}
+              style={styles.icon}
+            >
+              {icon}
+            </Touchable>
+          )}
+          {!!secondIcon && (
+            <Touchable
+              label={secondIconLabel}
+              onPress={onSecondScreenName ?? onRightPress ?? (() => open(secondScreenName))}
+              style={styles.icon}
+            >
+              {secondIcon}
+            </Touchable>
+          )}
+        </View>
+      </View>
+    </View>
+  )
+}
+
+/** Goes back once: a second tap while the screen is leaving must not take the next one along. */
+function useGoBack(onBack?: () => void) {
+  const screen = useContext(NavigationContext)
+  const isLeaving = useRef(false)
+  useEffect(() => screen?.addListener('focus', () => void (isLeaving.current = false)), [screen])
+  return () => {
+    if (isLeaving.current) return
+    isLeaving.current = true
+    if (onBack) onBack()
+    else if (screen?.canGoBack()) screen.goBack()
+  }
+}
+
+const styles = StyleSheet.create({
+  above: { zIndex: 1 },
+  bar: {
+    height: HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    paddingBottom: Math.min(15, (HEIGHT - 26) / 2),
+    paddingHorizontal: 10,
+    borderBottomWidth: 2,
+    borderBottomColor: '#F0F0F0',
+  },
+  side: {
+    width: 54,
+    height: 24,
+    paddingHorizontal: 5,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  wideSide: { width: 84 },
+  icons: { justifyContent: 'flex-end' },
+  // The area that answers a tap is larger than the icon.
+  arrow: { padding: 10, margin: -10 },
+  icon: { padding: 10, marginVertical: -10, marginHorizontal: -5 },
+  title: { flex: 1, paddingBottom: 2 },
+})

@@ -1,0 +1,120 @@
+import { useContext, useEffect, useEffectEvent, useMemo } from 'react'
+import { t } from '../../../i18n'
+import { navigate } from '../../../navigation/navigationRef'
+import { AddToFavorite } from '../../../services/favourites'
+import { fillContactList, type PhoneContact } from '../../../store/flowForms'
+import { fetchAllFavorite } from '../../../store/paymentSlices'
+import { store, useAppDispatch, useAppSelector } from '../../../store/store'
+import { destructureContacts, walletsOf } from '../../contacts'
+import { messageOf } from '../../messages'
+import { useStep } from '../../useStep'
+import {
+  beneficiariesOf,
+  byLastPayment,
+  contactOf,
+  labelOf,
+  type BeneficiaryTile,
+} from './beneficiaries'
+import { FavouriteStrip } from './FavouriteStrip'
+import { MessageContext } from '../popups/MessageProvider'
+
+type Props = {
+  /** Which favourites are listed; new ones are always mobile numbers. */
+  favType?: string
+  /** A tap opens a transfer to the beneficiary. Else it hands the tile to `selectedContact`. */
+  isRedirected?: boolean
+  /** Receives the tapped tile, and the one whose choice was undone with an empty `phone`. */
+  selectedContact?: (tile: BeneficiaryTile) => void
+  /** The number in the caller's field: its tile is marked. */
+  enteredPhone?: string
+}
+
+/** Reads the phone book once, and keeps of it who is a favourite. */
+function useKnownContacts(favType: string) {
+  const dispatch = useAppDispatch()
+  const dispatchContactList = (contacts: PhoneContact[]) => {
+    const known = store
+      .getState()
+      .favorite.favorite.filter((favourite) => favourite.favType === favType)
+      .flatMap(({ favoriteContent }) => contactOf(favoriteContent, contacts) ?? [])
+    void dispatch(fillContactList(known))
+  }
+  const start = useEffectEvent(async () => {
+    const favourites = dispatch(fetchAllFavorite())
+    if (store.getState().contactList.contactList.length) return
+    // Without the phone book the tiles have the favourites' own names.
+    const contacts = await destructureContacts().catch(() => [])
+    await favourites
+    dispatchContactList(contacts)
+  })
+  useEffect(() => void start(), [])
+}
+
+/** The people whom the holder pays often, behind a tile that adds one. */
+export function ContactFavoriteList({
+  favType = '1',
+  isRedirected = false,
+  selectedContact,
+  enteredPhone,
+}: Props) {
+  const dispatch = useAppDispatch()
+  const favourites = useAppSelector(({ favorite }) => favorite.favorite)
+  const contacts = useAppSelector(({ contactList }) => contactList.contactList)
+  const recent = useAppSelector(({ userSettings }) => userSettings.UserSettings.recentReceivers)
+  const tiles = useMemo(
+    () =>
+      byLastPayment(beneficiariesOf(favourites, contacts, favType), recent).map((person) => ({
+        ...person,
+        content: person.phone,
+        label: labelOf(person),
+        name: person.name ?? person.phone,
+        person,
+        record: { contact: person.phone, favType },
+      })),
+    [favourites, contacts, favType, recent],
+  )
+  const { run } = useStep()
+  const { setMessage } = useContext(MessageContext)
+  useKnownContacts(favType)
+
+  const add = () =>
+    navigate('VQContactPickerMulti', {
+      morethanOne: false,
+      contactList: [],
+      setContactList: async (chosen) => {
+        if (!chosen.length) return
+        // Their names are known from now on.
+        void dispatch(fillContactList([...contacts, ...chosen]))
+        const { wallets, refusal } = walletsOf(chosen)
+        if (refusal) setMessage(messageOf('error', t('General.PleaseTryAgain'), refusal))
+        if (!wallets.length) return
+        await run(
+          async ({ ask }) => {
+            await ask(AddToFavorite(wallets.map((contact) => ({ contact, favType: '1' }))), {
+              title: t('General.PleaseTryAgain'),
+            })
+            void dispatch(fetchAllFavorite())
+          },
+          { isQuiet: true },
+        )
+      },
+    })
+
+  const open = ({ phone }: BeneficiaryTile) =>
+    navigate('TransferMoneySlackSlackScreen', {
+      screen: 'TransferMoney',
+      params: { selectedPhone: phone },
+    })
+
+  return (
+    <FavouriteStrip
+      tiles={tiles}
+      onAdd={add}
+      onOpen={isRedirected ? open : undefined}
+      onChoose={({ person }, isUndone) =>
+        selectedContact?.(isUndone ? { ...person, phone: '' } : person)
+      }
+      entered={enteredPhone}
+    />
+  )
+}

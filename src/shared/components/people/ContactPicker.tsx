@@ -1,0 +1,134 @@
+import { useEffect, useMemo, useState } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { t } from '../../../i18n'
+import { device } from '../../../platform/device'
+import type { PhoneContact } from '../../../store/flowForms'
+import { contains } from '../../../utils/search'
+import { AppColors } from '../../colors'
+import { destructureContacts, toContactList } from '../../contacts'
+import { AppText } from '../content/AppText'
+import { CheckMark } from '../choices/CheckMark'
+import { ModalCard } from '../popups/ModalCard'
+import { NothingFound } from '../lists/NothingFound'
+import { Notice } from '../pages/Notice'
+import { RowList } from '../lists/RowList'
+import { SearchField } from '../fields/SearchField'
+import { TobNavBar } from '../pages/TobNavBar'
+import { Touchable } from '../buttons/Touchable'
+import { UserCard } from './UserCard'
+import { VQButton } from '../buttons/VQButton'
+
+type Props = {
+  navigation: { canGoBack(): boolean; goBack(): void }
+  /** Called by every tap on a contact; the owner adds, removes or closes. */
+  onSubmit: (contact: PhoneContact) => void
+  selectSingleContact?: boolean
+  /** The chosen ones, known by their numbers. */
+  selectedContacts?: PhoneContact[]
+  isShowNavbar?: boolean
+  headerText?: string
+  containerStyle?: StyleProp<ViewStyle>
+  contactContainerStyle?: StyleProp<ViewStyle>
+}
+
+/** The phone book with a search, to pick one contact or several. */
+export function ContactPicker({
+  navigation,
+  onSubmit,
+  selectSingleContact,
+  selectedContacts = [],
+  isShowNavbar = true,
+  headerText,
+  containerStyle,
+  contactContainerStyle,
+}: Props) {
+  const [contacts, setContacts] = useState<PhoneContact[]>([])
+  const [isRefused, setRefused] = useState(false)
+  // Unset until the first search, which shows more at once than the page before it.
+  const [search, setSearch] = useState<string>()
+  useEffect(() => {
+    destructureContacts()
+      .then((entries) => setContacts(toContactList(entries)))
+      .catch(() => setRefused(true))
+  }, [])
+  const found = useMemo(
+    () => contacts.filter(({ name, number }) => contains([name, number], search ?? '')),
+    [contacts, search],
+  )
+  const chosen = new Set(selectedContacts.map(({ number }) => number))
+
+  return (
+    <View style={[styles.picker, containerStyle]}>
+      {isShowNavbar && <TobNavBar title={t('General.SelectContact')} />}
+      <View style={styles.head}>
+        <SearchField searchText={search ?? ''} setSearchText={setSearch} />
+        {!!headerText && (
+          <AppText fontSize={24} lineHeight={32} color="#1E1E20" role="heading" mt={24}>
+            {headerText}
+          </AppText>
+        )}
+        {!selectSingleContact && (
+          <AppText small color={AppColors.textColor} role="status" mt={12}>
+            {selectedContacts.length} {t('General.ContactList')}
+          </AppText>
+        )}
+      </View>
+      <View style={styles.divider} />
+      {!!search && !!contacts.length && !found.length && <NothingFound searchText={search} />}
+      <RowList
+        rows={found}
+        search={search}
+        first={search === undefined ? 10 : 30}
+        more={10}
+        wait={200}
+        style={styles.list}
+        contentStyle={styles.rows}
+        renderRow={(contact) => {
+          const { name, number, image } = contact
+          const isChosen = chosen.has(number)
+          return (
+            <Touchable
+              role={selectSingleContact ? 'button' : 'checkbox'}
+              aria-checked={selectSingleContact ? undefined : isChosen}
+              label={`${name} ${number}`}
+              onPress={() => onSubmit(contact)}
+              style={[styles.row, contactContainerStyle]}
+            >
+              <UserCard name={name} phoneNumber={number} imageUri={image} />
+              {!selectSingleContact && <CheckMark isTicked={isChosen} />}
+            </Touchable>
+          )
+        }}
+      />
+      <ModalCard
+        visible={isRefused}
+        onBackdropPress={null}
+        label={t('General.Permissions.Contacts.alertTitle')}
+      >
+        <Notice
+          heading={t('General.Permissions.Contacts.alertTitle')}
+          text={t(`General.Permissions.Contacts.message${device.os === 'ios' ? 'Ios' : 'Android'}`)}
+          isCard
+        >
+          <VQButton
+            type="solid"
+            title={t('General.Permissions.Contacts.dismissButton')}
+            onPress={() => {
+              setRefused(false)
+              if (navigation.canGoBack()) navigation.goBack()
+            }}
+          />
+        </Notice>
+      </ModalCard>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  picker: { flex: 1, backgroundColor: AppColors.white },
+  head: { marginHorizontal: 22, marginTop: 10 },
+  divider: { height: 1, marginTop: 15, marginBottom: 5, backgroundColor: '#EDEEF2' },
+  list: { flex: 1 },
+  rows: { paddingHorizontal: 22, paddingBottom: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 13 },
+})

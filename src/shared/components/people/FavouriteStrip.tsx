@@ -1,0 +1,225 @@
+import Check from 'lucide/dist/esm/icons/check.mjs'
+import CircleX from 'lucide/dist/esm/icons/circle-x.mjs'
+import Minus from 'lucide/dist/esm/icons/minus.mjs'
+import Pencil from 'lucide/dist/esm/icons/pencil.mjs'
+import Plus from 'lucide/dist/esm/icons/plus.mjs'
+import UserRound from 'lucide/dist/esm/icons/user-round.mjs'
+import { useState } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { t } from '../../../i18n'
+import { RemoveFromFavorite, type Favourite } from '../../../services/favourites'
+import { fetchAllFavorite } from '../../../store/paymentSlices'
+import { useAppDispatch } from '../../../store/store'
+import { AppColors } from '../../colors'
+import { space } from '../../theme'
+import { useStep } from '../../useStep'
+import { AppText } from '../content/AppText'
+import { Icon } from '../content/Icon'
+import { ListItem } from '../lists/ListItem'
+import { Sheet } from '../popups/Sheet'
+import { Strip } from '../content/Strip'
+import { Touchable } from '../buttons/Touchable'
+
+type FavouriteTile = {
+  /** The number or IBAN that the caller's field takes. */
+  content: string
+  /** One word under the picture. */
+  label: string
+  /** The whole name, for the question whether to remove it. */
+  name: string
+  image?: string | null
+  /** What the server knows it by. */
+  record: Favourite
+}
+
+type Props<Tile> = {
+  tiles: Tile[]
+  onAdd: () => void
+  /** Opens something with the favourite: nothing is chosen, and there is no heading. */
+  onOpen?: (tile: Tile) => void
+  /** Hears of a tap, and with `isUndone` of a choice that a second tap took back. */
+  onChoose?: (tile: Tile, isUndone: boolean) => void
+  /** What stands in the caller's field: its tile is marked. */
+  entered?: string
+}
+
+/** Favourites that fill in a form with a tap, behind a tile that adds one. */
+export function FavouriteStrip<Tile extends FavouriteTile>({
+  tiles,
+  onAdd,
+  onOpen,
+  onChoose,
+  entered = '',
+}: Props<Tile>) {
+  const dispatch = useAppDispatch()
+  const { run } = useStep()
+  const [selected, setSelected] = useState<Tile>()
+  const [isEditing, setEditing] = useState(false)
+  const [removal, setRemoval] = useState<{ tile?: Tile; isOpen: boolean }>({ isOpen: false })
+
+  const [before, setBefore] = useState(entered)
+  if (entered !== before) {
+    setBefore(entered)
+    if (entered.length > 3 && selected && selected.content !== entered) setSelected(undefined)
+  }
+
+  const askToRemove = (tile: Tile) => setRemoval({ tile, isOpen: true })
+  const closeRemoval = () => setRemoval(({ tile }) => ({ tile, isOpen: false }))
+  const remove = () =>
+    run(
+      async ({ ask }) => {
+        if (!removal.tile) return
+        await ask(RemoveFromFavorite(removal.tile.record), { title: t('General.PleaseTryAgain') })
+        void dispatch(fetchAllFavorite())
+        closeRemoval()
+      },
+      { isQuiet: true },
+    )
+
+  function press(tile: Tile) {
+    if (onOpen) return onOpen(tile)
+    if (isEditing) return askToRemove(tile)
+    const isUndone = tile.content === selected?.content && tile.content === entered
+    setSelected(isUndone ? undefined : tile)
+    onChoose?.(tile, isUndone)
+  }
+
+  return (
+    <View>
+      {!onOpen && (
+        <View style={styles.header}>
+          <AppText bold fontSize={16} color={AppColors.lightBlue} role="heading">
+            {t('TransferMoney.FavoriteBeneficiaries')}
+          </AppText>
+          <Touchable hitSlop={10} onPress={() => setEditing(!isEditing)} style={styles.edit}>
+            {!isEditing && <Icon of={Pencil} size={14} color={AppColors.outlineBlue} />}
+            <AppText fontSize={14} color={AppColors.outlineBlue}>
+              {t(isEditing ? 'General.Cancel' : 'General.Edit')}
+            </AppText>
+          </Touchable>
+        </View>
+      )}
+      <Strip gap={space.xs}>
+        <Touchable onPress={onAdd} style={styles.tile}>
+          <View style={[styles.face, styles.add]}>
+            <Icon of={Plus} color={AppColors.outlineBlue} />
+          </View>
+          <Label>{t('General.Add')}</Label>
+        </Touchable>
+        {tiles.map((tile, index) => {
+          const isMarked =
+            !onOpen && (tile === selected || (!!tile.content && tile.content === entered))
+          return (
+            <Touchable
+              key={`${tile.content}/${index}`}
+              aria-pressed={onOpen ? undefined : isMarked}
+              onPress={() => press(tile)}
+              onLongPress={() => askToRemove(tile)}
+              style={styles.tile}
+            >
+              <View style={[styles.face, isMarked && styles.marked]}>
+                <Face image={tile.image} />
+                {isMarked && <Badge of={Check} color={AppColors.appBlue} />}
+                {isEditing && <Badge of={Minus} color={AppColors.errorRed} />}
+              </View>
+              <Label
+                color={isMarked ? AppColors.outlineBlue : undefined}
+                // So small that a whole number fits: its last digits tell it from others.
+                fontSize={tile.label === tile.content ? 11.5 : 13}
+              >
+                {tile.label}
+              </Label>
+            </Touchable>
+          )
+        })}
+      </Strip>
+
+      <Sheet
+        visible={removal.isOpen}
+        onClose={closeRemoval}
+        label={t('RechargeFlow.RemoveList')}
+        style={styles.sheet}
+      >
+        <View style={styles.face}>
+          <Face image={removal.tile?.image} />
+        </View>
+        <AppText caption color={AppColors.lightBlue} mt={space.s}>
+          {removal.tile?.name}
+        </AppText>
+        <AppText bold fontSize={15} lineHeight={22} textAlign="center" mt={space.l}>
+          {t('RechargeFlow.RemoveConfirmation')}
+        </AppText>
+        <ListItem
+          left={<Icon of={CircleX} color={AppColors.errorRed} />}
+          title={t('RechargeFlow.RemoveList')}
+          right={<View />}
+          onPress={() => void remove()}
+          style={styles.action}
+        />
+      </Sheet>
+    </View>
+  )
+}
+
+const Face = ({ image }: { image?: string | null }) =>
+  image ? (
+    <Image source={{ uri: image }} style={styles.picture} />
+  ) : (
+    <Icon of={UserRound} color={AppColors.outlineBlue} />
+  )
+
+type LabelProps = { children: string; color?: string; fontSize?: number }
+
+const Label = ({ children, color = AppColors.textColor, fontSize = 13 }: LabelProps) => (
+  <AppText fontSize={fontSize} lineHeight={18} numberOfLines={1} textAlign="center" color={color}>
+    {children}
+  </AppText>
+)
+
+const Badge = ({ of, color }: { of: typeof Check; color: string }) => (
+  <View style={[styles.badge, { backgroundColor: color }]}>
+    <Icon of={of} size={12} color={AppColors.white} strokeWidth={3} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: space.xl,
+    marginBottom: space.m,
+  },
+  edit: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  tile: { width: 72, alignItems: 'center', gap: 6 },
+  face: {
+    width: 54,
+    height: 54,
+    borderRadius: 27,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: AppColors.outlineBlueV2,
+  },
+  add: {
+    borderWidth: 1.5,
+    borderStyle: 'dashed',
+    borderColor: AppColors.appBlue,
+    backgroundColor: AppColors.white,
+  },
+  marked: { borderWidth: 2, borderColor: AppColors.appBlue },
+  picture: { width: '100%', height: '100%', borderRadius: 27 },
+  badge: {
+    position: 'absolute',
+    bottom: -3,
+    end: -3,
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    borderWidth: 2,
+    borderColor: AppColors.white,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  sheet: { alignItems: 'center' },
+  action: { alignSelf: 'stretch', marginTop: space.l },
+})

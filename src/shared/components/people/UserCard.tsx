@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native'
+import { AppColors } from '../../colors'
+import { AppText } from '../content/AppText'
+import { Avatar } from '../content/Avatar'
+
+export type UserCardProps = { name?: string; phoneNumber?: string; imageUri?: string }
+
+/** A contact in a row. */
+export const UserCard = ({ name = '', phoneNumber, imageUri }: UserCardProps) => (
+  <View style={styles.card}>
+    <Avatar name={name} imageUri={imageUri} />
+    <View style={styles.texts}>
+      <AppText fontSize={14} lineHeight={20} numberOfLines={1}>
+        {name}
+      </AppText>
+      <AppText small lineHeight={16} color={AppColors.textColor}>
+        {phoneNumber}
+      </AppText>
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  card: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 17 },
+  texts: { flex: 1 },
+})

@@ -1,0 +1,42 @@
+import X from 'lucide/dist/esm/icons/x.mjs'
+import { StyleSheet, View } from 'react-native'
+import { AppColors } from '../../colors'
+import { AppText } from '../content/AppText'
+import { Avatar } from '../content/Avatar'
+import { Icon } from '../content/Icon'
+import type { UserCardProps } from './UserCard'
+
+/** A chosen contact in a strip; the badge says that a tap takes it out. */
+export const UserCardHorizontal = ({ name = '', phoneNumber, imageUri }: UserCardProps) => (
+  <View style={styles.card}>
+    <View>
+      <Avatar name={name} imageUri={imageUri} />
+      {!imageUri && (
+        <View style={styles.badge}>
+          <Icon of={X} size={9} strokeWidth={4} color={AppColors.white} />
+        </View>
+      )}
+    </View>
+    <AppText fontSize={14} lineHeight={18} numberOfLines={1} textAlign="center" mt={4}>
+      {name}
+    </AppText>
+    <AppText fontSize={10} lineHeight={14} textAlign="center" color={AppColors.textColor}>
+      {phoneNumber}
+    </AppText>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  card: { minWidth: 76, maxWidth: 100, paddingTop: 15, alignItems: 'center' },
+  badge: {
+    position: 'absolute',
+    top: -4,
+    start: -4,
+    width: 15,
+    height: 15,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: AppColors.textColor,
+  },
+})

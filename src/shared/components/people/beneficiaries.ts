@@ -1,0 +1,41 @@
+import type { PhoneContact } from '../../../store/flowForms'
+import type { FavoriteRecord } from '../../../services/favouriteRecord'
+import { getMobileNumber } from '../../../utils/mobileNumbers'
+
+/** Somebody whom the holder pays often. Without a known name the number stands for it. */
+export type BeneficiaryTile = { name: string | null; phone: string; image: string | null }
+
+/** The first contact with the number, in whatever form the phone book has it. */
+export const contactOf = (number: string, contacts: PhoneContact[]) => {
+  const wallet = getMobileNumber(number)
+  return contacts.find(
+    (contact) =>
+      contact.number === number || (!!wallet && getMobileNumber(contact.number) === wallet),
+  )
+}
+
+export const beneficiariesOf = (
+  favourites: FavoriteRecord[],
+  contacts: PhoneContact[],
+  favType: string,
+): BeneficiaryTile[] =>
+  favourites
+    .filter((favourite) => favourite.favType === favType)
+    .map(({ favoriteContent: phone = '', billName }) => {
+      const contact = contactOf(phone, contacts)
+      return { name: contact?.name ?? (billName || null), phone, image: contact?.image ?? null }
+    })
+
+/** Those who were paid lately stand first. */
+export function byLastPayment(people: BeneficiaryTile[], recentReceivers: string[] = []) {
+  const place = ({ phone }: BeneficiaryTile) =>
+    recentReceivers.includes(phone) ? recentReceivers.indexOf(phone) : recentReceivers.length
+  return people.toSorted((one, other) => place(one) - place(other))
+}
+
+/** The first word; of a name that has none before its first blank, what there is room for. */
+export function labelOf({ name, phone }: BeneficiaryTile) {
+  const text = name ?? phone
+  const [first] = text.split(' ')
+  return first || (text.length < 10 ? text : `${text.slice(0, 7)}...`)
+}

@@ -1,0 +1,209 @@
+import FingerprintPattern from 'lucide/dist/esm/icons/fingerprint-pattern.mjs'
+import RectangleEllipsis from 'lucide/dist/esm/icons/rectangle-ellipsis.mjs'
+import ScanFace from 'lucide/dist/esm/icons/scan-face.mjs'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../../i18n'
+import { useAppSelector } from '../../../store/store'
+import { GetBiometric, GetBiometricType, type SensorKind } from '../../biometrics'
+import { AppColors } from '../../colors'
+import { ScreenHeight, ScreenWidth } from '../../screen'
+import { layers } from '../../theme'
+import { AppText } from '../content/AppText'
+import { Icon, type Drawing } from '../content/Icon'
+import { ModalCard } from './ModalCard'
+import { Moving } from '../motion/Moving'
+import { PinPad } from '../fields/PinPad'
+import { Touchable } from '../buttons/Touchable'
+
+export const authTypes = { biometric: 0, pinCode: 1 } as const
+
+/** The four digits, or whether the phone recognised the holder. */
+type Answer =
+  | [kind: typeof authTypes.pinCode, pin: string]
+  | [kind: typeof authTypes.biometric, isHolder: boolean]
+
+export type PayNow = (...answer: Answer) => Promise<unknown>
+
+type Props = {
+  isModalVisible?: boolean
+  /** Hides the pop-up; called before `payNow`. */
+  toggleModal: () => void
+  /** Does what the holder authorises. A falsy answer to a PIN says that it was wrong. */
+  payNow: PayNow
+  headerTitle?: string
+  description?: string
+}
+
+const TRIES = 5
+const wrongPin = (triesLeft: number) => t('General.Errors.WrongPIN', { triesLeft })
+const BELOW = { opacity: 0, y: 32 }
+
+/** Asks for the wallet's PIN or the phone's biometrics. The screen that opens it checks the PIN. */
+export function AuthPopup({
+  isModalVisible = false,
+  toggleModal,
+  payNow,
+  headerTitle = '',
+  description = '',
+}: Props) {
+  const [isPadShown, setPadShown] = useState(false)
+  const [isWrong, setWrong] = useState(false)
+  const [triesLeft, setTriesLeft] = useState(TRIES)
+  const [wasVisible, setWasVisible] = useState(isModalVisible)
+  if (isModalVisible !== wasVisible) {
+    setWasVisible(isModalVisible)
+    // The pad stays while it leaves.
+    if (isModalVisible) setPadShown(false)
+  }
+  useLogOut(triesLeft < 1)
+  const sensor = useSensor()
+  const hasSmartLogin = useAppSelector((state) => state.userSettings.UserSettings.enableSmartLogin)
+
+  // What is there while the pop-up waits for an answer. The first answer takes it away: one
+  // opening never authorises two payments, however late or often a prompt reports.
+  const opening = useRef<object>(null)
+  useEffect(() => {
+    opening.current = isModalVisible ? (opening.current ?? {}) : null
+  })
+  const close = () => {
+    opening.current = null
+    toggleModal()
+  }
+
+  const enterPin = async (pin: string) => {
+    if (!opening.current) return
+    close()
+    // A failure says nothing about the PIN.
+    const isAccepted = await payNow(authTypes.pinCode, pin).catch(() => true)
+    if (isAccepted) return
+    setWrong(true)
+    setTriesLeft((tries) => tries - 1)
+  }
+
+  const isPrompting = useRef(false)
+  const askPhone = async () => {
+    const asked = opening.current
+    if (!asked || isPrompting.current) return
+    isPrompting.current = true
+    await GetBiometric((_, isHolder) => {
+      isPrompting.current = false
+      if (opening.current !== asked) return
+      close()
+      payNow(authTypes.biometric, isHolder).catch(() => {})
+    })
+  }
+
+  const showChoice = () => {
+    setPadShown(false)
+    setWrong(false)
+  }
+  const pressX = () => {
+    setTriesLeft(TRIES)
+    showChoice()
+    if (!isPadShown) close()
+  }
+
+  const hasFace = sensor === 'Face ID'
+  return (
+    <ModalCard
+      visible={isModalVisible && triesLeft > 0}
+      full={isPadShown}
+      onClose={isPadShown ? showChoice : close}
+      hasCross
+      onCloseIconPress={pressX}
+      label={`${headerTitle} ${description}`.trim()}
+      layer={layers.sheet}
+      style={!isPadShown && styles.card}
+    >
+      {!!(headerTitle || description) && (
+        <View style={isPadShown ? styles.pageHeader : styles.header}>
+          <AppText caption fontWeight="700" textAlign="center" role="heading">
+            {headerTitle}
+          </AppText>
+          <AppText fontSize={14} color={AppColors.textColor} textAlign="center" mt={4}>
+            {description}
+          </AppText>
+        </View>
+      )}
+      {isPadShown ? (
+        <Moving at={{}} from={BELOW} duration={300} style={{ flexGrow: 1 }}>
+          <PinPad
+            onPin={enterPin}
+            onMethodPress={showChoice}
+            sensor={sensor}
+            error={isWrong ? wrongPin(triesLeft) : ''}
+          />
+        </Moving>
+      ) : (
+        <View style={styles.choice}>
+          <Method
+            of={RectangleEllipsis}
+            title={t('TransferMoney.PINCode')}
+            onPress={() => setPadShown(true)}
+          />
+          {!!sensor && hasSmartLogin && (
+            <>
+              <View style={styles.divider}>
+                <View style={styles.line} />
+                <AppText color={AppColors.textColor} ph={8} bgColor={AppColors.white}>
+                  {t('DigitalVoucher.or').trim()}
+                </AppText>
+              </View>
+              <Method
+                of={hasFace ? ScanFace : FingerprintPattern}
+                title={t(hasFace ? 'TransferMoney.FaceID' : 'TransferMoney.Fingerprint')}
+                onPress={askPhone}
+              />
+            </>
+          )}
+        </View>
+      )}
+    </ModalCard>
+  )
+}
+
+const Method = ({ of, title, onPress }: { of: Drawing; title: string; onPress: () => void }) => (
+  <Touchable onPress={onPress} style={styles.method}>
+    <Icon of={of} size={ScreenWidth / 14} color={AppColors.outlineBlue} />
+    <AppText caption>{title}</AppText>
+  </Touchable>
+)
+
+function useSensor() {
+  const [sensor, setSensor] = useState<SensorKind>('')
+  useEffect(() => void GetBiometricType().then(setSensor, () => {}), [])
+  return sensor
+}
+
+/** Signs out a holder who has no try left. */
+function useLogOut(isDue: boolean) {
+  useEffect(() => {
+    if (isDue) void import('../../../session/logOut').then(({ logOut }) => logOut())
+  }, [isDue])
+}
+
+const styles = StyleSheet.create({
+  card: { minHeight: 400, paddingTop: ScreenHeight * 0.1 },
+  header: { marginBottom: 30 },
+  pageHeader: { paddingTop: ScreenHeight * 0.15, paddingBottom: 40 },
+  choice: { alignItems: 'center', gap: 20 },
+  divider: { width: ScreenWidth / 4, alignItems: 'center', justifyContent: 'center' },
+  line: {
+    position: 'absolute',
+    width: '100%',
+    height: 2,
+    backgroundColor: AppColors.paymentBorderColor,
+  },
+  method: {
+    width: 200,
+    height: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: AppColors.paymentBorderColor,
+  },
+})

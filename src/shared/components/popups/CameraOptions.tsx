@@ -1,0 +1,87 @@
+import Camera from 'lucide/dist/esm/icons/camera.mjs'
+import FileUp from 'lucide/dist/esm/icons/file-up.mjs'
+import ImageUp from 'lucide/dist/esm/icons/image-up.mjs'
+import { useContext, useState } from 'react'
+import { Platform } from 'react-native'
+import { t } from '../../../i18n'
+import { picker } from '../../../platform/picker'
+import type { PickedFile } from '../../../platform/picker/types'
+import { messageOf } from '../../messages'
+import { cameraPermission, openAppSettings } from '../../permissions'
+import { ListItem } from '../lists/ListItem'
+import { MessageContext } from './MessageProvider'
+import { Sheet } from './Sheet'
+
+type Props = {
+  isModalVisible: boolean
+  /** Hides the sheet. */
+  toggleModal?: () => void
+  /** Receives the chosen file. */
+  onButtonPress?: (file: PickedFile) => void
+  headerTitle?: string
+  /** "document" takes a document in place of a stored picture, "DataWithDocument" offers both. */
+  type?: string
+}
+
+/** Obtains one picture or document: from the camera, the gallery or the phone's files. */
+export function CameraOptions({
+  isModalVisible,
+  toggleModal,
+  onButtonPress,
+  headerTitle,
+  type,
+}: Props) {
+  const { setMessage } = useContext(MessageContext)
+  const [isPicking, setPicking] = useState(false)
+
+  const pick = (choose: () => Promise<PickedFile | null>) => async () => {
+    setPicking(true)
+    const file = await choose().catch(() =>
+      setMessage(messageOf('error', t('General.PleaseTryAgain'), t('General.UnreadableFile'))),
+    )
+    setPicking(false)
+    if (!file) return
+    onButtonPress?.(file)
+    toggleModal?.()
+  }
+
+  const takePhoto = async () => {
+    if (await cameraPermission()) return pick(picker.takePhoto)()
+    toggleModal?.()
+    setTimeout(
+      () =>
+        setMessage({
+          show: true,
+          messageHeader: t('General.Permissions.CameraTitle'),
+          messageDescription: t('General.Permissions.CameraNeeded'),
+          iconType: 'reject',
+          hasButton: true,
+          onButtonPress: () => void openAppSettings().catch(() => {}),
+        }),
+      500,
+    )
+  }
+
+  return (
+    <Sheet
+      // iOS opens its own pages beneath our pop-ups.
+      visible={isModalVisible && !(isPicking && Platform.OS === 'ios')}
+      onClose={toggleModal}
+      title={headerTitle || t('profile.camera')}
+    >
+      <ListItem icon={Camera} title={t('profile.takePhoto')} onPress={takePhoto} />
+      <ListItem
+        icon={ImageUp}
+        title={t('profile.upload')}
+        onPress={pick(type === 'document' ? picker.pickDocument : picker.pickImage)}
+      />
+      {type === 'DataWithDocument' && (
+        <ListItem
+          icon={FileUp}
+          title={t('CreditCardRequest.upload document')}
+          onPress={pick(picker.pickDocument)}
+        />
+      )}
+    </Sheet>
+  )
+}

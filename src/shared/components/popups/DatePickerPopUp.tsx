@@ -1,0 +1,79 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../../i18n'
+import { dayText } from '../../../utils/dates'
+import { dayRange } from '../../../utils/dayRange'
+import { ScreenWidth } from '../../screen'
+import { layers } from '../../theme'
+import { Calendar } from './Calendar'
+import { ModalCard } from './ModalCard'
+import { VQButton } from '../buttons/VQButton'
+
+type Props = {
+  isModalVisible?: boolean
+  /** Hides the pop-up without an answer. */
+  toggleModal?: () => void
+  /** Dates in any of the forms that the server writes; an empty one is today. */
+  minimumDate?: string
+  maximumDate?: string
+  /** The day that is marked first. */
+  selected?: string
+  /** The month that opens while no day is given. */
+  current?: string
+  hasButton?: boolean
+  buttonTitle?: string
+  /** Receives the marked day as "DD/MM/YYYY" and the field's name. The owner hides the pop-up. */
+  onButtonPress?: (date: string, field: string) => void
+  /** The field that the day is for. */
+  feild?: string
+}
+
+export function DatePickerPopUp({
+  isModalVisible = false,
+  toggleModal,
+  minimumDate = '17/02/1900',
+  maximumDate = '17/02/2050',
+  current,
+  selected = current,
+  hasButton,
+  buttonTitle = t('General.confirm'),
+  onButtonPress,
+  feild = '',
+}: Props) {
+  // A day counts for the field that it was picked for, until that field is given another.
+  const purpose = `${feild} ${selected}`
+  const [picked, setPicked] = useState<{ day: Date; purpose: string }>()
+  const wanted = picked?.purpose === purpose ? dayText(picked.day) : (selected ?? '')
+  const { first, last, start: day } = dayRange(wanted, minimumDate, maximumDate)
+
+  return (
+    <ModalCard
+      visible={isModalVisible}
+      onClose={toggleModal}
+      label={t('General.SelectOption')}
+      layer={layers.sheet}
+      style={styles.card}
+    >
+      <Calendar
+        selected={day}
+        first={first}
+        last={last}
+        onSelect={(next) => setPicked({ day: next, purpose })}
+      />
+      {hasButton && (
+        <View style={styles.button}>
+          <VQButton
+            type="solid"
+            title={buttonTitle}
+            onPress={() => onButtonPress?.(dayText(day), feild)}
+          />
+        </View>
+      )}
+    </ModalCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { width: ScreenWidth / 1.06, paddingHorizontal: 24, borderRadius: ScreenWidth * 0.083 },
+  button: { marginTop: 10 },
+})

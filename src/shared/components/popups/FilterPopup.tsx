@@ -1,0 +1,107 @@
+import Check from 'lucide/dist/esm/icons/check.mjs'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../../i18n'
+import { AppColors } from '../../colors'
+import { AppText } from '../content/AppText'
+import { DateRange } from '../fields/DateRange'
+import { Heading } from '../content/Heading'
+import { Icon } from '../content/Icon'
+import { Sheet } from './Sheet'
+import { Touchable } from '../buttons/Touchable'
+import { VQButton } from '../buttons/VQButton'
+import { noFilter, type Filter } from '../../listFilter'
+import { space } from '../../theme'
+
+/** Things to tick, by their values. Of an exclusive group one at most is ticked. */
+export type Ticks = { isExclusive?: boolean; options: { value: string; text: string }[] }[]
+
+type Props = {
+  isModalVisible: boolean
+  toggleModal: () => void
+  onButtonPress: (filter: Filter) => void
+  ticks: Ticks
+  days?: Pick<Parameters<typeof DateRange>[0], 'minimum' | 'hasFuture'>
+}
+
+/** Narrows a list to days and kinds. It keeps what was chosen, which counts once it is saved. */
+export function FilterPopup({ isModalVisible, toggleModal, onButtonPress, ticks, days }: Props) {
+  const [filter, setFilter] = useState(noFilter)
+  const { from, to, ticked } = filter
+
+  const tick = (value: string, group: Ticks[number]) => {
+    const dropped = group.isExclusive ? group.options.map((option) => option.value) : [value]
+    const others = ticked.filter((one) => !dropped.includes(one))
+    setFilter({ ...filter, ticked: ticked.includes(value) ? others : [...others, value] })
+  }
+  const day = (name: 'from' | 'to') => ({
+    value: filter[name],
+    onChange: (_: string, date: string) => setFilter({ ...filter, [name]: date }),
+  })
+
+  return (
+    <Sheet
+      visible={isModalVisible}
+      onClose={toggleModal}
+      label={t('General.Filter')}
+      footer={
+        <View style={styles.buttons}>
+          <VQButton
+            type="solid"
+            title={t('RequestMoney.Save')}
+            onPress={() => {
+              onButtonPress({ from, to, ticked })
+              toggleModal()
+            }}
+          />
+          <VQButton
+            type="outline"
+            title={t('RequestMoney.ClearFilter')}
+            onPress={() => setFilter(noFilter)}
+          />
+        </View>
+      }
+    >
+      <Heading fontSize={16} mt={space.s}>
+        {t('RequestMoney.FilterDuration')}
+      </Heading>
+      <View style={styles.dates}>
+        <DateRange from={day('from')} to={day('to')} {...days} />
+      </View>
+      {ticks.map((group) => (
+        <View key={group.options[0]?.value}>
+          <Heading fontSize={16} mt={space.s}>
+            {t('RequestMoney.SortBy')}
+          </Heading>
+          {group.options.map(({ value, text }) => (
+            <Touchable
+              key={value}
+              role="checkbox"
+              aria-checked={ticked.includes(value)}
+              onPress={() => tick(value, group)}
+              style={styles.option}
+            >
+              <AppText fontSize={15} lineHeight={22} color={AppColors.lightBlue}>
+                {text}
+              </AppText>
+              {ticked.includes(value) && <Icon of={Check} size={20} color={AppColors.appBlue} />}
+            </Touchable>
+          ))}
+        </View>
+      ))}
+    </Sheet>
+  )
+}
+
+const styles = StyleSheet.create({
+  dates: { marginHorizontal: -10, marginTop: space.s },
+  option: {
+    minHeight: 46,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    borderBottomWidth: 1,
+    borderBottomColor: AppColors.lightBlueBorder,
+  },
+  buttons: { gap: space.m },
+})

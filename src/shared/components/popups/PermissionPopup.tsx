@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent } from 'react'
+import { View } from 'react-native'
+import { t } from '../../../i18n'
+import { requestPermission } from '../../permissions'
+import { layers } from '../../theme'
+import { ModalCard } from './ModalCard'
+import {
+  PermissionPlaceHolder,
+  type PermissionPlaceHolderProps,
+} from '../pages/PermissionPlaceHolder'
+
+type Props = PermissionPlaceHolderProps & { isModalVisible?: boolean }
+
+/** The same over the whole screen. It asks as soon as its screen opens, shown or not. */
+export function PermissionPopup({ isModalVisible = false, ...panel }: Props) {
+  const ask = useEffectEvent(async () =>
+    panel.onRefresh(await requestPermission[panel.permissionTypeValue]()),
+  )
+  useEffect(() => void ask(), [])
+  return (
+    <ModalCard
+      full
+      visible={isModalVisible}
+      label={t('General.Permissions.Title')}
+      layer={layers.sheet}
+    >
+      <View style={{ margin: 'auto' }}>
+        <PermissionPlaceHolder {...panel} />
+      </View>
+    </ModalCard>
+  )
+}

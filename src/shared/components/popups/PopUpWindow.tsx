@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react'
+import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native'
+import { Overlay } from '../../../platform/overlay'
+import { Directed } from '../pages/Directed'
+import { Guard } from '../pages/Guard'
+import { Moving } from '../motion/Moving'
+
+type Props = {
+  visible: boolean
+  label?: string
+  layer: number
+  /** The back button or Escape was pressed. */
+  onBack?: () => void
+  /** The dimmed screen was tapped. Keyboards and readers close the pop-up by its own controls. */
+  onBackdropPress?: () => void
+  /** Where the content stands. */
+  place: 'center' | 'flex-end'
+  children: ReactNode
+}
+
+const UNSEEN = { opacity: 0 }
+
+/** What cards and sheets share: a window above the dimmed screen, which gives way to the keyboard. */
+export const PopUpWindow = ({
+  visible,
+  label,
+  layer,
+  onBack,
+  onBackdropPress,
+  place,
+  children,
+}: Props) => (
+  // A pop-up that fails is gone; the next one may be sound.
+  <Guard of={visible}>
+    <Overlay label={label} layer={layer} active={visible} onBack={() => onBack?.()}>
+      <Directed style={styles.fill}>
+        <Moving
+          at={visible ? {} : UNSEEN}
+          from={UNSEEN}
+          duration={200}
+          style={StyleSheet.absoluteFill}
+        >
+          <Pressable
+            accessible={false}
+            aria-hidden
+            tabIndex={-1}
+            onPress={onBackdropPress}
+            style={[styles.fill, styles.dim]}
+          />
+        </Moving>
+        <KeyboardAvoidingView
+          behavior="padding"
+          style={[styles.fill, styles.window, { justifyContent: place }]}
+          pointerEvents="box-none"
+        >
+          {children}
+        </KeyboardAvoidingView>
+      </Directed>
+    </Overlay>
+  </Guard>
+)
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  dim: { backgroundColor: 'rgba(8, 30, 66, 0.4)' },
+  window: { alignItems: 'center' },
+})

@@ -1,0 +1,87 @@
+import FilePenLine from 'lucide/dist/esm/icons/file-pen-line.mjs'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { IconArt } from '../../../assets/svg/Art'
+import { t } from '../../../i18n'
+import type { Navigation } from '../../../navigation/routes'
+import { Heading } from '../content/Heading'
+import { ModalCard } from './ModalCard'
+import { PermissionPlaceHolder } from '../pages/PermissionPlaceHolder'
+import { VQButton } from '../buttons/VQButton'
+import { cameraPermission, permissionType } from '../../permissions'
+import { layers, space } from '../../theme'
+import { useAppSelector } from '../../../store/store'
+
+type Props = {
+  isModalVisible?: boolean
+  /** Hides the pop-up. */
+  toggleModal: () => void
+  navigation: Pick<Navigation, 'navigate' | 'goBack' | 'canGoBack'>
+}
+
+/** Sends the holder to the update of the personal data, which needs the camera. */
+export function UpdateKYCHomePopup({ isModalVisible = false, toggleModal, navigation }: Props) {
+  const status = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletStatus)
+  const [isGranted, setGranted] = useState<boolean | null>(null)
+  const ask = async () => setGranted(await cameraPermission())
+  const askNow = useEffectEvent(() => void ask())
+  useEffect(() => {
+    const timer = setTimeout(askNow, 3000)
+    return () => clearTimeout(timer)
+  }, [])
+  useEffect(() => {
+    if (isModalVisible) askNow()
+  }, [isModalVisible])
+
+  const onUpdate = () => {
+    navigation.navigate('UpdateKycFlow', { screen: 'PersonalInformationV1' })
+    toggleModal()
+  }
+  // A wallet that is stopped has no other way on.
+  const maySkip = status?.stopAppFlag != null && String(status.stopAppFlag) !== '1'
+  const goBack = navigation.canGoBack() ? navigation.goBack : undefined
+  const dismiss = maySkip ? toggleModal : goBack
+
+  return (
+    <ModalCard full visible={isModalVisible} label={t('UpdateKYC.Title')} layer={layers.sheet}>
+      {isGranted === false ? (
+        <PermissionPlaceHolder
+          permissionTypeValue={permissionType.CAMERA}
+          isPlaceHolder
+          onRefresh={setGranted}
+          onDismiss={dismiss}
+        />
+      ) : (
+        <View style={styles.page}>
+          <View style={styles.middle}>
+            <IconArt of={FilePenLine} size={180} />
+            <Heading fontSize={20} lineHeight={30} textAlign="center" mt={32}>
+              {isGranted ? t('UpdateKYC.RequestedUpdateKYC') : t('General.CheckingPermission')}
+            </Heading>
+          </View>
+          {isGranted ? (
+            <VQButton type="solid" title={t('UpdateKYC.UpdateNow')} onPress={onUpdate} />
+          ) : (
+            <VQButton
+              type="outline"
+              title={t('UpdateKYC.AskForPermission')}
+              onPress={() => void ask()}
+            />
+          )}
+          <View style={styles.skip}>
+            {isGranted && maySkip && (
+              <VQButton type="clear" title={t('UpdateKYC.Skip')} onPress={toggleModal} />
+            )}
+          </View>
+        </View>
+      )}
+    </ModalCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingHorizontal: space.xxl, paddingBottom: space.xxl },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // Kept from the start, so that nothing moves when the permission is there.
+  skip: { height: 56, marginTop: space.s },
+})

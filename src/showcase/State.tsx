@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AppColors } from '../shared/colors'
+import { AppText } from '../shared/components/content/AppText'
+import { space } from '../shared/theme'
+
+/** A part of the kit in one of its states, with a line that says which. */
+export const State = ({ name, children }: { name: string; children: ReactNode }) => (
+  <View style={styles.state}>
+    <AppText small color={AppColors.textColor} mb={space.s}>
+      {name}
+    </AppText>
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({ state: { marginBottom: space.xl } })

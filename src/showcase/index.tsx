@@ -1,0 +1,98 @@
+import { useEffect, useState, type ComponentType } from 'react'
+import { ScrollView, View } from 'react-native'
+import { useLanguage } from '../i18n'
+import { applyLanguage } from '../session/applyLanguage'
+import { AppColors } from '../shared/colors'
+import { AppText } from '../shared/components/content/AppText'
+import { BaseScreen } from '../shared/components/pages/BaseScreen'
+import { TobNavBar } from '../shared/components/pages/TobNavBar'
+import { Touchable } from '../shared/components/buttons/Touchable'
+import { space } from '../shared/theme'
+import { Artwork } from './sections/Artwork'
+import { Authorisation } from './sections/Authorisation'
+import { Buttons } from './sections/Buttons'
+import { CameraParts } from './sections/CameraParts'
+import { Choices } from './sections/Choices'
+import { Content } from './sections/Content'
+import { Favourites } from './sections/Favourites'
+import { Fields } from './sections/Fields'
+import { Forms } from './sections/Forms'
+import { Lists } from './sections/Lists'
+import { Messages } from './sections/Messages'
+import { Money } from './sections/Money'
+import { Pickers } from './sections/Pickers'
+import { PopUps } from './sections/PopUps'
+import { Screens } from './sections/Screens'
+import { Texts } from './sections/Texts'
+import { Updates } from './sections/Updates'
+
+const sections: Record<string, ComponentType> = {
+  Texts,
+  Buttons,
+  Choices,
+  Content,
+  Lists,
+  PopUps,
+  Artwork,
+  Messages,
+  Authorisation,
+  CameraParts,
+  Fields,
+  Forms,
+  Money,
+  Pickers,
+  Screens,
+  Favourites,
+  Updates,
+}
+
+const query = new URLSearchParams(location.search)
+const asked = query.get('kit')
+const language = query.get('lang')
+
+/** Every part of the kit in its states: at `/?kit`, or one section at `/?kit=Buttons&lang=ar`. */
+export default function Kit() {
+  const [name, setName] = useState(asked && sections[asked] ? asked : 'Texts')
+  const isArabic = useLanguage() === 'ar'
+  useEffect(() => {
+    if (language === 'en' || language === 'ar') void applyLanguage(language)
+  }, [])
+  const Section = sections[name]!
+  return (
+    <BaseScreen>
+      <TobNavBar
+        title={name}
+        type="arrow"
+        icon={<AppText bold>{isArabic ? 'English' : 'عربي'}</AppText>}
+        onRightPress={() => void applyLanguage(isArabic ? 'en' : 'ar')}
+      />
+      <View
+        role="tablist"
+        style={{ flexDirection: 'row', flexWrap: 'wrap', padding: space.m, gap: space.s }}
+      >
+        {Object.keys(sections).map((other) => (
+          <Touchable
+            key={other}
+            role="tab"
+            aria-selected={other === name}
+            tabIndex={other === name ? 0 : -1}
+            onPress={() => setName(other)}
+            style={{
+              paddingHorizontal: space.m,
+              paddingVertical: space.s,
+              borderRadius: 20,
+              backgroundColor: other === name ? AppColors.lightBlue : AppColors.outlineBlueV2,
+            }}
+          >
+            <AppText small color={other === name ? AppColors.white : AppColors.lightBlue}>
+              {other}
+            </AppText>
+          </Touchable>
+        ))}
+      </View>
+      <ScrollView contentContainerStyle={{ padding: space.xl }}>
+        <Section />
+      </ScrollView>
+    </BaseScreen>
+  )
+}

@@ -1,0 +1,41 @@
+import { useState } from 'react'
+import { Amount } from '../../shared/components/content/Amount'
+import { AppText } from '../../shared/components/content/AppText'
+import { ContactFavoriteList } from '../../shared/components/people/ContactFavoriteList'
+import { Dots } from '../../shared/components/content/Dots'
+import { Panel } from '../../shared/components/content/Panel'
+import { Skeleton } from '../../shared/components/lists/Skeleton'
+import { Strip } from '../../shared/components/content/Strip'
+import { AppColors } from '../../shared/colors'
+import { Touchable } from '../../shared/components/buttons/Touchable'
+import { State } from '../State'
+
+export function Favourites() {
+  const [phone, setPhone] = useState('')
+  return (
+    <>
+      <State name="ContactFavoriteList beside a phone field; needs a sign-in">
+        <ContactFavoriteList
+          enteredPhone={phone}
+          selectedContact={(tile) => setPhone(tile.phone)}
+        />
+        <AppText role="status">{phone || 'Nobody'}</AppText>
+      </State>
+      <State name="Strip">
+        <Strip>
+          {[1, 2, 3, 4].map((value) => (
+            <Touchable key={value}>
+              <Panel>
+                <Amount fils={value * 10_000} fontSize={20} />
+              </Panel>
+            </Touchable>
+          ))}
+        </Strip>
+      </State>
+      <State name="Skeleton, Dots">
+        <Skeleton style={{ height: 60, marginBottom: 12 }} />
+        <Dots count={4} current={1} color={AppColors.lightBlue} />
+      </State>
+    </>
+  )
+}

@@ -1,0 +1,224 @@
+import { NavigationContext } from '@react-navigation/core'
+import { useState } from 'react'
+import { DatePickerComponent } from '../../components/ui/DatePickerComponent'
+import { FieldColumn } from '../../components/ui/FieldColumn'
+import { InputText } from '../../components/ui/InputText'
+import { ListPicker } from '../../components/ui/ListPicker'
+import { newerLook } from '../../components/ui/newerLook'
+import type { PickerItem } from '../../components/ui/VQBottomSheet'
+import { t } from '../../i18n'
+import { recordsOf, type AskedField } from '../../shared/askedFields'
+import { AmountField } from '../../shared/components/fields/AmountField'
+import { AppText } from '../../shared/components/content/AppText'
+import { CheckBox } from '../../shared/components/choices/CheckBox'
+import { AppColors } from '../../shared/colors'
+import { ChoiceField } from '../../shared/components/fields/ChoiceField'
+import { DateField } from '../../shared/components/fields/DateField'
+import { PickField } from '../../shared/components/fields/PickField'
+import { FormFields, type Look } from '../../shared/components/fields/FormFields'
+import { TextLink } from '../../shared/components/buttons/TextLink'
+import { VQButton } from '../../shared/components/buttons/VQButton'
+import { VQTextField } from '../../shared/components/fields/VQTextField'
+import { useForm } from '../../shared/useForm'
+import { englishReplaceRegEx } from '../../utils/inputRules'
+import { payable, required } from '../../utils/rules'
+import { State } from '../State'
+import { useKitNavigation } from '../useKitNavigation'
+
+type Purpose = { Value: string; Txt: string }
+
+const purposes: Purpose[] = [
+  { Value: '1', Txt: 'Salary of a household employee' },
+  { Value: '2', Txt: 'Rent' },
+  { Value: '3', Txt: 'Family support' },
+]
+
+/** Forms in both looks, as screens build them. */
+export const Forms = () => (
+  <>
+    <State name="useForm: AmountField, PickField, DateField, ChoiceField, CheckBox">
+      <Transfer />
+    </State>
+    <State name="The same with the newer fields, in a FieldColumn">
+      <Newer />
+    </State>
+    <State name="FormFields: a form as a list of records">
+      <Listed />
+    </State>
+    <State name="The same with the newer fields">
+      <FieldColumn>
+        <Listed look={newerLook} />
+      </FieldColumn>
+    </State>
+  </>
+)
+
+function Transfer() {
+  const { navigation, screen } = useKitNavigation()
+  const [sent, setSent] = useState('')
+  const form = useForm({
+    initial: {
+      name: '',
+      amount: '',
+      purpose: null as Purpose | null,
+      date: '',
+      repeats: '' as '' | 'once' | 'week' | 'month',
+      isAgreed: false,
+      isSure: '',
+    },
+    fields: {
+      name: { filter: englishReplaceRegEx, rules: [required(t('IBAN.EnterFullName'))] },
+      amount: { rules: [payable(100_000)] },
+      purpose: { rules: [required(t('IBAN.purpose'))] },
+      date: {
+        isVisible: ({ repeats }) => repeats === 'month',
+        rules: [required(t('Login.PleaseEnterDOB'))],
+      },
+      repeats: { rules: [required(t('General.SelectOption'))] },
+      isAgreed: { rules: [required(t('IBAN.purpose'))] },
+    },
+    onSubmit: (values) => setSent(JSON.stringify(values)),
+  })
+  return (
+    <NavigationContext value={navigation as never}>
+      <VQTextField
+        type="input"
+        title={t('IBAN.fullName')}
+        placeholder={t('IBAN.fullNameLabel')}
+        isFocus
+        {...form.field('name')}
+      />
+      <AmountField {...form.field('amount')} />
+      <PickField
+        title={t('IBAN.TransferPurpose')}
+        placeholder={t('IBAN.SelectTransferPurpose')}
+        rows={purposes}
+        show="Txt"
+        {...form.field('purpose')}
+      />
+      <ChoiceField
+        isRow
+        options={[
+          { value: 'yes', text: t('General.confirm') },
+          { value: 'no', text: t('profile.Cancel') },
+        ]}
+        {...form.field('isSure')}
+      />
+      <ChoiceField
+        title={t('General.SelectOption')}
+        options={[
+          { value: 'once', text: 'Once' },
+          { value: 'week', text: 'Every week' },
+          { value: 'month', text: 'Every month', description: 'On the day that you choose' },
+        ]}
+        {...form.field('repeats')}
+      />
+      <ChoiceField
+        isRow
+        title="Colour"
+        options={[
+          { value: 'pink', text: 'Pink', color: AppColors.secondSliderColor },
+          { value: 'green', text: 'Green', color: AppColors.green },
+        ]}
+        value="pink"
+      />
+      {form.isVisible('date') && (
+        <DateField title={t('Login.DateOfBirth')} {...form.field('date')} />
+      )}
+      <CheckBox
+        label={t('TapToPay.TermsandConditions')}
+        title={
+          <>
+            {t('TapToPay.ByClickingontheEnablebuttonyouacceptour')}{' '}
+            <TextLink onPress={() => {}}>{t('TapToPay.TermsandConditions')}</TextLink>
+          </>
+        }
+        {...form.field('isAgreed')}
+      />
+      <VQButton type="solid" title={t('General.Next')} onPress={form.submit} />
+      <AppText role="status">{sent}</AppText>
+      {screen}
+    </NavigationContext>
+  )
+}
+
+function Newer() {
+  const form = useForm({
+    initial: { person: { name: '', city: null as PickerItem | null }, birthDate: '' },
+    fields: {
+      'person.name': { rules: [required(t('IBAN.EnterFullName'))] },
+      'person.city': { rules: [required(t('IBAN.purpose'))] },
+      birthDate: { rules: [required(t('Login.PleaseEnterDOB'))] },
+    },
+  })
+  return (
+    <FieldColumn>
+      <InputText title={t('IBAN.fullName')} {...form.field('person.name')} />
+      <ListPicker
+        title={t('General.SelectOption')}
+        data={[
+          { id: 1, name: 'Amman', nameAr: 'عمّان' },
+          { id: 2, name: 'Irbid', nameAr: 'إربد' },
+        ]}
+        {...form.field('person.city')}
+      />
+      <DatePickerComponent title={t('Login.DateOfBirth')} {...form.field('birthDate')} />
+      <VQButton type="solid" title={t('General.Next')} onPress={form.submit} />
+    </FieldColumn>
+  )
+}
+
+type Work = { works: 'yes' | 'no' | ''; job: { title: string; since: string; city: object | null } }
+
+const ofWorkers = { isVisible: ({ works }: Work) => works === 'yes' }
+
+function Listed({ look }: { look?: Look }) {
+  const { navigation, screen } = useKitNavigation()
+  const required = t('General.SelectOption')
+  const asked: AskedField<Work>[] = [
+    {
+      name: 'works',
+      as: 'choice',
+      title: 'Do you work?',
+      options: [
+        { value: 'yes', text: t('General.yes') },
+        { value: 'no', text: t('General.no') },
+      ],
+      required,
+    },
+    {
+      ...ofWorkers,
+      name: 'job.title',
+      as: 'text',
+      title: 'Job',
+      maxLength: 20,
+      filter: englishReplaceRegEx,
+      required,
+    },
+    {
+      ...ofWorkers,
+      name: 'job.city',
+      as: 'pick',
+      title: 'City',
+      rows: [
+        { id: 1, name: 'Amman', nameAr: 'عمّان' },
+        { id: 2, name: 'Irbid', nameAr: 'إربد' },
+      ],
+      show: 'name',
+      required,
+      isRequired: ({ job }) => !!job.title,
+    },
+    { ...ofWorkers, name: 'job.since', as: 'date', title: 'Since', maximum: '31/12/2026' },
+  ]
+  const form = useForm({
+    initial: { works: '', job: { title: '', since: '', city: null } } as Work,
+    fields: recordsOf(asked),
+  })
+  return (
+    <NavigationContext value={navigation as never}>
+      <FormFields asked={asked} form={form} look={look} />
+      <VQButton type="solid" title={t('General.Next')} onPress={form.submit} />
+      {screen}
+    </NavigationContext>
+  )
+}
