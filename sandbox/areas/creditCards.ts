@@ -183,7 +183,7 @@ export default defineArea({
     // The client reads these beside the reply's own members.
     VQ_CC_GetRequestStatus: service('T', 'LanguageID', ({ wallet }) => {
       const application = wallet.creditCardApplication
-      if (!application) return reply({ Status: '', CanRequestCCAfter30Days: false })
+      if (!application) return reply({ Response: 0, Msg: 'No request found', Status: '' })
       return reply({
         Status: application.status,
         CanRequestCCAfter30Days: canApplyAgain(application),

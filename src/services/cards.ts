@@ -184,7 +184,7 @@ export const GetCardSpendHistory = privateService(
   'VQ_GetCardSpendHistory',
   'TL',
   ofRange,
-  record({ Amount: word }),
+  record({ Amount: given(word) }),
   { isFlat: true, fixed: firstPage },
 )
 

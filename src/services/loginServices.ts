@@ -69,11 +69,14 @@ export const ValidateForgotPassWithSendOTP = publicService('VQ_ValidateForgotPas
   'LanguageID',
 ])
 
+const newToken = or(record({ token: word }), { token: '' })
+
+/** Gives the private token that goes with the new password. */
 export const ForgetPassword = (form: {
   UserName: string
   NewPassword: string
   VerificationCode: string
-}) => CrudService.Create('ApplicationUser/ForgetPassword', sealed(form))
+}) => CrudService.Create('ApplicationUser/ForgetPassword', sealed(form), newToken)
 
 /** Done for a wallet that a shop opened and that was never signed in to; refused for any other. */
 export const CheckShopsRegistration = (walletID?: string) =>

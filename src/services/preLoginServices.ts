@@ -1,5 +1,5 @@
 import { publicService } from './core/defineService'
-import { anything, filled, flag, or, record, type Read } from './core/read'
+import { anything, filled, flag, record, type Read } from './core/read'
 import { CrudService, innerAnswer } from './core/rest'
 
 /** What a phone may ask before a holder has signed in. These services answer in English only. */
@@ -40,11 +40,11 @@ export const ConfirmSetPIN = inEnglish('VQ_ConfirmSetPIN', [
   'OTP',
 ])
 
-/** Whether the holder of a wallet has this identity already. */
+/** Whether the holder of a wallet has this identity already. A reply that doesn't say so is none. */
 export const IsCustomerRegistered = inEnglish(
   'VQ_IsCustomerRegistered',
   ['LanguageID', 'IDType', 'IDValue', 'Nationality', 'MSISDN'],
-  record({ IsRegistered: or(flag, false) }),
+  record({ IsRegistered: flag }),
   true,
 )
 

@@ -132,6 +132,7 @@ async function fillUserLoginData(login: SignIn, walletID: string, isFull: boolea
   await store.dispatch(
     fillUserSettings({
       showBalance: true,
+      IsResidence: '1',
       ...known,
       ...settings,
       // A holder who knows all credentials may use biometrics again.

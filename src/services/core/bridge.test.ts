@@ -4,10 +4,10 @@ import { demo, openTestClient } from '../../../sandbox/testClient'
 import { app } from '../../platform/app'
 import { settings } from '../../settings'
 import { PrivateMWBridge, trimForm } from './bridge'
-import { privateService } from './defineService'
+import { privateService, publicService } from './defineService'
 import { secureStorage, setPrivateToken, setSecureWalletID } from './deviceStorage'
 import { setHolderOfPage } from './holderOfPage'
-import { filled, or, record, rows, text } from './read'
+import { filled, flag, or, record, rows, text } from './read'
 
 let middleware: Awaited<ReturnType<typeof openTestClient>>
 beforeAll(async () => {
@@ -70,9 +70,39 @@ test.each([
     { Response: -2, Msg: { odd: 1 } },
     { outcome: 'refused', code: -2, message: '' },
   ],
+  [
+    { Response: 0, Msg: { message: 'Wrong PIN' } },
+    { outcome: 'refused', code: 0, message: 'Wrong PIN' },
+  ],
 ])('%j is read as %j', async (reply, answer) => {
   await plan('RudazaCardsList', { reply })
   expect(await cards({ Status: '0' })).toEqual(answer)
+})
+
+const isRegistered = publicService('VQ_IsCustomerRegistered', [], record({ known: flag }), {
+  isFlat: true,
+})
+const atTheDoor = { succeeded: false, msg: 'Not now', data: null }
+test.each([
+  [
+    { Response: 0, Msg: 'Found', known: true },
+    { outcome: 'done', code: 0, message: 'Found', data: { known: true } },
+  ],
+  [
+    { Response: 0, Msg: 'Busy' },
+    { outcome: 'refused', code: 0, message: 'Busy' },
+  ],
+  [{ Response: 1, Msg: 'OK' }, { outcome: 'unknown' }],
+  [atTheDoor, { outcome: 'refused', code: 0, message: 'Not now' }],
+  [{ ...atTheDoor, msg: '' }, { outcome: 'unknown' }],
+])('an answer beside the code: %j is read as %j', async (reply, answer) => {
+  await plan('VQ_IsCustomerRegistered', { reply })
+  expect(await isRegistered({})).toEqual(answer)
+})
+
+test('a payment refused at the door may have been done all the same', async () => {
+  await plan('RudazaCardsList', { reply: atTheDoor })
+  expect(await cards({ Status: '0' })).toEqual({ outcome: 'unknown' })
 })
 
 test('a town that no header can spell does not stop the calls', async () => {

@@ -5,7 +5,7 @@ import { getPrivateToken, getSecureWalletID } from './deviceStorage'
 import { EncryptData } from './encryption'
 import { holderOfPage } from './holderOfPage'
 import { httpClient, type RestEnvelope } from './httpClient'
-import { anything, or, text, Unreadable, type Read } from './read'
+import { anything, reason, Unreadable, type Read } from './read'
 import { RenewToken } from './tokens'
 
 /** What the middleware adds to a private call by itself. */
@@ -51,7 +51,10 @@ type Reply = { Response?: unknown; IsSuccess?: unknown; Msg?: unknown; Data?: un
  * Opens a service's reply, `{ Response, Msg, Data }` as a text in `data`. `Response` must be a number:
  * only one above 0 says that the work was done. Reports have `IsSuccess`, true or false, in its place.
  */
-function openReply<Data>({ data }: Envelope, read: Read<Data>, isFlat = false): Answer<Data> {
+function openReply<Data>(
+  { data }: Envelope,
+  { read = anything as Read<Data>, isFlat }: Reading<Data>,
+): Answer<Data> {
   let reply: Reply
   try {
     reply = JSON.parse(data ?? '')
@@ -60,8 +63,14 @@ function openReply<Data>({ data }: Envelope, read: Read<Data>, isFlat = false): 
   }
   const code = typeof reply?.IsSuccess === 'boolean' ? Number(reply.IsSuccess) : reply?.Response
   if (typeof code !== 'number') throw new Unreadable('no Response')
-  const message = or(text, '')(reply!.Msg)
-  return code > 0 ? done(read(isFlat ? reply : reply!.Data), message, code) : refused(message, code)
+  const message = reason(reply!.Msg)
+  if (code <= 0 && !isFlat) return refused(message, code)
+  try {
+    return done(read(isFlat ? reply : reply!.Data), message, code)
+  } catch (error) {
+    if (code <= 0 && error instanceof Unreadable) return refused(message, code)
+    throw error
+  }
 }
 
 type ExpiryNote = { Response?: unknown; Msg?: unknown }
@@ -92,7 +101,10 @@ async function counted<Data>(call: () => Promise<Answer<Data>>) {
 
 export type Reading<Data> = {
   read?: Read<Data>
-  /** The service puts its members beside `Response`, not inside `Data`. */
+  /**
+   * The service puts its members beside `Response`, not inside `Data`. Then they are the answer whatever
+   * the code is, and only a reply without them is a refusal.
+   */
   isFlat?: boolean
 }
 
@@ -105,7 +117,7 @@ export const PrivateMWBridge = <Data = unknown>(
   apiName: string,
   params: Params,
   extras?: MWExtras,
-  { read = anything as Read<Data>, isFlat }: Reading<Data> = {},
+  reading: Reading<Data> = {},
 ): Promise<Answer<Data>> =>
   counted(() =>
     answerOf(async () => {
@@ -130,7 +142,7 @@ export const PrivateMWBridge = <Data = unknown>(
         if (renewal?.outcome === 'unknown') return unknown
         body = await send()
       }
-      return openReply(body, read, isFlat)
+      return openReply(body, reading)
     }),
   )
 
@@ -140,13 +152,12 @@ export const PublicMWBridge = <Data = unknown>(
   apiName: string,
   params: Params,
   loginLogs: LoginLogs | null = null,
-  { read = anything as Read<Data>, isFlat }: Reading<Data> = {},
+  reading: Reading<Data> = {},
 ): Promise<Answer<Data>> =>
   answerOf(async () => {
     const requestObj = { method, apiName, params: encryptParams(params), loginLogs }
-    return openReply(
-      await httpClient.post<Envelope>('MWBridge/Public', { requestObj }),
-      read,
-      isFlat,
-    )
+    const body = await httpClient.post<Envelope>('MWBridge/Public', { requestObj })
+    // Refused at the door: no service was asked. A payment's envelope can't say that for certain.
+    if (body.succeeded === false && !body.data && reason(body.msg)) return refused(reason(body.msg))
+    return openReply(body, reading)
   })

@@ -93,6 +93,9 @@ export const bothLanguages: Read<LocalizedText> = (value) => {
 /** A text that may be missing. */
 export const word = or(text, '')
 
+/** What an answer says to the holder. Some endpoints wrap it in a record. */
+export const reason: Read<string> = (value) => word(isRecord(value) ? value.message : value)
+
 /** The same in both languages. */
 export const words: Read<LocalizedText> = or(bothLanguages, { english: '', arabic: '' })
 

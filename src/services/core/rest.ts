@@ -1,11 +1,11 @@
 import { done, refused, type Answer } from './answer'
 import { answerOf } from './answerOf'
 import { httpClient, type Query, type RestEnvelope } from './httpClient'
-import { nothing, or, record, rows, text, Unreadable, type Read } from './read'
+import { nothing, reason, record, rows, Unreadable, type Read } from './read'
 
 /** Opens the envelope of a REST reply, `{ succeeded, msg, data }`. */
 function openEnvelope<Data>(body: Partial<RestEnvelope> | null, read: Read<Data>): Answer<Data> {
-  const message = or(text, '')(body?.msg)
+  const message = reason(body?.msg)
   if (body?.succeeded === true) return done(read(body.data), message)
   if (body?.succeeded === false) return refused(message)
   throw new Unreadable('no envelope')
@@ -68,6 +68,9 @@ export const CrudService = {
   /** `CrudService.Get('Banners', banner)`: the rows that can be read. */
   Get: <Row>(entity: string, row: Read<Row>, ...list: Parameters<typeof listQuery>) =>
     get(`${entity}/Get`, items(row), listQuery(...list)),
+  /** For paths of their own; `read` gets the whole data. */
+  GetV2: <Data>(path: string, read: Read<Data>, ...list: Parameters<typeof listQuery>) =>
+    get(path, read, listQuery(...list)),
   Create: <Data = void>(path: string, requestObj: unknown, read?: Read<Data>) =>
     post(path, { requestObj }, read),
 }
