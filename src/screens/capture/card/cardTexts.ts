@@ -1,0 +1,105 @@
+import { readZone } from './zone'
+
+/** Readers of what a camera recognises on a card. Each gives nothing until it finds all that it needs. */
+
+export type IdCardFrontText = {
+  name: string
+  year: string
+  birthOfDate: string
+  nationalId: string
+}
+export type GazaCardFrontText = { idNo: string; birthDate: string }
+export type IdCardBackText = {
+  /** Dates are "DD/MM/YYYY". */
+  birthOfDate: string
+  CardIdNumber: string
+  NationalNumber: string
+  name: string
+}
+export type ClassicIdCardFrontText = IdCardFrontText
+export type ClassicIdCardBackText = IdCardBackText & {
+  ExpiryDate: string
+  CivilId: string
+  FullName: string
+}
+
+const YOUNGEST_YEAR_OF_GAZA = 2010
+
+/** The last line that fits decides, as it does in all of these. */
+const lastOf = (text: string, read: (line: string) => string | undefined) =>
+  text.split('\n').reduce((found, line) => read(line) ?? found, '')
+
+const isDay = (text: string) => {
+  const [, month, day] = (/^\d\d(\d\d)(\d\d)$/.exec(text) ?? []).map(Number)
+  return !!month && !!day && month <= 12 && day <= 31
+}
+
+const writeDay = (text: string, lastYearOf2000s: number) => {
+  const [year, month, day] = text.match(/../g)!
+  return `${day}/${month}/${Number(year) > lastYearOf2000s ? 19 : 20}${year}`
+}
+
+/** Nobody is born in years to come. */
+const writeBirthDate = (text: string) => writeDay(text, new Date().getFullYear() % 100)
+const writeExpiryDate = (text: string) => writeDay(text, 49)
+
+/** What stands in the line of the expiry date, without its label. */
+const besideExpiry = (text: string) =>
+  lastOf(text, (line) => {
+    const label = ['Expiry', 'Expi'].find((word) => line.indexOf(word) > 0)
+    return label && line.replace(label, '')
+  })
+
+export function GetFrontProcessedText(text: string): IdCardFrontText | undefined {
+  const name = lastOf(text, (line) => /^Name?(.*)$/.exec(line)?.[1])
+  const nationalId = lastOf(text, (line) => /^\d{10}$/.exec(line.replace(/\D/g, ''))?.[0])
+  if (name && nationalId) return { name, year: '', birthOfDate: '', nationalId }
+}
+
+/** The front of the card that sons of the Gaza strip carry. */
+export function GetGazaFrontProcessedText(text: string): GazaCardFrontText | undefined {
+  const idNo = lastOf(text, (line) => /^\d{6}$/.exec(line)?.[0])
+  const birthDate = lastOf(text, (line) => {
+    const [, date, year] = /^((\d{4})\/\d\d\/\d\d)\s+\S/.exec(line) ?? []
+    return Number(year) < YOUNGEST_YEAR_OF_GAZA ? date : undefined
+  })
+  if (idNo && birthDate) return { idNo, birthDate }
+}
+
+export function GetBackProcessedText(text: string): IdCardBackText | undefined {
+  const { documentNumber = '', optionalData = '', birthDate = '' } = readZone(text) ?? {}
+  const name = besideExpiry(text)
+  if (!documentNumber || !/^\d{10}$/.test(optionalData) || !isDay(birthDate) || !name) return
+  return {
+    birthOfDate: writeBirthDate(birthDate),
+    CardIdNumber: documentNumber,
+    NationalNumber: optionalData,
+    name,
+  }
+}
+
+export function ClassicGetFrontProcessedText(text: string): ClassicIdCardFrontText | undefined {
+  const name = lastOf(text, (line) => (line.startsWith('Name') ? line : undefined))
+  const nationalId = lastOf(text, (line) => /^\s*([1-9]\d{9})\s*$/.exec(line)?.[1])
+  if (!name || !nationalId) return
+  return {
+    name,
+    year: lastOf(text, (line) => /^\d{4}$/.exec(line)?.[0]),
+    birthOfDate: lastOf(text, (line) => /^(\d\d\/\d\d\/\d{4})(:|$)/.exec(line)?.[1]),
+    nationalId,
+  }
+}
+
+export function ClassicGetBackProcessedText(text: string): ClassicIdCardBackText | undefined {
+  const back = GetBackProcessedText(text)
+  const zone = readZone(text)
+  if (!back || !zone || !isDay(zone.expiryDate)) return
+  const { primaryIdentifier, secondaryIdentifier } = zone
+  if (!primaryIdentifier || !secondaryIdentifier) return
+  return {
+    ...back,
+    ExpiryDate: writeExpiryDate(zone.expiryDate),
+    CivilId: '',
+    FullName: `${secondaryIdentifier} ${primaryIdentifier}`,
+  }
+}
