@@ -1,0 +1,9 @@
+import type { Haptics } from './types'
+
+// Some browsers have no such thing.
+const vibrate = (pattern: number | number[]) => void navigator.vibrate?.(pattern)
+
+export const haptics: Haptics = {
+  impactLight: () => vibrate(15),
+  notificationSuccess: () => vibrate([15, 80, 30]),
+}
