@@ -1,43 +1,71 @@
-import { expect, test } from 'vitest'
-import { partOf, type UploadKind } from './uploadFile'
+import { afterEach, expect, test, vi } from 'vitest'
+import { partOf, pathsOf, post } from './uploadFile'
 
-type Case = [
-  isClassic: boolean,
-  isListed: boolean,
-  subFolder: string,
-  kind: UploadKind,
-  uri: string,
-  type: string | undefined,
-  name: string,
-  sentType: string,
-]
 const [jpeg, pdf, mp4] = ['image/jpeg', 'application/pdf', 'video/mp4']
 
-test.each<Case>([
-  [true, true, 'Registrations', 'image', 'file:///a.JPG', undefined, '__id.jpg', jpeg],
-  [true, true, 'Registrations', 'image', 'file:///a.png', undefined, '__id.pdf', pdf],
+test.each([
+  ['file:///a.JPG', undefined, '', '__id.jpg', jpeg],
+  ['file:///a.png', 'image', '', '__id.jpg', jpeg],
+  ['file:///a.PDF', 'image', '', '__id.pdf', pdf],
+  ['content://media/7', pdf, '', '__id.pdf', pdf],
+  ['blob:http://127.0.0.1/1-2', 'image', pdf, '__id.pdf', pdf],
+  ['blob:http://127.0.0.1/1-2', undefined, 'image/png', '__id.jpg', jpeg],
+  ['file:///a.mov', 'video', '', '__id.mp4', mp4],
+  ['blob:http://127.0.0.1/1-2', 'video', 'video/webm', '__id.mp4', mp4],
+])('%s of type %s with a content of type "%s" travels as %s', (uri, type, content, name, sent) => {
+  expect(partOf({ uri, name: '_id', type }, content)).toEqual({ name, type: sent })
+})
+
+const sent = (...names: string[]) => names.map((name) => ({ uri: '', name }))
+const stored = (...paths: string[]) => paths.map((uploadURL) => ({ uploadURL }))
+
+test.each([
   [
-    true,
-    true,
-    'Registrations',
-    'image',
-    'blob:http://127.0.0.1/1-2',
-    'image/png',
-    '__id.jpg',
-    jpeg,
+    sent('_front', '_back'),
+    stored('a/__back.jpg', 'a/__front.jpg'),
+    ['a/__front.jpg', 'a/__back.jpg'],
   ],
-  [true, true, 'Registrations', 'image', 'blob:http://127.0.0.1/1-2', pdf, '__id.pdf', pdf],
-  [true, true, 'Registrations', 'video', 'file:///a.mov', undefined, '__id.mp4', mp4],
-  [true, true, 'CreditCardRequests', 'image', 'file:///a.pdf', pdf, '__id.pdf', pdf],
-  [true, true, 'CreditCardRequests', 'image', 'file:///a.png', 'image/png', '__id.jpg', jpeg],
-  [true, false, 'Feedback', 'image', 'file:///a.png', undefined, '__id.jpg', jpeg],
-  [false, false, 'Registrations', 'video', 'file:///a.mov', undefined, '__id.mp4', mp4],
-  [false, true, 'Registrations', 'image', 'file:///a.png', undefined, '__id.jpg', jpeg],
-  [false, true, 'UpdateKYC', 'image', 'file:///a.mov', 'video', '__id.mp4', mp4],
-])(
-  'classic %s, listed %s, %s, %s: %s of type %s travels as %s',
-  (isClassic, isListed, subFolder, kind, uri, type, name, sentType) => {
-    const file = { uri, name: '_id', type }
-    expect(partOf(file, { isClassic, isListed, subFolder, kind })).toEqual({ name, type: sentType })
-  },
-)
+  [sent('Doc_1', 'Doc_10'), stored('_Doc_10.jpg', '_Doc_1.jpg'), ['_Doc_1.jpg', '_Doc_10.jpg']],
+  [
+    sent('Pay slip', 'Pay slip'),
+    stored('1/_Pay%20slip.jpg', '2/_Pay slip.pdf'),
+    ['1/_Pay%20slip.jpg', '2/_Pay slip.pdf'],
+  ],
+  [sent('Doc_1', 'Doc_10'), stored('_Doc_10.jpg'), null],
+  [sent('_video'), stored('a/1.mp4'), ['a/1.mp4']],
+  [sent('_video'), [], null],
+  [sent('_video'), null, null],
+])('of %j the server stores %j', (files, data, paths) => {
+  if (paths) expect(pathsOf(files, data)).toEqual(paths)
+  else expect(() => pathsOf(files, data)).toThrow()
+})
+
+afterEach(() => {
+  vi.useRealTimers()
+  vi.unstubAllGlobals()
+})
+
+test('an upload ends when nothing has moved for 30 seconds, and not before', async () => {
+  vi.useFakeTimers()
+  const request = {
+    status: 0,
+    upload: { onprogress() {} },
+    open() {},
+    setRequestHeader() {},
+    send() {},
+    onloadend() {},
+    abort: () => request.onloadend(),
+  }
+  vi.stubGlobal('XMLHttpRequest', function () {
+    return request
+  })
+  const ended = vi.fn()
+  post('', new FormData()).catch(ended)
+  for (let minute = 0; minute < 4; minute++) {
+    await vi.advanceTimersByTimeAsync(29_000)
+    request.upload.onprogress()
+  }
+  expect(ended).not.toHaveBeenCalled()
+  await vi.advanceTimersByTimeAsync(30_000)
+  expect(ended).toHaveBeenCalledOnce()
+})

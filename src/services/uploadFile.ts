@@ -1,35 +1,24 @@
 import { t } from '../i18n'
 import { done, refused, type Answer } from './core/answer'
 import { answerOf } from './core/answerOf'
-import { APIUrl, TransportFailure } from './core/httpClient'
-import { filled, given, record, rows, Unreadable } from './core/read'
+import { ANSWER_TIME, APIUrl, TransportFailure } from './core/httpClient'
+import { filled, given, reason, record, rows, Unreadable } from './core/read'
 
-/** `name` becomes part of the name under which the file is stored. */
-type FileToUpload = { uri: string; name: string; type?: string }
-export type UploadKind = 'image' | 'video'
+/**
+ * `name` becomes part of the name under which the file is stored. `type` is "image", "video" or what the
+ * picker says of the file, such as "application/pdf": an address on an Android phone doesn't tell.
+ */
+export type FileToUpload = { uri: string; name: string; type?: string }
 
 const jpg = { extension: '.jpg', type: 'image/jpeg' }
 const pdf = { extension: '.pdf', type: 'application/pdf' }
 const mp4 = { extension: '.mp4', type: 'video/mp4' }
 
-type Purpose = { isClassic: boolean; isListed: boolean; subFolder: string; kind: UploadKind }
-
-function formatOf(file: FileToUpload, { isClassic, isListed, subFolder, kind }: Purpose) {
-  const isVideo = isListed && !isClassic ? file.type === 'video' : kind === 'video'
-  if (isVideo) return mp4
-  if (!isListed || !isClassic) return jpg
-  if (subFolder === 'CreditCardRequests') return file.type === pdf.type ? pdf : jpg
-  // The address of a browser's file has no extension, so its type tells.
-  const isPicture = /\.\w+$/.test(file.uri)
-    ? file.uri.toLowerCase().includes('jpg')
-    : file.type?.startsWith('image/')
-  return isPicture ? jpg : pdf
-}
-
 /** The name and type under which a file travels. */
-export function partOf(file: FileToUpload, purpose: Purpose) {
-  const { extension, type } = formatOf(file, purpose)
-  return { name: `_${file.name}${extension}`, type }
+export function partOf({ uri, name, type = '' }: FileToUpload, contentType = '') {
+  const isPdf = [type, contentType].includes(pdf.type) || /\.pdf$/i.test(uri)
+  const format = isPdf ? pdf : type.startsWith('video') ? mp4 : jpg
+  return { name: `_${name}${format.extension}`, type: format.type }
 }
 
 /** A file that the phone or the browser can't give. */
@@ -45,61 +34,99 @@ async function contentOf({ uri }: FileToUpload) {
   if (!/^(file|content|ph|assets-library):|^\//.test(uri)) throw new NoFile()
 }
 
-/** Streams the files from the phone's storage, which `fetch` would first load into memory. */
-const post = (address: string, form: FormData) =>
+async function formOf(files: readonly FileToUpload[]) {
+  const form = new FormData()
+  for (const file of files) {
+    const content = await contentOf(file)
+    const { name, type } = partOf(file, content?.type)
+    if (content) form.append('files', content.slice(0, content.size, type), name)
+    else form.append('files', { uri: file.uri, name, type } as unknown as Blob)
+  }
+  return form
+}
+
+/**
+ * Streams the files from the phone's storage, which `fetch` would first load into memory. However long
+ * it takes, it goes on while something moves.
+ */
+export const post = (address: string, form: FormData) =>
   new Promise<string>((resolve, reject) => {
     const request = new XMLHttpRequest()
-    const lose = () => reject(new TransportFailure('UploadMultiFiles', request.status))
+    let timer: ReturnType<typeof setTimeout>
+    const wait = () => {
+      clearTimeout(timer)
+      timer = setTimeout(() => request.abort(), ANSWER_TIME)
+    }
+    request.upload.onprogress = wait
+    request.onprogress = wait
+    request.onloadend = () => {
+      clearTimeout(timer)
+      if (request.status >= 200 && request.status < 300) resolve(request.responseText)
+      else reject(new TransportFailure('UploadMultiFiles', request.status))
+    }
     request.open('POST', address)
     request.setRequestHeader('Accept', 'application/json')
-    request.onload = () =>
-      request.status >= 200 && request.status < 300 ? resolve(request.responseText) : lose()
-    request.onerror = lose
     request.send(form)
+    wait()
   })
 
-const storedFiles = record({ data: given(rows(record({ uploadURL: filled }))) })
+const storedFiles = given(rows(record({ uploadURL: filled })))
 
-function readReply(text: string, count: number) {
-  let reply: unknown
+function decoded(address: string) {
   try {
-    reply = JSON.parse(text)
+    return decodeURIComponent(address)
+  } catch {
+    return address
+  }
+}
+
+/**
+ * The path of each sent file, in the order of the files. A path contains the name of its file; where
+ * one name begins another ("Doc_1" and "Doc_10") it belongs to the longer one.
+ */
+export function pathsOf(files: readonly FileToUpload[], data: unknown) {
+  const paths = storedFiles(data).map(({ uploadURL }) => uploadURL)
+  const longestFirst = files.map(({ name }) => name).toSorted((a, b) => b.length - a.length)
+  const ownerOf = (path: string) =>
+    files.length === 1 ? files[0]!.name : longestFirst.find((name) => decoded(path).includes(name))
+  const left = paths.map((path) => ({ path, name: ownerOf(path) }))
+  return files.map(({ name }) => {
+    const place = left.findIndex((stored) => stored.name === name)
+    if (place < 0) throw new Unreadable('a file was not stored')
+    return left.splice(place, 1)[0]!.path
+  })
+}
+
+function readReply(text: string, files: readonly FileToUpload[]): Answer<string[]> {
+  let reply
+  try {
+    reply = Object(JSON.parse(text))
   } catch {
     throw new Unreadable('no reply')
   }
-  const paths = storedFiles(reply).data.map(({ uploadURL }) => uploadURL)
-  if (paths.length !== count) throw new Unreadable('not every file was stored')
-  return paths
+  return reply.succeeded === false ? refused(reason(reply.msg)) : done(pathsOf(files, reply.data))
 }
 
-const uploadAs =
-  (isClassic: boolean) =>
-  (
-    files: FileToUpload | FileToUpload[],
-    subFolder: string,
-    walletID: string,
-    kind: UploadKind = 'image',
-  ): Promise<Answer<string[]>> =>
-    answerOf(async () => {
-      const purpose = { isClassic, isListed: Array.isArray(files), subFolder, kind }
-      const address = `${APIUrl}api/UploadFiles/UploadMultiFiles/?subFolder=${subFolder}&WalletID=${walletID}&IsConvert=false`
-      const form = new FormData()
-      const list = [files].flat()
-      try {
-        for (const file of list) {
-          const content = await contentOf(file)
-          const { name, type } = partOf({ ...file, type: file.type || content?.type }, purpose)
-          if (content) form.append('files', content.slice(0, content.size, type), name)
-          else form.append('files', { uri: file.uri, name, type } as unknown as Blob)
-        }
-      } catch (error) {
-        if (error instanceof NoFile) return refused(t('General.UnreadableFile'))
-        throw error
-      }
-      return done(readReply(await post(address, form), list.length))
-    })
-
-/** Stores files for a wallet on the server, and gives their paths there in the same order. */
-export const UploadFile = uploadAs(false)
-/** The same for the classic flows, which tell pictures from papers. */
-export const UploadFileClassic = uploadAs(true)
+/**
+ * Stores files for a wallet on the server. Done: every one of them is there, and this is its path.
+ *
+ *     const answer = await UploadFile([{ uri, name: '_frontIdImage' }, …], 'Registrations', walletID)
+ *     if (answer.outcome === 'done') const [frontSide, backSide] = answer.data
+ */
+export const UploadFile = <const Files extends readonly FileToUpload[]>(
+  files: Files,
+  subFolder: string,
+  walletID: string,
+): Promise<Answer<{ -readonly [Place in keyof Files]: string }>> =>
+  answerOf(async () => {
+    let form
+    try {
+      form = await formOf(files)
+    } catch (error) {
+      if (error instanceof NoFile) return refused(t('General.UnreadableFile'))
+      throw error
+    }
+    const address = `${APIUrl}api/UploadFiles/UploadMultiFiles/?subFolder=${subFolder}&WalletID=${walletID}&IsConvert=false`
+    const answer = readReply(await post(address, form), files)
+    return answer as Answer<{ -readonly [Place in keyof Files]: string }>
+  })
