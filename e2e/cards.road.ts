@@ -15,31 +15,50 @@ const nextCard = async (page: Page, digits: string) => {
 }
 const openCards = (page: Page) => page.getByRole('tab', { name: 'My Cards' }).click()
 
-road('a card is frozen and freed, also when the server says no', async ({ open, sandbox }) => {
-  const page = await open()
-  await signIn(page, sandbox)
-  await openCards(page)
-  await expect(page.getByText('5299 1100 4231 7786')).toBeVisible()
-  const active = page.getByRole('switch', { name: 'Activate card' })
-  await active.click()
-  await expect(active).not.toBeChecked()
-  await expect(button(page, 'Manage PIN')).toBeDisabled()
-  await active.click()
-  await expect(active).toBeChecked()
+road(
+  'a card is frozen and freed, also when the answer is no or lost',
+  async ({ open, sandbox }) => {
+    const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE|Failed to load/] })
+    await signIn(page, sandbox)
+    await openCards(page)
+    await expect(page.getByText('5299 1100 4231 7786')).toBeVisible()
+    const active = page.getByRole('switch', { name: 'Activate card' })
+    await active.click()
+    await expect(active).not.toBeChecked()
+    await expect(button(page, 'Manage PIN')).toBeDisabled()
+    await active.click()
+    await expect(active).toBeChecked()
 
-  await sandbox.rule({ name: 'ChangeRudazaCardStatus', reply: { Response: 0, Msg: 'Not today' } })
-  await active.click()
-  await expect(page.getByText('Not today')).toBeVisible()
-  await done(page)
-  await expect(active).toBeChecked()
+    await sandbox.rule({ name: 'ChangeRudazaCardStatus', reply: { Response: 0, Msg: 'Not today' } })
+    await active.click()
+    await expect(page.getByText('Not today')).toBeVisible()
+    await done(page)
+    await expect(active).toBeChecked()
 
-  await nextCard(page, '0934')
-  await nextCard(page, '8421')
-  // A page that has scrolled shows the number in its bar too.
-  await expect(page.getByText('5299 1100 1560 8421').first()).toBeVisible()
-  await expect(active).not.toBeChecked()
-  await shot(page, 'blocked')
-})
+    // The answer is lost: the switch shows what the server has, or nothing while that is unknown.
+    await sandbox.rule({ name: 'ChangeRudazaCardStatus', drop: 'after' })
+    await active.click()
+    await expect(page.getByText('It may have been done')).toBeVisible()
+    await shot(page, 'maybe-frozen')
+    await done(page)
+    await expect(active).not.toBeChecked()
+    await sandbox.rule({ name: 'ChangeRudazaCardStatus', drop: 'after' })
+    await sandbox.rule({ name: 'RudazaCardsList', drop: 'before' })
+    await active.click()
+    await done(page)
+    await expect(active).toBeHidden()
+    await shot(page, 'unknown-cards')
+    await button(page, 'Retry').click()
+    await expect(active).toBeChecked()
+
+    await nextCard(page, '0934')
+    await nextCard(page, '8421')
+    // A page that has scrolled shows the number in its bar too.
+    await expect(page.getByText('5299 1100 1560 8421').first()).toBeVisible()
+    await expect(active).not.toBeChecked()
+    await shot(page, 'blocked')
+  },
+)
 
 road('limits show what the server holds', async ({ open, sandbox }) => {
   const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE|Failed to load/] })

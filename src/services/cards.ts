@@ -1,4 +1,5 @@
 import type { Answer } from './core/answer'
+import { changes, shows } from './core/changes'
 import { privateService } from './core/defineService'
 import { filled, firstRow, given, number, or, record, rows, word, type ReadBy } from './core/read'
 import { CrudService } from './core/rest'
@@ -35,11 +36,14 @@ type CardsQuery = { Status: string }
 const prepaidCards = privateService('RudazaCardsList', 'TLP', ['Status'], rows(card))
 
 /** The prepaid cards, or null for a wallet without any: any code but 1 says so as well. */
-export async function getPrepaidCards(query: CardsQuery): Promise<Answer<CardRecord[] | null>> {
-  const answer = await prepaidCards(query)
-  const hasNone = answer.outcome === 'done' && !(answer.code === 1 && answer.data.length)
-  return hasNone ? { ...answer, data: null } : answer
-}
+export const getPrepaidCards = shows(
+  ['cards'],
+  async (query: CardsQuery): Promise<Answer<CardRecord[] | null>> => {
+    const answer = await prepaidCards(query)
+    const hasNone = answer.outcome === 'done' && !(answer.code === 1 && answer.data.length)
+    return hasNone ? { ...answer, data: null } : answer
+  },
+)
 
 /** Only a list that is there says that the holder has no credit card. */
 export const getCreditCards = privateService(
@@ -64,10 +68,10 @@ export type CardArt = ReadBy<typeof art>
 export const CardsInfo = () => CrudService.Get('Cards', art)
 
 /** `Status` "2" activates the card, "3" freezes it. */
-export const ChangeRudazaCardStatus = privateService('ChangeRudazaCardStatus', 'TLP', [
-  'CardNumber',
-  'Status',
-])
+export const ChangeRudazaCardStatus = changes(
+  ['cards'],
+  privateService('ChangeRudazaCardStatus', 'TLP', ['CardNumber', 'Status']),
+)
 
 const riskLimit = record({
   /** "1" shops, "2" the internet, "3" cash machines */

@@ -10,7 +10,15 @@ export const messageOf = (
   iconType: MessageIcon,
   messageHeader: string,
   messageDescription?: string,
-): PopupMessage => ({ show: true, iconType, messageHeader, messageDescription, hasButton: true })
+): PopupMessage => ({
+  show: true,
+  iconType,
+  messageHeader,
+  // The server may refuse something without a word.
+  messageDescription:
+    messageDescription || (iconType === 'error' && !messageHeader ? t('General.NoReason') : ''),
+  hasButton: true,
+})
 
 export const noAnswerText = () => t('General.NoAnswer')
 

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/core'
 import { useCallback, useContext, useEffect, useRef, useState } from 'react'
 import { dataOf, type Answer } from '../services/core/answer'
+import { onChange, topicsOf, type Topic } from '../services/core/changes'
 
 type Asked<Data> = {
   question: string
@@ -20,7 +21,8 @@ type Options = {
 /**
  * What a page shows of the server's: `const cards = useAnswer([status], () => getCards({ status }))`.
  * The question is asked anew when one of its members changes, and only the latest one counts: data
- * never stands under a question that it doesn't answer. `AnswerList` draws it.
+ * never stands under a question that it doesn't answer. After a change that touches it, it is asked
+ * again, and old data doesn't outlive a question that fails then. `AnswerList` draws it.
  */
 export function useAnswer<Data>(
   question: readonly (string | number | boolean | null | undefined)[],
@@ -35,22 +37,38 @@ export function useAnswer<Data>(
     newestAsk.current = ask
   })
 
-  const load = useCallback(async () => {
-    const own = ++calls.latest
-    setAsked((before) =>
-      before.question === key ? { ...before, isLoading: true } : { question: key, isLoading: true },
-    )
-    const answer = await newestAsk.current()
-    if (own !== calls.latest) return
-    const trouble =
-      answer.outcome === 'done' ? undefined : answer.outcome === 'refused' ? answer.message : ''
-    setAsked((before) => ({
-      question: key,
-      isLoading: false,
-      trouble,
-      data: dataOf(answer) ?? (before.question === key ? before.data : undefined),
-    }))
-  }, [key, calls])
+  const shown = useRef<readonly Topic[]>([])
+  const read = useCallback(
+    async (isOutdated: boolean) => {
+      const own = ++calls.latest
+      setAsked((before) =>
+        before.question === key
+          ? { ...before, isLoading: true }
+          : { question: key, isLoading: true },
+      )
+      const call = newestAsk.current()
+      shown.current = topicsOf(call)
+      const answer = await call
+      if (own !== calls.latest) return
+      const trouble =
+        answer.outcome === 'done' ? undefined : answer.outcome === 'refused' ? answer.message : ''
+      setAsked((before) => ({
+        question: key,
+        isLoading: false,
+        trouble,
+        data: dataOf(answer) ?? (isOutdated || before.question !== key ? undefined : before.data),
+      }))
+    },
+    [key, calls],
+  )
+  const load = useCallback(() => read(false), [read])
+  useEffect(
+    () =>
+      onChange((touched) =>
+        shown.current.some((topic) => touched.includes(topic)) ? read(true) : undefined,
+      ),
+    [read],
+  )
 
   useEffect(() => {
     if (isReady) void load()

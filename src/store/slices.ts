@@ -6,6 +6,7 @@ import {
   type UnknownAction,
 } from '@reduxjs/toolkit'
 import { done, unknown, type Answer, type Done, type Refused } from '../services/core/answer'
+import { onChange, topicsOf, type Topic } from '../services/core/changes'
 import { rows, type Read } from '../services/core/read'
 import { getConditionResult, getFetchDate } from '../utils/dates'
 
@@ -64,6 +65,8 @@ export type FetchRecord<Field extends string, Data> = { [F in Field]: Data } & {
   /** Why there is no newer data, after a fetch that failed. */
   trouble?: string
   lastFetchDate?: string
+  /** A change has touched the data: it is dropped when it can't be read again. */
+  isOutdated?: boolean
   /** The dispatches whose reply still counts, oldest first. */
   waiting?: string[]
 }
@@ -86,7 +89,8 @@ type FetchOptions<Field extends string, Data, Arg> = {
 
 /**
  * One fetched list: the action that asks the server, carrying the reducer that its answer goes to.
- * Without an answer the old data stays, and `trouble` tells why.
+ * Without an answer the old data stays, and `trouble` tells why. It is asked again when a change has
+ * touched what its service shows.
  */
 export function fetchSlice<Key extends string, Field extends string, Data, Arg = void>(
   key: Key,
@@ -109,7 +113,14 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
       running = undefined
     }))
 
-  const fetch = fetchAction(type, freshFor24Hours ? callOnce : call, (state) => {
+  let topics: readonly Topic[] = []
+  const callNoting = (arg: Arg) => {
+    const answer = (freshFor24Hours ? callOnce : call)(arg)
+    topics = topicsOf(answer)
+    return answer
+  }
+
+  const request = fetchAction(type, callNoting, (state) => {
     const slice = (state as Record<Key, Slice>)[key]
     const data = slice[field] as Data
     const isDue =
@@ -122,9 +133,28 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
     return isDue ? undefined : data
   })
 
+  const outdate = createAction(`${type}/outdate`)
+  let askAgain: (() => Promise<unknown> | undefined) | undefined
+  onChange((touched) =>
+    topics.some((topic) => touched.includes(topic)) ? askAgain?.() : undefined,
+  )
+  const fetch = Object.assign(
+    (arg: Arg) => (dispatch: Dispatch, getState: () => unknown) => {
+      askAgain = () => {
+        // Nobody has asked since the last holder signed out.
+        if (!(getState() as Record<Key, Slice>)[key].waiting) return
+        dispatch(outdate())
+        return dispatch(request(arg))
+      }
+      return dispatch(request(arg))
+    },
+    { pending: request.pending, fulfilled: request.fulfilled, rejected: request.rejected },
+  )
+
   function reducer(slice: Slice = initialSlice(), action: UnknownAction): Slice {
     if (forgetHolder.match(action)) return ofHolder ? initialSlice() : slice
     if (forgetTexts.match(action)) return freshFor24Hours ? initialSlice() : slice
+    if (outdate.match(action)) return { ...slice, isOutdated: true }
 
     if (fetch.pending.match(action)) {
       // An argument asks for something else than before: earlier replies no longer count.
@@ -136,14 +166,14 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
       const place = slice.waiting?.indexOf(action.meta.requestId) ?? -1
       if (place < 0) return slice
       const waiting = slice.waiting!.slice(place + 1)
-      const { trouble: _, ...known } = slice as FetchRecord<string, Data>
+      const { trouble: _, isOutdated: __, ...known } = slice as FetchRecord<string, Data>
       const data = withData(action.payload.data)
       return { ...known, ...data, ...fetchDate(), loading: waiting.length > 0, waiting } as Slice
     }
     if (fetch.rejected.match(action) && slice.waiting?.includes(action.meta.requestId)) {
       const waiting = slice.waiting.filter((id) => id !== action.meta.requestId)
       const trouble = troubleOf(action.payload)
-      const data = clears && withData(initial)
+      const data = (clears || slice.isOutdated) && withData(initial)
       return { ...slice, ...data, trouble, loading: waiting.length > 0, waiting }
     }
     return slice

@@ -122,6 +122,8 @@ export default {
   MaybeDone: 'No answer came',
   MaybeDoneText: 'It may have been done all the same. Please look before you try again.',
   UnreadableFile: 'This file can’t be read. Please choose it again.',
+  TakesLong: 'This takes longer than usual. We will tell you how it ended.',
+  NoReason: 'This could not be done. Please try again later.',
   BrokenStep: 'Something went wrong in the app. Please try again.',
   BackDisabled: 'back button disabled',
   UnsafePhone: 'This phone is not safe',

@@ -15,8 +15,6 @@ import { VQSwitch } from '../../shared/components/choices/VQSwitch'
 import { smooth, space } from '../../shared/theme'
 import { useStep } from '../../shared/useStep'
 import { cardId } from '../../store/cardId'
-import { fetchRudazaCardsList } from '../../store/cardSlices'
-import { useAppDispatch } from '../../store/store'
 import { AppleWalletRow } from './AppleWalletRow'
 import { CardLimits } from './CardLimits'
 import { isExpired } from './expiry'
@@ -94,19 +92,16 @@ export function CardDetails({ card, navigation, limitPeriod, onStatusChange }: P
   )
 }
 
-/** Activates and freezes a card. Whatever came of it, the list then says how the card stands. */
+/** Activates and freezes a card. */
 function useCardStatus({ CardNumber, Status }: CardRecord, onStatusChange: () => Promise<void>) {
-  const dispatch = useAppDispatch()
   const { run } = useStep()
   return () =>
     run(async ({ ask, wait }) => {
       const next = Status === 'Active' ? '3' : '2'
-      const answer = await wait(ChangeRudazaCardStatus({ CardNumber, Status: next }))
+      await ask(ChangeRudazaCardStatus({ CardNumber, Status: next }))
       // The phone's copy of a card follows no change of its status.
-      if (answer.outcome === 'done') await wait(forget(CardNumber))
-      await wait(dispatch(fetchRudazaCardsList({ Status: '0' })))
+      await wait(forget(CardNumber))
       await wait(onStatusChange())
-      await ask(Promise.resolve(answer))
     })
 }
 

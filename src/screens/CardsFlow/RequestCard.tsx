@@ -40,7 +40,7 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
   useEffect(() => void dispatch(fetchAllAreas()), [dispatch])
   const areas = useAppSelector((state) => state.allAreas.allAreas)
   const { setMessage } = useContext(MessageContext)
-  const { run } = useStep({ isBinding: true })
+  const { run } = useStep()
   const [isForHolder, setForHolder] = useState(false)
 
   const { field, set, submit } = useForm({

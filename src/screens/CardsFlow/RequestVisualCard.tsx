@@ -21,7 +21,7 @@ export default function RequestVisualCard({
   navigation,
 }: ScreenProps<'RequestVisualCard', CardStackRoutes>) {
   const { setMessage } = useContext(MessageContext)
-  const { run } = useStep({ isBinding: true })
+  const { run } = useStep()
   const create = () =>
     run(async ({ ask }) => {
       await ask(RudazaVCardCreate(), { title: t('General.Errors.error') })

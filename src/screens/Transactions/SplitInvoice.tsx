@@ -37,7 +37,7 @@ type Props = { route: { params: ClassicRoutes['SplitInvoice'] } }
 export function SplitInvoice({ route }: Props) {
   const { selectData: record } = route.params
   const { setMessage } = useContext(MessageContext)
-  const { run, isBusy } = useStep({ isBinding: true })
+  const { run, isBusy } = useStep()
   const { fullName = '', walletId = '' } = useAppSelector(
     (state) => state.userSettings.UserSettings,
   )

@@ -15,7 +15,7 @@ type Words = {
 
 /** Has the server change something about a request. The message that it did leads home. */
 export function useHomewardStep() {
-  const { run } = useStep({ isBinding: true })
+  const { run } = useStep()
   const { setMessage } = useContext(MessageContext)
   return (change: () => Promise<Answer>, { title = '', text }: Words = {}) =>
     void run(async ({ wait, ask }) => {

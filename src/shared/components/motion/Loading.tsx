@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { t } from '../../../i18n'
 import { Overlay } from '../../../platform/overlay'
 import { AppColors } from '../../colors'
+import { AppText } from '../content/AppText'
 import { raised } from '../../theme'
 import { LoadingMark } from './LoadingMark'
 import { Moving } from './Moving'
@@ -15,7 +16,10 @@ const LONG = 8000
 
 type Props = { layer: number; onLeave?: () => void }
 
-/** Covers the app while it waits for the server: nothing beneath answers, the back button neither. */
+/**
+ * Covers the app while it waits for the server: nothing beneath answers, the back button neither. What
+ * changes something there can't be left.
+ */
 export function Loading({ layer, onLeave }: Props) {
   const [isLong, setLong] = useState(false)
   useEffect(() => {
@@ -31,6 +35,11 @@ export function Loading({ layer, onLeave }: Props) {
           <LoadingMark size={56} />
           {leave && (
             <VQButton type="outline" width={140} title={t('General.Cancel')} onPress={leave} />
+          )}
+          {isLong && !onLeave && (
+            <AppText fontSize={14} lineHeight={20} textAlign="center" color={AppColors.textColor}>
+              {t('General.TakesLong')}
+            </AppText>
           )}
         </View>
       </Moving>
@@ -48,6 +57,7 @@ const page = {
 const ground = {
   alignItems: 'center',
   gap: 16,
+  maxWidth: 260,
   padding: 20,
   borderRadius: 48,
   backgroundColor: AppColors.white,

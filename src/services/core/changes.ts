@@ -1,0 +1,68 @@
+import { inTime } from '../../utils/inTime'
+import type { Answer } from './answer'
+
+/** What the server keeps of a holder: changes say what they touch, lists and figures what they show. */
+export type Topic =
+  | 'aliases'
+  | 'balance'
+  | 'cardLimits'
+  | 'cards'
+  | 'creditCardRequest'
+  | 'devices'
+  | 'favourites'
+  | 'moneyRequests'
+  | 'notifications'
+  | 'payMeLinks'
+  | 'remittances'
+  | 'remittanceRecipients'
+  | 'requesters'
+  | 'transactions'
+  | 'walletRecord'
+
+type Service<Given extends unknown[], Data> = (...given: Given) => Promise<Answer<Data>>
+type Reread = (topics: readonly Topic[]) => Promise<unknown> | undefined
+
+const changing = new WeakSet<Promise<unknown>>()
+const showing = new WeakMap<Promise<unknown>, readonly Topic[]>()
+const readers = new Set<Reread>()
+
+/** How long an outcome waits for the lists that it touches, in milliseconds. */
+const REREAD_TIME = 5000
+
+/**
+ * Declares a service that changes something at the server, and what it touches:
+ *
+ *     export const freezeCard = changes(['cards'], privateService('FreezeCard', 'TL', ['CardNumber']))
+ *
+ * Whatever came of it, all that shows these topics is read again before the answer is given. A step
+ * (`useStep`) knows such a call, and tells its outcome wherever the holder is by then.
+ */
+export const changes =
+  <Given extends unknown[], Data>(topics: readonly Topic[], service: Service<Given, Data>) =>
+  (...given: Given) => {
+    const call = service(...given).finally(() => reread(topics))
+    changing.add(call)
+    return call
+  }
+
+/** Declares a service that reads what changes touch: who shows its answer reads it again after them. */
+export const shows =
+  <Given extends unknown[], Data>(topics: readonly Topic[], service: Service<Given, Data>) =>
+  (...given: Given) => {
+    const call = service(...given)
+    showing.set(call, topics)
+    return call
+  }
+
+export const isChange = (call: Promise<unknown>) => changing.has(call)
+export const topicsOf = (call: Promise<unknown>) => showing.get(call) ?? []
+
+/** Hears of every change that has ended, and gives what is to be waited for. */
+export function onChange(reader: Reread) {
+  readers.add(reader)
+  return () => void readers.delete(reader)
+}
+
+/** Has everything that shows these topics read again. */
+export const reread = (topics: readonly Topic[]) =>
+  inTime(REREAD_TIME, Promise.all([...readers].map((reader) => reader(topics)))).catch(() => {})

@@ -1,0 +1,80 @@
+import { beforeAll, expect, test, vi } from 'vitest'
+import { loadAllTexts } from '../i18n'
+import { done, refused, unknown, type Answer } from '../services/core/answer'
+import { changes, onChange } from '../services/core/changes'
+import { messageOf } from './messages'
+import { stepsOf } from './steps'
+
+beforeAll(loadAllTexts)
+
+/** A page with an overlay, which a holder leaves by its "Cancel" as long as it has one. */
+function openPage() {
+  const waits: ((() => void) | undefined)[] = []
+  const setMessage = vi.fn()
+  const follow = vi.fn()
+  const startWaiting = (leave?: () => void) => {
+    waits.push(leave)
+    return () => void waits.splice(waits.indexOf(leave), 1)
+  }
+  const steps = stepsOf({ setMessage, startWaiting, setBusy: () => {}, follow })
+  return { ...steps, waits, setMessage, follow }
+}
+
+function lateChange() {
+  let answer!: (answer: Answer) => void
+  const call = changes(['cards'], () => new Promise<Answer>((resolve) => (answer = resolve)))
+  return { call, answer: (given: Answer) => answer(given) }
+}
+
+test.each([
+  ['done, and told by the page', done('', 'Said'), 'told', { messageDescription: 'Frozen' }],
+  ['done, and told by nobody', done('', 'Said'), '', { messageDescription: 'Said' }],
+  ['refused', refused('Not today'), '', { messageDescription: 'Not today' }],
+  ['refused without a word', refused(), '', { messageDescription: expect.stringContaining('not') }],
+  ['lost', unknown, '', { messageDescription: expect.stringContaining('may have been done') }],
+])('a change is told, also to who has left: %s', async (_, outcome, isTold, message) => {
+  for (const isLeft of [false, true]) {
+    const page = openPage()
+    const list = vi.fn()
+    const forget = onChange(list)
+    const { call, answer } = lateChange()
+    const goBack = vi.fn()
+    const step = page.run(async ({ ask, tell }) => {
+      await ask(call())
+      if (isTold) tell({ ...messageOf('success', '', 'Frozen'), onButtonPress: goBack })
+      return () => {}
+    })
+    expect(page.waits).toEqual([undefined])
+    if (isLeft) page.leave()
+    expect(page.waits).toHaveLength(1)
+    answer(outcome)
+    await step
+    forget()
+
+    expect(page.waits).toEqual([])
+    expect(list).toHaveBeenCalledWith(['cards'])
+    const isSilent = !isLeft && outcome.outcome === 'done' && !isTold
+    if (isSilent) expect(page.setMessage).not.toHaveBeenCalled()
+    else expect(page.setMessage).toHaveBeenCalledExactlyOnceWith(expect.objectContaining(message))
+    // Nobody is led anywhere from a page that they opened since.
+    page.setMessage.mock.lastCall?.[0].onButtonPress?.()
+    expect(goBack).toHaveBeenCalledTimes(isTold && !isLeft ? 1 : 0)
+    expect(page.follow).toHaveBeenCalledTimes(!isLeft && outcome.outcome === 'done' ? 1 : 0)
+  }
+})
+
+test('a question can be left, and a change that would follow it is not sent', async () => {
+  const page = openPage()
+  const change = vi.fn(async () => done(''))
+  let answer!: (answer: Answer) => void
+  void page.run(async ({ ask }) => {
+    await ask(new Promise<Answer>((resolve) => (answer = resolve)))
+    await ask(changes(['cards'], change)())
+  })
+  page.waits[0]!()
+  answer(unknown)
+  await new Promise((resolve) => setTimeout(resolve))
+  expect(page.waits).toEqual([])
+  expect(change).not.toHaveBeenCalled()
+  expect(page.setMessage).not.toHaveBeenCalled()
+})
