@@ -15,7 +15,7 @@ import { findBrowser } from './findBrowser'
 import { root, runTool } from './runTool'
 import { readSandboxSettings } from './settings'
 
-const limits = { kilobytes: 255, files: 40 }
+const limits = { kilobytes: 214, files: 12 }
 
 const settings = readSandboxSettings()
 Object.assign(process.env, settings)
