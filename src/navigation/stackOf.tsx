@@ -1,5 +1,8 @@
-import type { ComponentType } from 'react'
+import { NavigationContext } from '@react-navigation/core'
+import { useContext, useEffect, type ComponentType } from 'react'
 import { taps } from '../platform/taps'
+import { beginDraft } from '../shared/useDraft'
+import type { DraftSlice } from '../store/slices'
 import type { Screens } from './flow'
 import { screenLayout } from './ScreenLayout'
 import { stackRules } from './router'
@@ -12,6 +15,8 @@ type Options<Own> = {
   initial?: keyof Own & string
   options?: { [Name in keyof Own]?: ScreenOptions }
   rules?: typeof stackRules
+  /** What its pages fill together. It is emptied when the holder leaves the stack. */
+  draft?: DraftSlice<object>
 }
 
 /**
@@ -20,7 +25,7 @@ type Options<Own> = {
  */
 export function stackOf<Own extends object>(
   screens: Screens<Own>,
-  { initial, options = {}, rules = stackRules }: Options<Own> = {},
+  { initial, options = {}, rules = stackRules, draft }: Options<Own> = {},
 ) {
   const { Navigator, Screen } = createStack()
   const children = Object.entries(screens as unknown as Record<string, ComponentType>).map(
@@ -34,6 +39,8 @@ export function stackOf<Own extends object>(
     ),
   )
   return function Stack() {
+    const place = useContext(NavigationContext)
+    useEffect(() => draft && place?.addListener('beforeRemove', () => beginDraft(draft)), [place])
     return (
       <Navigator
         initialRouteName={initial}

@@ -1,20 +1,33 @@
+import { t } from '../i18n'
+import type { Fetched } from '../store/slices'
 import type { At, Path } from '../utils/paths'
 import { required, when, type Rule } from '../utils/rules'
 import type { FieldRecord, FieldRecords } from './formState'
 
-/** How an answer is given. */
+/** How an answer is given. `FormFields` draws each in one place. */
 export type Control =
   | {
       as: 'text'
       keyboardType?: 'number-pad' | 'decimal-pad' | 'email-address'
       maxLength?: number
     }
-  /** One row of a list, whose member `show` is its text. */
-  | { as: 'pick'; rows: readonly object[]; show: string }
-  /** One of a few answers, all of them in sight. */
-  | { as: 'choice'; options: readonly { value: string | number | boolean; text: string }[] }
+  /** Dinars, as a text that `toFils` reads. */
+  | { as: 'amount'; integerDigits?: number; decimals?: number }
+  /** A mobile number, typed or taken from the contacts. */
+  | { as: 'phone' }
+  /** One row of a list, or of one that the server has. Its member `show` is its text. */
+  | { as: 'pick'; rows: readonly object[] | Fetched<object[]>; show: string }
+  /** One of a few answers, all of them in sight. `yesOrNo` gives two. */
+  | {
+      as: 'choice'
+      options: readonly { value: string | number | boolean; text: string; description?: string }[]
+    }
   /** "DD/MM/YYYY" */
   | { as: 'date'; minimum?: string; maximum?: string }
+  /** A `PickedFile`: a picture, or with `file` a PDF too. */
+  | { as: 'photo' | 'file' }
+  /** A box to tick, whose title may lead to the terms that it names. */
+  | { as: 'tick'; onTitlePress?: () => void }
 
 export type Asked = Control & {
   title: string
@@ -22,6 +35,9 @@ export type Asked = Control & {
   /** What a holder reads who leaves it empty. Without it the field may stay so. */
   required?: string
 }
+
+/** An answer that the page asks in a way of its own, such as a map or a grid of pictures. */
+type OwnAsked = { as: 'own'; required?: string }
 
 /**
  * One thing that a form asks. A form whose fields come from the server, or are many, is a list of these:
@@ -33,19 +49,30 @@ export type Asked = Control & {
  *     <FormFields asked={asked} form={form} />
  */
 export type AskedField<Values> = {
-  [Name in Path<Values>]: { name: Name } & Asked &
+  [Name in Path<Values>]: { name: Name } & (Asked | OwnAsked) &
     FieldRecord<At<Values, Name>, Values> & {
       /** Whether it must be answered, where that depends on other answers. */
       isRequired?: (values: Values) => boolean
+      /** A field that only shows its value is never wrong. */
+      isEditable?: (values: Values) => boolean
+      /** In a draft: another answer to one of these empties it. */
+      hangsOn?: readonly Path<Values>[]
     }
 }[Path<Values>]
+
+/** The two options of a question, with what the form keeps for each. */
+export const yesOrNo = <Value extends string | number | boolean>(yes: Value, no: Value) => [
+  { value: yes, text: t('NewRegistration.Yes') },
+  { value: no, text: t('NewRegistration.No') },
+]
 
 /** What `useForm` has to know of them. */
 export const recordsOf = <Values extends object>(asked: readonly AskedField<Values>[]) =>
   Object.fromEntries(
     asked.map((field) => {
-      const { required: message, isRequired = () => true, rules = [] } = field
+      const { required: message, isRequired = () => true, isEditable = () => true } = field
       const first: Rule<never, Values>[] = message ? [when(isRequired, required(message))] : []
-      return [field.name, { ...field, rules: [...first, ...rules] }]
+      const rules = [...first, ...((field.rules ?? []) as Rule<never, Values>[])]
+      return [field.name, { ...field, rules: rules.map((rule) => when(isEditable, rule)) }]
     }),
   ) as unknown as FieldRecords<Values>

@@ -19,8 +19,11 @@ type Options<Values> = {
   onSubmit?: (values: NoInfer<Values>) => void
 } & (
   | { initial: Values; held?: undefined }
-  /** For values that live elsewhere, such as those of a flow with several pages. */
-  | { held: readonly [Values, (values: Values) => void]; initial?: undefined }
+  /** For values that live elsewhere, and how to read them at any moment if others write them too. */
+  | {
+      held: readonly [Values, (values: Values) => void, (() => Values)?]
+      initial?: undefined
+    }
 )
 
 /** A control that can take the focus. */
@@ -46,7 +49,7 @@ export function useForm<Values extends object>({
   onSubmit,
 }: Options<Values>) {
   const [own, setOwn] = useState(initial)
-  const [values, putValues] = held ?? [own!, setOwn]
+  const [values, putValues, readNow] = held ?? [own!, setOwn]
   const [marks, putMarks] = useState<Marks>({})
 
   // A picker may answer, or a second change come, before the form is drawn again.
@@ -54,10 +57,16 @@ export function useForm<Values extends object>({
   useEffect(() => {
     latest.current = { values, marks }
   })
+  const now = () => (readNow ? { ...latest.current, values: readNow() } : latest.current)
   const put = (next: { values: Values; marks: Marks }) => {
-    latest.current = next
     putValues(next.values)
-    putMarks(next.marks)
+    const values = readNow?.() ?? next.values
+    // What a change has emptied elsewhere is nobody's mistake yet.
+    const isOwn = ([name]: [string, unknown]) =>
+      readPath(values, name) === readPath(next.values, name)
+    const marks = Object.fromEntries(Object.entries(next.marks).filter(isOwn))
+    latest.current = { values, marks }
+    putMarks(marks)
   }
 
   const targets = useRef(new Map<string, Target>())
@@ -69,9 +78,10 @@ export function useForm<Values extends object>({
   }, [wanted])
 
   const submit = () => {
-    const { values: all } = latest.current
+    const { values: all } = now()
     const wrong = findWrong(fields, all)
-    put({ values: all, marks: markAll(fields) })
+    latest.current = { values: all, marks: markAll(fields) }
+    putMarks(latest.current.marks)
     if (wrong) return setWanted({ name: wrong })
     // The browser has the focus go back to where it was when a waiting overlay closes.
     if (Platform.OS !== 'web') Keyboard.dismiss()
@@ -80,8 +90,9 @@ export function useForm<Values extends object>({
 
   /** Leads to the next field that still needs something, and submits when there is none. */
   const enter = (name: string) => {
-    const next = findWrong(fields, latest.current.values)
-    if (next && next !== name && !latest.current.marks[next]) setWanted({ name: next })
+    const { values: all, marks: shown } = now()
+    const next = findWrong(fields, all)
+    if (next && next !== name && !shown[next]) setWanted({ name: next })
     else {
       submit()
       if (!next) setTimeout(() => targets.current.get(name)?.blur?.())
@@ -93,13 +104,13 @@ export function useForm<Values extends object>({
     submit,
     focus: (name: Path<Values>) => setWanted({ name }),
     /** Writes values that the holder did not enter; their errors go. */
-    set: (changes: Changes<Values>) => put(setValues(latest.current, changes)),
+    set: (changes: Changes<Values>) => put(setValues(now(), changes)),
     /** No rule objects to the values, whether that shows already or not. */
     isComplete: !findWrong(fields, values),
     isVisible: (name: Path<Values>) => isVisible(fields, values, name),
     /** Shows an objection that came from elsewhere, until the field changes. */
     refuse(name: Path<Values>, refusal: string) {
-      const { values: all, marks: before } = latest.current
+      const { values: all, marks: before } = now()
       put({ values: all, marks: { ...before, [name]: { refusal } } })
       setWanted({ name })
     },
@@ -109,7 +120,7 @@ export function useForm<Values extends object>({
       // The classic fields name themselves first.
       const change = (...given: [unknown, unknown?]) => {
         const value = given.length > 1 && given[0] === name ? given[1] : given[0]
-        put(changeField(fields, latest.current, name, value))
+        put(changeField(fields, now(), name, value))
       }
       return {
         name,

@@ -111,7 +111,7 @@ export const fillFavorite = fillSlice(
   { addBill: false },
 )
 
-/** Money on its way abroad. Opening the remittance home leaves none of the members. */
+/** Money on its way abroad. */
 export type IRSettings = Partial<{
   Country: Partial<CodeItem>
   SpecialCaseData: { isUSA?: boolean; isMexico?: boolean }
@@ -128,35 +128,27 @@ export type IRSettings = Partial<{
   RecipientRelationship: Partial<CodeItem>
   reasonForSending: Partial<CodeItem>
   WUNumber: string
+  /** The receiver was chosen among those who were sent money before. */
+  isKnown: boolean
+  /** The amount that was typed last; the other one follows from it. */
+  Typed: { side: 'amount' | 'recipientGets'; text: string }
+  /** By the codes of the template's fields: what was typed, or the row that was chosen. */
+  TemplateAnswers: Record<string, string | CodeItem | null>
+  isKept: boolean
+  hasAgreed: boolean
+  isWarned: boolean
   MTCN: string
   Refrence: string
   SenderName: string
   TotalEarnedPoint: string
 }>
 
-const emptyRemittance: IRSettings = {
-  Country: {},
-  Currency: {},
-  DeliveryService: {},
-  SpecialCaseData: {},
-  Calculation: {},
-  ExtraData: [],
-  recipientNationality: '',
-  firstName: '',
-  lastName: '',
-  middleName: '',
-  MTCN: '',
-  Refrence: '',
-  SenderName: '',
-  TotalEarnedPoint: '',
-}
-
 export const fillIRSettings = fillSlice(
   'irSettings',
   'InternationalRemittances/fillIRSettings',
   'IRSettings',
-  emptyRemittance,
-  emptyRemittance,
+  {} as IRSettings,
+  {},
 )
 
 /** The earlier credit-card application; in the end it holds the request that was sent. */

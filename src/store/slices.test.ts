@@ -137,9 +137,9 @@ test('a fill replaces the whole record one step after its dispatch', async () =>
   const store = configureStore({ reducer: combineSlices(fill) })
 
   const filled = store.dispatch(fill({ city: 'Amman' }))
-  expect(store.getState().form).toEqual({ form: { name: '' }, loading: true })
+  expect(store.getState().form).toMatchObject({ form: { name: '' }, loading: true })
   expect(await filled.unwrap()).toEqual({ data: { city: 'Amman' } })
-  expect(store.getState().form).toEqual({ form: { city: 'Amman' }, loading: false })
+  expect(store.getState().form).toMatchObject({ form: { city: 'Amman' }, loading: false })
   store.dispatch(forgetHolder())
   expect(store.getState().form.form).toEqual({})
 })

@@ -205,12 +205,17 @@ export type Fetched<Data> = {
 /** How the fields of a slice are read when the client starts. */
 export type Reads = Record<string, Read<unknown>>
 
-type FillRecord<Field extends string, Data> = { [F in Field]: Data } & { loading: boolean }
+type FillRecord<Field extends string, Data> = { [F in Field]: Data } & {
+  loading: boolean
+  /** Counts the records that were begun: what comes late for an earlier one is dropped. */
+  begun: number
+}
 
 /**
- * One record that screens fill step by step. The fill action replaces it whole, one step after the
- * dispatch: await the dispatch before you read it back. `afterLogout` is what a logout leaves of
- * it; a record without one does not belong to the holder.
+ * One record that screens fill step by step, in memory only. `useDraft` reads and changes it. The fill
+ * action replaces it whole, one step after the dispatch: await the dispatch before you read it back.
+ * `afterLogout` is what a logout leaves of it, and what it begins with anew; a record without one does
+ * not belong to the holder.
  */
 export function fillSlice<Key extends string, Field extends string, Data extends object>(
   key: Key,
@@ -220,15 +225,30 @@ export function fillSlice<Key extends string, Field extends string, Data extends
   afterLogout?: Data,
 ) {
   type Slice = FillRecord<Field, Data>
-  const withData = (data: Data): Slice =>
-    ({ [field]: data, loading: false }) as { [F in Field]: Data } & { loading: boolean }
+  const withData = (data: Data, begun: number): Slice =>
+    ({ [field]: data, loading: false, begun }) as unknown as Slice
   const fill = createAsyncThunk(type, async (data: Data) => ({ data }))
+  const begin = createAction<Data>(`${type}/begin`)
+  const write = createAction<Data>(`${type}/write`)
 
-  function reducer(slice: Slice = withData(initial), action: UnknownAction): Slice {
-    if (forgetHolder.match(action)) return afterLogout ? withData(afterLogout) : slice
+  function reducer(slice: Slice = withData(initial, 0), action: UnknownAction): Slice {
+    const next = slice.begun + 1
+    if (forgetHolder.match(action)) return afterLogout ? withData(afterLogout, next) : slice
     if (fill.pending.match(action)) return { ...slice, loading: true }
-    if (fill.fulfilled.match(action)) return withData(action.payload.data)
+    if (fill.fulfilled.match(action)) return withData(action.payload.data, next)
+    if (begin.match(action)) return withData(action.payload, next)
+    if (write.match(action)) return { ...slice, ...withData(action.payload, slice.begun) }
     return slice
   }
-  return Object.assign(fill, { reducerPath: key, reducer })
+  const empty = afterLogout ?? initial
+  return Object.assign(fill, { reducerPath: key, field, reducer, empty, begin, write })
+}
+
+/** A record that the pages of a flow fill together. */
+export type DraftSlice<Data> = {
+  reducerPath: string
+  field: string
+  empty: Data
+  begin(data: Data): UnknownAction
+  write(data: Data): UnknownAction
 }

@@ -1,12 +1,13 @@
 import { View } from 'react-native'
 import { ChoiceField } from '../../shared/components/fields/ChoiceField'
-import type { Look } from '../../shared/components/fields/FormFields'
+import { classicLook, type Look } from '../../shared/components/fields/FormFields'
 import { DatePickerComponent } from './DatePickerComponent'
 import { InputText } from './InputText'
 import { ListPicker } from './ListPicker'
 
 /** For `FormFields` on the screens of registration and of the KYC update, in a `FieldColumn`. */
 export const newerLook: Look = {
+  ...classicLook,
   text: ({ title, placeholder, keyboardType, maxLength }, field) => (
     <InputText
       {...{ title, placeholder, maxLength }}

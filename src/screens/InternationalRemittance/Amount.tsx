@@ -3,7 +3,7 @@ import Info from 'lucide/dist/esm/icons/info.mjs'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
-import type { ScreenProps } from '../../navigation/routes'
+import type { Navigation } from '../../navigation/routes'
 import { AppColors } from '../../shared/colors'
 import { AmountField } from '../../shared/components/fields/AmountField'
 import { AppText } from '../../shared/components/content/AppText'
@@ -20,19 +20,21 @@ import { useBalance } from '../../shared/useBalance'
 import { toFils } from '../../utils/amounts'
 import { payable } from '../../utils/rules'
 import { fullName } from './namesAsked'
+import { useDraftPage } from '../../shared/useDraftPage'
+import { remittance } from './pages'
 import { paymentOf } from './paymentOf'
 import { foreign } from './foreign'
 import type { RemittanceStackRoutes } from './routes'
-import { useDraft } from './useDraft'
 import { useQuote, type Typed } from './useQuote'
 
 const untouched: Typed = { side: 'amount', text: '' }
 
 /** What is sent or what arrives: the holder types either, and the other follows with its price. */
-export function Amount({ navigation, route }: ScreenProps<'Amount', RemittanceStackRoutes>) {
-  const { draft, add } = useDraft()
+export function Amount({ navigation }: { navigation: Navigation<RemittanceStackRoutes> }) {
+  const page = useDraftPage(remittance, 'Amount')
+  const { values: draft, change } = page
   const { balance } = useBalance()
-  const [typed, setTyped] = useState(untouched)
+  const typed = draft.Typed ?? untouched
   const [isChecked, setChecked] = useState(false)
   const { quote, shown, isWaiting, trouble, calculate } = useQuote(draft, typed, balance)
   const currency = draft.Currency?.Code ?? ''
@@ -58,7 +60,7 @@ export function Amount({ navigation, route }: ScreenProps<'Amount', RemittanceSt
       placeholder: '0.000',
       decimals: 2,
       onChange: (_: string, text: string) => {
-        setTyped({ side, text })
+        change({ Typed: { side, text } })
         setChecked(false)
       },
       onSubmitEditing: calculate,
@@ -84,16 +86,16 @@ export function Amount({ navigation, route }: ScreenProps<'Amount', RemittanceSt
     }
   }
 
-  const isKnown = !!route.params?.isFromFavorite
-  const next = async () => {
+  const isKnown = !!draft.isKnown
+  const next = () => {
     if (!quote) return
     if (isOver) return setChecked(true)
-    await add({ Calculation: quote })
+    change({ Calculation: quote })
     if (isKnown)
       navigation.navigate('PaymentScreen', {
         dataToProcess: paymentOf({ ...draft, Calculation: quote }, 0),
       })
-    else navigation.navigate('RecipientDetails')
+    else page.next()
   }
 
   return (

@@ -45,7 +45,7 @@ export function EditName({ navigation, route }: ScreenProps<'EditName', Remittan
       })
     })
 
-  const names = namesAsked({
+  const names = namesAsked<ReceiverNames>({
     maxLength: 24,
     firstMissing: t('IRFlow.EnterFirstName'),
     lastMissing: t('IRFlow.EnterLastName'),

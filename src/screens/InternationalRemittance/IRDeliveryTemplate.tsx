@@ -1,37 +1,35 @@
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
-import type { Navigation } from '../../navigation/routes'
-import type { CodeItem, DeliveryTemplateField } from '../../services/remittances'
-import { recordsOf, type AskedField } from '../../shared/askedFields'
+import type { DeliveryTemplateField } from '../../services/remittances'
+import type { AskedField } from '../../shared/askedFields'
 import { FormFields } from '../../shared/components/fields/FormFields'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { LoadingMark } from '../../shared/components/motion/LoadingMark'
 import { LostAnswer } from '../../shared/components/lists/LostAnswer'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { useAnswer } from '../../shared/useAnswer'
-import { useForm } from '../../shared/useForm'
+import { useDraft } from '../../shared/useDraft'
+import { useDraftPage } from '../../shared/useDraftPage'
+import { fillIRSettings, type IRSettings } from '../../store/flowForms'
 import { fetchDeliveryTemplate } from '../../store/remittanceSlices'
 import { useAppDispatch } from '../../store/store'
 import { numberReplaceRegEx, specialCharsReplaceRegEx } from '../../utils/inputRules'
 import { readPath } from '../../utils/paths'
-import type { RemittanceStackRoutes } from './routes'
-import { useDraft } from './useDraft'
+import { remittance } from './pages'
 
-type Props = { navigation: Navigation<RemittanceStackRoutes> }
-/** By the codes of the fields: what was typed, or the row that was chosen. */
-type Answers = Record<string, string | CodeItem | null>
+type Answers = NonNullable<IRSettings['TemplateAnswers']>
 
 /** Asks what the partner must know to pay out in the chosen way, such as a bank account. */
-export function IRDeliveryTemplate({ navigation }: Props) {
+export function IRDeliveryTemplate() {
   const dispatch = useAppDispatch()
-  const { draft } = useDraft()
+  const { values: draft } = useDraft(fillIRSettings)
   const place = {
     CountryCode: draft.Country?.Code ?? '',
     CurrencyCode: draft.Currency?.Code ?? '',
     TemplateID: draft.DeliveryService?.TemplateID ?? '',
   }
   const answer = useAnswer(Object.values(place), () => dispatch(fetchDeliveryTemplate(place)))
-  if (answer.data) return <Template fields={answer.data} navigation={navigation} />
+  if (answer.data) return <Template fields={answer.data} />
   return (
     <FormScreen title={t('IRFlow.DeliveryTemplate')}>
       {answer.isLoading ? (
@@ -45,10 +43,10 @@ export function IRDeliveryTemplate({ navigation }: Props) {
   )
 }
 
-function askedOf(field: DeliveryTemplateField): AskedField<Answers> {
-  const { Code: name, DisplayName, ExpectedDataType, ExpectedData, ISMandatory } = field
+function askedOf(field: DeliveryTemplateField): AskedField<IRSettings> {
+  const { Code, DisplayName, ExpectedDataType, ExpectedData, ISMandatory } = field
   const common = {
-    name,
+    name: `TemplateAnswers.${Code}` as const,
     title: DisplayName,
     required: ISMandatory === 'Yes' ? t('IRFlow.EnterField', { field: DisplayName }) : undefined,
   }
@@ -68,7 +66,7 @@ function askedOf(field: DeliveryTemplateField): AskedField<Answers> {
     placeholder: t('IRFlow.Fill', { field: DisplayName }),
     keyboardType: isNumber ? 'number-pad' : undefined,
     maxLength: 50,
-    filter: (typed) => clean(String(typed)),
+    filter: (typed: unknown) => clean(String(typed)),
   }
 }
 
@@ -92,23 +90,20 @@ const answersOf = (fields: DeliveryTemplateField[], answers: Answers): DeliveryT
     }
   })
 
-function Template({ fields, navigation }: Props & { fields: DeliveryTemplateField[] }) {
-  const { add } = useDraft()
-  const asked = fields.map(askedOf)
-  const form = useForm({
-    initial: {} as Answers,
-    fields: recordsOf(asked),
-    onSubmit: async (answers) => {
-      await add({ ExtraData: answersOf(fields, answers) })
-      navigation.navigate('Amount')
+function Template({ fields }: { fields: DeliveryTemplateField[] }) {
+  const page = useDraftPage(remittance, 'IRDeliveryTemplate', {
+    asked: fields.map(askedOf),
+    onSubmit({ TemplateAnswers = {} }, next) {
+      page.change({ ExtraData: answersOf(fields, TemplateAnswers) })
+      next()
     },
   })
   return (
     <FormScreen
       title={t('IRFlow.DeliveryTemplate')}
-      footer={<VQButton type="solid" title={t('General.Next')} onPress={form.submit} />}
+      footer={<VQButton type="solid" title={t('General.Next')} onPress={page.submit} />}
     >
-      <FormFields asked={asked} form={form} />
+      <FormFields asked={page.asked} form={page} />
     </FormScreen>
   )
 }

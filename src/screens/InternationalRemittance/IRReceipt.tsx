@@ -14,7 +14,9 @@ import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { messageOf } from '../../shared/messages'
 import { space } from '../../shared/theme'
+import { useDraft } from '../../shared/useDraft'
 import { useStep } from '../../shared/useStep'
+import { fillIRSettings } from '../../store/flowForms'
 import { fetchUserBalance } from '../../store/cardSlices'
 import { useAppDispatch } from '../../store/store'
 import { toFils } from '../../utils/amounts'
@@ -22,14 +24,13 @@ import { foreign } from './foreign'
 import { fullName } from './namesAsked'
 import type { RemittanceStackRoutes } from './routes'
 import { ShareHeading } from './ShareHeading'
-import { useDraft } from './useDraft'
 
 /** The money is on its way: what its receiver needs to fetch it, and what was paid. */
 export function IRReceipt({ navigation }: { navigation: Navigation<RemittanceStackRoutes> }) {
   const dispatch = useAppDispatch()
   const { setMessage } = useContext(MessageContext)
   const { run } = useStep()
-  const { draft } = useDraft()
+  const { values: draft } = useDraft(fillIRSettings)
   useEffect(() => void dispatch(fetchUserBalance()), [dispatch])
 
   const { firstName, middleName, lastName, Calculation = {}, MTCN = '', SenderName = '' } = draft

@@ -22,6 +22,7 @@ import { UpdateKYCHomePopup } from '../../shared/components/popups/UpdateKYCHome
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { messageOf, plainError } from '../../shared/messages'
 import { space } from '../../shared/theme'
+import { beginDraft, useDraft } from '../../shared/useDraft'
 import { useFetched } from '../../shared/useFetched'
 import { useStep } from '../../shared/useStep'
 import { fillIRSettings } from '../../store/flowForms'
@@ -46,12 +47,12 @@ export function InternationalRemittancesHome({
   const { setMessage } = useContext(MessageContext)
   const { bottom } = useSafeAreaInsets()
   const { run } = useStep()
+  const { isKnown } = useDraft(fillIRSettings).values
   const { data, ...recipients } = useFetched(fetchRemittanceRecipient)
   const gate = useGate(!!data?.needsUpdate)
   const [search, setSearch] = useState('')
   useEffect(() => {
     void dispatch(fetchDestCountry())
-    void dispatch(fillIRSettings({}))
   }, [dispatch])
 
   const rows = useMemo(
@@ -66,10 +67,15 @@ export function InternationalRemittancesHome({
     gate.pass(() => {
       const draft = draftFor(saved)
       if (!draft) return setMessage(plainError(t('IRFlow.OperationError')))
-      void dispatch(fillIRSettings(draft)).then(() =>
-        navigation.navigate('Amount', { isFromFavorite: true }),
-      )
+      beginDraft(fillIRSettings, draft)
+      navigation.navigate('Amount')
     })
+
+  const sendToNew = () => {
+    // What was begun for somebody new is still there.
+    if (isKnown) beginDraft(fillIRSettings)
+    navigation.navigate('IRCountries')
+  }
 
   const remove = (saved: IRRecipient) =>
     run(async ({ ask }) => {
@@ -95,11 +101,7 @@ export function InternationalRemittancesHome({
     })
 
   const send = (
-    <VQButton
-      type="solid"
-      title={t('IRFlow.Send')}
-      onPress={() => gate.pass(() => navigation.navigate('IRCountries'))}
-    />
+    <VQButton type="solid" title={t('IRFlow.Send')} onPress={() => gate.pass(sendToNew)} />
   )
   const hasSaved = !!data?.list.length
   return (

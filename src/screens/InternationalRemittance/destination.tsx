@@ -1,6 +1,6 @@
 import { useContext, useEffect, useEffectEvent } from 'react'
 import { t } from '../../i18n'
-import type { Navigation, ScreenProps } from '../../navigation/routes'
+import type { Navigation } from '../../navigation/routes'
 import type { CodeItem } from '../../services/remittances'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
@@ -17,12 +17,12 @@ import {
   fetchUSAStates,
 } from '../../store/remittanceSlices'
 import { store, useAppDispatch } from '../../store/store'
+import { useDraftPage } from '../../shared/useDraftPage'
 import { specialCase } from './draftFor'
+import { remittance } from './pages'
 import type { RemittanceStackRoutes } from './routes'
-import { useDraft } from './useDraft'
 
-// Where the money goes, one question after the other. An answer forgets those that hung on an earlier
-// one: a state of America must not go along to Egypt.
+// Where the money goes, one question after the other.
 
 type Props = { navigation: Navigation<RemittanceStackRoutes> }
 
@@ -37,19 +37,13 @@ function useDeadEnd(navigation: Props['navigation']) {
 }
 
 export function IRCountries({ navigation }: Props) {
-  const { add } = useDraft()
+  const { change, next } = useDraftPage(remittance, 'IRCountries')
   const answer = useFetched(fetchDestCountry)
   const tell = useDeadEnd(navigation)
   const leave = useEffectEvent(() => {
     if (store.getState().destCountry.DestCountry.length < 2) tell()
   })
   useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation])
-
-  const onItemSelectedCountryValue = async (Country: CodeItem) => {
-    const SpecialCaseData = specialCase(Country.Code)
-    await add({ Country, SpecialCaseData, State: undefined, City: undefined })
-    navigation.navigate(Object.keys(SpecialCaseData).length ? 'IRStates' : 'IRCurrencies')
-  }
   return (
     <BaseScreen>
       <SearchPickerWithFlag
@@ -57,77 +51,78 @@ export function IRCountries({ navigation }: Props) {
         title={t('IRFlow.DestinationCountry')}
         answer={answer}
         nameProp="Description"
-        onItemSelected={onItemSelectedCountryValue}
-      />
-    </BaseScreen>
-  )
-}
-
-export function IRStates({ navigation }: Props) {
-  const { draft } = useDraft()
-  return (
-    <BaseScreen>
-      {draft.SpecialCaseData?.isMexico ? (
-        <MexicanStates navigation={navigation} />
-      ) : (
-        <AmericanStates navigation={navigation} />
-      )}
-    </BaseScreen>
-  )
-}
-
-function AmericanStates({ navigation }: Props) {
-  const { add } = useDraft()
-  return (
-    <SearchPickerList
-      title={t('IRFlow.SelectState')}
-      answer={useFetched(fetchUSAStates)}
-      nameProp="Description"
-      onItemSelected={async (State) => {
-        await add({ State, City: undefined })
-        navigation.navigate('IRCurrencies')
-      }}
-    />
-  )
-}
-
-function MexicanStates({ navigation }: Props) {
-  const { add } = useDraft()
-  return (
-    <SearchPickerList
-      title={t('IRFlow.SelectState')}
-      answer={useFetched(fetchMexicoCityStates)}
-      nameProp="StateDescription"
-      onItemSelected={async ({ CityData, ...State }) => {
-        await add({ State, City: undefined })
-        navigation.navigate('IRCities', { CityData })
-      }}
-    />
-  )
-}
-
-export function IRCities({ navigation, route }: ScreenProps<'IRCities', RemittanceStackRoutes>) {
-  const { add } = useDraft()
-  return (
-    <BaseScreen>
-      <SearchPickerList
-        title={t('IRFlow.SelectCity')}
-        itemsData={route.params.CityData}
-        nameProp="CityDescription"
-        onItemSelected={async (City) => {
-          await add({ City })
-          navigation.navigate('IRCurrencies')
+        onItemSelected={(Country: CodeItem) => {
+          change({ Country, SpecialCaseData: specialCase(Country.Code) })
+          next()
         }}
       />
     </BaseScreen>
   )
 }
 
-export function IRCurrencies({ navigation }: Props) {
+export function IRStates() {
+  const { answers } = useDraftPage(remittance, 'IRStates')
+  return (
+    <BaseScreen>
+      {answers.SpecialCaseData?.isMexico ? <MexicanStates /> : <AmericanStates />}
+    </BaseScreen>
+  )
+}
+
+function AmericanStates() {
+  const { change, next } = useDraftPage(remittance, 'IRStates')
+  return (
+    <SearchPickerList
+      title={t('IRFlow.SelectState')}
+      answer={useFetched(fetchUSAStates)}
+      nameProp="Description"
+      onItemSelected={(State) => {
+        change({ State })
+        next()
+      }}
+    />
+  )
+}
+
+function MexicanStates() {
+  const { change, next } = useDraftPage(remittance, 'IRStates')
+  return (
+    <SearchPickerList
+      title={t('IRFlow.SelectState')}
+      answer={useFetched(fetchMexicoCityStates)}
+      nameProp="StateDescription"
+      onItemSelected={({ CityData: _, ...State }) => {
+        change({ State })
+        next()
+      }}
+    />
+  )
+}
+
+export function IRCities() {
+  const { answers, change, next } = useDraftPage(remittance, 'IRCities')
+  const { data, ...states } = useFetched(fetchMexicoCityStates)
+  const chosen = data?.find(({ StateCode }) => StateCode === answers.State?.StateCode)
+  return (
+    <BaseScreen>
+      <SearchPickerList
+        title={t('IRFlow.SelectCity')}
+        answer={{ ...states, data: data && (chosen?.CityData ?? []) }}
+        nameProp="CityDescription"
+        onItemSelected={(City) => {
+          change({ City })
+          next()
+        }}
+      />
+    </BaseScreen>
+  )
+}
+
+export function IRCurrencies() {
   const dispatch = useAppDispatch()
-  const { draft, add } = useDraft()
+  const { answers, change, next } = useDraftPage(remittance, 'IRCurrencies')
   // A city names the place whose currencies count.
-  const CountryCode = (draft.City ?? draft.Country)?.Code ?? ''
+  const CountryCode = (answers.City ?? answers.Country)?.Code ?? ''
   const answer = useAnswer([CountryCode], () => dispatch(fetchCountryCurrencies({ CountryCode })))
   return (
     <BaseScreen>
@@ -135,25 +130,22 @@ export function IRCurrencies({ navigation }: Props) {
         title={t('IRFlow.SelectCurrency')}
         answer={answer}
         nameProp="Description"
-        onItemSelected={async (Currency) => {
-          await add({ Currency })
-          navigation.navigate('IRDeliveryService')
+        onItemSelected={(Currency) => {
+          change({ Currency })
+          next()
         }}
       />
     </BaseScreen>
   )
 }
 
-/** Delivery options whose receiver needs no more than a name. */
-const withoutTemplate = ['0000', '3400']
-
 export function IRDeliveryService({ navigation }: Props) {
   const dispatch = useAppDispatch()
-  const { draft, add } = useDraft()
+  const { answers, change, next } = useDraftPage(remittance, 'IRDeliveryService')
   const tell = useDeadEnd(navigation)
   const place = {
-    CountryCode: draft.Country?.Code ?? '',
-    CurrencyCode: draft.Currency?.Code ?? '',
+    CountryCode: answers.Country?.Code ?? '',
+    CurrencyCode: answers.Currency?.Code ?? '',
   }
   const answer = useAnswer(Object.values(place), () => dispatch(fetchDeliveryService(place)))
   return (
@@ -162,13 +154,10 @@ export function IRDeliveryService({ navigation }: Props) {
         title={t('IRFlow.DeliveryOption')}
         answer={answer}
         nameProp="Description"
-        onItemSelected={async (DeliveryService) => {
-          const { TemplateID } = DeliveryService
-          if (!TemplateID) return tell()
-          await add({ DeliveryService, ExtraData: [] })
-          navigation.navigate(
-            withoutTemplate.includes(TemplateID) ? 'Amount' : 'IRDeliveryTemplate',
-          )
+        onItemSelected={(DeliveryService) => {
+          if (!DeliveryService.TemplateID) return tell()
+          change({ DeliveryService })
+          next()
         }}
       />
     </BaseScreen>

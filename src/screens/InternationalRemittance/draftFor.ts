@@ -25,6 +25,7 @@ export function draftFor(saved: IRRecipient): IRSettings | undefined {
   if (!ExtraData) return
   const state = saved.RecieverStateCode
   return {
+    isKnown: true,
     ExtraData,
     SpecialCaseData: specialCase(saved.DstCountryCode),
     firstName: saved.RecieverFirstName,

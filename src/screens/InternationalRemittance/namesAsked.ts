@@ -7,22 +7,24 @@ export type ReceiverNames = { firstName: string; middleName: string; lastName: s
 type Options = { maxLength: number; firstMissing: string; lastMissing: string }
 
 /** The receiver's names as their own papers have them, in Latin letters. */
-export function namesAsked({
+export function namesAsked<Values extends Partial<ReceiverNames>>({
   maxLength,
   firstMissing,
   lastMissing,
-}: Options): AskedField<ReceiverNames>[] {
-  const common = { as: 'text', maxLength, filter: englishReplaceRegEx } as const
+}: Options) {
+  const filter = (typed = '') => englishReplaceRegEx(typed)
+  const common = { as: 'text', maxLength, filter } as const
   const titles = {
     first: t('IRFlow.FirstName'),
     middle: t('IRFlow.MiddleName'),
     last: t('IRFlow.LastName'),
   }
-  return [
+  const asked: AskedField<Partial<ReceiverNames>>[] = [
     { ...common, name: 'firstName', title: titles.first, required: firstMissing },
     { ...common, name: 'middleName', title: titles.middle },
     { ...common, name: 'lastName', title: titles.last, required: lastMissing },
   ]
+  return asked as unknown as AskedField<Values>[]
 }
 
 /** The names in one line. */

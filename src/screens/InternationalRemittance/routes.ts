@@ -1,9 +1,9 @@
 import { folder, type Flow, type Nested } from '../../navigation/flow'
-import type { MexicoState, RemittanceHistoryItem } from '../../services/remittances'
+import type { RemittanceHistoryItem } from '../../services/remittances'
 
 export type RemittanceStackRoutes = {
   InternationalRemittancesHome: undefined
-  Amount: { isFromFavorite?: boolean } | undefined
+  Amount: undefined
   RecipientDetails: undefined
   RelationshipDetails: undefined
   IRCountries: undefined
@@ -11,7 +11,7 @@ export type RemittanceStackRoutes = {
   IRDeliveryService: undefined
   IRDeliveryTemplate: undefined
   IRStates: undefined
-  IRCities: Pick<MexicoState, 'CityData'>
+  IRCities: undefined
   IRReceipt: undefined
   HistoryTransaction: undefined
   HistoryDetails: { selectItem: RemittanceHistoryItem }

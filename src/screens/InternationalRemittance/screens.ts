@@ -1,5 +1,6 @@
 import type { Screens } from '../../navigation/flow'
 import { stackOf } from '../../navigation/stackOf'
+import { fillIRSettings } from '../../store/flowForms'
 import { Amount } from './Amount'
 import { EditName } from './EditName'
 import { HistoryDetails } from './HistoryDetails'
@@ -13,20 +14,23 @@ import { RelationshipDetails } from './RelationshipDetails'
 import type { RemittanceRoutes, RemittanceStackRoutes } from './routes'
 
 export default {
-  InternationalRemittancesSlackScreen: stackOf<RemittanceStackRoutes>({
-    InternationalRemittancesHome,
-    Amount,
-    RecipientDetails,
-    RelationshipDetails,
-    IRCountries,
-    IRCurrencies,
-    IRDeliveryService,
-    IRDeliveryTemplate,
-    IRStates,
-    IRCities,
-    IRReceipt,
-    HistoryTransaction,
-    HistoryDetails,
-    EditName,
-  }),
+  InternationalRemittancesSlackScreen: stackOf<RemittanceStackRoutes>(
+    {
+      InternationalRemittancesHome,
+      Amount,
+      RecipientDetails,
+      RelationshipDetails,
+      IRCountries,
+      IRCurrencies,
+      IRDeliveryService,
+      IRDeliveryTemplate,
+      IRStates,
+      IRCities,
+      IRReceipt,
+      HistoryTransaction,
+      HistoryDetails,
+      EditName,
+    },
+    { draft: fillIRSettings },
+  ),
 } satisfies Screens<RemittanceRoutes>

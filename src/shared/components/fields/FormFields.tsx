@@ -1,15 +1,23 @@
-import { Fragment, type ReactElement } from 'react'
+import { NavigationContext } from '@react-navigation/core'
+import { Fragment, useContext, type ComponentProps, type ReactElement } from 'react'
+import type { Fetched } from '../../../store/slices'
 import type { Path } from '../../../utils/paths'
 import type { Asked, AskedField, Control } from '../../askedFields'
 import type { useForm } from '../../useForm'
+import { CheckBox } from '../choices/CheckBox'
+import { AmountField } from './AmountField'
 import { ChoiceField } from './ChoiceField'
 import { DateField } from './DateField'
+import { FileField } from './FileField'
+import { MobileNumberField } from './MobileNumberField'
 import { PickField } from './PickField'
+import { useRowsOf } from './useRowsOf'
 import { VQTextField } from './VQTextField'
 
 /** What `form.field` gives. The list of fields says what its value is. */
 type Field = Omit<ReturnType<ReturnType<typeof useForm<{ name: string }>>['field']>, 'value'> & {
   value: never
+  editable: boolean
 }
 
 /** How each kind of control is drawn. */
@@ -17,7 +25,16 @@ export type Look = {
   [As in Control['as']]: (asked: Extract<Asked, { as: As }>, field: Field) => ReactElement
 }
 
-const classicLook: Look = {
+const file: Look['photo' | 'file'] = ({ as, title, placeholder }, field) => (
+  <FileField
+    {...{ title, placeholder }}
+    hasDocuments={as === 'file'}
+    {...field}
+    onChange={field.onChange as never}
+  />
+)
+
+export const classicLook: Look = {
   text: ({ title, placeholder, keyboardType, maxLength }, field) => (
     <VQTextField
       type="input"
@@ -26,10 +43,16 @@ const classicLook: Look = {
       {...field}
     />
   ),
+  amount: ({ title, integerDigits, decimals }, field) => (
+    <AmountField {...{ title, integerDigits, decimals }} {...field} />
+  ),
+  phone: ({ title, placeholder = '07XXXXXXXX' }, field) => (
+    <Phone textTitle={title} placeholder={placeholder} {...field} />
+  ),
   pick: ({ title, placeholder, rows, show }, field) => (
-    <PickField
+    <Pick
       {...{ title, placeholder, rows }}
-      listTitle={title}
+      listTitle={placeholder || title}
       show={show as never}
       {...field}
       onChange={field.onChange as never}
@@ -41,11 +64,34 @@ const classicLook: Look = {
   date: ({ title, placeholder, minimum, maximum }, field) => (
     <DateField {...{ title, placeholder, minimum, maximum }} {...field} />
   ),
+  photo: file,
+  file,
+  tick: ({ title, onTitlePress }, field) => (
+    <CheckBox
+      {...{ title, onTitlePress }}
+      {...field}
+      onChange={field.onChange as never}
+      containerStyle={{ marginHorizontal: 10 }}
+    />
+  ),
+}
+
+const Phone = (props: Omit<ComponentProps<typeof MobileNumberField>, 'navigation'>) => (
+  <MobileNumberField isNumber navigation={useContext(NavigationContext) as never} {...props} />
+)
+
+type PickProps = Omit<ComponentProps<typeof PickField<object>>, 'rows'> & {
+  rows: readonly object[] | Fetched<object[]>
+}
+
+function Pick({ rows, ...field }: PickProps) {
+  const rowsOf = useRowsOf()
+  return <PickField {...field} rows={typeof rows === 'function' ? rowsOf(rows) : rows} />
 }
 
 type Props<Values extends object> = {
   asked: readonly AskedField<Values>[]
-  form: Pick<ReturnType<typeof useForm<Values>>, 'field' | 'isVisible'>
+  form: Pick<ReturnType<typeof useForm<Values>>, 'field' | 'isVisible' | 'values'>
   look?: Look
 }
 
@@ -56,12 +102,13 @@ export const FormFields = <Values extends object>({
   look = classicLook,
 }: Props<Values>) => (
   <>
-    {asked
-      .filter(({ name }) => form.isVisible(name))
-      .map((one) => {
-        const name: Path<Values> = one.name
-        const draw = look[one.as] as (asked: Asked, field: Field) => ReactElement
-        return <Fragment key={name}>{draw(one, form.field(name) as unknown as Field)}</Fragment>
-      })}
+    {asked.map((one) => {
+      const name: Path<Values> = one.name
+      if (one.as === 'own' || !form.isVisible(name)) return
+      const draw = look[one.as] as (asked: Asked, field: Field) => ReactElement
+      const editable = one.isEditable?.(form.values) ?? true
+      const field = { ...form.field(name), editable } as unknown as Field
+      return <Fragment key={name}>{draw(one, field)}</Fragment>
+    })}
   </>
 )

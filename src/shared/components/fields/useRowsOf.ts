@@ -1,7 +1,7 @@
-import type { Answer } from '../../services/core/answer'
-import { useStep } from '../../shared/useStep'
-import { useAppDispatch } from '../../store/store'
-import type { Fetched } from '../../store/slices'
+import type { Answer } from '../../../services/core/answer'
+import type { Fetched } from '../../../store/slices'
+import { useAppDispatch } from '../../../store/store'
+import { useStep } from '../../useStep'
 
 /** The rows of a list that the store keeps, for a `PickField`. Should they be missing, it asks again. */
 export function useRowsOf() {

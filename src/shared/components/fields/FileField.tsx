@@ -1,0 +1,111 @@
+import Camera from 'lucide/dist/esm/icons/camera.mjs'
+import FileText from 'lucide/dist/esm/icons/file-text.mjs'
+import FileUp from 'lucide/dist/esm/icons/file-up.mjs'
+import X from 'lucide/dist/esm/icons/x.mjs'
+import { useState } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { t } from '../../../i18n'
+import type { PickedFile } from '../../../platform/picker/types'
+import { AppColors } from '../../colors'
+import { ink, smooth, space } from '../../theme'
+import { IconButton } from '../buttons/IconButton'
+import { Touchable, type FocusTarget } from '../buttons/Touchable'
+import { AppText } from '../content/AppText'
+import { Icon } from '../content/Icon'
+import { CameraOptions } from '../popups/CameraOptions'
+import { FieldMessage } from './FieldMessage'
+
+type Props = {
+  title: string
+  placeholder?: string
+  value?: PickedFile | null | ''
+  onChange?: (file: PickedFile | null) => void
+  /** Takes a PDF too. */
+  hasDocuments?: boolean
+  editable?: boolean
+  error?: string
+  ref?: FocusTarget
+}
+
+/** A picture or document, from the camera, the gallery or the phone's files. */
+export function FileField({
+  title,
+  placeholder = t('UpdateKYCNew.Upload'),
+  value,
+  onChange,
+  hasDocuments,
+  editable = true,
+  error,
+  ref,
+}: Props) {
+  const [isChoosing, setChoosing] = useState(false)
+  const isPicture = !!value && value.type.startsWith('image/')
+  return (
+    <View style={styles.field}>
+      <View style={[styles.box, !!value && styles.filled, !!error && styles.wrong]}>
+        <Touchable
+          ref={ref}
+          label={[title, value ? value.name : placeholder].join(', ')}
+          disabled={!editable}
+          onPress={() => setChoosing(true)}
+          style={styles.button}
+        >
+          {isPicture ? (
+            <Image source={{ uri: value.uri }} style={styles.picture} />
+          ) : (
+            <View style={[styles.picture, styles.icon]}>
+              <Icon
+                of={value ? FileText : hasDocuments ? FileUp : Camera}
+                size={22}
+                color={AppColors.outlineBlue}
+              />
+            </View>
+          )}
+          <View style={styles.texts}>
+            <AppText fontSize={15} lineHeight={22} color={AppColors.lightBlue}>
+              {title}
+            </AppText>
+            <AppText fontSize={13} lineHeight={18} numberOfLines={1} color={AppColors.textColor}>
+              {value ? value.name : placeholder}
+            </AppText>
+          </View>
+        </Touchable>
+        {!!value && editable && (
+          <IconButton
+            of={X}
+            size={20}
+            color={AppColors.textColor}
+            label={`${t('General.Remove')} ${title}`}
+            onPress={() => onChange?.(null)}
+          />
+        )}
+      </View>
+      <FieldMessage text={error} isError />
+      <CameraOptions
+        isModalVisible={isChoosing}
+        toggleModal={() => setChoosing(false)}
+        type={hasDocuments ? 'DataWithDocument' : undefined}
+        headerTitle={title}
+        onButtonPress={onChange}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: { marginHorizontal: 10 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1.4,
+    borderStyle: 'dashed',
+    borderColor: AppColors.gray,
+    ...smooth(10),
+  },
+  filled: { borderStyle: 'solid' },
+  wrong: { borderColor: AppColors.errorRed },
+  button: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.m },
+  picture: { width: 44, height: 44, borderRadius: 8 },
+  icon: { alignItems: 'center', justifyContent: 'center', backgroundColor: ink.ticked },
+  texts: { flex: 1 },
+})

@@ -1,0 +1,64 @@
+import type { DraftSlice } from '../store/slices'
+import { readPath, writePath } from '../utils/paths'
+import type { AskedField } from './askedFields'
+
+export type DraftPage<Values, Name> = {
+  /** That of its screen. */
+  name: Name
+  /** Whether it is on the way, by the answers of the pages before it. */
+  isNeeded?: (answers: Values) => boolean
+  /** What it asks, in order. */
+  asked?: (answers: Values) => readonly AskedField<Values>[]
+}
+
+/** A flow of several pages that fill one draft, in their order. */
+export type DraftPages<Values, Name extends string = string> = {
+  draft: DraftSlice<Values>
+  pages: readonly DraftPage<Values, Name>[]
+}
+
+/** Takes the table as it stands, and checks it against the draft. */
+export const draftPages = <Values extends object, Name extends string>(
+  table: DraftPages<Values, Name>,
+) => table
+
+/**
+ * The way through the pages that the answers so far make. Its `answers` are what may be shown and sent:
+ * whatever stands in the draft but isn't asked on this way is empty in them.
+ */
+export function wayOf<Values extends object, Name extends string>(
+  { draft, pages }: DraftPages<Values, Name>,
+  values: Values,
+) {
+  let answers = values
+  const names: Name[] = []
+  const asked = new Set<string>()
+  for (const page of pages) {
+    const isNeeded = page.isNeeded?.(answers) ?? true
+    if (isNeeded) names.push(page.name)
+    for (const { name, isVisible } of page.asked?.(answers) ?? [])
+      if (isNeeded && (isVisible?.(answers) ?? true)) asked.add(name)
+      else answers = writePath(answers, name, readPath(draft.empty, name))
+  }
+  return { names, asked, answers }
+}
+
+/** The same row picked again is no change. */
+const differs = (before: object, after: object, name: string) => {
+  const [old, now] = [readPath(before, name), readPath(after, name)]
+  return old !== now && JSON.stringify(old) !== JSON.stringify(now)
+}
+
+/** The draft after a change, without the answers that hung on what is different now. */
+export function settle<Values extends object>(
+  { draft, pages }: DraftPages<Values>,
+  before: Values,
+  after: Values,
+) {
+  let settled = after
+  for (const page of pages)
+    for (const { name, hangsOn = [] } of page.asked?.(settled) ?? [])
+      if (!differs(before, after, name) && hangsOn.some((other) => differs(before, settled, other)))
+        settled = writePath(settled, name, readPath(draft.empty, name))
+  return settled
+}
