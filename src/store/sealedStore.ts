@@ -3,6 +3,7 @@ import { bytesToUtf8, utf8ToBytes } from '@noble/ciphers/utils.js'
 import { sha256 } from '@noble/hashes/sha2.js'
 import { base64 } from '@scure/base'
 import { newId } from '../platform/newId'
+import { otherPages } from '../platform/otherPages'
 import { plainStore } from '../platform/plainStore'
 import { secureStore } from '../platform/secureStore'
 
@@ -18,13 +19,14 @@ const randomBytes = () => sha256(utf8ToBytes(newId() + newId()))
 export function sealedStore(name: string) {
   const keyName = `${name}Key`
 
-  async function openKey() {
-    const stored = await secureStore.get(keyName)
-    if (stored) return base64.decode(stored)
-    const made = randomBytes()
-    await secureStore.set(keyName, base64.encode(made))
-    return made
-  }
+  const openKey = () =>
+    otherPages.inTurn(keyName, async () => {
+      const stored = await secureStore.get(keyName)
+      if (stored) return base64.decode(stored)
+      const made = randomBytes()
+      await secureStore.set(keyName, base64.encode(made))
+      return made
+    })
   let key: Uint8Array | undefined
   const opening = openKey().then((opened) => (key = opened))
   opening.catch(() => {})

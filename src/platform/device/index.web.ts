@@ -1,5 +1,6 @@
 import { expo } from '../../../app.json'
 import { newId } from '../newId'
+import { otherPages } from '../otherPages'
 import { plainStore } from '../plainStore'
 import { steering } from '../steering'
 import type { Device } from './types'
@@ -14,13 +15,14 @@ const nameIn = (names: Record<string, string>, otherwise: string) =>
 
 const model = `${nameIn(browsers, 'Safari')} on ${nameIn(systems, 'Linux')}`
 
-async function findId() {
-  const stored = await plainStore.get('deviceId')
-  if (stored) return stored
-  const made = newId()
-  await plainStore.set('deviceId', made)
-  return made
-}
+const findId = () =>
+  otherPages.inTurn('deviceId', async () => {
+    const stored = await plainStore.get('deviceId')
+    if (stored) return stored
+    const made = newId()
+    await plainStore.set('deviceId', made)
+    return made
+  })
 let id: Promise<string> | undefined
 
 export const device: Device = {
