@@ -35,6 +35,7 @@ import cliqBeforeandafter from './cliqBeforeandafter'
 import AppleWallet from './AppleWallet'
 import UpdateKYCNew from './UpdateKYCNew'
 import CreditCardRequest from './CreditCardRequest'
+import Capture from './Capture'
 import type en from '../en'
 
 export default {
@@ -75,4 +76,5 @@ export default {
   AppleWallet,
   UpdateKYCNew,
   CreditCardRequest,
+  Capture,
 } satisfies Record<keyof typeof en, string | object>

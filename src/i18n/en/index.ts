@@ -35,6 +35,7 @@ import cliqBeforeandafter from './cliqBeforeandafter'
 import AppleWallet from './AppleWallet'
 import UpdateKYCNew from './UpdateKYCNew'
 import CreditCardRequest from './CreditCardRequest'
+import Capture from './Capture'
 
 export default {
   PaymentFlow,
@@ -74,4 +75,5 @@ export default {
   AppleWallet,
   UpdateKYCNew,
   CreditCardRequest,
+  Capture,
 }

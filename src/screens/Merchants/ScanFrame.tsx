@@ -1,12 +1,11 @@
-import { useState, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { MaskView } from '../../shared/components/camera/MaskView'
-import { Moving } from '../../shared/components/motion/Moving'
+import { WindowMarks } from '../../shared/components/camera/WindowMarks'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { isMotionReduced } from '../../shared/motion'
 import { ScreenWidth } from '../../shared/screen'
 import { space } from '../../shared/theme'
 
@@ -18,17 +17,13 @@ type Props = {
 }
 
 const SIZE = 2 * Math.round(ScreenWidth * 0.34)
-const CORNER = 28
 
 /** The camera's picture with a clear square for the code. */
 export const ScanFrame = ({ camera, note, onRetry }: Props) => (
   <MaskView mask={<View style={styles.window} />} style={styles.tint}>
     {camera}
     <View style={styles.frame}>
-      {(['topStart', 'topEnd', 'bottomStart', 'bottomEnd'] as const).map((corner) => (
-        <View key={corner} style={[styles.corner, styles[corner]]} />
-      ))}
-      {camera ? <ScanLine /> : null}
+      <WindowMarks height={SIZE} isScanning={!!camera} />
       {!!note && (
         <AppText textAlign="center" lineHeight={22} color={AppColors.white} role="alert">
           {note}
@@ -40,20 +35,6 @@ export const ScanFrame = ({ camera, note, onRetry }: Props) => (
     </View>
   </MaskView>
 )
-
-function ScanLine() {
-  const [isDown, setDown] = useState(true)
-  if (isMotionReduced()) return null
-  return (
-    <Moving
-      at={{ y: isDown ? SIZE - 2 * space.m : 0 }}
-      from={{}}
-      duration={2000}
-      onArrive={() => setDown(!isDown)}
-      style={styles.line}
-    />
-  )
-}
 
 const middle = {
   position: 'absolute',
@@ -76,31 +57,5 @@ const styles = StyleSheet.create({
     gap: space.l,
     padding: space.xl,
     zIndex: 1,
-  },
-  corner: { position: 'absolute', width: CORNER, height: CORNER, borderColor: AppColors.appBlue },
-  topStart: { top: 0, start: 0, borderTopWidth: 4, borderStartWidth: 4, borderTopStartRadius: 24 },
-  topEnd: { top: 0, end: 0, borderTopWidth: 4, borderEndWidth: 4, borderTopEndRadius: 24 },
-  bottomStart: {
-    bottom: 0,
-    start: 0,
-    borderBottomWidth: 4,
-    borderStartWidth: 4,
-    borderBottomStartRadius: 24,
-  },
-  bottomEnd: {
-    bottom: 0,
-    end: 0,
-    borderBottomWidth: 4,
-    borderEndWidth: 4,
-    borderBottomEndRadius: 24,
-  },
-  line: {
-    position: 'absolute',
-    top: space.m,
-    start: space.m,
-    end: space.m,
-    height: 2,
-    borderRadius: 1,
-    backgroundColor: AppColors.appBlue,
   },
 })

@@ -42,13 +42,7 @@ export function CameraParts() {
             <View style={{ height: 240, backgroundColor: AppColors.secondaryBlack }} />
           </MaskView>
           <View style={StyleSheet.absoluteFill}>
-            <DashedCircle
-              width={240}
-              numberOfCircles={50}
-              fill={fill}
-              marginTop={-5}
-              marginLeft={15}
-            />
+            <DashedCircle width={240} numberOfCircles={50} fill={fill} />
           </View>
         </View>
         <VQButton type="outline" title={String(fill)} onPress={() => setFill((fill + 20) % 60)} />

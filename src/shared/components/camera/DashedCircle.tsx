@@ -29,10 +29,8 @@ export function DashedCircle({
 }: Props) {
   const lit = useFollowing(fill)
   const radius = width / 2
-  const half = Math.sin(Math.PI / numberOfCircles)
   const centre = radius + DOT / 2
-  // Off the middle by as much as the screens' margins lie beside it.
-  const place = { top: marginTop, left: marginLeft - (2.5 * radius * half) / (1 - half) }
+  const place = { top: marginTop - DOT / 2, left: marginLeft - DOT / 2 }
   return (
     <View style={{ height: 0 }} pointerEvents="none">
       <Moving at={{}} from={TURNED} duration={600} style={[{ position: 'absolute' }, place]}>

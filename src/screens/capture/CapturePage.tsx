@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import { AppColors } from '../../shared/colors'
+import { IconButton } from '../../shared/components/buttons/IconButton'
+import { Heading } from '../../shared/components/content/Heading'
+import { AppStatusBar } from '../../shared/components/pages/AppStatusBar'
+import { space } from '../../shared/theme'
+import ArrowLeft from 'lucide/dist/esm/icons/arrow-left.mjs'
+
+type Props = {
+  title?: string
+  onLeave?: () => void
+  children: ReactNode
+}
+
+/** The dark page around everything that is photographed. */
+export const CapturePage = ({ title, onLeave, children }: Props) => (
+  <View style={styles.page}>
+    <AppStatusBar backgroundColor={AppColors.lightBlue} barStyle="light-content" />
+    <View style={styles.top}>
+      {onLeave && (
+        <IconButton
+          of={ArrowLeft}
+          mirrored
+          color={AppColors.white}
+          label={t('General.Back')}
+          onPress={onLeave}
+        />
+      )}
+    </View>
+    <ScrollView contentContainerStyle={styles.content}>
+      {!!title && (
+        <Heading isPage color={AppColors.white} textAlign="center">
+          {title}
+        </Heading>
+      )}
+      {children}
+    </ScrollView>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.lightBlue },
+  top: { height: 56, paddingHorizontal: space.m, justifyContent: 'center' },
+  content: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    gap: space.xl,
+    paddingTop: space.s,
+    paddingHorizontal: space.xl,
+    paddingBottom: space.xxl,
+  },
+})

@@ -1,0 +1,81 @@
+import { useContext, useEffect, useState } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { FlatButton } from '../../components/ui/FlatButton'
+import { t } from '../../i18n'
+import type { Picture } from '../../platform/pictures/types'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/content/AppText'
+import { Heading } from '../../shared/components/content/Heading'
+import { LoadingContext } from '../../shared/components/motion/LoadingProvider'
+import { space } from '../../shared/theme'
+import { CapturePage } from './CapturePage'
+import { windows } from './windows'
+
+type Props = {
+  picture: Picture
+  /** A selfie is asked about in other words. */
+  of?: 'document' | 'selfie'
+  onConfirm: () => void
+  onRetake: () => void
+}
+
+const kinds = {
+  document: {
+    ...{ wait: 3000, size: windows.card },
+    title: 'NewRegistration.Doesthislookgood?Makesureyour',
+    text: 'NewRegistration.Makesureyourinformationisclearlyvisible',
+  },
+  selfie: {
+    ...{ wait: 2000, size: windows.face },
+    title: 'NewRegistration.Areyouhappywiththephotoquality',
+    text: 'NewRegistration.Makesureyourwholefaceisvisibleandclear',
+  },
+} as const
+
+/** Shows a photo that was just taken. The holder keeps it or takes another one. */
+export function ConfirmPhoto({ picture, of = 'document', onConfirm, onRetake }: Props) {
+  const { wait, size, title, text } = kinds[of]
+  const isWaiting = useWait(wait)
+  if (isWaiting) return <CapturePage>{null}</CapturePage>
+  return (
+    <CapturePage>
+      <View style={styles.photo}>
+        <Heading isPage textAlign="center" color={AppColors.white}>
+          {t(title)}
+        </Heading>
+        <AppText textAlign="center" fontSize={15} lineHeight={22} color={AppColors.white}>
+          {t(text)}
+        </AppText>
+        <Image source={{ uri: picture.uri }} style={[styles.picture, size]} />
+      </View>
+      <View style={styles.buttons}>
+        <FlatButton title={t('NewRegistration.Confirm')} onPress={onConfirm} />
+        <FlatButton colorTxt="blue" title={t('NewRegistration.Retake')} onPress={onRetake} />
+      </View>
+    </CapturePage>
+  )
+}
+
+/** Time in which nobody can press what they have not yet looked at. */
+function useWait(ms: number) {
+  const { startWaiting } = useContext(LoadingContext)
+  const [isWaiting, setWaiting] = useState(true)
+  useEffect(() => {
+    const stopWaiting = startWaiting()
+    const timer = setTimeout(() => {
+      setWaiting(false)
+      stopWaiting()
+    }, ms)
+    return () => {
+      clearTimeout(timer)
+      stopWaiting()
+    }
+  }, [ms, startWaiting])
+  return isWaiting
+}
+
+const styles = StyleSheet.create({
+  picture: { alignSelf: 'center', backgroundColor: AppColors.black },
+  photo: { gap: space.l, marginVertical: 'auto' },
+  buttons: { gap: space.l },
+})

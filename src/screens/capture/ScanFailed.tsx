@@ -1,0 +1,16 @@
+import ScanLine from 'lucide/dist/esm/icons/scan-line.mjs'
+import { IconArt } from '../../assets/svg/Art'
+import { t } from '../../i18n'
+import { NoticeScreen } from '../../shared/components/pages/NoticeScreen'
+
+/** The card could not be read in the time there is. */
+export const ScanFailed = ({ onDone }: { onDone: () => void }) => (
+  <NoticeScreen
+    art={<IconArt of={ScanLine} tone="red" size={160} />}
+    heading={t('NewRegistration.Failed')}
+    button={t('NewRegistration.Nextpop')}
+    onPress={onDone}
+  >
+    {t('NewRegistration.Pleasetryagainlater')}
+  </NoticeScreen>
+)

@@ -1,0 +1,109 @@
+import Check from 'lucide/dist/esm/icons/check.mjs'
+import CloudOff from 'lucide/dist/esm/icons/cloud-off.mjs'
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { IconArt } from '../../assets/svg/Art'
+import { FlatButton } from '../../components/ui/FlatButton'
+import { t } from '../../i18n'
+import { unknown, type Answer } from '../../services/core/answer'
+import { AppColors } from '../../shared/colors'
+import { AppText } from '../../shared/components/content/AppText'
+import { Heading } from '../../shared/components/content/Heading'
+import { LoadingMark } from '../../shared/components/motion/LoadingMark'
+import { space } from '../../shared/theme'
+import { debugLog } from '../../utils/debugLog'
+import { CapturePage } from './CapturePage'
+
+type Props<Data> = {
+  /** Such as `() => sendParts(…)`. Done again when the holder asks for it. */
+  send: () => Promise<Answer<Data>>
+  /** Once the holder has read that all is well. */
+  onSent: (data: Data) => void
+  onLeave: () => void
+}
+
+const PRAISE = 2000
+
+/** Sends what was captured. It goes on only when everything has arrived, and nothing is lost before. */
+export function SendStep<Data>({ send, onSent, onLeave }: Props<Data>) {
+  const [answer, setAnswer] = useState<Answer<Data>>()
+  const [tries, setTries] = useState(1)
+
+  const begin = useEffectEvent(send)
+  useEffect(() => {
+    let isLeft = false
+    void begin()
+      .catch((error) => {
+        debugLog(`Nothing was sent: ${error}`)
+        return unknown
+      })
+      .then((result) => !isLeft && setAnswer(result))
+    return () => void (isLeft = true)
+  }, [tries])
+
+  const goOn = useEffectEvent(onSent)
+  useEffect(() => {
+    if (answer?.outcome !== 'done') return
+    const timer = setTimeout(() => goOn(answer.data), PRAISE)
+    return () => clearTimeout(timer)
+  }, [answer])
+
+  if (!answer)
+    return (
+      <Told
+        art={<LoadingMark color={AppColors.white} />}
+        title={t('Capture.Sending')}
+        text={t('Capture.SendingText')}
+      />
+    )
+  if (answer.outcome === 'done')
+    return (
+      <Told
+        art={<IconArt of={Check} tone="green" size={140} />}
+        title={t('NewRegistration.Perfect')}
+      />
+    )
+  return (
+    <Told
+      art={<IconArt of={CloudOff} size={140} />}
+      title={t('Capture.NotSent')}
+      text={(answer.outcome === 'refused' && answer.message) || t('Capture.NotSentText')}
+      onLeave={onLeave}
+    >
+      <FlatButton
+        title={t('Capture.SendAgain')}
+        onPress={() => {
+          setAnswer(undefined)
+          setTries(tries + 1)
+        }}
+      />
+    </Told>
+  )
+}
+
+type ToldProps = {
+  art: ReactNode
+  title: string
+  text?: string
+  onLeave?: () => void
+  children?: ReactNode
+}
+
+const Told = ({ art, title, text, onLeave, children }: ToldProps) => (
+  <CapturePage onLeave={onLeave}>
+    <View role="status" style={styles.middle}>
+      {art}
+      <Heading isPage textAlign="center" color={AppColors.white}>
+        {title}
+      </Heading>
+      <AppText textAlign="center" fontSize={16} lineHeight={24} color={AppColors.white}>
+        {text}
+      </AppText>
+    </View>
+    {children}
+  </CapturePage>
+)
+
+const styles = StyleSheet.create({
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: space.l },
+})

@@ -1,0 +1,58 @@
+import { StyleSheet } from 'react-native'
+import { Circle, Svg } from '../../platform/svg'
+import { AppColors } from '../../shared/colors'
+import { Touchable } from '../../shared/components/buttons/Touchable'
+import { AppText } from '../../shared/components/content/AppText'
+import { space } from '../../shared/theme'
+
+type Props = {
+  title: string
+  onPress: () => void
+  disabled?: boolean
+  /** A red one records; the ring around it shows how much is done, from 0 to 1. */
+  progress?: number
+}
+
+const SIZE = 80
+const LENGTH = Math.PI * 72
+
+/** Takes a photo, or records a video. */
+export const ShutterButton = ({ title, progress, ...touch }: Props) => (
+  <Touchable {...touch} style={styles.button}>
+    <Svg width={SIZE} height={SIZE} viewBox="0 0 80 80">
+      <Circle
+        cx={40}
+        cy={40}
+        r={36}
+        stroke={AppColors.white}
+        strokeWidth={5}
+        opacity={progress === undefined ? 1 : 0.35}
+      />
+      {!!progress && (
+        <Circle
+          cx={40}
+          cy={40}
+          r={36}
+          stroke={AppColors.appBlue}
+          strokeWidth={5}
+          strokeLinecap="round"
+          strokeDasharray={`${LENGTH * progress} ${LENGTH}`}
+          transform="rotate(-90 40 40)"
+        />
+      )}
+      <Circle
+        cx={40}
+        cy={40}
+        r={28}
+        fill={progress === undefined ? AppColors.white : AppColors.errorRed}
+      />
+    </Svg>
+    <AppText bold fontSize={16} lineHeight={22} textAlign="center" color={AppColors.white}>
+      {title}
+    </AppText>
+  </Touchable>
+)
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', alignSelf: 'center', gap: space.s },
+})

@@ -1,0 +1,29 @@
+import { View } from 'react-native'
+import { t } from '../../../i18n'
+import { AppColors } from '../../../shared/colors'
+import { AppText } from '../../../shared/components/content/AppText'
+import { VQButton } from '../../../shared/components/buttons/VQButton'
+import { Sheet } from '../../../shared/components/popups/Sheet'
+import { space } from '../../../shared/theme'
+import { CardArt } from './CardArt'
+import type { Side } from './cardKinds'
+
+type Props = { visible: boolean; side: Side; onClose: () => void }
+
+const titles = {
+  front: 'Registration.ScanFrontIDDocument',
+  back: 'Registration.ScanBackIDDocument',
+} as const
+
+/** Shows which side of the card comes next. */
+export const CardIntroduction = ({ visible, side, onClose }: Props) => (
+  <Sheet visible={visible} onClose={onClose} title={t(titles[side])}>
+    <View style={{ alignItems: 'center', gap: space.xl, paddingVertical: space.xl }}>
+      <CardArt side={side} width={180} color={AppColors.outlineBlue} />
+      <AppText textAlign="center" fontSize={15} lineHeight={23} color={AppColors.textColor}>
+        {t('Registration.KeepTheIDInside')}
+      </AppText>
+      <VQButton type="solid" title={t('Registration.GotIt')} onPress={onClose} />
+    </View>
+  </Sheet>
+)

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native'
+import { AppColors } from '../../colors'
+import { isMotionReduced } from '../../motion'
+import { radius, space } from '../../theme'
+import { Swaying } from '../motion/Swaying'
+
+type Props = {
+  /** Of the window that they stand in. */
+  height: number
+  color?: string
+  /** A line runs up and down while something is looked for. */
+  isScanning?: boolean
+}
+
+/** The corners of the window through which a camera looks. */
+export const WindowMarks = ({ height, color = AppColors.appBlue, isScanning }: Props) => (
+  <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+    {(['topStart', 'topEnd', 'bottomStart', 'bottomEnd'] as const).map((corner) => (
+      <View key={corner} style={[styles.corner, styles[corner], { borderColor: color }]} />
+    ))}
+    {isScanning && !isMotionReduced() && (
+      <Swaying
+        to={{ y: height - 2 * space.m }}
+        duration={2000}
+        style={[styles.line, { backgroundColor: color }]}
+      />
+    )}
+  </View>
+)
+
+const round = radius.sheet
+
+const styles = StyleSheet.create({
+  corner: { position: 'absolute', width: 28, height: 28 },
+  topStart: {
+    top: 0,
+    start: 0,
+    borderTopWidth: 4,
+    borderStartWidth: 4,
+    borderTopStartRadius: round,
+  },
+  topEnd: { top: 0, end: 0, borderTopWidth: 4, borderEndWidth: 4, borderTopEndRadius: round },
+  bottomStart: {
+    bottom: 0,
+    start: 0,
+    borderBottomWidth: 4,
+    borderStartWidth: 4,
+    borderBottomStartRadius: round,
+  },
+  bottomEnd: {
+    bottom: 0,
+    end: 0,
+    borderBottomWidth: 4,
+    borderEndWidth: 4,
+    borderBottomEndRadius: round,
+  },
+  line: {
+    position: 'absolute',
+    top: space.m,
+    start: space.m,
+    end: space.m,
+    height: 2,
+    borderRadius: 1,
+  },
+})
