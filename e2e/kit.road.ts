@@ -46,7 +46,7 @@ road('links, boxes and choices answer the keyboard', async ({ open }) => {
   await expect(choice).toBeChecked()
 
   await page.getByRole('tab', { name: 'Messages' }).press('Space')
-  await page.getByRole('button', { name: 'TapToPayTerms' }).press('Enter')
+  await page.getByRole('button', { name: 'terms to agree to' }).press('Enter')
   await page.getByRole('link').press('Enter')
   await expect(page.getByRole('dialog', { name: 'Terms and conditions' })).toBeVisible()
 })
@@ -78,7 +78,7 @@ road('a form leads to what it still needs', async ({ open }) => {
 
 road('a message that another one sets is shown', async ({ open }) => {
   const page = await open('en', { path: '/?kit=Messages', expected: [/401/] })
-  await page.getByRole('button', { name: 'one whose button sets another' }).click()
+  await page.getByRole('button', { name: 'error, whose button says something else' }).click()
   await page.getByRole('dialog').getByRole('button', { name: 'Retry' }).click()
   await expect(page.getByRole('dialog', { name: 'Payment Complete' })).toBeVisible()
 })

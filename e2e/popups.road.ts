@@ -41,7 +41,7 @@ road('terms that do not load are not mistaken for others', async ({ open, sandbo
   await page.goto(`${sandbox.url}/?kit=Messages`)
   const heading = (name: string) => page.getByRole('dialog').getByRole('heading', { name })
 
-  await page.getByRole('button', { name: 'TapToPayTerms' }).click()
+  await page.getByRole('button', { name: 'terms to agree to' }).click()
   await page.getByRole('link', { name: 'Tap to Pay Terms and Conditions' }).click()
   await expect(heading('Tap to pay')).toBeVisible()
   await page.keyboard.press('Escape')

@@ -18,10 +18,10 @@ type Props = { visible: boolean; onUnlock: () => void }
  * meanwhile: that is there once the lock has gone. Only its own messages lie over it.
  */
 export function Lock({ visible, onUnlock }: Props) {
-  const { setMessage } = useContext(MessageContext)
+  const { hush } = useContext(MessageContext)
   const unlock = () => {
     // A message from before the lock, such as the result of a payment, is for that holder alone.
-    if (!holderNow().isLoggedIn) setMessage({ show: false })
+    if (!holderNow().isLoggedIn) hush()
     onUnlock()
   }
   return (

@@ -47,7 +47,7 @@ export type Rules<Type extends PaymentType = PaymentType, Priced extends Quote =
   /** A line under the amounts. */
   notice?(): string
   /** What the message that it was paid says and offers besides. */
-  thanks?(payment: PaymentOf<Type>): PopupMessage
+  thanks?(payment: PaymentOf<Type>): Partial<PopupMessage>
   /** Leads on when the holder has read that it was paid. Left out: home. */
   next?(data: unknown, payment: PaymentOf<Type>, quote: Priced): void
 }

@@ -95,12 +95,12 @@ export default {
     isSafeTwice: () => true,
     // The code of the voucher stands there.
     thanks: () => ({
-      hasCustom: true,
-      customButtonType: 'outline',
-      customButtonTitle: t('DigitalVoucher.HistoryTitle'),
-      onCustomPress() {
-        navigate('HomeScreen')
-        navigate('DigitalVoucherHistory')
+      other: {
+        title: t('DigitalVoucher.HistoryTitle'),
+        onPress() {
+          navigate('HomeScreen')
+          navigate('DigitalVoucherHistory')
+        },
       },
     }),
   },
@@ -124,12 +124,12 @@ export default {
       }),
     isSafeTwice: () => true,
     thanks: ({ CorporateData: corporateData }) => ({
-      messageDescription: `${t('PaymentFlow.TransactionDone')}\n${t('CorporateFlow.ShareExperience')}`,
-      hasCustom: true,
-      customButtonType: 'outline',
-      customButtonTitle: t('CorporateFlow.InviteFriends'),
-      onCustomPress: () =>
-        navigate('CorporateSlackScreen', { screen: 'InviteFriends', params: { corporateData } }),
+      text: `${t('PaymentFlow.TransactionDone')}\n${t('CorporateFlow.ShareExperience')}`,
+      other: {
+        title: t('CorporateFlow.InviteFriends'),
+        onPress: () =>
+          navigate('CorporateSlackScreen', { screen: 'InviteFriends', params: { corporateData } }),
+      },
     }),
   },
 } satisfies Family<'Merchant' | 'Digital Voucher' | 'Corporate'>

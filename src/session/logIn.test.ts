@@ -60,7 +60,7 @@ test('a wrong PIN lets nobody in, and is not kept', async () => {
   await signIn()
   expect(await signIn({ pinCode: '0000' })).toBeUndefined()
   expect(places()).toEqual(['HomeScreen'])
-  expect(tell).toHaveBeenCalledWith(expect.objectContaining({ messageHeader: 'Wrong code' }))
+  expect(tell).toHaveBeenCalledWith(expect.objectContaining({ title: 'Wrong code' }))
   expect((await storedCredentials()).pinCode).toBe(demo.pin)
 })
 
@@ -71,7 +71,7 @@ test('a renewal without an answer changes nothing', async () => {
     drop: 'after',
   })
   expect(await logIn(tell, { isRenew: true })).toBeUndefined()
-  expect(tell).toHaveBeenCalledWith(expect.objectContaining({ messageHeader: 'Please try again' }))
+  expect(tell).toHaveBeenCalledWith(expect.objectContaining({ title: 'Please try again' }))
   expect(places()).toEqual(['HomeScreen'])
   expect(user()).toMatchObject({ walletId: demo.number, isLoggedIn: true })
 })

@@ -10,8 +10,8 @@ import {
 } from '../services/core/deviceStorage'
 import { GetPublicToken, RenewToken, type Credentials } from '../services/core/tokens'
 import { Login, SendSMS } from '../services/loginServices'
-import type { PopupMessage } from '../shared/components/popups/MessageProvider'
-import { messageOf, noAnswer } from '../shared/messages'
+import type { Say } from '../shared/components/popups/MessageProvider'
+import { noAnswer } from '../shared/messages'
 import { fillUserSettings } from '../store/accountSlices'
 import { fetchCreditCardRequestInfo } from '../store/cardSlices'
 import { fillLoginDataForm } from '../store/flowForms'
@@ -36,15 +36,13 @@ export type LogInOptions = {
   onAnswer?: () => void
 }
 
-type Tell = (message: PopupMessage) => void
-
 /**
  * Gets a holder in: with a new token for one who is signed in, else with a full sign-in. It alone
  * decides where that leads, and tells the holder what went wrong. Gives the server's record of a holder
  * who is in.
  */
 export async function logIn(
-  tell: Tell,
+  tell: Say,
   { credentials: typed, isAccountInactive = false, isRenew = false, onAnswer }: LogInOptions = {},
 ): Promise<SignIn | undefined> {
   const session = ended.sessions
@@ -84,7 +82,7 @@ export async function logIn(
 const isOpen = (name: keyof OpenRoutes) =>
   !!navigationRef.getRootState()?.routes.some((route) => route.name === name)
 
-type Attempt = { tell: Tell; credentials: Credentials; isRenew: boolean }
+type Attempt = { tell: Say; credentials: Credentials; isRenew: boolean }
 
 async function perform(effect: SessionEffect, attempt: Attempt) {
   const { tell, credentials } = attempt
@@ -99,14 +97,18 @@ async function perform(effect: SessionEffect, attempt: Attempt) {
     case 'push':
       return navigationRef.dispatch(StackActions.push(effect.route))
     case 'refusal':
-      return tell(messageOf('error', t('General.PleaseTryAgain'), effect.message))
+      return tell({ icon: 'error', title: t('General.PleaseTryAgain'), text: effect.message })
     case 'noAnswer':
       return tell(noAnswer())
     case 'wrongCode':
-      return tell(messageOf('error', t('Login.WrongCode'), t('Login.CorrectCode')))
+      return tell({ icon: 'error', title: t('Login.WrongCode'), text: t('Login.CorrectCode') })
     case 'welcomeBack':
       void SendSMS(credentials.walletID ?? '', 'ActivateAccount')
-      return tell(messageOf('success', t('General.Success'), t('Login.CustomerAccountActivation')))
+      return tell({
+        icon: 'success',
+        title: t('General.Success'),
+        text: t('Login.CustomerAccountActivation'),
+      })
     case 'prove':
       return void refreshOTPAndPinCode(attempt)
     case 'logOut':

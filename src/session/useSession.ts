@@ -6,11 +6,11 @@ import { logOut } from './logOut'
 
 /** What a screen may want of the session: `const { renew, logOut } = useSession()`. */
 export function useSession() {
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   return useMemo(
     () => ({
       /** Gets the holder in. Gives the server's record of one who is, and tells why one is not. */
-      logIn: (options?: LogInOptions) => logIn(setMessage, options),
+      logIn: (options?: LogInOptions) => logIn(say, options),
       /**
        * Brings the holder's record up to date, as after a payment. The holder stays on the screen,
        * unless the wallet may not be used any more. Never rejects, and need not be awaited.
@@ -21,7 +21,7 @@ export function useSession() {
       /** Signs out and opens the entry of the wallet number, with a notice if there is one. */
       logOut,
     }),
-    [setMessage],
+    [say],
   )
 }
 

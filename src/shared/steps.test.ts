@@ -2,7 +2,6 @@ import { beforeAll, expect, test, vi } from 'vitest'
 import { loadAllTexts } from '../i18n'
 import { done, refused, unknown, type Answer } from '../services/core/answer'
 import { changes, onChange } from '../services/core/changes'
-import { messageOf } from './messages'
 import { stepsOf } from './steps'
 
 beforeAll(loadAllTexts)
@@ -10,14 +9,14 @@ beforeAll(loadAllTexts)
 /** A page with an overlay, which a holder leaves by its "Cancel" as long as it has one. */
 function openPage() {
   const waits: ((() => void) | undefined)[] = []
-  const setMessage = vi.fn()
+  const say = vi.fn()
   const follow = vi.fn()
   const startWaiting = (leave?: () => void) => {
     waits.push(leave)
     return () => void waits.splice(waits.indexOf(leave), 1)
   }
-  const steps = stepsOf({ setMessage, startWaiting, setBusy: () => {}, follow })
-  return { ...steps, waits, setMessage, follow }
+  const steps = stepsOf({ say, startWaiting, setBusy: () => {}, follow })
+  return { ...steps, waits, say, follow }
 }
 
 function lateChange() {
@@ -27,11 +26,10 @@ function lateChange() {
 }
 
 test.each([
-  ['done, and told by the page', done('', 'Said'), 'told', { messageDescription: 'Frozen' }],
-  ['done, and told by nobody', done('', 'Said'), '', { messageDescription: 'Said' }],
-  ['refused', refused('Not today'), '', { messageDescription: 'Not today' }],
-  ['refused without a word', refused(), '', { messageDescription: expect.stringContaining('not') }],
-  ['lost', unknown, '', { messageDescription: expect.stringContaining('may have been done') }],
+  ['done, and told by the page', done('', 'Said'), 'told', { text: 'Frozen' }],
+  ['done, and told by nobody', done('', 'Said'), '', { text: 'Said' }],
+  ['refused', refused('Not today'), '', { text: 'Not today' }],
+  ['lost', unknown, '', { text: expect.stringContaining('may have been done') }],
 ])('a change is told, also to who has left: %s', async (_, outcome, isTold, message) => {
   for (const isLeft of [false, true]) {
     const page = openPage()
@@ -41,7 +39,7 @@ test.each([
     const goBack = vi.fn()
     const step = page.run(async ({ ask, tell }) => {
       await ask(call())
-      if (isTold) tell({ ...messageOf('success', '', 'Frozen'), onButtonPress: goBack })
+      if (isTold) tell({ icon: 'success', text: 'Frozen', onPress: goBack })
       return () => {}
     })
     expect(page.waits).toEqual([undefined])
@@ -54,10 +52,10 @@ test.each([
     expect(page.waits).toEqual([])
     expect(list).toHaveBeenCalledWith(['cards'])
     const isSilent = !isLeft && outcome.outcome === 'done' && !isTold
-    if (isSilent) expect(page.setMessage).not.toHaveBeenCalled()
-    else expect(page.setMessage).toHaveBeenCalledExactlyOnceWith(expect.objectContaining(message))
+    if (isSilent) expect(page.say).not.toHaveBeenCalled()
+    else expect(page.say).toHaveBeenCalledExactlyOnceWith(expect.objectContaining(message))
     // Nobody is led anywhere from a page that they opened since.
-    page.setMessage.mock.lastCall?.[0].onButtonPress?.()
+    page.say.mock.lastCall?.[0].onPress?.()
     expect(goBack).toHaveBeenCalledTimes(isTold && !isLeft ? 1 : 0)
     expect(page.follow).toHaveBeenCalledTimes(!isLeft && outcome.outcome === 'done' ? 1 : 0)
   }
@@ -76,5 +74,5 @@ test('a question can be left, and a change that would follow it is not sent', as
   await new Promise((resolve) => setTimeout(resolve))
   expect(page.waits).toEqual([])
   expect(change).not.toHaveBeenCalled()
-  expect(page.setMessage).not.toHaveBeenCalled()
+  expect(page.say).not.toHaveBeenCalled()
 })

@@ -2,8 +2,8 @@ import type { Answer, Refused } from '../services/core/answer'
 import { isChange } from '../services/core/changes'
 import { holderNow } from '../store/store'
 import { debugLog } from '../utils/debugLog'
-import type { PopupMessage } from './components/popups/MessageProvider'
-import { brokenStep, maybeDone, messageOf, noAnswer } from './messages'
+import type { Say } from './components/popups/MessageProvider'
+import { brokenStep, maybeDone, noAnswer } from './messages'
 
 /** Waits for an answer of the server's. None comes any more to a step that was left. */
 export type Wait = <Answer>(answer: Promise<Answer>) => Promise<Answer>
@@ -17,11 +17,11 @@ export type Ask = <Data>(
   refusal?: { title?: string; onRefused?: (refusal: Refused) => void },
 ) => Promise<Data>
 
-/** Shows a message. On another page than that of the step, its button only closes it. */
-export type Tell = (message: PopupMessage) => void
-
-/** Does the work of a step and gives back what follows, such as the opening of the next screen. */
-export type Work = (tools: { ask: Ask; wait: Wait; tell: Tell }) => Promise<(() => void) | void>
+/**
+ * Does the work of a step and gives back what follows, such as the opening of the next screen. What it
+ * tells on another page than its own has a button that only closes it.
+ */
+export type Work = (tools: { ask: Ask; wait: Wait; tell: Say }) => Promise<(() => void) | void>
 
 export type StepOptions = {
   /** After so many milliseconds the holder may try anew; the newest try counts. */
@@ -31,7 +31,7 @@ export type StepOptions = {
 }
 
 type Page = {
-  setMessage: Tell
+  say: Say
   /** Covers the app until the function that it gives back is called. */
   startWaiting: (leave?: () => void) => () => void
   setBusy: (isBusy: boolean) => void
@@ -49,7 +49,7 @@ type Step = {
 class Told extends Error {}
 
 /** The steps of one page, one at a time. Components take them with `useStep`. */
-export function stepsOf({ setMessage, startWaiting, setBusy, follow }: Page) {
+export function stepsOf({ say, startWaiting, setBusy, follow }: Page) {
   let running: Step | undefined
   let latest: Step | undefined
 
@@ -77,12 +77,12 @@ export function stepsOf({ setMessage, startWaiting, setBusy, follow }: Page) {
     const { walletId } = holderNow()
     /** What the server said of a change that it did. */
     let said = ''
-    const tell: Tell = (message) => {
+    const tell: Say = (message) => {
       said = ''
       const now = holderNow().walletId
       // What became of one holder's change is no business of the next.
       if (walletId && now && now !== walletId) return
-      setMessage(step.isLeft ? { ...message, onButtonPress: undefined } : message)
+      say(step.isLeft ? { ...message, onPress: undefined, other: undefined } : message)
     }
     const bind = () => {
       if (step.isBinding) return
@@ -112,7 +112,7 @@ export function stepsOf({ setMessage, startWaiting, setBusy, follow }: Page) {
       }
       if (answer.outcome === 'unknown') tell(isChange(call) ? maybeDone() : noAnswer())
       else if (onRefused && !step.isLeft) onRefused(answer)
-      else tell(messageOf('error', title, answer.message))
+      else tell({ icon: 'error', title, text: answer.message })
       throw new Told()
     }
 
@@ -126,7 +126,7 @@ export function stepsOf({ setMessage, startWaiting, setBusy, follow }: Page) {
     clearTimeout(timer)
     end(step)
     if (!step.isLeft) return next && follow(next)
-    if (said) tell(messageOf('success', '', said))
+    if (said) tell({ icon: 'success', text: said })
   }
   return { run, leave }
 }

@@ -6,6 +6,6 @@ import { noAnswer } from './messages'
 
 /** Changes to a language, and tells the holder when its texts did not come. */
 export function useLanguageSwitch() {
-  const { setMessage } = useContext(MessageContext)
-  return (language: Language) => applyLanguage(language).catch(() => setMessage(noAnswer()))
+  const { say } = useContext(MessageContext)
+  return (language: Language) => applyLanguage(language).catch(() => say(noAnswer()))
 }

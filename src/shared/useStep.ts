@@ -12,12 +12,12 @@ import { stepsOf } from './steps'
  */
 export function useStep() {
   const { loading, startWaiting } = useContext(LoadingContext)
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const screen = useContext(NavigationContext)
   const [isBusy, setBusy] = useState(false)
   const [next, setNext] = useState<{ follow: () => void }>()
   const [{ run, leave }] = useState(() =>
-    stepsOf({ setMessage, startWaiting, setBusy, follow: (follow) => setNext({ follow }) }),
+    stepsOf({ say, startWaiting, setBusy, follow: (follow) => setNext({ follow }) }),
   )
   useEffect(() => leave, [leave])
   useEffect(() => screen?.addListener('blur', leave), [screen, leave])

@@ -15,7 +15,6 @@ import { TextLink } from '../../shared/components/buttons/TextLink'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { Spinner } from '../../shared/components/motion/Spinner'
-import { messageOf } from '../../shared/messages'
 import { space } from '../../shared/theme'
 import { useFetched } from '../../shared/useFetched'
 import { fetchAllFavorite } from '../../store/paymentSlices'
@@ -33,7 +32,7 @@ import { useNoAdding } from './useNoAdding'
 /** The bills that the holder has kept: to pay one or several, and to change them. */
 export function Favorite({ navigation }: ScreenProps<'Favorite', BillStackRoutes>) {
   const { inquire } = useKeptBill(navigation)
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const add = useAddingBill(navigation)
   useNoAdding(navigation)
 
@@ -61,7 +60,7 @@ export function Favorite({ navigation }: ScreenProps<'Favorite', BillStackRoutes
   const payMarked = () => {
     const selectedData = rows.filter((bill) => marked.includes(billKey(bill)))
     if (selectedData.length) navigation.navigate('PayAllFavorite', { selectedData })
-    else setMessage(messageOf('error', t('Bills.SelectBills'), t('Bills.SelectBills')))
+    else say({ icon: 'error', title: t('Bills.SelectBills'), text: t('Bills.SelectBills') })
   }
 
   const rightOf = (bill: FavoriteRecord) => {

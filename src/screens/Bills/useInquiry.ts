@@ -2,7 +2,7 @@ import { useContext } from 'react'
 import type { Answer } from '../../services/core/answer'
 import { t } from '../../i18n'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
-import { messageOf, noAnswerText } from '../../shared/messages'
+import { noAnswerText } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 
 /**
@@ -11,7 +11,7 @@ import { useStep } from '../../shared/useStep'
  */
 export function useInquiry({ title = t('profile.PleaseTryAgain'), lost = noAnswerText() } = {}) {
   const { run } = useStep()
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   return <Bill>(
     call: Promise<Answer<Bill>>,
     follow: (bill: Bill) => void,
@@ -23,6 +23,6 @@ export function useInquiry({ title = t('profile.PleaseTryAgain'), lost = noAnswe
       if (answer.outcome === 'done') return () => follow(answer.data)
       if (answer.outcome === 'refused' && onRefused) return onRefused
       const reason = answer.outcome === 'refused' ? answer.message : lost
-      setMessage(messageOf('error', title, reason || t('cards.PleaseTryAgain')))
+      say({ icon: 'error', title, text: reason || t('cards.PleaseTryAgain') })
     })
 }

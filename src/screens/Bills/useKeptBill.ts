@@ -6,7 +6,6 @@ import type { FavoriteRecord } from '../../services/favouriteRecord'
 import { EditFavorite, RemoveFromFavorite } from '../../services/favourites'
 import { billInquiryData, loadBillers } from '../../shared/billers'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
-import { messageOf } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 import { fetchAllFavorite } from '../../store/paymentSlices'
 import { store, useAppDispatch } from '../../store/store'
@@ -16,7 +15,7 @@ import type { BillStackRoutes } from './routes'
 export function useKeptBill(navigation: Navigation<BillStackRoutes>) {
   const dispatch = useAppDispatch()
   const { run } = useStep()
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
 
   const change = (call: Promise<Answer>, follow?: () => void) =>
     run(async ({ ask }) => {
@@ -38,7 +37,7 @@ export function useKeptBill(navigation: Navigation<BillStackRoutes>) {
         const params = billInquiryData(store.getState(), bill)
         return () => {
           if (params) navigation.navigate('BillInquiry', params)
-          else setMessage(messageOf('error', t('Bills.InquiryError'), t('Bills.NotOffered')))
+          else say({ icon: 'error', title: t('Bills.InquiryError'), text: t('Bills.NotOffered') })
         }
       }),
     rename: (bill: FavoriteRecord, name: string, follow: () => void) => {

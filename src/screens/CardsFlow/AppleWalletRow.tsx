@@ -8,10 +8,9 @@ import { done } from '../../services/core/answer'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { Icon } from '../../shared/components/content/Icon'
-import { MessageContext } from '../../shared/components/popups/MessageProvider'
+import { MessageContext, type PopupMessage } from '../../shared/components/popups/MessageProvider'
 import { Panel } from '../../shared/components/content/Panel'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { messageOf } from '../../shared/messages'
 import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
@@ -20,7 +19,7 @@ import { cardId } from '../../store/cardId'
 /** Offers a card to the phone's own wallet, or says that it is there. Many phones have none. */
 export function AppleWalletRow({ card }: { card: CardRecord }) {
   const key = keyOf(card)
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const { run } = useStep()
   const { data: place, reload } = useAnswer(
     [cardId(card)],
@@ -34,17 +33,20 @@ export function AppleWalletRow({ card }: { card: CardRecord }) {
       const result = await wait(addToAppleWallet(key))
       if (result !== 'failed') void reload()
       const ending = t('AppleWallet.YourCardEnding').replace('****', `****${key.Las4Digit}`)
-      setMessage(
-        {
-          new: messageOf('success', ending, t('AppleWallet.CardAddedMessage')),
-          old: messageOf('success', t('General.done'), t('AppleWallet.CardAlreadyAdded')),
-          failed: messageOf(
-            'error',
-            t('AppleWallet.OperationError'),
-            t('AppleWallet.Pleasetryagainlater'),
-          ),
-        }[result],
-      )
+      const messages: Record<typeof result, PopupMessage> = {
+        new: { icon: 'success', title: ending, text: t('AppleWallet.CardAddedMessage') },
+        old: {
+          icon: 'success',
+          title: t('General.done'),
+          text: t('AppleWallet.CardAlreadyAdded'),
+        },
+        failed: {
+          icon: 'error',
+          title: t('AppleWallet.OperationError'),
+          text: t('AppleWallet.Pleasetryagainlater'),
+        },
+      }
+      say(messages[result])
     })
 
   const icon = (color: string) => <Icon of={WalletCards} size={20} color={color} />

@@ -4,7 +4,6 @@ import type { ScreenProps } from '../../navigation/routes'
 import { CVV_LENGTH, keyOf, ViewCardPIN, WRONG_CVV } from '../../services/cards'
 import { CodeEntry } from '../../shared/components/fields/CodeEntry'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
-import { messageOf } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 import { useCard } from '../../store/cardId'
 import { CardCvvPopUp } from './CardCvvPopUp'
@@ -13,7 +12,7 @@ import type { CardStackRoutes } from './routes'
 /** Shows a card's PIN to who knows the code on its back. */
 export default function CardsCVV({ navigation, route }: ScreenProps<'CardCvv', CardStackRoutes>) {
   const card = useCard(route.params)
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const { run } = useStep()
   const [typed, setTyped] = useState('')
   const [PIN, setPIN] = useState('')
@@ -25,13 +24,11 @@ export default function CardsCVV({ navigation, route }: ScreenProps<'CardCvv', C
         onRefused({ message }) {
           setTyped('')
           const isWrong = message === WRONG_CVV
-          setMessage(
-            messageOf(
-              'error',
-              t(isWrong ? 'cards.PleaseTryAgain' : 'General.PleaseTryAgain'),
-              isWrong ? t('cards.ErrorInPinCode') : message,
-            ),
-          )
+          say({
+            icon: 'error',
+            title: t(isWrong ? 'cards.PleaseTryAgain' : 'General.PleaseTryAgain'),
+            text: isWrong ? t('cards.ErrorInPinCode') : message,
+          })
         },
       })
       return () => setPIN(found.PIN)
@@ -58,7 +55,7 @@ export default function CardsCVV({ navigation, route }: ScreenProps<'CardCvv', C
         onVerify={() =>
           typed.length === CVV_LENGTH
             ? void view(typed)
-            : setMessage(messageOf('error', t('General.PleaseTryAgain'), t('cards.EnterCVV')))
+            : say({ icon: 'error', title: t('General.PleaseTryAgain'), text: t('cards.EnterCVV') })
         }
       />
       <CardCvvPopUp

@@ -6,7 +6,6 @@ import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { PasswordField } from '../../shared/components/fields/PasswordField'
-import { messageOf } from '../../shared/messages'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
 import { useCard, type CardParams } from '../../store/cardId'
@@ -27,7 +26,7 @@ const LENGTH = 4
 /** Takes a card's new PIN twice. */
 export function ChangeCardPin({ CVV2, card: params, onBack, navigation }: Props) {
   const card = useCard(params)
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const { run } = useStep()
 
   const filter = (text: string) => numberReplaceRegEx(arabicToEnglishNumbers(text)).slice(0, LENGTH)
@@ -50,9 +49,11 @@ export function ChangeCardPin({ CVV2, card: params, onBack, navigation }: Props)
         await ask(change({ ...keyOf(card), CVV2, FlagActivation, PinBlock: PIN }), {
           title: t('cards.Failed'),
         })
-        setMessage({
-          ...messageOf('success', t('cards.Success'), t('CreditCards.PINChangedSuccessfully')),
-          onButtonPress: () => navigation.goBack(),
+        say({
+          icon: 'success',
+          title: t('cards.Success'),
+          text: t('CreditCards.PINChangedSuccessfully'),
+          onPress: () => navigation.goBack(),
         })
       }),
   })

@@ -4,10 +4,9 @@ import type { ScreenProps } from '../../navigation/routes'
 import { addToAppleWallet, isAppleWalletOffered } from '../../services/appleWallet'
 import { ConfirmCardAssociation } from '../../services/cards'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
-import { MessageContext } from '../../shared/components/popups/MessageProvider'
+import { MessageContext, type PopupMessage } from '../../shared/components/popups/MessageProvider'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
-import { messageOf } from '../../shared/messages'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
 import { fetchCreditCards, fetchRudazaCardsList } from '../../store/cardSlices'
@@ -28,7 +27,7 @@ const digits = (text: string) => numberReplaceRegEx(arabicToEnglishNumbers(text)
 /** Links a card that the holder has in the hand, by what its envelope says. */
 export default function LinkCard({ navigation }: ScreenProps<'LinkCard', CardStackRoutes>) {
   const dispatch = useAppDispatch()
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const { run } = useStep()
   const [isWalletOffered, setWalletOffered] = useState(false)
 
@@ -70,9 +69,11 @@ export default function LinkCard({ navigation }: ScreenProps<'LinkCard', CardSta
         void dispatch(fetchRudazaCardsList(allCards))
         void dispatch(fetchCreditCards(allCards))
         const isOffered = await wait(isAppleWalletOffered())
-        setMessage({
-          ...messageOf('success', t('cards.Success'), t('cards.LinkSuccess')),
-          onButtonPress: () => (isOffered ? setWalletOffered(true) : navigation.goBack()),
+        say({
+          icon: 'success',
+          title: t('cards.Success'),
+          text: t('cards.LinkSuccess'),
+          onPress: () => (isOffered ? setWalletOffered(true) : navigation.goBack()),
         })
       }),
   })
@@ -83,17 +84,24 @@ export default function LinkCard({ navigation }: ScreenProps<'LinkCard', CardSta
       const { expiryDate, lastFourDigits } = form.values
       const card = { ExpDate: expiryDate.replace('/', ''), Las4Digit: lastFourDigits }
       const result = await wait(addToAppleWallet(card, { isNew: true }))
-      setMessage(
-        {
-          new: messageOf('success', t('General.done'), t('AppleWallet.YourCardIsReady')),
-          old: messageOf('success', t('General.done'), t('AppleWallet.CardAlreadyAdded')),
-          failed: messageOf(
-            'error',
-            t('cards.OperationError'),
-            t('AppleWallet.Pleasetryagainlater'),
-          ),
-        }[result],
-      )
+      const messages: Record<typeof result, PopupMessage> = {
+        new: {
+          icon: 'success',
+          title: t('General.done'),
+          text: t('AppleWallet.YourCardIsReady'),
+        },
+        old: {
+          icon: 'success',
+          title: t('General.done'),
+          text: t('AppleWallet.CardAlreadyAdded'),
+        },
+        failed: {
+          icon: 'error',
+          title: t('cards.OperationError'),
+          text: t('AppleWallet.Pleasetryagainlater'),
+        },
+      }
+      say(messages[result])
     })
 
   const typed = { type: 'input', isFocus: true, autoCorrect: false } as const

@@ -14,7 +14,7 @@ import { PickField } from '../../shared/components/fields/PickField'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQSwitch } from '../../shared/components/choices/VQSwitch'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
-import { maybeDone, messageOf } from '../../shared/messages'
+import { maybeDone } from '../../shared/messages'
 import { space } from '../../shared/theme'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
@@ -39,7 +39,7 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
   const dispatch = useAppDispatch()
   useEffect(() => void dispatch(fetchAllAreas()), [dispatch])
   const areas = useAppSelector((state) => state.allAreas.allAreas)
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const { run } = useStep()
   const [isForHolder, setForHolder] = useState(false)
 
@@ -93,10 +93,10 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
         const answer = await wait(request)
         const leave = { onButtonPress: () => navigation.goBack() }
         if (answer.outcome === 'done')
-          setMessage({ ...messageOf('success', t('cards.Success'), answer.message), ...leave })
+          say({ icon: 'success', title: t('cards.Success'), text: answer.message, ...leave })
         // It may have been ordered, and paid for: the form must not invite a second order.
-        else if (answer.outcome === 'unknown') setMessage({ ...maybeDone(), ...leave })
-        else setMessage(messageOf('error', t('General.PleaseTryAgain'), answer.message))
+        else if (answer.outcome === 'unknown') say({ ...maybeDone(), ...leave })
+        else say({ icon: 'error', title: t('General.PleaseTryAgain'), text: answer.message })
       }),
   })
 

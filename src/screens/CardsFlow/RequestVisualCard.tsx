@@ -9,7 +9,6 @@ import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { Notice } from '../../shared/components/pages/Notice'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { messageOf } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 import type { CardStackRoutes } from './routes'
 
@@ -20,14 +19,15 @@ const madeCard = { cardNumber: '0000', expiryDate: '12/30' }
 export default function RequestVisualCard({
   navigation,
 }: ScreenProps<'RequestVisualCard', CardStackRoutes>) {
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const { run } = useStep()
   const create = () =>
     run(async ({ ask }) => {
       await ask(RudazaVCardCreate(), { title: t('General.Errors.error') })
-      setMessage({
-        ...messageOf('success', t('cards.Success')),
-        onButtonPress: () => navigation.navigate('ChargeVisualCard', madeCard),
+      say({
+        icon: 'success',
+        title: t('cards.Success'),
+        onPress: () => navigation.navigate('ChargeVisualCard', madeCard),
       })
     })
   return (

@@ -10,7 +10,6 @@ import type { CardRecord } from '../../services/cards'
 import { ListItem } from '../../shared/components/lists/ListItem'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { Panel } from '../../shared/components/content/Panel'
-import { messageOf } from '../../shared/messages'
 import { cardId } from '../../store/cardId'
 import { isExpiring } from './expiry'
 import type { CardStackRoutes } from './routes'
@@ -19,15 +18,16 @@ type Props = { card: CardRecord; navigation: Navigation<CardStackRoutes> }
 
 /** The way to paying with the phone, for a card and a phone that are ready for it. */
 export function TapToPayRow({ card, navigation }: Props) {
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   useCleanUp(card)
 
   const tell = (icon: MessageIcon, header: string, text: string, openSettings?: () => void) =>
-    setMessage({
-      ...messageOf(icon, header, text),
-      buttonTitle: openSettings ? t('TapToPay.GoToSettings') : t('TapToPay.Done'),
-      onButtonPress: openSettings,
-      isPressButtonOnToggle: false,
+    say({
+      icon,
+      title: header,
+      text,
+      button: openSettings ? t('TapToPay.GoToSettings') : t('TapToPay.Done'),
+      onPress: openSettings,
     })
 
   async function open() {

@@ -1,6 +1,6 @@
 import ScanQrCode from 'lucide/dist/esm/icons/scan-qr-code.mjs'
 import SmartphoneNfc from 'lucide/dist/esm/icons/smartphone-nfc.mjs'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
@@ -10,7 +10,7 @@ import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { DisableView } from '../../shared/components/pages/DisableView'
 import { Icon, type Drawing } from '../../shared/components/content/Icon'
-import { MessagePopup } from '../../shared/components/popups/MessagePopup'
+import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { Moving } from '../../shared/components/motion/Moving'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { holderNow } from '../../store/store'
@@ -18,25 +18,9 @@ import { openScanner } from './openScanner'
 
 type Props = { isOpen: boolean; close: () => void; navigation: Navigation }
 
-const problems = {
-  unsupported: {
-    headerTitle: 'TapToPay.DeviceNotSupportedNFC',
-    description: undefined,
-    buttonTitle: 'General.done',
-  },
-  off: {
-    headerTitle: 'TapToPay.NFCCard',
-    description: 'TapToPay.Let’sgetyousetuptopaywithyourphone.',
-    buttonTitle: 'TapToPay.GoToSettings',
-  },
-} as const
-
 /** The two ways to pay in a shop, over the page. */
 export function PayFan({ isOpen, close, navigation }: Props) {
-  const [problem, setProblem] = useState<{ is: keyof typeof problems; isShown: boolean }>({
-    is: 'off',
-    isShown: false,
-  })
+  const { say } = useContext(MessageContext)
   const [notice, setNotice] = useState({ isShown: false, type: '', textTitle: '' })
   const cards = useRef(0)
   const onClose = useEffectEvent(close)
@@ -78,10 +62,18 @@ export function PayFan({ isOpen, close, navigation }: Props) {
       return refuse('transfer', 'cards')
     }
     try {
-      if (!(await nfc.isSupported())) return setProblem({ is: 'unsupported', isShown: true })
+      if (!(await nfc.isSupported()))
+        return say({ icon: 'Nfc', title: t('TapToPay.DeviceNotSupportedNFC'), onPress: close })
       const isEnabled = await nfc.isEnabled()
       close()
-      if (!isEnabled) return setProblem({ is: 'off', isShown: true })
+      if (!isEnabled)
+        return say({
+          icon: 'Nfc',
+          title: t('TapToPay.NFCCard'),
+          text: t('TapToPay.Let’sgetyousetuptopaywithyourphone.'),
+          button: t('TapToPay.GoToSettings'),
+          onPress: nfc.openSettings,
+        })
       if (cards.current) navigation.navigate('SelectCartTapToPay', {})
       else navigation.navigate('location')
     } catch {
@@ -89,7 +81,6 @@ export function PayFan({ isOpen, close, navigation }: Props) {
     }
   }
 
-  const { headerTitle, description, buttonTitle } = problems[problem.is]
   return (
     <>
       {isOpen && (
@@ -107,20 +98,6 @@ export function PayFan({ isOpen, close, navigation }: Props) {
           </View>
         </Moving>
       )}
-      <MessagePopup
-        isModalVisible={problem.isShown}
-        iconType="Nfc"
-        headerTitle={t(headerTitle)}
-        description={description && t(description)}
-        hasButton
-        buttonTitle={t(buttonTitle)}
-        isForce
-        onButtonPress={() => {
-          close()
-          if (problem.is === 'off') nfc.openSettings()
-        }}
-        toggleModal={() => setProblem({ ...problem, isShown: false })}
-      />
       <DisableView
         isModalVisible={notice.isShown}
         type={notice.type}

@@ -6,7 +6,6 @@ import { BANNER_HEIGHT, BannerCarousel } from '../../shared/components/content/B
 import { DisableView } from '../../shared/components/pages/DisableView'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { Skeleton } from '../../shared/components/lists/Skeleton'
-import { messageOf } from '../../shared/messages'
 import { space } from '../../shared/theme'
 import { store, useAppSelector } from '../../store/store'
 import { isSettled } from './isSettled'
@@ -39,7 +38,7 @@ export function PromotionBanners({ navigation }: { navigation: Navigation }) {
 
 /** What the store knows of the holder's request decides, without a call. */
 function useCreditCardBanner(navigation: Navigation) {
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const [isNoticeShown, setNoticeShown] = useState(false)
   const { notice, target } = serviceOf('creditCard')
 
@@ -49,7 +48,7 @@ function useCreditCardBanner(navigation: Navigation) {
     if (!userSettings.UserSettings.IsActive) return setNoticeShown(true)
     if (!request || request.ccreqstatus === '2') return openTarget(navigation, target)
     const status = request.ccreqstatusDesc || t('General.PleaseTryAgain')
-    setMessage(messageOf('waiting', t('CreditCards.PleaseCheck'), status))
+    say({ icon: 'waiting', title: t('CreditCards.PleaseCheck'), text: status })
   }
   const popup = (
     <DisableView

@@ -32,7 +32,6 @@ function LimitStatusPopup({ popup, visible, close, navigation }: Props & { popup
       await wait(RequestToUpgradeLimit({ RequestType, ...nothing, EXT1: '', EXT2: '', EXT3: '' }))
     })
   const act = (action?: LimitAction) => () => {
-    close()
     if (!action) return
     if ('opens' in action) navigation.navigate(action.opens as never)
     else void RequestToUpgrade(action.answers)
@@ -41,19 +40,15 @@ function LimitStatusPopup({ popup, visible, close, navigation }: Props & { popup
   const { header, description, iconType, main, second, isForce } = popup
   return (
     <MessagePopup
-      isModalVisible={visible}
-      iconType={iconType}
-      headerTitle={t(header)}
-      description={t(description)}
-      hasButton
-      buttonTitle={t(main.title)}
-      onButtonPress={act(main.action)}
-      hasCustom={!!second}
-      customButtonTitle={second && t(second.title)}
-      customButtonType="outline"
-      onCustomPress={act(second?.action)}
-      isForce={isForce}
-      toggleModal={close}
+      visible={visible}
+      icon={iconType}
+      title={t(header)}
+      text={t(description)}
+      button={t(main.title)}
+      onPress={act(main.action)}
+      other={second && { title: t(second.title), onPress: act(second.action) }}
+      isLeftBeside={!isForce}
+      onClose={close}
     />
   )
 }

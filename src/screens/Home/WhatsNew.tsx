@@ -1,5 +1,5 @@
 import CircleX from 'lucide/dist/esm/icons/circle-x.mjs'
-import { useState } from 'react'
+import { useContext, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { Circle, Path, Svg } from '../../platform/svg'
@@ -7,7 +7,7 @@ import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { Heading } from '../../shared/components/content/Heading'
 import { IconButton } from '../../shared/components/buttons/IconButton'
-import { MessagePopup } from '../../shared/components/popups/MessagePopup'
+import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { Pulsing } from '../../shared/components/motion/Pulsing'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { radius, smooth, space } from '../../shared/theme'
@@ -15,7 +15,7 @@ import { WhatsBopUp } from './WhatsBopUp'
 
 /** Announces what is new, until the holder hides it. */
 export function WhatsNew({ onButtonPress }: { onButtonPress: () => void }) {
-  const [isHiding, setHiding] = useState(false)
+  const { confirm } = useContext(MessageContext)
   const [isReading, setReading] = useState(false)
   return (
     <View style={styles.card}>
@@ -38,19 +38,16 @@ export function WhatsNew({ onButtonPress }: { onButtonPress: () => void }) {
         size={22}
         color={AppColors.lightGray}
         label={t('General.Hide')}
-        onPress={() => setHiding(true)}
+        onPress={() =>
+          confirm({
+            icon: 'Msg',
+            title: t('General.Hide'),
+            text: t('General.showmessagehidewhats'),
+            button: t('General.Hide'),
+            onPress: onButtonPress,
+          })
+        }
         style={styles.hide}
-      />
-      <MessagePopup
-        isModalVisible={isHiding}
-        iconType="Msg"
-        headerTitle={t('General.Hide')}
-        description={t('General.showmessagehidewhats')}
-        hasButton
-        buttonTitle={t('General.Hide')}
-        onButtonPress={onButtonPress}
-        hasCancel
-        toggleModal={() => setHiding(false)}
       />
       <WhatsBopUp visible={isReading} onclose={() => setReading(false)} />
     </View>

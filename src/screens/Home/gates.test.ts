@@ -11,7 +11,7 @@ await loadAllTexts()
 const outcomeOf = (answer: Outcome) => {
   if ('open' in answer) return [answer.open.route, answer.event].filter(Boolean).join(' ')
   if ('notice' in answer) return `notice ${answer.notice.textTitle}`
-  return 'message' in answer ? answer.message.messageDescription || 'message' : 'cash'
+  return 'message' in answer ? answer.message.text || 'message' : 'cash'
 }
 
 test.each([

@@ -2,7 +2,7 @@ import { t } from '../../i18n'
 import type { Answer } from '../../services/core/answer'
 import type { CreditCardRequestStatus } from '../../services/creditCardServices'
 import type { PopupMessage } from '../../shared/components/popups/MessageProvider'
-import { messageOf, noAnswer } from '../../shared/messages'
+import { noAnswer } from '../../shared/messages'
 import type { UserSettings } from '../../store/accountSlices'
 import type { CardRecord } from '../../services/cards'
 import { cliqStanding } from '../../utils/cliq'
@@ -26,24 +26,17 @@ export function cliqGate(settings: UserSettings, today = new Date()): Outcome {
   if (cliqStanding(settings, today) !== 'late') return { open: serviceOf('transfer').target }
   return {
     message: {
-      iconType: 'error',
-      messageHeader: t('cliqBeforeandafter.NotAllowed'),
-      messageDescription: t('cliqBeforeandafter.Activatecliqaccountbefore'),
-      hasButton: true,
-      buttonTitle: t('cliqBeforeandafter.ActivateCliq'),
+      icon: 'error',
+      title: t('cliqBeforeandafter.NotAllowed'),
+      text: t('cliqBeforeandafter.Activatecliqaccountbefore'),
+      button: t('cliqBeforeandafter.ActivateCliq'),
     },
     then: { route: 'Cliq' },
   }
 }
 
-const refusal = (messageDescription: string): Outcome => ({
-  message: {
-    iconType: 'error',
-    messageHeader: t('General.Failed'),
-    messageDescription,
-    hasButton: true,
-    buttonTitle: t('General.done'),
-  },
+const refusal = (text: string): Outcome => ({
+  message: { icon: 'error', title: t('General.Failed'), text },
 })
 
 /** A holder of a credit card sees it. For others the server tells first whether they may apply. */
@@ -55,7 +48,7 @@ async function creditCardGate(holder: Holder): Promise<Outcome> {
   const answer = await askRequestStatus()
   if (answer.outcome === 'unknown') return { message: noAnswer() }
   if (answer.outcome === 'refused')
-    return { message: messageOf('error', t('General.PleaseTryAgain'), answer.message) }
+    return { message: { icon: 'error', title: t('General.PleaseTryAgain'), text: answer.message } }
   if (settings.nationality !== 'Jordan') return refusal(t('General.OnlyJordanians'))
   if (!settings.IsActive) return { notice: notice! }
   const age = Number(settings.Age || NaN)
@@ -78,11 +71,8 @@ function westernGate({ settings, place }: Holder): Outcome {
   if (place === 'home' || !isWaiting) return { open: serviceOf('western').target }
   return {
     message: {
-      iconType: 'waiting',
-      messageHeader: t('UpdateKYCNew.ServiceUnavailable'),
-      hasButton: false,
-      hasCustom: true,
-      customButtonTitle: t('General.done'),
+      icon: 'waiting',
+      title: t('UpdateKYCNew.ServiceUnavailable'),
     },
   }
 }

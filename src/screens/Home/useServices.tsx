@@ -5,8 +5,7 @@ import { MixpanelLog } from '../../services/analytics'
 import { VQ_CC_GetRequestStatus } from '../../services/creditCardServices'
 import { CashInOutPopup } from '../../shared/components/popups/CashInOutPopup'
 import { DisableView } from '../../shared/components/pages/DisableView'
-import { MessageContext, type PopupMessage } from '../../shared/components/popups/MessageProvider'
-import { MessagePopup } from '../../shared/components/popups/MessagePopup'
+import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { fillUserSettings } from '../../store/accountSlices'
 import { fillFavorite } from '../../store/flowForms'
 import { holderNow, store, useAppDispatch } from '../../store/store'
@@ -15,18 +14,15 @@ import { openScanner } from './openScanner'
 import { openTarget } from './openTarget'
 import { serviceOf, type ServiceName, type Target } from './serviceTable'
 
-type Popup = { isOpen: boolean; message: PopupMessage; then?: Target }
-
 const log = (event: string) =>
   MixpanelLog(event, { WalletNumber: holderNow().walletId || 'Cant get wallet id' })
 
 /** Opens services from a place, and draws there what keeps one from opening. */
 export function useServices(navigation: Navigation, place: 'home' | 'all') {
   const dispatch = useAppDispatch()
-  const { setMessage } = useContext(MessageContext)
+  const { say, confirm } = useContext(MessageContext)
   const [notice, setNotice] = useState({ isOpen: false, type: '', textTitle: '' })
   const [isAskingForCash, setAskingForCash] = useState(false)
-  const [popup, setPopup] = useState<Popup>({ isOpen: false, message: {} })
   const [asked, setAsked] = useState<ServiceName | null>(null)
   const latest = useRef(0)
 
@@ -38,8 +34,11 @@ export function useServices(navigation: Navigation, place: 'home' | 'all') {
     else if ('open' in outcome) {
       if (outcome.event) log(outcome.event)
       open(outcome.open)
-    } else if (place === 'home' && !outcome.then) setMessage({ show: true, ...outcome.message })
-    else setPopup({ isOpen: true, ...outcome })
+    } else {
+      const { message, then } = outcome
+      if (then) confirm({ ...message, onPress: () => open(then), hasCross: true })
+      else say(message)
+    }
   }
 
   const countUse = (name: ServiceName) => {
@@ -77,7 +76,6 @@ export function useServices(navigation: Navigation, place: 'home' | 'all') {
     if (navigation.isFocused()) follow(outcome)
   }
 
-  const closePopup = () => setPopup({ ...popup, isOpen: false })
   const popups = (
     <>
       <DisableView
@@ -91,16 +89,6 @@ export function useServices(navigation: Navigation, place: 'home' | 'all') {
         toggleModal={() => setAskingForCash(false)}
         headerTitle={t('CICO.INOut')}
         navigation={navigation}
-      />
-      <MessagePopup
-        {...popup.message}
-        typepopupTaptopay="CliqReq"
-        isViewXButton
-        isModalVisible={popup.isOpen}
-        headerTitle={popup.message.messageHeader}
-        description={popup.message.messageDescription}
-        toggleModal={closePopup}
-        onButtonPress={() => popup.then && open(popup.then)}
       />
     </>
   )

@@ -7,7 +7,6 @@ import { FormFields } from '../../shared/components/fields/FormFields'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { messageOf } from '../../shared/messages'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
 import { fetchRemittanceHistory } from '../../store/remittanceSlices'
@@ -19,7 +18,7 @@ import type { RemittanceStackRoutes } from './routes'
 export function EditName({ navigation, route }: ScreenProps<'EditName', RemittanceStackRoutes>) {
   const { RefID, RecieverFirstName, RecieverLastName } = route.params.selectItem
   const dispatch = useAppDispatch()
-  const { setMessage } = useContext(MessageContext)
+  const { say, confirm } = useContext(MessageContext)
   const { run, isBusy } = useStep()
 
   const change = ({ firstName, middleName, lastName }: ReceiverNames) =>
@@ -35,13 +34,11 @@ export function EditName({ navigation, route }: ScreenProps<'EditName', Remittan
       )
       void dispatch(fetchRemittanceHistory())
       const name = fullName(firstName, middleName, lastName)
-      setMessage({
-        ...messageOf(
-          'success',
-          t('IRFlow.NameChanged'),
-          `${t('IRFlow.RecipientNameToBe').trim()} ${name}`,
-        ),
-        onButtonPress: () => navigation.navigate('HistoryTransaction'),
+      say({
+        icon: 'success',
+        title: t('IRFlow.NameChanged'),
+        text: `${t('IRFlow.RecipientNameToBe').trim()} ${name}`,
+        onPress: () => navigation.navigate('HistoryTransaction'),
       })
     })
 
@@ -54,18 +51,15 @@ export function EditName({ navigation, route }: ScreenProps<'EditName', Remittan
     initial: { firstName: RecieverFirstName, middleName: '', lastName: RecieverLastName },
     fields: recordsOf(names),
     onSubmit: (typed) =>
-      setMessage({
-        ...messageOf(
-          'error',
-          t('IRFlow.ChangeRecipientName'),
-          t('IRFlow.NameWillChange', {
-            name: fullName(typed.firstName, typed.middleName, typed.lastName),
-          }),
-        ),
-        buttonTitle: t('CorporateFlow.Confirm'),
-        onButtonPress: () => void change(typed),
-        isPressButtonOnToggle: false,
-        isViewXButton: true,
+      confirm({
+        icon: 'error',
+        title: t('IRFlow.ChangeRecipientName'),
+        text: t('IRFlow.NameWillChange', {
+          name: fullName(typed.firstName, typed.middleName, typed.lastName),
+        }),
+        button: t('CorporateFlow.Confirm'),
+        onPress: () => void change(typed),
+        hasCross: true,
       }),
   })
   return (

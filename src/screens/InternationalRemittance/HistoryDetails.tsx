@@ -13,7 +13,6 @@ import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { Panel } from '../../shared/components/content/Panel'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { messageOf } from '../../shared/messages'
 import { space } from '../../shared/theme'
 import { useStep } from '../../shared/useStep'
 import { fetchCancelReasons, fetchRemittanceHistory } from '../../store/remittanceSlices'
@@ -41,7 +40,7 @@ export function HistoryDetails({
 }: ScreenProps<'HistoryDetails', RemittanceStackRoutes>) {
   const row = route.params.selectItem
   const dispatch = useAppDispatch()
-  const { setMessage } = useContext(MessageContext)
+  const { say, confirm } = useContext(MessageContext)
   const { run } = useStep()
   const status = statusOf(row)
   const name = fullName(row.RecieverFirstName, row.RecieverLastName)
@@ -54,23 +53,21 @@ export function HistoryDetails({
       void dispatch(fetchRemittanceHistory())
       await ask(Promise.resolve(answer))
       const told = answer.outcome === 'done' ? answer.message : ''
-      setMessage({
-        ...messageOf('success', '', told || t('PaymentFlow.TransactionDone')),
-        onButtonPress: () => navigation.navigate('HistoryTransaction'),
+      say({
+        icon: 'success',
+        text: told || t('PaymentFlow.TransactionDone'),
+        onPress: () => navigation.navigate('HistoryTransaction'),
       })
     })
 
   const onItemSelectedCancelReasonsValue = (reason: CodeItem) =>
-    setMessage({
-      ...messageOf(
-        'error',
-        t('IRFlow.CancelQuestion'),
-        t(isToday(row.Trxdate) ? 'IRFlow.RefundWithFees' : 'IRFlow.RefundWithoutFees'),
-      ),
-      buttonTitle: t('profile.Yes'),
-      onButtonPress: () => void cancel(reason),
-      isPressButtonOnToggle: false,
-      isViewXButton: true,
+    confirm({
+      icon: 'error',
+      title: t('IRFlow.CancelQuestion'),
+      text: t(isToday(row.Trxdate) ? 'IRFlow.RefundWithFees' : 'IRFlow.RefundWithoutFees'),
+      button: t('profile.Yes'),
+      onPress: () => void cancel(reason),
+      hasCross: true,
     })
 
   const onItemSelectedCancelReasons = () =>

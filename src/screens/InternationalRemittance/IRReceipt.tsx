@@ -12,7 +12,6 @@ import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { Panel } from '../../shared/components/content/Panel'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { messageOf } from '../../shared/messages'
 import { space } from '../../shared/theme'
 import { useDraft } from '../../shared/useDraft'
 import { useStep } from '../../shared/useStep'
@@ -28,7 +27,7 @@ import { ShareHeading } from './ShareHeading'
 /** The money is on its way: what its receiver needs to fetch it, and what was paid. */
 export function IRReceipt({ navigation }: { navigation: Navigation<RemittanceStackRoutes> }) {
   const dispatch = useAppDispatch()
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const { run } = useStep()
   const { values: draft } = useDraft(fillIRSettings)
   useEffect(() => void dispatch(fetchUserBalance()), [dispatch])
@@ -57,7 +56,7 @@ export function IRReceipt({ navigation }: { navigation: Navigation<RemittanceSta
         }),
       )
       const fail = () =>
-        setMessage(messageOf('error', t('profile.PleaseTryAgain'), t('cards.PleaseTryAgain')))
+        say({ icon: 'error', title: t('profile.PleaseTryAgain'), text: t('cards.PleaseTryAgain') })
       if (answer.outcome === 'done') await links.open(APIUrl + answer.data).catch(fail)
       else fail()
     })

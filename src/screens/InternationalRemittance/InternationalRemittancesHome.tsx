@@ -20,7 +20,7 @@ import { SearchField } from '../../shared/components/fields/SearchField'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { UpdateKYCHomePopup } from '../../shared/components/popups/UpdateKYCHomePopup'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { messageOf, plainError } from '../../shared/messages'
+import { plainError } from '../../shared/messages'
 import { space } from '../../shared/theme'
 import { beginDraft, useDraft } from '../../shared/useDraft'
 import { useFetched } from '../../shared/useFetched'
@@ -44,7 +44,7 @@ export function InternationalRemittancesHome({
   navigation: Navigation<RemittanceStackRoutes>
 }) {
   const dispatch = useAppDispatch()
-  const { setMessage } = useContext(MessageContext)
+  const { say, confirm } = useContext(MessageContext)
   const { bottom } = useSafeAreaInsets()
   const { run } = useStep()
   const { isKnown } = useDraft(fillIRSettings).values
@@ -66,7 +66,7 @@ export function InternationalRemittancesHome({
   const sendTo = (saved: IRRecipient) =>
     gate.pass(() => {
       const draft = draftFor(saved)
-      if (!draft) return setMessage(plainError(t('IRFlow.OperationError')))
+      if (!draft) return say(plainError(t('IRFlow.OperationError')))
       beginDraft(fillIRSettings, draft)
       navigation.navigate('Amount')
     })
@@ -92,12 +92,11 @@ export function InternationalRemittancesHome({
       void recipients.reload()
     })
   const askToRemove = (saved: IRRecipient) =>
-    setMessage({
-      ...messageOf('error', '', t('IRFlow.delete')),
-      buttonTitle: t('profile.Yes'),
-      onButtonPress: () => void remove(saved),
-      isPressButtonOnToggle: false,
-      hasCancel: true,
+    confirm({
+      icon: 'error',
+      text: t('IRFlow.delete'),
+      button: t('profile.Yes'),
+      onPress: () => void remove(saved),
     })
 
   const send = (

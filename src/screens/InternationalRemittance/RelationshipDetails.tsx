@@ -8,7 +8,6 @@ import { FormFields } from '../../shared/components/fields/FormFields'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { TermsAndConditionsSheet } from '../../shared/components/popups/TermsAndConditionsSheet'
-import { messageOf } from '../../shared/messages'
 import { useDraftPage } from '../../shared/useDraftPage'
 import { remittance } from './pages'
 import { paymentOf } from './paymentOf'
@@ -20,7 +19,7 @@ export function RelationshipDetails({
 }: {
   navigation: Navigation<RemittanceStackRoutes>
 }) {
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const [opened, setOpened] = useState<'International' | 'fraud'>()
   const page = useDraftPage(remittance, 'RelationshipDetails', {
     onSubmit(answers) {
@@ -28,7 +27,7 @@ export function RelationshipDetails({
       const missing = !hasAgreed
         ? t('IRFlow.PleaseMakeSureThatYouReadAndAgreedOnTermsAndConditions')
         : !isWarned && t('IRFlow.PleaseMakeSureThatYouReadTheFraudWarningMessage')
-      if (missing) return setMessage(messageOf('error', '', missing))
+      if (missing) return say({ icon: 'error', text: missing })
       navigation.navigate('PaymentScreen', { dataToProcess: paymentOf(answers, isKept ? 1 : 0) })
     },
   })

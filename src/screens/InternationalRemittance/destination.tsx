@@ -28,11 +28,11 @@ type Props = { navigation: Navigation<RemittanceStackRoutes> }
 
 /** The partner can't do it, though it was offered. */
 function useDeadEnd(navigation: Props['navigation']) {
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   return () =>
-    setMessage({
+    say({
       ...plainError(t('IRFlow.OperationError')),
-      onButtonPress: () => navigation.navigate('HomeScreen'),
+      onPress: () => navigation.navigate('HomeScreen'),
     })
 }
 

@@ -3,7 +3,6 @@ import { t } from '../../i18n'
 import { dataOf, type Answer } from '../../services/core/answer'
 import { FetchWalletInfo_New, type RequiredFieldsKYC } from '../../services/kycInquiry'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
-import { messageOf } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 
 /** What the holder changed in the wallet's record is still being looked at. */
@@ -11,7 +10,7 @@ const underReview = ['3', '7']
 
 /** Lets nobody send money abroad whose record is out of date or under review. */
 export function useGate(needsUpdate: boolean) {
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const { run } = useStep()
   const [isUpdateAsked, setUpdateAsked] = useState(false)
   // Asked while the holder looks at the page, so that nobody waits for it.
@@ -25,10 +24,7 @@ export function useGate(needsUpdate: boolean) {
     void run(async ({ wait }) => {
       const status = dataOf(await wait(record.current!))?.ContractStatus ?? ''
       if (!underReview.includes(status)) return follow
-      setMessage({
-        ...messageOf('waiting', t('UpdateKYCNew.ServiceUnavailable')),
-        buttonTitle: t('General.done'),
-      })
+      say({ icon: 'waiting', title: t('UpdateKYCNew.ServiceUnavailable') })
     })
   }
   return { pass, isUpdateAsked, closeUpdate: () => setUpdateAsked(false) }

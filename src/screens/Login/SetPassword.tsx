@@ -24,7 +24,7 @@ import { usePasswordForm } from './usePasswordForm'
 /** Takes the password and finds the road on which this phone and this wallet go on. */
 export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogin', LoginRoutes>) {
   const dispatch = useAppDispatch()
-  const { setMessage } = useContext(MessageContext)
+  const { say, confirm } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const completeLogin = useCompleteLogin(navigation, run)
   const { WalletID = '' } = useAppSelector((state) => state.loginForm.LoginDataForm)
@@ -42,7 +42,7 @@ export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogi
       async ({ ask, wait }) => {
         const check = { walletID: WalletID, password, loginLogs: loginLogs.current }
         const answer = await wait(CheckLogin(check))
-        if (answer.outcome === 'unknown') return setMessage(noAnswer())
+        if (answer.outcome === 'unknown') return say(noAnswer())
         if (answer.outcome === 'refused') {
           const isBlocked = /block/i.test(answer.message)
           return () => {
@@ -68,18 +68,15 @@ export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogi
   const askForIdentity = (MOOD: ActionDocumentID) => navigation.navigate('DocumentID', { MOOD })
 
   const offerToUnblock = () =>
-    setMessage({
-      show: true,
-      iconType: 'reject',
-      messageHeader: t('Login.BlockedTitle'),
-      messageDescription: t('Login.NeedToUnblock'),
-      hasButton: true,
-      buttonTitle: t('Login.Unblock'),
-      onButtonPress: () => {
+    confirm({
+      icon: 'reject',
+      title: t('Login.BlockedTitle'),
+      text: t('Login.NeedToUnblock'),
+      button: t('Login.Unblock'),
+      onPress: () => {
         void SendVerificationCode({ MSISDN: WalletID })
         navigation.navigate('ReceiveOTP', { MOOD: ReceiveOTPMoods.ForgetPassword })
       },
-      hasCancel: true,
     })
 
   return (

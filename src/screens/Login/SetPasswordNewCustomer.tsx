@@ -6,7 +6,7 @@ import { ForgetPassword } from '../../services/loginServices'
 import { storeForHolder } from '../../session/credentials'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { NewPasswordForm } from '../../shared/components/fields/NewPasswordForm'
-import { messageOf, noAnswer } from '../../shared/messages'
+import { noAnswer } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 import { fillLoginDataForm } from '../../store/flowForms'
 import { useAppDispatch, useAppSelector } from '../../store/store'
@@ -18,7 +18,7 @@ const SAME = 'The new Password should be different than the current password'
 export default function SetPasswordNewCustomer({
   navigation,
 }: ScreenProps<'SetPasswordNewCustomer', LoginRoutes>) {
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const dispatch = useAppDispatch()
   const form = useAppSelector((state) => state.loginForm.LoginDataForm)
@@ -31,21 +31,23 @@ export default function SetPasswordNewCustomer({
       unanswered.current = password
       const change = { UserName: WalletID, NewPassword: password, VerificationCode: LatOTP }
       const answer = await wait(ForgetPassword(change))
-      if (answer.outcome === 'unknown') return setMessage(noAnswer())
+      if (answer.outcome === 'unknown') return say(noAnswer())
       unanswered.current = ''
       // The password had been set, but the answer was lost.
       const isSet = answer.outcome === 'done' || (wasSent && answer.message === SAME)
       if (!isSet) {
         const reason = answer.message === SAME ? t('profile.differentPassword') : answer.message
-        return setMessage(messageOf('error', t('profile.FailedToChangePassword'), reason))
+        return say({ icon: 'error', title: t('profile.FailedToChangePassword'), text: reason })
       }
       await storeForHolder({ walletID: WalletID, password })
       void dispatch(fillLoginDataForm({ ...form, password }))
       return () => {
         navigation.navigate('SetPinCodeLogin')
-        setMessage(
-          messageOf('success', t('General.Success'), t('Login.PasswordChangedSuccessfully')),
-        )
+        say({
+          icon: 'success',
+          title: t('General.Success'),
+          text: t('Login.PasswordChangedSuccessfully'),
+        })
       }
     })
 

@@ -6,7 +6,6 @@ import { resetLoginData } from '../../session/logOut'
 import { useSession } from '../../session/useSession'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { PinEntry } from '../../shared/components/fields/PinEntry'
-import { messageOf } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 import { useAppSelector } from '../../store/store'
 import type { LoginRoutes } from './routes'
@@ -16,7 +15,7 @@ const LENGTH = 4
 /** The PIN is the last thing that a full sign-in asks for. */
 export default function SetPinCode({ navigation }: ScreenProps<'SetPinCodeLogin', LoginRoutes>) {
   const { logIn } = useSession()
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const [pin, setPin] = useState('')
   /** A PIN that comes whole right after a try is not tried by itself. */
@@ -50,7 +49,7 @@ export default function SetPinCode({ navigation }: ScreenProps<'SetPinCodeLogin'
       onSucceeded: ({ newCode }) => {
         // A refusal must find its holder here, not in the middle of the reset.
         navigation.navigate('SetPinCodeLogin')
-        setMessage(messageOf('success', t('Login.PINChanged')))
+        say({ icon: 'success', title: t('Login.PINChanged') })
         setPin('')
         void enter(newCode)
       },

@@ -1,10 +1,10 @@
-import { useState } from 'react'
+import { useContext, useState } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { IsValidVerificationCode, SendVerificationCode } from '../../services/preLoginServices'
 import { storeForHolder } from '../../session/credentials'
 import { CodeEntry } from '../../shared/components/fields/CodeEntry'
-import { MessagePopup } from '../../shared/components/popups/MessagePopup'
+import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { noAnswerText, wrongOTP } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 import { useAppSelector } from '../../store/store'
@@ -16,7 +16,7 @@ export default function VerifyAlreadyLoggedIn({ route }: ScreenProps<'VerifyAlre
   const { run } = useStep()
   const MSISDN = useAppSelector((state) => state.userSettings.UserSettings.walletId) ?? ''
   const [code, setCode] = useState('')
-  const [refusal, setRefusal] = useState({ reason: '', isShown: false })
+  const { say } = useContext(MessageContext)
 
   const type = (next: string) => {
     setCode(next)
@@ -24,8 +24,8 @@ export default function VerifyAlreadyLoggedIn({ route }: ScreenProps<'VerifyAlre
     void run(async ({ wait }) => {
       const answer = await wait(IsValidVerificationCode({ MSISDN, VerificationCode: next }))
       if (answer.outcome !== 'done') {
-        const reason = answer.outcome === 'refused' ? answer.message : noAnswerText()
-        return setRefusal({ reason, isShown: true })
+        const text = answer.outcome === 'refused' ? answer.message : noAnswerText()
+        return say({ icon: 'error', title: wrongOTP(), text })
       }
       await storeForHolder({ walletID: MSISDN, lastOTP: next })
       return route.params.AutoLogin
@@ -33,24 +33,14 @@ export default function VerifyAlreadyLoggedIn({ route }: ScreenProps<'VerifyAlre
   }
 
   return (
-    <>
-      <CodeEntry
-        title={t('Login.Verify')}
-        heading={t('Login.Verification')}
-        text={t('profile.VerificationMsg')}
-        length={LENGTH}
-        code={code}
-        onChange={type}
-        resend={{ send: () => SendVerificationCode({ MSISDN }) }}
-      />
-      <MessagePopup
-        isModalVisible={refusal.isShown}
-        iconType="error"
-        headerTitle={wrongOTP()}
-        description={refusal.reason}
-        hasButton
-        toggleModal={() => setRefusal({ ...refusal, isShown: false })}
-      />
-    </>
+    <CodeEntry
+      title={t('Login.Verify')}
+      heading={t('Login.Verification')}
+      text={t('profile.VerificationMsg')}
+      length={LENGTH}
+      code={code}
+      onChange={type}
+      resend={{ send: () => SendVerificationCode({ MSISDN }) }}
+    />
   )
 }

@@ -13,7 +13,7 @@ import { settings } from '../../settings'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
-import { messageOf, noAnswer } from '../../shared/messages'
+import { noAnswer } from '../../shared/messages'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
 import { fillLoginDataForm } from '../../store/flowForms'
@@ -45,7 +45,7 @@ export default function WalletNumber({
   route,
 }: ScreenProps<'WalletNumber', LoginRoutes>) {
   const dispatch = useAppDispatch()
-  const { setMessage } = useContext(MessageContext)
+  const { say, confirm } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const { walletNumber = '', notice } = route.params ?? {}
   const form = useForm({
@@ -79,8 +79,8 @@ export default function WalletNumber({
       await ask(known, { onRefused: explain })
 
       const shop = await wait(CheckShopsRegistration(walletID))
-      if (shop.outcome === 'unknown') return setMessage(noAnswer())
-      if (shop.outcome === 'done') return () => beginShopsRegistration(walletID, setMessage)
+      if (shop.outcome === 'unknown') return say(noAnswer())
+      if (shop.outcome === 'done') return () => beginShopsRegistration(walletID, say)
       void dispatch(fillLoginDataForm({ WalletID: walletID }))
       return () => {
         navigation.navigate('setPasswordLogin')
@@ -91,21 +91,24 @@ export default function WalletNumber({
 
   function explain({ code, message }: Refused) {
     if (code === 0)
-      return setMessage({
-        ...messageOf('error', t('Login.InvalidData'), t('Login.NotRegistered')),
-        buttonTitle: t('Login.Register'),
-        onButtonPress: () => navigation.navigate('RegistrationFlow'),
-        hasCancel: true,
+      return confirm({
+        icon: 'error',
+        title: t('Login.InvalidData'),
+        text: t('Login.NotRegistered'),
+        button: t('Login.Register'),
+        onPress: () => navigation.navigate('RegistrationFlow'),
       })
-    if (code !== -2) return setMessage(messageOf('error', t('General.PleaseTryAgain'), message))
+    if (code !== -2)
+      return say({ icon: 'error', title: t('General.PleaseTryAgain'), text: message })
     const { CustomerCareShortNumber, CustomerCareNumber } = settings
     const { providerType } = mobileNumberWithLengthValidation(number)
     const care = providerType === 'Voza' ? CustomerCareShortNumber : CustomerCareNumber
-    setMessage({
-      ...messageOf('error', t('Login.UnableToLogin'), message),
-      buttonTitle: `${t('Login.ContactUs')} ${care}`,
-      onButtonPress: () => void links.dial(care).catch(() => {}),
-      hasCancel: true,
+    confirm({
+      icon: 'error',
+      title: t('Login.UnableToLogin'),
+      text: message,
+      button: `${t('Login.ContactUs')} ${care}`,
+      onPress: () => void links.dial(care).catch(() => {}),
     })
   }
 

@@ -2,7 +2,7 @@ import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import { InsertDevice } from '../../services/deviceRegistry'
 import { RegisterShops } from '../../services/loginServices'
-import type { PopupMessage } from '../../shared/components/popups/MessageProvider'
+import type { Say } from '../../shared/components/popups/MessageProvider'
 import { noAnswer, plainError } from '../../shared/messages'
 import { finishCredentials } from './finishCredentials'
 
@@ -10,23 +10,20 @@ import { finishCredentials } from './finishCredentials'
  * The first sign-in of a wallet that a shop opened: its holder proves the number, then chooses the
  * PIN and the password.
  */
-export function beginShopsRegistration(
-  walletID: string,
-  setMessage: (message: PopupMessage) => void,
-) {
+export function beginShopsRegistration(walletID: string, say: Say) {
   async function register(lastOTP: string, pinCode: string, password: string) {
     const answer = await RegisterShops({ walletID, verificationCode: lastOTP, pinCode, password })
     if (answer.outcome !== 'done') {
       // The number leads on, also when the server did the work and only its answer was lost.
       navigate('LoginStackScreen', { screen: 'WalletNumber' })
-      return setMessage(
+      return say(
         answer.outcome === 'unknown'
           ? noAnswer()
-          : { ...plainError(answer.message || t('General.PleaseTryAgain')), hasButton: true },
+          : plainError(answer.message || t('General.PleaseTryAgain')),
       )
     }
     const credentials = { walletID, lastOTP, pinCode, password }
-    const login = await finishCredentials(setMessage, credentials)
+    const login = await finishCredentials(say, credentials)
     if (login) void InsertDevice({ walletID, fullName: login.coreLogin?.fullName, silent: true })
   }
 

@@ -4,20 +4,17 @@ import { dataOf } from '../../services/core/answer'
 import type { Credentials } from '../../services/core/tokens'
 import { GetRegistration, UpdateIsSetPin } from '../../services/loginServices'
 import { logIn } from '../../session/logIn'
-import type { PopupMessage } from '../../shared/components/popups/MessageProvider'
+import type { PopupMessage, Say } from '../../shared/components/popups/MessageProvider'
 import { noAnswer, plainError } from '../../shared/messages'
 
 /**
  * Signs in the holder of a wallet that has just got its first PIN. Where that fails, the number leads
  * on: the server knows the password and the PIN by now.
  */
-export async function finishCredentials(
-  setMessage: (message: PopupMessage) => void,
-  credentials: Credentials & { walletID: string },
-) {
+export async function finishCredentials(say: Say, credentials: Credentials & { walletID: string }) {
   const startAgain = (message: PopupMessage) => {
     navigate('LoginStackScreen', { screen: 'WalletNumber' })
-    setMessage(message)
+    say(message)
   }
   const registrations = await GetRegistration(credentials.walletID)
   if (registrations.outcome === 'unknown') return startAgain(noAnswer())

@@ -15,7 +15,7 @@ const TRIES = 5
  */
 export function useBiometricLogin(onHolder: () => void, onOther: () => void) {
   const dispatch = useAppDispatch()
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const { enableSmartLogin, loginAttemptCount = 0 } = useAppSelector(
     (state) => state.userSettings.UserSettings,
   )
@@ -23,7 +23,7 @@ export function useBiometricLogin(onHolder: () => void, onOther: () => void) {
   const isInUse = useRef(true)
   useEffect(() => app.onStateChange((state) => void (isInUse.current = state === 'active')), [])
 
-  const refuse = (text: string) => setMessage({ ...plainError(text), hasButton: true })
+  const refuse = (text: string) => say(plainError(text))
 
   async function prompt() {
     // A sensor that does not say what it is may still know the holder.

@@ -16,7 +16,7 @@ export function useCompleteLogin(
   run: ReturnType<typeof useStep>['run'],
 ) {
   const dispatch = useAppDispatch()
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
 
   return (lastOTP: string, { isNewPhone = false } = {}) =>
     run(async ({ ask }) => {
@@ -31,7 +31,7 @@ export function useCompleteLogin(
 
       const signIn = async (pinCode: string) => {
         const credentials = { walletID, lastOTP, pinCode, password }
-        const login = await finishCredentials(setMessage, credentials)
+        const login = await finishCredentials(say, credentials)
         if (isNewPhone && login)
           await registerPhone({ walletID, fullName: login.coreLogin?.fullName })
       }

@@ -14,7 +14,7 @@ import { PayingFormScreen } from '../../shared/components/pages/PayingFormScreen
 import { PickField } from '../../shared/components/fields/PickField'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
-import { messageOf, noAnswer } from '../../shared/messages'
+import { noAnswer } from '../../shared/messages'
 import { useBalance } from '../../shared/useBalance'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
@@ -23,7 +23,7 @@ import { useCorporateParticipants } from './useCorporateParticipants'
 
 /** Pays a merchant whose QR code was read, or whose name the holder types. */
 export default function MerchantFlow({ navigation, route }: ScreenProps<'Merchant'>) {
-  const { setMessage } = useContext(MessageContext)
+  const { say, confirm } = useContext(MessageContext)
   const { run } = useStep()
   const { balance } = useBalance()
   const participants = useCorporateParticipants()
@@ -97,16 +97,17 @@ export default function MerchantFlow({ navigation, route }: ScreenProps<'Merchan
         set({ merchantName: answer.data.serviceName, amount: answer.data.transactionAmount })
       } else if (answer.outcome === 'refused') {
         setQR(false)
-        setMessage({
-          ...messageOf('error', t('QRFlow.QRError'), t('QRFlow.SomethingWentWrong')),
-          buttonTitle: t('QRFlow.Retry'),
+        say({
+          icon: 'error',
+          title: t('QRFlow.QRError'),
+          text: t('QRFlow.SomethingWentWrong'),
+          button: t('QRFlow.Retry'),
         })
       } else {
-        setMessage({
+        confirm({
           ...noAnswer(),
-          buttonTitle: t('QRFlow.Retry'),
-          onButtonPress: () => void decode({ type: '', data }),
-          hasCancel: true,
+          button: t('QRFlow.Retry'),
+          onPress: () => void decode({ type: '', data }),
         })
       }
     })

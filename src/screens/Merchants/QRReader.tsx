@@ -13,7 +13,6 @@ import { AppText } from '../../shared/components/content/AppText'
 import { IconButton } from '../../shared/components/buttons/IconButton'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { PermissionPlaceHolder } from '../../shared/components/pages/PermissionPlaceHolder'
-import { messageOf } from '../../shared/messages'
 import { cameraPermission, permissionType } from '../../shared/permissions'
 import { ScanFrame } from './ScanFrame'
 
@@ -22,7 +21,7 @@ type Eye = 'open' | 'covered' | 'over' | 'missing'
 
 /** Reads one QR code, from the camera or from a picture, and hands it to the screen that asked. */
 export default function QRReader({ navigation, route }: ScreenProps<'QRReader'>) {
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const [isAllowed, setAllowed] = useState<boolean>()
   const [eye, setEye] = useState<Eye>('open')
   const isRead = useRef(false)
@@ -48,9 +47,11 @@ export default function QRReader({ navigation, route }: ScreenProps<'QRReader'>)
     const code = picture && (await readQrPicture(picture.uri))
     if (code) handOver(code)
     else if (picture)
-      setMessage({
-        ...messageOf('error', t('QRFlow.QRNotFound'), t('QRFlow.NoAvailableQRcode')),
-        buttonTitle: t('QRFlow.Retry'),
+      say({
+        icon: 'error',
+        title: t('QRFlow.QRNotFound'),
+        text: t('QRFlow.NoAvailableQRcode'),
+        button: t('QRFlow.Retry'),
       })
   }
 

@@ -12,7 +12,6 @@ import { IconButton } from '../../shared/components/buttons/IconButton'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { Moving } from '../../shared/components/motion/Moving'
 import { ServerPicture } from '../../shared/components/content/ServerPicture'
-import { messageOf } from '../../shared/messages'
 import { ScreenWidth } from '../../shared/screen'
 import { raised, smooth, space } from '../../shared/theme'
 import { cityText } from './cities'
@@ -22,12 +21,12 @@ type Props = { location: NearbyLocation; position?: Position }
 
 /** What the holder wants to know of a location before going there. */
 export function LocationCard({ location, position }: Props) {
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const { title, city, openHours, mainImage } = location
   const openMaps = () =>
     links
       .directions(location)
-      .catch(() => setMessage(messageOf('error', t('General.PleaseTryAgain'))))
+      .catch(() => say({ icon: 'error', title: t('General.PleaseTryAgain') }))
   return (
     <Moving from={BELOW} at={{}} duration={250} style={styles.card}>
       <ServerPicture path={mainImage} icon={MapPin} style={styles.picture} />

@@ -17,7 +17,7 @@ import { SearchFieldWithFilter } from '../../shared/components/fields/SearchFiel
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { Spinner } from '../../shared/components/motion/Spinner'
-import { messageOf, noAnswerText } from '../../shared/messages'
+import { noAnswerText } from '../../shared/messages'
 import { locationPermission, permissionType } from '../../shared/permissions'
 import { raised, space } from '../../shared/theme'
 import { getAvailableMapService, mapsType } from '../../utils/phoneServices'
@@ -29,7 +29,7 @@ import { useNearby } from './useNearby'
 
 /** The agents, shops and cash machines around the holder. */
 export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const nearby = useNearby()
   const { answer, shown, focus, position, selected, setSelected } = nearby
   const [isGranted, setGranted] = useState<boolean>()
@@ -52,7 +52,11 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
 
   const search = (text: string) => {
     if (!text || nearby.find(text)) return
-    setMessage(messageOf('error', t('NearBy.LocationNotFound'), t('NearBy.LocationNotFoundDesc')))
+    say({
+      icon: 'error',
+      title: t('NearBy.LocationNotFound'),
+      text: t('NearBy.LocationNotFoundDesc'),
+    })
   }
 
   return (

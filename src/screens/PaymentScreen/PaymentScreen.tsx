@@ -13,7 +13,7 @@ import { LoadingContext } from '../../shared/components/motion/LoadingProvider'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { Notice } from '../../shared/components/pages/Notice'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { messageOf, noAnswerText } from '../../shared/messages'
+import { noAnswerText } from '../../shared/messages'
 import { space } from '../../shared/theme'
 import { useBalance } from '../../shared/useBalance'
 import { useAppSelector } from '../../store/store'
@@ -35,7 +35,7 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
   const { carried, state, rules } = usePayment(route.params.dataToProcess)
   const { payment } = carried
   const { step, quote, promoCode } = state
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const { balance } = useBalance()
   const favourites = useAppSelector((all) => all.favorite.favorite)
   // The bill screens set this for a holder who doesn't mean to pay.
@@ -69,7 +69,7 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
 
   const askToPay = () => {
     const obstacle = findObstacle(payment, rules, state, balance)
-    if (obstacle) return setMessage(messageOf('error', obstacle))
+    if (obstacle) return say({ icon: 'error', title: obstacle })
     const { isWanted, name } = state.favourite
     const isMissing = canKeep && isWanted && !!rules.isNamed && !name.trim()
     setNameMissing(isMissing)

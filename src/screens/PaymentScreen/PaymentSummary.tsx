@@ -37,13 +37,13 @@ function askForReceipt({ dataToProcess, payment: { footer } }: PayingRoutes['Pay
 /** The receipt of a bill that was paid. */
 export function PaymentSummary({ navigation, route }: ScreenProps<'PaymentSummary'>) {
   const { dataToProcess, payment } = route.params
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const receipt = useAnswer([JSON.stringify(dataToProcess)], () => askForReceipt(route.params))
   const leave = () => navigation.navigate('HomeScreen')
   // A browser opens a page for a press only, so the file has to be there before.
   const open = () =>
     receipt.data
-      ? void links.open(APIUrl + receipt.data).catch(() => setMessage(noAnswer()))
+      ? void links.open(APIUrl + receipt.data).catch(() => say(noAnswer()))
       : void receipt.reload()
   return (
     <FormScreen

@@ -8,22 +8,25 @@ import { stillUnknown } from '../../payments/stillUnknown'
 import { summaryOf } from '../../payments/summaryOf'
 import { contentOf } from '../../payments/underWay'
 import { AddToFavorite } from '../../services/favourites'
-import type { PopupMessage } from '../../shared/components/popups/MessageProvider'
-import { messageOf, noAnswer } from '../../shared/messages'
+import type { PopupMessage, Question, Say } from '../../shared/components/popups/MessageProvider'
+import { noAnswer } from '../../shared/messages'
 import { fetchUserBalance } from '../../store/cardSlices'
 import { fetchAllFavorite } from '../../store/paymentSlices'
 import { store } from '../../store/store'
 import { money } from '../../utils/amounts'
 
 type Tools = {
-  setMessage: (message: PopupMessage) => void
+  say: Say
+  confirm: (question: Question) => void
   renew: () => Promise<void>
 }
 
-const failed = (message: string, onButtonPress?: () => void) => ({
-  ...messageOf('error', t('TransferMoney.OperationFailed'), message),
-  buttonTitle: t('CICO.Done'),
-  onButtonPress,
+const failed = (text: string, onPress?: () => void): PopupMessage => ({
+  icon: 'error',
+  title: t('TransferMoney.OperationFailed'),
+  text,
+  button: t('CICO.Done'),
+  onPress,
 })
 
 /** Whether the holder looks at this payment, and not at another one. */
@@ -69,7 +72,7 @@ async function keepPayee({ payment, rules, state }: CarriedPayment) {
 }
 
 /** Tells the holder what became of a payment, on whichever page they are by now. */
-export function report(tidings: Tidings, carried: CarriedPayment, { setMessage, renew }: Tools) {
+export function report(tidings: Tidings, carried: CarriedPayment, { say, confirm, renew }: Tools) {
   const refresh = () => void store.dispatch(fetchUserBalance())
   const { payment, rules, state } = carried
   switch (tidings.type) {
@@ -77,26 +80,27 @@ export function report(tidings: Tidings, carried: CarriedPayment, { setMessage, 
       // Whoever has left since doesn't want it any more.
       if (!isShown(carried)) return
       void renew()
-      return setMessage(failed(tidings.message, () => isShown(carried) && navigationRef.goBack()))
+      return say(failed(tidings.message, () => isShown(carried) && navigationRef.goBack()))
 
     case 'refused':
       refresh()
       void renew()
-      return setMessage(failed(naming(carried, tidings.message)))
+      return say(failed(naming(carried, tidings.message)))
 
     case 'unpriced':
       // Before the first price the page itself says so.
-      if (state().quote && isShown(carried)) setMessage(noAnswer())
+      if (state().quote && isShown(carried)) say(noAnswer())
       return
 
     case 'unknown':
       refresh()
       if (isShown(carried)) return
-      return setMessage({
-        ...messageOf('error', t('PaymentFlow.Unknown'), stillUnknown(sentOf(carried))),
-        buttonTitle: t('PaymentFlow.SeePayment'),
-        onButtonPress: () => navigate('PaymentScreen', { dataToProcess: payment }),
-        hasCancel: true,
+      return confirm({
+        icon: 'error',
+        title: t('PaymentFlow.Unknown'),
+        text: stillUnknown(sentOf(carried)),
+        button: t('PaymentFlow.SeePayment'),
+        onPress: () => navigate('PaymentScreen', { dataToProcess: payment }),
       })
 
     case 'paid': {
@@ -104,10 +108,12 @@ export function report(tidings: Tidings, carried: CarriedPayment, { setMessage, 
       void renew()
       void keepPayee(carried)
       const text = rules()!.isToldByServer ? tidings.message : t('PaymentFlow.TransactionDone')
-      return setMessage({
-        ...messageOf('success', t('PaymentFlow.Success'), naming(carried, text)),
-        buttonTitle: t('CICO.Done'),
-        onButtonPress: () => leadOn(carried, tidings.data),
+      return say({
+        icon: 'success',
+        title: t('PaymentFlow.Success'),
+        text: naming(carried, text),
+        button: t('CICO.Done'),
+        onPress: () => leadOn(carried, tidings.data),
         ...rules()!.thanks?.(payment),
       })
     }

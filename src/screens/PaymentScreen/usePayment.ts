@@ -15,7 +15,7 @@ const unanswered = new Map<string, CarriedPayment>()
  * page is left, and opened again the page shows how far it is.
  */
 export function usePayment(payment: Payment) {
-  const { setMessage } = useContext(MessageContext)
+  const { say, confirm } = useContext(MessageContext)
   const { renew } = useSession()
 
   const [carried] = useState(() => {
@@ -25,7 +25,7 @@ export function usePayment(payment: Payment) {
     if (found) return found
     const started = carryOut(payment, (tidings, carried) => {
       // Another holder may have signed in since.
-      if (holderNow().walletId === holder) report(tidings, carried, { setMessage, renew })
+      if (holderNow().walletId === holder) report(tidings, carried, { say, confirm, renew })
     })
     started.onChange(() => {
       const isUnanswered = ['paying', 'unknown'].includes(started.state().step)

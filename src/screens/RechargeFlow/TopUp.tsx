@@ -11,7 +11,7 @@ import { PayingFormScreen } from '../../shared/components/pages/PayingFormScreen
 import { PhoneNumberFields, usePhoneNumber } from '../../shared/components/fields/PhoneNumberFields'
 import { PickField } from '../../shared/components/fields/PickField'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { messageOf, plainError } from '../../shared/messages'
+import { plainError } from '../../shared/messages'
 import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
 import { fetchTopups } from '../../store/contentSlices'
@@ -30,7 +30,7 @@ type Chosen = { type?: TopupType; amount?: TopupAmount }
 /** Tops up a line of any operator, or finds the monthly subscription of one of ours. */
 export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRoutes> }) {
   const dispatch = useAppDispatch()
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const { run, isBusy } = useStep()
   const phone = usePhoneNumber()
   const { number } = phone
@@ -53,10 +53,7 @@ export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRout
       const priced = async ({ type, taxedAmount }: Voucher) => {
         const price = await ask(CalculateVozaTopup({ ProductType: type, Amount: taxedAmount }), {
           onRefused: ({ message }) =>
-            setMessage({
-              ...plainError(message || t('RechargeFlow.CalculationError')),
-              hasButton: true,
-            }),
+            say(plainError(message || t('RechargeFlow.CalculationError'))),
         })
         const vozaTopup = { type, taxedAmount: price.AmountWithTax, amount: price.Amount }
         return { providerName: 'Voza' as const, vozaTopup }
@@ -79,13 +76,11 @@ export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRout
       if (provider !== 'Voza') return
       const found = await ask(CalculateVozaMSAmount({ PromoCode: '', BParty: number }), {
         onRefused: () =>
-          setMessage(
-            messageOf(
-              'error',
-              t('TransferMoney.OperationFailed'),
-              t('Errors.ServiceAvailableOnlyForPrepaid'),
-            ),
-          ),
+          say({
+            icon: 'error',
+            title: t('TransferMoney.OperationFailed'),
+            text: t('Errors.ServiceAvailableOnlyForPrepaid'),
+          }),
       })
       const inquiredData = { phoneNumber: number, ...found }
       return () => navigation.navigate('RechargeFlowConfirmPaymentMS', { inquiredData })

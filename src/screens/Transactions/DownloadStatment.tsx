@@ -24,7 +24,7 @@ import { space } from '../../shared/theme'
 export function DownloadStatment({ route }: ScreenProps<'DownloadStatment'>) {
   const address = links.whole(APIUrl + route.params.SOALink)
   const domain = address.replace(/^\w+:\/\/|\/.*$/g, '')
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   return (
     <BaseScreen>
       <TobNavBar title={t('TransactionHistory.SOA')} />
@@ -56,7 +56,7 @@ export function DownloadStatment({ route }: ScreenProps<'DownloadStatment'>) {
           type="outline"
           title={t('TransactionHistory.statement').trim()}
           icon={<Icon of={Download} size={20} color={AppColors.outlineBlue} />}
-          onPress={() => void links.open(address).catch(() => setMessage(noAnswer()))}
+          onPress={() => void links.open(address).catch(() => say(noAnswer()))}
         />
       </Notice>
     </BaseScreen>

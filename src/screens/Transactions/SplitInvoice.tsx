@@ -17,7 +17,6 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQSwitch } from '../../shared/components/choices/VQSwitch'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { walletsOf } from '../../shared/contacts'
-import { messageOf } from '../../shared/messages'
 import { space } from '../../shared/theme'
 import { useStep } from '../../shared/useStep'
 import type { PhoneContact } from '../../store/flowForms'
@@ -36,7 +35,7 @@ type Props = { route: { params: ClassicRoutes['SplitInvoice'] } }
 /** Asks others for their part of something that the holder has paid. */
 export function SplitInvoice({ route }: Props) {
   const { selectData: record } = route.params
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const { run, isBusy } = useStep()
   const { fullName = '', walletId = '' } = useAppSelector(
     (state) => state.userSettings.UserSettings,
@@ -68,16 +67,18 @@ export function SplitInvoice({ route }: Props) {
     if (isIn) share([self, ...entries])
     else if (entries.length > 1) share(entries.filter((entry) => !isSelf(entry)))
     else
-      setMessage(
-        messageOf('error', t('General.PleaseTryAgain'), t('TransactionHistory.AddContactFirst')),
-      )
+      say({
+        icon: 'error',
+        title: t('General.PleaseTryAgain'),
+        text: t('TransactionHistory.AddContactFirst'),
+      })
   }
   const pick = () =>
     navigate('VQContactPickerMulti', {
       contactList: entries,
       setContactList(chosen) {
         const { refusal } = walletsOf(chosen)
-        if (refusal) setMessage(messageOf('error', t('General.PleaseTryAgain'), refusal))
+        if (refusal) say({ icon: 'error', title: t('General.PleaseTryAgain'), text: refusal })
         share(chosen.filter(({ number }) => getMobileNumber(number)))
       },
     })
@@ -85,7 +86,7 @@ export function SplitInvoice({ route }: Props) {
   function send() {
     const objection = objectionTo(total, shares)
     if (objection)
-      return setMessage(messageOf('error', t('TransactionHistory.failed'), t(objection)))
+      return say({ icon: 'error', title: t('TransactionHistory.failed'), text: t(objection) })
     void run(async ({ ask }) => {
       const today = dayjs()
       await ask(
@@ -107,10 +108,11 @@ export function SplitInvoice({ route }: Props) {
         }),
         { title: t('TransactionHistory.failed') },
       )
-      setMessage({
-        ...messageOf('success', t('TransactionHistory.success'), t('TransactionHistory.popUp')),
-        buttonTitle: t('General.done'),
-        onButtonPress: () => navigate('HomeScreen'),
+      say({
+        icon: 'success',
+        title: t('TransactionHistory.success'),
+        text: t('TransactionHistory.popUp'),
+        onPress: () => navigate('HomeScreen'),
       })
     })
   }

@@ -7,7 +7,6 @@ import { DetailsCard } from '../../shared/components/lists/DetailsCard'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { messageOf } from '../../shared/messages'
 import { space } from '../../shared/theme'
 import { iconOf, isIBANLike, signedAmount } from './classicRecords'
 import { ReturnButton } from './ReturnButton'
@@ -18,7 +17,7 @@ type Props = { route: { params: ClassicRoutes['TransactionDetails'] } }
 /** One transaction of the classic history. */
 export function TransactionDetails({ route }: Props) {
   const { selectData: record } = route.params
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const { text, color, value } = signedAmount(record)
   const { Description, EntryDate, POS, DestinationMSISDN, TransNote } = record
   const toBank = isIBANLike(record)
@@ -57,9 +56,7 @@ export function TransactionDetails({ route }: Props) {
           <VQButton
             type="solid"
             title={t('TransactionHistory.splitInvoice')}
-            onPress={() =>
-              setMessage(messageOf('setting', t('TransactionHistory.SplitInvoiceMsg')))
-            }
+            onPress={() => say({ icon: 'setting', title: t('TransactionHistory.SplitInvoiceMsg') })}
           />
         )}
       </ScrollView>

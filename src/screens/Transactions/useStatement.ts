@@ -3,12 +3,11 @@ import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import { SOAFile } from '../../services/statements'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
-import { messageOf } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 
 /** Has a statement made and shows where it lies; the holder hears when there is nothing to state. */
 export function useStatement() {
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const { run, isBusy } = useStep()
   const request = (statement: Parameters<typeof SOAFile>[0], onEmpty?: () => void) =>
     run(async ({ ask }) => {
@@ -17,13 +16,10 @@ export function useStatement() {
       })
       if (SOALink) return () => navigate('DownloadStatment', { SOALink })
       onEmpty?.()
-      setMessage({
-        ...messageOf(
-          'error',
-          t('TransactionHistory.FailedRequest'),
-          t('TransactionHistory.NoTransaction'),
-        ),
-        buttonTitle: t('General.done'),
+      say({
+        icon: 'error',
+        title: t('TransactionHistory.FailedRequest'),
+        text: t('TransactionHistory.NoTransaction'),
       })
     })
   return { request, isBusy }

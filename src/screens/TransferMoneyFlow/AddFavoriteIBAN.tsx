@@ -6,7 +6,6 @@ import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
-import { messageOf } from '../../shared/messages'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
 import { fetchAllFavorite } from '../../store/paymentSlices'
@@ -20,16 +19,12 @@ import { TransferField } from './TransferField'
 /** Keeps a bank account among the favourites. */
 export function AddFavoriteIBAN({ navigation }: ScreenProps<'AddFavorite', TransferStackRoutes>) {
   const dispatch = useAppDispatch()
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const { run } = useStep()
   const { iban, fullName, address } = accountFields()
 
   const tell = (icon: 'success' | 'error', text: string) =>
-    setMessage({
-      ...messageOf(icon, '', text),
-      buttonTitle: t('TransactionHistory.done'),
-      onButtonPress: () => navigation.goBack(),
-    })
+    say({ icon, text, button: t('TransactionHistory.done'), onPress: () => navigation.goBack() })
   const { field, submit } = useForm({
     initial: { iban: '', nickName: '', fullName: '', address: '' },
     fields: {

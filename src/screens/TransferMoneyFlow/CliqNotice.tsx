@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { t } from '../../i18n'
+import { AppText } from '../../shared/components/content/AppText'
 import { MessagePopup } from '../../shared/components/popups/MessagePopup'
 import { useAppSelector } from '../../store/store'
 import { cliqStanding } from '../../utils/cliq'
@@ -12,12 +13,19 @@ export function CliqNotice() {
   const [isOpen, setOpen] = useState(isDue)
   return (
     <MessagePopup
-      isModalVisible={isOpen}
-      typepopupTaptopay="TransferMoney"
-      iconType="error"
-      headerTitle={t('cliqBeforeandafter.Attention')}
-      hasButton
-      toggleModal={() => setOpen(false)}
+      visible={isOpen}
+      icon="error"
+      title={t('cliqBeforeandafter.Attention')}
+      text={
+        <>
+          {t('cliqBeforeandafter.ActiveAccountcliq')}{' '}
+          <AppText bold fontSize={14}>
+            {t('cliqBeforeandafter.Sep15')}
+          </AppText>{' '}
+          {t('cliqBeforeandafter.continuesta')}
+        </>
+      }
+      onClose={() => setOpen(false)}
     />
   )
 }

@@ -12,7 +12,6 @@ import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { walletsOf } from '../../shared/contacts'
-import { messageOf } from '../../shared/messages'
 import { space } from '../../shared/theme'
 import type { PhoneContact } from '../../store/flowForms'
 import { useAppSelector } from '../../store/store'
@@ -32,13 +31,13 @@ export function EditBeneficiarys({
   )
   const [isEditing, setEditing] = useState(false)
   const { nameOf } = useContactNames()
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const change = useHomewardStep()
   const text = t('UpdateKYCNew.Operation done successfully')
 
   const add = (chosen: PhoneContact[]) => {
     const { wallets, refusal } = walletsOf(chosen)
-    if (refusal) return setMessage(messageOf('error', t('General.PleaseTryAgain'), refusal))
+    if (refusal) return say({ icon: 'error', title: t('General.PleaseTryAgain'), text: refusal })
     const members = ReceiversList.filter((member) => !isTakenOff(member.ReceiverRecordStatus))
     const known = members.map((member) => getMobileNumber(member.ReceiverWalletID))
     const added = wallets.filter((number) => !known.includes(number))

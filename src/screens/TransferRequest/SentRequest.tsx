@@ -10,7 +10,6 @@ import { AppColors } from '../../shared/colors'
 import { Icon } from '../../shared/components/content/Icon'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { messageOf } from '../../shared/messages'
 import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { OpenRequests } from './OpenRequests'
@@ -22,17 +21,16 @@ import { useMembers } from './useMembers'
 /** What the holder waits for. */
 export function SentRequest({ navigation }: { navigation: Navigation<RequestStackRoutes> }) {
   const answer = useAnswer([], () => getSentRequests({ isHistory: '0' }), { onFocus: true })
-  const { setMessage } = useContext(MessageContext)
+  const { confirm } = useContext(MessageContext)
   const change = useHomewardStep()
   const openMembers = useMembers(navigation)
 
   const remove = ({ RequestID }: MoneyRequestItem) =>
-    setMessage({
-      ...messageOf('error', '', t('IRFlow.delete')),
-      buttonTitle: t('profile.Yes'),
-      hasCancel: true,
-      onButtonPress: () =>
-        change(() => closeRequest({ RequestID }), { text: t('RequestMoney.delete') }),
+    confirm({
+      icon: 'error',
+      text: t('IRFlow.delete'),
+      button: t('profile.Yes'),
+      onPress: () => change(() => closeRequest({ RequestID }), { text: t('RequestMoney.delete') }),
     })
 
   return (

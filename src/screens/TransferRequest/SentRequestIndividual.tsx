@@ -12,7 +12,6 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { walletsOf } from '../../shared/contacts'
-import { messageOf } from '../../shared/messages'
 import { useForm } from '../../shared/useForm'
 import { fillTransferRequestForm, type PhoneContact } from '../../store/flowForms'
 import { holderNow, useAppDispatch } from '../../store/store'
@@ -29,7 +28,7 @@ export function SentRequestIndividual({
   navigation,
 }: ScreenProps<'SentRequestIndividual', RequestStackRoutes>) {
   const dispatch = useAppDispatch()
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const [contactList, setContactList] = useState<PhoneContact[]>([])
 
   const { field, submit } = useForm({
@@ -50,7 +49,7 @@ export function SentRequestIndividual({
 
   const startGroup = async (chosen: PhoneContact[]) => {
     const { refusal } = walletsOf(chosen)
-    if (refusal) return setMessage(messageOf('error', t('General.PleaseTryAgain'), refusal))
+    if (refusal) return say({ icon: 'error', title: t('General.PleaseTryAgain'), text: refusal })
     await dispatch(fillTransferRequestForm({ contactList: chosen }))
     navigation.navigate('SendRequestGroup')
   }

@@ -1,9 +1,7 @@
 import { useContext } from 'react'
-import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import type { Answer } from '../../services/core/answer'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
-import { messageOf } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 
 type Words = {
@@ -16,17 +14,13 @@ type Words = {
 /** Has the server change something about a request. The message that it did leads home. */
 export function useHomewardStep() {
   const { run } = useStep()
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   return (change: () => Promise<Answer>, { title = '', text }: Words = {}) =>
     void run(async ({ wait, ask }) => {
       const answer = await wait(change())
       await ask(Promise.resolve(answer))
       const said = answer.outcome === 'done' ? answer.message : ''
       return () =>
-        setMessage({
-          ...messageOf('success', title, text ?? said),
-          buttonTitle: t('General.done'),
-          onButtonPress: () => navigate('HomeScreen'),
-        })
+        say({ icon: 'success', title, text: text ?? said, onPress: () => navigate('HomeScreen') })
     })
 }

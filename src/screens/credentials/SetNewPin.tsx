@@ -8,14 +8,13 @@ import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { PasswordField } from '../../shared/components/fields/PasswordField'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { messageOf } from '../../shared/messages'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
 import { emptyPin, newPinFields } from './newPin'
 
 /** Takes the new PIN and has the server set it, for which the code must be right. */
 export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinShared'>) {
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const { walletNumber = '', pinOTP, onSucceeded, onFailure } = route.params
   const [loginLog] = useState(fillLoginLog)
@@ -32,11 +31,13 @@ export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinS
 
   function explain({ code, message }: Refused) {
     if (code === -1 && message === 'Invalid OTP')
-      return setMessage({
-        ...messageOf('error', t('Login.WrongCode'), t('Login.WrongOTP')),
-        onButtonPress: () => navigation.goBack(),
+      return say({
+        icon: 'error',
+        title: t('Login.WrongCode'),
+        text: t('Login.WrongOTP'),
+        onPress: () => navigation.goBack(),
       })
-    setMessage(messageOf('error', t('General.PleaseTryAgain'), message))
+    say({ icon: 'error', title: t('General.PleaseTryAgain'), text: message })
     onFailure?.({ message })
   }
 

@@ -7,13 +7,12 @@ import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { NewPasswordForm } from '../../shared/components/fields/NewPasswordForm'
 import { TermsAndConditionsSheet } from '../../shared/components/popups/TermsAndConditionsSheet'
 import { TextLink } from '../../shared/components/buttons/TextLink'
-import { messageOf } from '../../shared/messages'
 import { space } from '../../shared/theme'
 import { useStep } from '../../shared/useStep'
 
 /** Takes the password that a holder chooses, and where it is asked for the agreement to the terms. */
 export default function SetPasswordShared({ navigation, route }: ScreenProps<'SetPasswordShared'>) {
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const {
     onDoneConfirmPassword,
@@ -33,7 +32,7 @@ export default function SetPasswordShared({ navigation, route }: ScreenProps<'Se
         setDone(!(await onDoneConfirmPassword?.({ password })))
       })
     if (isViewTerms)
-      setMessage(messageOf('error', t('General.Errors.Error'), t('Login.AcceptTerms')))
+      say({ icon: 'error', title: t('General.Errors.Error'), text: t('Login.AcceptTerms') })
   }
 
   return (

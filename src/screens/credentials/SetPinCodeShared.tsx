@@ -5,7 +5,6 @@ import { getSecureWalletID } from '../../services/core/deviceStorage'
 import { useSession } from '../../session/useSession'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { PinEntry } from '../../shared/components/fields/PinEntry'
-import { messageOf } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 
 const LENGTH = 4
@@ -13,7 +12,7 @@ const LENGTH = 4
 /** Takes the PIN for the screen that opens it, which finds out whether it is right. */
 export default function SetPinCodeShared({ navigation, route }: ScreenProps<'SetPinCodeShared'>) {
   const { logIn, logOut } = useSession()
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const { onSuccess, onBackPressed } = route.params ?? {}
   const [pin, setPin] = useState('')
@@ -37,9 +36,10 @@ export default function SetPinCodeShared({ navigation, route }: ScreenProps<'Set
     navigation.navigate('SetPinFlow', {
       walletNumber: (await getSecureWalletID()) ?? '',
       onSucceeded: ({ newCode }) => {
-        setMessage({
-          ...messageOf('success', t('Login.PINChanged')),
-          onButtonPress: () => {
+        say({
+          icon: 'success',
+          title: t('Login.PINChanged'),
+          onPress: () => {
             // Should the sign-in fail, the new PIN can be typed here.
             navigation.navigate('SetPinCodeShared', route.params)
             void signIn(newCode)

@@ -5,7 +5,6 @@ import { fillLoginLog } from '../../services/loginServices'
 import { InitiateSetPINWithValidation } from '../../services/preLoginServices'
 import { IdentityForm, type Identity } from '../../shared/components/fields/IdentityForm'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
-import { messageOf } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 import { dayText } from '../../utils/dates'
 
@@ -14,7 +13,7 @@ export default function SetPinFlow({
   navigation,
   route,
 }: ScreenProps<'SetPinFlow' | 'SetPinFlowShared'>) {
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const { walletNumber = '' } = route.params ?? {}
   const [loginLog] = useState(fillLoginLog)
@@ -25,7 +24,7 @@ export default function SetPinFlow({
         const identity = { BirthDate: dateOfBirth, IdValue: idNumber, MSISDN: walletNumber }
         await ask(InitiateSetPINWithValidation(identity, await loginLog), {
           onRefused: () =>
-            setMessage(messageOf('error', t('Login.InvalidData'), t('Login.wrongData'))),
+            say({ icon: 'error', title: t('Login.InvalidData'), text: t('Login.wrongData') }),
         })
         return () =>
           navigation.navigate('SetPinOTPShared', {

@@ -5,7 +5,7 @@ import { IsValidVerificationCode, SendVerificationCode } from '../../services/pr
 import { storeForHolder } from '../../session/credentials'
 import { CodeEntry } from '../../shared/components/fields/CodeEntry'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
-import { messageOf, noAnswer } from '../../shared/messages'
+import { noAnswer } from '../../shared/messages'
 
 const LENGTH = 5
 
@@ -14,7 +14,7 @@ export default function VerificationCodeShared({
   navigation,
   route,
 }: ScreenProps<'VerificationCodeShared'>) {
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const { walletID = '', onSuccess, onFailure, onBackPressed } = route.params ?? {}
   const [code, setCode] = useState('')
   const [isBusy, setBusy] = useState(false)
@@ -36,15 +36,13 @@ export default function VerificationCodeShared({
       return onSuccess?.({ OTP })
     }
     if (answer.outcome === 'unknown')
-      return setMessage({
-        ...noAnswer(),
-        iconType: 'reject',
-        messageHeader: t('Login.WrongCodeHeader'),
-      })
+      return say({ ...noAnswer(), icon: 'reject', title: t('Login.WrongCodeHeader') })
     onFailure?.({ OTP })
-    setMessage({
-      ...messageOf('reject', t('Login.WrongCode'), t('Login.WrongOTP')),
-      onButtonPress: () => setCode(''),
+    say({
+      icon: 'reject',
+      title: t('Login.WrongCode'),
+      text: t('Login.WrongOTP'),
+      onPress: () => setCode(''),
     })
   }
 

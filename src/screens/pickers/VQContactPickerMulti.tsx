@@ -12,7 +12,6 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { UserCardHorizontal } from '../../shared/components/people/UserCardHorizontal'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { messageOf } from '../../shared/messages'
 import type { PhoneContact } from '../../store/flowForms'
 
 export type ContactPickerParams = {
@@ -33,7 +32,7 @@ export default function VQContactPickerMulti({
 }: ScreenProps<'VQContactPickerMulti'>) {
   const { contactList = [], setContactList, onSave, morethanOne } = route.params
   const [chosen, setChosen] = useState(contactList)
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const { bottom } = useSafeAreaInsets()
 
   const toggle = (contact: PhoneContact) => {
@@ -43,10 +42,7 @@ export default function VQContactPickerMulti({
   const next = () => {
     setContactList(chosen)
     if (morethanOne && chosen.length < 2)
-      setMessage({
-        ...messageOf('error', t('General.PleaseTryAgain'), t('RequestMoney.leastOne')),
-        buttonTitle: t('General.done'),
-      })
+      say({ icon: 'error', title: t('General.PleaseTryAgain'), text: t('RequestMoney.leastOne') })
     else if (onSave) onSave(chosen)
     else if (navigation.canGoBack()) navigation.goBack()
   }

@@ -6,9 +6,13 @@ import { CloseAppPopup } from '../../shared/components/popups/CloseAppPopup'
 import { DisableView } from '../../shared/components/pages/DisableView'
 import { GeneralConfirmPopUp } from '../../shared/components/popups/GeneralConfirmPopUp'
 import { LoadingContext } from '../../shared/components/motion/LoadingProvider'
-import { MessagePopup } from '../../shared/components/popups/MessagePopup'
-import { MessageContext, type PopupMessage } from '../../shared/components/popups/MessageProvider'
+import {
+  MessageContext,
+  type PopupMessage,
+  type Say,
+} from '../../shared/components/popups/MessageProvider'
 import { NetworkIssue } from '../../shared/components/pages/NetworkIssue'
+import { TapToPayTerms } from '../../shared/components/popups/TapToPayTerms'
 import { TermsAndConditionsSheet } from '../../shared/components/popups/TermsAndConditionsSheet'
 import { Toast, type ToastHandle } from '../../shared/components/popups/Toast'
 import { VQButton } from '../../shared/components/buttons/VQButton'
@@ -16,24 +20,30 @@ import { space } from '../../shared/theme'
 import { State } from '../State'
 
 const messages = {
-  success: () => ({ messageHeader: t('TapToPay.PaymentComplete'), hasButton: true }),
-  'error, X and cancel': () => ({
-    iconType: 'error',
-    messageHeader: t('TapToPay.Error'),
-    messageDescription: t('General.NetworkIssueBody'),
-    hasButton: true,
-    buttonTitle: t('General.Retry'),
-    hasCancel: true,
-    isViewXButton: true,
+  success: () => ({ icon: 'success', title: t('TapToPay.PaymentComplete') }),
+  'waiting, a second way on': () => ({
+    icon: 'waiting',
+    title: t('General.MyAccountMsg'),
+    other: { title: t('General.Retry') },
   }),
-  'waiting, no button: a tap beside closes it': () => ({
-    iconType: 'waiting',
-    messageHeader: t('General.MyAccountMsg'),
+  'terms to agree to': () => ({
+    icon: 'Nfc',
+    title: t('TapToPay.ManageTaptopay'),
+    text: <TapToPayTerms />,
+    button: t('TapToPay.Enable'),
+    hasCross: true,
   }),
-} satisfies Record<string, () => PopupMessage>
+  'error, whose button says something else': (say) => ({
+    icon: 'error',
+    title: t('TapToPay.Error'),
+    text: t('General.NetworkIssueBody'),
+    button: t('General.Retry'),
+    onPress: () => say(messages.success()),
+  }),
+} satisfies Record<string, (say: Say) => PopupMessage>
 
 export function Messages() {
-  const { setMessage } = useContext(MessageContext)
+  const { say, confirm } = useContext(MessageContext)
   const { startWaiting } = useContext(LoadingContext)
   const toast = useRef<ToastHandle>(null)
   const [open, setOpen] = useState('')
@@ -52,28 +62,25 @@ export function Messages() {
       <State name="MessageContext">
         <View style={{ gap: space.m }}>
           {Object.entries(messages).map(([name, message]) => (
+            <VQButton key={name} type="outline" title={name} onPress={() => say(message(say))} />
+          ))}
+          {[false, true].map((hasCross) => (
             <VQButton
-              key={name}
+              key={String(hasCross)}
               type="outline"
-              title={name}
-              onPress={() => setMessage({ ...message(), show: true })}
+              title={hasCross ? 'question with a cross' : 'question'}
+              onPress={() =>
+                confirm({
+                  icon: 'error',
+                  title: t('IRFlow.delete'),
+                  button: t('profile.Yes'),
+                  onPress: () => say(messages.success()),
+                  hasCross,
+                })
+              }
             />
           ))}
-          <VQButton
-            type="outline"
-            title="one whose button sets another"
-            onPress={() =>
-              setMessage({
-                ...messages['error, X and cancel'](),
-                show: true,
-                onButtonPress: () => setMessage({ ...messages.success(), show: true }),
-              })
-            }
-          />
         </View>
-      </State>
-      <State name="MessagePopup by typepopupTaptopay">
-        <View style={{ gap: space.m }}>{openers('TransferMoney', 'TapToPayTerms', 'CliqReq')}</View>
       </State>
       <State name="LoadingContext">
         <VQButton
@@ -110,16 +117,6 @@ export function Messages() {
         </View>
       </State>
 
-      <MessagePopup
-        isModalVisible={['TransferMoney', 'TapToPayTerms', 'CliqReq'].includes(open)}
-        typepopupTaptopay={open}
-        iconType={open === 'TransferMoney' ? 'Msg' : 'Nfc'}
-        headerTitle={t('cliqBeforeandafter.Attention')}
-        description={t('cliqBeforeandafter.Activatecliqaccountbefore')}
-        hasButton
-        isViewXButton
-        toggleModal={close}
-      />
       <DisableView
         isModalVisible={open === 'DisableView'}
         toggleModal={close}

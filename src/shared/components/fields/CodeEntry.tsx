@@ -54,8 +54,8 @@ export function CodeEntry({
     if (!code) boxes.current?.focus()
   })
   const isOnTop = useIsFocused()
-  const { message } = useContext(MessageContext)
-  const isWaiting = isOnTop && !message.show
+  const { isOpen } = useContext(MessageContext)
+  const isWaiting = isOnTop && !isOpen
   useEffect(() => {
     if (isWaiting) begin()
   }, [isWaiting])

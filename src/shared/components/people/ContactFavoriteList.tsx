@@ -6,7 +6,6 @@ import { fillContactList, type PhoneContact } from '../../../store/flowForms'
 import { fetchAllFavorite } from '../../../store/paymentSlices'
 import { store, useAppDispatch, useAppSelector } from '../../../store/store'
 import { destructureContacts, walletsOf } from '../../contacts'
-import { messageOf } from '../../messages'
 import { useStep } from '../../useStep'
 import {
   beneficiariesOf,
@@ -74,7 +73,7 @@ export function ContactFavoriteList({
     [favourites, contacts, favType, recent],
   )
   const { run } = useStep()
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   useKnownContacts(favType)
 
   const add = () =>
@@ -86,7 +85,7 @@ export function ContactFavoriteList({
         // Their names are known from now on.
         void dispatch(fillContactList([...contacts, ...chosen]))
         const { wallets, refusal } = walletsOf(chosen)
-        if (refusal) setMessage(messageOf('error', t('General.PleaseTryAgain'), refusal))
+        if (refusal) say({ icon: 'error', title: t('General.PleaseTryAgain'), text: refusal })
         if (!wallets.length) return
         await run(
           async ({ ask }) => {

@@ -6,7 +6,6 @@ import { Platform } from 'react-native'
 import { t } from '../../../i18n'
 import { picker } from '../../../platform/picker'
 import type { PickedFile } from '../../../platform/picker/types'
-import { messageOf } from '../../messages'
 import { cameraPermission, openAppSettings } from '../../permissions'
 import { ListItem } from '../lists/ListItem'
 import { MessageContext } from './MessageProvider'
@@ -31,13 +30,13 @@ export function CameraOptions({
   headerTitle,
   type,
 }: Props) {
-  const { setMessage } = useContext(MessageContext)
+  const { say } = useContext(MessageContext)
   const [isPicking, setPicking] = useState(false)
 
   const pick = (choose: () => Promise<PickedFile | null>) => async () => {
     setPicking(true)
     const file = await choose().catch(() =>
-      setMessage(messageOf('error', t('General.PleaseTryAgain'), t('General.UnreadableFile'))),
+      say({ icon: 'error', title: t('General.PleaseTryAgain'), text: t('General.UnreadableFile') }),
     )
     setPicking(false)
     if (!file) return
@@ -50,13 +49,11 @@ export function CameraOptions({
     toggleModal?.()
     setTimeout(
       () =>
-        setMessage({
-          show: true,
-          messageHeader: t('General.Permissions.CameraTitle'),
-          messageDescription: t('General.Permissions.CameraNeeded'),
-          iconType: 'reject',
-          hasButton: true,
-          onButtonPress: () => void openAppSettings().catch(() => {}),
+        say({
+          title: t('General.Permissions.CameraTitle'),
+          text: t('General.Permissions.CameraNeeded'),
+          icon: 'reject',
+          onPress: () => void openAppSettings().catch(() => {}),
         }),
       500,
     )

@@ -12,53 +12,45 @@ const ways = {
   back: 'onClose',
 } as const
 
-type Case = [Omit<MessagePopupProps, 'toggleModal'>, Record<keyof typeof ways, string>]
-
-const question = { iconType: 'error' as const, hasButton: true, isViewXButton: true }
+type Case = [Partial<MessagePopupProps>, Record<keyof typeof ways, string>]
 
 test.each<Case>([
   // Leaving a question does not answer it.
-  [question, { x: 'close', beside: '', back: 'close' }],
+  [{ isQuestion: true }, { x: 'close', beside: '', back: 'close' }],
   [
-    { ...question, isPressButtonOnToggle: true },
-    { x: 'act', beside: '', back: 'act' },
-  ],
-  [
-    { ...question, typepopupTaptopay: 'CliqReq' },
-    { x: 'own', beside: 'own', back: 'own' },
-  ],
-  // A result is left by its button, which may lead on.
-  [
-    { iconType: 'success', hasButton: true },
-    { x: 'act', beside: '', back: '' },
-  ],
-  [
-    { hasButton: true, hasCancel: true },
+    { icon: 'success', isQuestion: true, hasCross: true },
     { x: 'close', beside: '', back: 'close' },
   ],
-  // A message without a button can be closed all the same.
-  [{ iconType: 'error' }, { x: 'close', beside: 'close', back: 'close' }],
-  [{ iconType: 'success' }, { x: 'act', beside: 'close act', back: 'close act' }],
+  // A result is left by its button, which leads on.
+  [{ icon: 'success' }, { x: 'close act', beside: '', back: '' }],
   [
-    { iconType: 'success', isForce: false },
-    { x: 'act', beside: 'act', back: 'act' },
+    { icon: 'success', hasCross: true },
+    { x: 'close act', beside: '', back: 'close act' },
   ],
   [
-    { iconType: 'success', isForce: true },
-    { x: 'act', beside: '', back: '' },
+    { icon: 'success', isLeftBeside: true },
+    { x: 'close act', beside: 'close act', back: 'close act' },
   ],
+  // What leads nowhere is left in any way.
+  [{ onPress: undefined }, { x: 'close', beside: '', back: 'close' }],
 ])('%o is left by %o', (props, expected) => {
   const leave = (way: keyof typeof ways) => {
     const calls: string[] = []
     const call = (name: string) => () => void calls.push(name)
     const card = MessagePopup({
+      icon: 'error',
+      onPress: call('act'),
       ...props,
-      toggleModal: call('close'),
-      onButtonPress: call('act'),
-      togglemodalxClose: call('own'),
+      visible: true,
+      onClose: call('close'),
     }) as ReactElement<ModalCardProps>
     card.props[ways[way]]?.()
     return calls.join(' ')
   }
   expect({ x: leave('x'), beside: leave('beside'), back: leave('back') }).toEqual(expected)
+})
+
+test('a refusal without a word says so', () => {
+  const card = MessagePopup({ icon: 'error', title: '', text: '', visible: true, onClose() {} })
+  expect((card as ReactElement<ModalCardProps>).props.label).toContain('could not be done')
 })

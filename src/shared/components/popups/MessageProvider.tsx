@@ -1,71 +1,62 @@
 import { createContext, useMemo, useState, type ReactNode } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
 import type { MessageIcon } from '../../../assets/svg/messageArt'
 import { layers } from '../../theme'
 import { MessagePopup } from './MessagePopup'
-import type { VQButtonProps } from '../buttons/VQButton'
 
 export type PopupMessage = {
-  show?: boolean
-  messageHeader?: string
-  messageDescription?: string
-  /** The picture; "success" when left out. */
-  iconType?: MessageIcon
-  hasButton?: boolean
-  /** "Done" when left out. */
-  buttonTitle?: string
-  /** Runs before the pop-up closes. Another message that it sets takes this one's place. */
-  onButtonPress?: () => void
-  /** A second button that only closes. */
-  hasCancel?: boolean
-  /** The X does what the main button does. It always does so for "success". */
-  isPressButtonOnToggle?: boolean
-  isViewXButton?: boolean
-  /** A third button. */
-  hasCustom?: boolean
-  customButtonTitle?: string
-  onCustomPress?: () => void
-  customButtonType?: VQButtonProps['type']
-  /** Of the third button's body. */
-  customeButtonTitleStyle?: StyleProp<ViewStyle>
+  icon: MessageIcon
+  title?: string
+  text?: ReactNode
+  /** What its button says; "Done" when left out. */
+  button?: string
+  /** What the button leads to. Another message that is said there takes this one's place. */
+  onPress?: () => void
+  /** A second way on, beneath the button. */
+  other?: { title: string; onPress?: () => void }
+  /** Shows a cross too. It leads on from a success as the button does, and only closes the others. */
+  hasCross?: boolean
 }
 
-const initialMessage: PopupMessage = {
-  show: false,
-  messageHeader: '',
-  messageDescription: '',
-  iconType: 'success',
-  hasButton: true,
-  hasCancel: false,
-  isPressButtonOnToggle: true,
-  isViewXButton: false,
-}
+/** Its button agrees. Another one closes it, or the cross if it has one. */
+export type Question = PopupMessage & { onPress: () => void }
+
+/** Tells the holder something: `say({ icon: 'error', title: t('Login.WrongCode') })`. */
+export type Say = (message: PopupMessage) => void
+
+type Shown = PopupMessage & { isQuestion?: boolean }
 
 export const MessageContext = createContext({
-  message: initialMessage,
-  setMessage: (_: PopupMessage) => {},
+  say: (() => {}) as Say,
+  /** Asks first: `confirm({ icon: 'error', text, button: t('profile.Yes'), onPress: remove })`. */
+  confirm: (_: Question) => {},
+  /** Takes away whatever is said. */
+  hush: () => {},
+  isOpen: false,
 })
 
 type Props = { layer?: number; children: ReactNode }
 
-/** The message pop-up of all that it holds. Every new record replaces the one before as a whole. */
+/** The message pop-up of all that it holds. It shows one message: the newest. */
 export function MessageProvider({ layer = layers.message, children }: Props) {
-  const [message, setMessage] = useState(initialMessage)
-  const context = useMemo(() => ({ message, setMessage }), [message])
-  const { show, messageHeader, messageDescription, ...rest } = message
+  const [message, setMessage] = useState<Shown>({ icon: 'success' })
+  const [isOpen, setOpen] = useState(false)
+  const tools = useMemo(() => {
+    const show = (next: Shown) => {
+      setMessage(next)
+      setOpen(true)
+    }
+    return {
+      say: show as Say,
+      confirm: (question: Question) => show({ ...question, isQuestion: true }),
+      hush: () => setOpen(false),
+    }
+  }, [])
+  const context = useMemo(() => ({ ...tools, isOpen }), [tools, isOpen])
+
   return (
     <MessageContext.Provider value={context}>
       {children}
-      <MessagePopup
-        {...rest}
-        isModalVisible={!!show}
-        headerTitle={messageHeader}
-        description={messageDescription}
-        toggleModal={() =>
-          setMessage((latest) => (latest === message ? { ...message, show: false } : latest))
-        }
-        layer={layer}
-      />
+      <MessagePopup {...message} visible={isOpen} onClose={tools.hush} layer={layer} />
     </MessageContext.Provider>
   )
 }
