@@ -1,12 +1,52 @@
 import { sendCode, spendCode } from '../codes'
-import { defineArea, refuse, service } from '../define'
+import { defineArea, openService, refuse, service, type Call } from '../define'
+import type { Wallet } from '../state'
 import { both } from '../texts'
 
 declare module '../state' {
   interface Wallet {
     /** The name by which others reach the wallet, beside its number. */
     textAlias: string
+    /** Money is announced under that name, not under the number. */
+    isTextAliasDefault: boolean
   }
+}
+
+const noAlias = both('The wallet has no such alias.', 'لا يوجد اسم مستعار كهذا للمحفظة.')
+const wrongCode = both('The verification code is wrong.', 'رمز التحقق غير صحيح.')
+
+/** What a holder confirms with the code that was sent for it. */
+const confirmed = ({ state, wallet }: Call, purpose: 'alias' | 'cliq', code: string) =>
+  spendCode(state, purpose, wallet.number, code) || refuse(wrongCode)
+
+/** Sends the code that confirms a change. */
+const sendsCode = (purpose: 'alias' | 'cliq') => (call: Call) =>
+  sendCode(call, purpose, call.wallet.number, 4)
+
+const taken = ({ state }: Call, alias: string) =>
+  Object.values(state.wallets).some(({ textAlias }) => textAlias === alias.toUpperCase())
+
+function checkAlias(call: Call, alias: string) {
+  if (!/^[A-Z0-9]{3,10}$/i.test(alias))
+    refuse(
+      both('An alias has 3 to 10 letters and digits.', 'الاسم المستعار من 3 إلى 10 أحرف وأرقام.'),
+    )
+  if (taken(call, alias))
+    refuse(both('Somebody else has this alias.', 'هذا الاسم المستعار مستخدم.'), 1)
+}
+
+const isUsed = (call: Call) => {
+  checkAlias(call, call.params.Alias!)
+  // A free alias is answered with 0.
+  refuse(both('This alias is free.', 'هذا الاسم المستعار متاح.'), 0)
+}
+
+const join = (wallet: Wallet) => {
+  wallet.cliq = { isRegistered: true, isAgreed: true, isLinked: true, isDue: false }
+}
+const leave = (wallet: Wallet) => {
+  wallet.cliq = { isRegistered: false, isAgreed: false, isLinked: false, isDue: false }
+  wallet.textAlias = ''
 }
 
 export default defineArea({
@@ -18,29 +58,90 @@ export default defineArea({
     },
   }),
 
+  public: { VQ_IsAliasUsed: openService('LanguageID MSISDN Alias', isUsed) },
+
   private: {
     VQ_GetWalletAliases: service('TL', '', ({ wallet }) => {
       if (!wallet.cliq.isRegistered) return []
-      const number = { AliasType: 'Mobile number', Alias: wallet.number, IsDefault: 'Yes' }
-      const text = { AliasType: 'Alias', Alias: wallet.textAlias, IsDefault: 'No' }
-      return wallet.textAlias ? [number, text] : [number]
+      const isText = wallet.textAlias !== '' && wallet.isTextAliasDefault
+      const of = (AliasType: string, Alias: string, isDefault: boolean) => ({
+        AliasType,
+        Alias,
+        IsDefault: isDefault ? 'Yes' : 'No',
+      })
+      const number = of('Mobile number', wallet.number, !isText)
+      return wallet.textAlias ? [number, of('Alias', wallet.textAlias, isText)] : [number]
     }),
 
-    VQ_CliqServiceUnRegisterSendOTP: service('TL', 'AddCliqService=0 IsCliqTCAgreed=0', (call) =>
-      sendCode(call, 'cliq', call.wallet.number, 4),
+    VQ_CliqServiceRegisterSendOTP: service(
+      'TL',
+      'AddCliqService=1 IsCliqTCAgreed=1',
+      sendsCode('cliq'),
     ),
-
+    VQ_CliqServiceRegister: service(
+      'T',
+      'OTP IsCliqTCAgreed=1 AddCliqService=1 LanguageID',
+      (call) => {
+        confirmed(call, 'cliq', call.params.OTP)
+        join(call.wallet)
+      },
+    ),
+    VQ_CliqServiceUnRegisterSendOTP: service(
+      'TL',
+      'AddCliqService=0 IsCliqTCAgreed=0',
+      sendsCode('cliq'),
+    ),
+    VQ_CliqServiceUnRegister: service(
+      'T',
+      'OTP IsCliqTCAgreed=0 AddCliqService=0 LanguageID',
+      (call) => {
+        confirmed(call, 'cliq', call.params.OTP)
+        leave(call.wallet)
+      },
+    ),
     VQ_AgreeCliQService_Mobile: service(
       'T',
       'AddCliqService=0|1 IsCliqTCAgreed=0|1 OTP LanguageID',
-      ({ state, wallet, params }) => {
-        const isRegistered = params.AddCliqService === '1'
+      (call) => {
+        if (call.params.AddCliqService === '1') return join(call.wallet)
         // Leaving the service is confirmed with a code.
-        if (!isRegistered && !spendCode(state, 'cliq', wallet.number, params.OTP))
-          refuse(both('The verification code is wrong.', 'رمز التحقق غير صحيح.'))
-        const isAgreed = params.IsCliqTCAgreed === '1'
-        wallet.cliq = { isRegistered, isAgreed, isLinked: isRegistered, isDue: false }
+        confirmed(call, 'cliq', call.params.OTP)
+        leave(call.wallet)
       },
     ),
+
+    VQ_AliasAdd_SendOTP: service('TL', '', sendsCode('alias')),
+    VQ_AliasChange_SendOTP: service('TL', '', sendsCode('alias')),
+    VQ_AliasChangeDefault_SendOTP: service('TL', '', sendsCode('alias')),
+    VQ_AliasTerminate_SendOTP: service('TL', '', sendsCode('alias')),
+    VQ_SetCliqDefaultAccount_SendOTP: service('TL', '', sendsCode('alias')),
+
+    VQ_IsAliasUsed: service('', 'Alias MSISDN LanguageID', isUsed),
+    VQ_AliasAdd: service('T', 'Alias OTP LanguageID', (call) => {
+      confirmed(call, 'alias', call.params.OTP)
+      checkAlias(call, call.params.Alias)
+      call.wallet.textAlias = call.params.Alias
+    }),
+    VQ_AliasChange: service('TL', 'Alias_New Alias_Old OTP', (call) => {
+      confirmed(call, 'alias', call.params.OTP)
+      if (call.params.Alias_Old !== call.wallet.textAlias) refuse(noAlias)
+      checkAlias(call, call.params.Alias_New)
+      call.wallet.textAlias = call.params.Alias_New
+    }),
+    VQ_SetAliasAsDefaultNotification: service('TL', 'Alias OTP', (call) => {
+      confirmed(call, 'alias', call.params.OTP)
+      const { wallet, params } = call
+      if (![wallet.number, wallet.textAlias].includes(params.Alias)) refuse(noAlias)
+      wallet.isTextAliasDefault = params.Alias === wallet.textAlias
+    }),
+    VQ_AliasTerminate: service('TL', 'Alias OTP', (call) => {
+      confirmed(call, 'alias', call.params.OTP)
+      if (call.params.Alias !== call.wallet.textAlias) refuse(noAlias)
+      call.wallet.textAlias = ''
+    }),
+    VQ_SetCliqDefaultAccount: service('TLN', 'OTP', (call) => {
+      confirmed(call, 'alias', call.params.OTP)
+      call.wallet.cliq.isLinked = true
+    }),
   },
 })

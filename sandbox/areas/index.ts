@@ -11,6 +11,7 @@ import billPayments from './billPayments'
 import cards from './cards'
 import cash from './cash'
 import cliq from './cliq'
+import closing from './closing'
 import configuration from './configuration'
 import creditCards from './creditCards'
 import devices from './devices'
@@ -40,6 +41,7 @@ import session from './session'
 import spending from './spending'
 import statements from './statements'
 import terms from './terms'
+import tickets from './tickets'
 import topups from './topups'
 import transfers from './transfers'
 import uploads from './uploads'
@@ -92,4 +94,6 @@ export const areas: Area[] = [
   statements,
   receipts,
   uploads,
+  closing,
+  tickets,
 ]

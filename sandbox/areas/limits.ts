@@ -1,6 +1,7 @@
-import { defineArea, endpoint, listQuery, service } from '../define'
+import { defineArea, endpoint, listQuery, refuse, reply, service } from '../define'
+import { lookup } from '../lookup'
 import { dinars } from '../money'
-import type { State } from '../state'
+import type { State, Wallet } from '../state'
 import { timesOf, type TransactionCode } from '../tariff'
 import { both, type Both } from '../texts'
 
@@ -60,13 +61,75 @@ const chargeRows = ({ tariff }: State) =>
     return row(title, price, { amount: '', limits: '', type: 'Charges' })
   })
 
+const reasons = lookup(`
+  1 | My income has grown          | ازداد دخلي
+  2 | I pay larger bills           | أدفع فواتير أكبر
+  3 | I send money to my family    | أرسل المال إلى عائلتي
+  4 | I run a business             | لديّ عمل خاص
+`)
+
+const activities = lookup(`
+  1 | Salary and daily expenses    | الراتب والمصاريف اليومية
+  2 | Buying and selling           | البيع والشراء
+  3 | Savings                      | الادخار
+  4 | Support for relatives        | دعم الأقارب
+`)
+
+const wanted = [
+  both('Salary Slip', 'قسيمة الراتب'),
+  both('Bank Statement', 'كشف حساب بنكي'),
+  both('Rent Contract', 'عقد الإيجار'),
+]
+
+/** What a limit profile allows in a month, in fils. */
+const profile = ({ limits }: State, level: string) => {
+  const { perMonth } = Object.values(limits).find((group) => !group.isInternational)!
+  const times = Object.values(timesOf)[Number(level) - 1] ?? 1
+  return {
+    NoOfTrx: 50 * times,
+    MonthlyMinAmount: level === '1' ? '0' : dinars(perMonth * (times / 2)),
+    MonthlyMaxAmount: dinars(perMonth * times),
+    EXT2: 'يناسب من يستخدم المحفظة كل يوم.',
+    EXT3: 'For those who use their wallet every day.',
+  }
+}
+
+const spentThisMonth = (wallet: Wallet) => {
+  const month = new Date().toISOString().slice(0, 7)
+  const paid = wallet.transactions.filter(({ amount }) => amount < 0)
+  const recent = paid.filter(({ at }) => at.startsWith(month))
+  return {
+    Dailycount: paid.length,
+    Monthlyamount: dinars(recent.reduce((sum, { amount }) => sum - amount, 0)),
+  }
+}
+
 export default defineArea({
   private: {
-    /** The holder has read the news about the limit profile, or keeps the present one. */
+    VQ_GetLOOKUPS_LimitReasons: service('TL', '', () => reasons),
+    VQ_GetLOOKUPS_LimitActivities: service('TL', '', () => activities),
+    VQ_GetLimitProfilesConfig: service('TL', '', ({ state, wallet }) => {
+      const { level } = wallet.limits
+      return [profile(state, level), profile(state, String(Math.min(Number(level) + 1, 4)))]
+    }),
+    VQ_GetLimitProfilesAllAmountCount: service('TL', '', ({ wallet }) => spentThisMonth(wallet)),
+    VQ_GetLimitProfilesDocuments: service('T', 'LanguageID', () =>
+      reply({
+        Comment: both('We need these papers to raise your limit.', 'نحتاج هذه الوثائق لرفع حدودك.'),
+        Data: wanted.map((Label) => ({ Label })),
+      }),
+    ),
+
+    /** A request for a higher profile, its papers, or a word on what was decided. */
     VQ_RequestToUpgradeLimit: service(
       'TL',
       '~ ReasonId ActivityId Note RequestType=1|2|3|4|5|6 Documents EXT1 EXT2 EXT3',
-      ({ wallet }) => {
+      ({ wallet, params }) => {
+        const { RequestType, ReasonId, ActivityId, Documents } = params
+        if (['1', '6'].includes(RequestType) && !(ReasonId && ActivityId))
+          refuse(both('Choose a reason and an activity.', 'اختر سبباً ونشاطاً.'))
+        if (RequestType === '3' && !JSON.parse(Documents || '[]').length)
+          refuse(both('The papers are missing.', 'الوثائق ناقصة.'))
         wallet.limits.upgradeStatus = ''
       },
     ),

@@ -208,6 +208,38 @@ export default defineArea({
       },
     ),
 
+    'POST ApplicationUser/ChangePassword': endpoint(
+      'UserName* oldPassword* NewPassword*',
+      ({ wallet, params }) => {
+        // The client knows these refusals by their words.
+        if (params.oldPassword !== wallet.password) refuse('Unvalid Old Password')
+        checkNewPassword(wallet, params.NewPassword)
+        setPassword(wallet, params.NewPassword)
+        return { token: issueToken('private', wallet.number) }
+      },
+    ),
+
+    'POST ApplicationUser/UpdatePinCode': endpoint('newPin* oldPin*', ({ wallet, params }) => {
+      if (!isPinRight(wallet, params.oldPin))
+        refuse(both('The old PIN code is wrong.', 'الرقم السري القديم غير صحيح.'))
+      setPin(wallet, params.newPin)
+      return { token: issueToken('private', wallet.number) }
+    }),
+
+    'POST ApplicationUser/ForgetPinCode': endpoint('newPin* OTP*', ({ state, wallet, params }) => {
+      if (!spendCode(state, 'pin', wallet.number, params.OTP)) refuse('Invalid OTP')
+      setPin(wallet, params.newPin)
+      return { token: issueToken('private', wallet.number) }
+    }),
+
+    'POST ApplicationUser/UpdateDisturbMode': endpoint(
+      'walletId* isSlience isAllowToSend',
+      ({ wallet, params }) => {
+        wallet.isSilent = params.isSlience === true
+        wallet.isAllowedToSend = params.isAllowToSend === true
+      },
+    ),
+
     'POST ApplicationUser/UpdatePlayerID': endpoint('userName* playerID*', ({ state, params }) => {
       const wallet = findWallet(state, params.userName)
       if (wallet) wallet.pushId = params.playerID

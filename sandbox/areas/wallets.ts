@@ -101,6 +101,8 @@ export const newWallet = (number: string, fullName: Both, own: Partly<Wallet> = 
       creditCards: [],
       creditCardApplication: null,
       textAlias: '',
+      isTextAliasDefault: false,
+      closing: '',
       remittances: [],
       recipients: [],
       vouchers: [],

@@ -1,3 +1,4 @@
+import { changes } from './core/changes'
 import { EncryptData } from './core/encryption'
 import { bothLanguages, filled, record, word, type ReadBy } from './core/read'
 import { CrudService, get, items } from './core/rest'
@@ -21,3 +22,13 @@ export const fetchUpdatedTermsAndCon = () =>
 /** The holder agrees to the terms that have changed. */
 export const UpdateTermsForUser = (walletId = '') =>
   CrudService.Create('ApplicationUser/UpdateTermsForUser', { walletId: EncryptData(walletId) })
+
+/** Whether notifications are silenced while the phone is locked, and shown at the top of the screen. */
+export const UpdateDisturbMode = changes(
+  [],
+  ({ walletId, ...wishes }: { walletId: string; isSlience: boolean; isAllowToSend: boolean }) =>
+    CrudService.Create('ApplicationUser/UpdateDisturbMode', {
+      walletId: EncryptData(walletId),
+      ...wishes,
+    }),
+)

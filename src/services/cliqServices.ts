@@ -1,11 +1,47 @@
+import { changes } from './core/changes'
 import { privateService } from './core/defineService'
 
+const joining = { fixed: { AddCliqService: '1', IsCliqTCAgreed: '1' } }
+const leaving = { fixed: { AddCliqService: '0', IsCliqTCAgreed: '0' } }
+const named = ['AddCliqService?', 'IsCliqTCAgreed?'] as const
+const confirmed = ['OTP', 'IsCliqTCAgreed?', 'AddCliqService?', 'LanguageID'] as const
+
+/** Sends a four-digit code by SMS. */
+export const VQ_CliqServiceRegisterSendOTP = privateService(
+  'VQ_CliqServiceRegisterSendOTP',
+  'TL',
+  named,
+  undefined,
+  joining,
+)
+export const VQ_CliqServiceRegister = changes(
+  ['aliases', 'walletRecord'],
+  privateService('VQ_CliqServiceRegister', 'T', confirmed, undefined, joining),
+)
+
+/** Sends a four-digit code by SMS. */
+export const VQ_CliqServiceUnRegisterSendOTP = privateService(
+  'VQ_CliqServiceUnRegisterSendOTP',
+  'TL',
+  named,
+  undefined,
+  leaving,
+)
+export const VQ_CliqServiceUnRegister = changes(
+  ['aliases', 'walletRecord'],
+  privateService('VQ_CliqServiceUnRegister', 'T', confirmed, undefined, leaving),
+)
+
 /**
- * Settles whether the wallet takes part in CliQ. `AddCliqService` is "1" to join, "0" to stay out.
+ * Settles whether the wallet takes part in CliQ, where the server has asked for it. `AddCliqService` is
+ * "1" to join, which needs no code, and "0" to stay out.
  */
-export const VQ_AgreeCliQService_Mobile = privateService('VQ_AgreeCliQService_Mobile', 'T', [
-  'AddCliqService',
-  'IsCliqTCAgreed',
-  'OTP',
-  'LanguageID',
-])
+export const VQ_AgreeCliQService_Mobile = changes(
+  ['aliases', 'walletRecord'],
+  privateService('VQ_AgreeCliQService_Mobile', 'T', [
+    'AddCliqService',
+    'IsCliqTCAgreed',
+    'OTP',
+    'LanguageID',
+  ]),
+)

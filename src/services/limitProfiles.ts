@@ -1,13 +1,80 @@
+import { changes } from './core/changes'
 import { privateService } from './core/defineService'
+import { fils, number, record, rows, Unreadable, word, type Read, type ReadBy } from './core/read'
+import { lookupItem } from './lookups'
 
-/** `RequestType` is "2" or "5" to keep the current profile, "4" to take note of an answer. */
-export const RequestToUpgradeLimit = privateService('VQ_RequestToUpgradeLimit', 'TL', [
-  'RequestType',
-  'ReasonId',
-  'ActivityId',
-  'Note',
-  'Documents',
-  'EXT1',
-  'EXT2',
-  'EXT3',
-])
+/** Why the holder wants a higher profile, and what the wallet is used for. */
+export const GetLimitReasons = privateService(
+  'VQ_GetLOOKUPS_LimitReasons',
+  'TL',
+  [],
+  rows(lookupItem),
+)
+export const GetLimitActivities = privateService(
+  'VQ_GetLOOKUPS_LimitActivities',
+  'TL',
+  [],
+  rows(lookupItem),
+)
+
+const config = record({
+  NoOfTrx: number,
+  MonthlyMinAmount: fils,
+  MonthlyMaxAmount: fils,
+  /** What to know of the profile, in Arabic. */
+  EXT2: word,
+  /** The same in English. */
+  EXT3: word,
+})
+export type LimitProfileConfig = ReadBy<typeof config>
+
+const twoProfiles: Read<{ current: LimitProfileConfig; next: LimitProfileConfig }> = (value) => {
+  if (!Array.isArray(value)) throw new Unreadable('no list')
+  return { current: config(value[0]), next: config(value[1]) }
+}
+
+/** The holder's profile and the one above it. */
+export const GetLimitProfilesConfig = privateService(
+  'VQ_GetLimitProfilesConfig',
+  'TL',
+  [],
+  twoProfiles,
+)
+
+/** What the wallet has paid: how often, and how much this month. */
+export const GetLimitProfilesAllAmountCount = privateService(
+  'VQ_GetLimitProfilesAllAmountCount',
+  'TL',
+  [],
+  record({ Dailycount: number, Monthlyamount: fils }),
+)
+
+const documents = record({ Comment: word, Data: rows(record({ Label: word })) })
+export type LimitDocumentList = ReadBy<typeof documents>
+
+/** The papers that the operator wants to see, named in the language that is asked for. */
+export const GetLimitProfilesDocuments = privateService(
+  'VQ_GetLimitProfilesDocuments',
+  'T',
+  ['LanguageID'],
+  documents,
+  { isFlat: true, extras: { isLanguageID: false } },
+)
+
+/**
+ * `RequestType` is "1" or "6" for a request with its reasons, "3" once the papers are sent, "2" or "5"
+ * to keep the current profile, and "4" to take note of an answer.
+ */
+export const RequestToUpgradeLimit = changes(
+  ['walletRecord'],
+  privateService('VQ_RequestToUpgradeLimit', 'TL', [
+    'RequestType',
+    'ReasonId',
+    'ActivityId',
+    'Note',
+    'Documents',
+    'EXT1',
+    'EXT2',
+    'EXT3',
+  ]),
+)

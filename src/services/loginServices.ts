@@ -5,11 +5,12 @@ import { UpdateUserPlayerId } from './accountUpdateServices'
 import type { LoginLogs } from './core/bridge'
 import { privateService, publicService } from './core/defineService'
 import { secureStorage } from './core/deviceStorage'
-import { EncryptData } from './core/encryption'
+import { sealed } from './core/encryption'
 import { languageID } from './core/languageID'
 import { anything, flag, or, record, word } from './core/read'
 import { CrudService, innerAnswer, post } from './core/rest'
 import { GetPrivateToken, type Credentials } from './core/tokens'
+import { newToken } from './credentialServices'
 import { keepPublicIP } from './publicAddress'
 
 /** The address is looked up anew; a service that is slow to tell must not hold up a sign-in. */
@@ -38,9 +39,6 @@ export async function Login(credentials: Credentials) {
   return answer
 }
 
-const sealed = (record: Record<string, string | undefined>) =>
-  Object.fromEntries(Object.entries(record).map(([name, text]) => [name, EncryptData(text ?? '')]))
-
 const checkedLogin = record({ lastDailyLoginDate: word, lastLoginDate: word, fullName: word })
 
 /** Asks whether the password is right. It does not sign the holder in. */
@@ -68,8 +66,6 @@ export const ValidateForgotPassWithSendOTP = publicService('VQ_ValidateForgotPas
   'NationalId',
   'LanguageID',
 ])
-
-const newToken = or(record({ token: word }), { token: '' })
 
 /** Gives the private token that goes with the new password. */
 export const ForgetPassword = (form: {

@@ -1,6 +1,8 @@
 import { t } from '../i18n'
 import { done, refused, type Answer } from './core/answer'
 import { answerOf } from './core/answerOf'
+import { changes } from './core/changes'
+import { getPrivateToken } from './core/deviceStorage'
 import { ANSWER_TIME, APIUrl, TransportFailure } from './core/httpClient'
 import { filled, given, reason, record, rows, Unreadable } from './core/read'
 
@@ -49,7 +51,7 @@ async function formOf(files: readonly FileToUpload[]) {
  * Streams the files from the phone's storage, which `fetch` would first load into memory. However long
  * it takes, it goes on while something moves.
  */
-export const post = (address: string, form: FormData) =>
+export const post = (address: string, form: FormData, token?: string | null) =>
   new Promise<string>((resolve, reject) => {
     const request = new XMLHttpRequest()
     let timer: ReturnType<typeof setTimeout>
@@ -66,9 +68,24 @@ export const post = (address: string, form: FormData) =>
     }
     request.open('POST', address)
     request.setRequestHeader('Accept', 'application/json')
+    if (token) request.setRequestHeader('Authorization', `Bearer ${token}`)
     request.send(form)
     wait()
   })
+
+/** Gives the holder a picture. Done: it lies there, under this path. */
+export const uploadAvatar = changes(['walletRecord'], (uri: string, walletID: string) =>
+  answerOf(async () => {
+    const form = new FormData()
+    const content = await contentOf({ uri, name: '' })
+    const name = '_userAvata.jpg' // the server's spelling
+    if (content) form.append('file', content.slice(0, content.size, jpg.type), name)
+    else form.append('file', { uri, name, type: jpg.type } as unknown as Blob)
+    const address = `${APIUrl}api/UploadFiles/UploadAvatar/?WalletID=${walletID}`
+    const reply = await post(address, form, await getPrivateToken())
+    return done(record({ uploadURL: filled })(parsed(reply)).uploadURL)
+  }),
+)
 
 const storedFiles = given(rows(record({ uploadURL: filled })))
 
@@ -97,13 +114,16 @@ export function pathsOf(files: readonly FileToUpload[], data: unknown) {
   })
 }
 
-function readReply(text: string, files: readonly FileToUpload[]): Answer<string[]> {
-  let reply
+function parsed(text: string) {
   try {
-    reply = Object(JSON.parse(text))
+    return Object(JSON.parse(text))
   } catch {
     throw new Unreadable('no reply')
   }
+}
+
+function readReply(text: string, files: readonly FileToUpload[]): Answer<string[]> {
+  const reply = parsed(text)
   return reply.succeeded === false ? refused(reason(reply.msg)) : done(pathsOf(files, reply.data))
 }
 

@@ -11,6 +11,10 @@ export const EncryptData = (text: string | null | undefined) =>
     ),
   )
 
+/** The members of a REST body that come encrypted one by one. */
+export const sealed = (record: Record<string, string | undefined>) =>
+  Object.fromEntries(Object.entries(record).map(([name, text]) => [name, EncryptData(text ?? '')]))
+
 /** The PIN with the time of its sending, so that a recorded one is worth nothing later. */
 export const EncryptDataPin = (pin: string | null | undefined) =>
   base64.encode(

@@ -1,0 +1,43 @@
+import { openPinEnvelope } from '../cipher'
+import { defineArea, refuse, reply, service } from '../define'
+import { lookup } from '../lookup'
+import { both } from '../texts'
+
+declare module '../state' {
+  interface Wallet {
+    /** Why the holder has asked to close the wallet, or an empty text. */
+    closing: string
+  }
+}
+
+const reasons = lookup(`
+  1 | I don't use it any more          | لم أعد أستخدمها
+  2 | I have another wallet            | لديّ محفظة أخرى
+  3 | The charges are too high         | الرسوم مرتفعة
+  4 | I am leaving the country         | سأغادر البلاد
+  5 | Something else                   | غير ذلك
+`)
+
+const pending = both('Your request is under processing', 'الطلب قيد التنفيذ')
+
+/** A holder asks for the wallet to be closed; people at the operator do it. */
+export default defineArea({
+  private: {
+    VQ_CC_GetAppTerminationReasons: service('T', 'LanguageID', () => reasons),
+
+    VQ_APPTerminateWalletReq: service(
+      'TL',
+      'WalletID Reason Req_To_Delete=true|false PIN',
+      ({ wallet, params }) => {
+        if (params.Req_To_Delete === 'false')
+          return reply({ Data: wallet.closing ? pending : both('None', 'لا يوجد') })
+        if (openPinEnvelope(params.PIN) !== wallet.pin)
+          refuse(both('The PIN code is wrong.', 'الرقم السري غير صحيح.'))
+        if (wallet.closing) refuse(pending)
+        if (!reasons.some(({ Value }) => Value === params.Reason))
+          refuse(both('Choose a reason.', 'اختر سبباً.'))
+        wallet.closing = params.Reason
+      },
+    ),
+  },
+})

@@ -1,0 +1,38 @@
+import { done, type Answer } from './core/answer'
+import { changes } from './core/changes'
+import { privateService } from './core/defineService'
+import { EncryptDataPin } from './core/encryption'
+import { record, rows, word } from './core/read'
+import { lookupItem } from './lookups'
+
+/** Why a holder may want to close the wallet. */
+export const VQ_CC_GetAppTerminationReasons = privateService(
+  'VQ_CC_GetAppTerminationReasons',
+  'T',
+  ['LanguageID'],
+  rows(lookupItem),
+)
+
+const names = ['WalletID', 'Reason', 'Req_To_Delete', 'PIN'] as const
+const ask = privateService('VQ_APPTerminateWalletReq', 'TL', names, record({ Data: word }), {
+  isFlat: true,
+})
+const request = changes(['walletRecord'], privateService('VQ_APPTerminateWalletReq', 'TL', names))
+
+type Holder = { WalletID: string; pin: string }
+
+/** The server says it in either language, whatever the client's is. */
+// eslint-disable-next-line no-restricted-syntax -- the server's own words, not a text of ours
+const pending = ['Your request is under processing', 'الطلب قيد التنفيذ']
+
+/** Whether the operator is closing the wallet already. */
+export async function isTerminationPending({ WalletID, pin }: Holder): Promise<Answer<boolean>> {
+  const PIN = EncryptDataPin(pin)
+  const answer = await ask({ WalletID, Reason: '0', Req_To_Delete: 'false', PIN })
+  if (answer.outcome === 'unknown') return answer
+  return done(answer.outcome === 'done' && pending.includes(answer.data.Data))
+}
+
+/** Asks the operator to close the wallet. `Reason` is the code of one of the reasons. */
+export const requestTermination = ({ WalletID, pin, Reason }: Holder & { Reason: string }) =>
+  request({ WalletID, Reason, Req_To_Delete: 'true', PIN: EncryptDataPin(pin) })
