@@ -1,5 +1,5 @@
 import { t } from '../i18n'
-import type { Fetched } from '../store/slices'
+import type { Choices, Fetched } from './useAnswer'
 import type { At, Path } from '../utils/paths'
 import { required, when, type Rule } from '../utils/rules'
 import type { FieldRecord, FieldRecords } from './formState'
@@ -16,7 +16,7 @@ export type Control =
   /** A mobile number, typed or taken from the contacts. */
   | { as: 'phone' }
   /** One row of a list, or of one that the server has. Its member `show` is its text. */
-  | { as: 'pick'; rows: readonly object[] | Fetched<object[]>; show: string }
+  | { as: 'pick'; rows: Choices<object> | Fetched<object[]>; show: string }
   /** One of a few answers, all of them in sight. `yesOrNo` gives two. */
   | {
       as: 'choice'

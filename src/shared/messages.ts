@@ -1,7 +1,12 @@
 import { t } from '../i18n'
+import type { NoData } from '../services/core/answer'
 import type { PopupMessage } from './components/popups/MessageProvider'
 
 export const noAnswerText = () => t('General.NoAnswer')
+
+/** Why the server gave nothing. */
+export const reasonOf = (trouble?: NoData) =>
+  trouble?.outcome === 'refused' ? trouble.message || t('General.NoReason') : noAnswerText()
 
 /** What a holder reads when no answer came. */
 export const noAnswer = (): PopupMessage => ({

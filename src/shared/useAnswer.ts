@@ -1,14 +1,30 @@
 import { NavigationContext } from '@react-navigation/core'
 import { useCallback, useContext, useEffect, useRef, useState } from 'react'
-import { dataOf, type Answer } from '../services/core/answer'
+import { dataOf, type Answer, type NoData } from '../services/core/answer'
 import { onChange, topicsOf, type Topic } from '../services/core/changes'
+import { newTexts } from '../services/core/newTexts'
+import { questionKey, type StoreCall } from '../store/slices'
+import { useAppDispatch, useAppSelector } from '../store/store'
+
+/** What answers a question: a service, a list that the store keeps, or a function around them. */
+export type Source<Question, Data> = ((
+  question: Question,
+) => Promise<Answer<Data>> | StoreCall<Data>) & {
+  /** The answer that the store has kept. */
+  known?: (state: unknown, question: Question) => Data | undefined
+  /** What changes make the store's answer old. Services say it themselves. */
+  topics?: () => readonly Topic[]
+  /** Asks the server also when the answer is still at hand. */
+  anew?: (question: Question) => StoreCall<Data>
+}
 
 type Asked<Data> = {
-  question: string
+  key: string
   data?: Data
+  /** What the store had last. */
+  taken?: Data
   isLoading: boolean
-  /** Why there is no newer data: the server's reason, or an empty text when no answer came. */
-  trouble?: string
+  trouble?: NoData
 }
 
 type Options = {
@@ -19,60 +35,85 @@ type Options = {
 }
 
 /**
- * What a page shows of the server's: `const cards = useAnswer([status], () => getCards({ status }))`.
- * The question is asked anew when one of its members changes, and only the latest one counts: data
- * never stands under a question that it doesn't answer. After a change that touches it, it is asked
- * again, and old data doesn't outlive a question that fails then. `AnswerList` draws it.
+ * What a page shows of the server's, whatever lies behind it:
+ *
+ *     const cards = useAnswer(getCards, { Status: '0' })      // a service
+ *     const billers = useAnswer(fetchBillers)                 // a list that the store keeps
+ *     const left = useAnswer(async () => mapAnswer(await getCards(), count))
+ *
+ * A page asks when it opens and when the question changes. Data never stands under a question that it
+ * doesn't answer. After a change that touches it, it is asked again, and old data doesn't outlive a
+ * question that fails then. `AnswerList` and the pickers take the answer as it is.
  */
 export function useAnswer<Data>(
-  question: readonly (string | number | boolean | null | undefined)[],
-  ask: () => Promise<Answer<Data>>,
+  source: Source<undefined, Data>,
+  question?: undefined,
+  options?: Options,
+): AnswerOf<Data>
+export function useAnswer<Question, Data>(
+  source: Source<Question, Data>,
+  question: Question,
+  options?: Options,
+): AnswerOf<Data>
+export function useAnswer<Question, Data>(
+  source: Source<Question, Data>,
+  question: Question,
   { onFocus = false, isReady = true }: Options = {},
-) {
-  const key = JSON.stringify(question)
-  const [asked, setAsked] = useState<Asked<Data>>({ question: key, isLoading: isReady })
+): AnswerOf<Data> {
+  const key = questionKey(question)
+  const [state, setAsked] = useState<Asked<Data>>({ key, isLoading: isReady })
+  let asked = state.key === key ? state : { key, isLoading: isReady }
+
+  // Another page may have fetched the same list since.
+  const known = useAppSelector((store) => source.known?.(store, question))
+  if (known !== undefined && known !== asked.taken) {
+    asked = { ...asked, data: known, taken: known }
+    setAsked(asked)
+  }
+
+  const dispatch = useAppDispatch()
   const [calls] = useState(() => ({ latest: 0 }))
-  const newestAsk = useRef(ask)
+  const newest = useRef({ source, question })
   useEffect(() => {
-    newestAsk.current = ask
+    newest.current = { source, question }
   })
 
-  const shown = useRef<readonly Topic[]>([])
-  const read = useCallback(
-    async (isOutdated: boolean) => {
+  const topics = useRef<readonly Topic[]>([])
+  const load = useCallback(
+    async ({ isAnew = false, isOutdated = false } = {}) => {
       const own = ++calls.latest
-      setAsked((before) =>
-        before.question === key
-          ? { ...before, isLoading: true }
-          : { question: key, isLoading: true },
-      )
-      const call = newestAsk.current()
-      shown.current = topicsOf(call)
-      const answer = await call
+      setAsked((before) => ({ ...(before.key === key ? before : { key }), isLoading: true }))
+      const { source, question } = newest.current
+      const call = (isAnew && source.anew ? source.anew : source)(question)
+      if (typeof call !== 'function') topics.current = topicsOf(call)
+      const answer = await (typeof call === 'function' ? dispatch(call) : call)
       if (own !== calls.latest) return
-      const trouble =
-        answer.outcome === 'done' ? undefined : answer.outcome === 'refused' ? answer.message : ''
-      setAsked((before) => ({
-        question: key,
-        isLoading: false,
-        trouble,
-        data: dataOf(answer) ?? (isOutdated || before.question !== key ? undefined : before.data),
-      }))
+      const trouble = answer.outcome === 'done' ? undefined : answer
+      setAsked((before) => {
+        const last = before.key === key ? before : undefined
+        const data = dataOf(answer) ?? (isOutdated ? undefined : last?.data)
+        return { key, data, taken: last?.taken, isLoading: false, trouble }
+      })
     },
-    [key, calls],
+    [key, calls, dispatch],
   )
-  const load = useCallback(() => read(false), [read])
-  useEffect(
-    () =>
-      onChange((touched) =>
-        shown.current.some((topic) => touched.includes(topic)) ? read(true) : undefined,
-      ),
-    [read],
-  )
+  const reload = useCallback(() => load({ isAnew: true }), [load])
 
   useEffect(() => {
-    if (isReady) void load()
-    return () => void calls.latest++
+    if (!isReady) return
+    void load()
+    const stops = [
+      onChange((touched) => {
+        const shown = newest.current.source.topics?.() ?? topics.current
+        const isTouched = shown.some((topic) => touched.includes(topic))
+        return isTouched ? load({ isAnew: true, isOutdated: true }) : undefined
+      }),
+      newTexts.add(() => void load()),
+    ]
+    return () => {
+      stops.forEach((stop) => stop())
+      calls.latest++
+    }
   }, [isReady, load, calls])
 
   const screen = useContext(NavigationContext)
@@ -91,25 +132,37 @@ export function useAnswer<Data>(
     return () => stops.forEach((stop) => stop())
   }, [onFocus, screen, isReady, load])
 
-  const { data, isLoading, trouble } =
-    asked.question === key ? asked : { data: undefined, isLoading: isReady, trouble: undefined }
+  const { data, isLoading, trouble } = asked
   return {
     data,
     isLoading,
     trouble,
-    reload: load,
-    /** Lays a change over the data that the server has already accepted. */
-    change: (update: (data: Data) => Data) =>
+    reload,
+    change: (update) =>
       setAsked((before) =>
         before.data === undefined ? before : { ...before, data: update(before.data) },
       ),
   }
 }
 
-export type AnswerOf<Data> = ReturnType<typeof useAnswer<Data>>
+/** A list that needs no question. */
+export type Fetched<Data> = Source<undefined, Data>
 
-/** What is drawn of it. */
-export type Answered<Data> = Omit<AnswerOf<Data>, 'change'>
+/** What is drawn of an answer. */
+export type Answered<Data> = {
+  /** Absent as long as the server has not told it. */
+  data: Data | undefined
+  isLoading: boolean
+  /** Why there is no newer data: the refusal, or that no answer came. */
+  trouble: NoData | undefined
+  /** Asks the server now. */
+  reload: () => Promise<void>
+}
+
+export type AnswerOf<Data> = Answered<Data> & {
+  /** Lays a change over the data that the server has already accepted. */
+  change: (update: (data: Data) => Data) => void
+}
 
 /** Data in hand, for what draws an answer. */
 export const answered = <Data>(data: Data): Answered<Data> => ({
@@ -117,4 +170,18 @@ export const answered = <Data>(data: Data): Answered<Data> => ({
   isLoading: false,
   trouble: undefined,
   reload: async () => {},
+})
+
+/** The rows of a list that somebody is to choose from: at hand, or as the server answers. */
+export type Choices<Row> = readonly Row[] | Answered<readonly Row[]>
+
+export const answerOf = <Row>(rows: Choices<Row>) => ('reload' in rows ? rows : answered(rows))
+
+/** The same answer with other data, where there is data. */
+export const mapAnswered = <Data, Mapped>(
+  answer: Answered<Data>,
+  map: (data: Data) => Mapped,
+): Answered<Mapped> => ({
+  ...answer,
+  data: answer.data === undefined ? undefined : map(answer.data),
 })

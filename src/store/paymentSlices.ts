@@ -75,6 +75,10 @@ function participantsReducer(slice = noParticipants(), action: UnknownAction): P
 export const fetchParticipants = Object.assign(requestParticipants, {
   reducerPath: 'participants' as const,
   reducer: participantsReducer,
+  known(state: unknown, query: ParticipantsQuery) {
+    const list = (state as { participants: ParticipantsSlice }).participants[listOf(query)]
+    return list.length ? list : undefined
+  },
   reads: {
     mobileParticipants: rows(lookupItem),
     bankParticipants: rows(lookupItem),

@@ -75,7 +75,10 @@ test.each<Case>([
   ],
 ])('of two fetches under way, %s', async (_, cities, answers, rows) => {
   const { ask, answer, list } = setUp()
-  cities.forEach(ask)
+  for (const city of cities) {
+    ask(city)
+    await vi.advanceTimersByTimeAsync(0)
+  }
   expect(list().loading).toBe(true)
   for (const [call, reply] of answers) await answer(call, reply)
   expect(list()).toMatchObject({ rows, loading: false })

@@ -5,9 +5,9 @@ import {
   type ThunkDispatch,
   type UnknownAction,
 } from '@reduxjs/toolkit'
-import { done, unknown, type Answer, type Done, type Refused } from '../services/core/answer'
+import { done, type Answer, type Done, type NoData } from '../services/core/answer'
 import { onChange, topicsOf, type Topic } from '../services/core/changes'
-import { rows, type Read } from '../services/core/read'
+import { or, rows, text, type Read } from '../services/core/read'
 import { getConditionResult, getFetchDate } from '../utils/dates'
 
 /** Sent at logout: whatever belongs to one holder is forgotten, the reference lists stay. */
@@ -16,7 +16,12 @@ export const forgetHolder = createAction('session/forgetHolder')
 export const forgetTexts = createAction('language/forgetTexts')
 
 type Dispatch = ThunkDispatch<unknown, unknown, UnknownAction>
-type NoData = Refused | typeof unknown
+
+/** What asks the server once it is dispatched. */
+export type StoreCall<Data> = (dispatch: Dispatch, getState: () => unknown) => Promise<Answer<Data>>
+
+/** A question as a text, so that it can be compared. */
+export const questionKey = (question: unknown) => JSON.stringify(question) ?? ''
 
 /**
  * An action that asks the server. Dispatching it gives the answer, so that a step can wait for it:
@@ -44,17 +49,21 @@ export function fetchAction<Data, Arg = void>(
     extra: unknown,
   ) => Promise<ReturnType<typeof fulfilled | typeof rejected>>
 
-  const fetch =
-    (arg: Arg) =>
-    async (dispatch: Dispatch, getState: () => unknown): Promise<Answer<Data>> => {
-      const known = inUse(getState())
-      if (known !== undefined) return done(known)
+  const anew =
+    (arg: Arg): StoreCall<Data> =>
+    async (dispatch) => {
       const action = await dispatch(begin(arg))
       if (action.payload) return action.payload
       // A fault of the client's own is no lost connection.
       throw (action as ReturnType<typeof rejected>).error
     }
-  return Object.assign(fetch, { pending, fulfilled, rejected })
+  const fetch =
+    (arg: Arg): StoreCall<Data> =>
+    async (dispatch, getState) => {
+      const known = inUse(getState())
+      return known === undefined ? anew(arg)(dispatch, getState) : done(known)
+    }
+  return Object.assign(fetch, { anew, pending, fulfilled, rejected })
 }
 
 /** Why a fetch failed: the server's reason, or an empty text when no answer came. */
@@ -64,6 +73,8 @@ export type FetchRecord<Field extends string, Data> = { [F in Field]: Data } & {
   loading: boolean
   /** Why there is no newer data, after a fetch that failed. */
   trouble?: string
+  /** What the data answers. Without it no answer has come yet. */
+  asked?: string
   lastFetchDate?: string
   /** A change has touched the data: it is dropped when it can't be read again. */
   isOutdated?: boolean
@@ -104,23 +115,27 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
 
   const withData = (data: Data) => ({ [field]: data }) as { [F in Field]: Data }
   const fetchDate = () => (dated ? { lastFetchDate: getFetchDate() } : {})
-  const initialSlice = (): Slice => ({ ...withData(initial), loading: false, ...fetchDate() })
+  const empty = { ...withData(initial), asked: undefined }
+  const initialSlice = (): Slice => ({ ...empty, loading: false, ...fetchDate() })
 
-  // Screens that open together ask for the same reference list: one call answers them all.
-  let running: Promise<Answer<Data>> | undefined
-  const callOnce = (arg: Arg) =>
-    (running ??= call(arg).finally(() => {
-      running = undefined
-    }))
-
+  // Pages that open together, or read again after the same change, are answered by one call. A list of
+  // the day may be shared for as long as it is on its way.
+  const running = new Map<string, Promise<Answer<Data>>>()
   let topics: readonly Topic[] = []
-  const callNoting = (arg: Arg) => {
-    const answer = (freshFor24Hours ? callOnce : call)(arg)
+  const callOnce = (arg: Arg) => {
+    const key = questionKey(arg)
+    const shared = running.get(key)
+    if (shared) return shared
+    const answer = call(arg)
     topics = topicsOf(answer)
+    running.set(key, answer)
+    const forget = () => void running.delete(key)
+    answer.then(forget, forget)
+    if (!freshFor24Hours) setTimeout(forget)
     return answer
   }
 
-  const request = fetchAction(type, callNoting, (state) => {
+  const request = fetchAction(type, callOnce, (state) => {
     const slice = (state as Record<Key, Slice>)[key]
     const data = slice[field] as Data
     const isDue =
@@ -148,7 +163,12 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
       }
       return dispatch(request(arg))
     },
-    { pending: request.pending, fulfilled: request.fulfilled, rejected: request.rejected },
+    {
+      anew: request.anew,
+      pending: request.pending,
+      fulfilled: request.fulfilled,
+      rejected: request.rejected,
+    },
   )
 
   function reducer(slice: Slice = initialSlice(), action: UnknownAction): Slice {
@@ -160,29 +180,35 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
       // An argument asks for something else than before: earlier replies no longer count.
       const earlier = action.meta.arg === undefined ? (slice.waiting ?? []) : []
       const waiting = [...earlier, action.meta.requestId]
-      return { ...slice, ...(clears && withData(initial)), loading: true, waiting }
+      return { ...slice, ...(clears && empty), loading: true, waiting }
     }
     if (fetch.fulfilled.match(action)) {
       const place = slice.waiting?.indexOf(action.meta.requestId) ?? -1
       if (place < 0) return slice
       const waiting = slice.waiting!.slice(place + 1)
       const { trouble: _, isOutdated: __, ...known } = slice as FetchRecord<string, Data>
-      const data = withData(action.payload.data)
+      const data = { ...withData(action.payload.data), asked: questionKey(action.meta.arg) }
       return { ...known, ...data, ...fetchDate(), loading: waiting.length > 0, waiting } as Slice
     }
     if (fetch.rejected.match(action) && slice.waiting?.includes(action.meta.requestId)) {
       const waiting = slice.waiting.filter((id) => id !== action.meta.requestId)
       const trouble = troubleOf(action.payload)
-      const data = (clears || slice.isOutdated) && withData(initial)
+      const data = (clears || slice.isOutdated) && empty
       return { ...slice, ...data, trouble, loading: waiting.length > 0, waiting }
     }
     return slice
   }
+  /** What the store has of it, also for those who don't ask. */
+  const known = (state: unknown, arg: Arg) => {
+    const slice = (state as Record<Key, Slice>)[key]
+    return slice.asked === questionKey(arg) ? (slice[field] as Data) : undefined
+  }
   return Object.assign(fetch, {
     reducerPath: key,
-    field,
+    known,
+    topics: () => topics,
     reducer,
-    reads: { [field]: read } as Reads,
+    reads: { [field]: read, asked: or(text, undefined) } as Reads,
   })
 }
 
@@ -194,13 +220,6 @@ export const dailyList = <Key extends string, Field extends string, Row>(
   row: Read<Row>,
   call: () => Promise<Answer<Row[]>>,
 ) => fetchSlice(key, type, { field, data: rows(row), call, freshFor24Hours: (list) => list })
-
-/** A fetched list that needs no argument. */
-export type Fetched<Data> = {
-  (): (dispatch: Dispatch, getState: () => unknown) => Promise<Answer<Data>>
-  reducerPath: string
-  field: string
-}
 
 /** How the fields of a slice are read when the client starts. */
 export type Reads = Record<string, Read<unknown>>

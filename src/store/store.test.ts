@@ -39,7 +39,7 @@ test.each(fetches.map((part) => [part.reducerPath, part] as const))(
   async (key, fetch) => {
     const slice = () => store.getState()[key] as Record<string, unknown>
     const ask = () => store.dispatch(fetch(coded as never) as never) as Promise<unknown>
-    const fields = Object.keys(fetch.reads)
+    const fields = Object.keys(fetch.reads).filter((field) => field !== 'asked')
     const before = fields.map((field) => slice()[field])
 
     for (const rows of [badRows, {}, 'text']) {

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { isRTL } from '../../i18n'
+import { answerOf, type Choices } from '../../shared/useAnswer'
 import { FoundRows } from '../../shared/components/lists/FoundRows'
 import { SearchBox } from '../../shared/components/fields/SearchBox'
 import { Sheet } from '../../shared/components/popups/Sheet'
 import { ink } from '../../shared/theme'
 import { flagOf } from '../../utils/flags'
-import { Spinner } from '../../shared/components/motion/Spinner'
 import { Text } from './Text'
 
 /** A row of any of the lists that the server sends. */
@@ -26,7 +26,7 @@ export type VQBottomSheetProps<Row> = {
   visible: boolean
   onClose: () => void
   title?: string
-  data?: Row[]
+  data?: Choices<Row>
   selectedItem?: Row | string
   onSelect?: (row: Row) => void
   searchBar?: boolean
@@ -51,6 +51,7 @@ export function VQBottomSheet<Row extends PickerItem>({
   searchBar = true,
   type,
 }: VQBottomSheetProps<Row>) {
+  const answer = answerOf(data)
   const [search, setSearch] = useState('')
   const [isSearching, setSearching] = useState(false)
   const chosen = typeof selectedItem === 'object' ? keyOf(selectedItem) : undefined
@@ -70,7 +71,7 @@ export function VQBottomSheet<Row extends PickerItem>({
       height={isSearching ? '90%' : '65%'}
       style={styles.content}
     >
-      {searchBar && (
+      {searchBar && !!answer.data?.length && (
         <SearchBox
           value={search}
           onChange={setSearch}
@@ -78,24 +79,21 @@ export function VQBottomSheet<Row extends PickerItem>({
           style={styles.search}
         />
       )}
-      {!data.length && <Spinner size="large" style={styles.loading} />}
-      {!!data.length && (
-        <FoundRows
-          rows={data}
-          textOf={labelOf}
-          search={search}
-          alsoSearched={({ name, nameAr, Txt, CityDesc }) => [name, nameAr, Txt, CityDesc]}
-          isChosen={(row) => chosen !== undefined && keyOf(row) === chosen}
-          image={({ flag }) =>
-            !!flag && <Text style={styles.flag}>{type === 'country' ? flagOf(flag) : flag}</Text>
-          }
-          onPick={(row) => {
-            onSelect?.(row)
-            close()
-          }}
-          pause={0}
-        />
-      )}
+      <FoundRows
+        answer={answer}
+        textOf={labelOf}
+        search={search}
+        alsoSearched={({ name, nameAr, Txt, CityDesc }) => [name, nameAr, Txt, CityDesc]}
+        isChosen={(row) => chosen !== undefined && keyOf(row) === chosen}
+        image={({ flag }) =>
+          !!flag && <Text style={styles.flag}>{type === 'country' ? flagOf(flag) : flag}</Text>
+        }
+        onPick={(row) => {
+          onSelect?.(row)
+          close()
+        }}
+        pause={0}
+      />
     </Sheet>
   )
 }
@@ -103,6 +101,5 @@ export function VQBottomSheet<Row extends PickerItem>({
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingHorizontal: 0 },
   search: { marginHorizontal: 16, marginBottom: 8, backgroundColor: ink.fill },
-  loading: { marginTop: 60 },
   flag: { width: 32, fontSize: 24, lineHeight: 30 },
 })

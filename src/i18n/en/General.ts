@@ -119,6 +119,8 @@ export default {
     'Sorry, we are currently experiencing issues with our servers. We are working to resolve it. Please try again later.',
   Code: 'Code',
   NoAnswer: 'No answer came. Please check your connection.',
+  NoChoices: 'There is nothing to choose from here.',
+  NoMatches: 'Nothing matches your choice.',
   MaybeDone: 'No answer came',
   MaybeDoneText: 'It may have been done all the same. Please look before you try again.',
   UnreadableFile: 'This file can’t be read. Please choose it again.',

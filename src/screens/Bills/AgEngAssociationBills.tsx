@@ -18,7 +18,7 @@ export function AgEngAssociationBills({
 }: {
   navigation: Pick<Navigation, 'navigate'>
 }) {
-  const services = useAnswer([], async () =>
+  const services = useAnswer(async () =>
     mapAnswer(
       await VQBillGetBillersByCategory({ CategoryCode: 'NGO' }),
       ({ servicesField }) => servicesField,

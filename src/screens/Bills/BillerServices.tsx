@@ -3,7 +3,7 @@ import { useMemo } from 'react'
 import { localized, t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { AnswerList } from '../../shared/components/lists/AnswerList'
-import { useFetched } from '../../shared/useFetched'
+import { useAnswer } from '../../shared/useAnswer'
 import { fetchBillersServiceOptions, fetchBillersServices } from '../../store/paymentSlices'
 import { ChoicePage } from './ChoicePage'
 import { NameRow } from './NameRow'
@@ -16,9 +16,9 @@ export function BillerServices({
   route,
 }: ScreenProps<'BillerServices', BillStackRoutes>) {
   const { biller } = route.params
-  const services = useFetched(fetchBillersServices)
+  const services = useAnswer(fetchBillersServices)
   // Until they are there, a service that is sold in options can't be told from others.
-  const options = useFetched(fetchBillersServiceOptions)
+  const options = useAnswer(fetchBillersServiceOptions)
   const rows = useMemo(
     () => services.data?.filter(({ billerRQid }) => billerRQid === biller.requestId),
     [services.data, biller],

@@ -10,7 +10,7 @@ import { Heading } from '../../shared/components/content/Heading'
 import { IconButton } from '../../shared/components/buttons/IconButton'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { space } from '../../shared/theme'
-import { useFetched } from '../../shared/useFetched'
+import { useAnswer } from '../../shared/useAnswer'
 import { fetchBillers, fetchBillersCategories } from '../../store/paymentSlices'
 import { CategoryRow } from './CategoryRow'
 import { NameRow } from './NameRow'
@@ -20,8 +20,8 @@ import type { BillStackRoutes } from './routes'
 export function BillersCategories({
   navigation,
 }: ScreenProps<'BillersCategories', BillStackRoutes>) {
-  const categories = useFetched(fetchBillersCategories)
-  const billers = useFetched(fetchBillers)
+  const categories = useAnswer(fetchBillersCategories)
+  const billers = useAnswer(fetchBillers)
   const [current, setCurrent] = useState(0)
   const category = categories.data?.[current]
   const rows = useMemo(

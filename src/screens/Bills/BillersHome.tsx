@@ -14,7 +14,7 @@ import { Sheet } from '../../shared/components/popups/Sheet'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { space } from '../../shared/theme'
-import { useFetched } from '../../shared/useFetched'
+import { useAnswer } from '../../shared/useAnswer'
 import { fetchAllFavorite } from '../../store/paymentSlices'
 import { useAppDispatch } from '../../store/store'
 import { KeptBill } from './KeptBill'
@@ -30,7 +30,7 @@ export function BillersHome({ navigation }: ScreenProps<'BillersHome', BillStack
   const add = useAddingBill(navigation)
   useNoAdding(navigation)
   const { inquire, remove } = useKeptBill(navigation)
-  const favourites = useFetched(fetchAllFavorite)
+  const favourites = useAnswer(fetchAllFavorite)
   const [chosen, setChosen] = useState<FavoriteRecord>()
   const [isOpen, setOpen] = useState(false)
   const close = (act?: (bill: FavoriteRecord) => void) => {

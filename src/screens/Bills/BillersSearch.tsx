@@ -9,7 +9,7 @@ import { AnswerList } from '../../shared/components/lists/AnswerList'
 import { SearchBox } from '../../shared/components/fields/SearchBox'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { space } from '../../shared/theme'
-import { useFetched } from '../../shared/useFetched'
+import { useAnswer } from '../../shared/useAnswer'
 import {
   fetchBillers,
   fetchBillersServiceOptions,
@@ -26,9 +26,9 @@ const textOf = ({ english, arabic }: LocalizedText) => `${folded(english)}\n${fo
 
 /** Finds billers and their services by name, in either language. */
 export function BillersSearch({ navigation }: ScreenProps<'BillersSearch', BillStackRoutes>) {
-  const billers = useFetched(fetchBillers)
-  const services = useFetched(fetchBillersServices)
-  useFetched(fetchBillersServiceOptions)
+  const billers = useAnswer(fetchBillers)
+  const services = useAnswer(fetchBillersServices)
+  useAnswer(fetchBillersServiceOptions)
   const [search, setSearch] = useState('')
 
   // Made once, so that every letter finds among thousands at once.

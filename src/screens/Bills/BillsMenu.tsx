@@ -31,7 +31,7 @@ export function BillsMenu({ navigation }: ScreenProps<'Menu', BillStackRoutes>) 
     loadBillers(dispatch)
     void dispatch(fetchAllFavorite())
   }, [dispatch])
-  const { data: switches } = useAnswer([], GetConfigurationCardsV2)
+  const { data: switches } = useAnswer(GetConfigurationCardsV2)
   const hasEngineers = switches?.find(
     ({ typeOfConfiguration }) => typeOfConfiguration === 'Aggriculture',
   )?.valueOfConfiguration

@@ -16,7 +16,7 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { Spinner } from '../../shared/components/motion/Spinner'
 import { space } from '../../shared/theme'
-import { useFetched } from '../../shared/useFetched'
+import { useAnswer } from '../../shared/useAnswer'
 import { fetchAllFavorite } from '../../store/paymentSlices'
 import { money } from '../../utils/amounts'
 import { contains } from '../../utils/search'
@@ -36,7 +36,7 @@ export function Favorite({ navigation }: ScreenProps<'Favorite', BillStackRoutes
   const add = useAddingBill(navigation)
   useNoAdding(navigation)
 
-  const favourites = useFetched(fetchAllFavorite)
+  const favourites = useAnswer(fetchAllFavorite)
   const bills = useMemo(
     () => favourites.data?.filter(({ favType }) => favType === '2'),
     [favourites.data],

@@ -14,8 +14,7 @@ export function useDues(bills: FavoriteRecord[], { withPrePaid = false } = {}) {
   const dispatch = useAppDispatch()
   const distinct = new Map(bills.map((bill) => [billKey(bill), bill]))
   return useAnswer(
-    [...distinct.keys()],
-    async () => {
+    async (_keys: string[]) => {
       await Promise.all(loadBillers(dispatch))
       const dues = new Map<string, Due>()
       const ask = async ([key, bill]: [string, FavoriteRecord]) => {
@@ -29,6 +28,7 @@ export function useDues(bills: FavoriteRecord[], { withPrePaid = false } = {}) {
       await Promise.all([...distinct].map(ask))
       return done({ dues, inDoubt: await billsInDoubt.ofHolder() })
     },
+    [...distinct.keys()],
     { onFocus: true },
   )
 }

@@ -25,9 +25,10 @@ export default function AddEditPrepaidCard({
   const isBracelet = cardType === CardFormFactor.Bracelet
   const [cardSize, setCardSize] = useState('Kids')
   const [cardColor, setCardColor] = useState('Black')
-  const fee = useAnswer([cardType], () =>
-    calculatePrepaidCard({ amount: '0', PrepaidData: { requestType, cardType } }),
-  )
+  const fee = useAnswer(calculatePrepaidCard, {
+    amount: '0',
+    PrepaidData: { requestType, cardType },
+  })
 
   const choose = (next: CardForm) => {
     if (next === cardType) return

@@ -14,7 +14,6 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
-import { cardId } from '../../store/cardId'
 
 /** Offers a card to the phone's own wallet, or says that it is there. Many phones have none. */
 export function AppleWalletRow({ card }: { card: CardRecord }) {
@@ -22,8 +21,8 @@ export function AppleWalletRow({ card }: { card: CardRecord }) {
   const { say } = useContext(MessageContext)
   const { run } = useStep()
   const { data: place, reload } = useAnswer(
-    [cardId(card)],
-    async () => done(await findInAppleWallet(key)),
+    async (card: typeof key) => done(await findInAppleWallet(card)),
+    key,
     { onFocus: true },
   )
   if (!place || place === 'impossible') return null

@@ -10,7 +10,6 @@ import {
   VQ_GetCardTransHistory,
   type CardTransaction,
 } from '../../services/cards'
-import { done } from '../../services/core/answer'
 import { AppColors } from '../../shared/colors'
 import { Amount } from '../../shared/components/content/Amount'
 import { AnswerList } from '../../shared/components/lists/AnswerList'
@@ -36,7 +35,6 @@ export default function CardHistory({
   navigation,
   route,
 }: ScreenProps<'CardHistory', CardStackRoutes>) {
-  const { id } = route.params
   const card = useCard(route.params)
   const [lastMonth] = useState(() => ({
     from: dayText(dayjs().subtract(1, 'month')),
@@ -50,25 +48,16 @@ export default function CardHistory({
   }
   const isLastMonth = from === lastMonth.from && to === lastMonth.to
 
-  const spent = useAnswer([id, from, to], () => GetCardSpendHistory(range), { isReady: !!card })
-  const transactions = useAnswer(
-    [id, from, to],
-    async () => {
-      const answer = await VQ_GetCardTransHistory(range)
-      if (answer.outcome === 'done')
-        return isLastMonth ? { ...answer, data: answer.data.toSorted(newestFirst) } : answer
-      // Only a range that is too long is refused for a reason that the holder can mend.
-      const isTooLong = answer.outcome === 'refused' && answer.message.includes('Period')
-      return answer.outcome === 'unknown' || isTooLong ? answer : done([])
-    },
-    { isReady: !!card },
-  )
+  const spent = useAnswer(GetCardSpendHistory, range, { isReady: !!card })
+  const transactions = useAnswer(VQ_GetCardTransHistory, range, { isReady: !!card })
 
   return (
     <BaseScreen>
       <TobNavBar title={t('cards.history')} />
       <AnswerList
         answer={transactions}
+        rows={isLastMonth ? transactions.data?.toSorted(newestFirst) : transactions.data}
+        isRefusalEmpty
         keyOf={({ TransactionReference }, index) => `${TransactionReference} ${index}`}
         renderRow={(row) => (
           <TransactionRow

@@ -44,7 +44,7 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
     cards.findIndex((card) => cardId(card) === chosen),
   )
   const card = cards[index]!
-  const arts = useAnswer(['art'], CardsInfo).data ?? []
+  const arts = useAnswer(CardsInfo).data ?? []
   const defaultCard = useDefaultCard(card)
 
   const limitPeriod = useState<LimitPeriod>('1')

@@ -1,9 +1,9 @@
 import CreditCard from 'lucide/dist/esm/icons/credit-card.mjs'
-import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
+import type { CardRecord } from '../../services/cards'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { LostAnswer } from '../../shared/components/lists/LostAnswer'
 import { Notice } from '../../shared/components/pages/Notice'
@@ -12,8 +12,8 @@ import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { space } from '../../shared/theme'
-import { fetchRudazaCardsList } from '../../store/cardSlices'
-import { useAppDispatch, useAppSelector } from '../../store/store'
+import { useAnswer, type Answered } from '../../shared/useAnswer'
+import { fetchCreditCards, fetchRudazaCardsList } from '../../store/cardSlices'
 import { CARD_HEIGHT, CARD_WIDTH } from './CardFace'
 import { CardsViewComponent } from './CardsViewComponent'
 import type { CardStackRoutes } from './routes'
@@ -27,16 +27,11 @@ export default function EmptyCards({
   route,
 }: ScreenProps<'EmptyCards', CardStackRoutes>) {
   const isCredit = !!route.params?.isCreditCardScreen
-  const dispatch = useAppDispatch()
-  const { RudazaCardList, loading, trouble } = useAppSelector((state) => state.rudazaCardList)
-  const { CreditCardsList } = useAppSelector((state) => state.creditCardsList)
   const { whenActive, notice } = useActiveOnly()
-  const load = () => dispatch(fetchRudazaCardsList(allCards))
-  useEffect(() => {
-    if (!isCredit) void dispatch(fetchRudazaCardsList(allCards))
-  }, [dispatch, isCredit])
-
-  const cards = isCredit ? CreditCardsList : RudazaCardList
+  const prepaid = useAnswer(fetchRudazaCardsList, allCards, { isReady: !isCredit })
+  const credit = useAnswer(fetchCreditCards, allCards, { isReady: isCredit })
+  const answer: Answered<CardRecord[] | null> = isCredit ? credit : prepaid
+  const cards = answer.data
   if (cards?.length)
     return (
       <CardsViewComponent
@@ -45,16 +40,16 @@ export default function EmptyCards({
         navigation={navigation}
       />
     )
-  // An empty list says that no answer came yet; a wallet without cards has none at all.
-  const isUnknown = !isCredit && !!RudazaCardList
   return (
     <BaseScreen>
       <TobNavBar title={t('cards.myCard')} />
-      <PulledPage onRefresh={() => void load()} contentContainerStyle={styles.page}>
-        {isUnknown && trouble !== undefined && !loading ? (
-          <LostAnswer answer={{ trouble, reload: async () => void (await load()) }} />
-        ) : isUnknown ? (
-          <Skeleton style={styles.waiting} />
+      <PulledPage onRefresh={() => void answer.reload()} contentContainerStyle={styles.page}>
+        {cards === undefined ? (
+          answer.isLoading ? (
+            <Skeleton style={styles.waiting} />
+          ) : (
+            <LostAnswer answer={answer} />
+          )
         ) : (
           <Notice
             fills

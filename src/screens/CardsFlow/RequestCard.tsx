@@ -1,4 +1,4 @@
-import { useContext, useEffect, useState } from 'react'
+import { useContext, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
@@ -17,9 +17,10 @@ import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { maybeDone } from '../../shared/messages'
 import { space } from '../../shared/theme'
 import { useForm } from '../../shared/useForm'
+import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
 import { fetchAllAreas } from '../../store/cardSlices'
-import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
+import { holderNow } from '../../store/store'
 import { dayText } from '../../utils/dates'
 import { englishReplaceRegEx } from '../../utils/inputRules'
 import { mobileNumberWithLengthValidation } from '../../utils/mobileNumbers'
@@ -36,9 +37,7 @@ const nobody = { firstName: '', lastName: '', mobileNumber: '' }
 
 /** Has a card brought to an address in Amman. */
 export default function RequestCard({ navigation }: ScreenProps<'RequestCard', CardStackRoutes>) {
-  const dispatch = useAppDispatch()
-  useEffect(() => void dispatch(fetchAllAreas()), [dispatch])
-  const areas = useAppSelector((state) => state.allAreas.allAreas)
+  const areas = useAnswer(fetchAllAreas)
   const { say } = useContext(MessageContext)
   const { run } = useStep()
   const [isForHolder, setForHolder] = useState(false)

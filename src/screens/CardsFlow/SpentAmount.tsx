@@ -9,7 +9,6 @@ import { AppText } from '../../shared/components/content/AppText'
 import { Panel } from '../../shared/components/content/Panel'
 import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
-import { cardId } from '../../store/cardId'
 import { toFils } from '../../utils/amounts'
 import { serverDay } from './serverDay'
 import { PeriodChoice } from './PeriodChoice'
@@ -28,13 +27,11 @@ const periods = () => [
 /** What the card has paid lately. */
 export function SpentAmount({ card }: { card: CardRecord }) {
   const [period, setPeriod] = useState<'1' | '3' | '2'>('1')
-  const { data, isLoading } = useAnswer([cardId(card), period], () =>
-    GetCardSpendHistory({
-      CardNumber: card.CardNumber,
-      FromDate: serverDay(dayjs().subtract(...starts[period])),
-      ToDate: serverDay(dayjs()),
-    }),
-  )
+  const { data, isLoading } = useAnswer(GetCardSpendHistory, {
+    CardNumber: card.CardNumber,
+    FromDate: serverDay(dayjs().subtract(...starts[period])),
+    ToDate: serverDay(dayjs()),
+  })
   return (
     <Panel style={styles.row}>
       <View style={styles.amount} aria-busy={isLoading}>

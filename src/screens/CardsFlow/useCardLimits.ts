@@ -9,7 +9,6 @@ import {
 } from '../../services/cards'
 import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
-import { cardId } from '../../store/cardId'
 import { contactlessLimitOf, limitOf, recordsOf } from './limits'
 import type { Channel, Limit, LimitPeriod } from './limits'
 
@@ -19,8 +18,8 @@ import type { Channel, Limit, LimitPeriod } from './limits'
  */
 export function useCardLimits(card: CardRecord) {
   const key = keyOf(card)
-  const risks = useAnswer([cardId(card)], () => GetCardRiskLimit(key))
-  const contactless = useAnswer([cardId(card)], () => GetContactlessLimit(key))
+  const risks = useAnswer(GetCardRiskLimit, key)
+  const contactless = useAnswer(GetContactlessLimit, key)
   const [changed, setChanged] = useState<{ channel: Channel; limit: Limit }>()
   const { run } = useStep()
 

@@ -14,7 +14,7 @@ export default function DigitalVoucherHistory({
   navigation,
 }: ScreenProps<'DigitalVoucherHistory'>) {
   const MSISDN = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletId)
-  const { data, ...history } = useAnswer([MSISDN], () => getDigitalVoucherHistory({ MSISDN }))
+  const { data, ...history } = useAnswer(getDigitalVoucherHistory, { MSISDN })
   return (
     <BaseScreen>
       <TobNavBar title={t('DigitalVoucher.HistoryTitle')} />

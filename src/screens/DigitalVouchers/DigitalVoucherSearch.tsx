@@ -10,7 +10,7 @@ import { VoucherListItem } from './VoucherListItem'
 
 /** Every voucher on offer, searched in both languages. */
 export default function DigitalVoucherSearch({ navigation }: ScreenProps<'DigitalVoucherSearch'>) {
-  const vouchers = useAnswer([], () => searchDigitalVouchers({ limit: 500 }))
+  const vouchers = useAnswer(searchDigitalVouchers, { limit: 500 })
   return (
     <BaseScreen>
       <TobNavBar title={t('DigitalVoucher.DigitalVouchers')} />

@@ -14,7 +14,7 @@ import { SectionTitle } from '../../shared/components/content/SectionTitle'
 import { Strip } from '../../shared/components/content/Strip'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { space } from '../../shared/theme'
-import { useFetched } from '../../shared/useFetched'
+import { useAnswer } from '../../shared/useAnswer'
 import { fetchDigitalVoucherCategories, fetchVoucherPromotions } from '../../store/contentSlices'
 import { useAppDispatch, useAppSelector } from '../../store/store'
 import { VoucherCard } from './VoucherCard'
@@ -28,7 +28,7 @@ const SEARCHED = '-100'
 export default function MainDigitalVouchers({ navigation }: ScreenProps<'MainDigitalVouchers'>) {
   const dispatch = useAppDispatch()
   useEffect(() => void dispatch(fetchVoucherPromotions()), [dispatch])
-  const categories = useFetched(fetchDigitalVoucherCategories)
+  const categories = useAnswer(fetchDigitalVoucherCategories)
   const banners = useAppSelector(({ banares }) => banares.banares).filter((banner) =>
     banner.selectorBannerShownIns.some(({ value }) => value === BANNERS_HERE),
   )

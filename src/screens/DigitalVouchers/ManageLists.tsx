@@ -12,7 +12,6 @@ import { ServerPicture } from '../../shared/components/content/ServerPicture'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
-import { useFetched } from '../../shared/useFetched'
 import { fetchDigitalVoucherRegions } from '../../store/contentSlices'
 import { RegionCarousel } from './RegionCarousel'
 import { byRegion } from './regions'
@@ -20,8 +19,8 @@ import { byRegion } from './regions'
 /** The providers of a category, by region. */
 export default function ManageLists({ navigation, route }: ScreenProps<'ManageLists'>) {
   const { category } = route.params
-  const providers = useAnswer([category], () => getDigitalVoucherProviders(category))
-  const regions = useFetched(fetchDigitalVoucherRegions)
+  const providers = useAnswer(getDigitalVoucherProviders, category)
+  const regions = useAnswer(fetchDigitalVoucherRegions)
   const [chosen, setChosen] = useState(0)
 
   // Without the regions every provider would show for a moment.

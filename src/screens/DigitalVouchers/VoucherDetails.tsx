@@ -17,7 +17,6 @@ import { Touchable } from '../../shared/components/buttons/Touchable'
 import { ScreenHeight } from '../../shared/screen'
 import { raised, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
-import { useFetched } from '../../shared/useFetched'
 import { fetchDigitalVoucherRegions } from '../../store/contentSlices'
 import { Backdrop } from './Backdrop'
 import { VoucherPopup } from './VoucherPopup'
@@ -31,8 +30,8 @@ const ANYWHERE = '637825000441286034'
 export default function VoucherDetails({ navigation, route }: ScreenProps<'VoucherDetails'>) {
   const { provider, selectedItem } = route.params
   const { top } = useSafeAreaInsets()
-  const vouchers = useAnswer([provider], () => getDigitalVouchers(provider))
-  const regions = useFetched(fetchDigitalVoucherRegions)
+  const vouchers = useAnswer(getDigitalVouchers, provider)
+  const regions = useAnswer(fetchDigitalVoucherRegions)
   const [chosen, setChosen] = useState<DigitalVoucher>()
   const [isBuying, setBuying] = useState(false)
   const region =

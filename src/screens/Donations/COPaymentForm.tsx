@@ -4,11 +4,13 @@ import { AmountField } from '../../shared/components/fields/AmountField'
 import { PayingFormScreen } from '../../shared/components/pages/PayingFormScreen'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
+import { participants } from '../../shared/participants'
+import { useAnswer } from '../../shared/useAnswer'
 import { useBalance } from '../../shared/useBalance'
 import { useForm } from '../../shared/useForm'
+import { fetchParticipants } from '../../store/paymentSlices'
 import { specialCharsReplaceRegEx } from '../../utils/inputRules'
 import { payable } from '../../utils/rules'
-import { useCorporateParticipants } from '../Merchants/useCorporateParticipants'
 import type { DonationStackRoutes } from './routes'
 import { titleOf } from './titleOf'
 
@@ -22,7 +24,7 @@ export function COPaymentForm({
 }: ScreenProps<'COPaymentForm', DonationStackRoutes>) {
   const { ServiceData, providerData } = route.params
   const { balance } = useBalance()
-  const [house] = useCorporateParticipants()
+  const house = useAnswer(fetchParticipants, participants.companies).data?.[0]
   const provider = localized(ServiceData.donationProviders[0]?.name ?? providerData.name)
 
   const { field, submit } = useForm({

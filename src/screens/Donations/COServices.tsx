@@ -2,19 +2,15 @@ import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { useAnswer } from '../../shared/useAnswer'
 import { fetchCorporateServices } from '../../store/cardSlices'
-import { useAppDispatch } from '../../store/store'
 import { DonationList } from './DonationList'
 import type { DonationStackRoutes } from './routes'
 import { titleOf } from './titleOf'
 
 /** What can be given to one charity. */
 export function COServices({ navigation, route }: ScreenProps<'COServices', DonationStackRoutes>) {
-  const dispatch = useAppDispatch()
   const { providerData } = route.params
   const { requestId: ProviderRQId } = providerData
-  const services = useAnswer([ProviderRQId], () =>
-    dispatch(fetchCorporateServices({ ProviderRQId })),
-  )
+  const services = useAnswer(fetchCorporateServices, { ProviderRQId })
   return (
     <DonationList
       title={titleOf(providerData) || t('CorporateFlow.Service')}

@@ -28,7 +28,7 @@ export const WhatsBopUp = ({ visible, onclose }: Props) => (
 
 /** Drawn anew at each opening, and so loaded anew. */
 function Slides() {
-  const answer = useAnswer(['slides'], GetPublish)
+  const answer = useAnswer(GetPublish)
   const slides = answer.data ?? []
   const [current, setCurrent] = useState(0)
   const pages = usePages()

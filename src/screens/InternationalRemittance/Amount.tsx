@@ -14,7 +14,6 @@ import { PayingFormScreen } from '../../shared/components/pages/PayingFormScreen
 import { Spinner } from '../../shared/components/motion/Spinner'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { noAnswerText } from '../../shared/messages'
 import { space } from '../../shared/theme'
 import { useBalance } from '../../shared/useBalance'
 import { toFils } from '../../utils/amounts'
@@ -47,9 +46,7 @@ export function Amount({ navigation }: { navigation: Navigation<RemittanceStackR
         : t('IRFlow.WithTotalAmount', { error: t('TransferMoney.CheckBalance') })
     if (side !== typed.side || typed === untouched) return ''
     const known = side === 'amount' ? balance : undefined
-    return (
-      payable(known)(typed.text, {}) || (trouble === undefined ? '' : trouble || noAnswerText())
-    )
+    return payable(known)(typed.text, {}) || (trouble ?? '')
   }
 
   const fieldOf = (side: Typed['side'], unit: string) => {
@@ -69,7 +66,7 @@ export function Amount({ navigation }: { navigation: Navigation<RemittanceStackR
       rightIcon: (
         <View style={styles.end}>
           {isWaiting && !isTyped && <Spinner size="small" />}
-          {isTyped && trouble !== undefined && (
+          {isTyped && !!trouble && (
             <IconButton
               of={Calculator}
               size={20}

@@ -13,6 +13,7 @@ import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { Panel } from '../../shared/components/content/Panel'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { VQButton } from '../../shared/components/buttons/VQButton'
+import { still } from '../../shared/live'
 import { space } from '../../shared/theme'
 import { useStep } from '../../shared/useStep'
 import { fetchCancelReasons, fetchRemittanceHistory } from '../../store/remittanceSlices'
@@ -75,7 +76,7 @@ export function HistoryDetails({
       const itemsData = await ask(dispatch(fetchCancelReasons({ RefID: row.RefID })))
       return () =>
         navigation.navigate('SearchPicker', {
-          itemsData,
+          itemsData: still(itemsData),
           nameProp: 'Description',
           onItemSelected: onItemSelectedCancelReasonsValue,
         })

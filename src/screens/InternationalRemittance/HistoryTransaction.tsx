@@ -13,7 +13,7 @@ import { SearchField } from '../../shared/components/fields/SearchField'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { space } from '../../shared/theme'
-import { useFetched } from '../../shared/useFetched'
+import { useAnswer } from '../../shared/useAnswer'
 import { fetchRemittanceHistory } from '../../store/remittanceSlices'
 import { money, toFils } from '../../utils/amounts'
 import { readMonthFirst, writeDate } from '../../utils/dates'
@@ -44,7 +44,7 @@ export function HistoryTransaction({
 }: {
   navigation: Navigation<RemittanceStackRoutes>
 }) {
-  const answer = useFetched(fetchRemittanceHistory)
+  const answer = useAnswer(fetchRemittanceHistory)
   const [search, setSearch] = useState('')
   const rows = useMemo(
     () =>

@@ -12,7 +12,6 @@ import { useDraft } from '../../shared/useDraft'
 import { useDraftPage } from '../../shared/useDraftPage'
 import { fillIRSettings, type IRSettings } from '../../store/flowForms'
 import { fetchDeliveryTemplate } from '../../store/remittanceSlices'
-import { useAppDispatch } from '../../store/store'
 import { numberReplaceRegEx, specialCharsReplaceRegEx } from '../../utils/inputRules'
 import { readPath } from '../../utils/paths'
 import { remittance } from './pages'
@@ -21,14 +20,13 @@ type Answers = NonNullable<IRSettings['TemplateAnswers']>
 
 /** Asks what the partner must know to pay out in the chosen way, such as a bank account. */
 export function IRDeliveryTemplate() {
-  const dispatch = useAppDispatch()
   const { values: draft } = useDraft(fillIRSettings)
   const place = {
     CountryCode: draft.Country?.Code ?? '',
     CurrencyCode: draft.Currency?.Code ?? '',
     TemplateID: draft.DeliveryService?.TemplateID ?? '',
   }
-  const answer = useAnswer(Object.values(place), () => dispatch(fetchDeliveryTemplate(place)))
+  const answer = useAnswer(fetchDeliveryTemplate, place)
   if (answer.data) return <Template fields={answer.data} />
   return (
     <FormScreen title={t('IRFlow.DeliveryTemplate')}>

@@ -23,7 +23,7 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { plainError } from '../../shared/messages'
 import { space } from '../../shared/theme'
 import { beginDraft, useDraft } from '../../shared/useDraft'
-import { useFetched } from '../../shared/useFetched'
+import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
 import { fillIRSettings } from '../../store/flowForms'
 import { fetchDestCountry, fetchRemittanceRecipient } from '../../store/remittanceSlices'
@@ -48,7 +48,7 @@ export function InternationalRemittancesHome({
   const { bottom } = useSafeAreaInsets()
   const { run } = useStep()
   const { isKnown } = useDraft(fillIRSettings).values
-  const { data, ...recipients } = useFetched(fetchRemittanceRecipient)
+  const { data, ...recipients } = useAnswer(fetchRemittanceRecipient)
   const gate = useGate(!!data?.needsUpdate)
   const [search, setSearch] = useState('')
   useEffect(() => {

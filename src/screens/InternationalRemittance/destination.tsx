@@ -8,7 +8,6 @@ import { SearchPickerList } from '../../shared/components/lists/SearchPickerList
 import { SearchPickerWithFlag } from '../../shared/components/lists/SearchPickerWithFlag'
 import { plainError } from '../../shared/messages'
 import { useAnswer } from '../../shared/useAnswer'
-import { useFetched } from '../../shared/useFetched'
 import {
   fetchCountryCurrencies,
   fetchDeliveryService,
@@ -16,7 +15,7 @@ import {
   fetchMexicoCityStates,
   fetchUSAStates,
 } from '../../store/remittanceSlices'
-import { store, useAppDispatch } from '../../store/store'
+import { store } from '../../store/store'
 import { useDraftPage } from '../../shared/useDraftPage'
 import { specialCase } from './draftFor'
 import { remittance } from './pages'
@@ -38,7 +37,7 @@ function useDeadEnd(navigation: Props['navigation']) {
 
 export function IRCountries({ navigation }: Props) {
   const { change, next } = useDraftPage(remittance, 'IRCountries')
-  const answer = useFetched(fetchDestCountry)
+  const answer = useAnswer(fetchDestCountry)
   const tell = useDeadEnd(navigation)
   const leave = useEffectEvent(() => {
     if (store.getState().destCountry.DestCountry.length < 2) tell()
@@ -49,7 +48,7 @@ export function IRCountries({ navigation }: Props) {
       <SearchPickerWithFlag
         isIR
         title={t('IRFlow.DestinationCountry')}
-        answer={answer}
+        rows={answer}
         nameProp="Description"
         onItemSelected={(Country: CodeItem) => {
           change({ Country, SpecialCaseData: specialCase(Country.Code) })
@@ -74,7 +73,7 @@ function AmericanStates() {
   return (
     <SearchPickerList
       title={t('IRFlow.SelectState')}
-      answer={useFetched(fetchUSAStates)}
+      rows={useAnswer(fetchUSAStates)}
       nameProp="Description"
       onItemSelected={(State) => {
         change({ State })
@@ -89,7 +88,7 @@ function MexicanStates() {
   return (
     <SearchPickerList
       title={t('IRFlow.SelectState')}
-      answer={useFetched(fetchMexicoCityStates)}
+      rows={useAnswer(fetchMexicoCityStates)}
       nameProp="StateDescription"
       onItemSelected={({ CityData: _, ...State }) => {
         change({ State })
@@ -101,13 +100,13 @@ function MexicanStates() {
 
 export function IRCities() {
   const { answers, change, next } = useDraftPage(remittance, 'IRCities')
-  const { data, ...states } = useFetched(fetchMexicoCityStates)
+  const { data, ...states } = useAnswer(fetchMexicoCityStates)
   const chosen = data?.find(({ StateCode }) => StateCode === answers.State?.StateCode)
   return (
     <BaseScreen>
       <SearchPickerList
         title={t('IRFlow.SelectCity')}
-        answer={{ ...states, data: data && (chosen?.CityData ?? []) }}
+        rows={{ ...states, data: data && (chosen?.CityData ?? []) }}
         nameProp="CityDescription"
         onItemSelected={(City) => {
           change({ City })
@@ -119,16 +118,15 @@ export function IRCities() {
 }
 
 export function IRCurrencies() {
-  const dispatch = useAppDispatch()
   const { answers, change, next } = useDraftPage(remittance, 'IRCurrencies')
   // A city names the place whose currencies count.
   const CountryCode = (answers.City ?? answers.Country)?.Code ?? ''
-  const answer = useAnswer([CountryCode], () => dispatch(fetchCountryCurrencies({ CountryCode })))
+  const answer = useAnswer(fetchCountryCurrencies, { CountryCode })
   return (
     <BaseScreen>
       <SearchPickerList
         title={t('IRFlow.SelectCurrency')}
-        answer={answer}
+        rows={answer}
         nameProp="Description"
         onItemSelected={(Currency) => {
           change({ Currency })
@@ -140,19 +138,18 @@ export function IRCurrencies() {
 }
 
 export function IRDeliveryService({ navigation }: Props) {
-  const dispatch = useAppDispatch()
   const { answers, change, next } = useDraftPage(remittance, 'IRDeliveryService')
   const tell = useDeadEnd(navigation)
   const place = {
     CountryCode: answers.Country?.Code ?? '',
     CurrencyCode: answers.Currency?.Code ?? '',
   }
-  const answer = useAnswer(Object.values(place), () => dispatch(fetchDeliveryService(place)))
+  const answer = useAnswer(fetchDeliveryService, place)
   return (
     <BaseScreen>
       <SearchPickerList
         title={t('IRFlow.DeliveryOption')}
-        answer={answer}
+        rows={answer}
         nameProp="Description"
         onItemSelected={(DeliveryService) => {
           if (!DeliveryService.TemplateID) return tell()

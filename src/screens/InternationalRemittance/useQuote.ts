@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { CalculateRemittanceAmount, type RemittanceCalculation } from '../../services/remittances'
+import { reasonOf } from '../../shared/messages'
 import { useAnswer } from '../../shared/useAnswer'
 import type { IRSettings } from '../../store/flowForms'
 import { plainDinars, toFils, type Fils } from '../../utils/amounts'
@@ -34,16 +35,15 @@ export function useQuote(draft: IRSettings, typed: Typed, balance: Fils) {
   const isAsked = value > 0 && !(isSent && value > balance)
   const { Country, Currency, City, State, SpecialCaseData, DeliveryService } = draft
   const answer = useAnswer(
-    [settled.side, value],
-    () =>
-      CalculateRemittanceAmount({
-        CityCode: City?.CityCode,
-        Des_Country_iso_code: Country?.Code,
-        Des_currency_iso_code: Currency?.Code,
-        Recieved_Amount: isSent ? '0' : plainDinars(value),
-        Send_Amount: isSent ? plainDinars(value) : '0',
-        StateCode: SpecialCaseData?.isMexico ? State?.StateCode : State?.Code,
-      }),
+    CalculateRemittanceAmount,
+    {
+      CityCode: City?.CityCode,
+      Des_Country_iso_code: Country?.Code,
+      Des_currency_iso_code: Currency?.Code,
+      Recieved_Amount: isSent ? '0' : plainDinars(value),
+      Send_Amount: isSent ? plainDinars(value) : '0',
+      StateCode: SpecialCaseData?.isMexico ? State?.StateCode : State?.Code,
+    },
     { isReady: isAsked, onFocus: true },
   )
 
@@ -58,8 +58,8 @@ export function useQuote(draft: IRSettings, typed: Typed, balance: Fils) {
     /** The last price stays while the next one is on its way, so that nothing jumps. */
     shown: isWaiting ? last : quote,
     isWaiting,
-    /** The partner gave no price, for the reason that it names if any. */
-    trouble: isCurrent && isAsked && !isWaiting && !latest ? (answer.trouble ?? '') : undefined,
+    /** Why the partner gave no price. */
+    trouble: isCurrent && isAsked && !isWaiting && !latest ? reasonOf(answer.trouble) : undefined,
     /** Asks at once, or again. */
     calculate: () => (isCurrent ? void answer.reload() : settle()),
   }

@@ -21,7 +21,7 @@ import { useAppSelector } from '../../store/store'
 /** The holder agrees to what has changed in the terms before going on. */
 export default function UpdateOnTerm({ navigation }: ScreenProps<'UpdateOnTerm'>) {
   const walletId = useAppSelector((state) => state.userSettings.UserSettings.walletId)
-  const { data: terms = [] } = useAnswer([], fetchUpdatedTermsAndCon)
+  const { data: terms = [] } = useAnswer(fetchUpdatedTermsAndCon)
   const [opened, setOpened] = useState<UpdatedTerms>()
   const [isReading, setReading] = useState(false)
   const [error, setError] = useState('')

@@ -15,25 +15,27 @@ import { PickField } from '../../shared/components/fields/PickField'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { noAnswer } from '../../shared/messages'
+import { participants } from '../../shared/participants'
+import { useAnswer } from '../../shared/useAnswer'
 import { useBalance } from '../../shared/useBalance'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
+import { fetchParticipants } from '../../store/paymentSlices'
 import { atMost, payable, required, when } from '../../utils/rules'
-import { useCorporateParticipants } from './useCorporateParticipants'
 
 /** Pays a merchant whose QR code was read, or whose name the holder types. */
 export default function MerchantFlow({ navigation, route }: ScreenProps<'Merchant'>) {
   const { say, confirm } = useContext(MessageContext)
   const { run } = useStep()
   const { balance } = useBalance()
-  const participants = useCorporateParticipants()
+  const providers = useAnswer(fetchParticipants, participants.companies)
   const [isQR, setQR] = useState(!!route.params?.QRData)
   const [decoded, setDecoded] = useState<MerchantOfCode>()
 
   const isTyped = () => !isQR
   // A choice stays for as long as the list has it.
   const providerOf = (chosen: LookupItem | null) =>
-    participants.find(({ Value }) => Value === chosen?.Value) ?? participants[0]
+    providers.data?.find(({ Value }) => Value === chosen?.Value) ?? providers.data?.[0]
   const { field, values, set, submit } = useForm({
     initial: { merchantName: '', amount: '', ServiceProvider: null as LookupItem | null, note: '' },
     fields: {
@@ -154,7 +156,7 @@ export default function MerchantFlow({ navigation, route }: ScreenProps<'Merchan
           title={t('MerchantFlow.Participant')}
           placeholder={t('MerchantFlow.Participant')}
           listTitle={t('MerchantFlow.Participant')}
-          rows={participants}
+          rows={providers}
           show="Txt"
           {...field('ServiceProvider')}
           value={providerOf(values.ServiceProvider)}

@@ -17,7 +17,7 @@ import { SearchFieldWithFilter } from '../../shared/components/fields/SearchFiel
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { Spinner } from '../../shared/components/motion/Spinner'
-import { noAnswerText } from '../../shared/messages'
+import { reasonOf } from '../../shared/messages'
 import { locationPermission, permissionType } from '../../shared/permissions'
 import { raised, space } from '../../shared/theme'
 import { getAvailableMapService, mapsType } from '../../utils/phoneServices'
@@ -37,7 +37,7 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
   const [isList, setList] = useState(false)
   const [isFiltering, setFiltering] = useState(false)
   const isMap = !isList && !!canDrawMap
-  const isLost = isMap && !answer.isLoading && answer.trouble !== undefined
+  const isLost = isMap && !answer.isLoading && !!answer.trouble
 
   const onPermission = (answer: boolean) => {
     setGranted(answer)
@@ -120,7 +120,7 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
           {isLost && (
             <View role="alert" style={[styles.notice, styles.lost]}>
               <AppText lineHeight={20} textAlign="center" color={AppColors.textColor}>
-                {answer.trouble || noAnswerText()}
+                {reasonOf(answer.trouble)}
               </AppText>
               <VQButton
                 type="clear"

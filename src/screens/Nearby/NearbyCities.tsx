@@ -21,7 +21,7 @@ export const NearbyCities = ({ isModalVisible, toggleModal }: Props) => (
   >
     <View style={{ flex: 1 }}>
       <SearchPickerList
-        itemsData={[...citiesLocation]}
+        rows={citiesLocation}
         nameProp="title"
         isShowNavbar={false}
         onItemSelected={toggleModal}

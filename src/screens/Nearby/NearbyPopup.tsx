@@ -36,7 +36,7 @@ const toggled = <Row,>(rows: Row[], row: Row) =>
 
 /** Chooses which locations the map shows. The choice stays while the map's screen is open. */
 export function NearbyPopup({ isModalVisible, toggleModal, onButtonPress }: Props) {
-  const types = useAnswer(['types'], getLocationTypes)
+  const types = useAnswer(getLocationTypes)
   const [choice, setChoice] = useState(nothing)
   const [isPickingCity, setPickingCity] = useState(false)
 
@@ -95,7 +95,7 @@ export function NearbyPopup({ isModalVisible, toggleModal, onButtonPress }: Prop
             />
           </View>
           <Heading>{t('NearBy.Type')}:</Heading>
-          {types.trouble !== undefined && (
+          {types.trouble && (
             <VQButton
               type="clear"
               title={t('General.Retry')}

@@ -19,7 +19,12 @@ const start: Position = citiesLocation[0].location
 const nothing: NearbyLocation[] = []
 
 /** The locations of several types in one answer; of a refusal or a loss the first one counts. */
-async function locationsOf(types: LocationTypeItem[]): Promise<Answer<NearbyLocation[]>> {
+async function locationsOf({
+  types,
+}: {
+  types: LocationTypeItem[]
+  number: number
+}): Promise<Answer<NearbyLocation[]>> {
   const answers = await Promise.all(types.map(({ requestId }) => getLocationByType(requestId)))
   return (
     answers.find(({ outcome }) => outcome !== 'done') ??
@@ -38,9 +43,9 @@ export function useNearby() {
   const [position, setPosition] = useState<Position>()
   const [selected, setSelected] = useState<NearbyLocation>()
 
-  const all = useAnswer(['all'], () => getLocationByType())
+  const all = useAnswer(getLocationByType)
   const types = choice?.type ?? []
-  const ofTypes = useAnswer([number], () => locationsOf(types), { isReady: types.length > 0 })
+  const ofTypes = useAnswer(locationsOf, { types, number }, { isReady: types.length > 0 })
   const answer = types.length ? ofTypes : all
 
   const found = useMemo(() => {

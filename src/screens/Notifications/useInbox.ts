@@ -18,9 +18,11 @@ const everything: Choice = {
 export function useInbox(searchText: string) {
   const [kind, setKind] = useState('')
   const [choice, setChoice] = useState(everything)
-  const answer = useAnswer([kind, ...Object.values(choice)], () =>
-    GetNotifications({ ...choice, NotificationType: kind, language: isRTL() ? 2 : 1 }),
-  )
+  const answer = useAnswer(GetNotifications, {
+    ...choice,
+    NotificationType: kind,
+    language: isRTL() ? 2 : 1,
+  })
   const shown = useMemo(
     () => answer.data?.filter((row) => !searchText || contains(Object.values(row), searchText)),
     [answer.data, searchText],

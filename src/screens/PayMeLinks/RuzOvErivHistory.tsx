@@ -8,7 +8,7 @@ import { RowEnd } from '../../shared/components/lists/RowEnd'
 import { SearchedList } from '../../shared/components/lists/SearchedList'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { space } from '../../shared/theme'
-import { useFetched } from '../../shared/useFetched'
+import { useAnswer } from '../../shared/useAnswer'
 import { fetchRuzOvErivHistory } from '../../store/paymentSlices'
 import { money, toFils } from '../../utils/amounts'
 import { linkStatus } from './linkStatus'
@@ -18,7 +18,7 @@ import type { PayMeStackRoutes } from './routes'
 export function RuzOvErivHistory({
   navigation,
 }: ScreenProps<'RuzOvErivHistory', PayMeStackRoutes>) {
-  const answer = useFetched(fetchRuzOvErivHistory)
+  const answer = useAnswer(fetchRuzOvErivHistory)
   return (
     <BaseScreen>
       <TobNavBar title={t('RuzOvEriv.ScreenTitle')} />

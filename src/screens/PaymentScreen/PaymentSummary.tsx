@@ -36,9 +36,9 @@ function askForReceipt({ dataToProcess, payment: { footer } }: PayingRoutes['Pay
 
 /** The receipt of a bill that was paid. */
 export function PaymentSummary({ navigation, route }: ScreenProps<'PaymentSummary'>) {
-  const { dataToProcess, payment } = route.params
+  const { payment } = route.params
   const { say } = useContext(MessageContext)
-  const receipt = useAnswer([JSON.stringify(dataToProcess)], () => askForReceipt(route.params))
+  const receipt = useAnswer(askForReceipt, route.params)
   const leave = () => navigation.navigate('HomeScreen')
   // A browser opens a page for a press only, so the file has to be there before.
   const open = () =>
@@ -53,9 +53,7 @@ export function PaymentSummary({ navigation, route }: ScreenProps<'PaymentSummar
         <View style={styles.buttons}>
           <VQButton
             type="outline"
-            title={t(
-              receipt.trouble === undefined ? 'PaymentFlow.OpenReceipt' : 'PaymentFlow.TryAgain',
-            )}
+            title={t(receipt.trouble ? 'PaymentFlow.TryAgain' : 'PaymentFlow.OpenReceipt')}
             icon={<Icon of={Download} size={20} color={AppColors.outlineBlue} />}
             loading={receipt.isLoading}
             onPress={open}

@@ -23,9 +23,7 @@ type Props = { carried: CarriedPayment; onTryAgain: () => void }
 /** The way on from a payment that may or may not have been made. */
 export function Unanswered({ carried, onTryAgain }: Props) {
   const [hasLooked, setLooked] = useState(false)
-  const { data: movements = [] } = useAnswer([carried.state().step], () => getTransactions(), {
-    onFocus: true,
-  })
+  const { data: movements = [] } = useAnswer(getTransactions, undefined, { onFocus: true })
   // The middleware does a payment once that it knows by its id.
   const isSafe = !!carried.rules()!.isSafeTwice?.(carried.payment)
   const look = () => {

@@ -8,7 +8,7 @@ import { AnswerList } from '../../shared/components/lists/AnswerList'
 import { PressAbleSearchField } from '../../shared/components/fields/PressAbleSearchField'
 import { ScreenHeight } from '../../shared/screen'
 import { radius, space } from '../../shared/theme'
-import { useFetched } from '../../shared/useFetched'
+import { useAnswer } from '../../shared/useAnswer'
 import { fetchPromotionCategories } from '../../store/contentSlices'
 import { PictureCard } from './PictureCard'
 
@@ -20,7 +20,7 @@ type Props = {
 
 /** The ordinary categories, or those for holders of a pro card. Each opens its offers. */
 export function CategoryList({ navigation, isPro, pictureOf }: Props) {
-  const { data, ...answer } = useFetched(fetchPromotionCategories)
+  const { data, ...answer } = useAnswer(fetchPromotionCategories)
   return (
     <>
       <PressAbleSearchField

@@ -21,7 +21,7 @@ import { nameOf } from './merchantTexts'
 
 /** The merchants that give cashback. */
 export default function Rarodo({ navigation }: ScreenProps<'Rarodo'>) {
-  const merchants = useAnswer([], () => RarodoList())
+  const merchants = useAnswer(RarodoList)
   const [chip, setChip] = useState('')
   const [isHintShown, setHintShown] = useState(
     () => !hasProCard(store.getState().rudazaCardList.RudazaCardList),

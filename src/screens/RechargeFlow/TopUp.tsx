@@ -15,7 +15,6 @@ import { plainError } from '../../shared/messages'
 import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
 import { fetchTopups } from '../../store/contentSlices'
-import { useAppDispatch, useAppSelector } from '../../store/store'
 import {
   getMobileNumber,
   getProviderName,
@@ -29,14 +28,12 @@ type Chosen = { type?: TopupType; amount?: TopupAmount }
 
 /** Tops up a line of any operator, or finds the monthly subscription of one of ours. */
 export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRoutes> }) {
-  const dispatch = useAppDispatch()
   const { say } = useContext(MessageContext)
   const { run, isBusy } = useStep()
   const phone = usePhoneNumber()
   const { number } = phone
-  const catalogue = useAnswer([], () => dispatch(fetchTopups()))
-  const { Topups } = useAppSelector((state) => state.topups)
-  const types = useMemo(() => topupTypes(Topups), [Topups])
+  const catalogue = useAnswer(fetchTopups)
+  const types = useMemo(() => topupTypes(catalogue.data), [catalogue.data])
   const [mode, setMode] = useState<'topup' | 'subscription'>('topup')
   // Each operator keeps its own choice.
   const [chosen, setChosen] = useState<{ [Of in Operator]?: Chosen }>({})

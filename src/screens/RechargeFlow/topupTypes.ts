@@ -41,8 +41,8 @@ const networkTypes = (
   }))
 
 /** What each operator's lines can be topped up with. */
-export const topupTypes = ({ voza, orange, umniah }: Topups): Record<Operator, TopupType[]> => ({
-  Voza: ownTypes(voza),
-  Orange: networkTypes('Orange', orange),
-  Umniah: networkTypes('Umniah', umniah),
+export const topupTypes = (topups?: Topups): Record<Operator, TopupType[]> => ({
+  Voza: ownTypes(topups?.voza ?? []),
+  Orange: networkTypes('Orange', topups?.orange ?? []),
+  Umniah: networkTypes('Umniah', topups?.umniah ?? []),
 })

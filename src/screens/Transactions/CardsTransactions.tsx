@@ -8,13 +8,11 @@ import { groupColor } from './palettes'
 /** What the holder's cards paid for, by groups of merchants. */
 export function CardsTransactions({ navigation, route }: ScreenProps<'CardsTransactions'>) {
   const { pageType, transactionDate, categoryId, PageDate } = route.params
-  const answer = useAnswer([], () =>
-    GetSubCategoriesByCategory({
-      TransactionDate: transactionDate,
-      TransactionType: pageType,
-      CategoryId: categoryId,
-    }),
-  )
+  const answer = useAnswer(GetSubCategoriesByCategory, {
+    TransactionDate: transactionDate,
+    TransactionType: pageType,
+    CategoryId: categoryId,
+  })
   return (
     <Breakdown
       title={t('Transactions.CardsTransactions')}

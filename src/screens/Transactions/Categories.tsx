@@ -11,9 +11,10 @@ const CARDS = '2'
 export function Categories({ navigation, route }: ScreenProps<'Categories'>) {
   const { pageType, transactionDate, dateFormat } = route.params
   const isIn = pageType === CategoryPageType.Deposits
-  const answer = useAnswer([], () =>
-    GetCategoriesByType({ TransactionDate: transactionDate, TransactionType: pageType }),
-  )
+  const answer = useAnswer(GetCategoriesByType, {
+    TransactionDate: transactionDate,
+    TransactionType: pageType,
+  })
   return (
     <Breakdown
       title={t(isIn ? 'Transactions.Deposits' : 'Transactions.Expenses')}

@@ -1,7 +1,6 @@
 import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { mapAnswer } from '../../services/core/answer'
 import {
   GetTransactionHistoryByCategory,
   GetTransactionHistoryBySubCategory,
@@ -13,29 +12,36 @@ import { AppText } from '../../shared/components/content/AppText'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { space } from '../../shared/theme'
-import { useAnswer } from '../../shared/useAnswer'
+import { mapAnswered, useAnswer } from '../../shared/useAnswer'
 import { DetailRow } from './DetailRow'
 
 /** The transactions of a category, or of a group of merchants that the cards paid. */
 export function GeneralTransactions({ route }: ScreenProps<'GeneralTransactions'>) {
   const { pageType, transactionDate, categoryId, PageDate, TitelPage, FromPage } = route.params
-  const answer = useAnswer([], async () => {
-    const side = { TransactionDate: transactionDate, TransactionType: pageType }
-    const report = await (FromPage === 1
-      ? GetTransactionHistoryBySubCategory({ ...side, MccSubCategoryId: categoryId })
-      : GetTransactionHistoryByCategory({ ...side, CategoryId: categoryId }))
+  const side = { TransactionDate: transactionDate, TransactionType: pageType }
+  const isCards = FromPage === 1
+  const ofCards = useAnswer(
+    GetTransactionHistoryBySubCategory,
+    { ...side, MccSubCategoryId: categoryId },
+    { isReady: isCards },
+  )
+  const ofAll = useAnswer(
+    GetTransactionHistoryByCategory,
+    { ...side, CategoryId: categoryId },
+    { isReady: !isCards },
+  )
+  const answer = mapAnswered(isCards ? ofCards : ofAll, ({ Credit, Debit }) =>
     // The other side is there only when this one is empty.
-    return mapAnswer(report, ({ Credit, Debit }) =>
-      newestFirst(
-        Credit.TransactionDetails.length ? Credit.TransactionDetails : Debit.TransactionDetails,
-      ),
-    )
-  })
+    newestFirst(
+      Credit.TransactionDetails.length ? Credit.TransactionDetails : Debit.TransactionDetails,
+    ),
+  )
   return (
     <BaseScreen>
       <TobNavBar title={TitelPage} />
       <AnswerList
         answer={answer}
+        isRefusalEmpty
         rowHeight={48}
         keyOf={({ ID }) => ID}
         empty={{ icon: ReceiptText, title: t('Transactions.NoTransactions') }}

@@ -12,7 +12,7 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { TransactionRow } from '../../shared/components/lists/TransactionRow'
 import { space } from '../../shared/theme'
 import { noFilter, type Filter } from '../../shared/listFilter'
-import { useFetched } from '../../shared/useFetched'
+import { useAnswer } from '../../shared/useAnswer'
 import { fetchTransactionsHistory } from '../../store/paymentSlices'
 import { dayText } from '../../utils/dates'
 import {
@@ -27,7 +27,7 @@ import type { ClassicRoutes } from './routes'
 
 /** Every transaction of the wallet. A search and a filter each begin with all of them. */
 export function HistoryTransactions({ navigation }: { navigation: Navigation<ClassicRoutes> }) {
-  const answer = useFetched(fetchTransactionsHistory)
+  const answer = useAnswer(fetchTransactionsHistory)
   const [isFiltering, setFiltering] = useState(false)
   const [narrowed, setNarrowed] = useState<string | Filter>('')
   const rows = useMemo(() => {

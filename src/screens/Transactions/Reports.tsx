@@ -27,7 +27,7 @@ const LATEST = 4
 /** A period in a picture, its two sums, and what happened last. */
 export function Reports() {
   const [period, setPeriod] = useState<ReportPeriod>(ReportPeriod.Today)
-  const answer = useAnswer([period], () => GetTransactionHistory(period))
+  const answer = useAnswer(GetTransactionHistory, period)
   const report = answer.data
   const rows = report?.all ?? []
   const range = rangeLabel(daysOf(period))

@@ -18,7 +18,7 @@ type Props = {
 
 /** Asks why the holder sends money back. The choice stays when the sheet closes. */
 export function ReturnPayment({ isModalVisible, toggleModal, onButtonPress }: Props) {
-  const answer = useAnswer([], () => GetReasonReturnPay())
+  const answer = useAnswer(GetReasonReturnPay)
   const [code, setCode] = useState<string>()
   const reason = answer.data?.find(({ Code }) => Code === code)
   return (

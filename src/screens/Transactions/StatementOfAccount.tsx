@@ -4,7 +4,6 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
-import { done, mapAnswer } from '../../services/core/answer'
 import { GetTransactionHistory, ReportPeriod } from '../../services/spending'
 import { AppColors } from '../../shared/colors'
 import { AnswerList } from '../../shared/components/lists/AnswerList'
@@ -12,7 +11,7 @@ import { AppText } from '../../shared/components/content/AppText'
 import { FilterButtons } from '../../shared/components/choices/FilterButtons'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { space } from '../../shared/theme'
-import { useAnswer } from '../../shared/useAnswer'
+import { answered, mapAnswered, useAnswer } from '../../shared/useAnswer'
 import { DetailRow } from './DetailRow'
 import { daysOf, rangeLabel } from './periods'
 import { useStatement } from './useStatement'
@@ -23,9 +22,8 @@ export function StatementOfAccount() {
   const [custom, setCustom] = useState<[string, string]>()
   const isCustom = period === ReportPeriod.Custom
   const { request, isBusy } = useStatement()
-  const answer = useAnswer([period], async () =>
-    isCustom ? done([]) : mapAnswer(await GetTransactionHistory(period), ({ all }) => all),
-  )
+  const report = useAnswer(GetTransactionHistory, period, { isReady: !isCustom })
+  const answer = isCustom ? answered([]) : mapAnswered(report, ({ all }) => all)
 
   // Statements of this page are in English, whatever the client speaks.
   const download = ([fromDate, toDate]: [string, string]) =>
@@ -63,6 +61,7 @@ export function StatementOfAccount() {
       <AnswerList
         key={period}
         answer={answer}
+        isRefusalEmpty
         rowHeight={48}
         keyOf={({ ID }) => ID}
         renderRow={(row) => <DetailRow row={row} period={period} />}

@@ -11,17 +11,17 @@ import { MobileNumberField } from '../../shared/components/fields/MobileNumberFi
 import { PayingFormScreen } from '../../shared/components/pages/PayingFormScreen'
 import { PickField } from '../../shared/components/fields/PickField'
 import { VQButton } from '../../shared/components/buttons/VQButton'
+import { participants } from '../../shared/participants'
+import { useAnswer } from '../../shared/useAnswer'
 import { useBalance } from '../../shared/useBalance'
 import { useForm } from '../../shared/useForm'
-import { useStep } from '../../shared/useStep'
 import { fillUserSettings } from '../../store/accountSlices'
-import { fetchAllFavorite } from '../../store/paymentSlices'
+import { fetchAllFavorite, fetchParticipants } from '../../store/paymentSlices'
 import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
 import { getMobileNumber } from '../../utils/mobileNumbers'
 import { atLeast, payable, required } from '../../utils/rules'
 import type { TransferStackRoutes } from './routes'
 import { TransferField } from './TransferField'
-import { useParticipants } from './useParticipants'
 import { useReceiver } from './useReceiver'
 
 type Props = {
@@ -35,12 +35,11 @@ const OWN_HOUSE = 'ZAVADIV0'
 /** Sends money to a wallet here or elsewhere, by its number or alias. */
 export function Alias({ navigation, route }: Props) {
   const dispatch = useAppDispatch()
-  const { run } = useStep()
   const { balance } = useBalance()
-  const { participants } = useParticipants('wallets')
+  const houses = useAnswer(fetchParticipants, participants.wallets)
   // The second one is the usual one. A choice stays for as long as the list has it.
   const houseOf = (chosen: LookupItem | null) =>
-    participants.find(({ Value }) => Value === chosen?.Value) ?? participants[1]
+    houses.data?.find(({ Value }) => Value === chosen?.Value) ?? houses.data?.[1]
 
   const [values, setValues] = useState({
     recipient: route.params?.selectedPhone ?? '',
@@ -52,7 +51,7 @@ export function Alias({ navigation, route }: Props) {
   const { recipient } = values
   const destination = houseOf(values.destination)
   const isWellFormed = !!recipient && !checkRecipient(recipient, {}).error
-  const { findPurposes, isMissing } = useReceiver(
+  const { purposes, isMissing } = useReceiver(
     recipient,
     destination?.Value,
     isWellFormed && !!destination,
@@ -117,12 +116,6 @@ export function Alias({ navigation, route }: Props) {
     return people.find(({ phone }) => phone === recipient)?.name
   })
 
-  const openPurposes = (open: (purposes: LookupItem[]) => void) =>
-    void run(async ({ ask }) => {
-      const purposes = await ask(findPurposes(), { onRefused: () => form.focus('recipient') })
-      return () => open(purposes)
-    })
-
   const recipientField = field('recipient')
   return (
     <PayingFormScreen
@@ -155,7 +148,7 @@ export function Alias({ navigation, route }: Props) {
         title={t('TransferMoney.Destination')}
         placeholder={t('TransferMoney.SelectDestination')}
         listTitle={t('TransferMoney.Destination')}
-        rows={participants}
+        rows={houses}
         show="Txt"
         {...field('destination')}
         value={destination}
@@ -164,9 +157,9 @@ export function Alias({ navigation, route }: Props) {
         title={t('TransferMoney.TransferPurpose')}
         placeholder={t('TransferMoney.SelectPurpose')}
         listTitle={t('TransferMoney.TransferPurpose')}
-        rows={openPurposes}
+        rows={purposes}
         show="Txt"
-        editable={isWellFormed}
+        editable={isWellFormed && !isMissing}
         {...field('transferPurpose')}
       />
       <TransferField {...field('note')} />

@@ -7,11 +7,17 @@ import { AmountField } from '../../shared/components/fields/AmountField'
 import { PayingFormScreen } from '../../shared/components/pages/PayingFormScreen'
 import { PickField } from '../../shared/components/fields/PickField'
 import { VQButton } from '../../shared/components/buttons/VQButton'
+import { participants } from '../../shared/participants'
+import { useAnswer } from '../../shared/useAnswer'
 import { useBalance } from '../../shared/useBalance'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
-import { fetchAllFavorite, fetchOperationPurposes } from '../../store/paymentSlices'
-import { useAppDispatch, useAppSelector } from '../../store/store'
+import {
+  fetchAllFavorite,
+  fetchOperationPurposes,
+  fetchParticipants,
+} from '../../store/paymentSlices'
+import { useAppDispatch } from '../../store/store'
 import { IBANValidation } from '../../utils/inputRules'
 import { atLeast, atMost, payable, required } from '../../utils/rules'
 import { accountFields, tidyName } from './accountFields'
@@ -19,7 +25,6 @@ import { bankOf } from './bankOf'
 import { FavoriteIBANList } from './FavoriteIBANList'
 import type { TransferStackRoutes } from './routes'
 import { TransferField } from './TransferField'
-import { useParticipants } from './useParticipants'
 
 const LEAST = 10
 const MOST = 2_000_000
@@ -29,13 +34,12 @@ export function IBAN({ navigation }: { navigation: Navigation<TransferStackRoute
   const dispatch = useAppDispatch()
   const { run } = useStep()
   const { balance } = useBalance()
-  const { participants: banks, reload } = useParticipants('banks')
-  const purposes = useAppSelector((state) => state.operationPurposes.OperationPurposes)
-  useEffect(() => {
-    const TransactionType = '205=>TransferMoneyIndividual'
-    void dispatch(fetchOperationPurposes({ ReceiverWalletType: 'M', TransactionType }))
-    void dispatch(fetchAllFavorite())
-  }, [dispatch])
+  const { data: banks = [] } = useAnswer(fetchParticipants, participants.banks)
+  const purposes = useAnswer(fetchOperationPurposes, {
+    ReceiverWalletType: 'M',
+    TransactionType: '205=>TransferMoneyIndividual',
+  })
+  useEffect(() => void dispatch(fetchAllFavorite()), [dispatch])
 
   const { iban, fullName, address } = accountFields()
   const limits = [
@@ -69,7 +73,10 @@ export function IBAN({ navigation }: { navigation: Navigation<TransferStackRoute
     },
     onSubmit: ({ transferPurpose, ...values }) =>
       run(async ({ ask }) => {
-        const bankName = bankOf(values.iban, banks.length ? banks : await ask(reload()))
+        const bankName = bankOf(
+          values.iban,
+          banks.length ? banks : await ask(dispatch(fetchParticipants(participants.banks))),
+        )
         if (!bankName || !transferPurpose) return form.refuse('iban', t('IBAN.IBANIsInvalid'))
         return () =>
           navigation.navigate('PaymentScreen', {

@@ -19,7 +19,7 @@ import { useContactNames } from './useContactNames'
 
 /** Those who may no longer ask the holder for money. */
 export function BlockList({ navigation }: ScreenProps<'BlockList', RequestStackRoutes>) {
-  const answer = useAnswer([], () => getBlockList())
+  const answer = useAnswer(getBlockList)
   const { contactOf, nameOf } = useContactNames()
   return (
     <BaseScreen>

@@ -15,7 +15,7 @@ import { useHomewardStep } from './useHomewardStep'
 
 /** What others want of the holder. */
 export function ReceivedRequest({ navigation }: { navigation: Navigation<RequestStackRoutes> }) {
-  const answer = useAnswer([], () => getReceivedRequests({ isHistory: '0' }), { onFocus: true })
+  const answer = useAnswer(getReceivedRequests, { isHistory: '0' }, { onFocus: true })
   const change = useHomewardStep()
   const reply = (Status: '2' | '3', { ReceiversList }: MoneyRequestItem) =>
     change(() => answerRequest({ Status, RecieverRecordID: ReceiversList[0]?.ReceiverRecordID }))

@@ -37,7 +37,7 @@ const startOf = ({ StartDate }: MoneyRequestItem) => StartDate
 /** What became of the requests that are over. */
 export function RequestHistory({ navigation }: ScreenProps<'RequestHistory', RequestStackRoutes>) {
   const walletId = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletId)
-  const answer = useAnswer([], getClosedRequests)
+  const answer = useAnswer(getClosedRequests)
   return (
     <BaseScreen>
       <TobNavBar title={t('RequestMoney.MoneyRequestHistory')} />

@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import type { Occasion } from '../../services/moneyRequests'
@@ -6,6 +5,7 @@ import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { PickField } from '../../shared/components/fields/PickField'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
+import { useAnswer } from '../../shared/useAnswer'
 import { useForm } from '../../shared/useForm'
 import { fillTransferRequestForm } from '../../store/flowForms'
 import { fetchGetOccasionsList } from '../../store/paymentSlices'
@@ -20,9 +20,8 @@ export function SendRequestGroup({
   navigation,
 }: ScreenProps<'SendRequestGroup', RequestStackRoutes>) {
   const dispatch = useAppDispatch()
-  const occasions = useAppSelector((state) => state.getOccasions.getOccasions)
+  const occasions = useAnswer(fetchGetOccasionsList)
   const request = useAppSelector(({ TransferRequest }) => TransferRequest.TransferRequestForm)
-  useEffect(() => void dispatch(fetchGetOccasionsList()), [dispatch])
 
   const { field, submit } = useForm({
     initial: {

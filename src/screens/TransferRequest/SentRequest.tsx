@@ -20,7 +20,7 @@ import { useMembers } from './useMembers'
 
 /** What the holder waits for. */
 export function SentRequest({ navigation }: { navigation: Navigation<RequestStackRoutes> }) {
-  const answer = useAnswer([], () => getSentRequests({ isHistory: '0' }), { onFocus: true })
+  const answer = useAnswer(getSentRequests, { isHistory: '0' }, { onFocus: true })
   const { confirm } = useContext(MessageContext)
   const change = useHomewardStep()
   const openMembers = useMembers(navigation)

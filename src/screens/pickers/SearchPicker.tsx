@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
+import { useNow, type Live } from '../../shared/live'
+import type { Choices } from '../../shared/useAnswer'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { SearchableList } from '../../shared/components/lists/SearchableList'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
@@ -9,7 +11,7 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 export type SearchPickerParams = {
   /** Receives the picked row before the screen closes. */
   onItemSelected(row: object): void
-  itemsData: object[]
+  itemsData: Live<Choices<object>>
   /** The field that is shown and searched: a text, or one in both languages. */
   nameProp: string
   /** Drawn before a row's text. */
@@ -19,12 +21,13 @@ export type SearchPickerParams = {
 
 /** Lets the holder pick one of the rows that another screen hands over. */
 export default function SearchPicker({ navigation, route }: ScreenProps<'SearchPicker'>) {
-  const { title, onItemSelected, ...list } = route.params
+  const { title, itemsData, onItemSelected, ...list } = route.params
   return (
     <BaseScreen>
       <TobNavBar title={title || t('General.SelectOption')} />
       <SearchableList
         {...list}
+        rows={useNow(itemsData)}
         searchStyle={{ paddingHorizontal: 20, paddingBottom: 20 }}
         onItemSelected={(row) => {
           onItemSelected(row)

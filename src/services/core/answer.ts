@@ -16,6 +16,8 @@ export type Done<Data = unknown> = {
 }
 export type Refused = { outcome: 'refused'; message: string; code: number }
 
+export type NoData = Refused | typeof unknown
+
 export const unknown = { outcome: 'unknown' } as const
 
 export const done = <Data>(data: Data, message = '', code = 1): Done<Data> => ({

@@ -3,6 +3,7 @@ import Trash from 'lucide/dist/esm/icons/trash.mjs'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { t } from '../../i18n'
+import { unknown } from '../../services/core/answer'
 import { CopyButton } from '../../shared/components/buttons/CopyButton'
 import { SearchedList } from '../../shared/components/lists/SearchedList'
 import { ListItem } from '../../shared/components/lists/ListItem'
@@ -24,7 +25,7 @@ const states: Record<string, Partial<Answered<Row[]>>> = {
   'SearchedList: rows under headings': { data: rows },
   loading: { isLoading: true },
   empty: { data: [] },
-  'lost or refused': { trouble: '' },
+  'lost or refused': { trouble: unknown },
 }
 
 export const Lists = () => (

@@ -7,6 +7,7 @@ import type { PickerItem } from '../../components/ui/VQBottomSheet'
 import { t } from '../../i18n'
 import { SearchPickerWithFlag } from '../../shared/components/lists/SearchPickerWithFlag'
 import { VQButton } from '../../shared/components/buttons/VQButton'
+import { still } from '../../shared/live'
 import { scale } from '../../shared/screen'
 import { countryDialCodes } from '../../utils/countryDialCodes'
 import { State } from '../State'
@@ -72,7 +73,7 @@ export function Pickers() {
           title={t('General.SelectOption')}
           onPress={() =>
             navigation.navigate('SearchPicker', {
-              itemsData: countries,
+              itemsData: still(countries),
               nameProp: 'Txt',
               onItemSelected() {},
             })
@@ -84,7 +85,7 @@ export function Pickers() {
         <View style={{ height: 500 }}>
           <SearchPickerWithFlag
             isShowNavbar={false}
-            itemsData={countries}
+            rows={countries}
             nameProp="Txt"
             onItemSelected={() => {}}
           />

@@ -1,9 +1,9 @@
 import { NavigationContext } from '@react-navigation/core'
 import { Fragment, useContext, type ComponentProps, type ReactElement } from 'react'
-import type { Fetched } from '../../../store/slices'
 import type { Path } from '../../../utils/paths'
 import type { Asked, AskedField, Control } from '../../askedFields'
 import type { useForm } from '../../useForm'
+import { useAnswer, type Choices, type Fetched } from '../../useAnswer'
 import { CheckBox } from '../choices/CheckBox'
 import { AmountField } from './AmountField'
 import { ChoiceField } from './ChoiceField'
@@ -11,7 +11,6 @@ import { DateField } from './DateField'
 import { FileField } from './FileField'
 import { MobileNumberField } from './MobileNumberField'
 import { PickField } from './PickField'
-import { useRowsOf } from './useRowsOf'
 import { VQTextField } from './VQTextField'
 
 /** What `form.field` gives. The list of fields says what its value is. */
@@ -22,8 +21,9 @@ type Field = Omit<ReturnType<ReturnType<typeof useForm<{ name: string }>>['field
 
 /** How each kind of control is drawn. */
 export type Look = {
-  [As in Control['as']]: (asked: Extract<Asked, { as: As }>, field: Field) => ReactElement
+  [As in Control['as']]: (asked: Drawn<Extract<Asked, { as: As }>>, field: Field) => ReactElement
 }
+type Drawn<One> = One extends { as: 'pick' } ? One & { rows: Choices<object> } : One
 
 const file: Look['photo' | 'file'] = ({ as, title, placeholder }, field) => (
   <FileField
@@ -50,7 +50,7 @@ export const classicLook: Look = {
     <Phone textTitle={title} placeholder={placeholder} {...field} />
   ),
   pick: ({ title, placeholder, rows, show }, field) => (
-    <Pick
+    <PickField
       {...{ title, placeholder, rows }}
       listTitle={placeholder || title}
       show={show as never}
@@ -80,14 +80,10 @@ const Phone = (props: Omit<ComponentProps<typeof MobileNumberField>, 'navigation
   <MobileNumberField isNumber navigation={useContext(NavigationContext) as never} {...props} />
 )
 
-type PickProps = Omit<ComponentProps<typeof PickField<object>>, 'rows'> & {
-  rows: readonly object[] | Fetched<object[]>
-}
+type AskingProps = { rows: Fetched<object[]>; draw: (rows: Choices<object>) => ReactElement }
 
-function Pick({ rows, ...field }: PickProps) {
-  const rowsOf = useRowsOf()
-  return <PickField {...field} rows={typeof rows === 'function' ? rowsOf(rows) : rows} />
-}
+/** Asks the server for the rows of a picker, whatever it looks like. */
+const Asking = ({ rows, draw }: AskingProps) => draw(useAnswer(rows))
 
 type Props<Values extends object> = {
   asked: readonly AskedField<Values>[]
@@ -108,7 +104,9 @@ export const FormFields = <Values extends object>({
       const draw = look[one.as] as (asked: Asked, field: Field) => ReactElement
       const editable = one.isEditable?.(form.values) ?? true
       const field = { ...form.field(name), editable } as unknown as Field
-      return <Fragment key={name}>{draw(one, field)}</Fragment>
+      if (one.as !== 'pick' || typeof one.rows !== 'function')
+        return <Fragment key={name}>{draw(one, field)}</Fragment>
+      return <Asking key={name} rows={one.rows} draw={(rows) => draw({ ...one, rows }, field)} />
     })}
   </>
 )

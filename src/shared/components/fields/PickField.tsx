@@ -3,6 +3,8 @@ import ChevronDown from 'lucide/dist/esm/icons/chevron-down.mjs'
 import { useContext, type ReactNode } from 'react'
 import { Keyboard } from 'react-native'
 import { AppColors } from '../../colors'
+import { useLive } from '../../live'
+import type { Choices } from '../../useAnswer'
 import { Icon } from '../content/Icon'
 import { rowText } from '../lists/rowText'
 import { VQTextField, type VQTextFieldProps } from './VQTextField'
@@ -11,8 +13,7 @@ type Props<Row> = Pick<
   VQTextFieldProps,
   'name' | 'title' | 'placeholder' | 'error' | 'description' | 'editable' | 'ref'
 > & {
-  /** What there is to pick from, or how to find it before the list opens. */
-  rows: readonly Row[] | ((open: (rows: readonly Row[]) => void) => void)
+  rows: Choices<Row>
   /** The member that is shown and searched: a text, or one in both languages. */
   show: keyof Row & string
   value?: Row | null
@@ -34,7 +35,9 @@ export function PickField<Row extends object>({
   ...field
 }: Props<Row>) {
   const screen = useContext(NavigationContext)
-  const open = (itemsData: readonly Row[]) =>
+  const itemsData = useLive(rows)
+  const open = () => {
+    Keyboard.dismiss()
     screen?.navigate('SearchPicker', {
       itemsData,
       nameProp: show,
@@ -42,17 +45,13 @@ export function PickField<Row extends object>({
       image,
       onItemSelected: (row: Row) => onChange?.(field.name ?? '', row),
     })
-  const press = () => {
-    Keyboard.dismiss()
-    if (typeof rows === 'function') rows(open)
-    else open(rows)
   }
   return (
     <VQTextField
       isFocus
       {...field}
       value={value && rowText(value, show)}
-      onPress={press}
+      onPress={open}
       rightIcon={<Icon of={ChevronDown} size={20} color={AppColors.outlineBlue} />}
     />
   )

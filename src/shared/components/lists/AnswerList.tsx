@@ -22,6 +22,8 @@ export type AnswerListProps<Row> = {
   headingOf?: (row: Row) => string
   /** What the page says when there is nothing yet. */
   empty: { icon: Drawing; title: string; text?: string; action?: ReactElement }
+  /** The service also refuses when there is nothing: its reason stands on the empty page. */
+  isRefusalEmpty?: boolean
   header?: ReactElement
   rowHeight?: number
   /** Room below the rows, for what lies over the page's end. */
@@ -49,11 +51,12 @@ export function AnswerList<Row>({
   renderRow,
   headingOf,
   empty,
+  isRefusalEmpty = false,
   header,
   rowHeight = 84,
   endSpace = space.xxl,
 }: AnswerListProps<Row>) {
-  const { data, isLoading, reload } = answer
+  const { data, isLoading, trouble, reload } = answer
   const lines = useMemo(() => linesOf(rows ?? [], headingOf), [rows, headingOf])
 
   // To readers a list has rows and nothing else.
@@ -69,8 +72,10 @@ export function AnswerList<Row>({
           ))}
         </View>
       )
-    if (!data) return <LostAnswer answer={answer} />
-    const { icon, title, text, action } = empty
+    const { icon, title, action } = empty
+    const refusal = !data && isRefusalEmpty && trouble?.outcome === 'refused' && trouble
+    if (!data && !refusal) return <LostAnswer answer={answer} />
+    const text = (refusal && refusal.message) || empty.text
     return (
       <Notice fills art={<IconArt of={icon} size={140} />} heading={title} text={text}>
         {action}

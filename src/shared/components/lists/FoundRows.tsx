@@ -1,15 +1,20 @@
 import { useRef, type ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
+import { t } from '../../../i18n'
+import type { Answered } from '../../useAnswer'
 import { contains } from '../../../utils/search'
 import { AppText } from '../content/AppText'
 import { ChoiceMark } from '../choices/ChoiceMark'
 import { ForwardIcon } from '../content/Icon'
+import { Spinner } from '../motion/Spinner'
+import { Notice } from '../pages/Notice'
+import { LostAnswer } from './LostAnswer'
 import { NothingFound } from './NothingFound'
 import { RowList } from './RowList'
 import { Touchable } from '../buttons/Touchable'
 
 type Props<Row> = {
-  rows: readonly Row[]
+  answer: Answered<readonly Row[]>
   textOf: (row: Row) => string
   search: string
   /** What is searched besides the text. */
@@ -25,9 +30,9 @@ type Props<Row> = {
   image?: (row: Row) => ReactNode
 }
 
-/** The rows that a search has left, to choose one of. */
+/** The rows that a search has left, to choose one of, or why there are none. */
 export function FoundRows<Row>({
-  rows,
+  answer,
   textOf,
   search,
   alsoSearched,
@@ -39,7 +44,7 @@ export function FoundRows<Row>({
 }: Props<Row>) {
   const pickedAt = useRef(-Infinity)
   const seen = new Set<string>()
-  const found = rows
+  const found = (answer.data ?? [])
     .map((row) => ({ row, text: textOf(row) }))
     .filter(
       ({ row, text }) =>
@@ -54,7 +59,14 @@ export function FoundRows<Row>({
     onPick(row)
   }
 
-  if (!found.length && search) return <NothingFound searchText={search} />
+  if (!answer.data)
+    return answer.isLoading ? (
+      <Spinner size="large" style={styles.loading} />
+    ) : (
+      <LostAnswer answer={answer} />
+    )
+  if (!answer.data.length) return <Notice fills text={t('General.NoChoices')} />
+  if (!found.length) return <NothingFound searchText={search} />
   return (
     <RowList
       rows={found}
@@ -81,6 +93,7 @@ export function FoundRows<Row>({
 }
 
 const styles = StyleSheet.create({
+  loading: { flex: 1, minHeight: 160 },
   list: { flex: 1 },
   end: { paddingBottom: 40 },
   row: {

@@ -1,7 +1,7 @@
 import CloudOff from 'lucide/dist/esm/icons/cloud-off.mjs'
 import { IconArt } from '../../../assets/svg/Art'
 import { t } from '../../../i18n'
-import { noAnswerText } from '../../messages'
+import { reasonOf } from '../../messages'
 import type { Answered } from '../../useAnswer'
 import { Notice } from '../pages/Notice'
 import { VQButton } from '../buttons/VQButton'
@@ -16,7 +16,7 @@ export const LostAnswer = ({
     fills
     art={<IconArt of={CloudOff} size={140} tone="red" />}
     heading={t('General.PleaseTryAgain')}
-    text={trouble || noAnswerText()}
+    text={reasonOf(trouble)}
   >
     <VQButton type="outline" title={t('General.Retry')} onPress={() => void reload()} />
   </Notice>

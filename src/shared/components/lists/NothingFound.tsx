@@ -2,9 +2,9 @@ import { t } from '../../../i18n'
 import { AppColors } from '../../colors'
 import { AppText } from '../content/AppText'
 
-/** Stands where a search has left no row. */
+/** Stands where a search or a filter has left no row. */
 export const NothingFound = ({ searchText }: { searchText: string }) => (
   <AppText caption textAlign="center" color={AppColors.textColor} role="status" mt={60} mh={20}>
-    {t('General.NoDataFound', { searchText })}
+    {searchText ? t('General.NoDataFound', { searchText }) : t('General.NoMatches')}
   </AppText>
 )

@@ -7,7 +7,6 @@ export type SearchPickerListProps<Row> = SearchableListProps<Row> & {
   title?: string
   /** Taken by the back arrow in place of going back. */
   onBack?: () => void
-  isLoading?: boolean
   isUnique?: boolean
 }
 

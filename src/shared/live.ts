@@ -1,0 +1,28 @@
+import { useEffect, useState, useSyncExternalStore } from 'react'
+import { listeners } from '../utils/listeners'
+
+/** A value that changes while another screen shows it. */
+export type Live<Value> = { now: () => Value; onChange: (hear: () => void) => () => void }
+
+/** One that never changes. */
+export const still = <Value>(value: Value): Live<Value> => ({
+  now: () => value,
+  onChange: () => () => {},
+})
+
+/** Hands a value to the screen that is opened with it: route parameters stay as they were given. */
+export function useLive<Value>(value: Value): Live<Value> {
+  const [{ live, give }] = useState(() => {
+    let current = value
+    const changes = listeners<void>()
+    const give = (next: Value) => {
+      current = next
+      changes.tell()
+    }
+    return { live: { now: () => current, onChange: changes.add }, give }
+  })
+  useEffect(() => give(value), [give, value])
+  return live
+}
+
+export const useNow = <Value>({ now, onChange }: Live<Value>) => useSyncExternalStore(onChange, now)
