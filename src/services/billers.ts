@@ -37,7 +37,7 @@ export const billerService = record({
   /** "Prepaid" or "Postpaid" */
   type: word,
   serviceType: filled,
-  billingNoRequired: or(flag, true),
+  billingNoRequired: or(flag, false),
   billers: or(rows(biller), []),
 })
 export type BillerServiceItem = ReadBy<typeof billerService>

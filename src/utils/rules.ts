@@ -47,3 +47,16 @@ export const when =
   ): Rule<Value, Values> =>
   (value, values) =>
     condition(values) && rule(value, values)
+
+/**
+ * For a field that may be emptied while it is being filled in, such as a recipient's: `{ ...askedFor(t('…'),
+ * isNumber) }`. It is missed when the form is submitted.
+ */
+export const askedFor = <Values>(message: string, ...rules: Rule<string, Values>[]) => ({
+  check: rules.map(
+    (rule): Rule<string, Values> =>
+      (value, values) =>
+        !isEmpty(value) && rule(value, values),
+  ),
+  rules: [required(message), ...rules],
+})

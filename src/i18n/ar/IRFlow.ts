@@ -83,7 +83,7 @@ export default {
   Calculate: 'احسب',
   EnterRecipientAmount: 'يرجى إدخال المبلغ الذي يستلمه المستفيد',
   EarnedPoints: 'ستكسب من نقاط WU:',
-  MTCN: 'رقم الحوالة MTCN',
+  MTCN: 'رمز الاستلام (MTCN)',
   Refund: 'مستردة',
   Canceled: 'ملغاة',
   Paid: 'تم استلامها',
@@ -98,5 +98,5 @@ export default {
   NameWillChange: 'سيتغير اسم المستلم إلى {{name}}',
   NameChanged: 'تم تغيير الاسم بنجاح.',
   Shared:
-    'اسم المستلم: {{name}}\nالمبلغ: {{amount}}\nالمبلغ المستلم: {{received}}\nالدولة: {{country}}\nالرقم المرجعي: {{reference}}\nرقم الحوالة MTCN: {{mtcn}}',
+    'اسم المستلم: {{name}}\nالمبلغ: {{amount}}\nالمبلغ المستلم: {{received}}\nالدولة: {{country}}\nالرقم المرجعي: {{reference}}\nرمز الاستلام (MTCN): {{mtcn}}',
 } satisfies Translation<typeof en>

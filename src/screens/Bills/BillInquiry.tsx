@@ -27,7 +27,8 @@ export function BillInquiry({ navigation, route }: ScreenProps<'BillInquiry', Bi
   const service = serviceOf(route.params)
   const isAdding = useAppSelector((state) => state.addFavorite.addFavorite.addBill)
   const inquire = useInquiry({ title: t('Bills.InquiryError'), lost: t('Bills.TryLater') })
-  const hasNumber = type === 1 || service?.billingNoRequired !== false
+  // Only pre-paid services may do without.
+  const hasNumber = !service || service.type !== 'Prepaid' || service.billingNoRequired
 
   const names = (type === 3 ? [service?.name, Service.name] : [Service.name]).map(localized)
 

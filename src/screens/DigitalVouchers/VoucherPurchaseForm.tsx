@@ -18,7 +18,7 @@ import {
   onlyCharacterReg,
 } from '../../utils/inputRules'
 import { getMobileNumber } from '../../utils/mobileNumbers'
-import { matches, required } from '../../utils/rules'
+import { askedFor, matches, required } from '../../utils/rules'
 
 type VoucherPurchase = {
   name: string
@@ -58,13 +58,13 @@ export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
       },
       phoneNumber: {
         isVisible,
-        rules: [
-          required(t('DigitalVoucher.PhoneError')),
+        ...askedFor(
+          t('DigitalVoucher.PhoneError'),
           matches(
             (number) => !!getMobileNumber(number),
             t('General.Errors.PleaseEnterACorrectMobileNumber'),
           ),
-        ],
+        ),
       },
       rec_email: { isVisible, ...emailField },
       email: emailField,

@@ -16,7 +16,7 @@ import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
 import { holderNow } from '../../store/store'
 import { getMobileNumber } from '../../utils/mobileNumbers'
-import { payable, required } from '../../utils/rules'
+import { askedFor, payable, required } from '../../utils/rules'
 import type { PayMeStackRoutes } from './routes'
 import { RuzOvErivPopup } from './RuzOvErivPopup'
 
@@ -30,13 +30,11 @@ export function RequestPaymentForm({
   const { field, submit } = useForm({
     initial: { phoneNumber: '', amount: '' },
     fields: {
-      phoneNumber: {
-        rules: [
-          required(t('RuzOvEriv.Errors.ValidMobileNumber')),
-          (number) => !getMobileNumber(number) && t('RuzOvEriv.EnterCorrectNumber'),
-          (number) => checkRecipient(number, { ownWallet: holderNow().walletId }).error,
-        ],
-      },
+      phoneNumber: askedFor(
+        t('RuzOvEriv.Errors.ValidMobileNumber'),
+        (number) => !getMobileNumber(number) && t('RuzOvEriv.EnterCorrectNumber'),
+        (number) => checkRecipient(number, { ownWallet: holderNow().walletId }).error,
+      ),
       amount: {
         check: [payable()],
         rules: [required(t('RuzOvEriv.Errors.ValidAmount')), payable()],

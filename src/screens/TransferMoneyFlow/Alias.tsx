@@ -19,7 +19,7 @@ import { fillUserSettings } from '../../store/accountSlices'
 import { fetchAllFavorite, fetchParticipants } from '../../store/paymentSlices'
 import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
 import { getMobileNumber } from '../../utils/mobileNumbers'
-import { atLeast, payable, required } from '../../utils/rules'
+import { askedFor, atLeast, payable, required } from '../../utils/rules'
 import type { TransferStackRoutes } from './routes'
 import { TransferField } from './TransferField'
 import { useReceiver } from './useReceiver'
@@ -63,15 +63,15 @@ export function Alias({ navigation, route }: Props) {
       recipient: {
         // What money may be for depends on who gets it.
         also: () => ({ transferPurpose: null }),
-        rules: [
-          required(t('TransferMoney.InvalidAlias')),
+        ...askedFor(
+          t('TransferMoney.InvalidAlias'),
           (recipient) => checkRecipient(recipient, {}).error,
-          (recipient, { destination }) =>
+          (recipient, { destination }: typeof values) =>
             getMobileNumber(recipient) === holderNow().walletId &&
             houseOf(destination)?.Value === OWN_HOUSE &&
             t('TransferMoney.OwnWallet'),
           () => isMissing && t('TransferMoney.InvalidAlias'),
-        ],
+        ),
       },
       amount: {
         check: [payable(balance)],

@@ -9,9 +9,9 @@ import { IconButton } from '../../shared/components/buttons/IconButton'
 import { ListItem } from '../../shared/components/lists/ListItem'
 import { Panel } from '../../shared/components/content/Panel'
 import { space } from '../../shared/theme'
-import { money, toFils } from '../../utils/amounts'
+import { money } from '../../utils/amounts'
 import { getMobileNumber } from '../../utils/mobileNumbers'
-import { isTakenOff, standingOf } from './requests'
+import { absolute, isTakenOff, standingOf } from './requests'
 
 type Props = {
   member: MoneyRequestReceiver
@@ -28,7 +28,7 @@ export function MemberRow({ member, nameOf, isClosed, onRemove }: Props) {
   const number = getMobileNumber(member.ReceiverWalletID) || member.ReceiverWalletID
   const name = nameOf(number)
   const standing = standingOf(status)
-  const asked = toFils(RecieverRequestAmount)
+  const asked = absolute(RecieverRequestAmount)
   return (
     <Panel role="listitem" style={[styles.row, isTakenOff(status) && styles.removed]}>
       <ListItem

@@ -10,8 +10,7 @@ import { Panel } from '../../shared/components/content/Panel'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { space } from '../../shared/theme'
 import { useAppSelector } from '../../store/store'
-import { toFils } from '../../utils/amounts'
-import { dayTitle, isGroup, isPaid, isSentBy, otherSide, standingOf } from './requests'
+import { absolute, dayTitle, isGroup, isPaid, isSentBy, otherSide, standingOf } from './requests'
 import { useContactNames } from './useContactNames'
 
 type Props = {
@@ -28,8 +27,6 @@ const headings = {
   received: ['RequestMoney.ReceivedIndividual', 'RequestMoney.ReceivedGroupRequest'],
 } as const
 
-const absolute = (amount: string) => Math.abs(toFils(amount) || 0)
-
 /** All there is to know about a request, sent or received, open or closed, of one or of a group. */
 export function RequestDetails({ request, isClosed, children, footer }: Props) {
   const walletId = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletId)
@@ -42,6 +39,11 @@ export function RequestDetails({ request, isClosed, children, footer }: Props) {
   const name = nameOf(number)
   const isFixed = request.RequestAmount !== '0'
   const { answer, color } = standingOf(status)
+  /** Of a closed request, whoever asked a group sees what became of all of it. */
+  const isWhole = isClosed && isOfGroup && isSent
+  const members = isWhole ? request.ReceiversList : request.ReceiversList.slice(0, 1)
+  const paid = members.reduce((sum, member) => sum + absolute(member.ReceiverPaidAmount), 0)
+  const whole = standingOf(request.RequestStatus)
   const [individual, group] = headings[isClosed ? (isSent ? 'sent' : 'received') : 'open']
 
   return (
@@ -64,27 +66,24 @@ export function RequestDetails({ request, isClosed, children, footer }: Props) {
           label={t('RequestMoney.AmountType')}
           value={t(isFixed ? 'RequestMoney.Mandatory' : 'RequestMoney.Optional')}
         />
-        {isFixed && (isOfGroup || (isSent && !isClosed)) && (
+        {isFixed && !isWhole && (isOfGroup || (isSent && !isClosed)) && (
           <ValueRow label={t('RequestMoney.TotalAmount')} fils={absolute(request.RequestAmount)} />
         )}
-        {isClosed && isFixed && !(isOfGroup && isSent) && (
+        {isClosed && isFixed && (
           <ValueRow
             label={t('RequestMoney.RequestedAmount')}
-            fils={absolute(first?.RecieverRequestAmount ?? '')}
+            fils={absolute(isWhole ? request.RequestAmount : first?.RecieverRequestAmount)}
           />
         )}
-        {isClosed && (isPaid(status) || (isSent && !isOfGroup)) && (
-          <ValueRow
-            label={t('RequestMoney.PaidAmount')}
-            fils={absolute(first?.ReceiverPaidAmount ?? '')}
-          />
+        {isClosed && (isSent || isPaid(status)) && (
+          <ValueRow label={t('RequestMoney.PaidAmount')} fils={paid} />
         )}
-        {isClosed && !(isOfGroup && isSent) && (
+        {isClosed && (
           <ValueRow
             label={t('IRFlow.Status')}
             value={
-              <AppText fontSize={15} lineHeight={24} color={color}>
-                {t(answer)}
+              <AppText fontSize={15} lineHeight={24} color={isWhole ? whole.color : color}>
+                {t(isWhole ? whole.closed : answer)}
               </AppText>
             }
           />

@@ -16,7 +16,7 @@ import { useForm } from '../../shared/useForm'
 import { fillTransferRequestForm, type PhoneContact } from '../../store/flowForms'
 import { holderNow, useAppDispatch } from '../../store/store'
 import { getMobileNumber } from '../../utils/mobileNumbers'
-import { required } from '../../utils/rules'
+import { askedFor } from '../../utils/rules'
 import { amountField, type AmountType } from './amountType'
 import { AmountTypeFields } from './AmountTypeFields'
 import type { RequestStackRoutes } from './routes'
@@ -34,13 +34,11 @@ export function SentRequestIndividual({
   const { field, submit } = useForm({
     initial: { phoneNumber: '', amountType: 'Mandatory' as AmountType, amount: '', note: '' },
     fields: {
-      phoneNumber: {
-        rules: [
-          required(t('General.Errors.PleaseEnterMobileNumber')),
-          (number) => checkRecipient(number, { ownWallet: holderNow().walletId }).error,
-          (number) => !getMobileNumber(number) && t('General.Errors.PleaseEnterMobileNumber'),
-        ],
-      },
+      phoneNumber: askedFor(
+        t('General.Errors.PleaseEnterMobileNumber'),
+        (number) => checkRecipient(number, { ownWallet: holderNow().walletId }).error,
+        (number) => !getMobileNumber(number) && t('General.Errors.PleaseEnterMobileNumber'),
+      ),
       amount: amountField(),
     },
     onSubmit: ({ phoneNumber, ...formValue }) =>

@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import type { TextKey } from '../../i18n'
 import type { MoneyRequestItem } from '../../services/moneyRequests'
 import { AppColors } from '../../shared/colors'
+import { toFils } from '../../utils/amounts'
 import { dayText } from '../../utils/dates'
 import { getMobileNumber } from '../../utils/mobileNumbers'
 import { contains } from '../../utils/search'
@@ -19,6 +20,9 @@ export const otherSide = (request: MoneyRequestItem, walletId?: string) =>
       ? request.ReceiversList[0]?.ReceiverWalletID
       : request.SenderWalletID,
   )
+
+/** Shared bills are asked back with the negative amount of their payment. */
+export const absolute = (amount = '') => Math.abs(toFils(amount) || 0)
 
 type Standing = { color: string; closed: TextKey; answer: TextKey; member: TextKey }
 

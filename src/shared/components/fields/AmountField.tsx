@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { isRTL, t } from '../../../i18n'
 import { validateAmountWithoutBalance } from '../../../utils/amounts'
 import { AppColors } from '../../colors'
@@ -12,11 +13,14 @@ type Props = Omit<VQTextFieldProps, 'type' | 'keyboardType' | 'multiline' | 'sec
   decimals?: number
 }
 
-/** An amount in dinars. Whatever is typed or pasted, it holds Latin digits and at most one point. */
-export function AmountField({ integerDigits, decimals = 3, onChange, ...field }: Props) {
+/** An amount in dinars. Whatever is typed or pasted, its value has Latin digits and at most one point. */
+export function AmountField({ integerDigits, decimals = 3, value, onChange, ...field }: Props) {
+  // A point behind the last digit is shown, so that more can follow, but "5." is the amount 5.
+  const [typed, setTyped] = useState('')
   const change = (name: string, text: string) => {
     const { number } = validateAmountWithoutBalance(text, undefined, integerDigits, decimals)
-    onChange?.(name, decimals ? number : number.replace(/\..*/, ''))
+    setTyped(number)
+    onChange?.(name, number.replace(/\.$/, ''))
   }
   const currency = t('currency').trim()
   return (
@@ -27,13 +31,14 @@ export function AmountField({ integerDigits, decimals = 3, onChange, ...field }:
       isFocus
       autoComplete="off"
       rightIcon={
-        field.value ? (
+        value ? (
           <AppText fontSize={14} color={AppColors.textColor} aria-hidden>
             {currency}
           </AppText>
         ) : undefined
       }
       {...field}
+      value={typed === `${value}.` ? typed : value}
       type="input"
       keyboardType={decimals ? 'decimal-pad' : 'number-pad'}
       onChange={change}

@@ -80,7 +80,7 @@ export function MobileNumberInput({
     })
 
   // The card must never name somebody else than the money goes to.
-  const isPicked = contact && getMobileNumber(contact.number) === phoneNumber
+  const isPicked = contact && !!phoneNumber && getMobileNumber(contact.number) === phoneNumber
   return (
     <View style={containerStyle}>
       {isPicked ? (
