@@ -35,7 +35,7 @@ const texts = ['Literal[value=/[\\u0620-\\u064A]{2}/]', 'JSXText[value=/[A-Za-z]
 )
 
 module.exports = tseslint.config(
-  { ignores: ['dist/', '.cache/', '.expo/', 'android/', 'ios/'] },
+  { ignores: ['dist/', '.cache/', '.expo/', 'public/readers/', 'android/', 'ios/'] },
   { linterOptions: { reportUnusedDisableDirectives: 'error' } },
   js.configs.recommended,
   ...tseslint.configs.recommended,

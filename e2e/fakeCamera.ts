@@ -1,5 +1,6 @@
 import { writeFileSync } from 'node:fs'
 import { join } from 'node:path'
+import type { Page } from '@playwright/test'
 import { encodeQR } from 'qr'
 import { cacheFolder } from '../scripts/cacheFolder'
 
@@ -34,4 +35,38 @@ export function cameraBefore(text: string) {
     `--use-file-for-fake-video-capture=${file}`,
   ]
   return { launchOptions: { executablePath: process.env.CHROMIUM, args } }
+}
+
+/** Takes the camera's place on a page. What it films can be changed at any time: a card, a face. */
+export async function holdBeforeCamera(page: Page, picture: string) {
+  const address = `data:image/svg+xml;base64,${Buffer.from(picture).toString('base64')}`
+  await page.evaluate(async (address) => {
+    const view = globalThis as { filmed?: HTMLCanvasElement }
+    const canvas = (view.filmed ??= Object.assign(document.createElement('canvas'), {
+      width: 1280,
+      height: 960,
+    }))
+    navigator.mediaDevices.getUserMedia = async () => canvas.captureStream(10)
+    const image = new Image()
+    image.src = address
+    await image.decode()
+    const scale = Math.min(canvas.width / image.width, canvas.height / image.height)
+    const [width, height] = [image.width * scale, image.height * scale]
+    const context = canvas.getContext('2d')!
+    const paint = () => {
+      context.fillStyle = '#5b6470'
+      context.fillRect(0, 0, canvas.width, canvas.height)
+      context.drawImage(
+        image,
+        (canvas.width - width) / 2,
+        (canvas.height - height) / 2,
+        width,
+        height,
+      )
+    }
+    clearInterval(Number(canvas.dataset.timer))
+    paint()
+    // A stream of a canvas has a frame only when something was drawn.
+    canvas.dataset.timer = String(setInterval(paint, 100))
+  }, address)
 }

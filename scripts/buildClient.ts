@@ -5,6 +5,7 @@ import { join } from 'node:path'
 import { cacheFolder } from './cacheFolder'
 import { withContentPolicy } from './contentPolicy'
 import { withLock } from './lock'
+import { copyReaderFiles } from './readerFiles'
 import { root, runTool } from './runTool'
 
 const sources = [
@@ -47,6 +48,7 @@ const fingerprint = (settings: Record<string, string>) => {
  * it began with.
  */
 export const buildClient = async (settings: Record<string, string>, folder?: string) => {
+  copyReaderFiles()
   const id = fingerprint(settings)
   const into = folder ?? join(root, '.cache/client', id)
   const mark = join(into, '.build')

@@ -1,5 +1,6 @@
 import { spawn, type ChildProcess } from 'node:child_process'
 import { port } from './port'
+import { copyReaderFiles } from './readerFiles'
 import { root } from './runTool'
 import { readSettings } from './settings'
 
@@ -12,6 +13,8 @@ for (const [name, value] of Object.entries(settings))
   if (value.startsWith('/')) settings[name] = address + value
 
 const env = { ...process.env, ...settings, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
+
+copyReaderFiles()
 
 const children: ChildProcess[] = [
   spawn('tsx', ['watch', '--clear-screen=false', 'sandbox/main.ts'], {

@@ -12,6 +12,7 @@ import { Artwork } from './sections/Artwork'
 import { Authorisation } from './sections/Authorisation'
 import { Buttons } from './sections/Buttons'
 import { CameraParts } from './sections/CameraParts'
+import { Cameras } from './sections/Cameras'
 import { Choices } from './sections/Choices'
 import { Content } from './sections/Content'
 import { Favourites } from './sections/Favourites'
@@ -37,6 +38,7 @@ const sections: Record<string, ComponentType> = {
   Messages,
   Authorisation,
   CameraParts,
+  Cameras,
   Fields,
   Forms,
   Money,

@@ -39,3 +39,6 @@ export type CameraHandle = {
 
 /** Loads what reads frames ahead of the camera, from a page that leads to it. */
 export type PrepareReading = (reads: Reads) => void
+
+/** Milliseconds from one frame that is read to the next; a slow machine takes longer. */
+export const RHYTHM = 200

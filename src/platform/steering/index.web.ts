@@ -7,6 +7,12 @@ export const steering: Phone | undefined =
       (require('./phone') as typeof import('./phone')).phone
     : undefined
 
+/** Plays the camera for testers who say what it sees. */
+export const playedCamera = () =>
+  process.env.EXPO_PUBLIC_isPROD !== 'true' && steering?.capture
+    ? import('./playedCamera')
+    : undefined
+
 /** Lets testers open any route. */
 export function onNavigate(navigate: Navigate) {
   if (steering) steering.navigate = navigate

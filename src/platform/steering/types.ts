@@ -1,8 +1,10 @@
+import type { CameraTrouble } from '../camera/types'
 import type { BiometricAnswer, BiometricKind } from '../biometrics/types'
 import type { DeviceContact } from '../contacts/types'
 import type { Os } from '../device/types'
 import type { IntegrityIssue } from '../integrity/types'
 import type { Position } from '../location/types'
+import type { Face } from '../pictures/types'
 import type { PermissionAnswer, PermissionName } from '../permissions/types'
 import type { PushMessage } from '../push/types'
 
@@ -15,6 +17,16 @@ export type PhoneSettings = {
   permissions?: Partial<Record<PermissionName, PermissionAnswer>>
   /** One answer for each prompt; the last one stays. Unset, the browser's own authenticator is asked. */
   biometrics?: { kind: BiometricKind; answers?: BiometricAnswer[] }
+  /** What the camera sees; unset, the browser's own camera is opened and read. */
+  capture?: {
+    /** A document, as lines of text. */
+    text?: string
+    /** Each looks straight ahead from the middle of the view but for what is said of it. */
+    faces?: Partial<Face>[]
+    /** The address of a picture that the camera is held before. */
+    picture?: string
+    trouble?: CameraTrouble
+  }
   /** Where the phone is, for browsers that may not tell. */
   position: Position
   integrity?: IntegrityIssue

@@ -1,0 +1,48 @@
+import type { MeasuredFace } from './faceReader'
+import type { Face } from '../pictures/types'
+
+type Mesh = MeasuredFace['mesh']
+type Expressions = Pick<
+  Face,
+  'leftEyeOpenProbability' | 'rightEyeOpenProbability' | 'smilingProbability'
+>
+
+/** How far two points of a face are apart, also when it is turned. */
+const distance = (mesh: Mesh, from: number, to: number) =>
+  Math.hypot(...[0, 1, 2].map((axis) => (mesh[from]![axis] ?? 0) - (mesh[to]![axis] ?? 0)))
+
+/** From 0 where a measure is `none` of what is usual, to 1 where it is `all` of it. */
+const share = (measure: number, usual: number, none: number, all: number) =>
+  Math.min(1, Math.max(0, (measure / usual - none) / (all - none)))
+
+/**
+ * Tells open eyes and a smile from the points of a face. Eyes and mouths differ more from person to person
+ * than an eye does when it closes, so each is compared with what it was like in the last seconds.
+ */
+export function watchExpressions() {
+  const usualEyes = [0.33, 0.33, 0.33]
+  const usualMouths = [0.54, 0.54, 0.54]
+  let eyes = usualEyes
+  let mouths = usualMouths
+
+  return (mesh: Mesh | undefined): Expressions => {
+    if (!mesh?.length) {
+      // The next one may be somebody else.
+      eyes = usualEyes
+      mouths = usualMouths
+      return { leftEyeOpenProbability: 1, rightEyeOpenProbability: 1, smilingProbability: 0 }
+    }
+    const right = distance(mesh, 159, 145) / distance(mesh, 33, 133)
+    const left = distance(mesh, 386, 374) / distance(mesh, 362, 263)
+    const mouth = distance(mesh, 61, 291) / distance(mesh, 33, 263)
+    eyes = [...eyes, (left + right) / 2].slice(-30)
+    mouths = [...mouths, mouth].slice(-30)
+    const open = eyes.toSorted((a, b) => b - a)[Math.floor(eyes.length / 4)]!
+    const calm = Math.min(0.58, mouths.toSorted((a, b) => a - b)[Math.floor(mouths.length / 4)]!)
+    return {
+      leftEyeOpenProbability: share(left, open, 0.65, 0.9),
+      rightEyeOpenProbability: share(right, open, 0.65, 0.9),
+      smilingProbability: share(mouth, calm, 1.02, 1.17),
+    }
+  }
+}

@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
+import { keepPicture } from '../pictures/canvas'
+import { keepCaptured } from '../pictures/captured'
+import { reading } from './readers'
+import { steadyText } from './steadyText'
+import { NoCamera, grab, openStream, recordStream } from './stream'
+import { RHYTHM, type CameraProps, type Frame, type PrepareReading } from './types'
+import { toView } from './view'
+
+const pause = (milliseconds: number) => new Promise((go) => setTimeout(go, milliseconds))
+
+export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: CameraProps) {
+  const video = useRef<HTMLVideoElement>(null)
+  const [stream, setStream] = useState<MediaStream>()
+  const tell = useEffectEvent(onTrouble)
+  const ready = useEffectEvent(() => onReady?.())
+  const hand = useEffectEvent((frame: Frame) => onFrame?.(frame))
+
+  useEffect(() => {
+    let isWanted = true
+    let opened: MediaStream | undefined
+    const close = () => opened?.getTracks().forEach((track) => track.stop())
+    const open = async () => {
+      const film = video.current!
+      opened = await openStream(film, facing)
+      if (!isWanted) return close()
+      // Another program took the camera, or somebody pulled it out.
+      opened.getVideoTracks()[0]!.onended = () => tell('missing')
+      film.srcObject = opened
+      await film.play()
+      if (isWanted) setStream(opened)
+    }
+    open().catch((error) => isWanted && tell(error instanceof NoCamera ? error.trouble : 'missing'))
+    return () => {
+      isWanted = false
+      close()
+      setStream(undefined)
+    }
+  }, [facing])
+
+  useEffect(() => {
+    if (!stream) return
+    if (!reads) return ready()
+    let isWanted = true
+    const steady = steadyText()
+    const read = async () => {
+      const readFrame = await reading(reads)
+      if (isWanted) ready()
+      while (isWanted) {
+        const next = pause(RHYTHM)
+        const { frame, scale } = grab(video.current!)
+        const { text, faces } = await readFrame(frame)
+        if (!isWanted) return
+        const whole = { origin: { x: 0, y: 0 }, size: frame }
+        hand({
+          text: steady(text),
+          faces: faces.map((face) => toView(face, whole, scale, facing === 'front')),
+          picture: () => keepPicture(frame),
+        })
+        await next
+      }
+    }
+    const keepReading = async () => {
+      while (isWanted) await read().catch(() => pause(2000))
+    }
+    void keepReading()
+    return () => {
+      isWanted = false
+    }
+  }, [stream, reads, facing])
+
+  useImperativeHandle(ref, () => ({
+    takePicture: async () => keepPicture(grab(video.current!).frame),
+    async record(milliseconds) {
+      if (!stream) throw new Error('The camera is not open')
+      return { uri: keepCaptured(await recordStream(stream, milliseconds)) }
+    },
+  }))
+
+  return (
+    <video
+      ref={video}
+      aria-hidden
+      muted
+      playsInline
+      style={{
+        position: 'absolute',
+        inset: 0,
+        width: '100%',
+        height: '100%',
+        objectFit: 'cover',
+        transform: facing === 'front' ? 'scaleX(-1)' : undefined,
+      }}
+    />
+  )
+}
+
+/** A failure shows when the camera opens, which tries again. */
+export const prepareReading: PrepareReading = (reads) => void reading(reads).catch(() => {})

@@ -1,0 +1,1 @@
+export const steadyText = () => (text: string) => text
