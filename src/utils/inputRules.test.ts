@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { isValid, isValidPinCode, validateErrorForm } from './forms'
 import * as rules from './inputRules'
+import { email } from './rules'
 
 test.each([
   [
@@ -35,18 +36,28 @@ test.each([
 })
 
 test.each([
-  ['specialCharsReplaceRegEx', 'Ab1 Ab1'],
+  ['specialCharsReplaceRegEx', 'Ab13 Ab13'],
   ['englishReplaceRegEx', 'Ab Ab'],
   ['arabicReplaceRegEx', 'علي علي'],
   ['onlyCharacterReg', 'عليAb عليAb'],
-  ['jobTitleSpecialCharsReplaceRegEx', 'عليAb1 عليAb1'],
+  ['jobTitleSpecialCharsReplaceRegEx', 'عليAb13 عليAb13'],
   ['specialCharacterReg', 'عليAb1٣ عليAb1٣'],
-  ['emailReplaceRegEx', 'Ab1_-@. Ab1_-@.'],
-  ['numberReplaceRegEx', '11'],
-  ['doubleReplaceRegEx', '1.1.'],
+  ['emailReplaceRegEx', 'Ab13_-@. Ab13_-@.'],
+  ['numberReplaceRegEx', '1313'],
+  ['doubleReplaceRegEx', '13.13.'],
 ] as const)('%s', (filter, kept) => {
   const text = 'عليَAb1٣_-@.'
   expect(rules[filter](`${text} ${text}`)).toBe(kept)
+})
+
+test.each([
+  ['a_b-c.d@e.com', false],
+  [' a@b.com ', false],
+  ['', 'wrong'],
+  ['a b@c.com', 'wrong'],
+  ['leila+shop@mail.com', 'Only letters, digits and @ . _ - can be used'],
+])('the address "%s" is refused with %j, and never changed', (text, error) => {
+  expect(email('wrong')(text, {})).toBe(error)
 })
 
 test('a hidden balance keeps its point', () => {

@@ -25,23 +25,27 @@ const arabic = '\\u0621-\\u064A'
 const arabicDigits = '\\u0660-\\u0669'
 const spaces = '\\s'
 
+/** Where Latin digits alone are kept, those of an Arabic keyboard become such. */
 const keepOnly = (...characters: string[]) => {
   const others = new RegExp(`[^${characters.join('')}]`, 'g')
-  return (text: string) => text.replace(others, '')
+  const isInLatinDigits = characters.includes(digits) && !characters.includes(arabicDigits)
+  return (text: string) =>
+    (isInLatinDigits ? arabicToEnglishNumbers(text) : text).replace(others, '')
 }
 
-export const numberReplaceRegEx = (text: string, replacement = '') =>
-  text.replace(/[^0-9]/g, replacement).trim()
+export const numberReplaceRegEx = keepOnly(digits)
 export const doubleReplaceRegEx = keepOnly(digits, '.')
 export const specialCharsReplaceRegEx = keepOnly(latin, digits, spaces)
 export const BillNumberReplaceRegEx = specialCharsReplaceRegEx
 export const englishReplaceRegEx = keepOnly(latin, ' ')
+/** For what must be in Latin letters: the others stay in sight, and `inLatin` objects to them. */
+export const keepLetters = keepOnly(latin, '\\u00C0-\\uFFFF', ' ')
 export const arabicReplaceRegEx = keepOnly(arabic, ' ')
 export const onlyCharacterReg = keepOnly(latin, arabic, spaces)
 export const jobTitleSpecialCharsReplaceRegEx = keepOnly(latin, digits, arabic, spaces)
 export const specialCharacterReg = keepOnly(latin, digits, arabic, arabicDigits, spaces)
 export const noteNumberReplaceRegEx = specialCharacterReg
-const keepEmailCharacters = keepOnly(latin, digits, ' @._-')
+const keepEmailCharacters = keepOnly(latin, digits, ' @._', '-')
 export const emailReplaceRegEx = (text: string) => keepEmailCharacters(text).trim()
 
 /** Hides an amount but for its point. */

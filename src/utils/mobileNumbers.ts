@@ -50,7 +50,7 @@ export const getIsNickname = (recipient?: string | null) =>
   /^[0-9]*$/.test(recipient ?? '') ? 0 : 1
 
 export function mobileNumberWithLengthValidation(typed: string): MobileNumberCheck {
-  const mobileNumber = numberReplaceRegEx(arabicToEnglishNumbers(typed))
+  const mobileNumber = numberReplaceRegEx(typed)
   const length = lengthOf(mobileNumber)
   const isValid = !!getMobileNumber(mobileNumber.slice(0, length))
   return {

@@ -1,4 +1,5 @@
 import { t } from '../i18n'
+import { emailRegEx, emailReplaceRegEx, englishReplaceRegEx } from './inputRules'
 import { toFils, validateAmount, type Fils } from './amounts'
 
 /** Says what is wrong with a field's value, or nothing. The other values of the form may matter. */
@@ -20,6 +21,19 @@ export const matches =
   (test: (text: string) => boolean, message: string): Rule<string> =>
   (text) =>
     !!text && !test(text) && message
+
+/** An e-mail address. Without one of its characters it would be somebody else's. */
+export const email =
+  (message: string): Rule<string> =>
+  (text = '') => {
+    const address = text.trim()
+    if (emailReplaceRegEx(address) !== address) return t('General.Errors.EmailCharacters')
+    return !emailRegEx(address) && message
+  }
+
+/** A name without the letters that the server doesn't take would be another name. */
+export const inLatin: Rule<string | undefined> = (text = '') =>
+  englishReplaceRegEx(text) !== text && t('General.Errors.InEnglishLetters')
 
 /** An amount above zero that the balance covers. A balance that is not known refuses nothing. */
 export const payable =

@@ -77,6 +77,8 @@ export default {
   Errors: {
     PleaseEnterMobileNumber: 'يرجى إدخال رقم الهاتف',
     PleaseEnterACorrectMobileNumber: 'يرجى إدخال رقم هاتف صحيح',
+    EmailCharacters: 'يمكن استخدام الأحرف الإنجليزية والأرقام و @ . _ - فقط',
+    InEnglishLetters: 'يرجى الكتابة بالأحرف الإنجليزية',
     EnterCorrectNickname: 'يرجى إدخال اسم مستعار صحيح',
     error: 'خطأ',
     WrongEntry: 'إدخال غير صحيح',

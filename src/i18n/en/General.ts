@@ -83,6 +83,8 @@ export default {
     PleaseEnterMobileNumber: 'Please enter mobile number',
     PleaseEnterACorrectMobileNumber: 'Please enter a correct mobile number',
     EnterCorrectNickname: 'please enter correct nickname',
+    EmailCharacters: 'Only letters, digits and @ . _ - can be used',
+    InEnglishLetters: 'Please use English letters',
     error: 'error',
     WrongEntry: 'Wrong Entry',
     Error: 'Error',

@@ -14,6 +14,7 @@ import { Sheet } from '../../shared/components/popups/Sheet'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { space } from '../../shared/theme'
 import { useForm } from '../../shared/useForm'
+import { arabicToEnglishNumbers } from '../../utils/inputRules'
 import { toFils } from '../../utils/amounts'
 import { associationTitle } from './AgEngAssociationBills'
 import { InquiryScreen } from './InquiryScreen'
@@ -35,6 +36,7 @@ export function AgEngInquiryCategories({
   const { field, values, set, refuse, submit } = useForm({
     initial: { billNumber: '', amountToPay: '' },
     fields: {
+      billNumber: { filter: arabicToEnglishNumbers },
       amountToPay: {
         isVisible: () => !!found,
         check: [],

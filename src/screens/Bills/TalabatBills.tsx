@@ -3,6 +3,7 @@ import type { ScreenProps } from '../../navigation/routes'
 import { VQBillBillInquiry } from '../../services/bills'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { useForm } from '../../shared/useForm'
+import { arabicToEnglishNumbers } from '../../utils/inputRules'
 import { required } from '../../utils/rules'
 import { InquiryScreen } from './InquiryScreen'
 import type { BillStackRoutes } from './routes'
@@ -15,7 +16,9 @@ export function TalabatBills({ navigation }: ScreenProps<'TalabatBills', BillSta
   const inquire = useInquiry()
   const { field, submit } = useForm({
     initial: { number: '' },
-    fields: { number: { rules: [required(t('Bills.\u064dRiderDes'))] } },
+    fields: {
+      number: { filter: arabicToEnglishNumbers, rules: [required(t('Bills.\u064dRiderDes'))] },
+    },
     onSubmit: ({ number }) =>
       void inquire(VQBillBillInquiry({ ...biller, BillingNo: number }), ({ ExtraData }) => {
         const { Name: _, ...due } = ExtraData

@@ -10,7 +10,7 @@ import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
 import { useCard, type CardParams } from '../../store/cardId'
 import { isValid } from '../../utils/forms'
-import { arabicToEnglishNumbers, numberReplaceRegEx } from '../../utils/inputRules'
+import { numberReplaceRegEx } from '../../utils/inputRules'
 import { matches, type Rule } from '../../utils/rules'
 import type { CardStackRoutes } from './routes'
 
@@ -29,7 +29,7 @@ export function ChangeCardPin({ CVV2, card: params, onBack, navigation }: Props)
   const { say } = useContext(MessageContext)
   const { run } = useStep()
 
-  const filter = (text: string) => numberReplaceRegEx(arabicToEnglishNumbers(text)).slice(0, LENGTH)
+  const filter = (text: string) => numberReplaceRegEx(text).slice(0, LENGTH)
   const whole: Rule<string> = (pin) => pin.length < LENGTH && t('cards.EnterYourNewPIN')
   const safe = matches((pin) => isValid([...pin]), t('cards.sequential'))
   const { field, submit } = useForm({

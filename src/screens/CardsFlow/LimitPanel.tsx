@@ -11,7 +11,7 @@ import { Slider } from '../../shared/components/choices/Slider'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { VQSwitch } from '../../shared/components/choices/VQSwitch'
 import { smooth, space } from '../../shared/theme'
-import { arabicToEnglishNumbers, numberReplaceRegEx } from '../../utils/inputRules'
+import { numberReplaceRegEx } from '../../utils/inputRules'
 import type { Channel } from './limits'
 
 const looks = {
@@ -152,7 +152,7 @@ function AmountEditor({ label, amount, most, onSave }: EditorProps) {
         placeholder={String(Math.floor(amount))}
         keyboardType="number-pad"
         maxLength={5}
-        onChangeText={(text) => setTyped(numberReplaceRegEx(arabicToEnglishNumbers(text)))}
+        onChangeText={(text) => setTyped(numberReplaceRegEx(text))}
         onSubmitEditing={save}
         style={[styles.input, isTooMuch && styles.wrong]}
       />

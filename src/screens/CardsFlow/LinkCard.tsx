@@ -11,18 +11,13 @@ import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
 import { fetchCreditCards, fetchRudazaCardsList } from '../../store/cardSlices'
 import { useAppDispatch } from '../../store/store'
-import {
-  arabicToEnglishNumbers,
-  englishReplaceRegEx,
-  numberReplaceRegEx,
-} from '../../utils/inputRules'
-import { matches, required } from '../../utils/rules'
+import { keepLetters, numberReplaceRegEx } from '../../utils/inputRules'
+import { inLatin, matches, required } from '../../utils/rules'
 import { ApplePayCardPopUpSmall } from './ApplePayCardPopUpSmall'
 import { isWrongExpiry, typeExpiry } from './expiry'
 import type { CardStackRoutes } from './routes'
 
 const allCards = { Status: '0' }
-const digits = (text: string) => numberReplaceRegEx(arabicToEnglishNumbers(text))
 
 /** Links a card that the holder has in the hand, by what its envelope says. */
 export default function LinkCard({ navigation }: ScreenProps<'LinkCard', CardStackRoutes>) {
@@ -35,19 +30,19 @@ export default function LinkCard({ navigation }: ScreenProps<'LinkCard', CardSta
     initial: { cardHolderName: '', customerID: '', lastFourDigits: '', expiryDate: '' },
     fields: {
       cardHolderName: {
-        filter: englishReplaceRegEx,
-        rules: [required(t('cards.EnterHolderName'))],
+        filter: keepLetters,
+        rules: [required(t('cards.EnterHolderName')), inLatin],
       },
-      customerID: { filter: digits, rules: [required(t('cards.idError'))] },
+      customerID: { filter: numberReplaceRegEx, rules: [required(t('cards.idError'))] },
       lastFourDigits: {
-        filter: digits,
+        filter: numberReplaceRegEx,
         rules: [
           required(t('cards.EnterLastFour')),
           matches((text) => text.length === 4, t('cards.EnterOtherNumber')),
         ],
       },
       expiryDate: {
-        filter: (text, before) => typeExpiry(arabicToEnglishNumbers(text), before),
+        filter: typeExpiry,
         check: [
           matches((text) => text.length < 5 || !isWrongExpiry(text), t('cards.EnterCorrectNumber')),
         ],

@@ -22,9 +22,9 @@ import { useStep } from '../../shared/useStep'
 import { fetchAllAreas } from '../../store/cardSlices'
 import { holderNow } from '../../store/store'
 import { dayText } from '../../utils/dates'
-import { englishReplaceRegEx } from '../../utils/inputRules'
+import { keepLetters } from '../../utils/inputRules'
 import { mobileNumberWithLengthValidation } from '../../utils/mobileNumbers'
-import { matches, required } from '../../utils/rules'
+import { inLatin, matches, required } from '../../utils/rules'
 import type { CardStackRoutes } from './routes'
 
 /** Who receives the card when it is the holder. */
@@ -53,12 +53,12 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
     },
     fields: {
       firstName: {
-        filter: englishReplaceRegEx,
-        rules: [required(t('cards.Delivery.EnterFirstName'))],
+        filter: keepLetters,
+        rules: [required(t('cards.Delivery.EnterFirstName')), inLatin],
       },
       lastName: {
-        filter: englishReplaceRegEx,
-        rules: [required(t('cards.Delivery.EnterLastName'))],
+        filter: keepLetters,
+        rules: [required(t('cards.Delivery.EnterLastName')), inLatin],
       },
       mobileNumber: {
         filter: (text) => mobileNumberWithLengthValidation(text).mobileNumber,
@@ -72,8 +72,8 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
       },
       area: { rules: [required(t('cards.Delivery.EnterArea'))] },
       detailedAddress: {
-        filter: englishReplaceRegEx,
-        rules: [required(t('cards.Delivery.EnterDetailedAddress'))],
+        filter: keepLetters,
+        rules: [required(t('cards.Delivery.EnterDetailedAddress')), inLatin],
       },
       expectedDeliveryDate: { rules: [required(t('cards.Delivery.EnterExpectedDate'))] },
     },

@@ -1,3 +1,5 @@
+import { numberReplaceRegEx } from '../../utils/inputRules'
+
 /** Months since the year 2000, of a card's "MM/YY" and of a day. */
 const monthsOf = (expiry: string) => {
   const [month, year] = expiry.split('/').map(Number)
@@ -26,7 +28,7 @@ export function isWrongExpiry(expiry: string, now = new Date()) {
  * which it would follow again otherwise.
  */
 export function typeExpiry(typed: string, before = '') {
-  const digits = typed.replace(/\D/g, '').slice(0, 4)
+  const digits = numberReplaceRegEx(typed).slice(0, 4)
   const isSlashGone = before.endsWith('/') && typed === before.slice(0, -1)
   if (!/^[01]/.test(digits)) return ''
   if (digits.length < 2 || isSlashGone) return digits[0]!

@@ -11,14 +11,9 @@ import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { space } from '../../shared/theme'
 import { useForm } from '../../shared/useForm'
 import type { PhoneContact } from '../../store/flowForms'
-import {
-  emailRegEx,
-  emailReplaceRegEx,
-  noteNumberReplaceRegEx,
-  onlyCharacterReg,
-} from '../../utils/inputRules'
+import { noteNumberReplaceRegEx, onlyCharacterReg } from '../../utils/inputRules'
 import { getMobileNumber } from '../../utils/mobileNumbers'
-import { askedFor, matches, required } from '../../utils/rules'
+import { askedFor, email, matches, required } from '../../utils/rules'
 
 type VoucherPurchase = {
   name: string
@@ -36,11 +31,11 @@ type Props = {
 
 const SAMPLE = 'name@example.com'
 
-const emailField = {
-  filter: (text: string, before: string) => (text.length < 70 ? emailReplaceRegEx(text) : before),
-  check: [(text: string) => !emailRegEx(text) && t('Registration.EmailValidation')],
-  rules: [(text: string) => !emailRegEx(text) && t('DigitalVoucher.EmailError')],
-}
+const emailField = () => ({
+  filter: (text: string, before: string) => (text.length < 70 ? text : before),
+  check: [email(t('Registration.EmailValidation'))],
+  rules: [email(t('DigitalVoucher.EmailError'))],
+})
 
 /** Whom the voucher is for, and where it is sent. */
 export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
@@ -66,14 +61,19 @@ export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
           ),
         ),
       },
-      rec_email: { isVisible, ...emailField },
-      email: emailField,
+      rec_email: { isVisible, ...emailField() },
+      email: emailField(),
       note: {
         filter: (text, before) => (text.length < 100 ? noteNumberReplaceRegEx(text) : before),
       },
     },
     onSubmit: (purchase) =>
-      onSubmit({ ...purchase, phoneNumber: getMobileNumber(purchase.phoneNumber) }),
+      onSubmit({
+        ...purchase,
+        phoneNumber: getMobileNumber(purchase.phoneNumber),
+        rec_email: purchase.rec_email.trim(),
+        email: purchase.email.trim(),
+      }),
   })
 
   return (

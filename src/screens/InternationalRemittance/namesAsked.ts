@@ -1,6 +1,7 @@
 import { t } from '../../i18n'
 import type { AskedField } from '../../shared/askedFields'
-import { englishReplaceRegEx } from '../../utils/inputRules'
+import { keepLetters } from '../../utils/inputRules'
+import { inLatin } from '../../utils/rules'
 
 export type ReceiverNames = { firstName: string; middleName: string; lastName: string }
 
@@ -12,8 +13,8 @@ export function namesAsked<Values extends Partial<ReceiverNames>>({
   firstMissing,
   lastMissing,
 }: Options) {
-  const filter = (typed = '') => englishReplaceRegEx(typed)
-  const common = { as: 'text', maxLength, filter } as const
+  const filter = (typed = '') => keepLetters(typed)
+  const common = { as: 'text' as const, maxLength, filter, rules: [inLatin] }
   const titles = {
     first: t('IRFlow.FirstName'),
     middle: t('IRFlow.MiddleName'),

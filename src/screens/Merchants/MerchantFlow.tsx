@@ -21,6 +21,7 @@ import { useBalance } from '../../shared/useBalance'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
 import { fetchParticipants } from '../../store/paymentSlices'
+import { specialCharsReplaceRegEx } from '../../utils/inputRules'
 import { atMost, payable, required, when } from '../../utils/rules'
 
 /** Pays a merchant whose QR code was read, or whose name the holder types. */
@@ -40,7 +41,7 @@ export default function MerchantFlow({ navigation, route }: ScreenProps<'Merchan
     initial: { merchantName: '', amount: '', ServiceProvider: null as LookupItem | null, note: '' },
     fields: {
       merchantName: {
-        filter: (text) => text.replace(/[^A-Za-z0-9]/g, ''),
+        filter: (text) => specialCharsReplaceRegEx(text).replace(/\s/g, ''),
         rules: [
           required(t('MerchantFlow.enterMerchant')),
           when(isTyped, (name) => !/^.{3,10}$/.test(name) && t('MerchantFlow.enterMerchant')),

@@ -34,6 +34,7 @@ export default function PromotionSearch({ navigation, route }: ScreenProps<'Prom
           description.english,
           description.arabic,
         ]}
+        event="PromotionSearch"
         least={3}
         autoFocus={!categoryId}
         keyOf={(offer, index) => `${offer.name.english} ${index}`}

@@ -1,11 +1,11 @@
 import { t } from '../../i18n'
 import {
-  englishReplaceRegEx,
   IBANValidation,
   jobTitleSpecialCharsReplaceRegEx,
+  keepLetters,
   specialCharsReplaceRegEx,
 } from '../../utils/inputRules'
-import { required, type Rule } from '../../utils/rules'
+import { inLatin, required, type Rule } from '../../utils/rules'
 
 /** A name with single blanks between its words. */
 export const tidyName = (name: string) => name.trim().replace(/\s+/g, ' ')
@@ -20,7 +20,7 @@ export const accountFields = () => ({
     filter: (text: string) => specialCharsReplaceRegEx(text).replace(/\s/g, '').slice(0, 30),
     rules: [(iban: string) => !IBANValidation(iban) && t('IBAN.IBANIsInvalid')],
   },
-  fullName: { filter: englishReplaceRegEx, rules: [hasFourNames] },
+  fullName: { filter: keepLetters, rules: [inLatin, hasFourNames] },
   address: {
     filter: jobTitleSpecialCharsReplaceRegEx,
     rules: [required(t('IBAN.addressError'))],

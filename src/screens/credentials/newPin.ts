@@ -1,12 +1,12 @@
 import { t } from '../../i18n'
 import type { FieldRecords } from '../../shared/formState'
 import { isValid } from '../../utils/forms'
-import { arabicToEnglishNumbers, numberReplaceRegEx } from '../../utils/inputRules'
+import { numberReplaceRegEx } from '../../utils/inputRules'
 import { matches, required } from '../../utils/rules'
 
 export const emptyPin = { pinCode: '', confirmPinCode: '' }
 
-const filter = (text: string) => numberReplaceRegEx(arabicToEnglishNumbers(text)).slice(0, 4)
+const filter = (text: string) => numberReplaceRegEx(text).slice(0, 4)
 
 const isSafe = (pin: string) => isValid([...pin])
 

@@ -1,5 +1,5 @@
 import { t } from '../../../i18n'
-import { arabicToEnglishNumbers, specialCharsReplaceRegEx } from '../../../utils/inputRules'
+import { specialCharsReplaceRegEx } from '../../../utils/inputRules'
 import { required } from '../../../utils/rules'
 import { useForm } from '../../useForm'
 import { DateField } from './DateField'
@@ -32,7 +32,7 @@ export function IdentityForm({
     initial: { idNumber: '', dateOfBirth: '' } as Identity,
     fields: {
       idNumber: {
-        filter: (text) => specialCharsReplaceRegEx(arabicToEnglishNumbers(text)),
+        filter: specialCharsReplaceRegEx,
         rules: [required(t('Login.PleasEnterNationalID'))],
       },
       dateOfBirth: { rules: [required(t('Login.PleaseEnterDOB'))] },

@@ -6,23 +6,17 @@ import { SearchBox } from './SearchBox'
 type Props = {
   searchText: string
   setSearchText: (text: string) => void
-  /** What the analytics call a search here. */
+  /** What the analytics call a search here. Without it they learn nothing: people's names are searched too. */
   event?: string
   autoFocus?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /** The search of a list; the screen keeps the text and filters. */
-export function SearchField({
-  searchText,
-  setSearchText,
-  event = 'PromotionSearch',
-  autoFocus,
-  style,
-}: Props) {
+export function SearchField({ searchText, setSearchText, event, autoFocus, style }: Props) {
   const walletId = useAppSelector((state) => state.userSettings.UserSettings.walletId)
   const report = (text: string) => {
-    if (text.length > 3)
+    if (event && text.length > 3)
       MixpanelLog(event, {
         SearchKey: text,
         WalletNumber: walletId || 'Cant get wallet id',

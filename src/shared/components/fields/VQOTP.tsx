@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
-import { arabicToEnglishNumbers, numberReplaceRegEx } from '../../../utils/inputRules'
+import { numberReplaceRegEx } from '../../../utils/inputRules'
 import { ScreenWidth } from '../../screen'
 import { BaseInput, type BaseInputProps } from './BaseInput'
 import { CodeBoxes } from './CodeBoxes'
@@ -42,7 +42,7 @@ export function VQOTP({
   }
   const change = (typed: string) => {
     // No limit on the field itself: it would cut a pasted message before the code.
-    const next = numberReplaceRegEx(arabicToEnglishNumbers(typed)).slice(0, maxLength)
+    const next = numberReplaceRegEx(typed).slice(0, maxLength)
     // The owner checks a complete code at once: it must not get the same one twice.
     if (next === code) return
     setCode(next)
