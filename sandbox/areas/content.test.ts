@@ -8,6 +8,7 @@ import * as content from '../../src/store/contentSlices'
 import * as creditCards from '../../src/store/creditCardLookups'
 import * as payments from '../../src/store/paymentSlices'
 import * as registration from '../../src/store/registrationLookups'
+import { lookups } from '../../src/store/RegistrationLookupsAPI'
 import * as remittances from '../../src/store/remittanceSlices'
 import { store } from '../../src/store/store'
 import { endpointName } from '../endpointName'
@@ -21,6 +22,7 @@ beforeAll(async () => {
   await client.reset()
   const { data } = await client.signIn()
   await secureStorage.save('privateToken', data.token)
+  await secureStorage.save('publicToken', data.token)
 })
 afterAll(() => client.close())
 
@@ -47,11 +49,13 @@ test('every service and endpoint that the client names is played', () => {
 })
 
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Fetch = { reducerPath: string } & ((arg: any) => any)
+type Fetch = { reducerPath?: string } & ((arg: any) => any)
 
 const receivers = { ReceiverWalletType: 'M', TransactionType: '205=>TransferMoneyIndividual' }
 const lookup = 'Value Txt'
 const code = 'Code Description'
+const option = 'name nameAr id'
+const person = { NationalityCode: '107', isResident: '0' }
 const card = 'CardNumber ExpiryDate NameOnCard Status Program'
 
 const lists: [Fetch, members: string, arg?: unknown][] = [
@@ -119,6 +123,13 @@ const lists: [Fetch, members: string, arg?: unknown][] = [
   [registration.fetchWorkNature, lookup],
   [registration.fetchPEP, lookup],
   [registration.fetchIDTypes, lookup, { NationalityCode: 'JOR' }],
+  [lookups.countries, `${option} flag`],
+  [lookups.idTypes, option, person],
+  [lookups.additionalDocuments, option, { ...person, iDTypeID: '777' }],
+  [lookups.cities, option],
+  [lookups.workNatures, option],
+  [lookups.purposes, `${option} PurposeCatID PurposeCatDescEn PurposeCatDescAr`],
+  [lookups.politicalPositions, option],
   [remittances.fetchDestCountry, code],
   [remittances.fetchUSAStates, code],
   [remittances.fetchMexicoCityStates, 'StateCode StateDescription CityData'],
@@ -145,15 +156,13 @@ const lists: [Fetch, members: string, arg?: unknown][] = [
 
 test('the lists of the client fill, with the members that it reads', async () => {
   for (const [fetch, members, arg] of lists) {
-    await store.dispatch(fetch(arg))
-    const slice: object = store.getState()[fetch.reducerPath as 'banares']
-    const [data] = Object.values(slice)
-    const rows = [data?.Data ?? data?.list ?? data].flat()
-    expect(rows, fetch.reducerPath).not.toEqual([])
+    const answer = await store.dispatch(fetch(arg))
+    expect(answer, members).toMatchObject({ outcome: 'done' })
+    const { data } = answer
+    const rows = [data.Data ?? data.list ?? data].flat()
+    expect(rows, members).not.toEqual([])
     for (const row of rows)
-      expect(Object.keys(row), fetch.reducerPath).toEqual(
-        expect.arrayContaining(members.split(' ')),
-      )
+      expect(Object.keys(row), members).toEqual(expect.arrayContaining(members.split(' ')))
   }
 })
 

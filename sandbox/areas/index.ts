@@ -34,6 +34,7 @@ import promotions from './promotions'
 import questions from './questions'
 import receipts from './receipts'
 import registration from './registration'
+import registrationLookups from './registrationLookups'
 import registry from './registry'
 import remittances from './remittances'
 import returns from './returns'
@@ -68,6 +69,7 @@ export const areas: Area[] = [
   configuration,
   appVersions,
   registration,
+  registrationLookups,
   registry,
   lookups,
   terms,

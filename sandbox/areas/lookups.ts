@@ -4,7 +4,7 @@ import { defineArea, openService } from '../define'
 import { lookup } from '../lookup'
 import { both } from '../texts'
 
-const countryName = {
+export const countryName = {
   english: new Intl.DisplayNames('en', { type: 'region' }),
   arabic: new Intl.DisplayNames('ar', { type: 'region' }),
 }
@@ -18,7 +18,7 @@ const countries = [...new Set(countryDialCodes.map(({ code }) => code))].map((Va
   }
 })
 
-const cities = lookup(`
+export const cities = lookup(`
   1  | Amman     | عمّان
   2  | Irbid     | إربد
   3  | Zarqa     | الزرقاء
@@ -35,7 +35,7 @@ const cities = lookup(`
   14 | Petra     | البتراء
   15 | Rusaifa   | الرصيفة
   16 | Ramtha    | الرمثا
-`).map(({ Value, Txt }) => ({ CityID: Value, CityDesc: Txt }))
+`)
 
 const residencyReasons = lookup(`
   1 | Work             | عمل
@@ -46,7 +46,7 @@ const residencyReasons = lookup(`
   6 | Medical care     | علاج
 `)
 
-const walletPurposes = lookup(`
+export const walletPurposes = lookup(`
   1 | Salary                     | استلام الراتب
   2 | Bills and purchases        | دفع الفواتير والمشتريات
   3 | Sending money to family    | إرسال المال إلى العائلة
@@ -56,7 +56,7 @@ const walletPurposes = lookup(`
   7 | Aid and allowances         | معونات ومخصصات
 `)
 
-const workNatures = lookup(`
+export const workNatures = lookup(`
   1  | Accounting and finance   | محاسبة ومالية
   2  | Agriculture              | زراعة
   3  | Construction             | إنشاءات
@@ -74,7 +74,7 @@ const workNatures = lookup(`
   15 | Own business             | عمل حر
 `)
 
-const politicalPositions = lookup(`
+export const politicalPositions = lookup(`
   1 | Minister or former minister       | وزير أو وزير سابق
   2 | Member of parliament              | عضو مجلس نواب أو أعيان
   3 | Judge                             | قاضٍ
@@ -117,7 +117,9 @@ export default defineArea({
     VQ_GetAllCountries: openService('LanguageID', () => countries),
     VQ_GetNationality: openService('LanguageID', () => countries),
     VQ_GetPlace_of_Residency: openService('LanguageID', () => countries),
-    VQ_GetCities: openService('LanguageID', () => cities),
+    VQ_GetCities: openService('LanguageID', () =>
+      cities.map(({ Value, Txt }) => ({ CityID: Value, CityDesc: Txt })),
+    ),
     VQ_GetResidancyReason: openService('LanguageID', () => residencyReasons),
     VQ_GetWalletpurpose: openService('LanguageID', () => walletPurposes),
     VQ_GetWorkNature: openService('LanguageID', () => workNatures),

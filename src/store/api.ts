@@ -1,9 +1,60 @@
-import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react'
-import { languageID } from '../services/core/languageID'
+import { createApi, fetchBaseQuery, type BaseQueryFn } from '@reduxjs/toolkit/query'
+import { done, refused, type NoData } from '../services/core/answer'
+import { answerOf } from '../services/core/answerOf'
 import { getPublicToken } from '../services/core/deviceStorage'
-import { deviceHeaders } from '../services/core/httpClient'
+import { EncryptData } from '../services/core/encryption'
+import { ANSWER_TIME, deviceHeaders, joinAddress } from '../services/core/httpClient'
+import { languageID } from '../services/core/languageID'
+import {
+  anything,
+  flag,
+  given,
+  inJson,
+  number,
+  or,
+  reason,
+  record,
+  type Read,
+} from '../services/core/read'
 import { settings } from '../settings'
 import { mountLater } from './store'
+
+/** A public service of the bridge. Its parameters are sent as they are. */
+export type Lookup = { apiName: string; params?: object; read: Read<unknown> }
+
+const post = fetchBaseQuery({
+  timeout: ANSWER_TIME,
+  async prepareHeaders(headers) {
+    const own = {
+      ...(await deviceHeaders()),
+      Authorization: `Bearer ${await getPublicToken()}`,
+      'Content-Type': 'application/json',
+      'x-locale': languageID(),
+    }
+    for (const [name, value] of Object.entries(own)) headers.set(name, value)
+  },
+})
+
+const envelope = record({ succeeded: flag, msg: reason, data: anything })
+const reply = inJson(record({ Response: or(number, 0), Msg: reason, Data: anything }))
+
+const ask: BaseQueryFn<Lookup, unknown, NoData> = async ({ apiName, params, read }, ...context) => {
+  const answer = await answerOf(async () => {
+    const sent = EncryptData(JSON.stringify({ LanguageID: languageID(), ...params }))
+    const requestObj = { method: 'POST', apiName, params: sent, extras: {} }
+    const request = {
+      url: joinAddress(settings.API_URL, 'MWBridge/Public'),
+      method: 'POST',
+      body: { requestObj },
+    }
+    const { succeeded, msg, data } = envelope((await post(request, ...context)).data)
+    if (!succeeded) return refused(msg)
+    const { Response, Msg, Data } = reply(data)
+    // Some refusals come with the list all the same.
+    return Response > 0 || Data ? done(given(read)(Data)) : refused(Msg, Response)
+  })
+  return answer.outcome === 'done' ? { data: answer.data } : { error: answer }
+}
 
 /**
  * The query cache for lookups that are open before sign-in. It weighs as much as the rest of the
@@ -11,18 +62,9 @@ import { mountLater } from './store'
  */
 export const api = createApi({
   reducerPath: 'api',
-  baseQuery: fetchBaseQuery({
-    baseUrl: settings.API_URL,
-    async prepareHeaders(headers) {
-      const own = {
-        ...(await deviceHeaders()),
-        Authorization: `Bearer ${await getPublicToken()}`,
-        'Content-Type': 'application/json',
-        'x-locale': languageID(),
-      }
-      for (const [name, value] of Object.entries(own)) headers.set(name, value)
-    },
-  }),
+  baseQuery: ask,
+  // Lists that seldom change: whoever comes back to a page finds them at hand.
+  keepUnusedDataFor: 3600,
   tagTypes: [
     'FavoriteContacts',
     'TypeIDsByNationality',
