@@ -34,7 +34,7 @@ export const writeDate = (date: Date, form: Intl.DateTimeFormatOptions) =>
 
 /** Reads "3/14/2026 04:05:00 PM", where the month comes first beyond doubt. */
 export function readMonthFirst(text: string) {
-  const read = dayjs(text.trim(), 'M/D/YYYY hh:mm:ss A', 'en', true)
+  const read = dayjs(text.trim(), ['M/D/YYYY h:mm:ss A', 'M/D/YYYY hh:mm:ss A'], 'en', true)
   return read.isValid() ? read.toDate() : undefined
 }
 

@@ -1,4 +1,9 @@
-import { getAndroidId, getIosIdForVendorAsync, nativeApplicationVersion } from 'expo-application'
+import {
+  getAndroidId,
+  getIosIdForVendorAsync,
+  nativeApplicationVersion,
+  nativeBuildVersion,
+} from 'expo-application'
 import { brand, deviceName, getPlatformFeaturesAsync, modelName, osVersion } from 'expo-device'
 import { getLocales } from 'expo-localization'
 import { Platform } from 'react-native'
@@ -15,6 +20,7 @@ export const device: Device = {
   fullModel: isAndroid && brand ? `${brand.toUpperCase()} ${model}` : model,
   ownName: deviceName ?? model,
   appVersion: nativeApplicationVersion ?? '',
+  buildNumber: nativeBuildVersion ?? '',
   id: async () => (isAndroid ? getAndroidId() : ((await getIosIdForVendorAsync()) ?? '')),
   locale: () => getLocales()[0].languageTag,
   async hasGoogleServices() {

@@ -37,6 +37,7 @@ export const device: Device = {
   fullModel: model,
   ownName: model,
   appVersion: expo.version,
+  buildNumber: '1',
   id: () => (id ??= findId()),
   locale: () => navigator.language,
   hasGoogleServices: async () => true,

@@ -15,6 +15,8 @@ export type Device = {
   ownName: string
   /** The version shown in the app store, such as "3.5.0". */
   appVersion: string
+  /** Tells the builds of one version apart. */
+  buildNumber: string
   /** One id per phone or browser profile, kept until its storage is cleared. */
   id(): Promise<string>
   /** The device's locale identifier, such as "ar_JO". */

@@ -17,7 +17,7 @@ import { space } from '../../shared/theme'
 import { useBalance } from '../../shared/useBalance'
 import { useAppSelector } from '../../store/store'
 import { HeaderMainBox } from './HeaderMainBox'
-import { getGreeting } from './holder'
+import { getGreeting } from '../../shared/holder'
 import { ProfilePicture } from './ProfilePicture'
 import type { ServiceName } from './serviceTable'
 

@@ -1,21 +1,81 @@
-import { folder, type Flow, type Later } from '../../navigation/flow'
+import { folder, type Flow, type Later, type Nested } from '../../navigation/flow'
 
-export type ProfileRoutes = {
-  MyProfileStackScreen: Later
+/** The screens behind the menu. */
+export type ProfileStackRoutes = {
+  MyProfile: undefined
+  Settings: undefined
+  MyAccount: Later
+  MapSelection: Later
+  ChangeAlias: Later
   Cliq: Later
+  AddCliq: Later
   CliqManagement: Later
-  CliqTermsAndConditions: Later
-  SubscribeOTP: Later
+  AddCliqOTP: Later
   UnRegisterSendOTP: Later
+  TerminateOTP: Later
+  SubscribeOTP: Later
+  ChangeAliasOTP: Later
   ChangePassword: Later
   ChangePin: Later
-  ListOfChargeAndLimits: Later
+  ContactUs: Later
+  PersonalInformation: Later
   ChargeAndLimitsLocal: Later
+  FAQs: Later
+  AboutUs: Later
+  Compliant: Later
+  TermsAndConditions: Later
+  CliqTermsAndConditions: Later
+  ApplicationTermsAndConditions: Later
+  ListOfChargeAndLimits: Later
+  ResetPin: Later
+  ResetPinVerification: Later
+  ForgetPasswordOTP: Later
+  ForgetPinOTP: Later
+  SetPasswordNewCustomer: Later
+  SetCliqDefault: Later
+  PrivacyPolicy: Later
   ChargeAndLimitsInternational: Later
+  DefaultNotification: Later
   ChargeAndLimitsCharges: Later
+  YourDevices: Later
 }
 
-export const profile: Flow<ProfileRoutes> = {
+/** Screens of the stack that open by themselves too, from the home page and from links. */
+type AloneToo =
+  | 'Cliq'
+  | 'CliqManagement'
+  | 'CliqTermsAndConditions'
+  | 'SubscribeOTP'
+  | 'UnRegisterSendOTP'
+  | 'ChangePassword'
+  | 'ChangePin'
+  | 'ListOfChargeAndLimits'
+  | 'ChargeAndLimitsLocal'
+  | 'ChargeAndLimitsInternational'
+  | 'ChargeAndLimitsCharges'
+
+export type ProfileRoutes = { MyProfileStackScreen: Nested<ProfileStackRoutes> } & Pick<
+  ProfileStackRoutes,
+  AloneToo
+>
+
+/** What those screens lead to opens in the stack, wherever they stand. */
+type Inner = Pick<
+  ProfileStackRoutes,
+  | 'AddCliq'
+  | 'AddCliqOTP'
+  | 'ChangeAlias'
+  | 'ChangeAliasOTP'
+  | 'DefaultNotification'
+  | 'ForgetPasswordOTP'
+  | 'ForgetPinOTP'
+  | 'ResetPin'
+  | 'ResetPinVerification'
+  | 'SetCliqDefault'
+  | 'TerminateOTP'
+>
+
+export const profile: Flow<ProfileRoutes, Inner> = {
   load: folder('MyProfile'),
   routes: {
     MyProfileStackScreen: {},
@@ -30,5 +90,18 @@ export const profile: Flow<ProfileRoutes> = {
     ChargeAndLimitsLocal: {},
     ChargeAndLimitsInternational: {},
     ChargeAndLimitsCharges: {},
+  },
+  inner: {
+    AddCliq: 'MyProfileStackScreen',
+    AddCliqOTP: 'MyProfileStackScreen',
+    ChangeAlias: 'MyProfileStackScreen',
+    ChangeAliasOTP: 'MyProfileStackScreen',
+    DefaultNotification: 'MyProfileStackScreen',
+    ForgetPasswordOTP: 'MyProfileStackScreen',
+    ForgetPinOTP: 'MyProfileStackScreen',
+    ResetPin: 'MyProfileStackScreen',
+    ResetPinVerification: 'MyProfileStackScreen',
+    SetCliqDefault: 'MyProfileStackScreen',
+    TerminateOTP: 'MyProfileStackScreen',
   },
 }

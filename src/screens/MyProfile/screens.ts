@@ -1,9 +1,11 @@
 import { Coming } from '../../navigation/Coming'
 import type { Screens } from '../../navigation/flow'
-import type { ProfileRoutes } from './routes'
+import { stackOf } from '../../navigation/stackOf'
+import MyProfile from './MyProfile'
+import type { ProfileRoutes, ProfileStackRoutes } from './routes'
+import Settings from './Settings'
 
-export default {
-  MyProfileStackScreen: Coming,
+const aloneToo = {
   Cliq: Coming,
   CliqManagement: Coming,
   CliqTermsAndConditions: Coming,
@@ -15,4 +17,36 @@ export default {
   ChargeAndLimitsLocal: Coming,
   ChargeAndLimitsInternational: Coming,
   ChargeAndLimitsCharges: Coming,
+}
+
+export default {
+  MyProfileStackScreen: stackOf<ProfileStackRoutes>({
+    MyProfile,
+    Settings,
+    ...aloneToo,
+    MyAccount: Coming,
+    MapSelection: Coming,
+    ChangeAlias: Coming,
+    AddCliq: Coming,
+    AddCliqOTP: Coming,
+    TerminateOTP: Coming,
+    ChangeAliasOTP: Coming,
+    ContactUs: Coming,
+    PersonalInformation: Coming,
+    FAQs: Coming,
+    AboutUs: Coming,
+    Compliant: Coming,
+    TermsAndConditions: Coming,
+    ApplicationTermsAndConditions: Coming,
+    ResetPin: Coming,
+    ResetPinVerification: Coming,
+    ForgetPasswordOTP: Coming,
+    ForgetPinOTP: Coming,
+    SetPasswordNewCustomer: Coming,
+    SetCliqDefault: Coming,
+    PrivacyPolicy: Coming,
+    DefaultNotification: Coming,
+    YourDevices: Coming,
+  }),
+  ...aloneToo,
 } satisfies Screens<ProfileRoutes>

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { loadAllTexts } from '../../i18n'
+import { loadAllTexts } from '../i18n'
 import { getFirstLetters, getGreeting } from './holder'
 
 test.each([

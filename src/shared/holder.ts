@@ -1,5 +1,5 @@
-import { isRTL, t } from '../../i18n'
-import type { UserSettings } from '../../store/accountSlices'
+import { isRTL, t } from '../i18n'
+import type { UserSettings } from '../store/accountSlices'
 
 const words = (name = '') => name.split(' ').filter(Boolean)
 

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react'
+import { View } from 'react-native'
+import { t, useLanguage, type Language } from '../../i18n'
+import { VQButton } from '../../shared/components/buttons/VQButton'
+import { AppText } from '../../shared/components/content/AppText'
+import { ChoiceField } from '../../shared/components/fields/ChoiceField'
+import { Sheet } from '../../shared/components/popups/Sheet'
+import { space } from '../../shared/theme'
+
+/** `name` is the key of the language's own name. */
+export const supportedLanguages = [
+  { name: 'English', value: 'en' },
+  { name: 'Arabic', value: 'ar' },
+] as const
+
+type Props = {
+  isModalVisible: boolean
+  toggleModal: () => void
+  /** Receives a language that is not the current one. */
+  onButtonPress: (language: Language) => void
+}
+
+export function LanguagePopUp({ isModalVisible, toggleModal, onButtonPress }: Props) {
+  const current = useLanguage()
+  const [selected, setSelected] = useState<Language>(current)
+  useEffect(() => {
+    if (isModalVisible) setSelected(current)
+  }, [isModalVisible, current])
+
+  const SaveData = () => {
+    toggleModal()
+    if (selected !== current) onButtonPress(selected)
+  }
+
+  return (
+    <Sheet
+      visible={isModalVisible}
+      onClose={toggleModal}
+      title={t('profile.Language')}
+      footer={
+        <View style={{ alignItems: 'center' }}>
+          <VQButton type="solid" title={t('profile.Confirm')} onPress={SaveData} />
+        </View>
+      }
+    >
+      <AppText fontSize={14} textAlign="center" mb={space.m}>
+        {t('profile.Languagedescription')}
+      </AppText>
+      <ChoiceField
+        options={supportedLanguages.map(({ name, value }) => ({
+          value,
+          text: t(`profile.${name}`),
+        }))}
+        value={selected}
+        onChange={setSelected}
+      />
+    </Sheet>
+  )
+}

@@ -1,0 +1,23 @@
+import { Children, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AppColors } from '../../shared/colors'
+import { SectionTitle } from '../../shared/components/content/SectionTitle'
+import { space } from '../../shared/theme'
+
+/** Rows of a menu with hairlines between them, and a heading where the menu has several groups. */
+export const MenuGroup = ({ title, children }: { title?: string; children: ReactNode }) => (
+  <View style={styles.group}>
+    {!!title && <SectionTitle title={title} />}
+    {Children.toArray(children).map((row, index) => (
+      <View key={index} style={[styles.row, index > 0 && styles.line]}>
+        {row}
+      </View>
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  group: { marginBottom: space.xl },
+  row: { marginHorizontal: space.xl },
+  line: { borderTopWidth: 1, borderTopColor: AppColors.lightBlueBorder },
+})

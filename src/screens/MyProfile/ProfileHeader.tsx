@@ -1,0 +1,93 @@
+import Pencil from 'lucide/dist/esm/icons/pencil.mjs'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import { uploadAvatar } from '../../services/uploadFile'
+import { AppColors } from '../../shared/colors'
+import { Touchable } from '../../shared/components/buttons/Touchable'
+import { AppText } from '../../shared/components/content/AppText'
+import { Icon } from '../../shared/components/content/Icon'
+import { HolderPicture } from '../../shared/components/people/HolderPicture'
+import { CameraOptions } from '../../shared/components/popups/CameraOptions'
+import { nameOf } from '../../shared/holder'
+import { space } from '../../shared/theme'
+import { useStep } from '../../shared/useStep'
+import { fillUserSettings, type UserSettings } from '../../store/accountSlices'
+import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
+import { joinedAgo } from './joined'
+
+/** The first and the last name. */
+function shortName(holder: UserSettings) {
+  const names = nameOf(holder)?.split(' ').filter(Boolean) ?? []
+  return [names[0], names.at(-1)].join(' ').toLowerCase()
+}
+
+/** Who is signed in, and since when. A press on the picture changes it. */
+export function ProfileHeader() {
+  const dispatch = useAppDispatch()
+  const holder = useAppSelector(({ userSettings }) => userSettings.UserSettings)
+  const [isChoosing, setChoosing] = useState(false)
+  const { run } = useStep()
+
+  const upload = (uri: string) =>
+    run(async ({ ask }) => {
+      const mainImage = await ask(uploadAvatar(uri, holder.walletId ?? ''))
+      void dispatch(fillUserSettings({ ...holderNow(), mainImage }))
+    })
+
+  return (
+    <View style={styles.header}>
+      <Touchable label={t('profile.camera')} onPress={() => setChoosing(true)}>
+        <HolderPicture size={72} />
+        <View style={styles.mark}>
+          <Icon of={Pencil} size={13} color={AppColors.white} />
+        </View>
+      </Touchable>
+      <View style={styles.texts}>
+        {holder.isLoggedIn && (
+          <>
+            <AppText bold fontSize={20} color={AppColors.lightBlue} style={styles.name}>
+              {shortName(holder)}
+            </AppText>
+            <AppText fontSize={15} color={AppColors.textColor}>
+              {holder.walletId}
+            </AppText>
+          </>
+        )}
+        <AppText fontSize={13} color={AppColors.textColor}>
+          {`${t('profile.Joined').trim()} ${joinedAgo(holder.registrationDate)}`}
+        </AppText>
+      </View>
+      <CameraOptions
+        isModalVisible={isChoosing}
+        toggleModal={() => setChoosing(false)}
+        onButtonPress={({ uri }) => void (uri && upload(uri))}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.l,
+    paddingHorizontal: space.xl,
+    paddingVertical: space.l,
+  },
+  texts: { flex: 1, gap: 2 },
+  name: { textTransform: 'capitalize' },
+  mark: {
+    position: 'absolute',
+    bottom: 0,
+    end: -2,
+    width: 26,
+    height: 26,
+    borderRadius: 13,
+    borderWidth: 2,
+    borderColor: AppColors.white,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: AppColors.outlineBlue,
+  },
+})

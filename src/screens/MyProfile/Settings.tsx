@@ -1,0 +1,124 @@
+import BellOff from 'lucide/dist/esm/icons/bell-off.mjs'
+import BellRing from 'lucide/dist/esm/icons/bell-ring.mjs'
+import Fingerprint from 'lucide/dist/esm/icons/fingerprint-pattern.mjs'
+import KeyRound from 'lucide/dist/esm/icons/key-round.mjs'
+import Languages from 'lucide/dist/esm/icons/languages.mjs'
+import LockKeyhole from 'lucide/dist/esm/icons/lock-keyhole.mjs'
+import Smartphone from 'lucide/dist/esm/icons/smartphone.mjs'
+import { useState } from 'react'
+import { ScrollView } from 'react-native'
+import { t, useLanguage } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { UpdateDisturbMode } from '../../services/accountUpdateServices'
+import { VQSwitch } from '../../shared/components/choices/VQSwitch'
+import type { Drawing } from '../../shared/components/content/Icon'
+import { ListItem } from '../../shared/components/lists/ListItem'
+import { BaseScreen } from '../../shared/components/pages/BaseScreen'
+import { TobNavBar } from '../../shared/components/pages/TobNavBar'
+import { space } from '../../shared/theme'
+import { useLanguageSwitch } from '../../shared/useLanguageSwitch'
+import { useStep } from '../../shared/useStep'
+import { fillUserSettings, type UserSettings } from '../../store/accountSlices'
+import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
+import { LanguagePopUp, supportedLanguages } from './LanguagePopUp'
+import { MenuGroup } from './MenuGroup'
+import type { ProfileStackRoutes } from './routes'
+
+/** What the holder prefers, and the ways to the credentials. */
+export default function Settings({ navigation }: ScreenProps<'Settings', ProfileStackRoutes>) {
+  const dispatch = useAppDispatch()
+  const { isSlience, isAllowToSend, enableSmartLogin } = useAppSelector(
+    ({ userSettings }) => userSettings.UserSettings,
+  )
+  const language = useLanguage()
+  const [isChoosing, setChoosing] = useState(false)
+  const switchTo = useLanguageSwitch()
+  const { run } = useStep()
+
+  const keep = (change: UserSettings) =>
+    void dispatch(fillUserSettings({ ...holderNow(), ...change }))
+  /** The server is always told both flags, as they are when it is asked. */
+  const settle = (change: Pick<UserSettings, 'isSlience' | 'isAllowToSend'>) =>
+    run(async ({ ask }) => {
+      const now = holderNow()
+      await ask(
+        UpdateDisturbMode({
+          walletId: now.walletId ?? '',
+          isSlience: !!now.isSlience,
+          isAllowToSend: !!now.isAllowToSend,
+          ...change,
+        }),
+      )
+      keep(change)
+    })
+
+  const current = supportedLanguages.find(({ value }) => value === language)!
+  return (
+    <BaseScreen>
+      <TobNavBar title={t('profile.Settings')} />
+      <ScrollView contentContainerStyle={{ paddingVertical: space.s }}>
+        <MenuGroup>
+          <ListItem
+            icon={KeyRound}
+            title={t('profile.ChangePassword')}
+            onPress={() => navigation.navigate('ChangePassword')}
+          />
+          <ListItem
+            icon={LockKeyhole}
+            title={t('profile.PinOption')}
+            onPress={() => navigation.navigate('ChangePin')}
+          />
+          <SwitchItem
+            icon={BellOff}
+            title={t('profile.dontDisturb')}
+            description={t('profile.disturbDes')}
+            value={isSlience}
+            onChange={(value) => settle({ isSlience: value })}
+          />
+          <SwitchItem
+            icon={BellRing}
+            title={t('profile.UseHighPrioitynotifications')}
+            description={t('profile.notifcationDes')}
+            value={isAllowToSend}
+            onChange={(value) => settle({ isAllowToSend: value })}
+          />
+          <SwitchItem
+            icon={Fingerprint}
+            title={t('profile.SmartLogin')}
+            description={t('profile.SLDescription')}
+            value={enableSmartLogin}
+            onChange={(value) => keep({ enableSmartLogin: value })}
+          />
+          <ListItem
+            icon={Languages}
+            title={t('profile.Language')}
+            description={t(`profile.${current.name}`)}
+            onPress={() => setChoosing(true)}
+          />
+          <ListItem
+            icon={Smartphone}
+            title={t('profile.YourDevices')}
+            onPress={() => navigation.navigate('YourDevices')}
+          />
+        </MenuGroup>
+      </ScrollView>
+      <LanguagePopUp
+        isModalVisible={isChoosing}
+        toggleModal={() => setChoosing(false)}
+        onButtonPress={(chosen) => void switchTo(chosen)}
+      />
+    </BaseScreen>
+  )
+}
+
+type SwitchProps = {
+  icon: Drawing
+  title: string
+  description: string
+  value?: boolean
+  onChange: (value: boolean) => void
+}
+
+const SwitchItem = ({ value = false, onChange, ...texts }: SwitchProps) => (
+  <ListItem {...texts} right={<VQSwitch label={texts.title} value={value} onChange={onChange} />} />
+)

@@ -1,0 +1,29 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { useAppSelector } from '../../../store/store'
+import { AppColors } from '../../colors'
+import { getFirstLetters, nameOf } from '../../holder'
+import { serverImage } from '../../serverImage'
+import { AppText } from '../content/AppText'
+
+/** The signed-in holder's own picture, else the initials. */
+export function HolderPicture({ size }: { size: number }) {
+  const holder = useAppSelector(({ userSettings }) => userSettings.UserSettings)
+  const circle = { width: size, height: size, borderRadius: size / 2 }
+  if (holder.mainImage)
+    return <Image source={{ uri: serverImage(holder.mainImage) }} style={circle} />
+  return (
+    <View aria-hidden style={[styles.ground, circle]}>
+      <AppText bold fontSize={Math.round(size / 3)} color={AppColors.outlineBlue}>
+        {getFirstLetters(nameOf(holder))}
+      </AppText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  ground: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: AppColors.outlineBlueV2,
+  },
+})
