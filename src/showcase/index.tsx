@@ -13,6 +13,7 @@ import { Authorisation } from './sections/Authorisation'
 import { Buttons } from './sections/Buttons'
 import { CameraParts } from './sections/CameraParts'
 import { Cameras } from './sections/Cameras'
+import { Captures } from './sections/Captures'
 import { Choices } from './sections/Choices'
 import { Content } from './sections/Content'
 import { Favourites } from './sections/Favourites'
@@ -39,6 +40,7 @@ const sections: Record<string, ComponentType> = {
   Authorisation,
   CameraParts,
   Cameras,
+  Captures,
   Fields,
   Forms,
   Money,

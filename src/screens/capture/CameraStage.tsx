@@ -1,0 +1,132 @@
+import CameraOff from 'lucide/dist/esm/icons/camera-off.mjs'
+import { useState, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { IconArt } from '../../assets/svg/Art'
+import { t } from '../../i18n'
+import { Camera } from '../../platform/camera'
+import type { CameraProps, CameraTrouble } from '../../platform/camera/types'
+import { AppColors } from '../../shared/colors'
+import { VQButton } from '../../shared/components/buttons/VQButton'
+import { DashedCircle } from '../../shared/components/camera/DashedCircle'
+import { MaskView } from '../../shared/components/camera/MaskView'
+import { WindowMarks } from '../../shared/components/camera/WindowMarks'
+import { AppText } from '../../shared/components/content/AppText'
+import { LoadingMark } from '../../shared/components/motion/LoadingMark'
+import { BaseScreen } from '../../shared/components/pages/BaseScreen'
+import { Notice } from '../../shared/components/pages/Notice'
+import { PermissionPlaceHolder } from '../../shared/components/pages/PermissionPlaceHolder'
+import { TobNavBar } from '../../shared/components/pages/TobNavBar'
+import { permissionType } from '../../shared/permissions'
+import { radius, space } from '../../shared/theme'
+import { CapturePage } from './CapturePage'
+import { useIsOnTop } from './useIsOnTop'
+import { windows, type WindowName } from './windows'
+
+type Props = Pick<CameraProps, 'facing' | 'reads' | 'onFrame' | 'ref'> & {
+  window: WindowName
+  title?: string
+  onLeave: () => void
+  isScanning?: boolean
+  /** How much of the ring around a circle is lit, from 0 to 1. */
+  progress?: number
+  /** What is wrong with what the camera sees. */
+  note?: string
+  children?: ReactNode
+}
+
+const DOTS = 50
+
+/** A camera behind its window, with what the holder must know below. It tells a camera that is refused or missing. */
+export function CameraStage({
+  window,
+  title,
+  onLeave,
+  isScanning,
+  progress = 0,
+  note,
+  children,
+  ...camera
+}: Props) {
+  const [trouble, setTrouble] = useState<CameraTrouble>()
+  const [isReady, setReady] = useState(false)
+  const isOnTop = useIsOnTop()
+  const { borderRadius, inset, ...size } = windows[window]
+
+  if (trouble)
+    return <Trouble of={trouble} onRetry={() => setTrouble(undefined)} onLeave={onLeave} />
+  return (
+    <CapturePage title={title} onLeave={onLeave}>
+      <View style={[styles.window, size]}>
+        <MaskView
+          mask={<View style={[styles.hole, { inset, borderRadius }]} />}
+          style={[StyleSheet.absoluteFill, styles.ground]}
+        >
+          <View style={styles.dark} />
+          {isOnTop && <Camera {...camera} onReady={() => setReady(true)} onTrouble={setTrouble} />}
+        </MaskView>
+        {window === 'circle' ? (
+          <View style={StyleSheet.absoluteFill}>
+            <DashedCircle
+              width={size.width}
+              numberOfCircles={DOTS}
+              fill={Math.round(progress * DOTS)}
+            />
+          </View>
+        ) : (
+          <WindowMarks
+            height={size.height}
+            color={AppColors.white}
+            isScanning={isScanning && isReady}
+          />
+        )}
+        {!isReady && <LoadingMark size={48} color={AppColors.white} />}
+        {!!note && (
+          <View role="alert" style={styles.note}>
+            <AppText bold textAlign="center" fontSize={17} lineHeight={24} color={AppColors.white}>
+              {note}
+            </AppText>
+          </View>
+        )}
+      </View>
+      {children}
+    </CapturePage>
+  )
+}
+
+type TroubleProps = { of: CameraTrouble; onRetry: () => void; onLeave: () => void }
+
+const Trouble = ({ of, onRetry, onLeave }: TroubleProps) => (
+  <BaseScreen>
+    <TobNavBar onBack={onLeave} />
+    {of === 'refused' ? (
+      <PermissionPlaceHolder
+        permissionTypeValue={permissionType.CAMERA}
+        onRefresh={(isGranted) => isGranted && onRetry()}
+      />
+    ) : (
+      <Notice
+        fills
+        art={<IconArt of={CameraOff} size={140} />}
+        heading={t('Capture.NoCamera')}
+        text={t('Capture.NoCameraText')}
+      >
+        <VQButton type="solid" title={t('General.Retry')} onPress={onRetry} />
+      </Notice>
+    )}
+  </BaseScreen>
+)
+
+const styles = StyleSheet.create({
+  window: { alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
+  ground: { backgroundColor: AppColors.lightBlue },
+  hole: { position: 'absolute' },
+  dark: { ...StyleSheet.absoluteFill, backgroundColor: AppColors.black },
+  note: {
+    position: 'absolute',
+    bottom: space.l,
+    paddingVertical: space.s,
+    paddingHorizontal: space.l,
+    borderRadius: radius.card,
+    backgroundColor: AppColors.cosmic,
+  },
+})

@@ -1,0 +1,96 @@
+import { StyleSheet, View } from 'react-native'
+import { CircleProgress } from '../../../components/ui/CircleProgress'
+import { FlatButton } from '../../../components/ui/FlatButton'
+import { t } from '../../../i18n'
+import { AppColors } from '../../../shared/colors'
+import { AppText } from '../../../shared/components/content/AppText'
+import { LoadingMark } from '../../../shared/components/motion/LoadingMark'
+import { radius, smooth, space } from '../../../shared/theme'
+import { CameraStage } from '../CameraStage'
+import { CapturePage } from '../CapturePage'
+import { ConfirmPhoto } from '../ConfirmPhoto'
+import { CardArt } from './CardArt'
+import { CardIntroduction } from './CardIntroduction'
+import { useCardScan, type CardScanOptions } from './useCardScan'
+
+type Props<Front, Back> = CardScanOptions<Front, Back> & {
+  /** What the holder calls the card. */
+  name: string
+  onLeave: () => void
+}
+
+const titles = { front: 'NewRegistration.FrontID', back: 'NewRegistration.BackID' } as const
+
+/** Reads an identity card that is held before the camera, one side after the other. */
+export function CardScan<Front, Back>({ name, onLeave, ...options }: Props<Front, Back>) {
+  const { phase, side, readings, dispatch, look } = useCardScan(options)
+  const isShown = options.kind.way === 'shown'
+
+  if (phase === 'confirming')
+    return (
+      <ConfirmPhoto
+        picture={readings[side]!.picture}
+        onConfirm={() => dispatch({ type: 'confirmed' })}
+        onRetake={() => dispatch({ type: 'retaken' })}
+      />
+    )
+  if (phase === 'done' || phase === 'failed')
+    return (
+      <CapturePage onLeave={onLeave}>
+        <View style={styles.wait}>
+          <LoadingMark color={AppColors.white} />
+          <AppText textAlign="center" fontSize={16} lineHeight={24} color={AppColors.white}>
+            {t('Capture.ReadingCard')}
+          </AppText>
+        </View>
+      </CapturePage>
+    )
+  const isExpired = phase === 'expired'
+  return (
+    <CameraStage
+      facing="back"
+      window="card"
+      title={`${t(titles[side])} ${name}`}
+      reads={phase === 'shown' ? undefined : 'text'}
+      onFrame={(frame) => void look(frame)}
+      isScanning={!isExpired}
+      onLeave={onLeave}
+    >
+      <View style={styles.panel}>
+        <CardArt side={side} />
+        <View aria-live="polite" style={styles.text}>
+          <AppText fontSize={15} lineHeight={22} color={AppColors.white}>
+            {t(isExpired ? 'Capture.TimeIsOver' : 'Capture.HoldCard')}
+          </AppText>
+        </View>
+        {!isExpired && !isShown && <CircleProgress onDone={() => dispatch({ type: 'expired' })} />}
+      </View>
+      {isExpired && (
+        <FlatButton
+          title={t('NewRegistration.Rescan')}
+          onPress={() => dispatch({ type: 'rescan' })}
+        />
+      )}
+      <CardIntroduction
+        visible={phase === 'shown'}
+        side={side}
+        onClose={() => dispatch({ type: 'begun' })}
+      />
+    </CameraStage>
+  )
+}
+
+const styles = StyleSheet.create({
+  wait: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: space.xl },
+  panel: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    minHeight: 104,
+    paddingVertical: space.m,
+    paddingHorizontal: space.l,
+    backgroundColor: 'rgba(255, 255, 255, 0.08)',
+    ...smooth(radius.card),
+  },
+  text: { flex: 1 },
+})

@@ -1,0 +1,97 @@
+import { useRef, useState } from 'react'
+import { View } from 'react-native'
+import { t } from '../../../i18n'
+import type { CameraHandle } from '../../../platform/camera/types'
+import type { Picture } from '../../../platform/pictures/types'
+import { AppColors } from '../../../shared/colors'
+import { AppText } from '../../../shared/components/content/AppText'
+import { CameraStage } from '../CameraStage'
+import { ConfirmPhoto } from '../ConfirmPhoto'
+import { ShutterButton } from '../ShutterButton'
+
+export type Shot<Name extends string> = {
+  name: Name
+  /** What the holder is to photograph. */
+  prompt: string
+  /** Counts as soon as it is taken. */
+  isUnconfirmed?: boolean
+}
+
+type Photos<Name extends string> = Record<Name, Picture>
+
+type Props<Name extends string> = {
+  /** In this order; at least one. */
+  shots: Shot<Name>[]
+  /** Photos from an earlier visit: the holder is asked again whether they are good. */
+  held?: Partial<Photos<Name>>
+  /** Hears of each photo once it counts. */
+  onTaken?: (name: Name, photo: Picture) => void
+  onDone: (photos: Photos<Name>) => void
+  onLeave: () => void
+}
+
+/** Photographs documents one after the other. */
+export function DocumentPhotos<Name extends string>({
+  shots,
+  held = {},
+  onTaken,
+  onDone,
+  onLeave,
+}: Props<Name>) {
+  const [photos, setPhotos] = useState<Partial<Photos<Name>>>({})
+  const [place, setPlace] = useState(0)
+  const { name, prompt, isUnconfirmed } = shots[place]!
+  const [taken, setTaken] = useState(held[name])
+  const [hasFailed, setFailed] = useState(false)
+  const camera = useRef<CameraHandle>(null)
+  const isTaking = useRef(false)
+
+  function keep(photo: Picture) {
+    const all = { ...photos, [name]: photo }
+    onTaken?.(name, photo)
+    const next = shots[place + 1]
+    if (!next) return onDone(all as Photos<Name>)
+    setPhotos(all)
+    setPlace(place + 1)
+    setTaken(held[next.name])
+  }
+
+  async function take() {
+    if (isTaking.current || !camera.current) return
+    isTaking.current = true
+    setFailed(false)
+    try {
+      const photo = await camera.current.takePicture()
+      // The camera is gone when the holder has left.
+      if (!camera.current) return
+      if (isUnconfirmed) keep(photo)
+      else setTaken(photo)
+    } catch {
+      setFailed(true)
+    } finally {
+      isTaking.current = false
+    }
+  }
+
+  if (taken)
+    return (
+      <ConfirmPhoto
+        key={name}
+        picture={taken}
+        onConfirm={() => keep(taken)}
+        onRetake={() => setTaken(undefined)}
+      />
+    )
+  return (
+    <CameraStage ref={camera} facing="back" window="card" title={prompt} onLeave={onLeave}>
+      <View aria-live="polite">
+        <AppText textAlign="center" fontSize={15} lineHeight={23} color={AppColors.white}>
+          {t(hasFailed ? 'Capture.PhotoFailed' : 'Capture.HoldDocument')}
+        </AppText>
+      </View>
+      <View style={{ marginTop: 'auto' }}>
+        <ShutterButton title={t('Registration.TakeAPhoto')} onPress={() => void take()} />
+      </View>
+    </CameraStage>
+  )
+}

@@ -1,0 +1,94 @@
+import { useState } from 'react'
+import { ScrollView, View } from 'react-native'
+import { t } from '../../../i18n'
+import type { Picture } from '../../../platform/pictures/types'
+import { VQButton } from '../../../shared/components/buttons/VQButton'
+import { AppText } from '../../../shared/components/content/AppText'
+import { Heading } from '../../../shared/components/content/Heading'
+import { BaseScreen } from '../../../shared/components/pages/BaseScreen'
+import { TobNavBar } from '../../../shared/components/pages/TobNavBar'
+import { PermissionPopup } from '../../../shared/components/popups/PermissionPopup'
+import { AppColors } from '../../../shared/colors'
+import { permissionType } from '../../../shared/permissions'
+import { space } from '../../../shared/theme'
+import { DocumentCameraPopup } from './DocumentCameraPopup'
+import { PhotoFrame } from './PhotoFrame'
+
+type Photos<Name extends string> = Partial<Record<Name, Picture>>
+
+type Props<Name extends string> = {
+  title: string
+  heading: string
+  /** What is to be photographed, with what the holder calls it. */
+  sides: { name: Name; label: string }[]
+  /** Photos from an earlier visit. */
+  held?: Photos<Name>
+  onContinue: (photos: Record<Name, Picture>) => void
+  onBack: () => void
+}
+
+/** A page with a frame for each side of a document, which the holder fills in any order. */
+export function DocumentPictures<Name extends string>({
+  title,
+  heading,
+  sides,
+  held = {},
+  onContinue,
+  onBack,
+}: Props<Name>) {
+  const [photos, setPhotos] = useState<Photos<Name>>(held)
+  const [isMarked, setMarked] = useState<Partial<Record<Name, boolean>>>({})
+  const [open, setOpen] = useState<Name>()
+  const [isRefused, setRefused] = useState(false)
+
+  const take = (name: Name) => (photo?: Picture) => {
+    setOpen(undefined)
+    if (photo) setPhotos({ ...photos, [name]: photo })
+    else setMarked({ ...isMarked, [name]: true })
+  }
+  const retake = (name: Name) => () => {
+    setPhotos({ ...photos, [name]: undefined })
+    setMarked({ ...isMarked, [name]: false })
+  }
+
+  return (
+    <BaseScreen>
+      <TobNavBar title={title} onBack={onBack} />
+      <ScrollView contentContainerStyle={{ padding: space.xl, gap: space.xl }}>
+        <View style={{ gap: space.s }}>
+          <Heading>{heading}</Heading>
+          <AppText fontSize={14} lineHeight={21} color={AppColors.textColor}>
+            {t('Registration.KeepDocumentInside')}
+          </AppText>
+        </View>
+        {sides.map(({ name, label }) => (
+          <PhotoFrame
+            key={name}
+            label={label}
+            photo={photos[name]}
+            hasError={isMarked[name]}
+            onTake={() => setOpen(name)}
+            onRetake={retake(name)}
+          />
+        ))}
+        {sides.every(({ name }) => photos[name]) && (
+          <VQButton
+            type="solid"
+            title={t('Registration.Continue')}
+            onPress={() => {
+              setMarked({})
+              onContinue(photos as Record<Name, Picture>)
+            }}
+          />
+        )}
+      </ScrollView>
+      {open && <DocumentCameraPopup isModalVisible onPhotoTaken={take(open)} />}
+      <PermissionPopup
+        permissionTypeValue={permissionType.CAMERA}
+        isModalVisible={isRefused}
+        onRefresh={(isGranted) => setRefused(!isGranted)}
+        onDismiss={() => setRefused(false)}
+      />
+    </BaseScreen>
+  )
+}

@@ -1,0 +1,61 @@
+import Camera from 'lucide/dist/esm/icons/camera.mjs'
+import { Image, StyleSheet, View } from 'react-native'
+import { t } from '../../../i18n'
+import type { Picture } from '../../../platform/pictures/types'
+import { AppColors } from '../../../shared/colors'
+import { TextLink } from '../../../shared/components/buttons/TextLink'
+import { Touchable } from '../../../shared/components/buttons/Touchable'
+import { AppText } from '../../../shared/components/content/AppText'
+import { Icon } from '../../../shared/components/content/Icon'
+import { radius, smooth, space } from '../../../shared/theme'
+
+type Props = {
+  label: string
+  photo?: Picture
+  hasError?: boolean
+  onTake: () => void
+  onRetake: () => void
+}
+
+/** The place for the photo of one side of a document. */
+export const PhotoFrame = ({ label, photo, hasError, onTake, onRetake }: Props) => (
+  <View style={{ gap: space.s }}>
+    <View style={styles.label}>
+      <AppText bold fontSize={15} lineHeight={22} color={AppColors.lightBlue}>
+        {label}
+      </AppText>
+      {photo && <TextLink onPress={onRetake}>{t('Registration.Retake')}</TextLink>}
+    </View>
+    <View style={[styles.frame, hasError && styles.wrong]}>
+      {photo ? (
+        <Image source={{ uri: photo.uri }} style={StyleSheet.absoluteFill} />
+      ) : (
+        <Touchable
+          label={`${t('Registration.TakePhoto')}: ${label}`}
+          onPress={onTake}
+          style={styles.empty}
+        >
+          <Icon of={Camera} size={40} color={AppColors.outlineBlue} />
+          <AppText bold fontSize={16} lineHeight={22} color={AppColors.outlineBlue}>
+            {t('Registration.TakePhoto')}
+          </AppText>
+        </Touchable>
+      )}
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  label: { flexDirection: 'row', justifyContent: 'space-between' },
+  frame: {
+    // The proportions of an identity card.
+    aspectRatio: 1.586,
+    borderWidth: 1,
+    borderColor: AppColors.appBlue,
+    backgroundColor: AppColors.backgroundGray,
+    overflow: 'hidden',
+    ...smooth(radius.card),
+  },
+  wrong: { borderColor: AppColors.errorRed },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.m },
+})

@@ -1,0 +1,90 @@
+import Check from 'lucide/dist/esm/icons/check.mjs'
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { IconArt } from '../../../assets/svg/Art'
+import { FlatButton } from '../../../components/ui/FlatButton'
+import { t } from '../../../i18n'
+import type { Picture } from '../../../platform/pictures/types'
+import { AppColors } from '../../../shared/colors'
+import { AppText } from '../../../shared/components/content/AppText'
+import { Heading } from '../../../shared/components/content/Heading'
+import { Dots } from '../../../shared/components/content/Dots'
+import { space } from '../../../shared/theme'
+import { CameraStage } from '../CameraStage'
+import { CapturePage } from '../CapturePage'
+import { ConfirmPhoto } from '../ConfirmPhoto'
+import { currentAction, progressOf } from './detections'
+import { FaceHint } from './FaceHint'
+import type { LivenessKind } from './livenessKinds'
+import { useLiveness } from './useLiveness'
+
+type Props = {
+  kind: LivenessKind
+  /** Receives the photo of the smile. */
+  onPassed: (selfie: Picture) => void
+  onLeave: () => void
+}
+
+/** Asks the person before the camera for a few movements, and photographs the smile. */
+export function LivenessCheck({ kind, onPassed, onLeave }: Props) {
+  const { state, selfie, look, restart } = useLiveness(kind.detections)
+  const action = currentAction(state)
+
+  const goOn = useEffectEvent(() => onPassed(selfie!))
+  useEffect(() => {
+    if (!action && !kind.isConfirmed) goOn()
+  }, [action, kind])
+
+  if (!action && kind.isConfirmed)
+    return (
+      <ConfirmPhoto
+        of="selfie"
+        picture={selfie!}
+        onConfirm={() => onPassed(selfie!)}
+        onRetake={restart}
+      />
+    )
+  if (!action)
+    return (
+      <CapturePage title={t('NewRegistration.Perfect')} onLeave={onLeave}>
+        <View style={styles.middle}>
+          <IconArt of={Check} tone="green" size={140} />
+        </View>
+        <FlatButton title={t('Registration.Next')} onPress={() => onPassed(selfie!)} />
+      </CapturePage>
+    )
+  const { missing, guide, window, prompts } = kind
+  const trouble =
+    state.face === 'tooBig' ? 'Registration.CameraTooClose' : state.face === 'missing' && missing
+  return (
+    <CameraStage
+      facing="front"
+      window={window}
+      reads="faces"
+      onFrame={(frame) => void look(frame)}
+      progress={progressOf(state)}
+      note={trouble ? t(trouble) : undefined}
+      onLeave={onLeave}
+    >
+      <View aria-live="polite" style={styles.prompt}>
+        <FaceHint action={action} />
+        <Heading isPage textAlign="center" color={AppColors.white}>
+          {t(prompts[action])}
+        </Heading>
+        {window === 'circle' ? null : (
+          <Dots count={state.detectionsList.length} current={state.currentDetectionIndex} />
+        )}
+        {guide && state.face !== 'detected' && (
+          <AppText textAlign="center" fontSize={14} lineHeight={21} color={AppColors.white}>
+            {t(guide)}
+          </AppText>
+        )}
+      </View>
+    </CameraStage>
+  )
+}
+
+const styles = StyleSheet.create({
+  prompt: { alignItems: 'center', gap: space.m, marginVertical: 'auto' },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+})

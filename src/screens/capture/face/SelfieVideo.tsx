@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../../i18n'
+import { AppColors } from '../../../shared/colors'
+import { AppText } from '../../../shared/components/content/AppText'
+import { space } from '../../../shared/theme'
+import { CameraStage } from '../CameraStage'
+import { ShutterButton } from '../ShutterButton'
+import type { WindowName } from '../windows'
+import { useSelfieVideo } from './useSelfieVideo'
+
+type Props = {
+  /** Milliseconds. */
+  length: number
+  window: WindowName
+  onRecorded: (video: { uri: string }) => void
+  onLeave: () => void
+}
+
+const texts = {
+  ready: 'Capture.VideoHint',
+  recording: 'Registration.PleaseHold',
+  failed: 'Capture.RecordingFailed',
+} as const
+
+/** Records the holder's face for a few seconds. */
+export function SelfieVideo({ length, window, onRecorded, onLeave }: Props) {
+  const { camera, phase, progress, record } = useSelfieVideo(length, onRecorded)
+  const isRecording = phase === 'recording'
+  return (
+    <CameraStage ref={camera} facing="front" window={window} progress={progress} onLeave={onLeave}>
+      <View style={styles.below}>
+        <View aria-live="polite">
+          <AppText textAlign="center" fontSize={16} lineHeight={24} color={AppColors.white}>
+            {t(texts[phase])}
+          </AppText>
+        </View>
+        <ShutterButton
+          title={t(isRecording ? 'Capture.Recording' : 'NewRegistration.startVideo')}
+          progress={progress}
+          disabled={isRecording}
+          onPress={() => void record()}
+        />
+      </View>
+    </CameraStage>
+  )
+}
+
+const styles = StyleSheet.create({ below: { gap: space.xl, marginVertical: 'auto' } })
