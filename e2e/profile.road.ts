@@ -19,3 +19,40 @@ road('the menu leads to the settings, and to another language', async ({ open, s
   await page.getByRole('button', { name: 'Confirm' }).click()
   await expect(page.getByRole('button', { name: 'الإعدادات' })).toBeVisible()
 })
+
+road(
+  'a new password and a new PIN count at once, also when the answer is lost',
+  async ({ open, sandbox }) => {
+    const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE/] })
+    const wallet = async () => (await sandbox.state()).wallets['0790000001']!
+    await signIn(page, sandbox)
+    await home(page).waitFor()
+    await page.evaluate(() => phone.navigate('ChangePassword'))
+    const fill = async (names: string[], values: string[]) => {
+      for (const [index, name] of names.entries())
+        await page.getByRole('textbox', { name, exact: true }).fill(values[index]!)
+    }
+    const passwords = ['Current Password', 'New Password', 'Confirm new Password']
+    const change = page.getByRole('button', { name: 'Change Password' })
+    await fill(passwords, ['Wrong@123', 'Other@456', 'Other@456'])
+    await change.click()
+    await expect(page.getByText('The current Password that you entered is wrong')).toBeVisible()
+    await page.getByRole('button', { name: 'Done' }).click()
+
+    await sandbox.rule({ name: 'ApplicationUser/ChangePassword', drop: 'after' })
+    await fill(passwords, ['Rudaza@123', 'Other@456', 'Other@456'])
+    await change.click()
+    await expect(page.getByText('Password changed successfully')).toBeVisible()
+    expect((await wallet()).password).toBe('Other@456')
+    await page.getByRole('button', { name: 'Done' }).click()
+    await home(page).waitFor()
+
+    await page.evaluate(() => phone.navigate('ChangePin'))
+    await fill(['Current PIN', 'New PIN Code', 'Confirm new PIN'], ['2580', '1379', '1379'])
+    await page.getByRole('button', { name: 'Change PIN' }).click()
+    await expect(page.getByText('Great, Your PIN changed successfully')).toBeVisible()
+    await page.getByRole('button', { name: 'Done' }).click()
+    await home(page).waitFor()
+    expect((await wallet()).pin).toBe('1379')
+  },
+)

@@ -1,6 +1,8 @@
 import { Coming } from '../../navigation/Coming'
 import type { Screens } from '../../navigation/flow'
 import { stackOf } from '../../navigation/stackOf'
+import ChangePassword from './ChangePassword'
+import ChangePin from './ChangePin'
 import MyProfile from './MyProfile'
 import type { ProfileRoutes, ProfileStackRoutes } from './routes'
 import Settings from './Settings'
@@ -11,8 +13,8 @@ const aloneToo = {
   CliqTermsAndConditions: Coming,
   SubscribeOTP: Coming,
   UnRegisterSendOTP: Coming,
-  ChangePassword: Coming,
-  ChangePin: Coming,
+  ChangePassword,
+  ChangePin,
   ListOfChargeAndLimits: Coming,
   ChargeAndLimitsLocal: Coming,
   ChargeAndLimitsInternational: Coming,

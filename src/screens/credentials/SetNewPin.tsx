@@ -10,7 +10,7 @@ import { PasswordField } from '../../shared/components/fields/PasswordField'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
-import { emptyPin, newPinFields } from './newPin'
+import { emptyPin, newPinFields, pinInput } from '../../shared/newPin'
 
 /** Takes the new PIN and has the server set it, for which the code must be right. */
 export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinShared'>) {
@@ -46,12 +46,7 @@ export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinS
     fields: newPinFields(),
     onSubmit: ({ pinCode }) => void send(pinCode),
   })
-  const pin = {
-    placeholder: t('Login.PINPlaceHolder'),
-    keyboardType: 'number-pad',
-    // Keeps password managers from taking it for the password.
-    autoComplete: 'one-time-code',
-  } as const
+  const pin = { placeholder: t('Login.PINPlaceHolder'), ...pinInput }
   return (
     <FormScreen
       title={t('Login.ResetPINTitle')}

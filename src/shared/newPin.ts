@@ -1,12 +1,19 @@
-import { t } from '../../i18n'
-import type { FieldRecords } from '../../shared/formState'
-import { isValid } from '../../utils/forms'
-import { numberReplaceRegEx } from '../../utils/inputRules'
-import { matches, required } from '../../utils/rules'
+import { t } from '../i18n'
+import type { FieldRecords } from './formState'
+import { isValid } from '../utils/forms'
+import { numberReplaceRegEx } from '../utils/inputRules'
+import { matches, required } from '../utils/rules'
 
 export const emptyPin = { pinCode: '', confirmPinCode: '' }
 
-const filter = (text: string) => numberReplaceRegEx(text).slice(0, 4)
+/** For the fields that take a PIN. */
+export const pinInput = {
+  keyboardType: 'number-pad',
+  // Keeps password managers from taking it for the password.
+  autoComplete: 'one-time-code',
+} as const
+
+export const pinFilter = (text: string) => numberReplaceRegEx(text).slice(0, 4)
 
 const isSafe = (pin: string) => isValid([...pin])
 
@@ -15,13 +22,13 @@ export const newPinFields = (): FieldRecords<typeof emptyPin> => {
   const safe = matches(isSafe, t('Login.DiffernetPIN'))
   return {
     pinCode: {
-      filter,
+      filter: pinFilter,
       check: [required(t('Login.PINMissing')), whole, safe],
       rules: [required(t('Login.EnterPIN')), whole, safe],
       tests: ['confirmPinCode'],
     },
     confirmPinCode: {
-      filter,
+      filter: pinFilter,
       check: [
         // A PIN that is still being typed can't be repeated yet.
         (text, { pinCode }) =>

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { loadAllTexts } from '../../i18n'
-import { changeField, errorOf, findWrong, markAll } from '../../shared/formState'
+import { loadAllTexts } from '../i18n'
+import { changeField, errorOf, findWrong, markAll } from './formState'
 import { emptyPin, newPinFields } from './newPin'
 
 await loadAllTexts()

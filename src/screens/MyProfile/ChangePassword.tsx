@@ -1,0 +1,119 @@
+import { useContext } from 'react'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { ChangePasswords } from '../../services/credentialServices'
+import { CheckLogin, fillLoginLog } from '../../services/loginServices'
+import { SendVerificationCode } from '../../services/preLoginServices'
+import { keepCredential } from '../../session/keepCredential'
+import { useSession } from '../../session/useSession'
+import { TextLink } from '../../shared/components/buttons/TextLink'
+import { VQButton } from '../../shared/components/buttons/VQButton'
+import { PasswordField } from '../../shared/components/fields/PasswordField'
+import { FormScreen } from '../../shared/components/pages/FormScreen'
+import { MessageContext } from '../../shared/components/popups/MessageProvider'
+import { maybeDone, noAnswer } from '../../shared/messages'
+import { emptyPassword, newPasswordFields } from '../../shared/newPassword'
+import { useForm } from '../../shared/useForm'
+import { useStep } from '../../shared/useStep'
+import { holderNow } from '../../store/store'
+import { required } from '../../utils/rules'
+
+/** The server's words. */
+const WRONG = 'Unvalid Old Password'
+const SAME = 'The new Password should be different than the current password'
+
+/** Replaces the password of a holder who knows the old one. */
+export default function ChangePassword({ navigation }: ScreenProps<'ChangePassword'>) {
+  const { say } = useContext(MessageContext)
+  const { renew } = useSession()
+  const { isBusy, run } = useStep()
+
+  const change = (oldPassword: string, password: string) =>
+    run(async ({ wait, tell }) => {
+      const walletID = holderNow().walletId ?? ''
+      const request = { UserName: walletID, oldPassword, NewPassword: password }
+      const answer = await wait(ChangePasswords(request))
+      if (answer.outcome === 'done') {
+        await keepCredential({ password }, answer.data.token)
+        return () => succeed(answer.message)
+      }
+      if (answer.outcome === 'refused') return () => explain(answer.message)
+      // Which of the two counts by now?
+      const check = await wait(CheckLogin({ walletID, password, loginLogs: await fillLoginLog() }))
+      if (check.outcome !== 'done')
+        return tell(check.outcome === 'refused' ? noAnswer() : maybeDone())
+      await keepCredential({ password })
+      await renew()
+      return () => succeed(t('profile.passwordChanged'))
+    })
+
+  const succeed = (title: string) =>
+    say({ icon: 'success', title, onPress: () => navigation.navigate('HomeScreen') })
+
+  function explain(message: string) {
+    if (message === WRONG) {
+      form.refuse('currentPassword', t('profile.validpassword'))
+      return say({ icon: 'error', title: t('profile.oldPassword') })
+    }
+    if (message === SAME)
+      return say({
+        icon: 'error',
+        title: t('profile.FailedToChangePassword'),
+        text: t('profile.differentPassword'),
+        button: t('profile.retry'),
+      })
+    say({ icon: 'error', title: t('General.PleaseTryAgain'), text: message })
+  }
+
+  const form = useForm({
+    initial: { currentPassword: '', ...emptyPassword },
+    fields: {
+      currentPassword: { rules: [required(t('profile.enterPassword'))] },
+      ...newPasswordFields(),
+    },
+    onSubmit: ({ currentPassword, password }) => void change(currentPassword, password),
+  })
+
+  const forget = () => {
+    void SendVerificationCode({ MSISDN: holderNow().walletId })
+    navigation.navigate('ForgetPasswordOTP')
+  }
+  const titled = (text: string) => ({ title: text, placeholder: text })
+
+  return (
+    <FormScreen
+      title={t('profile.ChangePasswordTitle')}
+      text={t('profile.ChangePasswordDescription')}
+      footer={
+        <VQButton
+          type="solid"
+          title={t('profile.ChangePasswords')}
+          loading={isBusy}
+          onPress={form.submit}
+        />
+      }
+    >
+      <PasswordField
+        {...titled(t('profile.CurrentPassword'))}
+        {...form.field('currentPassword')}
+        autoFocus
+        returnKeyType="next"
+      />
+      <PasswordField
+        {...titled(t('profile.NewPassword'))}
+        {...form.field('password')}
+        isNew
+        returnKeyType="next"
+      />
+      <PasswordField
+        {...titled(t('profile.ConfirmNewPassword'))}
+        {...form.field('confirmPassword')}
+        isNew
+        returnKeyType="done"
+      />
+      <TextLink onPress={forget} style={{ marginHorizontal: 10 }}>
+        {t('profile.ForgetPassword')}
+      </TextLink>
+    </FormScreen>
+  )
+}
