@@ -90,6 +90,47 @@ road('money goes to a bank account, by what shall arrive', async ({ open, sandbo
   await expect(page.getByText('Huda Salem')).toBeVisible()
 })
 
+road(
+  'what was entered stays on the way back, and goes with what it hung on',
+  async ({ open, sandbox }) => {
+    const page = await open()
+    await start(page, sandbox)
+    const back = () => button(page, 'Back').click()
+    await button(page, 'Send').click()
+    await choose(page, 'Egypt', 'Egyptian Pound', 'To a bank account')
+    await pick(page, /^Bank/, 'Delta Bank')
+    await field(page, 'Account number').fill('123456')
+    await button(page, 'Next').click()
+    await field(page, 'You Send').fill('20')
+    await expect(field(page, 'Recipient Gets')).toHaveValue('1358')
+    await button(page, 'Next').click()
+    await field(page, 'First Name').fill('Huda')
+
+    await back()
+    await expect(field(page, 'You Send')).toHaveValue('20')
+    await back()
+    await expect(field(page, 'Account number')).toHaveValue('123456')
+    await back()
+    await choose(page, 'To a bank account')
+    await expect(button(page, /^Bank, Delta Bank/)).toBeVisible()
+    await back()
+    await choose(page, 'Cash in minutes')
+    await expect(field(page, 'Recipient Gets')).toHaveValue('1358')
+    await button(page, 'Next').click()
+    await expect(field(page, 'First Name')).toHaveValue('Huda')
+    for (let pages = 0; pages < 4; pages++) await back()
+    await choose(page, 'Egypt', 'Egyptian Pound', 'To a bank account')
+    await expect(field(page, 'Account number')).toHaveValue('')
+
+    // Whoever leaves the flow leaves nothing behind.
+    await page.evaluate(() => phone.navigate('HomeScreen'))
+    await page.evaluate(() => phone.open('zivozezov://western'))
+    await button(page, 'Send').click()
+    await choose(page, 'Egypt', 'Egyptian Pound', 'Cash in minutes')
+    await expect(field(page, 'You Send')).toHaveValue('')
+  },
+)
+
 road('a saved receiver is paid, renamed and the money called back', async ({ open, sandbox }) => {
   const page = await open()
   await start(page, sandbox)

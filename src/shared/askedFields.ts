@@ -15,8 +15,11 @@ export type Control =
   | { as: 'amount'; integerDigits?: number; decimals?: number }
   /** A mobile number, typed or taken from the contacts. */
   | { as: 'phone' }
-  /** One row of a list, or of one that the server has. Its member `show` is its text. */
-  | { as: 'pick'; rows: Choices<object> | Fetched<object[]>; show: string }
+  /**
+   * One row of a list, or of one that the server has. Its member `show` is its text. With `keeps` the form
+   * holds that member alone, such as a code, and the text follows the language.
+   */
+  | { as: 'pick'; rows: Choices<object> | Fetched<object[]>; show: string; keeps?: string }
   /** One of a few answers, all of them in sight. `yesOrNo` gives two. */
   | {
       as: 'choice'
@@ -71,8 +74,13 @@ export const recordsOf = <Values extends object>(asked: readonly AskedField<Valu
   Object.fromEntries(
     asked.map((field) => {
       const { required: message, isRequired = () => true, isEditable = () => true } = field
-      const first: Rule<never, Values>[] = message ? [when(isRequired, required(message))] : []
-      const rules = [...first, ...((field.rules ?? []) as Rule<never, Values>[])]
-      return [field.name, { ...field, rules: rules.map((rule) => when(isEditable, rule)) }]
+      const own = (field.rules ?? []) as Rule<never, Values>[]
+      const first = message ? [when(isRequired, required(message))] : []
+      // A number that is emptied is no mistake until the form is submitted.
+      const check = (field.check ?? (field.as === 'phone' ? own : undefined)) as
+        typeof own | undefined
+      const onlyEditable = (rule: Rule<never, Values>) => when(isEditable, rule)
+      const rules = [...first, ...own].map(onlyEditable)
+      return [field.name, { ...field, rules, check: check?.map(onlyEditable) }]
     }),
   ) as unknown as FieldRecords<Values>

@@ -37,9 +37,9 @@ test.each([
   // What a hidden answer showed is hidden too, and its page falls out.
   [{ ...full, status: 'retired' }, 'Work Income End', { ...empty, status: 'retired', note: 'x' }],
 ])('the answers of %o lead through %s', (draft, names, answers) => {
-  const way = wayOf(table, draft)
-  expect(way.names.join(' ')).toBe(names)
-  expect(way.answers).toEqual(answers)
+  const found = wayOf(table, draft)
+  expect(found.way.map(({ name }) => name).join(' ')).toBe(names)
+  expect(found.answers).toEqual(answers)
 })
 
 test.each([

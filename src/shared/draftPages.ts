@@ -23,24 +23,27 @@ export const draftPages = <Values extends object, Name extends string>(
 ) => table
 
 /**
- * The way through the pages that the answers so far make. Its `answers` are what may be shown and sent:
- * whatever stands in the draft but isn't asked on this way is empty in them.
+ * The way through the pages that the answers so far make, with what each page asks on it. Its `answers`
+ * are what may be shown and sent: whatever stands in the draft but isn't asked is empty in them.
  */
 export function wayOf<Values extends object, Name extends string>(
   { draft, pages }: DraftPages<Values, Name>,
   values: Values,
 ) {
   let answers = values
-  const names: Name[] = []
-  const asked = new Set<string>()
-  for (const page of pages) {
-    const isNeeded = page.isNeeded?.(answers) ?? true
-    if (isNeeded) names.push(page.name)
-    for (const { name, isVisible } of page.asked?.(answers) ?? [])
-      if (isNeeded && (isVisible?.(answers) ?? true)) asked.add(name)
-      else answers = writePath(answers, name, readPath(draft.empty, name))
+  const way: { name: Name; asked: AskedField<Values>[] }[] = []
+  for (const { name, isNeeded = () => true, asked = () => [] } of pages) {
+    const isOnWay = isNeeded(answers)
+    const shown = asked(answers).filter((field) => {
+      const isAsked = isOnWay && (field.isVisible?.(answers) ?? true)
+      if (!isAsked) answers = writePath(answers, field.name, readPath(draft.empty, field.name))
+      return isAsked
+    })
+    // What shows is settled here: a hidden answer no longer counts.
+    const settled = shown.map((field) => ({ ...field, isVisible: undefined }))
+    if (isOnWay) way.push({ name, asked: settled as unknown as typeof shown })
   }
-  return { names, asked, answers }
+  return { way, answers }
 }
 
 /** The same row picked again is no change. */

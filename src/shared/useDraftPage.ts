@@ -2,7 +2,6 @@ import { NavigationContext } from '@react-navigation/core'
 import { useContext } from 'react'
 import { recordsOf, type AskedField } from './askedFields'
 import { settle, wayOf, type DraftPages } from './draftPages'
-import type { FieldRecord, FieldRecords } from './formState'
 import { useDraft, type Draft } from './useDraft'
 import { useForm } from './useForm'
 
@@ -38,29 +37,22 @@ export function useDraftPage<Values extends object, Name extends string>(
         return settle(table, now, { ...now, ...given })
       }),
   }
-  const way = wayOf(table, draft.values)
-  const listed = table.pages.find((page) => page.name === name)?.asked?.(way.answers) ?? []
-  const asked = own ?? listed
+  const { way, answers } = wayOf(table, draft.values)
+  const place = way.findIndex((page) => page.name === name)
+  const asked = own ?? way[place]?.asked ?? []
 
   const next = () => {
-    const { names } = wayOf(table, draft.now())
-    const following = names[names.indexOf(name) + 1]
+    const pages = wayOf(table, draft.now()).way
+    const following = pages[pages.findIndex((page) => page.name === name) + 1]?.name
     if (!following) return
     if (open) open(following)
     else screen?.navigate(following as never)
   }
-  const fields = recordsOf(asked) as Record<string, FieldRecord<never, Values>>
-  // A field that an answer has hidden hides in its turn what its own answer showed.
-  if (!own)
-    for (const [field, record] of Object.entries(fields))
-      record.isVisible = (values) =>
-        (values === draft.values ? way : wayOf(table, values)).asked.has(field)
   const form = useForm<Values>({
     held: [draft.values, draft.change, draft.now],
-    fields: fields as FieldRecords<Values>,
+    fields: recordsOf(asked),
     onSubmit: (values) => onSubmit(wayOf(table, values).answers, next),
   })
-  const { names, answers } = way
   return {
     ...form,
     asked,
@@ -68,9 +60,9 @@ export function useDraftPage<Values extends object, Name extends string>(
     change: draft.change,
     next,
     /** "Step 3 of 7" */
-    step: names.indexOf(name) + 1,
-    steps: names.length,
+    step: place + 1,
+    steps: way.length,
     /** The page before this one on the way. */
-    before: names[names.indexOf(name) - 1],
+    before: way[place - 1]?.name,
   }
 }

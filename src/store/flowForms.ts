@@ -32,38 +32,22 @@ export const fillLoginDataForm = fillSlice(
 export type PhoneContact = { number: string; name: string; image?: string }
 
 /** A group money request while it is put together. */
-export type TransferRequestForm = Partial<{
-  contactList: PhoneContact[]
-  eventType: string
-  eventId: string
-  groupName: string
-  /** "Mandatory" or "Optional" */
-  amountType: string
-  amount: string
-  note: string
-  /** "OneTime" or "Recurring" */
-  amountTypeRec: string
-  /** "Daily", "Weekly" or "Monthly"; "1" for one time */
-  limitation: string
-  timeOfRec: string
-  startDate: string
-  expiryDate: string
-}>
-
-const emptyTransferRequest: TransferRequestForm = {
-  contactList: [],
-  eventType: '',
+const emptyTransferRequest = {
+  contactList: [] as PhoneContact[],
+  /** The occasion's. */
   eventId: '',
   groupName: '',
-  amountType: '',
+  amountType: 'Mandatory' as 'Mandatory' | 'Optional',
   amount: '',
   note: '',
-  amountTypeRec: '',
+  amountTypeRec: 'OneTime' as 'OneTime' | 'Recurring',
+  /** "Daily", "Weekly" or "Monthly" */
   limitation: '',
   timeOfRec: '',
   startDate: '',
   expiryDate: '',
 }
+export type TransferRequestForm = typeof emptyTransferRequest
 
 export const fillTransferRequestForm = fillSlice(
   'TransferRequest',

@@ -2,18 +2,21 @@ import { t } from '../../i18n'
 import { createRequest } from '../../services/moneyRequests'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { walletsOf } from '../../shared/contacts'
-import { useAppSelector } from '../../store/store'
+import { useAnswer } from '../../shared/useAnswer'
+import { useDraftPage } from '../../shared/useDraftPage'
+import { fetchGetOccasionsList } from '../../store/paymentSlices'
 import { dayText } from '../../utils/dates'
 import { frequencies } from './frequencies'
+import { groupRequest } from './groupRequest'
 import { RequestSummary } from './RequestSummary'
 
 /** Sends a request to a group. */
 export function GroupSummary() {
-  const request = useAppSelector(({ TransferRequest }) => TransferRequest.TransferRequestForm)
-  const { contactList = [], groupName = '', note, timeOfRec, expiryDate, startDate } = request
-  const amount = request.amountType === 'Mandatory' ? request.amount : ''
-  const isOnce = request.amountTypeRec === 'OneTime'
-  const frequency = frequencies().find(({ value }) => value === request.limitation)
+  const { answers } = useDraftPage(groupRequest, 'GroupSummary')
+  const { contactList, groupName, note, amount, timeOfRec, expiryDate, startDate } = answers
+  const occasions = useAnswer(fetchGetOccasionsList).data
+  const isOnce = answers.amountTypeRec === 'OneTime'
+  const frequency = frequencies().find(({ value }) => value === answers.limitation)
   return (
     <RequestSummary
       heading={t('RequestMoney.RequestMoneySummary')}
@@ -27,17 +30,20 @@ export function GroupSummary() {
           receivers: walletsOf(contactList).wallets,
           RequestAmount: amount || '0',
           GroupRequestType: isOnce ? '1' : '2',
-          ExpiryDate: isOnce ? expiryDate : '',
+          ExpiryDate: expiryDate,
           StartDate: startDate || dayText(new Date()),
           MonthsCount: isOnce ? '0' : timeOfRec,
-          VQOccasionID: request.eventId,
-          Frequently: isOnce ? '' : frequency?.code,
+          VQOccasionID: answers.eventId,
+          Frequently: frequency?.code ?? '',
         })
       }
     >
       <ValueRow label={t('RequestMoney.GroupName')} value={groupName} />
       <ValueRow label={t('RequestMoney.Participants')} value={contactList.length} />
-      <ValueRow label={t('RequestMoney.OccasionType')} value={request.eventType} />
+      <ValueRow
+        label={t('RequestMoney.OccasionType')}
+        value={occasions?.find(({ ID }) => ID === answers.eventId)?.Desc}
+      />
       {isOnce ? (
         <ValueRow label={t('RequestMoney.ExpiryDate')} value={expiryDate} />
       ) : (

@@ -1,11 +1,40 @@
 import { t } from '../../i18n'
-import { atLeast, payable, required } from '../../utils/rules'
+import type { AskedField } from '../../shared/askedFields'
+import { atLeast, payable } from '../../utils/rules'
 
 export type AmountType = 'Mandatory' | 'Optional'
+type Asked = { amountType: AmountType; amount: string; note: string }
 
-/** The rules of the amount in a form that lets the payer choose it, or does not. */
-export const amountField = () => ({
-  isVisible: ({ amountType }: { amountType: AmountType }) => amountType === 'Mandatory',
-  check: [payable()],
-  rules: [required(t('TransferMoney.EnterAmount')), atLeast(1, t('TransferMoney.EnterAmount'))],
-})
+/** Whether the holder asks for so much, or leaves it to whoever pays; and what for. */
+export const amountAsked = <Values extends Asked>() => {
+  const asked: AskedField<Asked>[] = [
+    {
+      name: 'amountType',
+      as: 'choice',
+      title: t('RequestMoney.AmountType'),
+      options: [
+        {
+          value: 'Mandatory',
+          text: t('RequestMoney.Mandatory'),
+          description: t('RequestMoney.SelectingTypeOptional'),
+        },
+        {
+          value: 'Optional',
+          text: t('RequestMoney.Optional'),
+          description: t('RequestMoney.SelectingTypeMand'),
+        },
+      ],
+    },
+    {
+      name: 'amount',
+      as: 'amount',
+      title: t('RequestMoney.Amount'),
+      isVisible: ({ amountType }) => amountType === 'Mandatory',
+      check: [payable()],
+      required: t('TransferMoney.EnterAmount'),
+      rules: [atLeast(1, t('TransferMoney.EnterAmount'))],
+    },
+    { name: 'note', as: 'text', title: t('RequestMoney.Note'), maxLength: 100 },
+  ]
+  return asked as unknown as AskedField<Values>[]
+}

@@ -1,5 +1,6 @@
 import type { Screens } from '../../navigation/flow'
 import { stackOf } from '../../navigation/stackOf'
+import { fillTransferRequestForm } from '../../store/flowForms'
 import { BeneficiaryList } from './BeneficiaryList'
 import { BlockList } from './BlockList'
 import { EditBeneficiarys } from './EditBeneficiarys'
@@ -18,21 +19,24 @@ import { TransferRequest } from './TransferRequest'
 import { UnblockUser } from './UnblockUser'
 
 export default {
-  TransferRequestStackScreen: stackOf<RequestStackRoutes>({
-    TransferRequest,
-    SentRequest,
-    ReceivedRequest,
-    BlockList,
-    UnblockUser,
-    RequestInformation,
-    SentRequestIndividual,
-    IndividualSummary,
-    SendRequestGroup,
-    RequestRepetition,
-    GroupSummary,
-    RequestHistory,
-    HistoryInformation,
-    BeneficiaryList,
-    EditBeneficiary: EditBeneficiarys,
-  }),
+  TransferRequestStackScreen: stackOf<RequestStackRoutes>(
+    {
+      TransferRequest,
+      SentRequest,
+      ReceivedRequest,
+      BlockList,
+      UnblockUser,
+      RequestInformation,
+      SentRequestIndividual,
+      IndividualSummary,
+      SendRequestGroup,
+      RequestRepetition,
+      GroupSummary,
+      RequestHistory,
+      HistoryInformation,
+      BeneficiaryList,
+      EditBeneficiary: EditBeneficiarys,
+    },
+    { draft: fillTransferRequestForm },
+  ),
 } satisfies Screens<RequestRoutes>

@@ -3,7 +3,7 @@ import { Fragment, useContext, type ComponentProps, type ReactElement } from 're
 import type { Path } from '../../../utils/paths'
 import type { Asked, AskedField, Control } from '../../askedFields'
 import type { useForm } from '../../useForm'
-import { useAnswer, type Choices, type Fetched } from '../../useAnswer'
+import { answerOf, useAnswer, type Choices, type Fetched } from '../../useAnswer'
 import { CheckBox } from '../choices/CheckBox'
 import { AmountField } from './AmountField'
 import { ChoiceField } from './ChoiceField'
@@ -59,7 +59,12 @@ export const classicLook: Look = {
     />
   ),
   choice: ({ title, options }, field) => (
-    <ChoiceField title={title} isRow={options.length < 3} options={options as never} {...field} />
+    <ChoiceField
+      title={title}
+      isRow={options.length < 3 && !options.some(({ description }) => description)}
+      options={options as never}
+      {...field}
+    />
   ),
   date: ({ title, placeholder, minimum, maximum }, field) => (
     <DateField {...{ title, placeholder, minimum, maximum }} {...field} />
@@ -85,6 +90,15 @@ type AskingProps = { rows: Fetched<object[]>; draw: (rows: Choices<object>) => R
 /** Asks the server for the rows of a picker, whatever it looks like. */
 const Asking = ({ rows, draw }: AskingProps) => draw(useAnswer(rows))
 
+/** For a picker whose form holds one member of the row. */
+function keepingOf(field: Field, member: string, rows: Choices<object>) {
+  const keptOf = (row: object) => (row as Record<string, unknown>)[member]
+  const value = answerOf(rows).data?.find((row) => keptOf(row) === field.value)
+  const onChange = (...given: unknown[]) =>
+    field.onChange(field.name, keptOf(given.at(-1) as object) as never)
+  return { ...field, value, onChange } as Field
+}
+
 type Props<Values extends object> = {
   asked: readonly AskedField<Values>[]
   form: Pick<ReturnType<typeof useForm<Values>>, 'field' | 'isVisible' | 'values'>
@@ -104,9 +118,12 @@ export const FormFields = <Values extends object>({
       const draw = look[one.as] as (asked: Asked, field: Field) => ReactElement
       const editable = one.isEditable?.(form.values) ?? true
       const field = { ...form.field(name), editable } as unknown as Field
-      if (one.as !== 'pick' || typeof one.rows !== 'function')
-        return <Fragment key={name}>{draw(one, field)}</Fragment>
-      return <Asking key={name} rows={one.rows} draw={(rows) => draw({ ...one, rows }, field)} />
+      if (one.as !== 'pick') return <Fragment key={name}>{draw(one, field)}</Fragment>
+      const { rows: given, keeps } = one
+      const pick = (rows: Choices<object>) =>
+        draw({ ...one, rows }, keeps ? keepingOf(field, keeps, rows) : field)
+      if (typeof given === 'function') return <Asking key={name} rows={given} draw={pick} />
+      return <Fragment key={name}>{pick(given)}</Fragment>
     })}
   </>
 )
