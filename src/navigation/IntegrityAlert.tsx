@@ -12,10 +12,10 @@ import { layers, space } from '../shared/theme'
 export const IntegrityNotice = () => (
   <View style={{ alignItems: 'center' }}>
     <IconArt of={ShieldX} tone="red" />
-    <AppText bold caption textAlign="center" mt={space.l} role="heading">
+    <AppText bold size="body" textAlign="center" mt={space.l} role="heading">
       {t('General.UnsafePhone')}
     </AppText>
-    <AppText fontSize={14} textAlign="center" mt={space.m} mb={space.xl}>
+    <AppText textAlign="center" mt={space.m} mb={space.xl}>
       {t('General.UnsafePhoneReason')}
     </AppText>
     <VQButton type="solid" title={t('General.CloseTheApp')} onPress={app.exit} />

@@ -17,7 +17,7 @@ export function SystemToast({ notice, onEnd }: { notice: Notice | null; onEnd: (
   return (
     <View role="status" style={styles.place} pointerEvents="none">
       {notice && (
-        <AppText fontSize={14} color={AppColors.white} style={styles.notice}>
+        <AppText color={AppColors.white} style={styles.notice}>
           {notice.text}
         </AppText>
       )}

@@ -7,7 +7,7 @@ import { space } from '../shared/theme'
 /** A part of the kit in one of its states, with a line that says which. */
 export const State = ({ name, children }: { name: string; children: ReactNode }) => (
   <View style={styles.state}>
-    <AppText small color={AppColors.textColor} mb={space.s}>
+    <AppText size="small" color={AppColors.textColor} mb={space.s}>
       {name}
     </AppText>
     {children}

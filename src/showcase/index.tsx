@@ -88,7 +88,7 @@ export default function Kit() {
               backgroundColor: other === name ? AppColors.lightBlue : AppColors.outlineBlueV2,
             }}
           >
-            <AppText small color={other === name ? AppColors.white : AppColors.lightBlue}>
+            <AppText size="small" color={other === name ? AppColors.white : AppColors.lightBlue}>
               {other}
             </AppText>
           </Touchable>

@@ -61,7 +61,7 @@ export function ACTAmount({ navigation, route }: ScreenProps<'ACTAmount', BillSt
       <Panel style={styles.panel}>
         <ValueRow label={t('Bills.totalACTbills')} fils={due} isStrong />
         <View style={styles.full}>
-          <AppText fontSize={15} lineHeight={24} color={AppColors.textColor}>
+          <AppText size="label" color={AppColors.textColor}>
             {t('Bills.PayFullAmount')}
           </AppText>
           <VQSwitch
@@ -72,7 +72,7 @@ export function ACTAmount({ navigation, route }: ScreenProps<'ACTAmount', BillSt
         </View>
       </Panel>
       <AmountField title={t('Bills.Amount')} editable={!values.isFull} {...field('amount')} />
-      <AppText fontSize={13} lineHeight={18} color={AppColors.textColor} mh={10} mt={space.s}>
+      <AppText size="note" color={AppColors.textColor} mh={10} mt={space.s}>
         {t('Bills.feesInfo')}
       </AppText>
     </InquiryScreen>

@@ -101,7 +101,7 @@ export function AgEngInquiryCategories({
           <>
             <Panel style={styles.due}>
               <View style={styles.title}>
-                <AppText fontSize={15} lineHeight={24} color={AppColors.textColor}>
+                <AppText size="label" color={AppColors.textColor}>
                   {t('Bills.TotalAmount')}
                 </AppText>
                 <IconButton
@@ -112,7 +112,7 @@ export function AgEngInquiryCategories({
                   onPress={() => setExplained(true)}
                 />
               </View>
-              <Amount fils={due} fontSize={26} />
+              <Amount fils={due} size="title" />
             </Panel>
             <AmountField
               title={t('Bills.AmountToPay')}
@@ -126,7 +126,7 @@ export function AgEngInquiryCategories({
         )}
       </InquiryScreen>
       <Sheet visible={isExplained} onClose={() => setExplained(false)} title={t('Bills.PayAmount')}>
-        <AppText fontSize={15} lineHeight={24} color={AppColors.textColor}>
+        <AppText size="label" color={AppColors.textColor}>
           {t('Bills.feesInfo')}
         </AppText>
       </Sheet>

@@ -35,8 +35,8 @@ export const CategoryRow = ({ categories, chosen, onChoose }: Props) => (
             {icon && <Icon of={icon} size={25} />}
             <AppText
               bold
-              fontSize={13}
-              lineHeight={18}
+              size="note"
+
               numberOfLines={3}
               textAlign="center"
               color={AppColors.lightBlue}

@@ -14,11 +14,9 @@ export const ChoicePage = ({ heading, text, children }: Props) => (
   <View style={styles.page}>
     <TobNavBar title={t('Bills.SelectBillerService')} />
     <View style={styles.words}>
-      <Heading fontSize={28} lineHeight={36}>
-        {heading}
-      </Heading>
+      <Heading isPage>{heading}</Heading>
       {!!text && (
-        <AppText caption lineHeight={24} color={AppColors.outlineBlue}>
+        <AppText size="body" color={AppColors.outlineBlue}>
           {text}
         </AppText>
       )}

@@ -68,7 +68,7 @@ export function Favorite({ navigation }: ScreenProps<'Favorite', BillStackRoutes
     if (dues.isLoading && !dues.data) return <Spinner color={AppColors.lightGray} />
     const due = dueOf(bill)
     return due ? (
-      <AppText bold fontSize={15} lineHeight={22} color={AppColors.lightBlue}>
+      <AppText bold size="label" color={AppColors.lightBlue}>
         {money(due)}
       </AppText>
     ) : undefined

@@ -25,19 +25,19 @@ export function KeptBill({ bill, mark, right, notice, ...touch }: Props) {
     <>
       {mark}
       <View style={styles.texts}>
-        <AppText bold fontSize={15} lineHeight={22} color={AppColors.lightBlue}>
+        <AppText bold size="label" color={AppColors.lightBlue}>
           {bill.billName || biller}
         </AppText>
-        <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+        <AppText size="note" color={AppColors.textColor}>
           {bill.billName ? `${biller} · ${service}` : service}
         </AppText>
-        <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+        <AppText size="note" color={AppColors.textColor}>
           {bill.billerNumber}
         </AppText>
         {notice && (
           <AppText
-            fontSize={13}
-            lineHeight={18}
+            size="note"
+
             color={notice.isGood ? AppColors.green : AppColors.errorRed}
           >
             {notice.text}

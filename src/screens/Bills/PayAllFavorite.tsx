@@ -73,7 +73,7 @@ export function PayAllFavorite({
     const key = billKey(bill)
     const answer = outcomes?.get(key)
     const due = (
-      <AppText bold fontSize={15} lineHeight={22} color={AppColors.lightBlue}>
+      <AppText bold size="label" color={AppColors.lightBlue}>
         {money(data?.dues.get(key)?.amount ?? NaN)}
       </AppText>
     )

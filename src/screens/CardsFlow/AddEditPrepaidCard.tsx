@@ -85,7 +85,7 @@ export default function AddEditPrepaidCard({
             />
           </>
         )}
-        <AppText bold fontSize={18} lineHeight={26} color={AppColors.lightBlue} mh={10}>
+        <AppText size="heading" color={AppColors.lightBlue} mh={10}>
           {fee.isLoading
             ? ' '
             : t('cards.PrepaidCardIssuance').replace('###', fee.data ? dinars(fee.data.fees) : '0')}

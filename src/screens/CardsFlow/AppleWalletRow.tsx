@@ -61,7 +61,7 @@ export function AppleWalletRow({ card }: { card: CardRecord }) {
   ) : (
     <Panel style={styles.added}>
       {icon(AppColors.green)}
-      <AppText fontSize={15} lineHeight={20} color={AppColors.lightBlue}>
+      <AppText size="label" color={AppColors.lightBlue}>
         {t('AppleWallet.AddedAppleWallet')}
       </AppText>
     </Panel>

@@ -9,7 +9,7 @@ import { radius, space } from '../../shared/theme'
 export const Badge = ({ text, isNfc }: { text: string; isNfc?: boolean }) => (
   <View style={styles.badge}>
     {isNfc && <Icon of={Nfc} size={14} color={AppColors.outlineBlue} />}
-    <AppText fontSize={12} lineHeight={18} color={AppColors.outlineBlue}>
+    <AppText size="small" color={AppColors.outlineBlue}>
       {text}
     </AppText>
   </View>

@@ -36,9 +36,8 @@ export function CardCvvPopUp({ isModalVisible, toggleModal, data, onButtonPress 
       layer={layers.sheet}
     >
       <AppText
-        bold
-        fontSize={44}
-        lineHeight={56}
+        size="display"
+
         textAlign="center"
         color={AppColors.lightBlue}
         style={{ letterSpacing: 8 }}

@@ -45,10 +45,10 @@ export function CardDetails({ card, navigation, limitPeriod, onStatusChange }: P
     <View style={styles.panel}>
       <Panel style={styles.row}>
         <View style={styles.texts}>
-          <AppText bold fontSize={16} lineHeight={22} color={AppColors.lightBlue}>
+          <AppText bold size="body" color={AppColors.lightBlue}>
             {t('cards.ActivateCard')}
           </AppText>
-          <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+          <AppText size="note" color={AppColors.textColor}>
             {t('cards.CardDes')}
           </AppText>
         </View>
@@ -122,7 +122,7 @@ const Entry = ({ icon, title, disabled, onPress }: EntryProps) => (
     style={[styles.entry, disabled && styles.disabled]}
   >
     <Icon of={icon} color={disabled ? AppColors.gray : AppColors.outlineBlue} />
-    <AppText fontSize={15} lineHeight={20} color={disabled ? AppColors.gray : AppColors.lightBlue}>
+    <AppText size="label" color={disabled ? AppColors.gray : AppColors.lightBlue}>
       {title}
     </AppText>
   </Touchable>

@@ -33,7 +33,7 @@ export function CardFace({ card, art, onCopy }: Props) {
         <Image source={{ uri: serverImage(art.mainImage) }} style={StyleSheet.absoluteFill} />
       )}
       <View style={styles.line}>
-        <AppText fontSize={DIGITS} lineHeight={28} numberOfLines={1} style={print}>
+        <AppText numberOfLines={1} style={[print, styles.digits]}>
           {grouped(card.CardNumber)}
         </AppText>
         {onCopy && (
@@ -48,24 +48,19 @@ export function CardFace({ card, art, onCopy }: Props) {
         )}
       </View>
       <View style={[styles.line, styles.bottom]}>
-        <AppText fontSize={14} lineHeight={20} numberOfLines={1} style={[print, styles.name]}>
+        <AppText numberOfLines={1} style={[print, styles.name]}>
           {card.NameOnCard}
         </AppText>
         <View>
-          <AppText fontSize={9} lineHeight={12} style={print}>
+          <AppText size="tiny" style={print}>
             {t('cards.ValidThru')}
           </AppText>
-          <AppText fontSize={14} lineHeight={20} style={print}>
-            {card.ExpiryDate}
-          </AppText>
+          <AppText style={print}>{card.ExpiryDate}</AppText>
         </View>
       </View>
     </View>
   )
 }
-
-// Sixteen digits fill the width of the card.
-const DIGITS = Math.min(24, CARD_WIDTH / 15)
 
 const styles = StyleSheet.create({
   card: {
@@ -79,6 +74,8 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.outlineBlue,
     ...smooth(18),
   },
+  // Sixteen of them fill the width of the card.
+  digits: { fontSize: Math.min(24, CARD_WIDTH / 15), lineHeight: 28 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   copy: { marginEnd: -10 },
   bottom: { alignItems: 'flex-end', gap: space.l, marginTop: space.s },

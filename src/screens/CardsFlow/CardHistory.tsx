@@ -72,7 +72,7 @@ export default function CardHistory({
         empty={{ icon: ReceiptText, title: t('cards.noTrans'), text: t('cards.historyEmpty') }}
         header={
           <View style={styles.header}>
-            <AppText fontSize={16} lineHeight={24} color={AppColors.lightBlue} style={styles.inset}>
+            <AppText size="body" color={AppColors.lightBlue} style={styles.inset}>
               {t('cards.filter')}
             </AppText>
             <View style={styles.range}>
@@ -96,10 +96,8 @@ export default function CardHistory({
               </View>
             </View>
             <View style={styles.inset}>
-              <AppText fontSize={14} lineHeight={20} color={AppColors.textColor}>
-                {t('cards.Spent')}
-              </AppText>
-              <Amount fils={spent.data ? toFils(spent.data.Amount || '0') : NaN} fontSize={24} />
+              <AppText color={AppColors.textColor}>{t('cards.Spent')}</AppText>
+              <Amount fils={spent.data ? toFils(spent.data.Amount || '0') : NaN} size="title" />
             </View>
           </View>
         }

@@ -37,9 +37,7 @@ export function CardLimits({ card, isUsable, period, onPeriod }: Props) {
   return (
     <View style={styles.section}>
       <View style={styles.title}>
-        <Heading fontSize={16} lineHeight={22} style={styles.heading}>
-          {t('cards.Limits')}
-        </Heading>
+        <Heading style={styles.heading}>{t('cards.Limits')}</Heading>
         <PeriodChoice
           label={t('cards.Limits')}
           options={periods()}

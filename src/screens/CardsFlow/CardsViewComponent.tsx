@@ -82,7 +82,7 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
           {!isCredit && isExpiring(card.ExpiryDate) && (
             <View style={styles.expiring}>
               <Icon of={CalendarClock} size={18} color={AppColors.cosmic} />
-              <AppText fontSize={14} lineHeight={20} color={AppColors.cosmic}>
+              <AppText color={AppColors.cosmic}>
                 {`${t('cards.expiryDate')} ${card.ExpiryDate}`}
               </AppText>
             </View>
@@ -99,7 +99,7 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
         </ScrollPage>
         {isDeckGone && (
           <View style={styles.bar}>
-            <AppText fontSize={18} lineHeight={26} color={AppColors.lightBlue}>
+            <AppText bold={false} size="heading" color={AppColors.lightBlue}>
               {grouped(card.CardNumber)}
             </AppText>
             <IconButton
@@ -113,9 +113,7 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
         )}
         {told && (
           <View role="status" style={styles.told}>
-            <AppText fontSize={14} lineHeight={20} color={AppColors.white}>
-              {t('cards.CopyCard')}
-            </AppText>
+            <AppText color={AppColors.white}>{t('cards.CopyCard')}</AppText>
           </View>
         )}
       </KeyboardAvoidingView>

@@ -47,7 +47,7 @@ export default function ChargeVisualCard({
       }
     >
       <AmountField title={t('cards.Virtual.ChargingAmount')} {...field('amount')} />
-      <AppText fontSize={14} lineHeight={20} color={AppColors.textColor} mh={10}>
+      <AppText color={AppColors.textColor} mh={10}>
         {t('cards.Virtual.ChargingFees')}
       </AppText>
     </PayingFormScreen>

@@ -58,7 +58,7 @@ export function LimitPanel({
   return (
     <Panel>
       <View style={styles.row}>
-        <AppText fontSize={15} lineHeight={22} color={AppColors.lightBlue} style={styles.grows}>
+        <AppText size="label" color={AppColors.lightBlue} style={styles.grows}>
           {name}
         </AppText>
         {onSwitch && (
@@ -82,7 +82,7 @@ export function LimitPanel({
           />
         ) : (
           <View style={styles.value}>
-            <AppText bold fontSize={17} lineHeight={24} color={AppColors.lightBlue}>
+            <AppText size="heading" color={AppColors.lightBlue}>
               {jod(amount)}
             </AppText>
             {isActive && (
@@ -96,7 +96,7 @@ export function LimitPanel({
             )}
           </View>
         )}
-        <AppText fontSize={15} lineHeight={24} color={AppColors.textColor}>
+        <AppText size="label" color={AppColors.textColor}>
           {jod(most)}
         </AppText>
       </View>
@@ -123,7 +123,7 @@ export function LimitPanel({
 }
 
 const Caption = ({ children }: { children: string }) => (
-  <AppText fontSize={12} lineHeight={18} color={AppColors.textColor}>
+  <AppText size="small" color={AppColors.textColor}>
     {children}
   </AppText>
 )
@@ -142,7 +142,7 @@ function AmountEditor({ label, amount, most, onSave }: EditorProps) {
   const save = () => !isTooMuch && onSave(Number(typed))
   return (
     <View style={styles.value}>
-      <AppText fontSize={15} lineHeight={24} color={AppColors.textColor}>
+      <AppText size="label" color={AppColors.textColor}>
         {t('currency').trim()}
       </AppText>
       <BaseInput
@@ -161,7 +161,7 @@ function AmountEditor({ label, amount, most, onSave }: EditorProps) {
         onPress={save}
         style={[styles.save, isTooMuch && { backgroundColor: AppColors.errorRed }]}
       >
-        <AppText bold fontSize={14} lineHeight={20} color={AppColors.white}>
+        <AppText bold color={AppColors.white}>
           {t('General.Save')}
         </AppText>
       </Touchable>

@@ -39,7 +39,7 @@ export default function MyCards() {
         <View style={styles.panels}>
           {switches.map((name) => (
             <Panel key={name} style={styles.row}>
-              <AppText fontSize={15} lineHeight={22} color={AppColors.lightBlue}>
+              <AppText size="label" color={AppColors.lightBlue}>
                 {name}
               </AppText>
               <VQSwitch

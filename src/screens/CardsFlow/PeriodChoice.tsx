@@ -29,7 +29,7 @@ export function PeriodChoice<Value extends string>({
   return (
     <>
       <Touchable label={`${label}, ${text}`} onPress={() => setOpen(true)} style={styles.chosen}>
-        <AppText fontSize={13} lineHeight={20} color={AppColors.outlineBlue}>
+        <AppText size="note" color={AppColors.outlineBlue}>
           {text}
         </AppText>
         <Icon of={ChevronDown} size={16} color={AppColors.outlineBlue} />

@@ -107,7 +107,7 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
       footer={<VQButton type="solid" title={t('cards.RequestButton')} onPress={submit} />}
     >
       <View style={styles.row}>
-        <AppText fontSize={15} lineHeight={22} color={AppColors.lightBlue} style={styles.grows}>
+        <AppText size="label" color={AppColors.lightBlue} style={styles.grows}>
           {t('cards.Delivery.UseMyInfo')}
         </AppText>
         <VQSwitch
@@ -160,7 +160,7 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
         ]}
         {...field('payment')}
       />
-      <AppText fontSize={14} lineHeight={22} color={AppColors.textColor} mh={10} mt={space.l}>
+      <AppText color={AppColors.textColor} mh={10} mt={space.l}>
         {`${t('cards.Delivery.Price')}\n${t('cards.Delivery.Cost')}`}
       </AppText>
     </FormScreen>

@@ -35,10 +35,8 @@ export function SpentAmount({ card }: { card: CardRecord }) {
   return (
     <Panel style={styles.row}>
       <View style={styles.amount} aria-busy={isLoading}>
-        <AppText fontSize={14} lineHeight={20} color={AppColors.textColor}>
-          {t('cards.Spent')}
-        </AppText>
-        <Amount fils={data ? toFils(data.Amount || '0') : NaN} fontSize={24} />
+        <AppText color={AppColors.textColor}>{t('cards.Spent')}</AppText>
+        <Amount fils={data ? toFils(data.Amount || '0') : NaN} size="title" />
       </View>
       <PeriodChoice
         label={t('cards.Spent')}

@@ -32,9 +32,8 @@ export function CashCode({ mode, code, navigation }: Props) {
       >
         <Panel style={styles.panel}>
           <AppText
-            bold
-            fontSize={40}
-            lineHeight={52}
+            size="display"
+
             textAlign="center"
             color={left ? AppColors.lightBlue : AppColors.gray}
             style={styles.code}
@@ -42,20 +41,20 @@ export function CashCode({ mode, code, navigation }: Props) {
             {code}
           </AppText>
           <View role="timer" style={styles.time}>
-            <AppText fontSize={15} lineHeight={22} color={AppColors.textColor}>
+            <AppText size="label" color={AppColors.textColor}>
               {t('CICO.timeLeft')}
             </AppText>
             <AppText
               bold
-              fontSize={15}
-              lineHeight={22}
+              size="label"
+
               color={left ? AppColors.outlineBlue : AppColors.errorRed}
             >
               {left ? convertSecondsToTime(left) : '00:00'}
             </AppText>
           </View>
         </Panel>
-        <AppText caption lineHeight={24} textAlign="center" color={AppColors.textColor}>
+        <AppText size="body" textAlign="center" color={AppColors.textColor}>
           {t('CICO.PassCode')}
         </AppText>
       </Notice>

@@ -29,12 +29,10 @@ export default function DigitalVouchersDetails({
       <ScrollView contentContainerStyle={styles.page}>
         <View>
           <Heading isPage>{t('DigitalVoucher.VoucherDetails')}</Heading>
-          <AppText caption lineHeight={24} color={AppColors.lightBlue} mt={space.s}>
+          <AppText size="body" color={AppColors.lightBlue} mt={space.s}>
             {item.Vouher_Name}
           </AppText>
-          <AppText lineHeight={20} color={AppColors.textColor}>
-            {item.TS}
-          </AppText>
+          <AppText color={AppColors.textColor}>{item.TS}</AppText>
         </View>
 
         <Panel>
@@ -76,10 +74,10 @@ type CodeProps = { label: string; code: string; isHidden?: boolean; children?: R
 const Code = ({ label, code, isHidden, children }: CodeProps) => (
   <View style={styles.code}>
     <View style={styles.texts}>
-      <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+      <AppText size="note" color={AppColors.textColor}>
         {label}
       </AppText>
-      <AppText bold fontSize={18} lineHeight={26} color={AppColors.lightBlue}>
+      <AppText size="heading" color={AppColors.lightBlue}>
         {isHidden ? '••••••••' : code}
       </AppText>
     </View>

@@ -6,7 +6,7 @@ import { withCurrency } from '../../utils/amounts'
 
 /** Lies in the lower corner of a voucher's picture. */
 export const PriceLabel = ({ price }: { price: string }) => (
-  <AppText bold fontSize={14} lineHeight={20} color={AppColors.lightBlue} style={styles.label}>
+  <AppText bold color={AppColors.lightBlue} style={styles.label}>
     {withCurrency(price)}
   </AppText>
 )

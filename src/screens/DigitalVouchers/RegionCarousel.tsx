@@ -19,8 +19,8 @@ export const RegionCarousel = ({ regions, chosen, onChoose }: Props) => (
             <RegionFlag code={id} size={56} />
           </View>
           <AppText
-            fontSize={13}
-            lineHeight={18}
+            size="note"
+
             numberOfLines={1}
             textAlign="center"
             color={AppColors.lightBlue}

@@ -18,7 +18,7 @@ export function RegionFlag({ code, size = 28 }: Props) {
   return (
     <View aria-hidden style={[styles.ground, { width: size, height: size }]}>
       {region.country ? (
-        <AppText fontSize={size * 0.6} lineHeight={size}>
+        <AppText style={{ fontSize: size * 0.6, lineHeight: size }}>
           {flagOf(region.country)}
         </AppText>
       ) : (

@@ -27,7 +27,7 @@ export const VoucherCard = ({ voucher, onPress }: Props) => (
       </View>
       <PriceLabel price={voucher.price} />
     </View>
-    <AppText fontSize={14} lineHeight={19} numberOfLines={2} color={AppColors.lightBlue}>
+    <AppText numberOfLines={2} color={AppColors.lightBlue}>
       {localized(voucher.name)}
     </AppText>
   </Touchable>

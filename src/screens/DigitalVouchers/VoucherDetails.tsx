@@ -49,7 +49,7 @@ export default function VoucherDetails({ navigation, route }: ScreenProps<'Vouch
           }}
         />
       ) : vouchers.isLoading ? (
-        <AppText caption role="status" color={AppColors.textColor} style={styles.loading}>
+        <AppText size="body" role="status" color={AppColors.textColor} style={styles.loading}>
           {t('DigitalVoucher.Loading')}
         </AppText>
       ) : vouchers.data ? (

@@ -35,7 +35,7 @@ export function VoucherPopup({
       style={{ paddingHorizontal: 10 }}
     >
       {!!description && (
-        <AppText textAlign="center" lineHeight={22} color={AppColors.textColor}>
+        <AppText textAlign="center" color={AppColors.textColor}>
           {description}
         </AppText>
       )}

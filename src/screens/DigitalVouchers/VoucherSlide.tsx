@@ -30,8 +30,8 @@ export function VoucherSlide({ voucher, onBuy }: Props) {
       </View>
       <View style={styles.title}>
         <AppText
-          bold
-          fontSize={18}
+          size="heading"
+
           numberOfLines={2}
           textAlign="center"
           color={AppColors.lightBlue}

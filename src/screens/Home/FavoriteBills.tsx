@@ -49,19 +49,19 @@ export function FavoriteBills({ navigation }: { navigation: Navigation }) {
         {bills.map((favourite, index) => (
           <Touchable key={index} onPress={() => void billInquiry(favourite)} style={styles.card}>
             <View style={styles.texts}>
-              <AppText small lineHeight={16} numberOfLines={1} color={AppColors.textColor}>
+              <AppText size="small" numberOfLines={1} color={AppColors.textColor}>
                 {GetBillerName(favourite)}
               </AppText>
               <AppText
                 bold
-                fontSize={15}
-                lineHeight={20}
+                size="label"
+
                 numberOfLines={1}
                 color={AppColors.lightBlue}
               >
                 {favourite.billName}
               </AppText>
-              <AppText fontSize={13} lineHeight={18} numberOfLines={1} color={AppColors.textColor}>
+              <AppText size="note" numberOfLines={1} color={AppColors.textColor}>
                 {favourite.billerNumber}
               </AppText>
             </View>

@@ -28,8 +28,8 @@ export const HeaderMainBox = ({ onPress }: { onPress: (name: ServiceName) => voi
           <Icon of={icon} color={tones[tone].ink} />
           <AppText
             bold
-            fontSize={13}
-            lineHeight={18}
+            size="note"
+
             numberOfLines={1}
             textAlign="center"
             color={AppColors.lightBlue}

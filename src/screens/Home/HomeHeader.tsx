@@ -89,8 +89,8 @@ function Greeting() {
   const holder = useHolder()
   return (
     <AppText
-      fontSize={16}
-      lineHeight={22}
+      size="body"
+
       numberOfLines={1}
       color={AppColors.white}
       style={styles.texts}
@@ -106,15 +106,14 @@ function CompactTexts() {
   if (!holder.isLoggedIn) return <View style={styles.texts} />
   return (
     <View style={styles.texts}>
-      <AppText fontSize={14} lineHeight={20} numberOfLines={1} color={AppColors.white}>
+      <AppText numberOfLines={1} color={AppColors.white}>
         {getGreeting(holder)}
       </AppText>
       <Amount
         // Always as many stars.
         fils={isShown ? balance : 10_000}
         isHidden={!isShown}
-        fontSize={18}
-        lineHeight={24}
+        size="heading"
         color={AppColors.white}
       />
     </View>
@@ -133,17 +132,14 @@ function Balance() {
       style={styles.balance}
     >
       <View style={styles.label}>
-        <AppText fontSize={14} lineHeight={20} color={AppColors.white}>
-          {t('General.Balance')}:{' '}
-        </AppText>
+        <AppText color={AppColors.white}>{t('General.Balance')}: </AppText>
         <Icon of={isShown ? Eye : EyeOff} size={18} color={AppColors.white} />
       </View>
       {isLoggedIn && (
         <Amount
           fils={balance}
           isHidden={!isShown}
-          fontSize={36}
-          lineHeight={44}
+
           color={AppColors.white}
         />
       )}
@@ -166,7 +162,7 @@ const Notifications = ({ count, navigation }: { count: string; navigation: Navig
       />
       {isNew && (
         <View aria-hidden style={styles.badge}>
-          <AppText bold fontSize={11} lineHeight={16} textAlign="center" color={AppColors.white}>
+          <AppText bold size="tiny" textAlign="center" color={AppColors.white}>
             {Number(count) > 99 ? '99+' : count}
           </AppText>
         </View>

@@ -68,12 +68,7 @@ export function Partners({ navigation, returns }: Props) {
                   icon={BadgePercent}
                   style={styles.image}
                 />
-                <AppText
-                  fontSize={14}
-                  lineHeight={19}
-                  numberOfLines={2}
-                  color={AppColors.lightBlue}
-                >
+                <AppText numberOfLines={2} color={AppColors.lightBlue}>
                   {localized(promotion.name)}
                 </AppText>
               </Touchable>

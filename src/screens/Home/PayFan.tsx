@@ -121,7 +121,7 @@ const Choice = ({
     <View style={styles.circle}>
       <Icon of={icon} size={28} color={AppColors.outlineBlue} />
     </View>
-    <AppText bold fontSize={14} color={AppColors.white}>
+    <AppText bold color={AppColors.white}>
       {title}
     </AppText>
   </Touchable>

@@ -26,8 +26,8 @@ export function ServiceTile({ name, width, isBusy, onPress }: Props) {
         {isBusy ? <Spinner color={ink} /> : <Icon of={icon} color={ink} />}
       </View>
       <AppText
-        fontSize={13}
-        lineHeight={17}
+        size="note"
+
         numberOfLines={2}
         textAlign="center"
         color={AppColors.lightBlue}

@@ -62,7 +62,7 @@ export function TabBar({ state, navigation: tabs }: TabBarProps) {
         <View style={[styles.icon, isFocused && styles.chosen]}>
           <Icon of={icon} size={20} color={color} />
         </View>
-        <AppText bold={isFocused} fontSize={11} lineHeight={14} numberOfLines={1} color={color}>
+        <AppText bold={isFocused} size="tiny" numberOfLines={1} color={color}>
           {t(label)}
         </AppText>
       </Touchable>

@@ -20,7 +20,7 @@ export function UnansweredPayments() {
   }, [isFocused])
   return payments.map((sent) => (
     <Panel key={sent.messageId} isUrgent role="alert" style={styles.panel}>
-      <AppText fontSize={15} lineHeight={24} color={AppColors.lightBlue}>
+      <AppText size="label" color={AppColors.lightBlue}>
         {stillUnknown(sent)}{' '}
         <TextLink onPress={() => navigate('PaymentScreen', { dataToProcess: sent.payment })}>
           {t('PaymentFlow.SeePayment')}

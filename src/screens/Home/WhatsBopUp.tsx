@@ -68,7 +68,7 @@ function Typed({ text }: { text: string }) {
     return () => clearInterval(timer)
   }, [isWhole])
   return (
-    <AppText aria-label={text} caption lineHeight={24} color={AppColors.textColor} mt={space.s}>
+    <AppText aria-label={text} size="body" color={AppColors.textColor} mt={space.s}>
       {letters.slice(0, count).join('')}
     </AppText>
   )

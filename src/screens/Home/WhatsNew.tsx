@@ -24,11 +24,11 @@ export function WhatsNew({ onButtonPress }: { onButtonPress: () => void }) {
       </View>
       <View style={styles.texts}>
         <Heading color={AppColors.white}>{t('General.WhatsNew')}</Heading>
-        <AppText fontSize={13} lineHeight={18} color={AppColors.white}>
+        <AppText size="note" color={AppColors.white}>
           {t('General.WhatsNewLine')}
         </AppText>
         <Touchable onPress={() => setReading(true)} style={styles.button}>
-          <AppText bold fontSize={13} lineHeight={18} color={AppColors.lightBlue}>
+          <AppText bold size="note" color={AppColors.lightBlue}>
             {t('General.CheckHere')}
           </AppText>
         </Touchable>

@@ -75,7 +75,7 @@ export function Amount({ navigation }: { navigation: Navigation<RemittanceStackR
               onPress={calculate}
             />
           )}
-          <AppText fontSize={15} color={AppColors.textColor} aria-hidden>
+          <AppText size="label" color={AppColors.textColor} aria-hidden>
             {unit}
           </AppText>
         </View>
@@ -136,7 +136,7 @@ export function Amount({ navigation }: { navigation: Navigation<RemittanceStackR
       </Panel>
       <View style={styles.note}>
         <Icon of={Info} size={16} color={AppColors.textColor} />
-        <AppText fontSize={13} lineHeight={19} color={AppColors.textColor} style={styles.words}>
+        <AppText size="note" color={AppColors.textColor} style={styles.words}>
           {t('IRFlow.Note')}: {t('IRFlow.NoteInAmountScreen').trim()}
         </AppText>
       </View>

@@ -118,7 +118,7 @@ export function HistoryDetails({
             value={
               isOpen(row) ? (
                 <View style={styles.name}>
-                  <AppText fontSize={15} lineHeight={24} color={AppColors.lightBlue}>
+                  <AppText size="label" color={AppColors.lightBlue}>
                     {name}
                   </AppText>
                   <IconButton
@@ -140,7 +140,7 @@ export function HistoryDetails({
           <ValueRow
             label={t('IRFlow.Status')}
             value={
-              <AppText bold fontSize={15} lineHeight={24} color={status.color}>
+              <AppText bold size="label" color={status.color}>
                 {status.text}
               </AppText>
             }

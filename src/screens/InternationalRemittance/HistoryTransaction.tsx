@@ -90,33 +90,25 @@ function Row({ row, onPress }: { row: RemittanceHistoryItem; onPress: () => void
         <View style={styles.line}>
           <AppText
             bold
-            fontSize={15}
-            lineHeight={22}
+            size="label"
+
             color={AppColors.lightBlue}
             style={styles.name}
           >
             {fullName(row.RecieverFirstName, row.RecieverLastName)}
           </AppText>
-          <AppText
-            fontSize={14}
-            lineHeight={22}
-            numberOfLines={3}
-            color={status.color}
-            style={styles.status}
-          >
+          <AppText numberOfLines={3} color={status.color} style={styles.status}>
             {status.text}
           </AppText>
         </View>
-        <AppText fontSize={13} lineHeight={20} color={AppColors.textColor}>
+        <AppText size="note" color={AppColors.textColor}>
           {t('IRFlow.MTCN')}: {row.MTCN}
         </AppText>
         <View style={styles.line}>
-          <AppText fontSize={13} lineHeight={20} color={AppColors.textColor} style={styles.name}>
+          <AppText size="note" color={AppColors.textColor} style={styles.name}>
             {row.Dest_country}
           </AppText>
-          <AppText fontSize={14} lineHeight={20} color={AppColors.lightBlue}>
-            {money(toFils(row.Amount))}
-          </AppText>
+          <AppText color={AppColors.lightBlue}>{money(toFils(row.Amount))}</AppText>
         </View>
       </View>
       <ForwardIcon />

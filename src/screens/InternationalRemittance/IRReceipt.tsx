@@ -68,17 +68,17 @@ export function IRReceipt({ navigation }: { navigation: Navigation<RemittanceSta
     >
       <View style={styles.page}>
         <View style={styles.ticket}>
-          <AppText fontSize={15} lineHeight={22} textAlign="center" color={AppColors.lightBlue}>
+          <AppText size="label" textAlign="center" color={AppColors.lightBlue}>
             {t('IRFlow.PickUpCash')}
           </AppText>
-          <AppText fontSize={13} lineHeight={18} color={AppColors.textColor} mt={space.l}>
+          <AppText size="note" color={AppColors.textColor} mt={space.l}>
             {t('IRFlow.MTCN')}
           </AppText>
-          <AppText bold fontSize={30} lineHeight={40} selectable color={AppColors.lightBlue}>
+          <AppText size="display" selectable color={AppColors.lightBlue}>
             {MTCN}
           </AppText>
         </View>
-        <AppText fontSize={14} lineHeight={20} textAlign="center" color={AppColors.textColor}>
+        <AppText textAlign="center" color={AppColors.textColor}>
           {t('IRFlow.EarnedPoints')} {`{${draft.TotalEarnedPoint ?? ''}}`}
         </AppText>
         <ShareHeading onShare={handleShare} />

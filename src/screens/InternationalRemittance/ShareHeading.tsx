@@ -11,12 +11,12 @@ import { space } from '../../shared/theme'
 /** Stands above what a remittance consists of, which can be handed on. */
 export const ShareHeading = ({ onShare }: { onShare: () => void }) => (
   <View style={styles.heading}>
-    <Heading fontSize={20} lineHeight={28} style={styles.title}>
+    <Heading size="subtitle" style={styles.title}>
       {t('IRFlow.TransactionDetails')}
     </Heading>
     <Touchable onPress={onShare} style={styles.share}>
       <Icon of={Share2} size={18} color={AppColors.outlineBlue} />
-      <AppText bold fontSize={15} lineHeight={22} color={AppColors.outlineBlue}>
+      <AppText bold size="label" color={AppColors.outlineBlue}>
         {t('General.Share')}
       </AppText>
     </Touchable>

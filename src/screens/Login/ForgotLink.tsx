@@ -9,9 +9,7 @@ type Props = { onPress: () => void; disabled?: boolean }
 /** Stands under the password, for a holder who has forgotten it. */
 export const ForgotLink = (props: Props) => (
   <Touchable {...props} role="link" hitSlop={8} style={styles.link}>
-    <AppText fontSize={14} color={AppColors.outlineBlue}>
-      {t('Login.ForgotPassword')}
-    </AppText>
+    <AppText color={AppColors.outlineBlue}>{t('Login.ForgotPassword')}</AppText>
   </Touchable>
 )
 

@@ -53,7 +53,7 @@ export function LoginPage({ onBack, onClose, children, footer }: Props) {
             <Mark size={44} onDark />
             <Wordmark height={26} color={AppColors.white} />
           </View>
-          <AppText caption textAlign="center" color={AppColors.white} mt={space.m}>
+          <AppText size="body" textAlign="center" color={AppColors.white} mt={space.m}>
             {t('Login.TheNumberOne')}
           </AppText>
         </View>

@@ -7,11 +7,11 @@ import { AppText } from '../../shared/components/content/AppText'
 /** Stands under the form, for people without a wallet. */
 export function OpenAccountLine() {
   return (
-    <AppText fontSize={14} textAlign="center" color={AppColors.textColor} style={styles.line}>
+    <AppText textAlign="center" color={AppColors.textColor} style={styles.line}>
       {t('Login.OpenYourAccount')}
       <AppText
         bold
-        fontSize={14}
+
         color={AppColors.outlineBlue}
         role="link"
         onPress={() => navigate('RegistrationFlow', { screen: 'Walkthrough' })}

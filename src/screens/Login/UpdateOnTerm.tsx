@@ -55,7 +55,7 @@ export default function UpdateOnTerm({ navigation }: ScreenProps<'UpdateOnTerm'>
           <Fragment key={item.screenName}>
             {index > 0 && t('Login.ReadTheTermsAnd')}
             <AppText
-              caption
+              size="body"
               color={AppColors.appBlue}
               role="link"
               onPress={() => {

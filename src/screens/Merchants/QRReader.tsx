@@ -88,8 +88,8 @@ export default function QRReader({ navigation, route }: ScreenProps<'QRReader'>)
       <View style={styles.top}>
         <IconButton of={X} color={color} label={t('General.Close')} onPress={close} />
         <AppText
-          bold
-          fontSize={18}
+          size="heading"
+
           textAlign="center"
           role="heading"
           color={color}
@@ -110,7 +110,7 @@ export default function QRReader({ navigation, route }: ScreenProps<'QRReader'>)
         </AppText>
       )}
       {isAllowed && (
-        <AppText textAlign="center" lineHeight={22} color={color} style={styles.hint}>
+        <AppText textAlign="center" color={color} style={styles.hint}>
           {t('QRFlow.PlaceTheQRcode')}
         </AppText>
       )}

@@ -25,7 +25,7 @@ export const ScanFrame = ({ camera, note, onRetry }: Props) => (
     <View style={styles.frame}>
       <WindowMarks height={SIZE} isScanning={!!camera} />
       {!!note && (
-        <AppText textAlign="center" lineHeight={22} color={AppColors.white} role="alert">
+        <AppText textAlign="center" color={AppColors.white} role="alert">
           {note}
         </AppText>
       )}

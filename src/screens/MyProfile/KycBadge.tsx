@@ -31,7 +31,7 @@ export function KycBadge() {
     <View style={styles.end}>
       {badge && (
         <View style={[styles.badge, { backgroundColor: badge.fill }]}>
-          <AppText bold fontSize={12} color={AppColors.white}>
+          <AppText bold size="small" color={AppColors.white}>
             {t(badge.text)}
           </AppText>
         </View>

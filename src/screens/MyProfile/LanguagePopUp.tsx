@@ -43,7 +43,7 @@ export function LanguagePopUp({ isModalVisible, toggleModal, onButtonPress }: Pr
         </View>
       }
     >
-      <AppText fontSize={14} textAlign="center" mb={space.m}>
+      <AppText textAlign="center" mb={space.m}>
         {t('profile.Languagedescription')}
       </AppText>
       <ChoiceField

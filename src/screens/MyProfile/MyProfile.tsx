@@ -149,7 +149,7 @@ export default function MyProfile({ navigation }: ScreenProps<'MyProfile', Profi
             }
           />
         </View>
-        <AppText fontSize={13} textAlign="center" color={AppColors.textColor}>
+        <AppText size="note" textAlign="center" color={AppColors.textColor}>
           {`${t('profile.Version')} ${device.appVersion} (${device.buildNumber})`}
         </AppText>
       </ScrollView>

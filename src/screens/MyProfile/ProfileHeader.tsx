@@ -46,15 +46,15 @@ export function ProfileHeader() {
       <View style={styles.texts}>
         {holder.isLoggedIn && (
           <>
-            <AppText bold fontSize={20} color={AppColors.lightBlue} style={styles.name}>
+            <AppText size="subtitle" color={AppColors.lightBlue} style={styles.name}>
               {shortName(holder)}
             </AppText>
-            <AppText fontSize={15} color={AppColors.textColor}>
+            <AppText size="label" color={AppColors.textColor}>
               {holder.walletId}
             </AppText>
           </>
         )}
-        <AppText fontSize={13} color={AppColors.textColor}>
+        <AppText size="note" color={AppColors.textColor}>
           {`${t('profile.Joined').trim()} ${joinedAgo(holder.registrationDate)}`}
         </AppText>
       </View>

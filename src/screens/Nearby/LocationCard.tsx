@@ -31,16 +31,14 @@ export function LocationCard({ location, position }: Props) {
     <Moving from={BELOW} at={{}} duration={250} style={styles.card}>
       <ServerPicture path={mainImage} icon={MapPin} style={styles.picture} />
       <View style={styles.texts}>
-        <AppText bold caption lineHeight={26} numberOfLines={1} color={AppColors.lightBlue}>
+        <AppText bold size="body" numberOfLines={1} color={AppColors.lightBlue}>
           {localized(title)}
         </AppText>
         <View style={styles.line}>
-          <AppText lineHeight={20}>{cityText(city)}</AppText>
-          <AppText lineHeight={20} color={AppColors.textColor}>
-            {distanceText(location, position)}
-          </AppText>
+          <AppText>{cityText(city)}</AppText>
+          <AppText color={AppColors.textColor}>{distanceText(location, position)}</AppText>
         </View>
-        <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+        <AppText size="note" color={AppColors.textColor}>
           {openHours}
         </AppText>
       </View>

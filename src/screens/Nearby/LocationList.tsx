@@ -36,7 +36,7 @@ export function LocationList({ answer, locations, position, onSelect }: Props) {
           description={localized(location.address)}
           left={<ServerPicture path={location.mainImage} icon={MapPin} style={styles.picture} />}
           right={
-            <AppText fontSize={13} color={AppColors.textColor}>
+            <AppText size="note" color={AppColors.textColor}>
               {distanceText(location, position)}
             </AppText>
           }

@@ -71,7 +71,7 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
       />
       {isGranted === undefined && (
         <View style={styles.middle}>
-          <AppText caption color={AppColors.textColor}>
+          <AppText size="body" color={AppColors.textColor}>
             {t('General.CheckingPermission')}
           </AppText>
         </View>
@@ -119,7 +119,7 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
           )}
           {isLost && (
             <View role="alert" style={[styles.notice, styles.lost]}>
-              <AppText lineHeight={20} textAlign="center" color={AppColors.textColor}>
+              <AppText textAlign="center" color={AppColors.textColor}>
                 {reasonOf(answer.trouble)}
               </AppText>
               <VQButton

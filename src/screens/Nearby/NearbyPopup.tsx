@@ -77,7 +77,7 @@ export function NearbyPopup({ isModalVisible, toggleModal, onButtonPress }: Prop
         }
       >
         <View style={styles.header}>
-          <AppText bold fontSize={20} color={AppColors.lightBlue} role="heading">
+          <AppText size="subtitle" color={AppColors.lightBlue} role="heading">
             {t('NearBy.FilterBy')}:
           </AppText>
           <IconButton of={X} label={t('General.Close')} onPress={toggleModal} />
@@ -129,7 +129,7 @@ export function NearbyPopup({ isModalVisible, toggleModal, onButtonPress }: Prop
 }
 
 const Heading = ({ children }: { children: ReactNode }) => (
-  <AppText bold caption color={AppColors.lightBlue} role="heading" mt={space.l} mb={space.xs}>
+  <AppText bold size="body" color={AppColors.lightBlue} role="heading" mt={space.l} mb={space.xs}>
     {children}
   </AppText>
 )
@@ -139,7 +139,7 @@ type ChoiceProps = { title: string; icon?: ReactNode; isChosen: boolean; onPress
 const Choice = ({ title, icon, isChosen, onPress }: ChoiceProps) => (
   <Touchable role="checkbox" aria-checked={isChosen} onPress={onPress} style={styles.row}>
     {icon}
-    <AppText caption style={styles.fill}>
+    <AppText size="body" style={styles.fill}>
       {title}
     </AppText>
     {isChosen && <Icon of={Check} color={AppColors.appBlue} strokeWidth={2.5} />}

@@ -50,15 +50,15 @@ export const NotificationCard = memo(function NotificationCard({
       >
         <View style={styles.line}>
           {!isRead && <View style={styles.dot} />}
-          <AppText bold={!isRead} fontSize={15} lineHeight={20} style={styles.title}>
+          <AppText bold={!isRead} size="label" style={styles.title}>
             {title}
           </AppText>
-          <AppText small lineHeight={20} color={AppColors.textColor} mr={space.s}>
+          <AppText size="small" color={AppColors.textColor} mr={space.s}>
             {date}
           </AppText>
         </View>
         <View style={styles.line}>
-          <AppText fontSize={14} lineHeight={20} color={AppColors.textColor} style={styles.text}>
+          <AppText color={AppColors.textColor} style={styles.text}>
             {description}
           </AppText>
           <IconButton

@@ -74,7 +74,7 @@ export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding
                 trails
                 style={styles.title}
               >
-                <AppText fontSize={21} lineHeight={30} textAlign="center" color={AppColors.white}>
+                <AppText bold={false} size="subtitle" textAlign="center" color={AppColors.white}>
                   {t(title)}
                 </AppText>
               </Following>
@@ -96,7 +96,7 @@ export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding
       </View>
 
       <Touchable onPress={() => void switchLanguage(isRTL() ? 'en' : 'ar')} style={styles.language}>
-        <AppText bold header color={AppColors.white}>
+        <AppText size="title" color={AppColors.white}>
           {t('General.Languages')}
         </AppText>
       </Touchable>
@@ -112,7 +112,7 @@ export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding
           onPress={() => navigation.navigate('LoginStackScreen', { screen: 'WalletNumber' })}
           style={styles.login}
         >
-          <AppText bold fontSize={17} color={AppColors.white} style={styles.underlined}>
+          <AppText size="heading" color={AppColors.white} style={styles.underlined}>
             {t('General.AlreadyHaveAnAccount')}
           </AppText>
         </Touchable>

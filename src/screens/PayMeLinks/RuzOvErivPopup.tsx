@@ -41,17 +41,17 @@ export function RuzOvErivPopup({
         text={t('RuzOvEriv.SuccessMessage')}
       >
         {!!referenceNumber && (
-          <AppText fontSize={14} textAlign="center" color={AppColors.textColor}>
+          <AppText textAlign="center" color={AppColors.textColor}>
             {t('RuzOvEriv.Reference')}: {referenceNumber}
           </AppText>
         )}
         {!!link && (
           <View>
-            <AppText fontSize={13} lineHeight={20} color={AppColors.textColor} mb={space.xs}>
+            <AppText size="note" color={AppColors.textColor} mb={space.xs}>
               {t('RuzOvEriv.CopyLink')}
             </AppText>
             <View style={styles.link}>
-              <AppText fontSize={14} numberOfLines={1} style={styles.address}>
+              <AppText numberOfLines={1} style={styles.address}>
                 {link}
               </AppText>
               <CopyButton text={link} />

@@ -35,7 +35,7 @@ export function AmountLine({ amount, typed, onChange }: Props) {
       label={t('PaymentFlow.Amount')}
       value={
         <View style={styles.line}>
-          <AppText fontSize={15} lineHeight={24} color={AppColors.lightBlue}>
+          <AppText size="label" color={AppColors.lightBlue}>
             {money(amount)}
           </AppText>
           <IconButton

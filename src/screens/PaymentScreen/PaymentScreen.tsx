@@ -131,7 +131,7 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
             totalTitle={rules.isReturn ? t('PaymentFlow.ReturnAmount') : undefined}
           />
           {rules.notice && (
-            <AppText bold fontSize={13} lineHeight={20} color={AppColors.errorRed}>
+            <AppText bold size="note" color={AppColors.errorRed}>
               * {rules.notice()}
             </AppText>
           )}

@@ -12,15 +12,10 @@ import { space } from '../../shared/theme'
 /** A text with room for itself, under its title. */
 const Words = ({ title, value, isPayee }: SummaryRow) => (
   <View style={isPayee ? styles.payee : styles.note}>
-    <AppText fontSize={15} lineHeight={24} color={AppColors.textColor}>
+    <AppText size="label" color={AppColors.textColor}>
       {title.trim()}
     </AppText>
-    <AppText
-      bold={isPayee}
-      fontSize={isPayee ? 20 : 15}
-      lineHeight={isPayee ? 28 : 24}
-      color={AppColors.lightBlue}
-    >
+    <AppText size={isPayee ? 'subtitle' : 'label'} color={AppColors.lightBlue}>
       {value}
     </AppText>
   </View>
@@ -65,16 +60,10 @@ export const Totals = ({
     {discount > 0 && <ValueRow label={t('PaymentFlow.CodeDiscount')} fils={-discount} />}
     <View style={styles.rule} />
     <View style={styles.total}>
-      <AppText bold fontSize={17} lineHeight={24} color={AppColors.lightBlue}>
+      <AppText size="heading" color={AppColors.lightBlue}>
         {totalTitle}
       </AppText>
-      <Amount
-        bold
-        fils={totalAmount}
-        fontSize={26}
-        color={AppColors.lightBlue}
-        style={styles.sum}
-      />
+      <Amount bold fils={totalAmount} size="title" color={AppColors.lightBlue} style={styles.sum} />
     </View>
   </Panel>
 )

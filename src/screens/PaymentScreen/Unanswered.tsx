@@ -36,9 +36,7 @@ export function Unanswered({ carried, onTryAgain }: Props) {
   }
   return (
     <Panel isUrgent style={styles.panel}>
-      <Heading fontSize={18} lineHeight={26}>
-        {t('PaymentFlow.Unknown')}
-      </Heading>
+      <Heading>{t('PaymentFlow.Unknown')}</Heading>
       <Words role="alert">{t('PaymentFlow.UnknownText')}</Words>
       <BalanceLine />
       <Words>
@@ -89,7 +87,7 @@ export function Unanswered({ carried, onTryAgain }: Props) {
 }
 
 const Words = (props: { children: string; role?: 'alert' }) => (
-  <AppText fontSize={15} lineHeight={24} color={AppColors.lightBlue} {...props} />
+  <AppText size="label" color={AppColors.lightBlue} {...props} />
 )
 
 const styles = StyleSheet.create({ panel: { gap: space.m } })

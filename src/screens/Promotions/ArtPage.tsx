@@ -34,8 +34,8 @@ export function ArtPage({ title, onBack, logo, children }: Props) {
           )}
         </View>
         <Heading
-          fontSize={18}
-          lineHeight={26}
+          size="heading"
+
           numberOfLines={1}
           textAlign="center"
           color={AppColors.white}

@@ -16,15 +16,13 @@ export const MerchantRow = ({ merchant, onPress }: Props) => (
   <Touchable onPress={onPress} style={styles.row}>
     <Logo path={merchant.image} />
     <View style={styles.texts}>
-      <AppText bold caption lineHeight={24} color={AppColors.lightBlue}>
+      <AppText bold size="body" color={AppColors.lightBlue}>
         {nameOf(merchant)}
       </AppText>
-      <AppText lineHeight={20} color={AppColors.textColor}>
-        {nameOf(merchant.category)}
-      </AppText>
+      <AppText color={AppColors.textColor}>{nameOf(merchant.category)}</AppText>
       <View style={styles.cashback}>
         <Icon of={BadgePercent} size={18} color={AppColors.green} />
-        <AppText lineHeight={20} color={AppColors.green}>
+        <AppText color={AppColors.green}>
           {`${percentText(merchant.cashback)} ${t('Promotion.CashbackD')}`}
         </AppText>
       </View>

@@ -11,7 +11,7 @@ type Props = { name: string; onPress: () => void; children: ReactNode }
 export const PictureCard = ({ name, onPress, children }: Props) => (
   <Touchable onPress={onPress} style={styles.card}>
     {children}
-    <AppText bold fontSize={15} lineHeight={22} numberOfLines={1} color={AppColors.lightBlue}>
+    <AppText bold size="label" numberOfLines={1} color={AppColors.lightBlue}>
       {name}
     </AppText>
   </Touchable>

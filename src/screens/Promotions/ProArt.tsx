@@ -12,7 +12,7 @@ const GOLD = '#F5C66B'
 export const ProArt = () => (
   <View style={styles.ground}>
     <Icon of={Crown} size={44} color={GOLD} />
-    <AppText aria-hidden bold fontSize={30} lineHeight={38} color={AppColors.white}>
+    <AppText aria-hidden size="display" color={AppColors.white}>
       {t('Promotion.Pro')}
     </AppText>
   </View>

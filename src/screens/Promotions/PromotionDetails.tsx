@@ -25,10 +25,10 @@ export default function PromotionDetails({ navigation, route }: ScreenProps<'Pro
       logo={<Logo path={extraImage} />}
     >
       <ScrollView contentContainerStyle={styles.page}>
-        <AppText header bold lineHeight={30} color={AppColors.lightBlue}>
+        <AppText size="title" color={AppColors.lightBlue}>
           {localized(name)}
         </AppText>
-        <AppText caption lineHeight={24} color={AppColors.textColor} style={styles.text}>
+        <AppText size="body" color={AppColors.textColor} style={styles.text}>
           {localized(description)}
         </AppText>
         {!!mobileNumber && (
@@ -40,18 +40,18 @@ export default function PromotionDetails({ navigation, route }: ScreenProps<'Pro
               hitSlop={12}
               style={styles.phone}
             >
-              <AppText bold caption lineHeight={24} color={AppColors.outlineBlue}>
+              <AppText bold size="body" color={AppColors.outlineBlue}>
                 {mobileNumber}
               </AppText>
             </Touchable>
-            <AppText role="status" lineHeight={24} color={AppColors.green}>
+            <AppText role="status" color={AppColors.green}>
               {isCopied && t('cards.toastMsg')}
             </AppText>
           </Contact>
         )}
         {!!localized(address) && (
           <Contact icon={MapPin} label={t('Promotion.Address')}>
-            <AppText caption lineHeight={24} color={AppColors.lightBlue} style={styles.fill}>
+            <AppText size="body" color={AppColors.lightBlue} style={styles.fill}>
               {localized(address)}
             </AppText>
           </Contact>
@@ -67,7 +67,7 @@ const Contact = ({ icon, label, children }: ContactProps) => (
   <View style={styles.contact}>
     <Icon of={icon} size={22} color={AppColors.outlineBlue} />
     <View style={styles.fill}>
-      <AppText fontSize={13} lineHeight={20} color={AppColors.textColor}>
+      <AppText size="note" color={AppColors.textColor}>
         {label}
       </AppText>
       <View style={styles.value}>{children}</View>

@@ -70,7 +70,7 @@ export default function Rarodo({ navigation }: ScreenProps<'Rarodo'>) {
       />
       {isHintShown && (
         <View style={styles.hint}>
-          <AppText bold lineHeight={22} color={AppColors.white} style={styles.words}>
+          <AppText bold color={AppColors.white} style={styles.words}>
             {t('Promotion.Hint')}
           </AppText>
           <IconButton

@@ -35,21 +35,21 @@ export default function RarodoDetails({ navigation, route }: ScreenProps<'Rarodo
       logo={<Logo path={RarodoImage} />}
     >
       <ScrollView contentContainerStyle={styles.page}>
-        <AppText header bold lineHeight={30} textAlign="center" color={AppColors.lightBlue}>
+        <AppText size="title" textAlign="center" color={AppColors.lightBlue}>
           {nameOf(merchant)}
         </AppText>
-        <AppText lineHeight={20} textAlign="center" color={AppColors.textColor}>
+        <AppText textAlign="center" color={AppColors.textColor}>
           {nameOf(merchant.category)}
         </AppText>
         <View style={styles.cashback}>
           <Icon of={BadgePercent} color={AppColors.green} />
-          <AppText bold fontSize={20} lineHeight={28} color={AppColors.green}>
+          <AppText size="subtitle" color={AppColors.green}>
             {percentText(merchant.cashback)}
           </AppText>
         </View>
 
         <View style={styles.heading}>
-          <AppText bold caption lineHeight={24} color={AppColors.lightBlue} style={styles.fill}>
+          <AppText bold size="body" color={AppColors.lightBlue} style={styles.fill}>
             {t('Promotion.Branches')}
           </AppText>
           {!!merchant.phone && (
@@ -66,12 +66,12 @@ export default function RarodoDetails({ navigation, route }: ScreenProps<'Rarodo
           {merchant.branches.map((branch, index) => (
             <Touchable key={index} onPress={() => showOnMap(branch.address)} style={styles.branch}>
               <Logo path={RarodoImage} size={65} />
-              <AppText numberOfLines={1} lineHeight={20} color={AppColors.lightBlue}>
+              <AppText numberOfLines={1} color={AppColors.lightBlue}>
                 {nameOf(branch)}
               </AppText>
               <View style={styles.directions}>
                 <Icon of={Navigation} size={14} color={AppColors.outlineBlue} />
-                <AppText fontSize={13} lineHeight={18} color={AppColors.outlineBlue}>
+                <AppText size="note" color={AppColors.outlineBlue}>
                   {t('Promotion.Directions')}
                 </AppText>
               </View>

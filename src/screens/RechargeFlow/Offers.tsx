@@ -69,16 +69,14 @@ const Bundle = ({ Quota, Validity, Price, isChosen, onPress }: BundleProps) => (
     style={[styles.bundle, isChosen && styles.chosen]}
   >
     <View style={styles.quota}>
-      <AppText bold fontSize={24} lineHeight={32} color={AppColors.lightBlue}>
+      <AppText size="title" color={AppColors.lightBlue}>
         {Quota.replace(' ', '')}
       </AppText>
-      <AppText fontSize={14} lineHeight={20} color={AppColors.textColor}>
-        {Validity}
-      </AppText>
+      <AppText color={AppColors.textColor}>{Validity}</AppText>
     </View>
-    <AppText fontSize={14} lineHeight={22} color={AppColors.textColor}>
+    <AppText color={AppColors.textColor}>
       {t('079offers.Price')}{' '}
-      <AppText bold fontSize={17} color={AppColors.lightBlue}>
+      <AppText size="heading" color={AppColors.lightBlue}>
         {dinars(toFils(Price))}
       </AppText>{' '}
       {t('079offers.JOD')}

@@ -45,11 +45,11 @@ export function Breakdown({ title, answer, label, range, colorOf, onPick }: Prop
                 color: colorOf(id),
               }))}
             >
-              <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+              <AppText size="note" color={AppColors.textColor}>
                 {label}
               </AppText>
-              <Amount fils={toFils(total)} fontSize={24} lineHeight={32} textAlign="center" />
-              <AppText fontSize={11} lineHeight={16} textAlign="center" color={AppColors.textColor}>
+              <Amount fils={toFils(total)} size="title" textAlign="center" />
+              <AppText size="tiny" textAlign="center" color={AppColors.textColor}>
                 {range}
               </AppText>
             </HalfRing>
@@ -72,18 +72,18 @@ function Part({ group, color, onPress }: PartProps) {
     <Touchable onPress={onPress} style={styles.part}>
       <View style={styles.line}>
         <View style={styles.texts}>
-          <AppText fontSize={15} lineHeight={20} color={AppColors.lightBlue}>
+          <AppText size="label" color={AppColors.lightBlue}>
             {name}
           </AppText>
-          <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+          <AppText size="note" color={AppColors.textColor}>
             {counted('Transactions.Count', TransactionCount)}
           </AppText>
         </View>
         <View style={styles.end}>
-          <AppText bold fontSize={15} lineHeight={20} color={AppColors.lightBlue}>
+          <AppText bold size="label" color={AppColors.lightBlue}>
             {dinars(toFils(TotalAmount))}
           </AppText>
-          <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+          <AppText size="note" color={AppColors.textColor}>
             {TotalPercentageValue} %
           </AppText>
         </View>

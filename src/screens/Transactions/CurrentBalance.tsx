@@ -20,10 +20,8 @@ export function CurrentBalance() {
   return (
     <View style={styles.balance}>
       <View style={styles.texts}>
-        <AppText fontSize={14} lineHeight={20} color={AppColors.textColor}>
-          {t('Transactions.CurrentBalance')}
-        </AppText>
-        <Amount fils={balance} isHidden={!isShown} fontSize={28} lineHeight={36} />
+        <AppText color={AppColors.textColor}>{t('Transactions.CurrentBalance')}</AppText>
+        <Amount fils={balance} isHidden={!isShown} />
       </View>
       <IconButton
         of={isShown ? Eye : EyeOff}

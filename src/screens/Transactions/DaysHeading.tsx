@@ -10,7 +10,7 @@ type Props = { title: string; onClear: () => void }
 /** Stands above the days of a statement, with a way to begin anew. */
 export const DaysHeading = ({ title, onClear }: Props) => (
   <View style={styles.line}>
-    <AppText fontSize={15} lineHeight={24} color={AppColors.textColor}>
+    <AppText size="label" color={AppColors.textColor}>
       {title}
     </AppText>
     <TextLink onPress={onClear}>{t('TransactionHistory.Clear')}</TextLink>

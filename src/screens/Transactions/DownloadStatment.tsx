@@ -35,8 +35,8 @@ export function DownloadStatment({ route }: ScreenProps<'DownloadStatment'>) {
       >
         <Panel style={styles.link}>
           <AppText
-            fontSize={15}
-            lineHeight={22}
+            size="label"
+
             numberOfLines={1}
             color={AppColors.textColor}
             style={styles.domain}

@@ -48,8 +48,7 @@ export function GeneralTransactions({ route }: ScreenProps<'GeneralTransactions'
         header={
           <AppText
             bold
-            fontSize={14}
-            lineHeight={20}
+
             color={AppColors.lightBlue}
             mh={space.xl}
             mv={space.l}

@@ -27,11 +27,11 @@ const Side = ({ of, fils }: { of: Direction; fils?: Fils }) => (
     <View style={[styles.sample, { backgroundColor: colors[of] }]}>
       <Icon of={directions[of].icon} mirrored size={12} color={AppColors.white} />
     </View>
-    <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+    <AppText size="note" color={AppColors.textColor}>
       {t(directions[of].label)}
     </AppText>
     {fils !== undefined && (
-      <AppText bold fontSize={13} lineHeight={18} color={AppColors.lightBlue}>
+      <AppText bold size="note" color={AppColors.lightBlue}>
         {money(fils)}
       </AppText>
     )}
@@ -84,8 +84,8 @@ export function PeriodChart({ bars, isLoading }: Props) {
         {ticks.map(({ value, y }) => (
           <View key={value} style={[styles.tick, { top: y - 8 }]}>
             <AppText
-              fontSize={11}
-              lineHeight={16}
+              size="tiny"
+
               textAlign="right"
               numberOfLines={1}
               color={ink.muted}
@@ -114,8 +114,8 @@ export function PeriodChart({ bars, isLoading }: Props) {
                 </View>
                 <AppText
                   bold={isTouched}
-                  fontSize={11}
-                  lineHeight={18}
+                  size="tiny"
+
                   numberOfLines={1}
                   textAlign="center"
                   color={isTouched ? AppColors.lightBlue : ink.muted}

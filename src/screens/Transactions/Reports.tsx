@@ -57,7 +57,7 @@ export function Reports() {
       <View style={styles.part}>
         <CurrentBalance />
         <PeriodChart key={period} bars={barsOf(period, report)} isLoading={answer.isLoading} />
-        <AppText bold fontSize={14} textAlign="center" color={AppColors.lightBlue} mt={space.m}>
+        <AppText bold textAlign="center" color={AppColors.lightBlue} mt={space.m}>
           {range}
         </AppText>
         <View style={styles.sides}>

@@ -31,7 +31,7 @@ export function ShareRow({ contact, fils, total, isEdited, onEdit, onSave, onRem
     <View role="listitem">
       <View style={styles.row}>
         <UserCard name={name} phoneNumber={number} imageUri={image} />
-        <AppText bold fontSize={15} color={AppColors.lightBlue}>
+        <AppText bold size="label" color={AppColors.lightBlue}>
           {money(fils)}
         </AppText>
         <IconButton

@@ -25,7 +25,7 @@ export function SideBox({ direction, side, onPress }: Props) {
     >
       <View style={styles.line}>
         <Icon of={icon} mirrored size={18} color={isEmpty ? ink.muted : color} />
-        <AppText fontSize={14} lineHeight={20} color={AppColors.textColor} style={styles.label}>
+        <AppText color={AppColors.textColor} style={styles.label}>
           {t(label)}
         </AppText>
         {!isEmpty && <ForwardIcon size={16} color={AppColors.outlineBlue} />}
@@ -33,8 +33,7 @@ export function SideBox({ direction, side, onPress }: Props) {
       <Amount
         fils={toFils(total)}
         short={isEmpty ? '00.00' : total.toFixed(1).replace(/\B(?=(\d{3})+\.)/g, ',')}
-        fontSize={20}
-        lineHeight={28}
+        size="subtitle"
         color={isEmpty ? ink.muted : AppColors.lightBlue}
       />
     </Touchable>

@@ -137,14 +137,14 @@ export function SplitInvoice({ route }: Props) {
             title={record.Description}
             description={record.EntryDate}
             right={
-              <AppText bold fontSize={15} color={color}>
+              <AppText bold size="label" color={color}>
                 {text}
               </AppText>
             }
           />
         </Panel>
         <View style={styles.line}>
-          <AppText fontSize={15} lineHeight={22} color={AppColors.lightBlue} style={styles.fill}>
+          <AppText size="label" color={AppColors.lightBlue} style={styles.fill}>
             {t('TransactionHistory.includeMe')}
           </AppText>
           <VQSwitch

@@ -55,7 +55,7 @@ export function StatementOfAccount() {
         picked={period}
         onPick={pick}
       />
-      <AppText bold fontSize={14} lineHeight={20} color={AppColors.lightBlue} style={styles.range}>
+      <AppText bold color={AppColors.lightBlue} style={styles.range}>
         {days && rangeLabel(days)}
       </AppText>
       <AnswerList

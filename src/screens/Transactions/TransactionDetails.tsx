@@ -33,7 +33,7 @@ export function TransactionDetails({ route }: Props) {
             {
               label: t('TransactionHistory.total'),
               value: (
-                <AppText bold fontSize={15} lineHeight={24} color={color}>
+                <AppText bold size="label" color={color}>
                   {text}
                 </AppText>
               ),

@@ -19,9 +19,7 @@ export function CliqNotice() {
       text={
         <>
           {t('cliqBeforeandafter.ActiveAccountcliq')}{' '}
-          <AppText bold fontSize={14}>
-            {t('cliqBeforeandafter.Sep15')}
-          </AppText>{' '}
+          <AppText bold>{t('cliqBeforeandafter.Sep15')}</AppText>{' '}
           {t('cliqBeforeandafter.continuesta')}
         </>
       }

@@ -19,8 +19,8 @@ export function BeneficiaryList({ route }: ScreenProps<'BeneficiaryList', Reques
       <TobNavBar title={t('RequestMoney.GroupMembers')} />
       <ScrollView>
         <AppText
-          fontSize={15}
-          lineHeight={22}
+          size="label"
+
           color={AppColors.textColor}
           style={{ margin: space.xl }}
         >

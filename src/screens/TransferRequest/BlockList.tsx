@@ -31,7 +31,7 @@ export function BlockList({ navigation }: ScreenProps<'BlockList', RequestStackR
         header={
           <View style={styles.words}>
             <Heading isPage>{t('RequestMoney.BlockedPeople')}</Heading>
-            <AppText fontSize={15} lineHeight={22} color={AppColors.textColor} mt={space.s}>
+            <AppText size="label" color={AppColors.textColor} mt={space.s}>
               {t('RequestMoney.BlockedPeopleReason')}
             </AppText>
           </View>
@@ -47,7 +47,7 @@ export function BlockList({ navigation }: ScreenProps<'BlockList', RequestStackR
               title={name ?? number}
               description={name && number}
               right={
-                <AppText bold fontSize={13} color={AppColors.appBlue}>
+                <AppText bold size="note" color={AppColors.appBlue}>
                   {t('RequestMoney.UNBLOCK')}
                 </AppText>
               }

@@ -37,11 +37,11 @@ export function MemberRow({ member, nameOf, isClosed, onRemove }: Props) {
         description={name && number}
         right={
           <View style={styles.end}>
-            <AppText fontSize={13} lineHeight={18} color={standing.color}>
+            <AppText size="note" color={standing.color}>
               {t(isClosed ? standing.answer : standing.member)}
             </AppText>
             {asked > 0 && (
-              <AppText fontSize={13} lineHeight={18} color={AppColors.lightBlue}>
+              <AppText size="note" color={AppColors.lightBlue}>
                 {money(asked)}
               </AppText>
             )}

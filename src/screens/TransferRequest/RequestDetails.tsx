@@ -82,7 +82,7 @@ export function RequestDetails({ request, isClosed, children, footer }: Props) {
           <ValueRow
             label={t('IRFlow.Status')}
             value={
-              <AppText fontSize={15} lineHeight={24} color={isWhole ? whole.color : color}>
+              <AppText size="label" color={isWhole ? whole.color : color}>
                 {t(isWhole ? whole.closed : answer)}
               </AppText>
             }
@@ -104,10 +104,10 @@ export function RequestDetails({ request, isClosed, children, footer }: Props) {
         <ValueRow label={t('RequestMoney.ExpiryDate')} value={dayTitle(request.ExpiryDate)} />
         {!!request.RequestNote && (
           <>
-            <AppText fontSize={15} lineHeight={24} color={AppColors.textColor} mt={space.s}>
+            <AppText size="label" color={AppColors.textColor} mt={space.s}>
               {t('RequestMoney.Note')}
             </AppText>
-            <AppText fontSize={15} lineHeight={24} color={AppColors.lightBlue}>
+            <AppText size="label" color={AppColors.lightBlue}>
               {request.RequestNote}
             </AppText>
           </>
@@ -121,7 +121,7 @@ export function RequestDetails({ request, isClosed, children, footer }: Props) {
 const BillingNumber = ({ id }: { id: string }) => (
   <View style={styles.number}>
     <CopyButton text={id} />
-    <AppText fontSize={15} lineHeight={24} color={AppColors.lightBlue}>
+    <AppText size="label" color={AppColors.lightBlue}>
       {id}
     </AppText>
   </View>

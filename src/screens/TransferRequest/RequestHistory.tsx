@@ -70,7 +70,7 @@ export function RequestHistory({ navigation }: ScreenProps<'RequestHistory', Req
                 icon={isSentBy(request, walletId) ? ArrowUpRight : ArrowDownLeft}
                 right={
                   <View style={styles.end}>
-                    <AppText fontSize={13} lineHeight={18} color={color}>
+                    <AppText size="note" color={color}>
                       {t(closed)}
                     </AppText>
                     <ForwardIcon />

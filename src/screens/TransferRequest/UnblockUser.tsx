@@ -32,12 +32,10 @@ export function UnblockUser({ route }: ScreenProps<'UnblockUser', RequestStackRo
     >
       <View style={styles.person}>
         <Avatar name={name ?? ''} imageUri={image} />
-        <AppText bold caption color={AppColors.lightBlue} mt={space.m}>
+        <AppText bold size="body" color={AppColors.lightBlue} mt={space.m}>
           {name ?? number}
         </AppText>
-        <AppText fontSize={14} color={AppColors.textColor}>
-          {t('RequestMoney.Blocked')}
-        </AppText>
+        <AppText color={AppColors.textColor}>{t('RequestMoney.Blocked')}</AppText>
       </View>
       <View style={styles.rows}>
         {!!name && <ValueRow label={t('RequestMoney.BlockedName')} value={name} />}

@@ -43,7 +43,7 @@ export function ConfirmPhoto({ picture, of = 'document', onConfirm, onRetake }: 
         <Heading isPage textAlign="center" color={AppColors.white}>
           {t(title)}
         </Heading>
-        <AppText textAlign="center" fontSize={15} lineHeight={22} color={AppColors.white}>
+        <AppText textAlign="center" size="label" color={AppColors.white}>
           {t(text)}
         </AppText>
         <Image source={{ uri: picture.uri }} style={[styles.picture, size]} />

@@ -96,7 +96,7 @@ const Told = ({ art, title, text, onLeave, children }: ToldProps) => (
       <Heading isPage textAlign="center" color={AppColors.white}>
         {title}
       </Heading>
-      <AppText textAlign="center" fontSize={16} lineHeight={24} color={AppColors.white}>
+      <AppText textAlign="center" size="body" color={AppColors.white}>
         {text}
       </AppText>
     </View>

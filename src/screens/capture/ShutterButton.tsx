@@ -47,7 +47,7 @@ export const ShutterButton = ({ title, progress, ...touch }: Props) => (
         fill={progress === undefined ? AppColors.white : AppColors.errorRed}
       />
     </Svg>
-    <AppText bold fontSize={16} lineHeight={22} textAlign="center" color={AppColors.white}>
+    <AppText bold size="body" textAlign="center" color={AppColors.white}>
       {title}
     </AppText>
   </Touchable>

@@ -32,22 +32,16 @@ export default function BoardingVideo({ navigation }: ScreenProps<'BoardingVideo
           { alignSelf: isRTL() && device.os === 'android' ? 'flex-start' : 'flex-end' },
         ]}
       >
-        <AppText bold header color={AppColors.white}>
+        <AppText size="title" color={AppColors.white}>
           {t('General.ChangeLanguage')}
         </AppText>
       </Touchable>
       <View style={styles.column}>
         <View>
-          <AppText fontSize={40} textAlign="center" color={AppColors.white}>
+          <AppText bold={false} size="display" textAlign="center" color={AppColors.white}>
             {t('General.Welcome')}
           </AppText>
-          <AppText
-            fontSize={isRTL() ? 20 : 16}
-            lineHeight={30}
-            textAlign="center"
-            color={AppColors.white}
-            mv={10}
-          >
+          <AppText size="body" textAlign="center" color={AppColors.white} mv={10}>
             {t('General.WelcomeMessage')}
           </AppText>
         </View>
@@ -56,7 +50,7 @@ export default function BoardingVideo({ navigation }: ScreenProps<'BoardingVideo
             onPress={() => navigation.navigate('LoginStackScreen', { screen: 'WalletNumber' })}
             style={[styles.button, styles.login]}
           >
-            <AppText caption color={AppColors.white}>
+            <AppText size="body" color={AppColors.white}>
               {t('Login.Login').trim()}
             </AppText>
           </Touchable>
@@ -64,7 +58,7 @@ export default function BoardingVideo({ navigation }: ScreenProps<'BoardingVideo
             onPress={() => navigation.navigate('RegistrationStackScreen', { screen: 'SignInForm' })}
             style={[styles.button, styles.signUp]}
           >
-            <AppText caption color={AppColors.appBlue}>
+            <AppText size="body" color={AppColors.appBlue}>
               {t('General.signUp')}
             </AppText>
           </Touchable>

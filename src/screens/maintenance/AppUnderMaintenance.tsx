@@ -11,9 +11,9 @@ export default function AppUnderMaintenance() {
     <View style={styles.page}>
       <IconArt of={Construction} size={200} />
       <AppText
-        fontSize={22}
-        fontWeight="500"
-        lineHeight={30}
+        bold={false}
+        size="title"
+
         textAlign="center"
         mt={40}
         color={AppColors.lightBlue}

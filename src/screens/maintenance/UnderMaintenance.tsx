@@ -15,7 +15,7 @@ export default function UnderMaintenance() {
       <Text large red style={{ fontFamily: GetBoldFont() }}>
         {t('General.Maintenance')}
       </Text>
-      <AppText caption textAlign="center" mv={20}>
+      <AppText size="body" textAlign="center" mv={20}>
         {t('General.MaintenanceLine')}
       </AppText>
     </View>

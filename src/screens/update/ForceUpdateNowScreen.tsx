@@ -36,17 +36,10 @@ export default function ForceUpdateNowScreen() {
         />
       </SlideArt>
       <View style={styles.texts}>
-        <AppText bold fontSize={20} textAlign="center" color={AppColors.white} role="heading">
+        <AppText size="subtitle" textAlign="center" color={AppColors.white} role="heading">
           {t('General.ForceUpdateTitle')}
         </AppText>
-        <AppText
-          fontSize={14.4}
-          lineHeight={22}
-          textAlign="center"
-          color={AppColors.smoke}
-          mt={12}
-          mb={28}
-        >
+        <AppText textAlign="center" color={AppColors.smoke} mt={12} mb={28}>
           {t('General.ForceUpdateDesc')}
         </AppText>
         <VQButton type="solid" title={t('General.Update')} onPress={openStore} />

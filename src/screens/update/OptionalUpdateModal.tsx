@@ -27,10 +27,10 @@ export function OptionalUpdateModal({ visible, onClose, isForceUpdate = false }:
       <Box alignItems="center" mb={15}>
         <IconArt of={Download} size={120} />
       </Box>
-      <AppText bold caption textAlign="center" role="heading">
+      <AppText bold size="body" textAlign="center" role="heading">
         {title}
       </AppText>
-      <AppText fontSize={14} lineHeight={20} textAlign="center" mv={15}>
+      <AppText textAlign="center" mv={15}>
         {t(isForceUpdate ? 'General.ForceUpdateDesc' : 'General.OptinalUpdateDesc')}
       </AppText>
       <VQButton type="solid" title={t('General.Update')} onPress={() => void openAppStore()} />

@@ -30,7 +30,7 @@ export const Artwork = () => (
         {Object.entries(messageArt).map(([name, Picture]) => (
           <View key={name} style={{ alignItems: 'center' }}>
             <Picture />
-            <AppText small>{name}</AppText>
+            <AppText size="small">{name}</AppText>
           </View>
         ))}
       </View>
@@ -52,7 +52,7 @@ export const Artwork = () => (
     <State name="BlueHeader">
       <View style={{ height: 300 }}>
         <BlueHeader />
-        <AppText header bold color={AppColors.white} p={space.xl}>
+        <AppText size="title" color={AppColors.white} p={space.xl}>
           Rudaza
         </AppText>
       </View>

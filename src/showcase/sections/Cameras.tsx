@@ -44,7 +44,7 @@ export function Cameras() {
         </View>
       )}
       <AppText>{state}</AppText>
-      <AppText small>{frame?.text || JSON.stringify(frame?.faces, null, 1)}</AppText>
+      <AppText size="small">{frame?.text || JSON.stringify(frame?.faces, null, 1)}</AppText>
       <VQButton
         type="solid"
         title="takePicture"

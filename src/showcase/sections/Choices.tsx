@@ -68,7 +68,7 @@ export function Choices() {
       <State name="ChoiceCarousel">
         <ChoiceCarousel share={0.25} chosen={size} onChoose={setSize}>
           {['S', 'M', 'L'].map((text) => (
-            <AppText key={text} header textAlign="center">
+            <AppText key={text} bold={false} size="title" textAlign="center">
               {text}
             </AppText>
           ))}

@@ -49,7 +49,7 @@ export const Content = () => (
         <ListItem
           icon={Smartphone}
           title="+962 79 012 3456"
-          right={<Amount fils={3250} fontSize={16} />}
+          right={<Amount fils={3250} size="body" />}
         />
         <ListItem
           icon={LinkIcon}

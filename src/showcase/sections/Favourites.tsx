@@ -26,7 +26,7 @@ export function Favourites() {
           {[1, 2, 3, 4].map((value) => (
             <Touchable key={value}>
               <Panel>
-                <Amount fils={value * 10_000} fontSize={20} />
+                <Amount fils={value * 10_000} size="subtitle" />
               </Panel>
             </Touchable>
           ))}

@@ -25,7 +25,7 @@ export const Money = () => (
       <Amount fils={1_250_500} />
       <Amount fils={1_250_500} isHidden />
       <Amount fils={NaN} />
-      <Amount fils={12_500} fontSize={20} color={AppColors.green} />
+      <Amount fils={12_500} size="subtitle" color={AppColors.green} />
       <View style={{ width: 150 }}>
         <Amount fils={1_234_567_500} />
       </View>

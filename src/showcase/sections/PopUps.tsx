@@ -13,7 +13,7 @@ export function PopUps() {
   const [open, setOpen] = useState<'card' | 'page' | 'sheet' | 'long'>()
   const close = () => setOpen(undefined)
   const text = (
-    <AppText textAlign="center" color={AppColors.textColor} lineHeight={22} mv={space.l}>
+    <AppText textAlign="center" color={AppColors.textColor} mv={space.l}>
       {t('General.NetworkIssueBody')}
     </AppText>
   )

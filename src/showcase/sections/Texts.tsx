@@ -11,14 +11,12 @@ export function Texts() {
   return (
     <>
       <State name="AppText: header bold, caption bold, regular, small">
-        <AppText header bold>
-          {text}
-        </AppText>
-        <AppText caption bold>
+        <AppText size="title">{text}</AppText>
+        <AppText bold size="body">
           {text}
         </AppText>
         <AppText>{text}</AppText>
-        <AppText small>{text}</AppText>
+        <AppText size="small">{text}</AppText>
       </State>
       <State name="Heading: of a page, of a part">
         <Heading isPage>{text}</Heading>
@@ -29,9 +27,9 @@ export function Texts() {
         <Spinner />
       </State>
       <State name="Numbers keep their order">
-        <AppText caption>+962 79 012 3456</AppText>
-        <AppText caption>1,250.500 JOD</AppText>
-        <AppText caption>JO94 CBJO 0010 0000 0000 0131 0003 02</AppText>
+        <AppText size="body">+962 79 012 3456</AppText>
+        <AppText size="body">1,250.500 JOD</AppText>
+        <AppText size="body">JO94 CBJO 0010 0000 0000 0131 0003 02</AppText>
       </State>
       <State name="Text: large, small, medium, caption, header, description, red, bold">
         <Text large>{text}</Text>

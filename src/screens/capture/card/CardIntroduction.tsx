@@ -20,7 +20,7 @@ export const CardIntroduction = ({ visible, side, onClose }: Props) => (
   <Sheet visible={visible} onClose={onClose} title={t(titles[side])}>
     <View style={{ alignItems: 'center', gap: space.xl, paddingVertical: space.xl }}>
       <CardArt side={side} width={180} color={AppColors.outlineBlue} />
-      <AppText textAlign="center" fontSize={15} lineHeight={23} color={AppColors.textColor}>
+      <AppText textAlign="center" size="label" color={AppColors.textColor}>
         {t('Registration.KeepTheIDInside')}
       </AppText>
       <VQButton type="solid" title={t('Registration.GotIt')} onPress={onClose} />

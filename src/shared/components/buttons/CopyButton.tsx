@@ -30,7 +30,7 @@ export function CopyButton({ text, name = text, words }: Props) {
     >
       <Icon of={isCopied ? Check : Copy} size={18} color={color} />
       {(isCopied || words) && (
-        <AppText fontSize={13} lineHeight={18} color={color} role={isCopied ? 'status' : undefined}>
+        <AppText size="note" color={color} role={isCopied ? 'status' : undefined}>
           {isCopied ? (words?.copied ?? t('cards.toastMsg')) : words?.copy}
         </AppText>
       )}

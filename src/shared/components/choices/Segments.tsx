@@ -31,8 +31,8 @@ export function Segments({ tabs, initial = 0 }: Props) {
             >
               <AppText
                 bold={isShown}
-                fontSize={15}
-                lineHeight={20}
+                size="label"
+
                 textAlign="center"
                 color={isShown ? AppColors.lightBlue : AppColors.textColor}
               >

@@ -2,17 +2,17 @@ import { t } from '../../../i18n'
 import { dinars, figure, type Fils } from '../../../utils/amounts'
 import { numbersToStarsReplaceRegEx } from '../../../utils/inputRules'
 import { AppColors } from '../../colors'
+import { textSizes } from '../../textSizes'
 import { AppText, type AppTextProps } from './AppText'
 import { useFit } from './useFit'
 
-type Props = Omit<AppTextProps, 'children' | 'fontSize'> & {
+type Props = Omit<AppTextProps, 'children'> & {
   fils: Fils
   /** Shows stars in place of the digits. */
   isHidden?: boolean
   currency?: string
   /** Shown in place of the whole amount, such as a rounded one. */
   short?: string
-  fontSize?: number
 }
 
 /** Money: the figure large, its currency half as large. It keeps to one line and shrinks to fit. */
@@ -21,18 +21,27 @@ export function Amount({
   isHidden,
   currency = t('currency').trim(),
   short = dinars(fils),
-  fontSize = 32,
+  size: name = 'display',
   color = AppColors.lightBlue,
+  style,
   ...props
 }: Props) {
   const text = isHidden ? numbersToStarsReplaceRegEx(((fils || 0) / 1000).toFixed(3)) : short
   const { scale, fit } = useFit(text)
+  const { fontSize, lineHeight } = textSizes[name]
   // Rounded down, so that the last letter is not cut.
   const size = Math.floor(fontSize * scale * 10) / 10
   return (
-    <AppText bold numberOfLines={1} {...props} {...fit} fontSize={size} color={color}>
+    <AppText
+      bold
+      numberOfLines={1}
+      {...props}
+      {...fit}
+      color={color}
+      style={[style, { fontSize: size, lineHeight }]}
+    >
       {figure(text)}{' '}
-      <AppText bold fontSize={Math.max(12 * scale, size / 2)} color={color}>
+      <AppText bold color={color} style={{ fontSize: Math.max(12 * scale, size / 2), lineHeight }}>
         {currency}
       </AppText>
     </AppText>

@@ -21,12 +21,10 @@ export function BalanceLine({ isOpen }: Props) {
   const isLoggedIn = useAppSelector((state) => state.userSettings.UserSettings.isLoggedIn)
   const line = (
     <>
-      <AppText fontSize={15} lineHeight={24} color={AppColors.textColor}>
+      <AppText size="label" color={AppColors.textColor}>
         {t('General.Balance')}:
       </AppText>
-      {isLoggedIn && (
-        <Amount fils={balance} isHidden={!isShown && !isOpen} fontSize={18} lineHeight={24} />
-      )}
+      {isLoggedIn && <Amount fils={balance} isHidden={!isShown && !isOpen} size="heading" />}
     </>
   )
   if (isOpen) return <View style={styles.line}>{line}</View>

@@ -8,9 +8,7 @@ type Props = AppTextProps & {
 
 export const Heading = ({ isPage, ...props }: Props) => (
   <AppText
-    bold
-    fontSize={isPage ? 22 : 17}
-    lineHeight={isPage ? 30 : 24}
+    size={isPage ? 'title' : 'heading'}
     color={AppColors.lightBlue}
     role="heading"
     {...props}

@@ -17,7 +17,7 @@ export const SectionTitle = ({ title, onViewAll }: { title: string; onViewAll?: 
         hitSlop={12}
         onPress={onViewAll}
       >
-        <AppText bold fontSize={14} lineHeight={20} color={AppColors.outlineBlue}>
+        <AppText bold color={AppColors.outlineBlue}>
           {t('General.ViewAll')}
         </AppText>
       </Touchable>

@@ -18,17 +18,15 @@ const regular = { fontFamily: GetRegularFont() }
 const bold = { fontFamily: GetBoldFont() }
 
 test.each([
-  ['regular wins over bold', <AppText bold regular />, regular],
-  ['a heavy weight takes the bold font', <AppText fontWeight="700" />, bold],
-  ['the smaller size flag wins', <AppText header caption small />, { fontSize: 12 }],
-  ['a size wins over a flag', <AppText caption fontSize={18} />, { fontSize: 18 }],
+  ['a title is bold', <AppText size="title" />, bold],
+  ['unless it is told otherwise', <AppText size="title" bold={false} />, regular],
+  ['a heavy weight takes the bold font', <AppText style={{ fontWeight: '700' }} />, bold],
   [
     'a style wins over a size',
-    <AppText fontSize={18} style={{ fontSize: 20 }} />,
-    { fontSize: 20 },
+    <AppText size="body" style={{ fontSize: 20 }} />,
+    { fontSize: 20, lineHeight: 24 },
   ],
   ['a style never aligns', <AppText style={{ textAlign: 'center' }} />, { textAlign: 'start' }],
-  ['several lines are wider apart', <AppText numberOfLines={2} />, { lineHeight: 25 }],
   ['in the newer kit bold stands alone', <Text bold />, bold],
   ['beside another flag it is regular', <Text bold header />, regular],
   ['the newer kit centres nothing', <Text medium />, { textAlign: 'start' }],

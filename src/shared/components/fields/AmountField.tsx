@@ -32,7 +32,7 @@ export function AmountField({ integerDigits, decimals = 3, value, onChange, ...f
       autoComplete="off"
       rightIcon={
         value ? (
-          <AppText fontSize={14} color={AppColors.textColor} aria-hidden>
+          <AppText color={AppColors.textColor} aria-hidden>
             {currency}
           </AppText>
         ) : undefined

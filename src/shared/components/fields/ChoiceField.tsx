@@ -41,7 +41,7 @@ export function ChoiceField<Value extends string | number | boolean>({
   return (
     <View style={styles.field}>
       {!!title && (
-        <AppText fontSize={15} lineHeight={22} color={AppColors.textColor} mb={space.s}>
+        <AppText size="label" color={AppColors.textColor} mb={space.s}>
           {title}
         </AppText>
       )}
@@ -65,11 +65,11 @@ export function ChoiceField<Value extends string | number | boolean>({
             >
               <ChoiceMark isChosen={isChosen} color={option.color} />
               <View style={isRow ? styles.few : styles.texts}>
-                <AppText fontSize={15} lineHeight={22} color={AppColors.lightBlue}>
+                <AppText size="label" color={AppColors.lightBlue}>
                   {option.text}
                 </AppText>
                 {!!option.description && (
-                  <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+                  <AppText size="note" color={AppColors.textColor}>
                     {option.description}
                   </AppText>
                 )}

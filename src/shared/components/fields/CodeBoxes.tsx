@@ -24,8 +24,9 @@ export const CodeBoxes = ({ length, value, isFocused, style }: Props) => (
         ]}
       >
         <AppText
-          fontSize={26}
-          lineHeight={34}
+          bold={false}
+          size="title"
+
           color={AppColors.lightBlue}
           textAlign="center"
           // A star hangs at the top of its line.

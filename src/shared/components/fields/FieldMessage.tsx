@@ -25,8 +25,7 @@ export function FieldMessage({ id, text, isError }: Props) {
       )}
       {!!text && (
         <AppText
-          small
-          lineHeight={16}
+          size="small"
           color={isError ? AppColors.errorRed : AppColors.textColor}
           style={styles.text}
         >

@@ -62,10 +62,10 @@ export function FileField({
             </View>
           )}
           <View style={styles.texts}>
-            <AppText fontSize={15} lineHeight={22} color={AppColors.lightBlue}>
+            <AppText size="label" color={AppColors.lightBlue}>
               {title}
             </AppText>
-            <AppText fontSize={13} lineHeight={18} numberOfLines={1} color={AppColors.textColor}>
+            <AppText size="note" numberOfLines={1} color={AppColors.textColor}>
               {value ? value.name : placeholder}
             </AppText>
           </View>

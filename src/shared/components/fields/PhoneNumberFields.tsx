@@ -75,7 +75,7 @@ export function PhoneNumberFields({ phone, ownNumber, error, children }: Props) 
             onPress={() => phone.switchOwn(!isOwn)}
             style={styles.words}
           >
-            <AppText fontSize={15} lineHeight={22} color={AppColors.lightBlue}>
+            <AppText size="label" color={AppColors.lightBlue}>
               {ownNumber}
             </AppText>
           </Touchable>

@@ -23,7 +23,7 @@ export const PinEntry = ({ pin, onForgot, ...entry }: Props) => (
     code={pin}
   >
     <Touchable role="link" hitSlop={12} onPress={onForgot} style={styles.link}>
-      <AppText bold fontSize={14} color={AppColors.outlineBlue}>
+      <AppText bold color={AppColors.outlineBlue}>
         {t('Login.ForgotYourPIN')}
       </AppText>
     </Touchable>

@@ -99,7 +99,7 @@ const Key = ({
 }) => (
   <Touchable label={label} onPress={onPress} pressedOpacity={0.5} style={styles.key}>
     {children ?? (
-      <AppText fontSize={24} lineHeight={30} color={AppColors.lightBlue}>
+      <AppText bold={false} size="title" color={AppColors.lightBlue}>
         {label}
       </AppText>
     )}

@@ -16,7 +16,7 @@ export const PressAbleSearchField = ({ onPress, style }: Props) => (
     style={[searchStyles.box, { marginTop: 15, marginHorizontal: 20 }, style]}
   >
     <Icon of={Search} size={20} color={AppColors.textColor} />
-    <AppText caption color={AppColors.textColor} mh={10}>
+    <AppText size="body" color={AppColors.textColor} mh={10}>
       {t('DigitalVoucher.LookingFor')}
     </AppText>
   </Touchable>

@@ -24,24 +24,21 @@ export function ResendCode({ send, sendsOnOpen, onResend }: ResendCodeProps) {
   return (
     <View style={styles.resend}>
       <View style={styles.line}>
-        <AppText fontSize={14} lineHeight={20} color={AppColors.textColor}>
-          {t('Login.DidNotReceiveOTP')}
-        </AppText>
+        <AppText color={AppColors.textColor}>{t('Login.DidNotReceiveOTP')}</AppText>
         <Touchable role="link" disabled={!isReady} hitSlop={12} onPress={press}>
           <AppText
             bold
-            fontSize={14}
-            lineHeight={20}
+
             color={isReady ? AppColors.outlineBlue : AppColors.gray}
           >
             {t('Login.ResendCode')}
           </AppText>
         </Touchable>
-        <AppText fontSize={14} lineHeight={20} color={AppColors.textColor} style={styles.seconds}>
+        <AppText color={AppColors.textColor} style={styles.seconds}>
           {secondsLeft}
         </AppText>
       </View>
-      <AppText fontSize={14} lineHeight={20} color={AppColors.errorRed} role="alert">
+      <AppText color={AppColors.errorRed} role="alert">
         {isLost && t('Login.CodeNotSent')}
       </AppText>
     </View>

@@ -26,15 +26,15 @@ export const SelectedContactCard = ({ contact, onRemovePress, error }: Props) =>
         <View style={styles.texts}>
           {name.trim() ? (
             <>
-              <AppText fontSize={18} lineHeight={24}>
+              <AppText bold={false} size="heading">
                 {number}
               </AppText>
-              <AppText numberOfLines={1} lineHeight={20} color={AppColors.textColor}>
+              <AppText numberOfLines={1} color={AppColors.textColor}>
                 {name}
               </AppText>
             </>
           ) : (
-            <AppText fontSize={18} color={AppColors.textColor}>
+            <AppText bold={false} size="heading" color={AppColors.textColor}>
               {shouldHidePhone ? hide(number) : number}
             </AppText>
           )}

@@ -102,11 +102,9 @@ export function VQTextField({
     >
       {isUp && <View style={[styles.gap, { backgroundColor }]} />}
       <AppText
-        fontSize={fontManagement || fontSize - 2}
-        lineHeight={LABEL}
         numberOfLines={1}
         color={tone(AppColors.textColor)}
-        style={styles.labelText}
+        style={[styles.labelText, { fontSize: fontManagement || fontSize - 2 }]}
       >
         {label}
       </AppText>
@@ -157,10 +155,13 @@ export function VQTextField({
         >
           <AppText
             // Digits have the same font in both languages.
-            fontSize={/^[\d/]+$/.test(value ?? '') ? 16 : fontSize}
             numberOfLines={1}
             color={value ? valueColor : tone(ink.muted)}
-            style={[styles.value, !!rightIcon && styles.besideIcon]}
+            style={[
+              styles.value,
+              !!rightIcon && styles.besideIcon,
+              { fontSize: /^[\d/]+$/.test(value ?? '') ? 16 : fontSize },
+            ]}
           >
             {value || (isUp ? placeholder : '')}
           </AppText>
@@ -195,10 +196,10 @@ const styles = StyleSheet.create({
   },
   // Only the border makes room: a field that can't be edited has another colour than the page.
   gap: { position: 'absolute', start: 0, end: 0, top: LABEL / 2 - 1, height: 3 },
-  labelText: { flexShrink: 0, paddingHorizontal: 10 },
+  labelText: { lineHeight: LABEL, flexShrink: 0, paddingHorizontal: 10 },
   input: { flex: 1, alignSelf: 'stretch', minWidth: 0, paddingHorizontal: 20 },
   lines: { paddingTop: 15, textAlignVertical: 'top' },
-  value: { flex: 1, paddingHorizontal: 20 },
+  value: { lineHeight: 24, flex: 1, paddingHorizontal: 20 },
   besideIcon: { paddingEnd: 0 },
   // As wide as an icon that answers taps, so that all icons of a form stand in one line.
   end: { minWidth: 50, alignItems: 'center' },

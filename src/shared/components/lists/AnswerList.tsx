@@ -94,7 +94,7 @@ export function AnswerList<Row>({
           ) : (
             <AppText
               bold
-              fontSize={14}
+
               color={AppColors.textColor}
               role="heading"
               style={styles.day}

@@ -82,7 +82,7 @@ export function FoundRows<Row>({
           style={styles.row}
         >
           {image?.(row)}
-          <AppText fontSize={16} lineHeight={24} style={styles.text}>
+          <AppText size="body" style={styles.text}>
             {text}
           </AppText>
           {isChosen ? <ChoiceMark isChosen={isChosen(row)} /> : <ForwardIcon />}

@@ -41,11 +41,11 @@ export function ListItem({
         left
       )}
       <View style={styles.texts}>
-        <AppText fontSize={15} lineHeight={20} color={AppColors.lightBlue}>
+        <AppText size="label" color={AppColors.lightBlue}>
           {title}
         </AppText>
         {!!description && (
-          <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+          <AppText size="note" color={AppColors.textColor}>
             {description}
           </AppText>
         )}

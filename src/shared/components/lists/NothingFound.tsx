@@ -4,7 +4,7 @@ import { AppText } from '../content/AppText'
 
 /** Stands where a search or a filter has left no row. */
 export const NothingFound = ({ searchText }: { searchText: string }) => (
-  <AppText caption textAlign="center" color={AppColors.textColor} role="status" mt={60} mh={20}>
+  <AppText size="body" textAlign="center" color={AppColors.textColor} role="status" mt={60} mh={20}>
     {searchText ? t('General.NoDataFound', { searchText }) : t('General.NoMatches')}
   </AppText>
 )

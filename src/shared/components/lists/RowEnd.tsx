@@ -8,11 +8,11 @@ import { ForwardIcon } from '../content/Icon'
 export const RowEnd = ({ value, text }: { value: string; text?: string }) => (
   <View style={styles.end}>
     <View style={styles.texts}>
-      <AppText bold fontSize={14} lineHeight={20} color={AppColors.lightBlue}>
+      <AppText bold color={AppColors.lightBlue}>
         {value}
       </AppText>
       {!!text && (
-        <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+        <AppText size="note" color={AppColors.textColor}>
           {text}
         </AppText>
       )}

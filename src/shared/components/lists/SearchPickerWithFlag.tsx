@@ -24,7 +24,7 @@ export function SearchPickerWithFlag<Row extends Country>({ isIR = false, ...lis
       image={(row) => {
         const code = codeOf(row)
         return (
-          <AppText fontSize={28} lineHeight={32} w={36} aria-hidden>
+          <AppText bold={false} size="display" w={36} aria-hidden>
             {flags?.get(specialCaseFlags[code] ?? code)}
           </AppText>
         )

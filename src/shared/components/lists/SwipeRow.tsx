@@ -52,7 +52,7 @@ export function SwipeRow({ label, actions, isOpen, onToggle, onPress, children }
                 style={styles.action}
               >
                 <Icon of={icon} size={20} color={color} />
-                <AppText fontSize={12} lineHeight={16} textAlign="center" color={color}>
+                <AppText size="small" textAlign="center" color={color}>
                   {text}
                 </AppText>
               </Touchable>

@@ -41,13 +41,13 @@ export function TransactionRow({ icon, title, date, amount, color, direction, on
         onPress={onPress}
         right={
           <View style={styles.end}>
-            <AppText bold fontSize={15} lineHeight={20} color={color ?? AppColors.lightBlue}>
+            <AppText bold size="label" color={color ?? AppColors.lightBlue}>
               {amount}
             </AppText>
             {side && (
               <View style={styles.direction}>
                 <Icon of={side.icon} mirrored size={14} color={side.color} />
-                <AppText fontSize={13} lineHeight={18} color={AppColors.textColor}>
+                <AppText size="note" color={AppColors.textColor}>
                   {t(side.label)}
                 </AppText>
               </View>

@@ -18,27 +18,18 @@ type Props = {
 /** What something is called and what it is: receipts, summaries, details. */
 export function ValueRow({ label, value, fils, isStrong }: Props) {
   const text = fils === undefined ? value : money(fils)
-  const size = isStrong ? 17 : 15
+  const size = isStrong ? 'heading' : 'label'
   return (
     <View style={styles.row}>
       <AppText
-        bold={isStrong}
-        fontSize={size}
-        lineHeight={24}
+        size={size}
         color={isStrong ? AppColors.lightBlue : AppColors.textColor}
         style={styles.label}
       >
         {label}
       </AppText>
       {typeof text === 'string' || typeof text === 'number' ? (
-        <AppText
-          bold={isStrong}
-          fontSize={size}
-          lineHeight={24}
-          textAlign="right"
-          color={AppColors.lightBlue}
-          style={styles.value}
-        >
+        <AppText size={size} textAlign="right" color={AppColors.lightBlue} style={styles.value}>
           {text}
         </AppText>
       ) : (

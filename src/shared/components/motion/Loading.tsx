@@ -37,7 +37,7 @@ export function Loading({ layer, onLeave }: Props) {
             <VQButton type="outline" width={140} title={t('General.Cancel')} onPress={leave} />
           )}
           {isLong && !onLeave && (
-            <AppText fontSize={14} lineHeight={20} textAlign="center" color={AppColors.textColor}>
+            <AppText textAlign="center" color={AppColors.textColor}>
               {t('General.TakesLong')}
             </AppText>
           )}

@@ -67,7 +67,7 @@ export const FormScreen = ({
       >
         {!!heading && <Heading isPage>{heading}</Heading>}
         {!!text && (
-          <AppText caption lineHeight={24} color={AppColors.textColor} mt={space.s}>
+          <AppText size="body" color={AppColors.textColor} mt={space.s}>
             {text.trim()}
           </AppText>
         )}

@@ -26,8 +26,7 @@ export function Notice({ art, heading, text, children, fills, isCard }: Props) {
       {!!heading && (
         <AppText
           bold
-          fontSize={isCard ? 17 : 20}
-          lineHeight={isCard ? 24 : 28}
+          size={isCard ? 'heading' : 'subtitle'}
           textAlign="center"
           color={AppColors.lightBlue}
           role="heading"
@@ -38,8 +37,7 @@ export function Notice({ art, heading, text, children, fills, isCard }: Props) {
       )}
       {!!text && (
         <AppText
-          fontSize={isCard ? 14 : 16}
-          lineHeight={isCard ? 21 : 24}
+          size={isCard ? 'text' : 'body'}
           textAlign="center"
           color={AppColors.textColor}
           mt={heading ? (isCard ? space.s : space.m) : art ? 24 : 0}

@@ -47,7 +47,7 @@ export const NoticeScreen = ({
     <Notice art={art} heading={heading} text={children} fills />
     <View style={styles.bottom}>
       <View role="alert" style={styles.error}>
-        <AppText fontSize={14} lineHeight={20} textAlign="center" color={AppColors.errorRed}>
+        <AppText textAlign="center" color={AppColors.errorRed}>
           {error}
         </AppText>
       </View>

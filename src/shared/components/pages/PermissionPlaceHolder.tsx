@@ -59,10 +59,10 @@ export function PermissionPlaceHolder({
   return (
     <View style={styles.panel}>
       <IconArt of={of} size={136} />
-      <AppText fontSize={25} textAlign="center" role="heading" mt={30}>
+      <AppText bold={false} size="title" textAlign="center" role="heading" mt={30}>
         {t('General.Permissions.Title')}
       </AppText>
-      <AppText fontSize={15} lineHeight={22} color={AppColors.textColor} textAlign="center" mt={10}>
+      <AppText size="label" color={AppColors.textColor} textAlign="center" mt={10}>
         {t('General.Permissions.Need') + t(text)}
       </AppText>
       <View style={styles.buttons}>

@@ -66,8 +66,8 @@ export function TobNavBar({
           )}
         </View>
         <AppText
-          caption
           bold
+          size="body"
           textAlign="center"
           role={title ? 'heading' : undefined}
           numberOfLines={1}

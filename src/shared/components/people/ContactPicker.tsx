@@ -63,12 +63,12 @@ export function ContactPicker({
       <View style={styles.head}>
         <SearchField searchText={search ?? ''} setSearchText={setSearch} />
         {!!headerText && (
-          <AppText fontSize={24} lineHeight={32} color="#1E1E20" role="heading" mt={24}>
+          <AppText bold={false} size="title" color="#1E1E20" role="heading" mt={24}>
             {headerText}
           </AppText>
         )}
         {!selectSingleContact && (
-          <AppText small color={AppColors.textColor} role="status" mt={12}>
+          <AppText size="small" color={AppColors.textColor} role="status" mt={12}>
             {selectedContacts.length} {t('General.ContactList')}
           </AppText>
         )}

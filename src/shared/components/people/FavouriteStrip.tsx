@@ -11,6 +11,7 @@ import { RemoveFromFavorite, type Favourite } from '../../../services/favourites
 import { fetchAllFavorite } from '../../../store/paymentSlices'
 import { useAppDispatch } from '../../../store/store'
 import { AppColors } from '../../colors'
+import type { TextSize } from '../../textSizes'
 import { space } from '../../theme'
 import { useStep } from '../../useStep'
 import { AppText } from '../content/AppText'
@@ -88,12 +89,12 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
     <View>
       {!onOpen && (
         <View style={styles.header}>
-          <AppText bold fontSize={16} color={AppColors.lightBlue} role="heading">
+          <AppText bold size="body" color={AppColors.lightBlue} role="heading">
             {t('TransferMoney.FavoriteBeneficiaries')}
           </AppText>
           <Touchable hitSlop={10} onPress={() => setEditing(!isEditing)} style={styles.edit}>
             {!isEditing && <Icon of={Pencil} size={14} color={AppColors.outlineBlue} />}
-            <AppText fontSize={14} color={AppColors.outlineBlue}>
+            <AppText color={AppColors.outlineBlue}>
               {t(isEditing ? 'General.Cancel' : 'General.Edit')}
             </AppText>
           </Touchable>
@@ -125,7 +126,7 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
               <Label
                 color={isMarked ? AppColors.outlineBlue : undefined}
                 // So small that a whole number fits: its last digits tell it from others.
-                fontSize={tile.label === tile.content ? 11.5 : 13}
+                size={tile.label === tile.content ? 'small' : 'note'}
               >
                 {tile.label}
               </Label>
@@ -143,10 +144,10 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
         <View style={styles.face}>
           <Face image={removal.tile?.image} />
         </View>
-        <AppText caption color={AppColors.lightBlue} mt={space.s}>
+        <AppText size="body" color={AppColors.lightBlue} mt={space.s}>
           {removal.tile?.name}
         </AppText>
-        <AppText bold fontSize={15} lineHeight={22} textAlign="center" mt={space.l}>
+        <AppText bold size="label" textAlign="center" mt={space.l}>
           {t('RechargeFlow.RemoveConfirmation')}
         </AppText>
         <ListItem
@@ -168,10 +169,10 @@ const Face = ({ image }: { image?: string | null }) =>
     <Icon of={UserRound} color={AppColors.outlineBlue} />
   )
 
-type LabelProps = { children: string; color?: string; fontSize?: number }
+type LabelProps = { children: string; color?: string; size?: TextSize }
 
-const Label = ({ children, color = AppColors.textColor, fontSize = 13 }: LabelProps) => (
-  <AppText fontSize={fontSize} lineHeight={18} numberOfLines={1} textAlign="center" color={color}>
+const Label = ({ children, color = AppColors.textColor, size = 'note' }: LabelProps) => (
+  <AppText size={size} numberOfLines={1} textAlign="center" color={color}>
     {children}
   </AppText>
 )

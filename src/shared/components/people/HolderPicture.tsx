@@ -13,7 +13,7 @@ export function HolderPicture({ size }: { size: number }) {
     return <Image source={{ uri: serverImage(holder.mainImage) }} style={circle} />
   return (
     <View aria-hidden style={[styles.ground, circle]}>
-      <AppText bold fontSize={Math.round(size / 3)} color={AppColors.outlineBlue}>
+      <AppText bold size={size > 60 ? 'title' : 'body'} color={AppColors.outlineBlue}>
         {getFirstLetters(nameOf(holder))}
       </AppText>
     </View>

@@ -10,10 +10,8 @@ export const UserCard = ({ name = '', phoneNumber, imageUri }: UserCardProps) =>
   <View style={styles.card}>
     <Avatar name={name} imageUri={imageUri} />
     <View style={styles.texts}>
-      <AppText fontSize={14} lineHeight={20} numberOfLines={1}>
-        {name}
-      </AppText>
-      <AppText small lineHeight={16} color={AppColors.textColor}>
+      <AppText numberOfLines={1}>{name}</AppText>
+      <AppText size="small" color={AppColors.textColor}>
         {phoneNumber}
       </AppText>
     </View>

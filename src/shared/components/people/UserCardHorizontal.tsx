@@ -17,10 +17,10 @@ export const UserCardHorizontal = ({ name = '', phoneNumber, imageUri }: UserCar
         </View>
       )}
     </View>
-    <AppText fontSize={14} lineHeight={18} numberOfLines={1} textAlign="center" mt={4}>
+    <AppText numberOfLines={1} textAlign="center" mt={4}>
       {name}
     </AppText>
-    <AppText fontSize={10} lineHeight={14} textAlign="center" color={AppColors.textColor}>
+    <AppText size="tiny" textAlign="center" color={AppColors.textColor}>
       {phoneNumber}
     </AppText>
   </View>

@@ -118,10 +118,10 @@ export function AuthPopup({
     >
       {!!(headerTitle || description) && (
         <View style={isPadShown ? styles.pageHeader : styles.header}>
-          <AppText caption fontWeight="700" textAlign="center" role="heading">
+          <AppText bold size="body" textAlign="center" role="heading">
             {headerTitle}
           </AppText>
-          <AppText fontSize={14} color={AppColors.textColor} textAlign="center" mt={4}>
+          <AppText color={AppColors.textColor} textAlign="center" mt={4}>
             {description}
           </AppText>
         </View>
@@ -166,7 +166,7 @@ export function AuthPopup({
 const Method = ({ of, title, onPress }: { of: Drawing; title: string; onPress: () => void }) => (
   <Touchable onPress={onPress} style={styles.method}>
     <Icon of={of} size={ScreenWidth / 14} color={AppColors.outlineBlue} />
-    <AppText caption>{title}</AppText>
+    <AppText size="body">{title}</AppText>
   </Touchable>
 )
 

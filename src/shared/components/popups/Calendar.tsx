@@ -105,7 +105,7 @@ export function Calendar({ selected, first, last, onSelect }: CalendarProps) {
           onPress={() => setChoosing(choosing === 'day' ? 'year' : 'day')}
           style={styles.title}
         >
-          <AppText bold caption color={AppColors.lightBlue}>
+          <AppText bold size="body" color={AppColors.lightBlue}>
             {writeDate(start, { month: 'long', year: 'numeric' })}
           </AppText>
           <Icon of={choosing === 'day' ? ChevronDown : ChevronUp} size={18} />
@@ -170,7 +170,7 @@ export function Calendar({ selected, first, last, onSelect }: CalendarProps) {
           {Array.from({ length: 7 }, (_, index) => (
             // The first of October 2023 was a Sunday.
             <View key={`name${index}`} style={[styles.cell, styles.day]} aria-hidden>
-              <AppText small color={AppColors.textColor}>
+              <AppText size="small" color={AppColors.textColor}>
                 {writeDate(new Date(2023, 9, 1 + index), { weekday: 'narrow' })}
               </AppText>
             </View>

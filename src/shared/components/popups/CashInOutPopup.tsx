@@ -41,12 +41,12 @@ export function CashInOutPopup({
       style={styles.card}
     >
       {!!headerTitle && (
-        <AppText bold fontSize={18} textAlign="center" role="heading" color={AppColors.lightBlue}>
+        <AppText size="heading" textAlign="center" role="heading" color={AppColors.lightBlue}>
           {headerTitle}
         </AppText>
       )}
       {!!description && (
-        <AppText fontSize={14} lineHeight={20} textAlign="center" color={AppColors.textColor}>
+        <AppText textAlign="center" color={AppColors.textColor}>
           {description}
         </AppText>
       )}
@@ -59,7 +59,7 @@ export function CashInOutPopup({
       </Panel>
       <View style={styles.or}>
         <View style={styles.rule} />
-        <AppText small color={AppColors.textColor}>
+        <AppText size="small" color={AppColors.textColor}>
           {t('CICO.OR')}
         </AppText>
         <View style={styles.rule} />

@@ -62,17 +62,13 @@ export function FilterPopup({ isModalVisible, toggleModal, onButtonPress, ticks,
         </View>
       }
     >
-      <Heading fontSize={16} mt={space.s}>
-        {t('RequestMoney.FilterDuration')}
-      </Heading>
+      <Heading mt={space.s}>{t('RequestMoney.FilterDuration')}</Heading>
       <View style={styles.dates}>
         <DateRange from={day('from')} to={day('to')} {...days} />
       </View>
       {ticks.map((group) => (
         <View key={group.options[0]?.value}>
-          <Heading fontSize={16} mt={space.s}>
-            {t('RequestMoney.SortBy')}
-          </Heading>
+          <Heading mt={space.s}>{t('RequestMoney.SortBy')}</Heading>
           {group.options.map(({ value, text }) => (
             <Touchable
               key={value}
@@ -81,7 +77,7 @@ export function FilterPopup({ isModalVisible, toggleModal, onButtonPress, ticks,
               onPress={() => tick(value, group)}
               style={styles.option}
             >
-              <AppText fontSize={15} lineHeight={22} color={AppColors.lightBlue}>
+              <AppText size="label" color={AppColors.lightBlue}>
                 {text}
               </AppText>
               {ticked.includes(value) && <Icon of={Check} size={20} color={AppColors.appBlue} />}

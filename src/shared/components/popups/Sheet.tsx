@@ -84,7 +84,7 @@ export function Sheet({
             <View style={styles.handle} />
           </Touchable>
           {!!title && (
-            <AppText bold fontSize={18} color={AppColors.lightBlue} role="heading" mb={space.s}>
+            <AppText size="heading" color={AppColors.lightBlue} role="heading" mb={space.s}>
               {title}
             </AppText>
           )}

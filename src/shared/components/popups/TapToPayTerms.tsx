@@ -14,9 +14,7 @@ export function TapToPayTerms() {
   return (
     <>
       {t('TapToPay.ByClickingontheEnablebuttonyouacceptour')}{' '}
-      <TextLink fontSize={14} onPress={() => setReading(true)}>
-        {t('TapToPay.TermsandConditions')}
-      </TextLink>
+      <TextLink onPress={() => setReading(true)}>{t('TapToPay.TermsandConditions')}</TextLink>
       {isReading && (
         <Suspense>
           <TermsSheet

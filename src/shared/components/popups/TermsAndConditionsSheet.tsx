@@ -51,7 +51,7 @@ export function TermsAndConditionsSheet({
         <View style={{ margin: 'auto', padding: 40 }}>
           {retry ? (
             <>
-              <AppText textAlign="center" lineHeight={22} mb={20}>
+              <AppText textAlign="center" mb={20}>
                 {t('TapToPay.Somethingwentwrong,Pleasetryagainlater')}
               </AppText>
               <VQButton type="solid" title={t('General.Retry')} onPress={retry} />

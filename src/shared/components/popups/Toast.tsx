@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { isRTL } from '../../../i18n'
 import { AppColors } from '../../colors'
 import { scale } from '../../screen'
+import type { TextSize } from '../../textSizes'
 import { space } from '../../theme'
 import { AppText } from '../content/AppText'
 import { Icon } from '../content/Icon'
@@ -26,11 +27,11 @@ type Props = {
 
 type Shown = { text: string; type?: string; duration: number; round: number; isLeaving?: boolean }
 
-const looks: Record<string, { color: string; fontSize: number }> = {
-  success: { color: 'rgba(14, 205, 158, 1)', fontSize: 14 },
-  error: { color: '#f00a1d', fontSize: 10 },
+const looks: Record<string, { color: string; size: TextSize }> = {
+  success: { color: 'rgba(14, 205, 158, 1)', size: 'text' },
+  error: { color: '#f00a1d', size: 'tiny' },
 }
-const otherLook = { color: '#0077ed', fontSize: 14 }
+const otherLook = { color: '#0077ed', size: 'text' } as const
 
 const STAY = 2000
 const ABOVE = { opacity: 0, y: -80 }
@@ -79,14 +80,14 @@ export function Toast({ ref, duration = 400, onHide }: Props) {
 /** Drops in as an icon, then unrolls to both sides; it leaves the other way round. */
 function Message({ text, type = '', duration, isLeaving }: Shown) {
   const [width, setWidth] = useState(0)
-  const { color, fontSize } = looks[type] ?? otherLook
+  const { color, size } = looks[type] ?? otherLook
   const content = (
     <View
       style={[styles.strip, { backgroundColor: color }]}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
       <Icon of={Info} size={ICON} color={AppColors.white} />
-      <AppText fontSize={fontSize} color={AppColors.white} textAlign="center" style={styles.text}>
+      <AppText size={size} color={AppColors.white} textAlign="center" style={styles.text}>
         {text}
       </AppText>
     </View>

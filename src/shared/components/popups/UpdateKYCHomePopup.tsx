@@ -55,7 +55,7 @@ export function UpdateKYCHomePopup({ isModalVisible = false, toggleModal, naviga
         <View style={styles.page}>
           <View style={styles.middle}>
             <IconArt of={FilePenLine} size={180} />
-            <Heading fontSize={20} lineHeight={30} textAlign="center" mt={32}>
+            <Heading size="subtitle" textAlign="center" mt={32}>
               {isGranted ? t('UpdateKYC.RequestedUpdateKYC') : t('General.CheckingPermission')}
             </Heading>
           </View>
