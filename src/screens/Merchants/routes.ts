@@ -9,6 +9,6 @@ export type PaymentRoutes = {
 }
 
 export const payments: Flow<PaymentRoutes> = {
-  load: folder('Payments'),
+  load: folder('Merchants'),
   routes: { Merchant: {}, QRReader: {} },
 }

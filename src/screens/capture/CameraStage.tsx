@@ -82,7 +82,7 @@ export function CameraStage({
         {!isReady && <LoadingMark size={48} color={AppColors.white} />}
         {!!note && (
           <View role="alert" style={styles.note}>
-            <AppText bold textAlign="center" fontSize={17} lineHeight={24} color={AppColors.white}>
+            <AppText size="heading" textAlign="center" color={AppColors.white}>
               {note}
             </AppText>
           </View>

@@ -77,7 +77,7 @@ export function PreparationPage({ for: kind, onNext, onBack }: Props) {
         <Heading isPage textAlign="center">
           {t(title)}
         </Heading>
-        <AppText textAlign="center" fontSize={16} lineHeight={24} color={AppColors.textColor}>
+        <AppText textAlign="center" size="body" color={AppColors.textColor}>
           {t(text)}
         </AppText>
         <View style={styles.tips}>
@@ -87,8 +87,8 @@ export function PreparationPage({ for: kind, onNext, onBack }: Props) {
                 <Icon of={tip.of} size={20} color={AppColors.outlineBlue} />
               </View>
               <AppText
-                fontSize={15}
-                lineHeight={22}
+                size="label"
+
                 color={AppColors.lightBlue}
                 style={styles.text}
               >

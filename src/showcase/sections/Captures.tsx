@@ -109,7 +109,7 @@ export function Captures() {
           onPress={() => setOpen(name)}
         />
       ))}
-      <AppText small>{JSON.stringify(result, null, 1)}</AppText>
+      <AppText size="small">{JSON.stringify(result, null, 1)}</AppText>
       {open && (
         <PopUpWindow
           visible

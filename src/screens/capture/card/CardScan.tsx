@@ -39,7 +39,7 @@ export function CardScan<Front, Back>({ name, onLeave, ...options }: Props<Front
       <CapturePage onLeave={onLeave}>
         <View style={styles.wait}>
           <LoadingMark color={AppColors.white} />
-          <AppText textAlign="center" fontSize={16} lineHeight={24} color={AppColors.white}>
+          <AppText textAlign="center" size="body" color={AppColors.white}>
             {t('Capture.ReadingCard')}
           </AppText>
         </View>
@@ -59,7 +59,7 @@ export function CardScan<Front, Back>({ name, onLeave, ...options }: Props<Front
       <View style={styles.panel}>
         <CardArt side={side} />
         <View aria-live="polite" style={styles.text}>
-          <AppText fontSize={15} lineHeight={22} color={AppColors.white}>
+          <AppText size="label" color={AppColors.white}>
             {t(isExpired ? 'Capture.TimeIsOver' : 'Capture.HoldCard')}
           </AppText>
         </View>

@@ -85,7 +85,7 @@ export function DocumentPhotos<Name extends string>({
   return (
     <CameraStage ref={camera} facing="back" window="card" title={prompt} onLeave={onLeave}>
       <View aria-live="polite">
-        <AppText textAlign="center" fontSize={15} lineHeight={23} color={AppColors.white}>
+        <AppText textAlign="center" size="label" color={AppColors.white}>
           {t(hasFailed ? 'Capture.PhotoFailed' : 'Capture.HoldDocument')}
         </AppText>
       </View>

@@ -57,9 +57,7 @@ export function DocumentPictures<Name extends string>({
       <ScrollView contentContainerStyle={{ padding: space.xl, gap: space.xl }}>
         <View style={{ gap: space.s }}>
           <Heading>{heading}</Heading>
-          <AppText fontSize={14} lineHeight={21} color={AppColors.textColor}>
-            {t('Registration.KeepDocumentInside')}
-          </AppText>
+          <AppText color={AppColors.textColor}>{t('Registration.KeepDocumentInside')}</AppText>
         </View>
         {sides.map(({ name, label }) => (
           <PhotoFrame

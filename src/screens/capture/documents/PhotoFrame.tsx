@@ -21,7 +21,7 @@ type Props = {
 export const PhotoFrame = ({ label, photo, hasError, onTake, onRetake }: Props) => (
   <View style={{ gap: space.s }}>
     <View style={styles.label}>
-      <AppText bold fontSize={15} lineHeight={22} color={AppColors.lightBlue}>
+      <AppText bold size="label" color={AppColors.lightBlue}>
         {label}
       </AppText>
       {photo && <TextLink onPress={onRetake}>{t('Registration.Retake')}</TextLink>}
@@ -36,7 +36,7 @@ export const PhotoFrame = ({ label, photo, hasError, onTake, onRetake }: Props) 
           style={styles.empty}
         >
           <Icon of={Camera} size={40} color={AppColors.outlineBlue} />
-          <AppText bold fontSize={16} lineHeight={22} color={AppColors.outlineBlue}>
+          <AppText bold size="body" color={AppColors.outlineBlue}>
             {t('Registration.TakePhoto')}
           </AppText>
         </Touchable>

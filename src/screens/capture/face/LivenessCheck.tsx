@@ -75,7 +75,7 @@ export function LivenessCheck({ kind, onPassed, onLeave }: Props) {
           <Dots count={state.detectionsList.length} current={state.currentDetectionIndex} />
         )}
         {guide && state.face !== 'detected' && (
-          <AppText textAlign="center" fontSize={14} lineHeight={21} color={AppColors.white}>
+          <AppText textAlign="center" color={AppColors.white}>
             {t(guide)}
           </AppText>
         )}

@@ -30,7 +30,7 @@ export function SelfieVideo({ length, window, onRecorded, onLeave }: Props) {
     <CameraStage ref={camera} facing="front" window={window} progress={progress} onLeave={onLeave}>
       <View style={styles.below}>
         <View aria-live="polite">
-          <AppText textAlign="center" fontSize={16} lineHeight={24} color={AppColors.white}>
+          <AppText textAlign="center" size="body" color={AppColors.white}>
             {t(texts[phase])}
           </AppText>
         </View>
