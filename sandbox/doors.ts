@@ -2,6 +2,7 @@ import { useCashCode } from './areas/cash'
 import { HttpError, json, parseRecord, type Answer, type Incoming } from './http'
 import { drawMerchantPage } from './merchantPage'
 import { overlay, type Partly } from './overlay'
+import { drawPeoplePage } from './peoplePage'
 import { endpointName } from './endpointName'
 import { readRule, type Rule } from './rules'
 import type { Sandbox } from './sandbox'
@@ -26,6 +27,10 @@ const doors: Record<string, (sandbox: Sandbox, incoming: Incoming) => Answer> = 
   'GET merchants': ({ state }) => ({
     headers: { 'content-type': 'text/html; charset=utf-8' },
     body: drawMerchantPage(state),
+  }),
+  'GET people': ({ state }) => ({
+    headers: { 'content-type': 'text/html; charset=utf-8' },
+    body: drawPeoplePage(state),
   }),
   'POST cash': ({ state }, { body }) =>
     json(useCashCode(state, String(parseRecord(body).code ?? ''))),

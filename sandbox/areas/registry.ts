@@ -1,5 +1,7 @@
 import { type Call, defineArea, openService, refuse } from '../define'
-import { both, type Both } from '../texts'
+import { peopleOf, type Person } from '../people'
+import { drawPortrait, type Looks } from '../portrait'
+import { both, type Both, type Language } from '../texts'
 
 declare module '../state' {
   interface State {
@@ -36,40 +38,61 @@ const families = [
   both('Sabbagh', 'الصباغ'),
 ]
 
-/** Everybody's picture in the registry. */
-const portrait = Buffer.from(
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 60 80"><path fill="#e3f1ff" d="M0 0h60v80H0z"/><circle cx="30" cy="30" r="13" fill="#29519c"/><path d="M6 80q24-62 48 0" fill="#29519c"/></svg>',
-).toString('base64')
+const pictureOf = (looks: Looks) =>
+  Buffer.from(
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 240"><path fill="#dfe7ef" d="M0 0h200v240H0z"/>${drawPortrait(looks)}</svg>`,
+  ).toString('base64')
 
-const part = (name: string, { english, arabic }: Both) => ({
-  [`${name}En`]: english,
-  [`${name}Ar`]: arabic,
-})
+type Citizen = Pick<
+  Person,
+  'name' | 'isWoman' | 'birthDate' | 'documentNumber' | 'expiryDate' | 'looks'
+>
 
-/** The registry knows a person for every national number, and always the same one. */
+/** "DD/MM/YYYY" of "YYYY-MM-DD", and the other way. */
+const turned = (date: string) =>
+  date.includes('/') ? date.split('/').reverse().join('-') : date.split('-').reverse().join('/')
+
+/** Somebody for a number that none of the sandbox's people has, and always the same one. */
+function makeUp(NID: string, BirthDate: string, DocID: string): Citizen {
+  const pick = (names: Both[], digit: number) => names[Number(NID[digit]) % names.length]!
+  const isWoman = Number(NID[9]) % 2 === 0
+  const names = [pick(isWoman ? women : men, 8), pick(men, 7), pick(men, 6), pick(families, 5)]
+  const inOne = (language: Language) => names.map((name) => name[language]).join(' ')
+  return {
+    name: both(inOne('english'), inOne('arabic')),
+    isWoman,
+    birthDate: turned(BirthDate),
+    documentNumber: DocID,
+    expiryDate: '2030-12-31',
+    looks: { skin: '#e0ac84', hair: '#2b1c14', clothes: '#637599', hasLongHair: isWoman },
+  }
+}
+
 function findCitizen({ state, params }: Call<{ NID: string; BirthDate: string; DocID: string }>) {
   const { NID, BirthDate, DocID } = params
   if (state.registry.isDown)
     refuse(both('The civil registry does not answer.', 'الأحوال المدنية لا تستجيب حالياً.'), -2)
-  if (!/^\d{10}$/.test(NID))
+  const { name, isWoman, birthDate, documentNumber, expiryDate, looks } =
+    peopleOf(state).find(({ nationalId }) => nationalId === NID) ?? makeUp(NID, BirthDate, DocID)
+  if (!/^\d{10}$/.test(NID) || birthDate !== turned(BirthDate) || documentNumber !== DocID)
     // Clients know these words.
     refuse('The NID Details provided are not correct')
-  const pick = (names: Both[], digit: number) => names[Number(NID[digit]) % names.length]!
-  const isWoman = Number(NID[9]) % 2 === 0
+  const [english, arabic] = [name.english.split(' '), name.arabic.split(' ')]
+  const names = ['FirstName', 'SecondName', 'ThirdName', 'FamilyName'].flatMap((part, index) => [
+    [`${part}En`, english[index] ?? ''],
+    [`${part}Ar`, arabic[index] ?? ''],
+  ])
   return {
-    ...part('FirstName', pick(isWoman ? women : men, 8)),
-    ...part('SecondName', pick(men, 7)),
-    ...part('ThirdName', pick(men, 6)),
-    ...part('FamilyName', pick(families, 5)),
+    ...Object.fromEntries(names),
     MotherName: both('Fatima', 'فاطمة'),
     Gender: isWoman ? '2' : '1',
     DateOfBirth: BirthDate,
     NationalNumber: NID,
     IDNumber: DocID,
-    IDExpiryDate: '31/12/2030',
+    IDExpiryDate: turned(expiryDate),
     PersonalNumber: NID,
     PlaceOfBirth: '107',
-    ProfileImg: portrait,
+    ProfileImg: pictureOf(looks),
     ...state.registry.people[NID],
   }
 }

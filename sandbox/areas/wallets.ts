@@ -70,7 +70,7 @@ export const newWallet = (number: string, fullName: Both, own: Partly<Wallet> = 
       transactions: [],
       quotes: {},
       nationalId: `99${number.slice(2)}`,
-      documentNumber: `JO${number.slice(4)}`,
+      documentNumber: `JOR${number.slice(5)}`,
       birthDate: '1990-05-15',
       nationality: 'Jordan',
       email: `${fullName.english.split(' ')[0]?.toLowerCase()}@example.com`,

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { keepPicture } from '../pictures/canvas'
 import { keepCaptured } from '../pictures/captured'
 import { reading } from './readers'
-import { steadyText } from './steadyText'
 import { NoCamera, grab, openStream, recordStream } from './stream'
 import { RHYTHM, type CameraProps, type Frame, type PrepareReading } from './types'
 import { toView } from './view'
@@ -42,7 +41,6 @@ export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: Came
     if (!stream) return
     if (!reads) return ready()
     let isWanted = true
-    const steady = steadyText()
     const read = async () => {
       const readFrame = await reading(reads)
       if (isWanted) ready()
@@ -53,7 +51,7 @@ export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: Came
         if (!isWanted) return
         const whole = { origin: { x: 0, y: 0 }, size: frame }
         hand({
-          text: steady(text),
+          text,
           faces: faces.map((face) => toView(face, whole, scale, facing === 'front')),
           picture: () => keepPicture(frame),
         })

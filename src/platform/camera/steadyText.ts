@@ -1,1 +1,42 @@
-export const steadyText = () => (text: string) => text
+import { repairZone } from './zone'
+
+/** So many frames are remembered, and so many have to agree. */
+const REMEMBERED = 20
+const AGREEING = 2
+/** Some card may count its check digits in its own way. */
+const AGREEING_UNCHECKED = 8
+
+/** The lines of a text, with those of a machine-readable zone put right. */
+function linesOf(text: string) {
+  const lines = text.split('\n').filter((line) => line.trim())
+  const joined = lines.map((line) => line.replace(/\s/g, '').replaceAll('«', '<<'))
+  const at = joined.findIndex((line) => /^.{0,3}[I1][DO0]J[O0]R.{9,}/.test(line))
+  const zone =
+    at >= 0 && at + 2 < lines.length
+      ? repairZone(joined[at]!.replace(/^.*?(?=[I1][DO0]J)/, ''), joined[at + 1]!, joined[at + 2]!)
+      : undefined
+  if (zone) lines.splice(at, 3, ...zone.lines)
+  return { lines, at: zone ? at : -1, isChecked: !!zone?.isChecked }
+}
+
+/**
+ * Lets through what is sure of each frame's text: lines that several frames agree on, and a machine-readable
+ * zone as a whole, once its check digits or many frames confirm it.
+ */
+export function steadyText() {
+  let frames: string[][] = []
+  return (text: string) => {
+    const { lines, at, isChecked } = linesOf(text)
+    frames = [lines, ...frames].slice(0, REMEMBERED)
+    const agreeing = (line: string) => frames.filter((lines) => lines.includes(line)).length
+    const isZone = (index: number) => at >= 0 && index >= at && index < at + 3
+    const isZoneSure = lines
+      .slice(at, at + 3)
+      .every((line, row) =>
+        row < 2 ? isChecked || agreeing(line) >= AGREEING_UNCHECKED : agreeing(line) >= AGREEING,
+      )
+    return lines
+      .filter((line, index) => (isZone(index) ? isZoneSure : agreeing(line) >= AGREEING))
+      .join('\n')
+  }
+}
