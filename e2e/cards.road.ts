@@ -78,11 +78,14 @@ road('limits show what the server holds', async ({ open, sandbox }) => {
   await expect(shops).toHaveAttribute('aria-valuenow', '895')
   await expect.poll(async () => (await sandbox.requests('VQ_SetCardlimits')).length).toBe(2)
 
-  await sandbox.rule({ name: 'VQ_SetCardlimits', reply: { Response: 0, Msg: 'No' } })
+  await sandbox.rule({ name: 'VQ_SetCardlimits', reply: { Response: 0, Msg: 'Too much' } })
   await save('1000')
+  await expect(page.getByText('Too much')).toBeVisible()
+  await done(page)
   await expect(shops).toHaveAttribute('aria-valuenow', '895')
   await sandbox.rule({ name: 'VQ_SetCardlimits', drop: 'before' })
   await save('1100')
+  await done(page)
   await expect(shops).toHaveAttribute('aria-valuenow', '895')
 
   const internet = page.getByRole('switch', { name: 'Set E-commerce Limits' })

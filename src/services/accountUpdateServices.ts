@@ -20,8 +20,11 @@ export const fetchUpdatedTermsAndCon = () =>
   get('TermsAndConditions/UpdatedTermsAndCon', items(updatedTerms))
 
 /** The holder agrees to the terms that have changed. */
-export const UpdateTermsForUser = (walletId = '') =>
-  CrudService.Create('ApplicationUser/UpdateTermsForUser', { walletId: EncryptData(walletId) })
+export const UpdateTermsForUser = changes([], (walletId?: string) =>
+  CrudService.Create('ApplicationUser/UpdateTermsForUser', {
+    walletId: EncryptData(walletId ?? ''),
+  }),
+)
 
 /** Whether notifications are silenced while the phone is locked, and shown at the top of the screen. */
 export const UpdateDisturbMode = changes(

@@ -1,4 +1,5 @@
 import { isRTL } from '../i18n'
+import { shows } from './core/changes'
 import { languageID } from './core/languageID'
 import { filled, or, record, rows, word, type ReadBy } from './core/read'
 import { CrudService, get, getBare } from './core/rest'
@@ -25,8 +26,9 @@ export const CheckPublishDateImagePopUp = () =>
   )
 
 /** How many notifications wait unread. */
-export const GetNotificationCount = () =>
+export const GetNotificationCount = shows(['notifications'], () =>
   getBare(
     'Notifications/GetCountNotifications',
     (body) => record({ totalofNotification: filled })(body).totalofNotification,
-  )
+  ),
+)

@@ -1,3 +1,4 @@
+import { shows } from './core/changes'
 import { privateService } from './core/defineService'
 import { number, record, text, type Read } from './core/read'
 
@@ -9,9 +10,7 @@ export const amountText: Read<string> = (value) => {
 
 const balance = record({ errorDescriptionField: amountText })
 
-export const getBalance = privateService(
-  'RudazaBalance',
-  'TLP',
-  [],
-  (data) => balance(data).errorDescriptionField,
+export const getBalance = shows(
+  ['balance'],
+  privateService('RudazaBalance', 'TLP', [], (data) => balance(data).errorDescriptionField),
 )

@@ -46,11 +46,9 @@ export const getPrepaidCards = shows(
 )
 
 /** Only a list that is there says that the holder has no credit card. */
-export const getCreditCards = privateService(
-  'VQ_CC_CardsList',
-  'TLP',
-  ['Status'],
-  given(rows(card)),
+export const getCreditCards = shows(
+  ['cards'],
+  privateService('VQ_CC_CardsList', 'TLP', ['Status'], given(rows(card))),
 )
 
 /** Where a card can be delivered. */
@@ -86,11 +84,9 @@ const riskLimit = record({
 })
 export type CardRiskLimitRecord = ReadBy<typeof riskLimit>
 
-export const GetCardRiskLimit = privateService(
-  'VQ_GetCardRiskLimit',
-  'TL',
-  ['ExpDate', 'CardNumber'],
-  rows(riskLimit),
+export const GetCardRiskLimit = shows(
+  ['cardLimits'],
+  privateService('VQ_GetCardRiskLimit', 'TL', ['ExpDate', 'CardNumber'], rows(riskLimit)),
 )
 
 /** Without a `RecoredCode` it makes a new record. */
@@ -112,11 +108,9 @@ const contactlessLimit = record({
 })
 export type ContactlessLimitRecord = ReadBy<typeof contactlessLimit>
 
-export const GetContactlessLimit = privateService(
-  'VQ_GetContactlessLimit',
-  'TL',
-  ['ExpDate', 'CardNumber'],
-  rows(contactlessLimit),
+export const GetContactlessLimit = shows(
+  ['cardLimits'],
+  privateService('VQ_GetContactlessLimit', 'TL', ['ExpDate', 'CardNumber'], rows(contactlessLimit)),
 )
 
 export const SetContactlesslimits = privateService(
@@ -135,6 +129,12 @@ export const SetContactlesslimits = privateService(
   { fixed: { LocalOrInternational: 'L', AmountType: '1' } },
 )
 
+/** Writes one or several limits of a card. One that fails speaks for all. */
+export const saveLimits = changes(['cardLimits'], async (...writes: Promise<Answer>[]) => {
+  const answers = await Promise.all(writes)
+  return answers.find(({ outcome }) => outcome !== 'done') ?? answers[0]!
+})
+
 /** Of the code on the back of a card. */
 export const CVV_LENGTH = 3
 
@@ -149,7 +149,10 @@ export const ViewCardPIN = {
 export const WRONG_CVV = 'Error Getting PIN Data'
 
 const changePin = (apiName: string) =>
-  privateService(apiName, 'TL', ['CVV2', 'CardNumber', 'ExpDate', 'FlagActivation', 'PinBlock'])
+  changes(
+    [],
+    privateService(apiName, 'TL', ['CVV2', 'CardNumber', 'ExpDate', 'FlagActivation', 'PinBlock']),
+  )
 
 export const ChangeCardPIN = {
   DebitCard: changePin('VQ_ChangeCardPIN'),
@@ -172,51 +175,60 @@ const ofRange = ['CardNumber', 'FromDate', 'ToDate', 'PageNumber?', 'PageSize?']
 const firstPage = { PageNumber: '1', PageSize: '100' }
 
 /** A range without payments comes as one row that says nothing. */
-export const VQ_GetCardTransHistory = privateService(
-  'VQ_GetCardTransHistory',
-  'TL',
-  ofRange,
-  (data) => {
-    const found = rows(transaction)(data)
-    return found[0]?.CardBin && found[0].Description ? found : []
-  },
-  { fixed: firstPage },
+export const VQ_GetCardTransHistory = shows(
+  ['transactions'],
+  privateService(
+    'VQ_GetCardTransHistory',
+    'TL',
+    ofRange,
+    (data) => {
+      const found = rows(transaction)(data)
+      return found[0]?.CardBin && found[0].Description ? found : []
+    },
+    { fixed: firstPage },
+  ),
 )
 
 /** What the card has paid in a range, as the server writes it. */
-export const GetCardSpendHistory = privateService(
-  'VQ_GetCardSpendHistory',
-  'TL',
-  ofRange,
-  record({ Amount: given(word) }),
-  { isFlat: true, fixed: firstPage },
+export const GetCardSpendHistory = shows(
+  ['transactions'],
+  privateService('VQ_GetCardSpendHistory', 'TL', ofRange, record({ Amount: given(word) }), {
+    isFlat: true,
+    fixed: firstPage,
+  }),
 )
 
 /** Takes the last four digits alone; the number is not known before. */
-export const ConfirmCardAssociation = privateService('VQ_ConfirmCardAssociation', 'TLN', [
-  'CardNumber',
-  'ExpDate',
-  'NameonCard',
-  'TempCustID',
-])
-
-export const CreateCardDeliveryRequest = privateService(
-  'VQ_CreateCardDeliveryRequest',
-  'TLN',
-  [
-    'Address',
-    'AreaID',
-    'Dateofdelivery',
-    'PaymentMethod',
-    'PromoCode?',
-    'RecieverFirstName',
-    'RecieverFlag',
-    'RecieverMobileNnumber',
-    'RecieverSeconedName',
-    'TransId?',
-  ],
-  undefined,
-  { fixed: { TransId: '210' } },
+export const ConfirmCardAssociation = changes(
+  ['cards'],
+  privateService('VQ_ConfirmCardAssociation', 'TLN', [
+    'CardNumber',
+    'ExpDate',
+    'NameonCard',
+    'TempCustID',
+  ]),
 )
 
-export const RudazaVCardCreate = privateService('RudazaVCardCreate', 'TL')
+export const CreateCardDeliveryRequest = changes(
+  ['balance'],
+  privateService(
+    'VQ_CreateCardDeliveryRequest',
+    'TLN',
+    [
+      'Address',
+      'AreaID',
+      'Dateofdelivery',
+      'PaymentMethod',
+      'PromoCode?',
+      'RecieverFirstName',
+      'RecieverFlag',
+      'RecieverMobileNnumber',
+      'RecieverSeconedName',
+      'TransId?',
+    ],
+    undefined,
+    { fixed: { TransId: '210' } },
+  ),
+)
+
+export const RudazaVCardCreate = changes(['cards'], privateService('RudazaVCardCreate', 'TL'))

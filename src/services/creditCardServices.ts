@@ -1,3 +1,4 @@
+import { changes, shows } from './core/changes'
 import { privateService } from './core/defineService'
 import { flag, or, record, rows, word, type ReadBy } from './core/read'
 import { lookupItem } from './lookups'
@@ -10,11 +11,9 @@ const ownRequest = record({
 /** How far the holder's application is. Null: there is none, and the holder may apply. */
 export const requestInfo = (value: unknown) => (value == null ? null : ownRequest(value))
 
-export const getCreditCardRequestInfo = privateService(
-  'VQ_CC_GetRequestsInfo',
-  'TL',
-  [],
-  requestInfo,
+export const getCreditCardRequestInfo = shows(
+  ['creditCardRequest'],
+  privateService('VQ_CC_GetRequestsInfo', 'TL', [], requestInfo),
 )
 
 /** How the holder's application stands. */
@@ -30,12 +29,9 @@ const requestStatus = record({
 })
 export type CreditCardRequestStatus = ReadBy<typeof requestStatus>
 
-export const VQ_CC_GetRequestStatus = privateService(
-  'VQ_CC_GetRequestStatus',
-  'T',
-  ['LanguageID'],
-  requestStatus,
-  { isFlat: true },
+export const VQ_CC_GetRequestStatus = shows(
+  ['creditCardRequest'],
+  privateService('VQ_CC_GetRequestStatus', 'T', ['LanguageID'], requestStatus, { isFlat: true }),
 )
 
 const lookup = (apiName: string) => privateService(apiName, 'TL', [], rows(lookupItem))
@@ -60,51 +56,54 @@ export const getCompanies = privateService(
 )
 
 /** Applies for a credit card with the answers of the questionnaire, each as the service codes it. */
-export const VQ_CC_SubmitCCRequest = privateService('VQ_CC_SubmitCCRequest', 'TL', [
-  'CardType',
-  'monthlySalary',
-  'AddressBuildingNumber',
-  'AddressCity',
-  'AddressStreet',
-  'BankmonthlyCommitmentBal',
-  'BankmonthlyCommitmentVal',
-  'CCObligationLimit',
-  'CCObligationVal',
-  'Cardlimit',
-  'CompanyName',
-  'ContractType',
-  'DeliveryShopID',
-  'Educationallevel',
-  'Email',
-  'EmploymentLevel',
-  'ExperinceYears',
-  'FirstNameEng',
-  'HaveCCObligation',
-  'ImgProfessionCertPath',
-  'ImgSalarySlipPath',
-  'ImgSocialSecurityReportPath',
-  'ImgTradeCertPath',
-  'IsActualBeneficiary',
-  'Language',
-  'LastNameEng',
-  'MaritalStatus',
-  'NumberOfDependents',
-  'OtherMonthlyDeductions',
-  'OtherTelNumber',
-  'SOAPath',
-  'SecNameEng',
-  'ThirdNameEng',
-  'TimeAtCurrBusiness',
-  'WorkAddressBuildingNumber',
-  'WorkAddressStreet',
-  'WorkAdressCity',
-  'WorkNature',
-  'WorkSector',
-  'deliverymethod',
-  'haveBankCommitments',
-  'isvqauthrized',
-  'monthlyminpayment',
-  'ReferralTypeID',
-  'ReferralCode',
-  'ReferralMobileNumber',
-])
+export const VQ_CC_SubmitCCRequest = changes(
+  ['creditCardRequest'],
+  privateService('VQ_CC_SubmitCCRequest', 'TL', [
+    'CardType',
+    'monthlySalary',
+    'AddressBuildingNumber',
+    'AddressCity',
+    'AddressStreet',
+    'BankmonthlyCommitmentBal',
+    'BankmonthlyCommitmentVal',
+    'CCObligationLimit',
+    'CCObligationVal',
+    'Cardlimit',
+    'CompanyName',
+    'ContractType',
+    'DeliveryShopID',
+    'Educationallevel',
+    'Email',
+    'EmploymentLevel',
+    'ExperinceYears',
+    'FirstNameEng',
+    'HaveCCObligation',
+    'ImgProfessionCertPath',
+    'ImgSalarySlipPath',
+    'ImgSocialSecurityReportPath',
+    'ImgTradeCertPath',
+    'IsActualBeneficiary',
+    'Language',
+    'LastNameEng',
+    'MaritalStatus',
+    'NumberOfDependents',
+    'OtherMonthlyDeductions',
+    'OtherTelNumber',
+    'SOAPath',
+    'SecNameEng',
+    'ThirdNameEng',
+    'TimeAtCurrBusiness',
+    'WorkAddressBuildingNumber',
+    'WorkAddressStreet',
+    'WorkAdressCity',
+    'WorkNature',
+    'WorkSector',
+    'deliverymethod',
+    'haveBankCommitments',
+    'isvqauthrized',
+    'monthlyminpayment',
+    'ReferralTypeID',
+    'ReferralCode',
+    'ReferralMobileNumber',
+  ]),
+)

@@ -1,3 +1,4 @@
+import { shows } from './core/changes'
 import { privateService } from './core/defineService'
 import {
   bothLanguages,
@@ -91,9 +92,12 @@ type Search = { limit?: number; searchText?: string }
 export const searchDigitalVouchers = ({ limit, searchText }: Search) =>
   CrudService.Get('DigitalVouchers', digitalVoucher, {}, 0, limit, searchText, '-1')
 
-export const getDigitalVoucherHistory = privateService(
-  'VQ_GetVoucherTypesTransHistory',
-  'TL',
-  ['MSISDN'],
-  or(voucherHistory, noVoucherHistory),
+export const getDigitalVoucherHistory = shows(
+  ['transactions'],
+  privateService(
+    'VQ_GetVoucherTypesTransHistory',
+    'TL',
+    ['MSISDN'],
+    or(voucherHistory, noVoucherHistory),
+  ),
 )

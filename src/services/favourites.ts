@@ -1,9 +1,12 @@
 import { done } from './core/answer'
+import { changes, shows } from './core/changes'
 import { rows } from './core/read'
 import { CrudService, get } from './core/rest'
 import { favourite, type FavoriteRecord } from './favouriteRecord'
 
-export const getFavourites = () => get('ApplicationUser/GetFromFavorite', rows(favourite))
+export const getFavourites = shows(['favourites'], () =>
+  get('ApplicationUser/GetFromFavorite', rows(favourite)),
+)
 
 /** A favourite as screens know it: `contact` is the number, alias or IBAN. */
 export type Favourite = { contact: string; favType: string } & Partial<
@@ -21,14 +24,19 @@ const recordOf = ({ contact, ...given }: Favourite) => ({
   ...given,
 })
 
-export const AddToFavorite = async (favourites: Favourite[]) =>
+export const AddToFavorite = changes(['favourites'], async (favourites: Favourite[]) =>
   favourites.length
     ? CrudService.Create('ApplicationUser/AddToFavorite', favourites.map(recordOf))
-    : done(undefined)
+    : done(undefined),
+)
 
-export const RemoveFromFavorite = (favourite: Favourite) =>
-  CrudService.Create('ApplicationUser/DeleteFromFavorite', recordOf(favourite))
+export const RemoveFromFavorite = changes(['favourites'], (favourite: Favourite) =>
+  CrudService.Create('ApplicationUser/DeleteFromFavorite', recordOf(favourite)),
+)
 
 /** Writes over a favourite that the server knows by its `requestId`, as to give a bill another name. */
-export const EditFavorite = ({ requestId, ...favourite }: Favourite & { requestId?: string }) =>
-  CrudService.Create('ApplicationUser/EditFavoriteList', { ...recordOf(favourite), requestId })
+export const EditFavorite = changes(
+  ['favourites'],
+  ({ requestId, ...favourite }: Favourite & { requestId?: string }) =>
+    CrudService.Create('ApplicationUser/EditFavoriteList', { ...recordOf(favourite), requestId }),
+)

@@ -3,6 +3,7 @@ import { push } from '../platform/push'
 import { inTime } from '../utils/inTime'
 import { UpdateUserPlayerId } from './accountUpdateServices'
 import type { LoginLogs } from './core/bridge'
+import { changes } from './core/changes'
 import { privateService, publicService } from './core/defineService'
 import { secureStorage } from './core/deviceStorage'
 import { sealed } from './core/encryption'
@@ -68,19 +69,21 @@ export const ValidateForgotPassWithSendOTP = publicService('VQ_ValidateForgotPas
 ])
 
 /** Gives the private token that goes with the new password. */
-export const ForgetPassword = (form: {
-  UserName: string
-  NewPassword: string
-  VerificationCode: string
-}) => CrudService.Create('ApplicationUser/ForgetPassword', sealed(form), newToken)
+export const ForgetPassword = changes(
+  [],
+  (form: { UserName: string; NewPassword: string; VerificationCode: string }) =>
+    CrudService.Create('ApplicationUser/ForgetPassword', sealed(form), newToken),
+)
 
 /** Done for a wallet that a shop opened and that was never signed in to; refused for any other. */
 export const CheckShopsRegistration = (walletID?: string) =>
   CrudService.Create('Registrations/CheckShopsRegistration', sealed({ walletID }))
 
-export const RegisterShops = (
-  credentials: Record<'walletID' | 'verificationCode' | 'pinCode' | 'password', string>,
-) => CrudService.Create('Registrations/RegisterShops', sealed(credentials))
+export const RegisterShops = changes(
+  [],
+  (credentials: Record<'walletID' | 'verificationCode' | 'pinCode' | 'password', string>) =>
+    CrudService.Create('Registrations/RegisterShops', sealed(credentials)),
+)
 
 const registration = record({ requestId: word, isSetPin: or(flag, true) })
 
@@ -89,8 +92,9 @@ export const GetRegistration = (walletID: string) =>
   CrudService.Get('Registrations', registration, {}, 0, 1000, walletID)
 
 /** The wallet has a PIN from now on. */
-export const UpdateIsSetPin = (requestId: string) =>
-  innerAnswer(CrudService.Create('Registrations/UpdateIsSetPin', { requestId }, anything))
+export const UpdateIsSetPin = changes([], (requestId: string) =>
+  innerAnswer(CrudService.Create('Registrations/UpdateIsSetPin', { requestId }, anything)),
+)
 
 type SmsTemplate = 'ActivateAccount' | 'MultiDeviceMssg' | 'RemoveMultiDeviceMssg'
 
@@ -110,10 +114,13 @@ export const ChangeLanguage = () =>
   post('ApplicationUser/ChangeLanguage', { language: languageID() })
 
 /** Sends the images of a registration again, by their paths on the server. */
-export const UpdateBasicWallImages = privateService('VQUpdateBasicWallImages', 'TLN', [
-  'COIMAGEPATH',
-  'IDIMAGEBKPATH',
-  'IDIMAGEPATH',
-  'OTHERDOCIMGFRNTPATH?',
-  'OTHERDOCIMGBKPATH?',
-])
+export const UpdateBasicWallImages = changes(
+  [],
+  privateService('VQUpdateBasicWallImages', 'TLN', [
+    'COIMAGEPATH',
+    'IDIMAGEBKPATH',
+    'IDIMAGEPATH',
+    'OTHERDOCIMGFRNTPATH?',
+    'OTHERDOCIMGBKPATH?',
+  ]),
+)

@@ -1,3 +1,4 @@
+import { changes, shows } from './core/changes'
 import { privateService, publicService } from './core/defineService'
 import { filled, record, rows, word, type Read, type ReadBy } from './core/read'
 
@@ -49,30 +50,34 @@ const list: Read<MoneyRequestItem[]> = (value) =>
   value == null ? [] : record({ List: rows(moneyRequest) })(value).List
 
 /** `isHistory` "1" asks for the closed ones, "0" for the others. */
-export const getSentRequests = privateService('VQ_TR_GetMyRequests', 'TL', ['isHistory'], list)
-export const getReceivedRequests = privateService(
-  'VQ_TR_GetMyReceivedList',
-  'TL',
-  ['isHistory'],
-  list,
+export const getSentRequests = shows(
+  ['moneyRequests'],
+  privateService('VQ_TR_GetMyRequests', 'TL', ['isHistory'], list),
+)
+export const getReceivedRequests = shows(
+  ['moneyRequests'],
+  privateService('VQ_TR_GetMyReceivedList', 'TL', ['isHistory'], list),
 )
 
-const create = privateService('VQ_TR_Create', 'TLP', [
-  'RequestType',
-  'RequestName',
-  'RequestDesc?',
-  'RequestNote?',
-  'RequestImgURL?',
-  'ReceiversList',
-  'RequestAmount',
-  'GroupRequestType?',
-  'ExpiryDate?',
-  'StartDate?',
-  'MonthsCount?',
-  'VQOccasionID?',
-  'InvoiceRefID?',
-  'Frequently?',
-])
+const create = changes(
+  ['moneyRequests'],
+  privateService('VQ_TR_Create', 'TLP', [
+    'RequestType',
+    'RequestName',
+    'RequestDesc?',
+    'RequestNote?',
+    'RequestImgURL?',
+    'ReceiversList',
+    'RequestAmount',
+    'GroupRequestType?',
+    'ExpiryDate?',
+    'StartDate?',
+    'MonthsCount?',
+    'VQOccasionID?',
+    'InvoiceRefID?',
+    'Frequently?',
+  ]),
+)
 type Created = Omit<Parameters<typeof create>[0], 'ReceiversList'> & {
   /** Wallet numbers, or with the part of an invoice that each of them is to pay. */
   receivers: string[] | { ReceiverWalletID: string; RequestAmount: number }[]
@@ -81,15 +86,21 @@ type Created = Omit<Parameters<typeof create>[0], 'ReceiversList'> & {
 export const createRequest = ({ receivers, ...request }: Created) =>
   create({ ...request, ReceiversList: JSON.stringify(receivers) })
 
-export const closeRequest = privateService('VQ_TR_Close', 'TLP', ['RequestID'])
+export const closeRequest = changes(
+  ['moneyRequests'],
+  privateService('VQ_TR_Close', 'TLP', ['RequestID']),
+)
 
 /** `Status` "2" declines a request or leaves its group, "3" blocks its sender. */
-export const answerRequest = privateService('VQ_TR_ChangeReceiverStatus', 'TLP', [
-  'Status',
-  'RecieverRecordID',
-])
+export const answerRequest = changes(
+  ['moneyRequests', 'requesters'],
+  privateService('VQ_TR_ChangeReceiverStatus', 'TLP', ['Status', 'RecieverRecordID']),
+)
 
-const editReceivers = privateService('VQ_TR_EditReceivers', 'TLP', ['RequestID', 'ReceiversList'])
+const editReceivers = changes(
+  ['moneyRequests'],
+  privateService('VQ_TR_EditReceivers', 'TLP', ['RequestID', 'ReceiversList']),
+)
 
 /** Asks more wallets, by their numbers. */
 export const addMembers = (RequestID: string, numbers: string[]) =>
@@ -114,15 +125,14 @@ const blocked = record({ ID: filled, RECEIVER_WALLET_ID: filled, Block_DATE: wor
 /** Somebody who may no longer ask the holder for money. */
 export type BlockListEntry = ReadBy<typeof blocked>
 
-export const getBlockList = privateService(
-  'VQ_TR_BlockListPOST',
-  'TL',
-  ['Status?'],
-  rows(blocked),
-  { fixed: { Status: '3' } },
+export const getBlockList = shows(
+  ['requesters'],
+  privateService('VQ_TR_BlockListPOST', 'TL', ['Status?'], rows(blocked), {
+    fixed: { Status: '3' },
+  }),
 )
 
-export const unblockRequester = privateService('VQ_TR_UnblockWalletRequester', 'TLP', [
-  'RecieverRecordID',
-  'RequesterWalletID',
-])
+export const unblockRequester = changes(
+  ['requesters'],
+  privateService('VQ_TR_UnblockWalletRequester', 'TLP', ['RecieverRecordID', 'RequesterWalletID']),
+)

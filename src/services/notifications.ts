@@ -1,3 +1,4 @@
+import { changes, shows } from './core/changes'
 import { filled, flag, or, record, rows, word, type ReadBy } from './core/read'
 import { CrudService, post } from './core/rest'
 
@@ -30,22 +31,27 @@ export const NotificationPeriod = { Day: 1, Week: 2, Month: 3, Custom: 4 } as co
 const toWire = (date: string) => date.split('/').reverse().join('-')
 
 /** The whole list that fits the filter. */
-export function GetNotifications({ startDate, endDate, ...filter }: NotificationFilter) {
-  const isPeriod = startDate && endDate
-  return CrudService.Create(
-    'Notifications/GetNotificationsWithFilter',
-    {
-      ...filter,
-      startDate: isPeriod ? toWire(startDate) : null,
-      endDate: isPeriod ? toWire(endDate) : null,
-    },
-    rows(notification),
-  )
-}
+export const GetNotifications = shows(
+  ['notifications'],
+  ({ startDate, endDate, ...filter }: NotificationFilter) => {
+    const isPeriod = startDate && endDate
+    return CrudService.Create(
+      'Notifications/GetNotificationsWithFilter',
+      {
+        ...filter,
+        startDate: isPeriod ? toWire(startDate) : null,
+        endDate: isPeriod ? toWire(endDate) : null,
+      },
+      rows(notification),
+    )
+  },
+)
 
 /** Marks them read. */
-export const UpdateNotifications = (ids: string[]) =>
-  post('Notifications/UpdateNotificationsNew', { notificationsToUpdate: ids })
+export const UpdateNotifications = changes(['notifications'], (ids: string[]) =>
+  post('Notifications/UpdateNotificationsNew', { notificationsToUpdate: ids }),
+)
 
-export const DeleteNotifications = (ids: string[]) =>
-  CrudService.Create('Notifications/DeleteNotificationsNew', { requestId: ids })
+export const DeleteNotifications = changes(['notifications'], (ids: string[]) =>
+  CrudService.Create('Notifications/DeleteNotificationsNew', { requestId: ids }),
+)

@@ -1,3 +1,4 @@
+import { changes, shows } from './core/changes'
 import { privateService } from './core/defineService'
 import { EncryptData } from './core/encryption'
 import { filled, record, rows, word, type ReadBy } from './core/read'
@@ -15,19 +16,20 @@ export const payMeLink = record({
 })
 export type RuzOvErivRecord = ReadBy<typeof payMeLink>
 
-export const GetRuzOvErivHistory = privateService(
-  'RudazaRuzOvErivHistory',
-  'TL',
-  [],
-  rows(payMeLink),
+export const GetRuzOvErivHistory = shows(
+  ['payMeLinks'],
+  privateService('RudazaRuzOvErivHistory', 'TL', [], rows(payMeLink)),
 )
 
 const sentLink = record({ refNum: word, sendURL: filled })
 
 /** Asks somebody to pay through a link. */
-export const sendRuzOvErivRequest = (receiverNumber: string, amount: string) =>
-  CrudService.Create(
-    'PayMe/RuzOvErivSendURL',
-    { receiverNumber: EncryptData(receiverNumber), amount },
-    sentLink,
-  )
+export const sendRuzOvErivRequest = changes(
+  ['payMeLinks'],
+  (receiverNumber: string, amount: string) =>
+    CrudService.Create(
+      'PayMe/RuzOvErivSendURL',
+      { receiverNumber: EncryptData(receiverNumber), amount },
+      sentLink,
+    ),
+)

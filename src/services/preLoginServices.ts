@@ -1,3 +1,4 @@
+import { changes } from './core/changes'
 import { publicService } from './core/defineService'
 import { anything, filled, flag, record, type Read } from './core/read'
 import { CrudService, innerAnswer } from './core/rest'
@@ -33,12 +34,10 @@ export const InitiateSetPINWithValidation = publicService(
   { fixed: { LangageID: '1' } }, // the server's spelling
 )
 /** Refused with -1 and "Invalid OTP": the code was wrong, not the PIN. */
-export const ConfirmSetPIN = inEnglish('VQ_ConfirmSetPIN', [
-  'LanguageID',
-  'MSISDN',
-  'NewPIN',
-  'OTP',
-])
+export const ConfirmSetPIN = changes(
+  [],
+  inEnglish('VQ_ConfirmSetPIN', ['LanguageID', 'MSISDN', 'NewPIN', 'OTP']),
+)
 
 /** Whether the holder of a wallet has this identity already. A reply that doesn't say so is none. */
 export const IsCustomerRegistered = inEnglish(
@@ -57,10 +56,12 @@ export const GetCSPDataInfo = inEnglish(
 
 type Registration = Record<string, unknown>
 
-export const RegisterKYC = (registration: Registration) =>
+export const RegisterKYC = changes([], (registration: Registration) =>
   innerAnswer(
     CrudService.Create('Registrations/Create', registration, anything),
     record({ referenceId: filled }),
-  )
-export const RegisterWallet = (registration: Registration) =>
-  CrudService.Create('Registrations/RegisterWallet', registration)
+  ),
+)
+export const RegisterWallet = changes([], (registration: Registration) =>
+  CrudService.Create('Registrations/RegisterWallet', registration),
+)

@@ -24,7 +24,7 @@ const priceSubscription = privateService(
   'VQ_CalculateVozaMSAmount',
   'TL',
   ['PromoCode', 'BParty'],
-  or(firstRow(subscription), null),
+  (data) => (Array.isArray(data) && data.length ? firstRow(subscription)(data) : null),
 )
 const POSTPAID =
   'This service is available only for prepaid line, the entered number is postpaid line.'

@@ -1,5 +1,6 @@
 import { plainDinars } from '../utils/amounts'
 import { done, type Answer } from './core/answer'
+import { changes, shows } from './core/changes'
 import { privateService } from './core/defineService'
 import { fils, filled, mapped, or, record, rows, word, type Read, type ReadBy } from './core/read'
 
@@ -122,24 +123,27 @@ export type SavedRecipients = {
 }
 
 /** The saved recipients, always in English. A holder without any is answered with a zero. */
-export async function getRecipients(): Promise<Answer<SavedRecipients>> {
+export const getRecipients = shows(['recipients'], async (): Promise<Answer<SavedRecipients>> => {
   const answer = await recipients({ LanguageID: '1' })
   if (answer.outcome === 'unknown') return answer
   const needsUpdate = answer.message.includes('Please update your information')
   if (answer.outcome === 'done') return { ...answer, data: { list: answer.data, needsUpdate } }
   return needsUpdate || answer.code === 0 ? done({ list: [], needsUpdate }) : answer
-}
+})
 
-export const DeleteRemittanceRecipient = privateService('VQ_IR_DeleteRemitancerecipient', 'TL', [
-  'CountryIsoCode',
-  'CountryName',
-  'Extradata',
-  'RecieverFirstName',
-  'RecieverLastName',
-  'RecieverMidName',
-  'WUCODE',
-  'WUTEMPLATEID',
-])
+export const DeleteRemittanceRecipient = changes(
+  ['recipients'],
+  privateService('VQ_IR_DeleteRemitancerecipient', 'TL', [
+    'CountryIsoCode',
+    'CountryName',
+    'Extradata',
+    'RecieverFirstName',
+    'RecieverLastName',
+    'RecieverMidName',
+    'WUCODE',
+    'WUTEMPLATEID',
+  ]),
+)
 
 /** An amount as the amount fields hold it, whichever way it came. */
 const amount = mapped(fils, plainDinars)
@@ -190,23 +194,23 @@ export const getCancelReasons = privateService(
   rows(codeItem),
 )
 
-export const getRemittances = privateService(
-  'VQ_IR_GetRemittanceHistory',
-  'TLN',
-  [],
-  rows(remittance),
-  { method: 'post' },
+export const getRemittances = shows(
+  ['remittances'],
+  privateService('VQ_IR_GetRemittanceHistory', 'TLN', [], rows(remittance), { method: 'post' }),
 )
 
-export const CancelRemittance = privateService('VQ_IR_CancelRemittance', 'TL', [
-  'CancelReasonCode',
-  'RefID',
-])
+export const CancelRemittance = changes(
+  ['remittances', 'balance', 'transactions'],
+  privateService('VQ_IR_CancelRemittance', 'TL', ['CancelReasonCode', 'RefID']),
+)
 
 /** Corrects the receiver's name. */
-export const ModifyRemittance = privateService('VQ_IR_ModifyRemittance', 'TL', [
-  'RecieverFirstName',
-  'RecieverMidName',
-  'RecieverLastName',
-  'RefID',
-])
+export const ModifyRemittance = changes(
+  ['remittances'],
+  privateService('VQ_IR_ModifyRemittance', 'TL', [
+    'RecieverFirstName',
+    'RecieverMidName',
+    'RecieverLastName',
+    'RefID',
+  ]),
+)

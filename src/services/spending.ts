@@ -1,5 +1,6 @@
 import { amountText } from './balance'
 import { done, mapAnswer, type Answer } from './core/answer'
+import { shows } from './core/changes'
 import { privateService } from './core/defineService'
 import { filled, mapped, number, or, record, rows, word, type Read, type ReadBy } from './core/read'
 
@@ -132,13 +133,18 @@ const historyBySubCategory = privateService(
 
 type Side = { TransactionDate: ReportPeriod; TransactionType: CategoryPageType }
 
-export const GetTransactionHistory = (TransactionDate: ReportPeriod) =>
-  reportOf(history({ TransactionDate }))
-export const GetTransactionHistoryByCategory = (asked: Side & { CategoryId: string }) =>
-  reportOf(historyByCategory(asked))
+export const GetTransactionHistory = shows(['transactions'], (TransactionDate: ReportPeriod) =>
+  reportOf(history({ TransactionDate })),
+)
+export const GetTransactionHistoryByCategory = shows(
+  ['transactions'],
+  (asked: Side & { CategoryId: string }) => reportOf(historyByCategory(asked)),
+)
 /** Of one group of merchants that the holder's cards paid. */
-export const GetTransactionHistoryBySubCategory = (asked: Side & { MccSubCategoryId: string }) =>
-  reportOf(historyBySubCategory(asked))
+export const GetTransactionHistoryBySubCategory = shows(
+  ['transactions'],
+  (asked: Side & { MccSubCategoryId: string }) => reportOf(historyBySubCategory(asked)),
+)
 
 /** A part of a period's expenses or deposits. */
 export type SpendingGroup = {
@@ -197,10 +203,14 @@ const orNothing = async (call: Promise<Answer<CategorySummary>>) => {
   return answer.outcome === 'refused' ? done(nothingSpent) : answer
 }
 
-export const GetCategoriesByType = (asked: Side) => orNothing(categories(asked))
+export const GetCategoriesByType = shows(['transactions'], (asked: Side) =>
+  orNothing(categories(asked)),
+)
 /** What the cards paid, by groups of merchants. */
-export const GetSubCategoriesByCategory = (asked: Side & { CategoryId: string }) =>
-  orNothing(subCategories(asked))
+export const GetSubCategoriesByCategory = shows(
+  ['transactions'],
+  (asked: Side & { CategoryId: string }) => orNothing(subCategories(asked)),
+)
 
 const returnReason = record({ Code: filled, Description: word })
 export type ReturnReason = ReadBy<typeof returnReason>

@@ -1,3 +1,4 @@
+import { shows } from './core/changes'
 import { privateService } from './core/defineService'
 import { filled, record, rows, word, type ReadBy } from './core/read'
 
@@ -17,4 +18,7 @@ export const transaction = record({
 })
 export type TransactionRecord = ReadBy<typeof transaction>
 
-export const getTransactions = privateService('VQ_TransHistoryPOST', 'TLP', [], rows(transaction))
+export const getTransactions = shows(
+  ['transactions'],
+  privateService('VQ_TransHistoryPOST', 'TLP', [], rows(transaction)),
+)

@@ -1,3 +1,4 @@
+import { changes, shows } from './core/changes'
 import { EncryptData } from './core/encryption'
 import { anything, filled, number, or, record, rows, word, type ReadBy } from './core/read'
 import { CrudService, get, innerAnswer, post } from './core/rest'
@@ -21,11 +22,12 @@ export type UserDevice = ReadBy<typeof userDevice>
 export type UserDeviceRecord = Omit<UserDevice, 'requestId' | 'isDeleted'>
 
 /** The wallet's phones, with `GetAll` also those that were removed. */
-export const GetDevicesByWalletId = (walletID: string, GetAll = false) =>
+export const GetDevicesByWalletId = shows(['devices'], (walletID: string, GetAll?: boolean) =>
   innerAnswer(
-    get('UserDevicesLogin/Get', anything, { WalletID: EncryptData(walletID), GetAll }),
+    get('UserDevicesLogin/Get', anything, { WalletID: EncryptData(walletID), GetAll: !!GetAll }),
     rows(userDevice),
-  )
+  ),
+)
 
 export const CreateDevice = (device: UserDeviceRecord) =>
   innerAnswer(CrudService.Create('UserDevicesLogin/Create', device, anything))
@@ -35,14 +37,15 @@ export const UpdateDeviceLastLogin = (device: UserDevice) =>
   innerAnswer(CrudService.Create('UserDevicesLogin/Update', device, anything))
 
 /** Without a code only a sign-in may do it. */
-export const DeleteDevice = (requestId: string, verificationCode = '') =>
+export const DeleteDevice = changes(['devices'], (requestId: string, verificationCode?: string) =>
   innerAnswer(
     post(
       'UserDevicesLogin/Delete',
       {
         requestId: EncryptData(requestId),
-        verificationCode: verificationCode && EncryptData(verificationCode),
+        verificationCode: verificationCode ? EncryptData(verificationCode) : '',
       },
       anything,
     ),
-  )
+  ),
+)

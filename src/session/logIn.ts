@@ -32,6 +32,8 @@ export type LogInOptions = {
   isAccountInactive?: boolean
   /** Renews the settings only: a holder who may stay signed in stays on the screen. */
   isRenew?: boolean
+  /** Aborted when the holder doesn't want to get in any more: an answer that comes then counts no more. */
+  signal?: AbortSignal
   /** Called when the server's answer is in. */
   onAnswer?: () => void
 }
@@ -43,7 +45,13 @@ export type LogInOptions = {
  */
 export async function logIn(
   tell: Say,
-  { credentials: typed, isAccountInactive = false, isRenew = false, onAnswer }: LogInOptions = {},
+  {
+    credentials: typed,
+    isAccountInactive = false,
+    isRenew = false,
+    signal,
+    onAnswer,
+  }: LogInOptions = {},
 ): Promise<SignIn | undefined> {
   const session = ended.sessions
   const credentials = { ...(await storedCredentials()), ...typed }
@@ -57,7 +65,7 @@ export async function logIn(
   })
   const isFull = state === 'signingIn'
   const answer = await (isFull ? Login(credentials) : RenewToken())
-  if (session !== ended.sessions) return
+  if (session !== ended.sessions || signal?.aborted) return
 
   onAnswer?.()
   const hasWalletID = !!credentials.walletID
@@ -168,7 +176,8 @@ async function refreshOTPAndPinCode({ tell, credentials }: Attempt) {
     onBackPressed: () => void logOut(),
     onSuccess: ({ OTP }) =>
       navigate('SetPinCodeShared', {
-        onSuccess: ({ pinCode }) => logIn(tell, { credentials: { lastOTP: OTP, pinCode } }),
+        onSuccess: ({ pinCode, signal }) =>
+          logIn(tell, { credentials: { lastOTP: OTP, pinCode }, signal }),
       }),
   })
 }

@@ -1,5 +1,5 @@
 import type { Answer, Refused } from '../services/core/answer'
-import { isChange } from '../services/core/changes'
+import { isChange, onChangeBegun } from '../services/core/changes'
 import { holderNow } from '../store/store'
 import { debugLog } from '../utils/debugLog'
 import type { Say } from './components/popups/MessageProvider'
@@ -14,14 +14,25 @@ export type Wait = <Answer>(answer: Promise<Answer>) => Promise<Answer>
  */
 export type Ask = <Data>(
   answer: Promise<Answer<Data>>,
-  refusal?: { title?: string; onRefused?: (refusal: Refused) => void },
+  otherwise?: {
+    title?: string
+    onRefused?: (refusal: Refused) => void
+    /** Leads on when the holder has read what went wrong. Without it the screen stays for another try. */
+    onRead?: (outcome: 'refused' | 'unknown') => void
+  },
 ) => Promise<Data>
 
-/**
- * Does the work of a step and gives back what follows, such as the opening of the next screen. What it
- * tells on another page than its own has a button that only closes it.
- */
-export type Work = (tools: { ask: Ask; wait: Wait; tell: Say }) => Promise<(() => void) | void>
+/** Does the work of a step and gives back what follows, such as the opening of the next screen. */
+export type Work = (tools: {
+  ask: Ask
+  wait: Wait
+  /** Says it wherever the holder is by then. On another page its button only closes it. */
+  tell: Say
+  /** The server's own words for the last change that it did. */
+  said: () => string
+  /** Aborted when the step was left. */
+  signal: AbortSignal
+}) => Promise<(() => void) | void>
 
 export type StepOptions = {
   /** After so many milliseconds the holder may try anew; the newest try counts. */
@@ -43,6 +54,9 @@ type Step = {
   /** Something changes at the server: the step goes on to its end, whatever page is open by then. */
   isBinding: boolean
   stopWaiting: () => void
+  /** Changes that begin from then on are none of this step's. */
+  stopHearing: () => void
+  leaving: AbortController
 }
 
 /** The holder knows already why the step went no further. */
@@ -55,6 +69,7 @@ export function stepsOf({ say, startWaiting, setBusy, follow }: Page) {
 
   function end(step: Step) {
     step.stopWaiting()
+    step.stopHearing()
     if (running !== step) return
     running = undefined
     setBusy(false)
@@ -63,28 +78,36 @@ export function stepsOf({ say, startWaiting, setBusy, follow }: Page) {
   function leave() {
     if (!latest) return
     latest.isLeft = true
-    if (!latest.isBinding) end(latest)
+    if (latest.isBinding) return
+    latest.leaving.abort()
+    end(latest)
   }
 
   async function run(work: Work, { patience, isQuiet }: StepOptions = {}) {
     if (running) return
-    if (latest) latest.isLeft = true
-    const step: Step = { isLeft: false, isBinding: false, stopWaiting: () => {} }
+    leave()
+    const step: Step = {
+      isLeft: false,
+      isBinding: false,
+      stopWaiting: () => {},
+      stopHearing: onChangeBegun(() => bind()),
+      leaving: new AbortController(),
+    }
     running = latest = step
     setBusy(true)
     if (!isQuiet) step.stopWaiting = startWaiting(leave)
 
     const { walletId } = holderNow()
-    /** What the server said of a change that it did. */
-    let said = ''
+    let words = ''
+    let isTold = false
     const tell: Say = (message) => {
-      said = ''
+      isTold = true
       const now = holderNow().walletId
       // What became of one holder's change is no business of the next.
       if (walletId && now && now !== walletId) return
       say(step.isLeft ? { ...message, onPress: undefined, other: undefined } : message)
     }
-    const bind = () => {
+    function bind() {
       if (step.isBinding) return
       step.isBinding = true
       if (isQuiet) return
@@ -95,7 +118,6 @@ export function stepsOf({ say, startWaiting, setBusy, follow }: Page) {
     }
     const isOver = () => step.isLeft && !step.isBinding
     const wait: Wait = async (answer) => {
-      if (isChange(answer)) bind()
       try {
         const result = await answer
         if (!isOver()) return result
@@ -104,20 +126,28 @@ export function stepsOf({ say, startWaiting, setBusy, follow }: Page) {
       }
       return new Promise<never>(() => {})
     }
-    const ask: Ask = async (call, { title = '', onRefused } = {}) => {
+    const ask: Ask = async (call, { title = '', onRefused, onRead } = {}) => {
       const answer = await wait(call)
       if (answer.outcome === 'done') {
-        if (isChange(call)) said = answer.message
+        if (isChange(call)) words = answer.message
         return answer.data
       }
-      if (answer.outcome === 'unknown') tell(isChange(call) ? maybeDone() : noAnswer())
+      const { outcome } = answer
+      const onPress = onRead && (() => onRead(outcome))
+      if (outcome === 'unknown') tell({ ...(step.isBinding ? maybeDone() : noAnswer()), onPress })
       else if (onRefused && !step.isLeft) onRefused(answer)
-      else tell({ icon: 'error', title, text: answer.message })
+      else tell({ icon: 'error', title, text: answer.message, onPress })
       throw new Told()
     }
 
     const timer = patience && setTimeout(() => !step.isBinding && end(step), patience)
-    const next = await work({ ask, wait, tell }).catch((error: unknown) => {
+    const next = await work({
+      ask,
+      wait,
+      tell,
+      said: () => words,
+      signal: step.leaving.signal,
+    }).catch((error: unknown) => {
       if (error instanceof Told) return
       // A fault of the client's own is no lost connection.
       debugLog(String((error as Error)?.stack ?? error))
@@ -126,7 +156,7 @@ export function stepsOf({ say, startWaiting, setBusy, follow }: Page) {
     clearTimeout(timer)
     end(step)
     if (!step.isLeft) return next && follow(next)
-    if (said) tell({ icon: 'success', text: said })
+    if (words && !isTold) tell({ icon: 'success', text: words })
   }
   return { run, leave }
 }

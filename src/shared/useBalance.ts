@@ -8,8 +8,10 @@ export function useBalance() {
   const isShown = useAppSelector((state) => state.userSettings.UserSettings.showBalance ?? true)
   const balance = useAppSelector(({ userBalance, userSettings }) => {
     const latest = toFils(userBalance.userBalance)
-    // Until the first answer it is the one that came with the sign-in.
-    return Number.isNaN(latest) ? toFils(userSettings.UserSettings.balance) : latest
+    // Until the first answer it is the one that came with the sign-in. After a change that is too old.
+    return Number.isNaN(latest) && !userBalance.isOutdated
+      ? toFils(userSettings.UserSettings.balance)
+      : latest
   })
   const toggle = () => void dispatch(fillUserSettings({ ...holderNow(), showBalance: !isShown }))
   return { balance, isShown, toggle }

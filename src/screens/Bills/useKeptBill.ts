@@ -7,7 +7,6 @@ import { EditFavorite, RemoveFromFavorite } from '../../services/favourites'
 import { billInquiryData, loadBillers } from '../../shared/billers'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { useStep } from '../../shared/useStep'
-import { fetchAllFavorite } from '../../store/paymentSlices'
 import { store, useAppDispatch } from '../../store/store'
 import type { BillStackRoutes } from './routes'
 
@@ -19,9 +18,7 @@ export function useKeptBill(navigation: Navigation<BillStackRoutes>) {
 
   const change = (call: Promise<Answer>, follow?: () => void) =>
     run(async ({ ask }) => {
-      // Whatever the answer is, the lists show what the server has.
-      const settled = call.finally(() => void dispatch(fetchAllFavorite()))
-      await ask(settled, { title: t('TransferMoney.OperationFailed') })
+      await ask(call, { title: t('TransferMoney.OperationFailed') })
       return follow
     })
   const contentOf = ({ favoriteContent: contact, requestId: _, ...bill }: FavoriteRecord) => ({

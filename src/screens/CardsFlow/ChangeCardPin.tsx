@@ -1,9 +1,7 @@
-import { useContext } from 'react'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { ChangeCardPIN, keyOf } from '../../services/cards'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
-import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { PasswordField } from '../../shared/components/fields/PasswordField'
 import { useForm } from '../../shared/useForm'
@@ -26,7 +24,6 @@ const LENGTH = 4
 /** Takes a card's new PIN twice. */
 export function ChangeCardPin({ CVV2, card: params, onBack, navigation }: Props) {
   const card = useCard(params)
-  const { say } = useContext(MessageContext)
   const { run } = useStep()
 
   const filter = (text: string) => numberReplaceRegEx(text).slice(0, LENGTH)
@@ -42,14 +39,14 @@ export function ChangeCardPin({ CVV2, card: params, onBack, navigation }: Props)
       },
     },
     onSubmit: ({ PIN }) =>
-      run(async ({ ask }) => {
+      run(async ({ ask, tell }) => {
         if (!card) return
         const FlagActivation = card.Status === 'Active' ? 'Y' : 'N'
         const change = ChangeCardPIN[params.kind]
         await ask(change({ ...keyOf(card), CVV2, FlagActivation, PinBlock: PIN }), {
           title: t('cards.Failed'),
         })
-        say({
+        tell({
           icon: 'success',
           title: t('cards.Success'),
           text: t('CreditCards.PINChangedSuccessfully'),

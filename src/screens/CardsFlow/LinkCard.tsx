@@ -9,19 +9,15 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
-import { fetchCreditCards, fetchRudazaCardsList } from '../../store/cardSlices'
-import { useAppDispatch } from '../../store/store'
 import { keepLetters, numberReplaceRegEx } from '../../utils/inputRules'
 import { inLatin, matches, required } from '../../utils/rules'
 import { ApplePayCardPopUpSmall } from './ApplePayCardPopUpSmall'
 import { isWrongExpiry, typeExpiry } from './expiry'
 import type { CardStackRoutes } from './routes'
 
-const allCards = { Status: '0' }
 
 /** Links a card that the holder has in the hand, by what its envelope says. */
 export default function LinkCard({ navigation }: ScreenProps<'LinkCard', CardStackRoutes>) {
-  const dispatch = useAppDispatch()
   const { say } = useContext(MessageContext)
   const { run } = useStep()
   const [isWalletOffered, setWalletOffered] = useState(false)
@@ -53,7 +49,7 @@ export default function LinkCard({ navigation }: ScreenProps<'LinkCard', CardSta
       },
     },
     onSubmit: ({ cardHolderName, customerID, lastFourDigits, expiryDate }) =>
-      run(async ({ ask, wait }) => {
+      run(async ({ ask, wait, tell }) => {
         const link = ConfirmCardAssociation({
           CardNumber: lastFourDigits,
           ExpDate: expiryDate.replace('/', ''),
@@ -61,10 +57,8 @@ export default function LinkCard({ navigation }: ScreenProps<'LinkCard', CardSta
           TempCustID: customerID,
         })
         await ask(link, { title: t('profile.PleaseTryAgain') })
-        void dispatch(fetchRudazaCardsList(allCards))
-        void dispatch(fetchCreditCards(allCards))
         const isOffered = await wait(isAppleWalletOffered())
-        say({
+        tell({
           icon: 'success',
           title: t('cards.Success'),
           text: t('cards.LinkSuccess'),

@@ -1,4 +1,4 @@
-import { useContext, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
@@ -9,12 +9,10 @@ import { AppText } from '../../shared/components/content/AppText'
 import { ChoiceField } from '../../shared/components/fields/ChoiceField'
 import { DateField } from '../../shared/components/fields/DateField'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
-import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { PickField } from '../../shared/components/fields/PickField'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQSwitch } from '../../shared/components/choices/VQSwitch'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
-import { maybeDone } from '../../shared/messages'
 import { space } from '../../shared/theme'
 import { useForm } from '../../shared/useForm'
 import { useAnswer } from '../../shared/useAnswer'
@@ -38,7 +36,6 @@ const nobody = { firstName: '', lastName: '', mobileNumber: '' }
 /** Has a card brought to an address in Amman. */
 export default function RequestCard({ navigation }: ScreenProps<'RequestCard', CardStackRoutes>) {
   const areas = useAnswer(fetchAllAreas)
-  const { say } = useContext(MessageContext)
   const { run } = useStep()
   const [isForHolder, setForHolder] = useState(false)
 
@@ -78,7 +75,7 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
       expectedDeliveryDate: { rules: [required(t('cards.Delivery.EnterExpectedDate'))] },
     },
     onSubmit: ({ area, payment, ...values }) =>
-      run(async ({ wait }) => {
+      run(async ({ ask, tell, said }) => {
         const request = CreateCardDeliveryRequest({
           Address: values.detailedAddress,
           AreaID: area?.Value,
@@ -89,13 +86,17 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
           RecieverMobileNnumber: values.mobileNumber,
           RecieverSeconedName: values.lastName,
         })
-        const answer = await wait(request)
-        const leave = { onButtonPress: () => navigation.goBack() }
-        if (answer.outcome === 'done')
-          say({ icon: 'success', title: t('cards.Success'), text: answer.message, ...leave })
-        // It may have been ordered, and paid for: the form must not invite a second order.
-        else if (answer.outcome === 'unknown') say({ ...maybeDone(), ...leave })
-        else say({ icon: 'error', title: t('General.PleaseTryAgain'), text: answer.message })
+        await ask(request, {
+          title: t('General.PleaseTryAgain'),
+          // It may have been ordered, and paid for: the form must not invite a second order.
+          onRead: (outcome) => outcome === 'unknown' && navigation.goBack(),
+        })
+        tell({
+          icon: 'success',
+          title: t('cards.Success'),
+          text: said(),
+          onPress: () => navigation.goBack(),
+        })
       }),
   })
 

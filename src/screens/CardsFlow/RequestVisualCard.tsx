@@ -1,11 +1,9 @@
 import CreditCard from 'lucide/dist/esm/icons/credit-card.mjs'
-import { useContext } from 'react'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { RudazaVCardCreate } from '../../services/cards'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
-import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { Notice } from '../../shared/components/pages/Notice'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQButton } from '../../shared/components/buttons/VQButton'
@@ -19,12 +17,11 @@ const madeCard = { cardNumber: '0000', expiryDate: '12/30' }
 export default function RequestVisualCard({
   navigation,
 }: ScreenProps<'RequestVisualCard', CardStackRoutes>) {
-  const { say } = useContext(MessageContext)
   const { run } = useStep()
   const create = () =>
-    run(async ({ ask }) => {
+    run(async ({ ask, tell }) => {
       await ask(RudazaVCardCreate(), { title: t('General.Errors.error') })
-      say({
+      tell({
         icon: 'success',
         title: t('cards.Success'),
         onPress: () => navigation.navigate('ChargeVisualCard', madeCard),

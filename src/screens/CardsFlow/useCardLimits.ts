@@ -4,6 +4,7 @@ import {
   GetContactlessLimit,
   keyOf,
   SetCardlimits,
+  saveLimits,
   SetContactlesslimits,
   type CardRecord,
 } from '../../services/cards'
@@ -13,8 +14,7 @@ import { contactlessLimitOf, limitOf, recordsOf } from './limits'
 import type { Channel, Limit, LimitPeriod } from './limits'
 
 /**
- * The limits of one card. What the holder changes shows at once; after every write, answered or not,
- * the server is asked again, and what it says last is what stands there.
+ * The limits of one card. What the holder changes shows at once, and after the write what the server has.
  */
 export function useCardLimits(card: CardRecord) {
   const key = keyOf(card)
@@ -51,11 +51,9 @@ export function useCardLimits(card: CardRecord) {
     show: (channel: Channel, limit: Limit) => setChanged({ channel, limit }),
     /** Without a period the whole channel is written. */
     save: (channel: Channel, limit: Limit, period?: LimitPeriod) =>
-      run(async () => {
+      run(async ({ ask }) => {
         setChanged({ channel, limit })
-        await Promise.all(write(channel, limit, period))
-        await load()
-        setChanged(undefined)
+        await ask(saveLimits(...write(channel, limit, period))).finally(() => setChanged(undefined))
       }),
   }
 }

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
+import { reread } from '../../services/core/changes'
 import { AppColors } from '../../shared/colors'
 import { AppStatusBar } from '../../shared/components/pages/AppStatusBar'
 import { AppText } from '../../shared/components/content/AppText'
@@ -62,7 +63,11 @@ export function CashCode({ mode, code, navigation }: Props) {
         <VQButton
           type="solid"
           title={t('CICO.Done')}
-          onPress={() => navigation.navigate('HomeScreen')}
+          onPress={() => {
+            // The cash may have changed hands meanwhile.
+            void reread(['balance', 'transactions'])
+            navigation.navigate('HomeScreen')
+          }}
         />
       </View>
     </BaseScreen>

@@ -9,20 +9,20 @@ import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
-import { fetchRemittanceHistory } from '../../store/remittanceSlices'
-import { useAppDispatch } from '../../store/store'
 import { fullName, namesAsked, type ReceiverNames } from './namesAsked'
 import type { RemittanceStackRoutes } from './routes'
 
 /** Corrects the name of somebody who could not fetch the money under the old one. */
 export function EditName({ navigation, route }: ScreenProps<'EditName', RemittanceStackRoutes>) {
   const { RefID, RecieverFirstName, RecieverLastName } = route.params.selectItem
-  const dispatch = useAppDispatch()
-  const { say, confirm } = useContext(MessageContext)
+  const { confirm } = useContext(MessageContext)
   const { run, isBusy } = useStep()
 
+  /** The list has the name that counts. */
+  const lookUp = (outcome: 'refused' | 'unknown') =>
+    outcome === 'unknown' && navigation.navigate('HistoryTransaction')
   const change = ({ firstName, middleName, lastName }: ReceiverNames) =>
-    run(async ({ ask }) => {
+    run(async ({ ask, tell }) => {
       await ask(
         ModifyRemittance({
           RecieverFirstName: firstName,
@@ -30,11 +30,10 @@ export function EditName({ navigation, route }: ScreenProps<'EditName', Remittan
           RecieverLastName: lastName,
           RefID,
         }),
-        { title: t('General.Failed') },
+        { title: t('General.Failed'), onRead: lookUp },
       )
-      void dispatch(fetchRemittanceHistory())
       const name = fullName(firstName, middleName, lastName)
-      say({
+      tell({
         icon: 'success',
         title: t('IRFlow.NameChanged'),
         text: `${t('IRFlow.RecipientNameToBe').trim()} ${name}`,

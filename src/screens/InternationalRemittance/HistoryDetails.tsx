@@ -11,10 +11,12 @@ import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { IconButton } from '../../shared/components/buttons/IconButton'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { Panel } from '../../shared/components/content/Panel'
+import { LostAnswer } from '../../shared/components/lists/LostAnswer'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { still } from '../../shared/live'
 import { space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
 import { fetchCancelReasons, fetchRemittanceHistory } from '../../store/remittanceSlices'
 import { useAppDispatch } from '../../store/store'
@@ -39,24 +41,23 @@ export function HistoryDetails({
   navigation,
   route,
 }: ScreenProps<'HistoryDetails', RemittanceStackRoutes>) {
-  const row = route.params.selectItem
+  const { selectItem } = route.params
+  const { data, ...list } = useAnswer(fetchRemittanceHistory)
+  // The holder may have changed it on this page: the list has it as it is now.
+  const row = data?.find(({ RefID }) => RefID === selectItem.RefID) ?? selectItem
   const dispatch = useAppDispatch()
-  const { say, confirm } = useContext(MessageContext)
+  const { confirm } = useContext(MessageContext)
   const { run } = useStep()
   const status = statusOf(row)
   const name = fullName(row.RecieverFirstName, row.RecieverLastName)
   const amount = money(toFils(row.Amount))
 
   const cancel = ({ Code }: CodeItem) =>
-    run(async ({ ask, wait }) => {
-      const answer = await wait(CancelRemittance({ CancelReasonCode: Code, RefID: row.RefID }))
-      // Whatever came of it: the list tells.
-      void dispatch(fetchRemittanceHistory())
-      await ask(Promise.resolve(answer))
-      const told = answer.outcome === 'done' ? answer.message : ''
-      say({
+    run(async ({ ask, tell, said }) => {
+      await ask(CancelRemittance({ CancelReasonCode: Code, RefID: row.RefID }))
+      tell({
         icon: 'success',
-        text: told || t('PaymentFlow.TransactionDone'),
+        text: said() || t('PaymentFlow.TransactionDone'),
         onPress: () => navigation.navigate('HistoryTransaction'),
       })
     })
@@ -94,6 +95,12 @@ export function HistoryDetails({
       }),
     ).catch(() => {})
 
+  if (!data && !list.isLoading)
+    return (
+      <FormScreen onClose={() => navigation.goBack()}>
+        <LostAnswer answer={list} />
+      </FormScreen>
+    )
   return (
     <FormScreen
       onClose={() => navigation.goBack()}

@@ -89,7 +89,6 @@ export function InternationalRemittancesHome({
         }),
         { title },
       )
-      void recipients.reload()
     })
   const askToRemove = (saved: IRRecipient) =>
     confirm({

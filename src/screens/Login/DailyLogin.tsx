@@ -53,7 +53,7 @@ export function DailyLogin({ onForgotPassword, toggleModal }: Props) {
   }
 
   const enter = (typed?: string) =>
-    run(async ({ ask, wait }) => {
+    run(async ({ ask, wait, signal }) => {
       const { walletId: walletID = '' } = holderNow()
       const password = typed ?? (await getSecurePassword()) ?? ''
       const check = CheckLogin({ walletID, password, loginLogs: loginLogs.current })
@@ -65,11 +65,11 @@ export function DailyLogin({ onForgotPassword, toggleModal }: Props) {
       })
       if (!isWithinLastDays(lastLoginDate, 91)) return leave(t('Errors.InvalidVozaTokenValue'))
       await storeForHolder({ walletID, password })
-      await wait(signIn(walletID, fullName))
+      await wait(signIn(walletID, fullName, signal))
     })
 
-  async function signIn(walletID: string, fullName: string) {
-    const login = await logIn({ isRenew: !!toggleModal, onAnswer: toggleModal })
+  async function signIn(walletID: string, fullName: string, signal: AbortSignal) {
+    const login = await logIn({ isRenew: !!toggleModal, signal, onAnswer: toggleModal })
     if (login && !(await checkPhone({ walletID, fullName }))) void leave(t('Login.PhoneRemoved'))
   }
 

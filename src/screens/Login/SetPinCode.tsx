@@ -23,17 +23,17 @@ export default function SetPinCode({ navigation }: ScreenProps<'SetPinCodeLogin'
   const form = useAppSelector((state) => state.loginForm.LoginDataForm)
   const { WalletID = '', LatOTP = '', password, isInactive } = form
 
-  async function signIn(pinCode: string) {
+  async function signIn(pinCode: string, signal: AbortSignal) {
     const credentials = { walletID: WalletID, lastOTP: LatOTP, pinCode, password }
-    const login = await logIn({ credentials, isAccountInactive: isInactive })
+    const login = await logIn({ credentials, isAccountInactive: isInactive, signal })
     if (!login) return setPin('')
     void registerPhone({ walletID: WalletID, fullName: login.coreLogin?.fullName })
   }
 
   const enter = (pinCode: string) =>
-    run(async ({ wait }) => {
+    run(async ({ wait, signal }) => {
       hasTried.current = true
-      await wait(signIn(pinCode))
+      await wait(signIn(pinCode, signal))
     })
 
   const type = (next: string) => {

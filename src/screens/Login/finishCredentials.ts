@@ -11,12 +11,17 @@ import { noAnswer, plainError } from '../../shared/messages'
  * Signs in the holder of a wallet that has just got its first PIN. Where that fails, the number leads
  * on: the server knows the password and the PIN by now.
  */
-export async function finishCredentials(say: Say, credentials: Credentials & { walletID: string }) {
+export async function finishCredentials(
+  say: Say,
+  credentials: Credentials & { walletID: string },
+  signal?: AbortSignal,
+) {
   const startAgain = (message: PopupMessage) => {
     navigate('LoginStackScreen', { screen: 'WalletNumber' })
     say(message)
   }
   const registrations = await GetRegistration(credentials.walletID)
+  if (signal?.aborted) return
   if (registrations.outcome === 'unknown') return startAgain(noAnswer())
   const { requestId } = dataOf(registrations)?.[0] ?? {}
   if (!requestId) return startAgain(plainError(t('Login.RegistrationError')))
@@ -24,5 +29,5 @@ export async function finishCredentials(say: Say, credentials: Credentials & { w
   const { outcome } = await UpdateIsSetPin(requestId)
   if (outcome === 'unknown') return startAgain(noAnswer())
   if (outcome === 'refused') return startAgain(plainError(t('General.PleaseTryAgain')))
-  return logIn(startAgain, { credentials })
+  return logIn(startAgain, { credentials, signal })
 }

@@ -29,16 +29,16 @@ export function useCompleteLogin(
       if (isSetPin) return () => navigation.navigate('SetPinCodeLogin')
       if (isNewPhone) void InitiateSetPIN({ MSISDN: walletID })
 
-      const signIn = async (pinCode: string) => {
+      const signIn = async (pinCode: string, signal: AbortSignal) => {
         const credentials = { walletID, lastOTP, pinCode, password }
-        const login = await finishCredentials(say, credentials)
+        const login = await finishCredentials(say, credentials, signal)
         if (isNewPhone && login)
           await registerPhone({ walletID, fullName: login.coreLogin?.fullName })
       }
       return () =>
         navigation.navigate('SetPinFlowShared', {
           walletNumber: walletID,
-          onSucceeded: ({ newCode }) => run(() => signIn(newCode)),
+          onSucceeded: ({ newCode }) => run(({ signal }) => signIn(newCode, signal)),
         })
     })
 }

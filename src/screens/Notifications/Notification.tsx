@@ -56,12 +56,10 @@ export default function Notification() {
     if (!ids.length) return
     // The list tells which of them the server has marked.
     await UpdateNotifications(ids)
-    await load()
   }
   const remove = () =>
     run(async ({ ask }) => {
       await ask(DeleteNotifications(ids), { title: t('General.PleaseTryAgain') })
-      await load()
     })
 
   return (

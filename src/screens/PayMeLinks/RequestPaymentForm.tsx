@@ -44,6 +44,8 @@ export function RequestPaymentForm({
       run(async ({ ask }) => {
         const link = await ask(sendRuzOvErivRequest(getMobileNumber(phoneNumber), amount), {
           title: t('General.Errors.error'),
+          // A link that was made all the same stands there.
+          onRead: (outcome) => outcome === 'unknown' && navigation.navigate('RuzOvErivHistory'),
         })
         return () => setSent({ isOpen: true, ...link })
       }),

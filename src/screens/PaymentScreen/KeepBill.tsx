@@ -3,17 +3,13 @@ import { navigate } from '../../navigation/navigationRef'
 import { AddToFavorite, type Favourite } from '../../services/favourites'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { useStep } from '../../shared/useStep'
-import { fetchAllFavorite } from '../../store/paymentSlices'
-import { useAppDispatch } from '../../store/store'
 
 /** In the place of Pay, for a holder who only wants to keep the bill. */
 export function KeepBill({ favourite }: { favourite: Favourite }) {
-  const dispatch = useAppDispatch()
   const { run } = useStep()
   const keep = () =>
     run(async ({ ask }) => {
       await ask(AddToFavorite([favourite]), { title: t('TransferMoney.OperationFailed') })
-      void dispatch(fetchAllFavorite())
       return () => navigate('BillersStackScreen', { screen: 'Menu' })
     })
   return <VQButton type="solid" title={t('Bills.addFav')} onPress={keep} />

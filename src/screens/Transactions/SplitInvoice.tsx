@@ -87,7 +87,7 @@ export function SplitInvoice({ route }: Props) {
     const objection = objectionTo(total, shares)
     if (objection)
       return say({ icon: 'error', title: t('TransactionHistory.failed'), text: t(objection) })
-    void run(async ({ ask }) => {
+    void run(async ({ ask, tell }) => {
       const today = dayjs()
       await ask(
         createRequest({
@@ -108,7 +108,7 @@ export function SplitInvoice({ route }: Props) {
         }),
         { title: t('TransactionHistory.failed') },
       )
-      say({
+      tell({
         icon: 'success',
         title: t('TransactionHistory.success'),
         text: t('TransactionHistory.popUp'),

@@ -1,15 +1,12 @@
-import { useContext } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { AddToFavorite } from '../../services/favourites'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
-import { MessageContext } from '../../shared/components/popups/MessageProvider'
+import type { PopupMessage } from '../../shared/components/popups/MessageProvider'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
-import { fetchAllFavorite } from '../../store/paymentSlices'
-import { useAppDispatch } from '../../store/store'
 import { specialCharacterReg } from '../../utils/inputRules'
 import { required } from '../../utils/rules'
 import { accountFields, tidyName } from './accountFields'
@@ -18,13 +15,15 @@ import { TransferField } from './TransferField'
 
 /** Keeps a bank account among the favourites. */
 export function AddFavoriteIBAN({ navigation }: ScreenProps<'AddFavorite', TransferStackRoutes>) {
-  const dispatch = useAppDispatch()
-  const { say } = useContext(MessageContext)
   const { run } = useStep()
   const { iban, fullName, address } = accountFields()
 
-  const tell = (icon: 'success' | 'error', text: string) =>
-    say({ icon, text, button: t('TransactionHistory.done'), onPress: () => navigation.goBack() })
+  const leadingBack = (icon: 'success' | 'error', text: string): PopupMessage => ({
+    icon,
+    text,
+    button: t('TransactionHistory.done'),
+    onPress: () => navigation.goBack(),
+  })
   const { field, submit } = useForm({
     initial: { iban: '', nickName: '', fullName: '', address: '' },
     fields: {
@@ -34,7 +33,7 @@ export function AddFavoriteIBAN({ navigation }: ScreenProps<'AddFavorite', Trans
       address,
     },
     onSubmit: (values) =>
-      run(async ({ ask }) => {
+      run(async ({ ask, tell }) => {
         const account = {
           contact: '',
           favType: '4',
@@ -46,10 +45,9 @@ export function AddFavoriteIBAN({ navigation }: ScreenProps<'AddFavorite', Trans
           servicesIdentity: 'IBANService',
         }
         await ask(AddToFavorite([account]), {
-          onRefused: () => tell('error', t('IBAN.AlreadyFav')),
+          onRefused: () => tell(leadingBack('error', t('IBAN.AlreadyFav'))),
         })
-        void dispatch(fetchAllFavorite())
-        return () => tell('success', t('IBAN.favoriteAdd'))
+        tell(leadingBack('success', t('IBAN.favoriteAdd')))
       }),
   })
 

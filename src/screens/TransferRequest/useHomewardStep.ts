@@ -1,7 +1,5 @@
-import { useContext } from 'react'
 import { navigate } from '../../navigation/navigationRef'
 import type { Answer } from '../../services/core/answer'
-import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { useStep } from '../../shared/useStep'
 
 type Words = {
@@ -11,16 +9,13 @@ type Words = {
   text?: string
 }
 
-/** Has the server change something about a request. The message that it did leads home. */
+/** Has the server change something about a request. What came of it is told, and leads home. */
 export function useHomewardStep() {
   const { run } = useStep()
-  const { say } = useContext(MessageContext)
   return (change: () => Promise<Answer>, { title = '', text }: Words = {}) =>
-    void run(async ({ wait, ask }) => {
-      const answer = await wait(change())
-      await ask(Promise.resolve(answer))
-      const said = answer.outcome === 'done' ? answer.message : ''
-      return () =>
-        say({ icon: 'success', title, text: text ?? said, onPress: () => navigate('HomeScreen') })
+    void run(async ({ ask, tell, said }) => {
+      const goHome = () => navigate('HomeScreen')
+      await ask(change(), { onRead: goHome })
+      tell({ icon: 'success', title, text: text ?? said(), onPress: goHome })
     })
 }

@@ -18,8 +18,8 @@ export default function SetPinCodeShared({ navigation, route }: ScreenProps<'Set
   const [pin, setPin] = useState('')
 
   const handOver = (pinCode: string) =>
-    run(async ({ wait }) => {
-      await wait(Promise.resolve(onSuccess?.({ pinCode })))
+    run(async ({ wait, signal }) => {
+      await wait(Promise.resolve(onSuccess?.({ pinCode, signal })))
     })
 
   const change = (entry: string) => {
@@ -28,8 +28,8 @@ export default function SetPinCodeShared({ navigation, route }: ScreenProps<'Set
   }
 
   const signIn = (pinCode: string) =>
-    run(async ({ wait }) => {
-      await wait(logIn({ credentials: { pinCode } }))
+    run(async ({ wait, signal }) => {
+      await wait(logIn({ credentials: { pinCode }, signal }))
     })
 
   const replacePin = async () =>

@@ -12,7 +12,7 @@ export type VerificationCodeParams = {
 
 export type SetPinCodeParams = {
   /** Finds out whether the PIN is right. The screen waits as long as it takes. */
-  onSuccess?: (entry: { pinCode: string }) => unknown
+  onSuccess?: (entry: { pinCode: string; signal: AbortSignal }) => unknown
   /** Closing signs out unless this is given. */
   onBackPressed?: () => void
 }

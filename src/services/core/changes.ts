@@ -1,4 +1,5 @@
 import { inTime } from '../../utils/inTime'
+import { listeners } from '../../utils/listeners'
 import type { Answer } from './answer'
 
 /** What the server keeps of a holder: changes say what they touch, lists and figures what they show. */
@@ -14,7 +15,7 @@ export type Topic =
   | 'notifications'
   | 'payMeLinks'
   | 'remittances'
-  | 'remittanceRecipients'
+  | 'recipients'
   | 'requesters'
   | 'transactions'
   | 'walletRecord'
@@ -22,6 +23,7 @@ export type Topic =
 type Service<Given extends unknown[], Data> = (...given: Given) => Promise<Answer<Data>>
 type Reread = (topics: readonly Topic[]) => Promise<unknown> | undefined
 
+const beginnings = listeners<void>()
 const changing = new WeakSet<Promise<unknown>>()
 const showing = new WeakMap<Promise<unknown>, readonly Topic[]>()
 const readers = new Set<Reread>()
@@ -34,12 +36,14 @@ const REREAD_TIME = 5000
  *
  *     export const freezeCard = changes(['cards'], privateService('FreezeCard', 'TL', ['CardNumber']))
  *
- * Whatever came of it, all that shows these topics is read again before the answer is given. A step
- * (`useStep`) knows such a call, and tells its outcome wherever the holder is by then.
+ * Whatever came of it, all that shows these topics is read again before the answer is given. The step
+ * (`useStep`) in which it happens hears of it, goes on to its end and tells the outcome wherever the
+ * holder is by then.
  */
 export const changes =
   <Given extends unknown[], Data>(topics: readonly Topic[], service: Service<Given, Data>) =>
   (...given: Given) => {
+    beginnings.tell()
     const call = service(...given).finally(() => reread(topics))
     changing.add(call)
     return call
@@ -53,6 +57,9 @@ export const shows =
     showing.set(call, topics)
     return call
   }
+
+/** Hears of every change that begins. */
+export const onChangeBegun = beginnings.add
 
 export const isChange = (call: Promise<unknown>) => changing.has(call)
 export const topicsOf = (call: Promise<unknown>) => showing.get(call) ?? []

@@ -92,7 +92,6 @@ export function ContactFavoriteList({
             await ask(AddToFavorite(wallets.map((contact) => ({ contact, favType: '1' }))), {
               title: t('General.PleaseTryAgain'),
             })
-            void dispatch(fetchAllFavorite())
           },
           { isQuiet: true },
         )

@@ -8,8 +8,6 @@ import { useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import { RemoveFromFavorite, type Favourite } from '../../../services/favourites'
-import { fetchAllFavorite } from '../../../store/paymentSlices'
-import { useAppDispatch } from '../../../store/store'
 import { AppColors } from '../../colors'
 import type { TextSize } from '../../textSizes'
 import { space } from '../../theme'
@@ -52,7 +50,6 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
   onChoose,
   entered = '',
 }: Props<Tile>) {
-  const dispatch = useAppDispatch()
   const { run } = useStep()
   const [selected, setSelected] = useState<Tile>()
   const [isEditing, setEditing] = useState(false)
@@ -71,7 +68,6 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
       async ({ ask }) => {
         if (!removal.tile) return
         await ask(RemoveFromFavorite(removal.tile.record), { title: t('General.PleaseTryAgain') })
-        void dispatch(fetchAllFavorite())
         closeRemoval()
       },
       { isQuiet: true },
