@@ -4,7 +4,7 @@ import { enterPassword, home, signIn } from './signIn'
 road('nothing but the lock shows while the client is locked', async ({ open, sandbox }) => {
   const page = await open()
   await signIn(page, sandbox)
-  const reply = { Response: 0, Msg: 'Try later' }
+  const reply = {}
   await sandbox.rule({ name: 'VQ_CC_GetRequestStatus', delayMs: 3000, reply })
   await page.getByRole('button', { name: 'Credit Card', exact: true }).first().click()
   await page.evaluate(() => phone.background(16_000))
@@ -15,7 +15,7 @@ road('nothing but the lock shows while the client is locked', async ({ open, san
   await notice.getByRole('button', { name: 'Done' }).dblclick()
   await expect(notice).toBeHidden()
   const message = page.getByRole('dialog', { name: 'Please try again' })
-  await expect(page.getByText('Try later')).toHaveCount(1)
+  await expect(page.getByText('No answer came')).toHaveCount(1)
   await expect(message).toBeHidden()
   await shot(page, 'locked')
 

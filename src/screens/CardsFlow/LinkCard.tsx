@@ -15,7 +15,6 @@ import { ApplePayCardPopUpSmall } from './ApplePayCardPopUpSmall'
 import { isWrongExpiry, typeExpiry } from './expiry'
 import type { CardStackRoutes } from './routes'
 
-
 /** Links a card that the holder has in the hand, by what its envelope says. */
 export default function LinkCard({ navigation }: ScreenProps<'LinkCard', CardStackRoutes>) {
   const { say } = useContext(MessageContext)
