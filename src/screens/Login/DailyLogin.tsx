@@ -47,6 +47,7 @@ export function DailyLogin({ onForgotPassword, toggleModal }: Props) {
   }, [])
 
   const leave = async (notice?: string) => {
+    stop()
     await logOut(notice)
     // The lock goes when nothing of the holder is left under it.
     toggleModal?.()
@@ -73,7 +74,7 @@ export function DailyLogin({ onForgotPassword, toggleModal }: Props) {
     if (login && !(await checkPhone({ walletID, fullName }))) void leave(t('Login.PhoneRemoved'))
   }
 
-  const { sensor, ask } = useBiometricLogin(
+  const { sensor, ask, stop } = useBiometricLogin(
     () => void enter(),
     () => form.focus('password'),
   )

@@ -15,7 +15,7 @@ const TRIES = 5
  */
 export function useBiometricLogin(onHolder: () => void, onOther: () => void) {
   const dispatch = useAppDispatch()
-  const { say } = useContext(MessageContext)
+  const { say, hush } = useContext(MessageContext)
   const { enableSmartLogin, loginAttemptCount = 0 } = useAppSelector(
     (state) => state.userSettings.UserSettings,
   )
@@ -23,7 +23,11 @@ export function useBiometricLogin(onHolder: () => void, onOther: () => void) {
   const isInUse = useRef(true)
   useEffect(() => app.onStateChange((state) => void (isInUse.current = state === 'active')), [])
 
-  const refuse = (text: string) => say(plainError(text))
+  // A holder who has left, or is on the way out, is not told of the sensor any more.
+  const isOpen = useRef(false)
+  const refuse = (text: string) => {
+    if (isOpen.current) say(plainError(text))
+  }
 
   async function prompt() {
     // A sensor that does not say what it is may still know the holder.
@@ -33,7 +37,7 @@ export function useBiometricLogin(onHolder: () => void, onOther: () => void) {
     const { enableSmartLogin, loginAttemptCount = 0 } = holderNow()
     if (!enableSmartLogin) return
     if (loginAttemptCount >= TRIES) return refuse(t('Login.BiomeError'))
-    if (!isInUse.current) return
+    if (!isInUse.current || !isOpen.current) return
     let isProven = false
     await GetBiometric((_, isHolder) => (isProven = isHolder))
     if (isProven) return true
@@ -49,7 +53,6 @@ export function useBiometricLogin(onHolder: () => void, onOther: () => void) {
     else onOther()
   }
 
-  const isOpen = useRef(false)
   const start = useEffectEvent(ask)
   useEffect(() => {
     isOpen.current = true
@@ -60,5 +63,13 @@ export function useBiometricLogin(onHolder: () => void, onOther: () => void) {
   }, [])
 
   const isOffered = enableSmartLogin && loginAttemptCount < TRIES
-  return { sensor: isOffered ? sensor : '', ask }
+  return {
+    sensor: isOffered ? sensor : '',
+    ask,
+    /** The holder leaves: the sensor asks no more, and what is said of it goes. */
+    stop() {
+      isOpen.current = false
+      hush()
+    },
+  }
 }
