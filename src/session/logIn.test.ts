@@ -6,6 +6,7 @@ import { getPrivateToken } from '../services/core/deviceStorage'
 import { GetPublicToken } from '../services/core/tokens'
 import { settings } from '../settings'
 import { fetchUserBalance } from '../store/cardSlices'
+import { fillLoginDataForm } from '../store/flowForms'
 import { store } from '../store/store'
 import { noCredentials, storedCredentials } from './credentials'
 import { logIn } from './logIn'
@@ -62,6 +63,12 @@ test('a wrong PIN lets nobody in, and is not kept', async () => {
   expect(places()).toEqual(['HomeScreen'])
   expect(tell).toHaveBeenCalledWith(expect.objectContaining({ title: 'Wrong code' }))
   expect((await storedCredentials()).pinCode).toBe(demo.pin)
+})
+
+test('no credential stays in memory once its holder is in', async () => {
+  await store.dispatch(fillLoginDataForm({ password: demo.password, LatOTP: '40817' }))
+  await signIn()
+  expect(JSON.stringify(store.getState())).not.toMatch(/Rudaza@123|40817/)
 })
 
 test('a renewal without an answer changes nothing', async () => {

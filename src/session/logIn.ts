@@ -130,13 +130,11 @@ async function keep(credentials: Credentials, token: string) {
 }
 
 async function fillUserLoginData(login: SignIn, walletID: string, isFull: boolean) {
-  const { userSettings, loginForm } = store.getState()
-  let known = userSettings.UserSettings
+  let known = holderNow()
   const settings = settingsOf(login, walletID)
   if (known.walletId && known.walletId !== settings.walletId) {
     // Another holder signs in without the last one having signed out.
     store.dispatch(forgetHolder())
-    void store.dispatch(fillLoginDataForm(loginForm.LoginDataForm))
     known = {}
   }
   await store.dispatch(
@@ -149,6 +147,8 @@ async function fillUserLoginData(login: SignIn, walletID: string, isFull: boolea
       enableSmartLogin: isFull || known.enableSmartLogin,
     }),
   )
+  // The secure store has the password and the code now, and nothing else needs them.
+  if (isFull) void store.dispatch(fillLoginDataForm({}))
   persistor.save()
   otherPages.tellHolder(settings.walletId)
   void store.dispatch(fetchCreditCardRequestInfo())
