@@ -38,6 +38,7 @@ function boundRows(data: BillerPostPaid | TalabatBillsData) {
 }
 
 const operatorBill: Rules<'VozaBills' | 'MadaBills'> = {
+  identity: ({ VozaBillsData: { bParty } }) => [bParty],
   // Whether the bill can be paid. It costs what the holder chooses to pay.
   quote: async ({ VozaBillsData: { amount } }, PromoCode) =>
     mapAnswer(
@@ -81,6 +82,7 @@ export default {
   MadaBills: operatorBill,
 
   TalabatBills: {
+    identity: ({ TalabatBillsData: data }) => [data.Billercode, data.billingNo, data.service_type],
     quote: ({ TalabatBillsData: { dueAmnt, feesAmnt } }) =>
       done(priceOf(toFils(dueAmnt), toFils(feesAmnt) || 0)),
     rows: ({ TalabatBillsData: data }) => [
@@ -106,6 +108,12 @@ export default {
   },
 
   ACTBills: {
+    identity: ({ ACTBillsData: data }) => [
+      data.Billercode,
+      data.customerID,
+      data.billingNo,
+      toFils(data.amountData),
+    ],
     quote: ({ ACTBillsData: { amountData } }, PromoCode) =>
       CalcTransFeesWithPromo('216=>ACTBills', {
         Amount: amountData,
@@ -132,6 +140,7 @@ export default {
   },
 
   AgriEng: {
+    identity: ({ AgriEngData: data }) => [data.billingNo, data.service_type, toFils(data.dueAmnt)],
     quote: ({ AgriEngData: { dueAmnt } }, PromoCode) =>
       CalcTransFeesWithPromo('217=>AgriculturalEng', {
         Amount: dueAmnt,
@@ -160,6 +169,7 @@ export default {
   },
 
   BillersPostPaid: {
+    identity: ({ BillerPostPaid: data }) => [data.biller_code, data.billingNo, data.service_type],
     quote({ BillerPostPaid: { dueAmnt, feesAmnt, discount } }) {
       const [due, fees] = [toFils(dueAmnt), toFils(feesAmnt) || 0]
       return done({ ...priceOf(due - fees, fees, toFils(discount) || 0), total: due })
@@ -188,6 +198,13 @@ export default {
   },
 
   BillersPrePaid: {
+    identity: ({ BillerPrePaid: data }) => [
+      data.biller_code,
+      data.billingNo,
+      data.service_type,
+      data.prepaidCat,
+      toFils(data.dueAmnt),
+    ],
     quote: ({ BillerPrePaid: { dueAmnt, feesAmnt, discount } }) =>
       done(priceOf(toFils(dueAmnt) || 0, toFils(feesAmnt) || 0, toFils(discount) || 0)),
     rows: ({ BillerPrePaid: data }) => [

@@ -35,6 +35,13 @@ export const hidden = (number: string) => `•••• ${number.slice(-4)}`
 
 export default {
   PrepaidCard: {
+    identity: ({ PrepaidCardData: { PrepaidData: data } }) => [
+      data.requestType,
+      data.cardType,
+      data.card,
+      data.cardColor,
+      data.cardSize,
+    ],
     quote: ({ PrepaidCardData }, promoCode) => calculatePrepaidCard(PrepaidCardData, promoCode),
     rows: ({ PrepaidCardData }) => PrepaidCardData.transactionInfo,
     async pay({ PrepaidCardData: { PrepaidData } }, { pin }) {
@@ -44,11 +51,13 @@ export default {
       if (card && !old) return refused(t('General.PleaseTryAgain'))
       return VQ_AddEditPrepaidCard({ ...PrepaidData, CardNumber: old?.CardNumber, PIN: pin })
     },
+    isChargedAsQuoted: true,
     isFeeOnly: true,
     isToldByServer: true,
   },
 
   CreditCard: {
+    identity: ({ CreditCardData: { cardNumber, amount } }) => [cardNumber, toFils(amount)],
     quote: ({ CreditCardData: { amount } }) => done(priceOf(toFils(amount))),
     rows: ({ CreditCardData }) => [
       payee(t('PaymentFlow.CardNumber'), hidden(CreditCardData.cardNumber)),
@@ -65,6 +74,7 @@ export default {
   },
 
   ChargeCard: {
+    identity: ({ ChargeCardData: { cardNumber, amount } }) => [cardNumber, toFils(amount)],
     quote: ({ ChargeCardData: { amount } }) =>
       done({ ...priceOf(toFils(amount), 2_000), total: toFils(amount) }),
     rows: ({ ChargeCardData }) => [

@@ -12,8 +12,10 @@ import { settings } from '../settings'
 import { carryOut } from './carryOut'
 import type { Payment, PaymentType } from './descriptor'
 import { amountsOf } from './nextStep'
+import { lookBack } from './lookBack'
+import { isSame } from './rules'
 import { samples } from './samples'
-import { contentOf } from './underWay'
+import { loadRules } from './table'
 
 // Sealing takes longer than all the rest.
 vi.mock('../store/sealedStore', () => ({
@@ -54,6 +56,7 @@ const misfortunes = [
   'gone',
 ] as const
 const onlyWithId = ['late', 'doubled'] as const
+const ofReads = ['lost', 'refused', 'broken'] as const
 let isTroubled = false
 
 vi.stubGlobal('fetch', async (address: string, { method = 'GET', headers, body }: RequestInit) => {
@@ -74,10 +77,10 @@ vi.stubGlobal('fetch', async (address: string, { method = 'GET', headers, body }
     return new Response(answer!.body as string, { status: answer!.status })
   }
   const isQuote = /Calc|Valid|Stock/.test(String(body))
-  const luck =
-    isTroubled && address.endsWith('Private') && happens(0.5)
-      ? oneOf([...misfortunes, ...(isSafeTwice && !isQuote ? onlyWithId : [])])
-      : 'fine'
+  const isRead = /Balance|History/.test(String(body))
+  const possible = [...misfortunes, ...(isSafeTwice && !isQuote ? onlyWithId : [])]
+  const isUnlucky = isTroubled && address.endsWith('Private') && happens(0.5)
+  const luck = isUnlucky ? oneOf(isRead ? ofReads : possible) : 'fine'
 
   if (luck === 'late') strays.push(deliver)
   if (luck === 'late' || luck === 'lost') throw new TypeError('no connection')
@@ -103,54 +106,92 @@ const given = () => ({
   count: me().transactions.length + Object.keys(sandbox.state.cashCodes).length,
 })
 
-/** A holder who pays, taps too often, mistypes the PIN, and looks into the history when in doubt. */
+/** The same payment as its form hands it over another day and in another language. */
+const retold = (payment: Payment): Payment =>
+  JSON.parse(JSON.stringify(payment), (name, value) =>
+    /^(Txt|Description|(biller|category)Name|region|title|.*Text|.*Date)$/.test(name)
+      ? `${value}…`
+      : value,
+  )
+
+/** Whether a payment without an answer was made, by all that can be read just now. */
+async function look(before: ReturnType<typeof given>) {
+  const { balance, movements } = (await lookBack()).data
+  if (balance !== undefined && balance !== before.balance) return true
+  return movements && movements.length > before.count
+}
+
+/**
+ * A holder who pays in two pages, taps too often, mistypes the PIN, closes the client before reading
+ * its answer, and looks at the balance when in doubt.
+ */
 async function live(payment: Payment) {
   const before = given()
-  const open = () => carryOut(payment, () => {})
+  const open = () => carryOut(happens(0.5) ? payment : retold(payment), () => {})
   let carried = open()
-  let shown = 0
+  let other = happens(0.3) ? open() : undefined
+  let isClosed = false
   for (let turn = 0; ; turn++) {
     const isOver = turn > 12
     isTroubled = !isOver
-    const isReloaded = await new Promise<boolean>((resolve) => {
+    await new Promise<void>((resolve) => {
       const look = () => {
-        if (!['pricing', 'paying'].includes(carried.state().step)) resolve(false)
+        const isBusy = [carried, other].some((page) => /ing$/.test(page?.state().step ?? ''))
+        if (isClosed || !isBusy) resolve()
       }
-      reload = () => resolve(true)
+      reload = () => {
+        isClosed = true
+        resolve()
+      }
       carried.onChange(look)
+      other?.onChange(look)
       look()
     })
-    if (isReloaded) {
+    if (isClosed) {
+      isClosed = false
       carried = open()
+      other = undefined
       continue
     }
     if (happens(0.5)) await strays.pop()?.()
+    if (other && happens(0.3)) {
+      ;[carried, other] = [other, carried]
+      continue
+    }
     const state = carried.state()
+    const shown = amountsOf(state)?.total ?? 0
+    // Refused so often that the holder gives up, or looks at the page that is left.
+    if (state.step === 'closed' || (state.step === 'open' && isOver)) {
+      if (!other) return { isPaid: false, shown }
+      ;[carried, other] = [other, undefined]
+      continue
+    }
     isSafeTwice = !!carried.rules()?.isSafeTwice?.(payment)
     switch (state.step) {
-      case 'closed':
-        return { isPaid: false, shown }
       case 'paid':
+        isClosed = happens(0.2)
+        if (isClosed) continue
+        await carried.forget()
         return { isPaid: true, shown }
       case 'unpriced':
         carried.send({ type: 'price', promoCode: state.promoCode })
         continue
-      case 'unknown':
+      case 'unknown': {
         // Refused again and again, it doesn't get clearer by trying.
         if (isSafeTwice && !isOver) break
         for (const arrive of strays.splice(0)) await arrive()
-        await carried.settle(given().count > before.count)
+        const isPaid = isSafeTwice ? given().count > before.count : await look(before)
+        if (isPaid !== undefined) await carried.settle(isPaid)
+        if (isPaid) return { isPaid, shown }
         continue
+      }
       case 'open':
-        // Refused so often that the holder gives up.
-        if (isOver) return { isPaid: false, shown }
         if (happens(0.1)) {
           carried.send({ type: 'price', promoCode: oneOf(['RUDAZA1', 'SAVE10', 'FREEFEE', '']) })
           continue
         }
         if (carried.rules()!.bounds?.(payment) && happens(0.3))
           carried.send({ type: 'typed', amount: oneOf(['5.001', '7.5', '10']) })
-        shown = amountsOf(carried.state())!.total
     }
     me().wrongPins = 0
     const pin = isOver ? PIN : oneOf([PIN, PIN, '', '1111'])
@@ -192,11 +233,12 @@ test.each(types)('%s: whatever happens, the ledger has what the holder was told'
   expect(sandbox.log.list(null).flatMap(({ breach }) => breach ?? [])).toEqual([])
 })
 
-test('a payment is the same under other words and codes, and not for another payee', () => {
+test('a payment is the same under other words and codes, and not for another payee', async () => {
+  const isSameAs = async (one: Payment, other: Payment) => isSame(await loadRules(one), one, other)
   const bill = samples.BillersPrePaid('5', sandbox.state)
   const again = { ...bill.BillerPrePaid, serviceName: 'كهرباء', validationCode: 'another' }
-  expect(contentOf({ ...bill, BillerPrePaid: again })).toBe(contentOf(bill))
+  expect(await isSameAs(bill, { ...bill, BillerPrePaid: again })).toBe(true)
   const gift = samples.Corporate('5', sandbox.state)
   const other = { ...gift.CorporateData, serviceName: 'another' }
-  expect(contentOf({ ...gift, CorporateData: other })).not.toBe(contentOf(gift))
+  expect(await isSameAs(gift, { ...gift, CorporateData: other })).toBe(false)
 })

@@ -1,6 +1,7 @@
 import { newId } from '../platform/newId'
-import { unknown } from '../services/core/answer'
+import { refused, unknown } from '../services/core/answer'
 import { getSecureWalletID, setStorageGUID } from '../services/core/deviceStorage'
+import { noAnswerText } from '../shared/messages'
 import { debugLog } from '../utils/debugLog'
 import { inTime } from '../utils/inTime'
 import { listeners } from '../utils/listeners'
@@ -14,9 +15,9 @@ import {
   type PaymentState,
   type Tidings,
 } from './nextStep'
-import { payeeOf, type Rules } from './rules'
+import { isSame, payeeOf, type Rules } from './rules'
 import { loadRules } from './table'
-import { contentOf, paymentsUnderWay } from './underWay'
+import { paymentsUnderWay, type UnderWay } from './underWay'
 
 const KEEPING_TIME = 3000
 
@@ -27,6 +28,10 @@ export type CarriedPayment = {
   /** Known from the first price on. */
   rules(): Rules | undefined
   onChange(hear: () => void): () => void
+  /** Whether this is another opening of the same payment. */
+  is(payment: Payment): boolean
+  /** The holder has read what became of it. Until then it is told again after a restart. */
+  forget(): Promise<void>
   /** The holder has found out what became of a payment without an answer. */
   settle(isPaid: boolean): Promise<void>
 }
@@ -58,41 +63,53 @@ export function carryOut(opened: Payment, tell: Tell) {
     else tell(effect, carried)
   }
 
+  const isThis = (other: Payment) => !!rules && isSame(rules, payment, other)
+
   /** What was sent already must not be sent as another payment. */
-  const findSent = async () =>
-    (await paymentsUnderWay.ofHolder()).find(
-      (sent) => contentOf(sent.payment) === contentOf(payment),
-    )
+  function goOnWith(sent: UnderWay) {
+    // A message id belongs to its request, which must not change by a word.
+    payment = sent.payment
+    messageId = sent.messageId
+    send({ type: 'remembered', ...sent })
+  }
 
   async function price(promoCode: string) {
     const answer = await attempt(async () => {
       rules ??= await loadRules(payment)
-      const sent = state.quote ? undefined : await findSent()
-      if (!sent) return rules.quote(payment, promoCode, state.quote ?? undefined)
-      // A message id belongs to its request, which must not change by a word.
-      payment = sent.payment
-      messageId = sent.messageId
-      return send({ type: 'remembered', ...sent })
+      const known = state.quote ? [] : await paymentsUnderWay.ofHolder()
+      const sent = known.find((one) => isThis(one.payment))
+      if (sent) return goOnWith(sent)
+      return rules.quote(payment, promoCode, state.quote ?? undefined)
     })
     if (answer) send({ type: 'priced', promoCode, answer })
   }
 
   async function pay(pin: string) {
     const { quote, promoCode, typed, isInDoubt } = state
+    if (rules!.isChargedAsQuoted && !isInDoubt) {
+      const answer = await attempt(() => rules!.quote(payment, promoCode, quote!))
+      // Nothing was sent yet, so there is no doubt about it.
+      if (answer.outcome === 'unknown') return refuse(noAnswerText())
+      if (answer.outcome === 'refused') return refuse(answer.message)
+      if (answer.data.total !== quote!.total) return send({ type: 'repriced', quote: answer.data })
+    }
     const { total } = amountsOf(state)!
-    const order = { quote: quote!, total, promoCode, messageId, pin }
+    const order = { quote: quote!, total, promoCode, messageId, pin, isAgain: isInDoubt }
     const holder = (await getSecureWalletID().catch(() => null)) ?? ''
     const payee = payeeOf(rules!.rows(payment, quote!))
-    const sent = { holder, payment, messageId, payee, total, quote: quote!, promoCode, typed }
-    // A store that doesn't answer must not hold up the payment for ever.
-    const kept = Promise.all([paymentsUnderWay.keep(sent), setStorageGUID(messageId)])
-    await inTime(KEEPING_TIME, kept).catch(() => {})
+    const sending = { holder, payment, messageId, payee, total, quote: quote!, promoCode, typed }
+    const sent = await kept(paymentsUnderWay.begin(sending, isThis, isInDoubt))
+    if (sent) return goOnWith(sent)
+    await kept(setStorageGUID(messageId))
+
     const answer = await attempt(() => rules!.pay!(payment, order))
     // A refusal of the second try says nothing about the first.
-    if (answer.outcome === 'done' || (answer.outcome === 'refused' && !isInDoubt)) await forget()
+    const isClear = answer.outcome === 'done' || (answer.outcome === 'refused' && !isInDoubt)
+    if (isClear) await kept(paymentsUnderWay.answer(messageId, answer))
     send({ type: 'answered', answer })
   }
 
+  const refuse = (reason: string) => send({ type: 'answered', answer: refused(reason) })
   const forget = () => paymentsUnderWay.drop(messageId).catch(() => {})
 
   const carried: CarriedPayment = {
@@ -103,6 +120,8 @@ export function carryOut(opened: Payment, tell: Tell) {
     state: () => state,
     rules: () => rules,
     onChange: changes.add,
+    is: isThis,
+    forget,
     async settle(isPaid) {
       await forget()
       send({ type: 'settled', isPaid })
@@ -111,6 +130,9 @@ export function carryOut(opened: Payment, tell: Tell) {
   send({ type: 'price', promoCode: '' })
   return carried
 }
+
+/** A store that doesn't answer must not hold up the payment for ever. */
+const kept = <Result>(work: Promise<Result>) => inTime(KEEPING_TIME, work).catch(() => undefined)
 
 /** A fault of the client's own may come before or after the work was done. */
 async function attempt<Result>(work: () => Promise<Result> | Result) {

@@ -2,6 +2,7 @@ import { t } from '../i18n'
 import { navigate } from '../navigation/navigationRef'
 import { CashInOut } from '../services/payments/cash'
 import { CalculateTransactionFees } from '../services/payments/fees'
+import { toFils } from '../utils/amounts'
 import type { CashData } from './descriptor'
 import { line, type Family } from './rules'
 
@@ -18,10 +19,12 @@ const ask = (operation: keyof typeof operations, data: CashData, MSGGUID: string
     Password: pin,
   })
 
+const identity = ({ transactionType, amount }: CashData) => [transactionType, toFils(amount)]
 const rows = ({ transactionCannel }: CashData) => [line(t('CICO.Channel'), transactionCannel)]
 
 export default {
   'Cash In': {
+    identity: ({ CashInData }) => identity(CashInData),
     quote: ({ CashInData }) => CalculateTransactionFees('202=>OTPCashIN', CashInData.amount),
     rows: ({ CashInData }) => rows(CashInData),
     pay: ({ CashInData }, { pin }) => ask('in', CashInData, '', pin),
@@ -30,6 +33,7 @@ export default {
     next: (code) => navigate('CashInOtp', { response: { Data: String(code) } }),
   },
   'Cash Out': {
+    identity: ({ CashOutData }) => identity(CashOutData),
     quote: ({ CashOutData }) =>
       CalculateTransactionFees(
         isAtMachine(CashOutData) ? '203=>OTPCashOutATM' : '204=>OTPCashOutAgent',

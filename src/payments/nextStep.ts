@@ -37,8 +37,16 @@ export type PaymentEvent =
   /** The holder gave the PIN, or nothing when the phone recognised them. */
   | { type: 'authorised'; pin: string }
   | { type: 'answered'; answer: Answer }
-  /** It was sent before the client was closed, and its answer never arrived. */
-  | { type: 'remembered'; quote: Quote; promoCode: string; typed: string | null }
+  /** It was sent before, by another page or before a restart. The answer is there if one came. */
+  | {
+      type: 'remembered'
+      quote: Quote
+      promoCode: string
+      typed: string | null
+      answer?: Answer
+    }
+  /** It would cost something else than the holder has agreed to. */
+  | { type: 'repriced'; quote: Quote }
   /** The holder saw in the history whether it was paid. */
   | { type: 'settled'; isPaid: boolean }
 
@@ -51,6 +59,7 @@ export type PaymentEffect =
 export type Tidings =
   | { type: 'paid'; message: string; data: unknown }
   | { type: 'refused' | 'closed'; message: string }
+  | { type: 'repriced'; before: Fils }
   | { type: 'unknown' | 'unpriced' }
 
 type Step = [next: PaymentState, ...effects: PaymentEffect[]]
@@ -129,10 +138,19 @@ export function nextStep(state: PaymentState, event: PaymentEvent): Step {
     }
 
     case 'remembered': {
-      if (step !== 'pricing') break
-      const { quote, promoCode, typed } = event
-      return [{ ...state, step: 'unknown', quote, promoCode, typed, isInDoubt: true }]
+      if (step !== 'pricing' && step !== 'paying') break
+      const { quote, promoCode, typed, answer } = event
+      const sent: PaymentState = { ...state, quote, promoCode, typed }
+      if (answer) return nextStep({ ...sent, step: 'paying' }, { type: 'answered', answer })
+      return [{ ...sent, step: 'unknown', isInDoubt: true }]
     }
+
+    case 'repriced':
+      if (step !== 'paying') break
+      return [
+        { ...state, step: 'open', quote: event.quote },
+        { type: 'repriced', before: amountsOf(state)!.total },
+      ]
 
     case 'settled':
       if (step !== 'unknown') break

@@ -30,6 +30,12 @@ function priceOfLine({ MSType, AmountWithTax, DiscountValue, Fees, PromoDesc }: 
 
 export default {
   TopUp: rulesOf<'TopUp', Quote & { validation?: Validation }>({
+    identity({ TopUpData: data }) {
+      if (data.providerName === 'Voza')
+        return [data.recipient, data.vozaTopup.type, toFils(data.vozaTopup.taxedAmount)]
+      const { billerCode, serviceType, prepaidCat } = data.eFawateercomTopupData
+      return [data.recipient, billerCode, serviceType, prepaidCat]
+    },
     async quote({ TopUpData: data }, PromoCode) {
       if (data.providerName === 'Voza')
         return CalcTransFeesWithPromo('200=>Topup', {
@@ -92,6 +98,7 @@ export default {
     'Monthly Subscription Recharge',
     Quote & { subscription: string }
   >({
+    identity: ({ MSRechargeData: { phoneNumber } }) => [phoneNumber],
     quote: async ({ MSRechargeData: { phoneNumber } }, PromoCode) =>
       mapAnswer(await CalculateVozaMSAmount({ PromoCode, BParty: phoneNumber }), priceOfLine),
     rows: ({ MSRechargeData: { phoneNumber } }, { subscription }) => [
@@ -110,6 +117,7 @@ export default {
   }),
 
   Offers079: {
+    identity: ({ Offers079Data: { RecipientNumber, serivceId } }) => [RecipientNumber, serivceId],
     quote: ({ Offers079Data: { Amount, fees } }) =>
       done({ ...priceOf(toFils(Amount), toFils(fees ?? 0)), total: toFils(Amount) }),
     rows: ({ Offers079Data: { RecipientNumber, Quota } }) => [

@@ -44,6 +44,14 @@ const validate = (data: InternationalRemittanceData) =>
 
 export default {
   'International Remittances': rulesOf<'International Remittances', Priced>({
+    identity: ({ InternationalRemittanceData: data }) => [
+      data.country.Code,
+      data.currency.Code,
+      data.deliveryService.Code,
+      data.receiverFirstName,
+      data.receiverLastName,
+      toFils(data.SendAmount),
+    ],
     async quote({ InternationalRemittanceData: data }, PromoCode, before) {
       const amount = toFils(data.SendAmount)
       if (!PromoCode || !before)

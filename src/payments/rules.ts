@@ -3,10 +3,12 @@ import type { Favourite } from '../services/favourites'
 import type { Quote } from '../services/payments/fees'
 import type { PopupMessage } from '../shared/components/popups/MessageProvider'
 import type { Fils } from '../utils/amounts'
-import type { PaymentOf, PaymentType, SummaryRow } from './descriptor'
+import type { Payment, PaymentOf, PaymentType, SummaryRow } from './descriptor'
 
 /** What the holder has authorised. It is sent again unchanged when its answer is lost. */
 export type Order<Priced extends Quote = Quote> = {
+  /** An earlier try got no answer: only the payment itself can say what became of it. */
+  isAgain: boolean
   quote: Priced
   /** What leaves the wallet, after the holder has edited the amount. */
   total: Fils
@@ -16,8 +18,15 @@ export type Order<Priced extends Quote = Quote> = {
   pin: string
 }
 
+export type Identity = readonly (string | Fils | undefined)[]
+
 /** How one type of payment is carried out. */
 export type Rules<Type extends PaymentType = PaymentType, Priced extends Quote = Quote> = {
+  /**
+   * What the middleware knows the payment by: codes, ids, numbers and whole fils, never a date or a
+   * translated word. Two that have it in common are one and the same, also after a restart.
+   */
+  identity(payment: PaymentOf<Type>): Identity
   /** Asks what it costs, or says it where the payment knows. `before` is what it cost until now. */
   quote(
     payment: PaymentOf<Type>,
@@ -30,6 +39,11 @@ export type Rules<Type extends PaymentType = PaymentType, Priced extends Quote =
   pay?(payment: PaymentOf<Type>, order: Order<Priced>): Promise<Answer>
   /** Whether the money moves once however often the payment is sent, as under a message id. */
   isSafeTwice?(payment: PaymentOf<Type>): boolean
+  /**
+   * Isn't sent with the promo code: the middleware charges what it has quoted last, to whichever page,
+   * so it is asked once more right before.
+   */
+  isChargedAsQuoted?: boolean
   /** The least and the most that may be paid, without fees, where the holder may edit the amount. */
   bounds?(payment: PaymentOf<Type>): { lower?: Fils; upper?: Fils } | null
   /** The payee as a favourite. `name` is what the holder calls a bill. */
@@ -54,6 +68,10 @@ export type Rules<Type extends PaymentType = PaymentType, Priced extends Quote =
 
 /** The rules of the types that load together. */
 export type Family<Type extends PaymentType> = { [One in Type]: Rules<One> }
+
+export const isSame = (rules: Rules, one: Payment, other: Payment) =>
+  one.paymentType === other.paymentType &&
+  JSON.stringify(rules.identity(one)) === JSON.stringify(rules.identity(other))
 
 /** Keeps what a type's quote has of its own known to its other rules. */
 export const rulesOf = <Type extends PaymentType, Priced extends Quote = Quote>(

@@ -10,6 +10,7 @@ import {
   RudazaMerchantPayment,
 } from '../services/payments/shops'
 import { noAnswerText } from '../shared/messages'
+import { toFils } from '../utils/amounts'
 import type { MerchantData } from './descriptor'
 import { line, note, payee, type Family } from './rules'
 
@@ -21,6 +22,12 @@ const merchantOf = (data: MerchantData) =>
 
 export default {
   Merchant: {
+    identity({ MerchantData: data }) {
+      const { name, amount } = merchantOf(data)
+      return data.isQR
+        ? [name, toFils(amount), data.qr.TerminalUserID, data.qr.RefernceNumber]
+        : [name, toFils(amount), data.merchant.ServiceProvider?.Value]
+    },
     quote({ MerchantData }, PromoCode) {
       const { name, amount, ServiceProvider } = merchantOf(MerchantData)
       return CalcTransFeesWithPromo(MerchantData.isQR ? '201=>QRPayment' : '206=>MerchantPayment', {
@@ -53,9 +60,14 @@ export default {
       })
     },
     isSafeTwice: ({ MerchantData }) => MerchantData.isQR,
+    isChargedAsQuoted: true,
   },
 
   'Digital Voucher': {
+    identity: ({ DigitalVoucherData: { denominationID, giftData } }) => [
+      denominationID,
+      giftData?.phoneNumber,
+    ],
     quote: ({ DigitalVoucherData: { price, denominationID } }, PromoCode) =>
       CalcTransFeesWithPromo('208=>DigitalVoucher', {
         Amount: price,
@@ -72,11 +84,14 @@ export default {
       line(t('DigitalVoucher.Email'), email),
       note(t('DigitalVoucher.Note'), text),
     ],
-    async pay({ DigitalVoucherData: data }, { promoCode, messageId, pin }) {
-      const stock = await CheckVoucherStock({ DenominationID: data.denominationID })
-      // Nothing was bought yet, so there is no doubt about it.
-      if (stock.outcome === 'unknown') return refused(noAnswerText())
-      if (stock.outcome === 'refused') return stock
+    async pay({ DigitalVoucherData: data }, { promoCode, messageId, pin, isAgain }) {
+      // The last one in stock may be the one that was bought.
+      if (!isAgain) {
+        const stock = await CheckVoucherStock({ DenominationID: data.denominationID })
+        // Nothing was bought yet, so there is no doubt about it.
+        if (stock.outcome === 'unknown') return refused(noAnswerText())
+        if (stock.outcome === 'refused') return stock
+      }
       return MRPurchaseWithPromo({
         DenominationID: data.denominationID,
         Email: data.email,
@@ -106,6 +121,12 @@ export default {
   },
 
   Corporate: {
+    identity: ({ CorporateData: data }) => [
+      data.serviceName,
+      data.destination,
+      data.referenceNumber,
+      toFils(data.amount),
+    ],
     quote: ({ CorporateData: { amount, serviceName } }, PromoCode) =>
       CalcTransFeesWithPromo('207=>Donation', { Amount: amount, BParty: serviceName, PromoCode }),
     rows: ({ CorporateData: { provider, donationProviderName, note: text } }) => [
@@ -123,6 +144,7 @@ export default {
         UserPIN: pin,
       }),
     isSafeTwice: () => true,
+    isChargedAsQuoted: true,
     thanks: ({ CorporateData: corporateData }) => ({
       text: `${t('PaymentFlow.TransactionDone')}\n${t('CorporateFlow.ShareExperience')}`,
       other: {

@@ -10,6 +10,7 @@ import {
   RudazaTransferForRequester,
 } from '../services/payments/transfers'
 import { toFils } from '../utils/amounts'
+import { getMobileNumber } from '../utils/mobileNumbers'
 import { line, note, payee, priceOf, type Family } from './rules'
 
 type Transfers = 'Money Transfer' | 'IBAN' | 'TransferRequest' | 'Return Payment'
@@ -19,6 +20,11 @@ const inFours = (IBAN: string) => IBAN.replace(/.{4}(?!$)/g, '$& ')
 
 export default {
   'Money Transfer': {
+    identity: ({ MoneyTransferData: { recipient, destination, amount } }) => [
+      getMobileNumber(recipient) || recipient,
+      destination?.Value,
+      toFils(amount),
+    ],
     quote: ({ MoneyTransferData: { amount, recipient, purpose, destination } }, PromoCode) =>
       CalcTransFeesWithPromo('205=>TransferMoneyIndividual', {
         Amount: amount,
@@ -45,6 +51,7 @@ export default {
         Password: order.pin,
       }),
     isSafeTwice: () => true,
+    isChargedAsQuoted: true,
     next() {
       void storeRating.ask().catch(() => {})
       navigate('HomeScreen')
@@ -53,6 +60,7 @@ export default {
   },
 
   IBAN: {
+    identity: ({ IBANData: { IBAN, amount } }) => [IBAN, toFils(amount)],
     quote: ({ IBANData: { IBAN, amount, transferPurpose, bankName } }, PromoCode) =>
       CalcTransFeesWithPromo('302=>IBAN', {
         Amount: amount,
@@ -92,6 +100,7 @@ export default {
   },
 
   TransferRequest: {
+    identity: ({ TransferRequestData: data }) => [data.RequestID, data.RecieverRecordID],
     quote: ({ TransferRequestData: { amount } }) => done(priceOf(toFils(amount))),
     rows: ({ TransferRequestData: { recipient, billingNumber, amountType, note: text } }) => [
       line(t('RequestMoney.TransactionType'), t('RequestMoney.MoneyRequest')),
@@ -117,6 +126,7 @@ export default {
   },
 
   'Return Payment': {
+    identity: ({ ReturnPaymentData: { Reference } }) => [Reference],
     quote: ({ ReturnPaymentData: { amount, Reference, BParty, Transaction } }) =>
       CalcTransFeesReturn({
         Amount: amount,

@@ -1,10 +1,12 @@
+import { otherPages } from '../platform/otherPages'
+import type { Answer } from '../services/core/answer'
 import { getSecureWalletID } from '../services/core/deviceStorage'
 import type { Quote } from '../services/payments/fees'
 import { sealedStore } from '../store/sealedStore'
-import { toFils, type Fils } from '../utils/amounts'
+import type { Fils } from '../utils/amounts'
 import type { Payment } from './descriptor'
 
-/** A payment that was sent and may have been done. It has all that it takes to send it again. */
+/** A payment that was sent and whose outcome the holder doesn't know. It has all that it takes to send it again. */
 export type UnderWay = {
   holder: string
   payment: Payment
@@ -15,37 +17,12 @@ export type UnderWay = {
   quote: Quote
   promoCode: string
   typed: string | null
+  /** What came of it. It has not been read yet. */
+  answer?: Answer
 }
 
-/** Words in the holder's language, and what the same inquiry answers differently each time. */
-const passing = new Set([
-  'Txt',
-  'Description',
-  'Quota',
-  'billerName',
-  'categoryName',
-  'donationProviderName',
-  'exchangeRate',
-  'provider',
-  'receiverCountryName',
-  'region',
-  'serviceTypeText',
-  'title',
-  'transactionCannel',
-  'validationCode',
-])
-
-/** What makes a payment the same when it is put together again. */
-export const contentOf = (payment: Payment) =>
-  JSON.stringify(payment, function (this: object, name: string, value: unknown) {
-    // A merchant is known by its service's name, a bill by codes.
-    const isPassing = passing.has(name) || (name === 'serviceName' && 'biller_code' in this)
-    if (isPassing) return
-    // "5" and "5.00" are as much.
-    return /^(send)?amount(data)?$/i.test(name) ? toFils(value as string) : value
-  })
-
-const kept = sealedStore('paymentsUnderWay')
+const name = 'paymentsUnderWay'
+const kept = sealedStore(name)
 
 async function read(): Promise<UnderWay[]> {
   try {
@@ -56,26 +33,40 @@ async function read(): Promise<UnderWay[]> {
   }
 }
 
-// One after the other, so that none writes over what another has just kept.
-let last: Promise<unknown> = Promise.resolve()
-function change(next: (all: UnderWay[]) => UnderWay[]) {
-  const changed = last.then(async () => kept.set(JSON.stringify(next(await read()))))
-  last = changed.catch(() => {})
-  return changed
-}
+// All pages of a browser share them.
+const change = (next: (all: UnderWay[]) => UnderWay[]) =>
+  otherPages.inTurn(name, async () => kept.set(JSON.stringify(next(await read()))))
 
 const without = (messageId: string) => (all: UnderWay[]) =>
   all.filter((one) => one.messageId !== messageId)
 
 /**
- * What this phone has sent without knowing yet what became of it. It outlives the page, the session
- * and the app, sealed, so that the same payment is never made anew under another message id.
+ * What this phone has sent, until the holder has read what became of it. It outlives the page, the
+ * session and the app, sealed, so that the same payment is never made anew under another message id.
  */
 export const paymentsUnderWay = {
   async ofHolder() {
     const holder = await getSecureWalletID().catch(() => null)
-    return (await read()).filter((one) => one.holder === holder)
+    const all = await otherPages.inTurn(name, read)
+    return all.filter((one) => one.holder === holder)
   },
-  keep: (one: UnderWay) => change((all) => [...without(one.messageId)(all), one]),
+  /**
+   * Keeps what is about to be sent. If the same was sent already, by another page or before a restart,
+   * it gives that instead. `isAgain` says that the holder knows of the first try.
+   */
+  async begin(one: UnderWay, isSame: (payment: Payment) => boolean, isAgain: boolean) {
+    let sent: UnderWay | undefined
+    await change((all) => {
+      const isTry = ({ holder, payment }: UnderWay) => holder === one.holder && isSame(payment)
+      const mayBePaid = ({ messageId, answer }: UnderWay) =>
+        answer?.outcome !== 'refused' && !(isAgain && messageId === one.messageId)
+      sent = all.find((other) => isTry(other) && mayBePaid(other))
+      return sent ? all : [...all.filter((other) => !isTry(other)), one]
+    })
+    return sent
+  },
+  /** The answer has come, but the holder may be elsewhere. */
+  answer: (messageId: string, answer: Answer) =>
+    change((all) => all.map((one) => (one.messageId === messageId ? { ...one, answer } : one))),
   drop: (messageId: string) => change(without(messageId)),
 }

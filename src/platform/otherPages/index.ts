@@ -1,8 +1,5 @@
+import { inTurn } from '../../utils/inTurn'
 import type { OtherPages } from './types'
 
 /** A phone has no others. */
-export const otherPages: OtherPages = {
-  tellHolder() {},
-  onHolder() {},
-  inTurn: (_, work) => work(),
-}
+export const otherPages: OtherPages = { tellHolder() {}, onHolder() {}, inTurn }

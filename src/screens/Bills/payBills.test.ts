@@ -81,7 +81,11 @@ test('a bill that was sent alone without an answer is in doubt, too', async () =
   await setSecureWalletID('me')
   const BillerPostPaid = { biller_code: '101', billingNo: 'd', service_type: 'Water' }
   const payment = { paymentType: 'BillersPostPaid', BillerPostPaid }
-  await paymentsUnderWay.keep({ holder: 'me', messageId: '1', payment } as UnderWay)
+  await paymentsUnderWay.begin(
+    { holder: 'me', messageId: '1', payment } as UnderWay,
+    () => false,
+    false,
+  )
   const kept = { billerId: '101', billerNumber: 'd', serviceType: 'Water', servicesIdentity: '' }
   expect(await billsInDoubt.ofHolder()).toContain(billKey(kept))
 })

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
-import { stillUnknown } from '../../payments/stillUnknown'
+import { outcomeOf } from '../../payments/outcomeOf'
 import { paymentsUnderWay, type UnderWay } from '../../payments/underWay'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
@@ -11,7 +11,7 @@ import { Panel } from '../../shared/components/content/Panel'
 import { TextLink } from '../../shared/components/buttons/TextLink'
 import { space } from '../../shared/theme'
 
-/** Payments that were sent without an answer, until the holder knows what became of them. */
+/** Payments that were sent, until the holder has read what became of them. */
 export function UnansweredPayments() {
   const [payments, setPayments] = useState<UnderWay[]>([])
   const isFocused = useIsFocused()
@@ -21,7 +21,7 @@ export function UnansweredPayments() {
   return payments.map((sent) => (
     <Panel key={sent.messageId} isUrgent role="alert" style={styles.panel}>
       <AppText size="label" color={AppColors.lightBlue}>
-        {stillUnknown(sent)}{' '}
+        {outcomeOf(sent)}{' '}
         <TextLink onPress={() => navigate('PaymentScreen', { dataToProcess: sent.payment })}>
           {t('PaymentFlow.SeePayment')}
         </TextLink>

@@ -1,20 +1,23 @@
-import { useState } from 'react'
+import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import type { CarriedPayment } from '../../payments/carryOut'
-import { getTransactions } from '../../services/transactions'
+import { lookBack } from '../../payments/lookBack'
+import type { TransactionRecord } from '../../services/transactions'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { BalanceLine } from '../../shared/components/content/BalanceLine'
 import { Heading } from '../../shared/components/content/Heading'
+import { Spinner } from '../../shared/components/motion/Spinner'
+import { TextLink } from '../../shared/components/buttons/TextLink'
 import { Panel } from '../../shared/components/content/Panel'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { toFils } from '../../utils/amounts'
-import { readDate } from '../../utils/dates'
+import { readMonthFirst, writeDate } from '../../utils/dates'
 
 const LATEST = 3
 
@@ -23,7 +26,8 @@ type Props = { carried: CarriedPayment; onTryAgain: () => void }
 /** The way on from a payment that may or may not have been made. */
 export function Unanswered({ carried, onTryAgain }: Props) {
   const [hasLooked, setLooked] = useState(false)
-  const { data: movements = [] } = useAnswer(getTransactions, undefined, { onFocus: true })
+  const { data, isLoading, reload } = useAnswer(lookBack, undefined, { onFocus: true })
+  const { balance, movements = [] } = data ?? {}
   // The middleware does a payment once that it knows by its id.
   const isSafe = !!carried.rules()!.isSafeTwice?.(carried.payment)
   const look = () => {
@@ -38,7 +42,19 @@ export function Unanswered({ carried, onTryAgain }: Props) {
     <Panel isUrgent style={styles.panel}>
       <Heading>{t('PaymentFlow.Unknown')}</Heading>
       <Words role="alert">{t('PaymentFlow.UnknownText')}</Words>
-      <BalanceLine />
+      {isLoading ? (
+        <Spinner color={AppColors.lightBlue} />
+      ) : balance === undefined ? (
+        <Words>
+          {t('PaymentFlow.BalanceUnread')}{' '}
+          <TextLink onPress={() => void reload()}>{t('PaymentFlow.ReadAgain')}</TextLink>
+        </Words>
+      ) : (
+        <View>
+          <Words>{t('PaymentFlow.BalanceNow')}</Words>
+          <BalanceLine />
+        </View>
+      )}
       <Words>
         {t(
           hasLooked
@@ -76,7 +92,7 @@ export function Unanswered({ carried, onTryAgain }: Props) {
           {movements.slice(0, LATEST).map((row) => (
             <ValueRow
               key={row.TransactionReference}
-              label={`${readDate(row.EntryDate)?.result.format('D MMM') ?? ''} ${row.Description}`.trim()}
+              label={`${dayOf(row)} ${row.Description}`.trim()}
               fils={toFils(row.TransactionAmount)}
             />
           ))}
@@ -86,7 +102,12 @@ export function Unanswered({ carried, onTryAgain }: Props) {
   )
 }
 
-const Words = (props: { children: string; role?: 'alert' }) => (
+function dayOf({ EntryDate }: TransactionRecord) {
+  const date = readMonthFirst(EntryDate)
+  return date ? writeDate(date, { day: 'numeric', month: 'short' }) : ''
+}
+
+const Words = (props: { children: ReactNode; role?: 'alert' }) => (
   <AppText size="label" color={AppColors.lightBlue} {...props} />
 )
 

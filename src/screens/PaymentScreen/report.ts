@@ -4,9 +4,8 @@ import type { CarriedPayment } from '../../payments/carryOut'
 import type { PaymentScreenParams } from '../../payments/descriptor'
 import type { Tidings } from '../../payments/nextStep'
 import { payeeOf } from '../../payments/rules'
-import { stillUnknown } from '../../payments/stillUnknown'
+import { outcomeOf } from '../../payments/outcomeOf'
 import { summaryOf } from '../../payments/summaryOf'
-import { contentOf } from '../../payments/underWay'
 import { AddToFavorite } from '../../services/favourites'
 import type { PopupMessage, Question, Say } from '../../shared/components/popups/MessageProvider'
 import { noAnswer } from '../../shared/messages'
@@ -30,11 +29,11 @@ const failed = (text: string, onPress?: () => void): PopupMessage => ({
 })
 
 /** Whether the holder looks at this payment, and not at another one. */
-function isShown({ payment }: CarriedPayment) {
+function isShown({ is }: CarriedPayment) {
   const route = navigationRef.getCurrentRoute()
   if (route?.name !== 'PaymentScreen') return false
   const { dataToProcess } = route.params as PaymentScreenParams
-  return contentOf(dataToProcess) === contentOf(payment)
+  return is(dataToProcess)
 }
 
 /** Where a payment leads when the holder has read that it was made. */
@@ -74,7 +73,7 @@ async function keepPayee({ payment, rules, state }: CarriedPayment) {
 /** Tells the holder what became of a payment, on whichever page they are by now. */
 export function report(tidings: Tidings, carried: CarriedPayment, { say, confirm, renew }: Tools) {
   const refresh = () => void store.dispatch(fetchUserBalance())
-  const { payment, rules, state } = carried
+  const { payment, rules, state, forget } = carried
   switch (tidings.type) {
     case 'closed':
       // Whoever has left since doesn't want it any more.
@@ -85,7 +84,17 @@ export function report(tidings: Tidings, carried: CarriedPayment, { say, confirm
     case 'refused':
       refresh()
       void renew()
-      return say(failed(naming(carried, tidings.message)))
+      return say(failed(naming(carried, tidings.message), () => void forget()))
+
+    case 'repriced':
+      return say({
+        icon: 'error',
+        title: t('PaymentFlow.NewPrice'),
+        text: t('PaymentFlow.NewPriceText', {
+          before: money(tidings.before),
+          now: money(sentOf(carried).total),
+        }),
+      })
 
     case 'unpriced':
       // Before the first price the page itself says so.
@@ -98,7 +107,7 @@ export function report(tidings: Tidings, carried: CarriedPayment, { say, confirm
       return confirm({
         icon: 'error',
         title: t('PaymentFlow.Unknown'),
-        text: stillUnknown(sentOf(carried)),
+        text: outcomeOf(sentOf(carried)),
         button: t('PaymentFlow.SeePayment'),
         onPress: () => navigate('PaymentScreen', { dataToProcess: payment }),
       })
@@ -107,14 +116,25 @@ export function report(tidings: Tidings, carried: CarriedPayment, { say, confirm
       refresh()
       void renew()
       void keepPayee(carried)
+      const thanks = rules()!.thanks?.(payment)
       const text = rules()!.isToldByServer ? tidings.message : t('PaymentFlow.TransactionDone')
       return say({
         icon: 'success',
         title: t('PaymentFlow.Success'),
         text: naming(carried, text),
         button: t('CICO.Done'),
-        onPress: () => leadOn(carried, tidings.data),
-        ...rules()!.thanks?.(payment),
+        ...thanks,
+        onPress() {
+          void forget()
+          leadOn(carried, tidings.data)
+        },
+        other: thanks?.other && {
+          ...thanks.other,
+          onPress() {
+            void forget()
+            thanks.other!.onPress?.()
+          },
+        },
       })
     }
   }

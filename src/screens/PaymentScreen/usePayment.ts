@@ -1,14 +1,13 @@
 import { useContext, useState, useSyncExternalStore } from 'react'
 import { carryOut, type CarriedPayment } from '../../payments/carryOut'
 import type { Payment } from '../../payments/descriptor'
-import { contentOf } from '../../payments/underWay'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { holderNow } from '../../store/store'
 import { useSession } from '../../session/useSession'
 import { report } from './report'
 
-/** Payments that were sent and have no answer yet, by holder and content. */
-const unanswered = new Map<string, CarriedPayment>()
+/** Payments that were sent and have no answer yet, with their holder. */
+const unanswered = new Map<CarriedPayment, string | undefined>()
 
 /**
  * Carries a payment out and draws the page again with each of its steps. The payment goes on when the
@@ -20,17 +19,15 @@ export function usePayment(payment: Payment) {
 
   const [carried] = useState(() => {
     const holder = holderNow().walletId
-    const key = `${holder} ${contentOf(payment)}`
-    const found = unanswered.get(key)
-    if (found) return found
+    for (const [sent, sender] of unanswered) if (sender === holder && sent.is(payment)) return sent
     const started = carryOut(payment, (tidings, carried) => {
       // Another holder may have signed in since.
       if (holderNow().walletId === holder) report(tidings, carried, { say, confirm, renew })
     })
     started.onChange(() => {
       const isUnanswered = ['paying', 'unknown'].includes(started.state().step)
-      if (isUnanswered) unanswered.set(key, started)
-      else unanswered.delete(key)
+      if (isUnanswered) unanswered.set(started, holder)
+      else unanswered.delete(started)
     })
     return started
   })

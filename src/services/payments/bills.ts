@@ -6,7 +6,7 @@ import { figures } from '../figures'
 const figure = or(filled, '0')
 const validation = mapped(
   figures({
-    dueAmnt: figure,
+    dueAmnt: filled,
     feesAmnt: figure,
     billerCode: figure,
     billingNo: figure,

@@ -1,7 +1,7 @@
 import type { Fils } from '../../utils/amounts'
 import { codeOf } from '../../utils/codeOf'
 import { privateService } from '../core/defineService'
-import { fils, mapped, or, record, text, type Read } from '../core/read'
+import { fils, mapped, or, record, text, Unreadable, type Read } from '../core/read'
 
 /** What a payment is to the middleware. It is sent the number. */
 export type TransactionTypeCode =
@@ -47,19 +47,24 @@ const quote: Read<Quote> = mapped(
     Amount: or(fils, 0),
     Fees: or(fils, 0),
     DiscountValue: or(fils, 0),
-    FinalAmount: or(fils, undefined),
-    AmountFees: or(fils, 0),
+    FinalAmount: or(fils, null),
+    AmountFees: or(fils, null),
     PromoDesc: or(text, ''),
     RCVFullNameEN: or(text, ''),
   }),
-  (data) => ({
-    amount: data.Amount,
-    fees: data.Fees,
-    discount: data.DiscountValue,
-    total: data.FinalAmount ?? data.AmountFees,
-    promoText: data.PromoDesc,
-    payeeName: data.RCVFullNameEN,
-  }),
+  (data) => {
+    const total = data.FinalAmount ?? data.AmountFees
+    // Without its total there is no price. Nobody may agree to a sum that they weren't told.
+    if (total === null) throw new Unreadable('no total')
+    return {
+      amount: data.Amount,
+      fees: data.Fees,
+      discount: data.DiscountValue,
+      total,
+      promoText: data.PromoDesc,
+      payeeName: data.RCVFullNameEN,
+    }
+  },
 )
 
 /** Receives whatever names no participant of its own. */

@@ -30,7 +30,7 @@ export const IRValidateTRX = privateService(
       RefID: text,
       RecievedAmount: or(text, ''),
       Fee: or(fils, 0),
-      TotalAmount: or(fils, 0),
+      TotalAmount: fils,
       PromoDesc: or(text, ''),
     }),
     (data) => ({

@@ -1,0 +1,20 @@
+import { dataOf, done } from '../services/core/answer'
+import { getTransactions } from '../services/transactions'
+import { fetchUserBalance } from '../store/cardSlices'
+import { store } from '../store/store'
+import { toFils } from '../utils/amounts'
+
+/**
+ * What tells a holder whether a payment without an answer was made: the balance as it is now, and the
+ * latest transactions. What couldn't be read is left out: an old figure would say that nothing was paid.
+ */
+export async function lookBack() {
+  const [balance, movements] = await Promise.all([
+    store.dispatch(fetchUserBalance()),
+    getTransactions(),
+  ])
+  return done({
+    balance: balance.outcome === 'done' ? toFils(balance.data) : undefined,
+    movements: dataOf(movements),
+  })
+}
