@@ -1,8 +1,10 @@
 import { t } from '../i18n'
-import { done, refused } from '../services/core/answer'
+import { keyOf, type CardRecord } from '../services/cards'
+import { done, refused, type Answer } from '../services/core/answer'
 import { CreditCardMakePayment, VQ_AddEditPrepaidCard } from '../services/payments/cards'
 import { CalcTransFeesWithPromo, type TransactionTypeCode } from '../services/payments/fees'
-import { findCard } from '../store/cardId'
+import { noAnswerText } from '../shared/messages'
+import { findCard, type CardParams } from '../store/cardId'
 import { toFils } from '../utils/amounts'
 import type { PrepaidCardData } from './descriptor'
 import { line, payee, priceOf, type Family } from './rules'
@@ -30,6 +32,14 @@ export const calculatePrepaidCard = (
   PromoCode = '',
 ) => CalcTransFeesWithPromo(GetTransTypeForPrepaid(PrepaidData), { Amount: amount, PromoCode })
 
+/** Pays with the number of a card that the payment names by its id. */
+async function withCard(card: CardParams, pay: (card: CardRecord) => Promise<Answer>) {
+  const found = await findCard(card)
+  if (found.outcome === 'done') return pay(found.data)
+  // Nothing was sent yet, so there is no doubt about it.
+  return found.outcome === 'refused' ? found : refused(noAnswerText())
+}
+
 /** Who looks over the holder's shoulder sees the last digits only. */
 export const hidden = (number: string) => `•••• ${number.slice(-4)}`
 
@@ -44,12 +54,13 @@ export default {
     ],
     quote: ({ PrepaidCardData }, promoCode) => calculatePrepaidCard(PrepaidCardData, promoCode),
     rows: ({ PrepaidCardData }) => PrepaidCardData.transactionInfo,
-    async pay({ PrepaidCardData: { PrepaidData } }, { pin }) {
+    pay({ PrepaidCardData: { PrepaidData } }, { pin }) {
+      const order = (CardNumber?: string) =>
+        VQ_AddEditPrepaidCard({ ...PrepaidData, CardNumber, PIN: pin })
       const { card } = PrepaidData
-      const old = card ? findCard({ kind: 'DebitCard', id: card }) : undefined
-      // Without its number the server would send a first card.
-      if (card && !old) return refused(t('General.PleaseTryAgain'))
-      return VQ_AddEditPrepaidCard({ ...PrepaidData, CardNumber: old?.CardNumber, PIN: pin })
+      return card
+        ? withCard({ kind: 'DebitCard', id: card }, ({ CardNumber }) => order(CardNumber))
+        : order()
     },
     isChargedAsQuoted: true,
     isFeeOnly: true,
@@ -57,18 +68,14 @@ export default {
   },
 
   CreditCard: {
-    identity: ({ CreditCardData: { cardNumber, amount } }) => [cardNumber, toFils(amount)],
+    identity: ({ CreditCardData: { card, amount } }) => [card, toFils(amount)],
     quote: ({ CreditCardData: { amount } }) => done(priceOf(toFils(amount))),
-    rows: ({ CreditCardData }) => [
-      payee(t('PaymentFlow.CardNumber'), hidden(CreditCardData.cardNumber)),
-    ],
+    rows: ({ CreditCardData }) => [payee(t('PaymentFlow.CardNumber'), CreditCardData.shownNumber)],
     pay: ({ CreditCardData: data }, { messageId, pin }) =>
-      CreditCardMakePayment({
-        Amount: data.amount,
-        CardNumber: data.cardNumber,
-        ExpDate: data.expiryDate,
-        MSGGUID: messageId,
-        PIN: pin,
+      withCard({ kind: 'CreditCard', id: data.card }, (card) => {
+        const { CardNumber, ExpDate } = keyOf(card)
+        const order = { Amount: data.amount, CardNumber, ExpDate }
+        return CreditCardMakePayment({ ...order, MSGGUID: messageId, PIN: pin })
       }),
     isSafeTwice: () => true,
   },

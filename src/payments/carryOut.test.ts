@@ -9,6 +9,9 @@ import {
   setSecureWalletID,
 } from '../services/core/deviceStorage'
 import { settings } from '../settings'
+import { cardId } from '../store/cardId'
+import { forgetHolder } from '../store/slices'
+import { store } from '../store/store'
 import { carryOut } from './carryOut'
 import type { Payment, PaymentType } from './descriptor'
 import { amountsOf } from './nextStep'
@@ -77,7 +80,7 @@ vi.stubGlobal('fetch', async (address: string, { method = 'GET', headers, body }
     return new Response(answer!.body as string, { status: answer!.status })
   }
   const isQuote = /Calc|Valid|Stock/.test(String(body))
-  const isRead = /Balance|History/.test(String(body))
+  const isRead = /Balance|History|CardsList/.test(String(body))
   const possible = [...misfortunes, ...(isSafeTwice && !isQuote ? onlyWithId : [])]
   const isUnlucky = isTroubled && address.endsWith('Private') && happens(0.5)
   const luck = isUnlucky ? oneOf(isRead ? ofReads : possible) : 'fine'
@@ -199,8 +202,20 @@ async function live(payment: Payment) {
   }
 }
 
+/** Payments name a card by an id that only the client knows. */
+function aboutCard(payment: Payment) {
+  const card = cardId(me().cards[0]!)
+  if (payment.paymentType === 'CreditCard') payment.CreditCardData.card = card
+  if (payment.paymentType === 'PrepaidCard')
+    Object.assign(payment.PrepaidCardData.PrepaidData, { requestType: '3', card })
+  return payment
+}
+
 beforeEach(async () => {
-  sandbox.reset({ wallets: { [ME]: { balance: 9_000_000, limits: { level: '4' } } } })
+  const { creditCards } = sandbox.state.wallets['0790000002']!
+  const wallet = { balance: 9_000_000, limits: { level: '4' }, creditCards, cards: creditCards }
+  sandbox.reset({ wallets: { [ME]: wallet } })
+  store.dispatch(forgetHolder())
   strays = []
   await setSecureWalletID(ME)
   await setSecurePinCode(PIN)
@@ -213,7 +228,7 @@ test.each(types)('%s: whatever happens, the ledger has what the holder was told'
   let paid = 0
   for (let round = 0; round < 100; round++) {
     seed = round + 1
-    const payment = samples[type](oneOf(['0.001', '1', '7.5', '49.999']), sandbox.state)
+    const payment = aboutCard(samples[type](oneOf(['0.001', '1', '7.5', '49.999']), sandbox.state))
     const before = given()
     const { isPaid, shown } = await live(payment)
     isTroubled = false

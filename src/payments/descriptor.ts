@@ -166,9 +166,10 @@ export type ReturnPaymentData = {
 
 export type CreditCardData = {
   amount: string
-  cardNumber: string
-  /** MMYY */
-  expiryDate: string
+  /** The card, as `cardId` names it. */
+  card: string
+  /** Its last digits, as `hidden` writes them. */
+  shownNumber: string
 }
 
 export type ChargeCardData = { cardNumber: string; cardHoldersName: string; amount: string }

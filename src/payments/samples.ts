@@ -152,14 +152,10 @@ export const samples: {
       },
     }
   },
-  CreditCard(amount, state) {
-    const card = state.wallets[FRIEND]!.creditCards[0]!
-    const expiryDate = card.ExpiryDate.replace('/', '')
-    return {
-      paymentType: 'CreditCard',
-      CreditCardData: { amount: amount, cardNumber: card.CardNumber, expiryDate },
-    }
-  },
+  CreditCard: (amount) => ({
+    paymentType: 'CreditCard',
+    CreditCardData: { amount, card: '', shownNumber: '•••• 7786' },
+  }),
   VozaBills: () => ({
     paymentType: 'VozaBills',
     VozaBillsData: { amount: '18.900', bParty: '0791111111' },

@@ -1,15 +1,16 @@
 import { sha256 } from '@noble/hashes/sha2.js'
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
 import { useState } from 'react'
-import { newId } from '../platform/newId'
+import { t } from '../i18n'
+import { done, refused, type Answer } from '../services/core/answer'
 import type { CardKind, CardRecord } from '../services/cards'
+import { cardSalt } from './cardSalt'
+import { fetchCreditCards, fetchRudazaCardsList } from './cardSlices'
 import { store, useAppSelector, type RootState } from './store'
 
-const salt = newId()
-
-/** Names a card until the client ends. Its number must stand in no route and be kept nowhere. */
+/** Names a card on this phone, for good. Its number must stand in no route and be kept nowhere. */
 export const cardId = ({ CardNumber }: Pick<CardRecord, 'CardNumber'>) =>
-  bytesToHex(sha256(utf8ToBytes(salt + CardNumber))).slice(0, 16)
+  bytesToHex(sha256(utf8ToBytes(cardSalt() + CardNumber))).slice(0, 16)
 
 /** A card as routes name it. */
 export type CardParams = { kind: CardKind; id: string }
@@ -20,7 +21,16 @@ const findIn = (state: RootState, { kind, id }: CardParams) => {
   return cards?.find((card) => cardId(card) === id)
 }
 
-export const findCard = (card: CardParams) => findIn(store.getState(), card)
+/** The card of a payment, which may be opened before any page has asked for the cards. */
+export async function findCard(card: CardParams): Promise<Answer<CardRecord>> {
+  const fetchList = card.kind === 'CreditCard' ? fetchCreditCards : fetchRudazaCardsList
+  const known = findIn(store.getState(), card)
+  if (known) return done(known)
+  const answer = await store.dispatch(fetchList({ Status: '0' }))
+  if (answer.outcome !== 'done') return answer
+  const found = findIn(store.getState(), card)
+  return found ? done(found) : refused(t('cards.NotThere'))
+}
 
 /** The card that a screen was opened for, also when the list has lost it since. */
 export function useCard(card: CardParams) {

@@ -9,6 +9,7 @@ import {
   getDonationServices,
 } from '../services/donations'
 import { lookupItem } from '../services/lookups'
+import { withCardIds } from './cardSalt'
 import { dailyList, fetchSlice } from './slices'
 
 export const fetchCorporateProviders = fetchSlice(
@@ -58,7 +59,7 @@ export const fetchCreditCardRequestInfo = fetchSlice(
 export const fetchCreditCards = fetchSlice('creditCardsList', 'Cards/fetchCreditCards', {
   field: 'CreditCardsList',
   data: rows(card),
-  call: getCreditCards,
+  call: withCardIds(getCreditCards),
   ofHolder: true,
 })
 
@@ -67,6 +68,6 @@ export const fetchRudazaCardsList = fetchSlice('rudazaCardList', 'Cards/fetchRud
   field: 'RudazaCardList',
   data: or(rows(card), null),
   initial: [],
-  call: getPrepaidCards,
+  call: withCardIds(getPrepaidCards),
   ofHolder: true,
 })

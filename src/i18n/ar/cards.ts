@@ -57,6 +57,7 @@ export default {
   nameError: 'يرجى إدخال اسم حامل البطاقة',
   toastMsg: 'تم النسخ',
   PleaseTryAgain: 'خطأ',
+  NotThere: 'لم تعد هذه البطاقة في محفظتك.',
   ErrorInPinCode: 'رمز CVV غير صحيح',
   CopyCard: 'تم نسخ رقم البطاقة',
   Spent: 'المصروف',

@@ -55,6 +55,7 @@ export default {
   nameError: 'Please enter cardholder name',
   toastMsg: 'Copied',
   PleaseTryAgain: 'Error',
+  NotThere: 'This card is no longer in your wallet.',
   ErrorInPinCode: 'Incorrect CVV',
   CopyCard: 'Card number Copied',
   Spent: 'Spent',

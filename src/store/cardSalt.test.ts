@@ -1,0 +1,22 @@
+import { expect, test, vi } from 'vitest'
+
+const kept = vi.hoisted(() => new Map<string, string>())
+vi.mock('../platform/secureStore', () => ({
+  secureStore: {
+    get: async (name: string) => kept.get(name) ?? null,
+    set: async (name: string, value: string) => void kept.set(name, value),
+  },
+}))
+
+async function start() {
+  vi.resetModules()
+  const { cardSalt, withCardIds } = await import('./cardSalt')
+  await withCardIds(async () => {})()
+  return cardSalt()
+}
+
+test('a card has the same id after a restart, from the first list on', async () => {
+  const first = await start()
+  expect(first).not.toBe('')
+  expect(await start()).toBe(first)
+})
