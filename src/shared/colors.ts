@@ -1,3 +1,4 @@
+/** The system's own palette. `ink` in `theme.ts` says what the colours are for whose names mislead. */
 export const AppColors = {
   black: '#000000',
   secondaryBlack: '#2A3747',
@@ -39,7 +40,6 @@ export const AppColors = {
   green: '#009662',
   lightGreen: '#CCEADC',
   borderLightGray: '#EDF1F7',
-  /** Dark navy: headings, and the dimmed screen behind pop-ups. */
   lightBlue: '#081E42',
   lightBlueBorder: '#EAEEF4',
   backGroundGray: '#F3F3F3',

@@ -1,19 +1,31 @@
 import type { ViewStyle } from 'react-native'
+import { AppColors } from './colors'
 
 /** Distances between things, on a grid of 4. */
 export const space = { xs: 4, s: 8, m: 12, l: 16, xl: 20, xxl: 32 } as const
 
 export const radius = { card: 16, sheet: 24, round: 999 } as const
 
-/** The colours of the newer kit that the palette lacks. */
+/** Colours by what they are for. `AppColors` has the others, under the system's own names. */
 export const ink = {
-  text: '#202224',
-  /** For texts too: dark enough to be read on `fill`. */
+  /** Headings and values: a dark navy. */
+  strong: AppColors.lightBlue,
+  /** What explains them. */
+  soft: AppColors.textColor,
+  /** On `fill`, where a lighter grey can't be read. */
   muted: '#6B6C7E',
-  line: '#EEEEF1',
-  idle: '#D2D3DB',
+  /** The texts of registration and of the KYC update. */
+  text: '#202224',
+  warning: AppColors.cosmic,
+  /** Pink, for what shall catch the eye. */
+  accent: AppColors.secondSliderColor,
+  /** The ground of icons. */
+  tint: AppColors.outlineBlueV2,
   fill: '#F6F6F8',
   ticked: '#F0F5FD',
+  hairline: AppColors.lightBlueBorder,
+  line: '#EEEEF1',
+  idle: '#D2D3DB',
   lightBlueLine: '#8FC6FF',
 } as const
 

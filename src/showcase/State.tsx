@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { AppColors } from '../shared/colors'
 import { AppText } from '../shared/components/content/AppText'
-import { space } from '../shared/theme'
+import { ink, space } from '../shared/theme'
 
 /** A part of the kit in one of its states, with a line that says which. */
 export const State = ({ name, children }: { name: string; children: ReactNode }) => (
   <View style={styles.state}>
-    <AppText size="small" color={AppColors.textColor} mb={space.s}>
+    <AppText size="small" color={ink.soft} mb={space.s}>
       {name}
     </AppText>
     {children}

@@ -7,7 +7,7 @@ import { AppText } from '../shared/components/content/AppText'
 import { BaseScreen } from '../shared/components/pages/BaseScreen'
 import { TobNavBar } from '../shared/components/pages/TobNavBar'
 import { Touchable } from '../shared/components/buttons/Touchable'
-import { space } from '../shared/theme'
+import { ink, space } from '../shared/theme'
 import { Artwork } from './sections/Artwork'
 import { Authorisation } from './sections/Authorisation'
 import { Buttons } from './sections/Buttons'
@@ -85,10 +85,10 @@ export default function Kit() {
               paddingHorizontal: space.m,
               paddingVertical: space.s,
               borderRadius: 20,
-              backgroundColor: other === name ? AppColors.lightBlue : AppColors.outlineBlueV2,
+              backgroundColor: other === name ? ink.strong : ink.tint,
             }}
           >
-            <AppText size="small" color={other === name ? AppColors.white : AppColors.lightBlue}>
+            <AppText size="small" color={other === name ? AppColors.white : ink.strong}>
               {other}
             </AppText>
           </Touchable>

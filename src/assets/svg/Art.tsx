@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react'
 import { Circle, G, Svg } from '../../platform/svg'
 import { AppColors } from '../../shared/colors'
+import { ink } from '../../shared/theme'
 import { IconLines, type Drawing } from '../../shared/components/content/Icon'
 
 const TONES = {
-  blue: { ground: AppColors.outlineBlueV2, main: AppColors.appBlue },
+  blue: { ground: ink.tint, main: AppColors.appBlue },
   green: { ground: '#E2F4EC', main: AppColors.green },
   red: { ground: '#FDE9EA', main: AppColors.errorRed },
 } as const

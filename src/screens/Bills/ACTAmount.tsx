@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { AppColors } from '../../shared/colors'
 import { AmountField } from '../../shared/components/fields/AmountField'
 import { AppText } from '../../shared/components/content/AppText'
 import { Panel } from '../../shared/components/content/Panel'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { VQSwitch } from '../../shared/components/choices/VQSwitch'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { useBalance } from '../../shared/useBalance'
 import { useForm } from '../../shared/useForm'
 import { plainDinars, toFils } from '../../utils/amounts'
@@ -61,7 +60,7 @@ export function ACTAmount({ navigation, route }: ScreenProps<'ACTAmount', BillSt
       <Panel style={styles.panel}>
         <ValueRow label={t('Bills.totalACTbills')} fils={due} isStrong />
         <View style={styles.full}>
-          <AppText size="label" color={AppColors.textColor}>
+          <AppText size="label" color={ink.soft}>
             {t('Bills.PayFullAmount')}
           </AppText>
           <VQSwitch
@@ -72,7 +71,7 @@ export function ACTAmount({ navigation, route }: ScreenProps<'ACTAmount', BillSt
         </View>
       </Panel>
       <AmountField title={t('Bills.Amount')} editable={!values.isFull} {...field('amount')} />
-      <AppText size="note" color={AppColors.textColor} mh={10} mt={space.s}>
+      <AppText size="note" color={ink.soft} mh={10} mt={space.s}>
         {t('Bills.feesInfo')}
       </AppText>
     </InquiryScreen>

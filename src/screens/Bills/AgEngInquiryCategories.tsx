@@ -12,7 +12,7 @@ import { IconButton } from '../../shared/components/buttons/IconButton'
 import { Panel } from '../../shared/components/content/Panel'
 import { Sheet } from '../../shared/components/popups/Sheet'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { useForm } from '../../shared/useForm'
 import { arabicToEnglishNumbers } from '../../utils/inputRules'
 import { toFils } from '../../utils/amounts'
@@ -101,7 +101,7 @@ export function AgEngInquiryCategories({
           <>
             <Panel style={styles.due}>
               <View style={styles.title}>
-                <AppText size="label" color={AppColors.textColor}>
+                <AppText size="label" color={ink.soft}>
                   {t('Bills.TotalAmount')}
                 </AppText>
                 <IconButton
@@ -126,7 +126,7 @@ export function AgEngInquiryCategories({
         )}
       </InquiryScreen>
       <Sheet visible={isExplained} onClose={() => setExplained(false)} title={t('Bills.PayAmount')}>
-        <AppText size="label" color={AppColors.textColor}>
+        <AppText size="label" color={ink.soft}>
           {t('Bills.feesInfo')}
         </AppText>
       </Sheet>

@@ -5,7 +5,7 @@ import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { ChoiceCarousel } from '../../shared/components/choices/ChoiceCarousel'
 import { Icon } from '../../shared/components/content/Icon'
-import { radius, smooth, space } from '../../shared/theme'
+import { ink, radius, smooth, space } from '../../shared/theme'
 import { categoryIcons } from './categoryIcons'
 
 const GROUNDS = [
@@ -39,7 +39,7 @@ export const CategoryRow = ({ categories, chosen, onChoose }: Props) => (
 
               numberOfLines={3}
               textAlign="center"
-              color={AppColors.lightBlue}
+              color={ink.strong}
             >
               {localized(name)}
             </AppText>

@@ -15,7 +15,7 @@ import { TextLink } from '../../shared/components/buttons/TextLink'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { Spinner } from '../../shared/components/motion/Spinner'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { fetchAllFavorite } from '../../store/paymentSlices'
 import { money } from '../../utils/amounts'
@@ -68,7 +68,7 @@ export function Favorite({ navigation }: ScreenProps<'Favorite', BillStackRoutes
     if (dues.isLoading && !dues.data) return <Spinner color={AppColors.lightGray} />
     const due = dueOf(bill)
     return due ? (
-      <AppText bold size="label" color={AppColors.lightBlue}>
+      <AppText bold size="label" color={ink.strong}>
         {money(due)}
       </AppText>
     ) : undefined

@@ -5,7 +5,7 @@ import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { ForwardIcon } from '../../shared/components/content/Icon'
 import { Touchable, type TouchableProps } from '../../shared/components/buttons/Touchable'
-import { radius, smooth, space } from '../../shared/theme'
+import { ink, radius, smooth, space } from '../../shared/theme'
 import { useBillNames } from './useBillNames'
 
 type Props = Pick<TouchableProps, 'onPress' | 'role' | 'aria-checked' | 'disabled'> & {
@@ -25,13 +25,13 @@ export function KeptBill({ bill, mark, right, notice, ...touch }: Props) {
     <>
       {mark}
       <View style={styles.texts}>
-        <AppText bold size="label" color={AppColors.lightBlue}>
+        <AppText bold size="label" color={ink.strong}>
           {bill.billName || biller}
         </AppText>
-        <AppText size="note" color={AppColors.textColor}>
+        <AppText size="note" color={ink.soft}>
           {bill.billName ? `${biller} · ${service}` : service}
         </AppText>
-        <AppText size="note" color={AppColors.textColor}>
+        <AppText size="note" color={ink.soft}>
           {bill.billerNumber}
         </AppText>
         {notice && (
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     marginVertical: space.xs + 2,
     padding: space.m,
     borderWidth: 1,
-    borderColor: AppColors.lightBlueBorder,
+    borderColor: ink.hairline,
     ...smooth(radius.card),
   },
   texts: { flex: 1 },

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { AppColors } from '../../shared/colors'
 import { ListItem } from '../../shared/components/lists/ListItem'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 
 type Props = { title: string; description?: string; onPress: () => void }
 
@@ -12,6 +11,6 @@ const styles = StyleSheet.create({
   row: {
     marginHorizontal: space.xl,
     borderBottomWidth: 1,
-    borderBottomColor: AppColors.lightBlueBorder,
+    borderBottomColor: ink.hairline,
   },
 })

@@ -13,7 +13,7 @@ import { LoadingContext } from '../../shared/components/motion/LoadingProvider'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { Spinner } from '../../shared/components/motion/Spinner'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { fetchUserBalance } from '../../store/cardSlices'
 import { useAppDispatch } from '../../store/store'
 import { money } from '../../utils/amounts'
@@ -73,7 +73,7 @@ export function PayAllFavorite({
     const key = billKey(bill)
     const answer = outcomes?.get(key)
     const due = (
-      <AppText bold size="label" color={AppColors.lightBlue}>
+      <AppText bold size="label" color={ink.strong}>
         {money(data?.dues.get(key)?.amount ?? NaN)}
       </AppText>
     )

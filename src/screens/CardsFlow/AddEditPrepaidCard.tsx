@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { calculatePrepaidCard } from '../../payments/cards'
-import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { ChoiceField } from '../../shared/components/fields/ChoiceField'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { dinars } from '../../utils/amounts'
 import { PrepaidReuestTypeEnum, prepaidOrder } from './prepaidOrder'
@@ -85,7 +84,7 @@ export default function AddEditPrepaidCard({
             />
           </>
         )}
-        <AppText size="heading" color={AppColors.lightBlue} mh={10}>
+        <AppText size="heading" color={ink.strong} mh={10}>
           {fee.isLoading
             ? ' '
             : t('cards.PrepaidCardIssuance').replace('###', fee.data ? dinars(fee.data.fees) : '0')}

@@ -11,7 +11,7 @@ import { Icon } from '../../shared/components/content/Icon'
 import { MessageContext, type PopupMessage } from '../../shared/components/popups/MessageProvider'
 import { Panel } from '../../shared/components/content/Panel'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
 
@@ -61,7 +61,7 @@ export function AppleWalletRow({ card }: { card: CardRecord }) {
   ) : (
     <Panel style={styles.added}>
       {icon(AppColors.green)}
-      <AppText size="label" color={AppColors.lightBlue}>
+      <AppText size="label" color={ink.strong}>
         {t('AppleWallet.AddedAppleWallet')}
       </AppText>
     </Panel>

@@ -1,12 +1,11 @@
 import { useEffect } from 'react'
 import { t } from '../../i18n'
 import { app } from '../../platform/app'
-import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { ModalCard } from '../../shared/components/popups/ModalCard'
 import { Notice } from '../../shared/components/pages/Notice'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { layers } from '../../shared/theme'
+import { ink, layers } from '../../shared/theme'
 
 type Props = {
   isModalVisible: boolean
@@ -39,7 +38,7 @@ export function CardCvvPopUp({ isModalVisible, toggleModal, data, onButtonPress 
         size="display"
 
         textAlign="center"
-        color={AppColors.lightBlue}
+        color={ink.strong}
         style={{ letterSpacing: 8 }}
       >
         {data}

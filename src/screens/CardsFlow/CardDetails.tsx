@@ -12,7 +12,7 @@ import { Icon, type Drawing } from '../../shared/components/content/Icon'
 import { Panel } from '../../shared/components/content/Panel'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { VQSwitch } from '../../shared/components/choices/VQSwitch'
-import { smooth, space } from '../../shared/theme'
+import { ink, smooth, space } from '../../shared/theme'
 import { useStep } from '../../shared/useStep'
 import { cardId } from '../../store/cardId'
 import { AppleWalletRow } from './AppleWalletRow'
@@ -45,10 +45,10 @@ export function CardDetails({ card, navigation, limitPeriod, onStatusChange }: P
     <View style={styles.panel}>
       <Panel style={styles.row}>
         <View style={styles.texts}>
-          <AppText bold size="body" color={AppColors.lightBlue}>
+          <AppText bold size="body" color={ink.strong}>
             {t('cards.ActivateCard')}
           </AppText>
-          <AppText size="note" color={AppColors.textColor}>
+          <AppText size="note" color={ink.soft}>
             {t('cards.CardDes')}
           </AppText>
         </View>
@@ -122,7 +122,7 @@ const Entry = ({ icon, title, disabled, onPress }: EntryProps) => (
     style={[styles.entry, disabled && styles.disabled]}
   >
     <Icon of={icon} color={disabled ? AppColors.gray : AppColors.outlineBlue} />
-    <AppText size="label" color={disabled ? AppColors.gray : AppColors.lightBlue}>
+    <AppText size="label" color={disabled ? AppColors.gray : ink.strong}>
       {title}
     </AppText>
   </Touchable>
@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space.s,
     borderWidth: 1,
-    borderColor: AppColors.lightBlueBorder,
+    borderColor: ink.hairline,
     backgroundColor: AppColors.white,
     ...smooth(16),
   },

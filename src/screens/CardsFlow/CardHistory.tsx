@@ -18,7 +18,7 @@ import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { DateField } from '../../shared/components/fields/DateField'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { TransactionRow } from '../../shared/components/lists/TransactionRow'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { useCard } from '../../store/cardId'
 import { toFils } from '../../utils/amounts'
@@ -72,7 +72,7 @@ export default function CardHistory({
         empty={{ icon: ReceiptText, title: t('cards.noTrans'), text: t('cards.historyEmpty') }}
         header={
           <View style={styles.header}>
-            <AppText size="body" color={AppColors.lightBlue} style={styles.inset}>
+            <AppText size="body" color={ink.strong} style={styles.inset}>
               {t('cards.filter')}
             </AppText>
             <View style={styles.range}>
@@ -96,7 +96,7 @@ export default function CardHistory({
               </View>
             </View>
             <View style={styles.inset}>
-              <AppText color={AppColors.textColor}>{t('cards.Spent')}</AppText>
+              <AppText color={ink.soft}>{t('cards.Spent')}</AppText>
               <Amount fils={spent.data ? toFils(spent.data.Amount || '0') : NaN} size="title" />
             </View>
           </View>

@@ -81,10 +81,8 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
           />
           {!isCredit && isExpiring(card.ExpiryDate) && (
             <View style={styles.expiring}>
-              <Icon of={CalendarClock} size={18} color={AppColors.cosmic} />
-              <AppText color={AppColors.cosmic}>
-                {`${t('cards.expiryDate')} ${card.ExpiryDate}`}
-              </AppText>
+              <Icon of={CalendarClock} size={18} color={ink.warning} />
+              <AppText color={ink.warning}>{`${t('cards.expiryDate')} ${card.ExpiryDate}`}</AppText>
             </View>
           )}
           {!isCredit && (
@@ -99,7 +97,7 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
         </ScrollPage>
         {isDeckGone && (
           <View style={styles.bar}>
-            <AppText bold={false} size="heading" color={AppColors.lightBlue}>
+            <AppText bold={false} size="heading" color={ink.strong}>
               {grouped(card.CardNumber)}
             </AppText>
             <IconButton
@@ -177,6 +175,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.l,
     paddingVertical: space.s,
     borderRadius: radius.round,
-    backgroundColor: AppColors.lightBlue,
+    backgroundColor: ink.strong,
   },
 })

@@ -1,6 +1,6 @@
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { AppColors } from '../../shared/colors'
+import { ink } from '../../shared/theme'
 import { AmountField } from '../../shared/components/fields/AmountField'
 import { AppText } from '../../shared/components/content/AppText'
 import { PayingFormScreen } from '../../shared/components/pages/PayingFormScreen'
@@ -47,7 +47,7 @@ export default function ChargeVisualCard({
       }
     >
       <AmountField title={t('cards.Virtual.ChargingAmount')} {...field('amount')} />
-      <AppText color={AppColors.textColor} mh={10}>
+      <AppText color={ink.soft} mh={10}>
         {t('cards.Virtual.ChargingFees')}
       </AppText>
     </PayingFormScreen>

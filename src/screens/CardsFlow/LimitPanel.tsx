@@ -10,12 +10,12 @@ import { Panel } from '../../shared/components/content/Panel'
 import { Slider } from '../../shared/components/choices/Slider'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { VQSwitch } from '../../shared/components/choices/VQSwitch'
-import { smooth, space } from '../../shared/theme'
+import { ink, smooth, space } from '../../shared/theme'
 import { numberReplaceRegEx } from '../../utils/inputRules'
 import type { Channel } from './limits'
 
 const looks = {
-  1: { title: 'cards.Setpointofsalelimits', color: AppColors.secondSliderColor },
+  1: { title: 'cards.Setpointofsalelimits', color: ink.accent },
   3: { title: 'cards.SetATMlimits', color: AppColors.appBlue },
   2: { title: 'cards.SetE-commerceLimits', color: AppColors.outlineBlue },
   4: { title: 'cards.SetLimits', color: AppColors.appBlue },
@@ -58,7 +58,7 @@ export function LimitPanel({
   return (
     <Panel>
       <View style={styles.row}>
-        <AppText size="label" color={AppColors.lightBlue} style={styles.grows}>
+        <AppText size="label" color={ink.strong} style={styles.grows}>
           {name}
         </AppText>
         {onSwitch && (
@@ -82,7 +82,7 @@ export function LimitPanel({
           />
         ) : (
           <View style={styles.value}>
-            <AppText size="heading" color={AppColors.lightBlue}>
+            <AppText size="heading" color={ink.strong}>
               {jod(amount)}
             </AppText>
             {isActive && (
@@ -96,7 +96,7 @@ export function LimitPanel({
             )}
           </View>
         )}
-        <AppText size="label" color={AppColors.textColor}>
+        <AppText size="label" color={ink.soft}>
           {jod(most)}
         </AppText>
       </View>
@@ -123,7 +123,7 @@ export function LimitPanel({
 }
 
 const Caption = ({ children }: { children: string }) => (
-  <AppText size="small" color={AppColors.textColor}>
+  <AppText size="small" color={ink.soft}>
     {children}
   </AppText>
 )
@@ -142,7 +142,7 @@ function AmountEditor({ label, amount, most, onSave }: EditorProps) {
   const save = () => !isTooMuch && onSave(Number(typed))
   return (
     <View style={styles.value}>
-      <AppText size="label" color={AppColors.textColor}>
+      <AppText size="label" color={ink.soft}>
         {t('currency').trim()}
       </AppText>
       <BaseInput

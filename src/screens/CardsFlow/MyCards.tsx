@@ -1,13 +1,12 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
-import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { Panel } from '../../shared/components/content/Panel'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQSwitch } from '../../shared/components/choices/VQSwitch'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { CardDeck } from './CardDeck'
 import { LimitPanel } from './LimitPanel'
 
@@ -39,7 +38,7 @@ export default function MyCards() {
         <View style={styles.panels}>
           {switches.map((name) => (
             <Panel key={name} style={styles.row}>
-              <AppText size="label" color={AppColors.lightBlue}>
+              <AppText size="label" color={ink.strong}>
                 {name}
               </AppText>
               <VQSwitch

@@ -7,7 +7,7 @@ import { ChoiceField } from '../../shared/components/fields/ChoiceField'
 import { Icon } from '../../shared/components/content/Icon'
 import { Sheet } from '../../shared/components/popups/Sheet'
 import { Touchable } from '../../shared/components/buttons/Touchable'
-import { radius, space } from '../../shared/theme'
+import { ink, radius, space } from '../../shared/theme'
 
 type Props<Value> = {
   /** What the period is for. */
@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
     gap: space.xs,
     paddingHorizontal: space.m,
     borderRadius: radius.round,
-    backgroundColor: AppColors.outlineBlueV2,
+    backgroundColor: ink.tint,
   },
 })

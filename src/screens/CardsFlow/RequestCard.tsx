@@ -4,7 +4,6 @@ import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { CreateCardDeliveryRequest } from '../../services/cards'
 import type { LookupItem } from '../../services/lookups'
-import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { ChoiceField } from '../../shared/components/fields/ChoiceField'
 import { DateField } from '../../shared/components/fields/DateField'
@@ -13,7 +12,7 @@ import { PickField } from '../../shared/components/fields/PickField'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQSwitch } from '../../shared/components/choices/VQSwitch'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { useForm } from '../../shared/useForm'
 import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
@@ -108,7 +107,7 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
       footer={<VQButton type="solid" title={t('cards.RequestButton')} onPress={submit} />}
     >
       <View style={styles.row}>
-        <AppText size="label" color={AppColors.lightBlue} style={styles.grows}>
+        <AppText size="label" color={ink.strong} style={styles.grows}>
           {t('cards.Delivery.UseMyInfo')}
         </AppText>
         <VQSwitch
@@ -161,7 +160,7 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
         ]}
         {...field('payment')}
       />
-      <AppText color={AppColors.textColor} mh={10} mt={space.l}>
+      <AppText color={ink.soft} mh={10} mt={space.l}>
         {`${t('cards.Delivery.Price')}\n${t('cards.Delivery.Cost')}`}
       </AppText>
     </FormScreen>

@@ -3,11 +3,10 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { GetCardSpendHistory, type CardRecord } from '../../services/cards'
-import { AppColors } from '../../shared/colors'
 import { Amount } from '../../shared/components/content/Amount'
 import { AppText } from '../../shared/components/content/AppText'
 import { Panel } from '../../shared/components/content/Panel'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { toFils } from '../../utils/amounts'
 import { serverDay } from './serverDay'
@@ -35,7 +34,7 @@ export function SpentAmount({ card }: { card: CardRecord }) {
   return (
     <Panel style={styles.row}>
       <View style={styles.amount} aria-busy={isLoading}>
-        <AppText color={AppColors.textColor}>{t('cards.Spent')}</AppText>
+        <AppText color={ink.soft}>{t('cards.Spent')}</AppText>
         <Amount fils={data ? toFils(data.Amount || '0') : NaN} size="title" />
       </View>
       <PeriodChoice

@@ -12,7 +12,7 @@ import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { Notice } from '../../shared/components/pages/Notice'
 import { Panel } from '../../shared/components/content/Panel'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { convertSecondsToTime } from '../../utils/countdown'
 import { useSecondsLeft } from './useSecondsLeft'
 
@@ -36,13 +36,13 @@ export function CashCode({ mode, code, navigation }: Props) {
             size="display"
 
             textAlign="center"
-            color={left ? AppColors.lightBlue : AppColors.gray}
+            color={left ? ink.strong : AppColors.gray}
             style={styles.code}
           >
             {code}
           </AppText>
           <View role="timer" style={styles.time}>
-            <AppText size="label" color={AppColors.textColor}>
+            <AppText size="label" color={ink.soft}>
               {t('CICO.timeLeft')}
             </AppText>
             <AppText
@@ -55,7 +55,7 @@ export function CashCode({ mode, code, navigation }: Props) {
             </AppText>
           </View>
         </Panel>
-        <AppText size="body" textAlign="center" color={AppColors.textColor}>
+        <AppText size="body" textAlign="center" color={ink.soft}>
           {t('CICO.PassCode')}
         </AppText>
       </Notice>

@@ -14,7 +14,7 @@ import { Panel } from '../../shared/components/content/Panel'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 
 /** One bought voucher with its codes. */
 export default function DigitalVouchersDetails({
@@ -29,10 +29,10 @@ export default function DigitalVouchersDetails({
       <ScrollView contentContainerStyle={styles.page}>
         <View>
           <Heading isPage>{t('DigitalVoucher.VoucherDetails')}</Heading>
-          <AppText size="body" color={AppColors.lightBlue} mt={space.s}>
+          <AppText size="body" color={ink.strong} mt={space.s}>
             {item.Vouher_Name}
           </AppText>
-          <AppText color={AppColors.textColor}>{item.TS}</AppText>
+          <AppText color={ink.soft}>{item.TS}</AppText>
         </View>
 
         <Panel>
@@ -74,10 +74,10 @@ type CodeProps = { label: string; code: string; isHidden?: boolean; children?: R
 const Code = ({ label, code, isHidden, children }: CodeProps) => (
   <View style={styles.code}>
     <View style={styles.texts}>
-      <AppText size="note" color={AppColors.textColor}>
+      <AppText size="note" color={ink.soft}>
         {label}
       </AppText>
-      <AppText size="heading" color={AppColors.lightBlue}>
+      <AppText size="heading" color={ink.strong}>
         {isHidden ? '••••••••' : code}
       </AppText>
     </View>

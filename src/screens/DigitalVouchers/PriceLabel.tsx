@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
-import { radius, space } from '../../shared/theme'
+import { ink, radius, space } from '../../shared/theme'
 import { withCurrency } from '../../utils/amounts'
 
 /** Lies in the lower corner of a voucher's picture. */
 export const PriceLabel = ({ price }: { price: string }) => (
-  <AppText bold color={AppColors.lightBlue} style={styles.label}>
+  <AppText bold color={ink.strong} style={styles.label}>
     {withCurrency(price)}
   </AppText>
 )

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
-import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { ChoiceCarousel } from '../../shared/components/choices/ChoiceCarousel'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { RegionFlag } from './RegionFlag'
 import type { Region } from './regions'
 
@@ -23,7 +22,7 @@ export const RegionCarousel = ({ regions, chosen, onChoose }: Props) => (
 
             numberOfLines={1}
             textAlign="center"
-            color={AppColors.lightBlue}
+            color={ink.strong}
           >
             {t(name)}
           </AppText>
@@ -36,5 +35,5 @@ export const RegionCarousel = ({ regions, chosen, onChoose }: Props) => (
 const styles = StyleSheet.create({
   row: { marginVertical: space.m },
   region: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.xs },
-  flag: { borderRadius: 999, borderWidth: 1, borderColor: AppColors.lightBlueBorder },
+  flag: { borderRadius: 999, borderWidth: 1, borderColor: ink.hairline },
 })

@@ -2,12 +2,11 @@ import Ticket from 'lucide/dist/esm/icons/ticket.mjs'
 import { StyleSheet, View } from 'react-native'
 import { localized } from '../../i18n'
 import type { DigitalVoucher } from '../../services/digitalVouchers'
-import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { ServerPicture } from '../../shared/components/content/ServerPicture'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { ScreenWidth } from '../../shared/screen'
-import { radius, space } from '../../shared/theme'
+import { ink, radius, space } from '../../shared/theme'
 import { PriceLabel } from './PriceLabel'
 import { RegionFlag } from './RegionFlag'
 
@@ -27,7 +26,7 @@ export const VoucherCard = ({ voucher, onPress }: Props) => (
       </View>
       <PriceLabel price={voucher.price} />
     </View>
-    <AppText numberOfLines={2} color={AppColors.lightBlue}>
+    <AppText numberOfLines={2} color={ink.strong}>
       {localized(voucher.name)}
     </AppText>
   </Touchable>

@@ -15,7 +15,7 @@ import { Notice } from '../../shared/components/pages/Notice'
 import { Following, Pages, usePages } from '../../shared/components/content/Pages'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { ScreenHeight } from '../../shared/screen'
-import { raised, space } from '../../shared/theme'
+import { ink, raised, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { fetchDigitalVoucherRegions } from '../../store/contentSlices'
 import { Backdrop } from './Backdrop'
@@ -49,7 +49,7 @@ export default function VoucherDetails({ navigation, route }: ScreenProps<'Vouch
           }}
         />
       ) : vouchers.isLoading ? (
-        <AppText size="body" role="status" color={AppColors.textColor} style={styles.loading}>
+        <AppText size="body" role="status" color={ink.soft} style={styles.loading}>
           {t('DigitalVoucher.Loading')}
         </AppText>
       ) : vouchers.data ? (

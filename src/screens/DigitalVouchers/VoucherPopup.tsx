@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { localized } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import type { DigitalVoucher, DigitalVoucherRegion } from '../../services/digitalVouchers'
-import { AppColors } from '../../shared/colors'
+import { ink } from '../../shared/theme'
 import { AppText } from '../../shared/components/content/AppText'
 import { Sheet } from '../../shared/components/popups/Sheet'
 import { VoucherPurchaseForm } from './VoucherPurchaseForm'
@@ -35,7 +35,7 @@ export function VoucherPopup({
       style={{ paddingHorizontal: 10 }}
     >
       {!!description && (
-        <AppText textAlign="center" color={AppColors.textColor}>
+        <AppText textAlign="center" color={ink.soft}>
           {description}
         </AppText>
       )}

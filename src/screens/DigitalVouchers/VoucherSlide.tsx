@@ -6,7 +6,7 @@ import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { ServerPicture } from '../../shared/components/content/ServerPicture'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { radius, raised, smooth, space } from '../../shared/theme'
+import { ink, radius, raised, smooth, space } from '../../shared/theme'
 import { PriceLabel } from './PriceLabel'
 import { RegionFlag } from './RegionFlag'
 import { JORDAN } from './regions'
@@ -34,7 +34,7 @@ export function VoucherSlide({ voucher, onBuy }: Props) {
 
           numberOfLines={2}
           textAlign="center"
-          color={AppColors.lightBlue}
+          color={ink.strong}
         >
           {localized(name)}
         </AppText>

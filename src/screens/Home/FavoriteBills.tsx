@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { localized, t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
-import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { ForwardIcon } from '../../shared/components/content/Icon'
 import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { Strip } from '../../shared/components/content/Strip'
 import { Touchable } from '../../shared/components/buttons/Touchable'
-import { radius, smooth, space } from '../../shared/theme'
+import { ink, radius, smooth, space } from '../../shared/theme'
 import { useKept } from '../../shared/useKept'
 import { useStep } from '../../shared/useStep'
 import type { Answer } from '../../services/core/answer'
@@ -49,7 +48,7 @@ export function FavoriteBills({ navigation }: { navigation: Navigation }) {
         {bills.map((favourite, index) => (
           <Touchable key={index} onPress={() => void billInquiry(favourite)} style={styles.card}>
             <View style={styles.texts}>
-              <AppText size="small" numberOfLines={1} color={AppColors.textColor}>
+              <AppText size="small" numberOfLines={1} color={ink.soft}>
                 {GetBillerName(favourite)}
               </AppText>
               <AppText
@@ -57,11 +56,11 @@ export function FavoriteBills({ navigation }: { navigation: Navigation }) {
                 size="label"
 
                 numberOfLines={1}
-                color={AppColors.lightBlue}
+                color={ink.strong}
               >
                 {favourite.billName}
               </AppText>
-              <AppText size="note" numberOfLines={1} color={AppColors.textColor}>
+              <AppText size="note" numberOfLines={1} color={ink.soft}>
                 {favourite.billerNumber}
               </AppText>
             </View>
@@ -82,7 +81,7 @@ const styles = StyleSheet.create({
     gap: space.s,
     padding: space.m,
     borderWidth: 1,
-    borderColor: AppColors.lightBlueBorder,
+    borderColor: ink.hairline,
     ...smooth(radius.card),
   },
   texts: { flex: 1, gap: 2 },

@@ -4,7 +4,7 @@ import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { Icon } from '../../shared/components/content/Icon'
 import { Touchable } from '../../shared/components/buttons/Touchable'
-import { radius, smooth, space } from '../../shared/theme'
+import { ink, radius, smooth, space } from '../../shared/theme'
 import { serviceOf, type ServiceName } from './serviceTable'
 import { tones } from './tones'
 
@@ -25,14 +25,14 @@ export const HeaderMainBox = ({ onPress }: { onPress: (name: ServiceName) => voi
           onPress={() => onPress(name)}
           style={[styles.action, index > 0 && styles.divided]}
         >
-          <Icon of={icon} color={tones[tone].ink} />
+          <Icon of={icon} color={tones[tone].color} />
           <AppText
             bold
             size="note"
 
             numberOfLines={1}
             textAlign="center"
-            color={AppColors.lightBlue}
+            color={ink.strong}
           >
             {t(label ?? usual)}
           </AppText>
@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
     ...smooth(radius.card),
   },
   action: { flex: 1, alignItems: 'center', gap: 6, paddingHorizontal: space.xs },
-  divided: { borderStartWidth: 1, borderStartColor: AppColors.lightBlueBorder },
+  divided: { borderStartWidth: 1, borderStartColor: ink.hairline },
 })

@@ -3,14 +3,13 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { localized, t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
-import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { ContactFavoriteList } from '../../shared/components/people/ContactFavoriteList'
 import { ServerPicture } from '../../shared/components/content/ServerPicture'
 import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { Strip } from '../../shared/components/content/Strip'
 import { Touchable } from '../../shared/components/buttons/Touchable'
-import { radius, space } from '../../shared/theme'
+import { ink, radius, space } from '../../shared/theme'
 import { useKept } from '../../shared/useKept'
 import { fetchMainPromotions } from '../../store/contentSlices'
 import { fetchAllFavorite } from '../../store/paymentSlices'
@@ -68,7 +67,7 @@ export function Partners({ navigation, returns }: Props) {
                   icon={BadgePercent}
                   style={styles.image}
                 />
-                <AppText numberOfLines={2} color={AppColors.lightBlue}>
+                <AppText numberOfLines={2} color={ink.strong}>
                   {localized(promotion.name)}
                 </AppText>
               </Touchable>

@@ -5,7 +5,7 @@ import { AppText } from '../../shared/components/content/AppText'
 import { Icon } from '../../shared/components/content/Icon'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { Spinner } from '../../shared/components/motion/Spinner'
-import { radius, smooth, space } from '../../shared/theme'
+import { ink, radius, smooth, space } from '../../shared/theme'
 import { serviceOf, type ServiceName } from './serviceTable'
 import { tones } from './tones'
 
@@ -19,18 +19,18 @@ type Props = {
 
 export function ServiceTile({ name, width, isBusy, onPress }: Props) {
   const { label, icon, tone } = serviceOf(name)
-  const { ground, ink } = tones[tone]
+  const { ground, color } = tones[tone]
   return (
     <Touchable aria-busy={isBusy} onPress={() => onPress(name)} style={[styles.tile, { width }]}>
       <View style={[styles.ground, { backgroundColor: ground }]}>
-        {isBusy ? <Spinner color={ink} /> : <Icon of={icon} color={ink} />}
+        {isBusy ? <Spinner color={color} /> : <Icon of={icon} color={color} />}
       </View>
       <AppText
         size="note"
 
         numberOfLines={2}
         textAlign="center"
-        color={AppColors.lightBlue}
+        color={ink.strong}
       >
         {t(label)}
       </AppText>
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     paddingTop: space.l,
     paddingHorizontal: space.xs,
     borderWidth: 1,
-    borderColor: AppColors.lightBlueBorder,
+    borderColor: ink.hairline,
     backgroundColor: AppColors.white,
     ...smooth(radius.card),
   },

@@ -11,6 +11,7 @@ import type { Navigation } from '../../navigation/routes'
 import type { TabBarProps } from '../../navigation/tabsOf'
 import { nfc } from '../../platform/nfc'
 import { AppColors } from '../../shared/colors'
+import { ink } from '../../shared/theme'
 import { AppText } from '../../shared/components/content/AppText'
 import { Icon, type Drawing } from '../../shared/components/content/Icon'
 import { Moving } from '../../shared/components/motion/Moving'
@@ -127,7 +128,7 @@ const styles = StyleSheet.create({
   side: { flex: 1, height: '100%', flexDirection: 'row' },
   slot: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 2 },
   icon: { paddingHorizontal: 10, paddingVertical: 3, borderRadius: 13 },
-  chosen: { backgroundColor: AppColors.outlineBlueV2 },
+  chosen: { backgroundColor: ink.tint },
   centre: {
     width: 52,
     height: 52,

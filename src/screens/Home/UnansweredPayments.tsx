@@ -5,11 +5,10 @@ import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import { outcomeOf } from '../../payments/outcomeOf'
 import { paymentsUnderWay, type UnderWay } from '../../payments/underWay'
-import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { Panel } from '../../shared/components/content/Panel'
 import { TextLink } from '../../shared/components/buttons/TextLink'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 
 /** Payments that were sent, until the holder has read what became of them. */
 export function UnansweredPayments() {
@@ -20,7 +19,7 @@ export function UnansweredPayments() {
   }, [isFocused])
   return payments.map((sent) => (
     <Panel key={sent.messageId} isUrgent role="alert" style={styles.panel}>
-      <AppText size="label" color={AppColors.lightBlue}>
+      <AppText size="label" color={ink.strong}>
         {outcomeOf(sent)}{' '}
         <TextLink onPress={() => navigate('PaymentScreen', { dataToProcess: sent.payment })}>
           {t('PaymentFlow.SeePayment')}

@@ -12,7 +12,7 @@ import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { isMotionReduced } from '../../shared/motion'
 import { ScreenHeight } from '../../shared/screen'
 import { serverImage } from '../../shared/serverImage'
-import { layers, space } from '../../shared/theme'
+import { ink, layers, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { FloatingClose } from './FloatingClose'
 
@@ -49,7 +49,7 @@ function Slides() {
         ))}
       </Pages>
       <View style={styles.dots}>
-        <Dots count={slides.length} current={current} color={AppColors.lightBlue} />
+        <Dots count={slides.length} current={current} color={ink.strong} />
       </View>
     </View>
   )
@@ -68,7 +68,7 @@ function Typed({ text }: { text: string }) {
     return () => clearInterval(timer)
   }, [isWhole])
   return (
-    <AppText aria-label={text} size="body" color={AppColors.textColor} mt={space.s}>
+    <AppText aria-label={text} size="body" color={ink.soft} mt={space.s}>
       {letters.slice(0, count).join('')}
     </AppText>
   )

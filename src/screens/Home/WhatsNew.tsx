@@ -10,7 +10,7 @@ import { IconButton } from '../../shared/components/buttons/IconButton'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { Pulsing } from '../../shared/components/motion/Pulsing'
 import { Touchable } from '../../shared/components/buttons/Touchable'
-import { radius, smooth, space } from '../../shared/theme'
+import { ink, radius, smooth, space } from '../../shared/theme'
 import { WhatsBopUp } from './WhatsBopUp'
 
 /** Announces what is new, until the holder hides it. */
@@ -28,7 +28,7 @@ export function WhatsNew({ onButtonPress }: { onButtonPress: () => void }) {
           {t('General.WhatsNewLine')}
         </AppText>
         <Touchable onPress={() => setReading(true)} style={styles.button}>
-          <AppText bold size="note" color={AppColors.lightBlue}>
+          <AppText bold size="note" color={ink.strong}>
             {t('General.CheckHere')}
           </AppText>
         </Touchable>
@@ -61,10 +61,10 @@ const Gift = () => (
       <Circle cx={56} cy={56} r={44} fill={AppColors.outlineBlue} opacity={0.7} />
       <Path d="M30 52h52v30a6 6 0 0 1-6 6H36a6 6 0 0 1-6-6z" fill={AppColors.appBlue} />
       <Path d="M26 42h60a3 3 0 0 1 3 3v8H23v-8a3 3 0 0 1 3-3z" fill={AppColors.white} />
-      <Path d="M51 42h10v46H51z" fill={AppColors.secondSliderColor} />
+      <Path d="M51 42h10v46H51z" fill={ink.accent} />
       <Path
         d="M56 41c-4-12-20-14-20-5 0 5 9 6 20 5zM56 41c4-12 20-14 20-5 0 5-9 6-20 5z"
-        stroke={AppColors.secondSliderColor}
+        stroke={ink.accent}
         strokeWidth={5}
         strokeLinejoin="round"
       />
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     padding: space.l,
     gap: space.m,
-    backgroundColor: AppColors.lightBlue,
+    backgroundColor: ink.strong,
     ...smooth(radius.card),
   },
   art: { marginVertical: -space.s },

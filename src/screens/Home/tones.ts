@@ -1,11 +1,12 @@
 import { AppColors } from '../../shared/colors'
+import { ink } from '../../shared/theme'
 
 /** The colours of a service's picture. */
 export const tones = {
-  blue: { ground: AppColors.outlineBlueV2, ink: AppColors.outlineBlue },
-  green: { ground: '#E2F4EC', ink: AppColors.green },
-  pink: { ground: '#FCE8F4', ink: AppColors.secondSliderColor },
-  navy: { ground: '#E9EDF5', ink: AppColors.lightBlue },
+  blue: { ground: ink.tint, color: AppColors.outlineBlue },
+  green: { ground: '#E2F4EC', color: AppColors.green },
+  pink: { ground: '#FCE8F4', color: ink.accent },
+  navy: { ground: '#E9EDF5', color: ink.strong },
 } as const
 
 export type Tone = keyof typeof tones

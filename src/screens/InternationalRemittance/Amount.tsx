@@ -14,7 +14,7 @@ import { PayingFormScreen } from '../../shared/components/pages/PayingFormScreen
 import { Spinner } from '../../shared/components/motion/Spinner'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { useBalance } from '../../shared/useBalance'
 import { toFils } from '../../utils/amounts'
 import { payable } from '../../utils/rules'
@@ -75,7 +75,7 @@ export function Amount({ navigation }: { navigation: Navigation<RemittanceStackR
               onPress={calculate}
             />
           )}
-          <AppText size="label" color={AppColors.textColor} aria-hidden>
+          <AppText size="label" color={ink.soft} aria-hidden>
             {unit}
           </AppText>
         </View>
@@ -135,8 +135,8 @@ export function Amount({ navigation }: { navigation: Navigation<RemittanceStackR
         />
       </Panel>
       <View style={styles.note}>
-        <Icon of={Info} size={16} color={AppColors.textColor} />
-        <AppText size="note" color={AppColors.textColor} style={styles.words}>
+        <Icon of={Info} size={16} color={ink.soft} />
+        <AppText size="note" color={ink.soft} style={styles.words}>
           {t('IRFlow.Note')}: {t('IRFlow.NoteInAmountScreen').trim()}
         </AppText>
       </View>

@@ -15,7 +15,7 @@ import { LostAnswer } from '../../shared/components/lists/LostAnswer'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { still } from '../../shared/live'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
 import { fetchCancelReasons, fetchRemittanceHistory } from '../../store/remittanceSlices'
@@ -125,7 +125,7 @@ export function HistoryDetails({
             value={
               isOpen(row) ? (
                 <View style={styles.name}>
-                  <AppText size="label" color={AppColors.lightBlue}>
+                  <AppText size="label" color={ink.strong}>
                     {name}
                   </AppText>
                   <IconButton

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import type { RemittanceHistoryItem } from '../../services/remittances'
-import { AppColors } from '../../shared/colors'
 import { AnswerList } from '../../shared/components/lists/AnswerList'
 import { AppText } from '../../shared/components/content/AppText'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
@@ -12,7 +11,7 @@ import { ForwardIcon } from '../../shared/components/content/Icon'
 import { SearchField } from '../../shared/components/fields/SearchField'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { Touchable } from '../../shared/components/buttons/Touchable'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { fetchRemittanceHistory } from '../../store/remittanceSlices'
 import { money, toFils } from '../../utils/amounts'
@@ -92,7 +91,7 @@ function Row({ row, onPress }: { row: RemittanceHistoryItem; onPress: () => void
             bold
             size="label"
 
-            color={AppColors.lightBlue}
+            color={ink.strong}
             style={styles.name}
           >
             {fullName(row.RecieverFirstName, row.RecieverLastName)}
@@ -101,14 +100,14 @@ function Row({ row, onPress }: { row: RemittanceHistoryItem; onPress: () => void
             {status.text}
           </AppText>
         </View>
-        <AppText size="note" color={AppColors.textColor}>
+        <AppText size="note" color={ink.soft}>
           {t('IRFlow.MTCN')}: {row.MTCN}
         </AppText>
         <View style={styles.line}>
-          <AppText size="note" color={AppColors.textColor} style={styles.name}>
+          <AppText size="note" color={ink.soft} style={styles.name}>
             {row.Dest_country}
           </AppText>
-          <AppText color={AppColors.lightBlue}>{money(toFils(row.Amount))}</AppText>
+          <AppText color={ink.strong}>{money(toFils(row.Amount))}</AppText>
         </View>
       </View>
       <ForwardIcon />
@@ -125,7 +124,7 @@ const styles = StyleSheet.create({
     paddingVertical: space.m,
     marginHorizontal: space.xl,
     borderBottomWidth: 1,
-    borderBottomColor: AppColors.lightBlueBorder,
+    borderBottomColor: ink.hairline,
   },
   texts: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: space.m },

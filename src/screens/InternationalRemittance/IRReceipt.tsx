@@ -5,14 +5,13 @@ import type { Navigation } from '../../navigation/routes'
 import { links } from '../../platform/links'
 import { APIUrl } from '../../services/core/httpClient'
 import { irPDF } from '../../services/receipts'
-import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { Panel } from '../../shared/components/content/Panel'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { useDraft } from '../../shared/useDraft'
 import { useStep } from '../../shared/useStep'
 import { fillIRSettings } from '../../store/flowForms'
@@ -68,17 +67,17 @@ export function IRReceipt({ navigation }: { navigation: Navigation<RemittanceSta
     >
       <View style={styles.page}>
         <View style={styles.ticket}>
-          <AppText size="label" textAlign="center" color={AppColors.lightBlue}>
+          <AppText size="label" textAlign="center" color={ink.strong}>
             {t('IRFlow.PickUpCash')}
           </AppText>
-          <AppText size="note" color={AppColors.textColor} mt={space.l}>
+          <AppText size="note" color={ink.soft} mt={space.l}>
             {t('IRFlow.MTCN')}
           </AppText>
-          <AppText size="display" selectable color={AppColors.lightBlue}>
+          <AppText size="display" selectable color={ink.strong}>
             {MTCN}
           </AppText>
         </View>
-        <AppText textAlign="center" color={AppColors.textColor}>
+        <AppText textAlign="center" color={ink.soft}>
           {t('IRFlow.EarnedPoints')} {`{${draft.TotalEarnedPoint ?? ''}}`}
         </AppText>
         <ShareHeading onShare={handleShare} />
@@ -106,6 +105,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     padding: space.xl,
     borderRadius: 16,
-    backgroundColor: AppColors.outlineBlueV2,
+    backgroundColor: ink.tint,
   },
 })

@@ -7,7 +7,6 @@ import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { useSafeAreaInsets } from '../../platform/safeArea'
 import { DeleteRemittanceRecipient, type IRRecipient } from '../../services/remittances'
-import { AppColors } from '../../shared/colors'
 import { AnswerList } from '../../shared/components/lists/AnswerList'
 import { Avatar } from '../../shared/components/content/Avatar'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
@@ -21,7 +20,7 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { UpdateKYCHomePopup } from '../../shared/components/popups/UpdateKYCHomePopup'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { plainError } from '../../shared/messages'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { beginDraft, useDraft } from '../../shared/useDraft'
 import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
@@ -135,7 +134,7 @@ export function InternationalRemittancesHome({
             <IconButton
               of={Trash}
               size={20}
-              color={AppColors.textColor}
+              color={ink.soft}
               label={`${t('General.Delete')} ${nameOf(row)}`}
               onPress={() => askToRemove(row)}
             />
@@ -164,5 +163,5 @@ const styles = StyleSheet.create({
   above: { paddingHorizontal: space.xl, paddingBottom: space.s },
   row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: space.xl },
   who: { flex: 1 },
-  send: { paddingTop: space.m, borderTopWidth: 1, borderTopColor: AppColors.lightBlueBorder },
+  send: { paddingTop: space.m, borderTopWidth: 1, borderTopColor: ink.hairline },
 })

@@ -1,11 +1,12 @@
 import { t } from '../../i18n'
 import type { RemittanceHistoryItem } from '../../services/remittances'
 import { AppColors } from '../../shared/colors'
+import { ink } from '../../shared/theme'
 
 const statuses = {
   available: { text: () => t('IRFlow.Available'), color: AppColors.outlineBlue },
   paid: { text: () => t('IRFlow.Paid'), color: AppColors.green },
-  refund: { text: () => t('IRFlow.Refund'), color: AppColors.textColor },
+  refund: { text: () => t('IRFlow.Refund'), color: ink.soft },
   canceled: { text: () => t('IRFlow.Canceled'), color: AppColors.errorRed },
 }
 

@@ -2,12 +2,13 @@ import { StyleSheet } from 'react-native'
 import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import { AppColors } from '../../shared/colors'
+import { ink } from '../../shared/theme'
 import { AppText } from '../../shared/components/content/AppText'
 
 /** Stands under the form, for people without a wallet. */
 export function OpenAccountLine() {
   return (
-    <AppText textAlign="center" color={AppColors.textColor} style={styles.line}>
+    <AppText textAlign="center" color={ink.soft} style={styles.line}>
       {t('Login.OpenYourAccount')}
       <AppText
         bold

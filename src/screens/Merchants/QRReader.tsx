@@ -8,6 +8,7 @@ import { picker } from '../../platform/picker'
 import { QrCamera, readQrPicture } from '../../platform/qrReader'
 import type { QrCode } from '../../platform/qrReader/types'
 import { AppColors } from '../../shared/colors'
+import { ink } from '../../shared/theme'
 import { AppStatusBar } from '../../shared/components/pages/AppStatusBar'
 import { AppText } from '../../shared/components/content/AppText'
 import { IconButton } from '../../shared/components/buttons/IconButton'
@@ -57,7 +58,7 @@ export default function QRReader({ navigation, route }: ScreenProps<'QRReader'>)
 
   const close = () => navigation.canGoBack() && navigation.goBack()
   const isDark = isAllowed !== false
-  const color = isDark ? AppColors.white : AppColors.lightBlue
+  const color = isDark ? AppColors.white : ink.strong
   return (
     <View style={[styles.page, isDark && styles.dark]}>
       {isAllowed && (
@@ -130,7 +131,7 @@ export default function QRReader({ navigation, route }: ScreenProps<'QRReader'>)
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.white },
-  dark: { backgroundColor: AppColors.lightBlue },
+  dark: { backgroundColor: ink.strong },
   fill: { flex: 1 },
   top: { flexDirection: 'row', alignItems: 'center', height: 56, paddingHorizontal: 12 },
   hint: { paddingHorizontal: 32 },

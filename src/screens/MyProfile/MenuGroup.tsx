@@ -1,8 +1,7 @@
 import { Children, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { AppColors } from '../../shared/colors'
 import { SectionTitle } from '../../shared/components/content/SectionTitle'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 
 /** Rows of a menu with hairlines between them, and a heading where the menu has several groups. */
 export const MenuGroup = ({ title, children }: { title?: string; children: ReactNode }) => (
@@ -19,5 +18,5 @@ export const MenuGroup = ({ title, children }: { title?: string; children: React
 const styles = StyleSheet.create({
   group: { marginBottom: space.xl },
   row: { marginHorizontal: space.xl },
-  line: { borderTopWidth: 1, borderTopColor: AppColors.lightBlueBorder },
+  line: { borderTopWidth: 1, borderTopColor: ink.hairline },
 })

@@ -27,7 +27,7 @@ import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { DisableView } from '../../shared/components/pages/DisableView'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { useAppSelector } from '../../store/store'
 import { UpdateOffer } from '../update/UpdateOffer'
 import { KycBadge } from './KycBadge'
@@ -149,7 +149,7 @@ export default function MyProfile({ navigation }: ScreenProps<'MyProfile', Profi
             }
           />
         </View>
-        <AppText size="note" textAlign="center" color={AppColors.textColor}>
+        <AppText size="note" textAlign="center" color={ink.soft}>
           {`${t('profile.Version')} ${device.appVersion} (${device.buildNumber})`}
         </AppText>
       </ScrollView>

@@ -10,7 +10,7 @@ import { Icon } from '../../shared/components/content/Icon'
 import { HolderPicture } from '../../shared/components/people/HolderPicture'
 import { CameraOptions } from '../../shared/components/popups/CameraOptions'
 import { nameOf } from '../../shared/holder'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { useStep } from '../../shared/useStep'
 import { fillUserSettings, type UserSettings } from '../../store/accountSlices'
 import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
@@ -46,15 +46,15 @@ export function ProfileHeader() {
       <View style={styles.texts}>
         {holder.isLoggedIn && (
           <>
-            <AppText size="subtitle" color={AppColors.lightBlue} style={styles.name}>
+            <AppText size="subtitle" color={ink.strong} style={styles.name}>
               {shortName(holder)}
             </AppText>
-            <AppText size="label" color={AppColors.textColor}>
+            <AppText size="label" color={ink.soft}>
               {holder.walletId}
             </AppText>
           </>
         )}
-        <AppText size="note" color={AppColors.textColor}>
+        <AppText size="note" color={ink.soft}>
           {`${t('profile.Joined').trim()} ${joinedAgo(holder.registrationDate)}`}
         </AppText>
       </View>

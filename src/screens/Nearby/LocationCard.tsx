@@ -13,7 +13,7 @@ import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { Moving } from '../../shared/components/motion/Moving'
 import { ServerPicture } from '../../shared/components/content/ServerPicture'
 import { ScreenWidth } from '../../shared/screen'
-import { raised, smooth, space } from '../../shared/theme'
+import { ink, raised, smooth, space } from '../../shared/theme'
 import { cityText } from './cities'
 import { distanceText } from './places'
 
@@ -31,14 +31,14 @@ export function LocationCard({ location, position }: Props) {
     <Moving from={BELOW} at={{}} duration={250} style={styles.card}>
       <ServerPicture path={mainImage} icon={MapPin} style={styles.picture} />
       <View style={styles.texts}>
-        <AppText bold size="body" numberOfLines={1} color={AppColors.lightBlue}>
+        <AppText bold size="body" numberOfLines={1} color={ink.strong}>
           {localized(title)}
         </AppText>
         <View style={styles.line}>
           <AppText>{cityText(city)}</AppText>
-          <AppText color={AppColors.textColor}>{distanceText(location, position)}</AppText>
+          <AppText color={ink.soft}>{distanceText(location, position)}</AppText>
         </View>
-        <AppText size="note" color={AppColors.textColor}>
+        <AppText size="note" color={ink.soft}>
           {openHours}
         </AppText>
       </View>

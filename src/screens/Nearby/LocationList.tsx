@@ -4,12 +4,11 @@ import { StyleSheet } from 'react-native'
 import { localized, t } from '../../i18n'
 import type { Position } from '../../platform/location/types'
 import type { NearbyLocation } from '../../services/locations'
-import { AppColors } from '../../shared/colors'
 import { AnswerList } from '../../shared/components/lists/AnswerList'
 import { AppText } from '../../shared/components/content/AppText'
 import { ListItem } from '../../shared/components/lists/ListItem'
 import { ServerPicture } from '../../shared/components/content/ServerPicture'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import type { AnswerOf } from '../../shared/useAnswer'
 import { distanceText, sortByDistance } from './places'
 
@@ -36,7 +35,7 @@ export function LocationList({ answer, locations, position, onSelect }: Props) {
           description={localized(location.address)}
           left={<ServerPicture path={location.mainImage} icon={MapPin} style={styles.picture} />}
           right={
-            <AppText size="note" color={AppColors.textColor}>
+            <AppText size="note" color={ink.soft}>
               {distanceText(location, position)}
             </AppText>
           }
@@ -53,6 +52,6 @@ const styles = StyleSheet.create({
   row: {
     marginHorizontal: space.xl,
     borderBottomWidth: 1,
-    borderBottomColor: AppColors.lightBlueBorder,
+    borderBottomColor: ink.hairline,
   },
 })

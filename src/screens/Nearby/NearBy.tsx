@@ -19,7 +19,7 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { Spinner } from '../../shared/components/motion/Spinner'
 import { reasonOf } from '../../shared/messages'
 import { locationPermission, permissionType } from '../../shared/permissions'
-import { raised, space } from '../../shared/theme'
+import { ink, raised, space } from '../../shared/theme'
 import { getAvailableMapService, mapsType } from '../../utils/phoneServices'
 import { LocationCard } from './LocationCard'
 import { LocationList } from './LocationList'
@@ -71,7 +71,7 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
       />
       {isGranted === undefined && (
         <View style={styles.middle}>
-          <AppText size="body" color={AppColors.textColor}>
+          <AppText size="body" color={ink.soft}>
             {t('General.CheckingPermission')}
           </AppText>
         </View>
@@ -119,7 +119,7 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
           )}
           {isLost && (
             <View role="alert" style={[styles.notice, styles.lost]}>
-              <AppText textAlign="center" color={AppColors.textColor}>
+              <AppText textAlign="center" color={ink.soft}>
                 {reasonOf(answer.trouble)}
               </AppText>
               <VQButton

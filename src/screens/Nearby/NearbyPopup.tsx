@@ -16,7 +16,7 @@ import { Touchable } from '../../shared/components/buttons/Touchable'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { ScreenWidth } from '../../shared/screen'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import type { City } from './cities'
 import { serviceTypes, type NearbyFilterChoice } from './filterLocations'
@@ -77,7 +77,7 @@ export function NearbyPopup({ isModalVisible, toggleModal, onButtonPress }: Prop
         }
       >
         <View style={styles.header}>
-          <AppText size="subtitle" color={AppColors.lightBlue} role="heading">
+          <AppText size="subtitle" color={ink.strong} role="heading">
             {t('NearBy.FilterBy')}:
           </AppText>
           <IconButton of={X} label={t('General.Close')} onPress={toggleModal} />
@@ -91,7 +91,7 @@ export function NearbyPopup({ isModalVisible, toggleModal, onButtonPress }: Prop
               placeholder={t('NearBy.AllCities')}
               value={choice.city && localized(choice.city.title)}
               onPress={() => setPickingCity(true)}
-              rightIcon={<Icon of={ChevronDown} size={20} color={AppColors.textColor} />}
+              rightIcon={<Icon of={ChevronDown} size={20} color={ink.soft} />}
             />
           </View>
           <Heading>{t('NearBy.Type')}:</Heading>
@@ -129,7 +129,7 @@ export function NearbyPopup({ isModalVisible, toggleModal, onButtonPress }: Prop
 }
 
 const Heading = ({ children }: { children: ReactNode }) => (
-  <AppText bold size="body" color={AppColors.lightBlue} role="heading" mt={space.l} mb={space.xs}>
+  <AppText bold size="body" color={ink.strong} role="heading" mt={space.l} mb={space.xs}>
     {children}
   </AppText>
 )
@@ -160,7 +160,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.m,
     borderBottomWidth: 1,
-    borderBottomColor: AppColors.lightBlueBorder,
+    borderBottomColor: ink.hairline,
   },
   icon: { width: 24, height: 24, backgroundColor: 'transparent' },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },

@@ -8,7 +8,7 @@ import { AppText } from '../../shared/components/content/AppText'
 import { CheckBox } from '../../shared/components/choices/CheckBox'
 import { IconButton } from '../../shared/components/buttons/IconButton'
 import { Touchable } from '../../shared/components/buttons/Touchable'
-import { smooth, space } from '../../shared/theme'
+import { ink, smooth, space } from '../../shared/theme'
 
 type Props = {
   item: NotificationItem
@@ -53,18 +53,18 @@ export const NotificationCard = memo(function NotificationCard({
           <AppText bold={!isRead} size="label" style={styles.title}>
             {title}
           </AppText>
-          <AppText size="small" color={AppColors.textColor} mr={space.s}>
+          <AppText size="small" color={ink.soft} mr={space.s}>
             {date}
           </AppText>
         </View>
         <View style={styles.line}>
-          <AppText color={AppColors.textColor} style={styles.text}>
+          <AppText color={ink.soft} style={styles.text}>
             {description}
           </AppText>
           <IconButton
             of={Ellipsis}
             size={20}
-            color={AppColors.textColor}
+            color={ink.soft}
             label={`${t('profile.title')}, ${title}`}
             disabled={isSelecting}
             onPress={() => onMenu(item)}
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: AppColors.appBlue,
   },
-  title: { flex: 1, color: AppColors.lightBlue },
+  title: { flex: 1, color: ink.strong },
   text: { flex: 1, paddingVertical: space.xs, paddingBottom: space.s },
   menu: { width: 36, height: 36, alignSelf: 'flex-end' },
 })

@@ -6,6 +6,7 @@ import { isRTL, t } from '../../i18n'
 import { preload } from '../../navigation/screens'
 import type { ScreenProps } from '../../navigation/routes'
 import { AppColors } from '../../shared/colors'
+import { ink } from '../../shared/theme'
 import { AppText } from '../../shared/components/content/AppText'
 import { Following, Pages, usePages } from '../../shared/components/content/Pages'
 import { Touchable } from '../../shared/components/buttons/Touchable'
@@ -122,7 +123,7 @@ export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: AppColors.lightBlue, overflow: 'hidden' },
+  page: { flex: 1, backgroundColor: ink.strong, overflow: 'hidden' },
   behind: { pointerEvents: 'none' },
   scene: { position: 'absolute', top: 0, left: 0 },
   slide: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', paddingBottom: 0.4 * H },

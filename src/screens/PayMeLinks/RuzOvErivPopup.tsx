@@ -7,7 +7,7 @@ import { CopyButton } from '../../shared/components/buttons/CopyButton'
 import { ModalCard } from '../../shared/components/popups/ModalCard'
 import { Notice } from '../../shared/components/pages/Notice'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { layers, smooth, space } from '../../shared/theme'
+import { ink, layers, smooth, space } from '../../shared/theme'
 
 type Props = {
   isModalVisible?: boolean
@@ -41,13 +41,13 @@ export function RuzOvErivPopup({
         text={t('RuzOvEriv.SuccessMessage')}
       >
         {!!referenceNumber && (
-          <AppText textAlign="center" color={AppColors.textColor}>
+          <AppText textAlign="center" color={ink.soft}>
             {t('RuzOvEriv.Reference')}: {referenceNumber}
           </AppText>
         )}
         {!!link && (
           <View>
-            <AppText size="note" color={AppColors.textColor} mb={space.xs}>
+            <AppText size="note" color={ink.soft} mb={space.xs}>
               {t('RuzOvEriv.CopyLink')}
             </AppText>
             <View style={styles.link}>

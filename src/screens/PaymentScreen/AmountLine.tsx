@@ -7,7 +7,7 @@ import { AmountField } from '../../shared/components/fields/AmountField'
 import { AppText } from '../../shared/components/content/AppText'
 import { IconButton } from '../../shared/components/buttons/IconButton'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { money, plainDinars, type Fils } from '../../utils/amounts'
 
 type Props = {
@@ -35,7 +35,7 @@ export function AmountLine({ amount, typed, onChange }: Props) {
       label={t('PaymentFlow.Amount')}
       value={
         <View style={styles.line}>
-          <AppText size="label" color={AppColors.lightBlue}>
+          <AppText size="label" color={ink.strong}>
             {money(amount)}
           </AppText>
           <IconButton

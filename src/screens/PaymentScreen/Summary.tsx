@@ -7,15 +7,15 @@ import { AppText } from '../../shared/components/content/AppText'
 import { Panel } from '../../shared/components/content/Panel'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { AppColors } from '../../shared/colors'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 
 /** A text with room for itself, under its title. */
 const Words = ({ title, value, isPayee }: SummaryRow) => (
   <View style={isPayee ? styles.payee : styles.note}>
-    <AppText size="label" color={AppColors.textColor}>
+    <AppText size="label" color={ink.soft}>
       {title.trim()}
     </AppText>
-    <AppText size={isPayee ? 'subtitle' : 'label'} color={AppColors.lightBlue}>
+    <AppText size={isPayee ? 'subtitle' : 'label'} color={ink.strong}>
       {value}
     </AppText>
   </View>
@@ -60,10 +60,10 @@ export const Totals = ({
     {discount > 0 && <ValueRow label={t('PaymentFlow.CodeDiscount')} fils={-discount} />}
     <View style={styles.rule} />
     <View style={styles.total}>
-      <AppText size="heading" color={AppColors.lightBlue}>
+      <AppText size="heading" color={ink.strong}>
         {totalTitle}
       </AppText>
-      <Amount bold fils={totalAmount} size="title" color={AppColors.lightBlue} style={styles.sum} />
+      <Amount bold fils={totalAmount} size="title" color={ink.strong} style={styles.sum} />
     </View>
   </Panel>
 )
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     paddingBottom: space.l,
     marginBottom: space.s,
     borderBottomWidth: 1,
-    borderBottomColor: AppColors.lightBlueBorder,
+    borderBottomColor: ink.hairline,
   },
   totals: { backgroundColor: AppColors.backgroundGray, paddingVertical: space.s },
   rule: {

@@ -5,7 +5,6 @@ import { navigate } from '../../navigation/navigationRef'
 import type { CarriedPayment } from '../../payments/carryOut'
 import { lookBack } from '../../payments/lookBack'
 import type { TransactionRecord } from '../../services/transactions'
-import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { BalanceLine } from '../../shared/components/content/BalanceLine'
 import { Heading } from '../../shared/components/content/Heading'
@@ -14,7 +13,7 @@ import { TextLink } from '../../shared/components/buttons/TextLink'
 import { Panel } from '../../shared/components/content/Panel'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { toFils } from '../../utils/amounts'
 import { readMonthFirst, writeDate } from '../../utils/dates'
@@ -43,7 +42,7 @@ export function Unanswered({ carried, onTryAgain }: Props) {
       <Heading>{t('PaymentFlow.Unknown')}</Heading>
       <Words role="alert">{t('PaymentFlow.UnknownText')}</Words>
       {isLoading ? (
-        <Spinner color={AppColors.lightBlue} />
+        <Spinner color={ink.strong} />
       ) : balance === undefined ? (
         <Words>
           {t('PaymentFlow.BalanceUnread')}{' '}
@@ -108,7 +107,7 @@ function dayOf({ EntryDate }: TransactionRecord) {
 }
 
 const Words = (props: { children: ReactNode; role?: 'alert' }) => (
-  <AppText size="label" color={AppColors.lightBlue} {...props} />
+  <AppText size="label" color={ink.strong} {...props} />
 )
 
 const styles = StyleSheet.create({ panel: { gap: space.m } })

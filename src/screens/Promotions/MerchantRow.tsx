@@ -6,7 +6,7 @@ import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { ForwardIcon, Icon } from '../../shared/components/content/Icon'
 import { Touchable } from '../../shared/components/buttons/Touchable'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { Logo } from './Logo'
 import { nameOf, percentText } from './merchantTexts'
 
@@ -16,10 +16,10 @@ export const MerchantRow = ({ merchant, onPress }: Props) => (
   <Touchable onPress={onPress} style={styles.row}>
     <Logo path={merchant.image} />
     <View style={styles.texts}>
-      <AppText bold size="body" color={AppColors.lightBlue}>
+      <AppText bold size="body" color={ink.strong}>
         {nameOf(merchant)}
       </AppText>
-      <AppText color={AppColors.textColor}>{nameOf(merchant.category)}</AppText>
+      <AppText color={ink.soft}>{nameOf(merchant.category)}</AppText>
       <View style={styles.cashback}>
         <Icon of={BadgePercent} size={18} color={AppColors.green} />
         <AppText color={AppColors.green}>
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     marginHorizontal: space.xl,
     paddingVertical: space.m,
     borderBottomWidth: 1,
-    borderBottomColor: AppColors.lightBlueBorder,
+    borderBottomColor: ink.hairline,
   },
   texts: { flex: 1, gap: 2 },
   cashback: { flexDirection: 'row', alignItems: 'center', gap: space.xs, marginTop: space.xs },

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { Touchable } from '../../shared/components/buttons/Touchable'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 
 type Props = { name: string; onPress: () => void; children: ReactNode }
 
@@ -11,7 +10,7 @@ type Props = { name: string; onPress: () => void; children: ReactNode }
 export const PictureCard = ({ name, onPress, children }: Props) => (
   <Touchable onPress={onPress} style={styles.card}>
     {children}
-    <AppText bold size="label" numberOfLines={1} color={AppColors.lightBlue}>
+    <AppText bold size="label" numberOfLines={1} color={ink.strong}>
       {name}
     </AppText>
   </Touchable>

@@ -4,7 +4,7 @@ import { t } from '../../i18n'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { Icon } from '../../shared/components/content/Icon'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 
 const GOLD = '#F5C66B'
 
@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.m,
-    backgroundColor: AppColors.lightBlue,
-    backgroundImage: `linear-gradient(120deg, ${AppColors.outlineBlue}, ${AppColors.lightBlue})`,
+    backgroundColor: ink.strong,
+    backgroundImage: `linear-gradient(120deg, ${AppColors.outlineBlue}, ${ink.strong})`,
   },
 })

@@ -9,7 +9,7 @@ import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { Icon, type Drawing } from '../../shared/components/content/Icon'
 import { Touchable } from '../../shared/components/buttons/Touchable'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { useCopy } from '../../shared/useCopy'
 import { ArtPage } from './ArtPage'
 import { Logo } from './Logo'
@@ -25,10 +25,10 @@ export default function PromotionDetails({ navigation, route }: ScreenProps<'Pro
       logo={<Logo path={extraImage} />}
     >
       <ScrollView contentContainerStyle={styles.page}>
-        <AppText size="title" color={AppColors.lightBlue}>
+        <AppText size="title" color={ink.strong}>
           {localized(name)}
         </AppText>
-        <AppText size="body" color={AppColors.textColor} style={styles.text}>
+        <AppText size="body" color={ink.soft} style={styles.text}>
           {localized(description)}
         </AppText>
         {!!mobileNumber && (
@@ -51,7 +51,7 @@ export default function PromotionDetails({ navigation, route }: ScreenProps<'Pro
         )}
         {!!localized(address) && (
           <Contact icon={MapPin} label={t('Promotion.Address')}>
-            <AppText size="body" color={AppColors.lightBlue} style={styles.fill}>
+            <AppText size="body" color={ink.strong} style={styles.fill}>
               {localized(address)}
             </AppText>
           </Contact>
@@ -67,7 +67,7 @@ const Contact = ({ icon, label, children }: ContactProps) => (
   <View style={styles.contact}>
     <Icon of={icon} size={22} color={AppColors.outlineBlue} />
     <View style={styles.fill}>
-      <AppText size="note" color={AppColors.textColor}>
+      <AppText size="note" color={ink.soft}>
         {label}
       </AppText>
       <View style={styles.value}>{children}</View>
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     gap: space.l,
     paddingVertical: space.l,
     borderTopWidth: 1,
-    borderTopColor: AppColors.lightBlueBorder,
+    borderTopColor: ink.hairline,
   },
   fill: { flex: 1 },
   value: { flexDirection: 'row', gap: space.m },

@@ -12,7 +12,7 @@ import { FilterButtons } from '../../shared/components/choices/FilterButtons'
 import { IconButton } from '../../shared/components/buttons/IconButton'
 import { SearchedList } from '../../shared/components/lists/SearchedList'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { store } from '../../store/store'
 import { hasProCard } from './hasProCard'
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     gap: space.m,
     paddingVertical: space.l,
     paddingHorizontal: space.xl,
-    backgroundColor: AppColors.lightBlue,
+    backgroundColor: ink.strong,
   },
   words: { flex: 1 },
 })

@@ -16,7 +16,7 @@ import { IconButton } from '../../shared/components/buttons/IconButton'
 import { ListItem } from '../../shared/components/lists/ListItem'
 import { TermsAndConditionsSheet } from '../../shared/components/popups/TermsAndConditionsSheet'
 import { Touchable } from '../../shared/components/buttons/Touchable'
-import { smooth, space } from '../../shared/theme'
+import { ink, smooth, space } from '../../shared/theme'
 import { ArtPage } from './ArtPage'
 import { Logo } from './Logo'
 import { nameOf, percentText } from './merchantTexts'
@@ -35,10 +35,10 @@ export default function RarodoDetails({ navigation, route }: ScreenProps<'Rarodo
       logo={<Logo path={RarodoImage} />}
     >
       <ScrollView contentContainerStyle={styles.page}>
-        <AppText size="title" textAlign="center" color={AppColors.lightBlue}>
+        <AppText size="title" textAlign="center" color={ink.strong}>
           {nameOf(merchant)}
         </AppText>
-        <AppText textAlign="center" color={AppColors.textColor}>
+        <AppText textAlign="center" color={ink.soft}>
           {nameOf(merchant.category)}
         </AppText>
         <View style={styles.cashback}>
@@ -49,7 +49,7 @@ export default function RarodoDetails({ navigation, route }: ScreenProps<'Rarodo
         </View>
 
         <View style={styles.heading}>
-          <AppText bold size="body" color={AppColors.lightBlue} style={styles.fill}>
+          <AppText bold size="body" color={ink.strong} style={styles.fill}>
             {t('Promotion.Branches')}
           </AppText>
           {!!merchant.phone && (
@@ -66,7 +66,7 @@ export default function RarodoDetails({ navigation, route }: ScreenProps<'Rarodo
           {merchant.branches.map((branch, index) => (
             <Touchable key={index} onPress={() => showOnMap(branch.address)} style={styles.branch}>
               <Logo path={RarodoImage} size={65} />
-              <AppText numberOfLines={1} color={AppColors.lightBlue}>
+              <AppText numberOfLines={1} color={ink.strong}>
                 {nameOf(branch)}
               </AppText>
               <View style={styles.directions}>
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     gap: space.s,
     padding: space.m,
     borderWidth: 1,
-    borderColor: AppColors.lightBlueBorder,
+    borderColor: ink.hairline,
     ...smooth(16),
   },
   directions: { flexDirection: 'row', alignItems: 'center', gap: space.xs },

@@ -10,7 +10,7 @@ import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { Notice } from '../../shared/components/pages/Notice'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { radius, smooth, space } from '../../shared/theme'
+import { ink, radius, smooth, space } from '../../shared/theme'
 import { holderNow } from '../../store/store'
 import { dinars, toFils } from '../../utils/amounts'
 import { getMobileNumber } from '../../utils/mobileNumbers'
@@ -69,14 +69,14 @@ const Bundle = ({ Quota, Validity, Price, isChosen, onPress }: BundleProps) => (
     style={[styles.bundle, isChosen && styles.chosen]}
   >
     <View style={styles.quota}>
-      <AppText size="title" color={AppColors.lightBlue}>
+      <AppText size="title" color={ink.strong}>
         {Quota.replace(' ', '')}
       </AppText>
-      <AppText color={AppColors.textColor}>{Validity}</AppText>
+      <AppText color={ink.soft}>{Validity}</AppText>
     </View>
-    <AppText color={AppColors.textColor}>
+    <AppText color={ink.soft}>
       {t('079offers.Price')}{' '}
-      <AppText size="heading" color={AppColors.lightBlue}>
+      <AppText size="heading" color={ink.strong}>
         {dinars(toFils(Price))}
       </AppText>{' '}
       {t('079offers.JOD')}
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     gap: space.m,
     padding: space.l,
     borderWidth: 1.4,
-    borderColor: AppColors.lightBlueBorder,
+    borderColor: ink.hairline,
     backgroundColor: AppColors.white,
     ...smooth(radius.card),
   },

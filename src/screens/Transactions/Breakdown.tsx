@@ -2,7 +2,6 @@ import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
 import { StyleSheet, View } from 'react-native'
 import { counted, t } from '../../i18n'
 import type { CategorySummary, SpendingGroup } from '../../services/spending'
-import { AppColors } from '../../shared/colors'
 import { Amount } from '../../shared/components/content/Amount'
 import { AnswerList } from '../../shared/components/lists/AnswerList'
 import { AppText } from '../../shared/components/content/AppText'
@@ -11,7 +10,7 @@ import { Heading } from '../../shared/components/content/Heading'
 import { ForwardIcon } from '../../shared/components/content/Icon'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { Touchable } from '../../shared/components/buttons/Touchable'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import type { Answered } from '../../shared/useAnswer'
 import { dinars, toFils } from '../../utils/amounts'
 import { HalfRing } from './HalfRing'
@@ -45,11 +44,11 @@ export function Breakdown({ title, answer, label, range, colorOf, onPick }: Prop
                 color: colorOf(id),
               }))}
             >
-              <AppText size="note" color={AppColors.textColor}>
+              <AppText size="note" color={ink.soft}>
                 {label}
               </AppText>
               <Amount fils={toFils(total)} size="title" textAlign="center" />
-              <AppText size="tiny" textAlign="center" color={AppColors.textColor}>
+              <AppText size="tiny" textAlign="center" color={ink.soft}>
                 {range}
               </AppText>
             </HalfRing>
@@ -72,18 +71,18 @@ function Part({ group, color, onPress }: PartProps) {
     <Touchable onPress={onPress} style={styles.part}>
       <View style={styles.line}>
         <View style={styles.texts}>
-          <AppText size="label" color={AppColors.lightBlue}>
+          <AppText size="label" color={ink.strong}>
             {name}
           </AppText>
-          <AppText size="note" color={AppColors.textColor}>
+          <AppText size="note" color={ink.soft}>
             {counted('Transactions.Count', TransactionCount)}
           </AppText>
         </View>
         <View style={styles.end}>
-          <AppText bold size="label" color={AppColors.lightBlue}>
+          <AppText bold size="label" color={ink.strong}>
             {dinars(toFils(TotalAmount))}
           </AppText>
-          <AppText size="note" color={AppColors.textColor}>
+          <AppText size="note" color={ink.soft}>
             {TotalPercentageValue} %
           </AppText>
         </View>

@@ -7,7 +7,7 @@ import { AppColors } from '../../shared/colors'
 import { Amount } from '../../shared/components/content/Amount'
 import { AppText } from '../../shared/components/content/AppText'
 import { IconButton } from '../../shared/components/buttons/IconButton'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { useBalance } from '../../shared/useBalance'
 import { fetchUserBalance } from '../../store/cardSlices'
 import { useAppDispatch } from '../../store/store'
@@ -20,7 +20,7 @@ export function CurrentBalance() {
   return (
     <View style={styles.balance}>
       <View style={styles.texts}>
-        <AppText color={AppColors.textColor}>{t('Transactions.CurrentBalance')}</AppText>
+        <AppText color={ink.soft}>{t('Transactions.CurrentBalance')}</AppText>
         <Amount fils={balance} isHidden={!isShown} />
       </View>
       <IconButton

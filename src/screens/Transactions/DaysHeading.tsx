@@ -1,16 +1,15 @@
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
-import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { TextLink } from '../../shared/components/buttons/TextLink'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 
 type Props = { title: string; onClear: () => void }
 
 /** Stands above the days of a statement, with a way to begin anew. */
 export const DaysHeading = ({ title, onClear }: Props) => (
   <View style={styles.line}>
-    <AppText size="label" color={AppColors.textColor}>
+    <AppText size="label" color={ink.soft}>
       {title}
     </AppText>
     <TextLink onPress={onClear}>{t('TransactionHistory.Clear')}</TextLink>

@@ -18,7 +18,7 @@ import { Panel } from '../../shared/components/content/Panel'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { noAnswer } from '../../shared/messages'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 
 /** Where a statement lies: to be opened, or copied and shared. */
 export function DownloadStatment({ route }: ScreenProps<'DownloadStatment'>) {
@@ -38,7 +38,7 @@ export function DownloadStatment({ route }: ScreenProps<'DownloadStatment'>) {
             size="label"
 
             numberOfLines={1}
-            color={AppColors.textColor}
+            color={ink.soft}
             style={styles.domain}
           >
             {domain}

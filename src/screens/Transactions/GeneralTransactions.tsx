@@ -6,12 +6,11 @@ import {
   GetTransactionHistoryBySubCategory,
   newestFirst,
 } from '../../services/spending'
-import { AppColors } from '../../shared/colors'
 import { AnswerList } from '../../shared/components/lists/AnswerList'
 import { AppText } from '../../shared/components/content/AppText'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { mapAnswered, useAnswer } from '../../shared/useAnswer'
 import { DetailRow } from './DetailRow'
 
@@ -49,7 +48,7 @@ export function GeneralTransactions({ route }: ScreenProps<'GeneralTransactions'
           <AppText
             bold
 
-            color={AppColors.lightBlue}
+            color={ink.strong}
             mh={space.xl}
             mv={space.l}
           >

@@ -27,11 +27,11 @@ const Side = ({ of, fils }: { of: Direction; fils?: Fils }) => (
     <View style={[styles.sample, { backgroundColor: colors[of] }]}>
       <Icon of={directions[of].icon} mirrored size={12} color={AppColors.white} />
     </View>
-    <AppText size="note" color={AppColors.textColor}>
+    <AppText size="note" color={ink.soft}>
       {t(directions[of].label)}
     </AppText>
     {fils !== undefined && (
-      <AppText bold size="note" color={AppColors.lightBlue}>
+      <AppText bold size="note" color={ink.strong}>
         {money(fils)}
       </AppText>
     )}
@@ -118,7 +118,7 @@ export function PeriodChart({ bars, isLoading }: Props) {
 
                   numberOfLines={1}
                   textAlign="center"
-                  color={isTouched ? AppColors.lightBlue : ink.muted}
+                  color={isTouched ? ink.strong : ink.muted}
                 >
                   {label}
                 </AppText>
@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
     gap: space.s,
   },
   value: { width: AXIS - space.s },
-  rule: { flex: 1, height: 1, backgroundColor: AppColors.lightBlueBorder },
+  rule: { flex: 1, height: 1, backgroundColor: ink.hairline },
   zero: { backgroundColor: ink.idle },
   columns: { flex: 1, flexDirection: 'row', marginStart: AXIS },
   column: { flex: 1, ...smooth(8) },

@@ -5,7 +5,6 @@ import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import { CategoryPageType, GetTransactionHistory, ReportPeriod } from '../../services/spending'
-import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { FilterButtons } from '../../shared/components/choices/FilterButtons'
 import { Heading } from '../../shared/components/content/Heading'
@@ -13,7 +12,7 @@ import { LostAnswer } from '../../shared/components/lists/LostAnswer'
 import { Notice } from '../../shared/components/pages/Notice'
 import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { TextLink } from '../../shared/components/buttons/TextLink'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { CurrentBalance } from './CurrentBalance'
 import { DetailRow } from './DetailRow'
@@ -57,7 +56,7 @@ export function Reports() {
       <View style={styles.part}>
         <CurrentBalance />
         <PeriodChart key={period} bars={barsOf(period, report)} isLoading={answer.isLoading} />
-        <AppText bold textAlign="center" color={AppColors.lightBlue} mt={space.m}>
+        <AppText bold textAlign="center" color={ink.strong} mt={space.m}>
           {range}
         </AppText>
         <View style={styles.sides}>

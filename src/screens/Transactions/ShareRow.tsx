@@ -9,7 +9,7 @@ import { AppText } from '../../shared/components/content/AppText'
 import { IconButton } from '../../shared/components/buttons/IconButton'
 import { TextLink } from '../../shared/components/buttons/TextLink'
 import { UserCard } from '../../shared/components/people/UserCard'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import type { PhoneContact } from '../../store/flowForms'
 import { money, toFils, type Fils } from '../../utils/amounts'
 
@@ -31,7 +31,7 @@ export function ShareRow({ contact, fils, total, isEdited, onEdit, onSave, onRem
     <View role="listitem">
       <View style={styles.row}>
         <UserCard name={name} phoneNumber={number} imageUri={image} />
-        <AppText bold size="label" color={AppColors.lightBlue}>
+        <AppText bold size="label" color={ink.strong}>
           {money(fils)}
         </AppText>
         <IconButton

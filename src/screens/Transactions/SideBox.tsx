@@ -25,7 +25,7 @@ export function SideBox({ direction, side, onPress }: Props) {
     >
       <View style={styles.line}>
         <Icon of={icon} mirrored size={18} color={isEmpty ? ink.muted : color} />
-        <AppText color={AppColors.textColor} style={styles.label}>
+        <AppText color={ink.soft} style={styles.label}>
           {t(label)}
         </AppText>
         {!isEmpty && <ForwardIcon size={16} color={AppColors.outlineBlue} />}
@@ -34,7 +34,7 @@ export function SideBox({ direction, side, onPress }: Props) {
         fils={toFils(total)}
         short={isEmpty ? '00.00' : total.toFixed(1).replace(/\B(?=(\d{3})+\.)/g, ',')}
         size="subtitle"
-        color={isEmpty ? ink.muted : AppColors.lightBlue}
+        color={isEmpty ? ink.muted : ink.strong}
       />
     </Touchable>
   )
@@ -42,7 +42,7 @@ export function SideBox({ direction, side, onPress }: Props) {
 
 const styles = StyleSheet.create({
   box: { flex: 1, gap: space.xs, padding: space.l, ...smooth(radius.card) },
-  filled: { backgroundColor: AppColors.outlineBlueV2 },
+  filled: { backgroundColor: ink.tint },
   empty: { backgroundColor: ink.fill },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   label: { flex: 1 },

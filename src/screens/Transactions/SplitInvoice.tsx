@@ -17,7 +17,7 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQSwitch } from '../../shared/components/choices/VQSwitch'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { walletsOf } from '../../shared/contacts'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { useStep } from '../../shared/useStep'
 import type { PhoneContact } from '../../store/flowForms'
 import { useAppSelector } from '../../store/store'
@@ -144,7 +144,7 @@ export function SplitInvoice({ route }: Props) {
           />
         </Panel>
         <View style={styles.line}>
-          <AppText size="label" color={AppColors.lightBlue} style={styles.fill}>
+          <AppText size="label" color={ink.strong} style={styles.fill}>
             {t('TransactionHistory.includeMe')}
           </AppText>
           <VQSwitch

@@ -5,12 +5,11 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import { GetTransactionHistory, ReportPeriod } from '../../services/spending'
-import { AppColors } from '../../shared/colors'
 import { AnswerList } from '../../shared/components/lists/AnswerList'
 import { AppText } from '../../shared/components/content/AppText'
 import { FilterButtons } from '../../shared/components/choices/FilterButtons'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { answered, mapAnswered, useAnswer } from '../../shared/useAnswer'
 import { DetailRow } from './DetailRow'
 import { daysOf, rangeLabel } from './periods'
@@ -55,7 +54,7 @@ export function StatementOfAccount() {
         picked={period}
         onPick={pick}
       />
-      <AppText bold color={AppColors.lightBlue} style={styles.range}>
+      <AppText bold color={ink.strong} style={styles.range}>
         {days && rangeLabel(days)}
       </AppText>
       <AnswerList
@@ -105,6 +104,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.xl,
     paddingVertical: space.m,
     borderTopWidth: 1,
-    borderTopColor: AppColors.lightBlueBorder,
+    borderTopColor: ink.hairline,
   },
 })

@@ -1,11 +1,10 @@
 import { ScrollView, View } from 'react-native'
 import { counted, t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { MemberRow } from './MemberRow'
 import type { RequestStackRoutes } from './routes'
 import { useContactNames } from './useContactNames'
@@ -21,7 +20,7 @@ export function BeneficiaryList({ route }: ScreenProps<'BeneficiaryList', Reques
         <AppText
           size="label"
 
-          color={AppColors.textColor}
+          color={ink.soft}
           style={{ margin: space.xl }}
         >
           {counted('RequestMoney.MemberCount', listOfBeneficiary.length)}

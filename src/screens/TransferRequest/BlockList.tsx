@@ -11,7 +11,7 @@ import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { Heading } from '../../shared/components/content/Heading'
 import { ListItem } from '../../shared/components/lists/ListItem'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { getMobileNumber } from '../../utils/mobileNumbers'
 import type { RequestStackRoutes } from './routes'
@@ -31,7 +31,7 @@ export function BlockList({ navigation }: ScreenProps<'BlockList', RequestStackR
         header={
           <View style={styles.words}>
             <Heading isPage>{t('RequestMoney.BlockedPeople')}</Heading>
-            <AppText size="label" color={AppColors.textColor} mt={space.s}>
+            <AppText size="label" color={ink.soft} mt={space.s}>
               {t('RequestMoney.BlockedPeopleReason')}
             </AppText>
           </View>

@@ -8,7 +8,7 @@ import { AppText } from '../../shared/components/content/AppText'
 import { IconButton } from '../../shared/components/buttons/IconButton'
 import { ListItem } from '../../shared/components/lists/ListItem'
 import { Panel } from '../../shared/components/content/Panel'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { money } from '../../utils/amounts'
 import { getMobileNumber } from '../../utils/mobileNumbers'
 import { absolute, isTakenOff, standingOf } from './requests'
@@ -41,7 +41,7 @@ export function MemberRow({ member, nameOf, isClosed, onRemove }: Props) {
               {t(isClosed ? standing.answer : standing.member)}
             </AppText>
             {asked > 0 && (
-              <AppText size="note" color={AppColors.lightBlue}>
+              <AppText size="note" color={ink.strong}>
                 {money(asked)}
               </AppText>
             )}

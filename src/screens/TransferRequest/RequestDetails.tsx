@@ -2,13 +2,12 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { counted, t } from '../../i18n'
 import type { MoneyRequestItem } from '../../services/moneyRequests'
-import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { CopyButton } from '../../shared/components/buttons/CopyButton'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { Panel } from '../../shared/components/content/Panel'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { useAppSelector } from '../../store/store'
 import { absolute, dayTitle, isGroup, isPaid, isSentBy, otherSide, standingOf } from './requests'
 import { useContactNames } from './useContactNames'
@@ -104,10 +103,10 @@ export function RequestDetails({ request, isClosed, children, footer }: Props) {
         <ValueRow label={t('RequestMoney.ExpiryDate')} value={dayTitle(request.ExpiryDate)} />
         {!!request.RequestNote && (
           <>
-            <AppText size="label" color={AppColors.textColor} mt={space.s}>
+            <AppText size="label" color={ink.soft} mt={space.s}>
               {t('RequestMoney.Note')}
             </AppText>
-            <AppText size="label" color={AppColors.lightBlue}>
+            <AppText size="label" color={ink.strong}>
               {request.RequestNote}
             </AppText>
           </>
@@ -121,7 +120,7 @@ export function RequestDetails({ request, isClosed, children, footer }: Props) {
 const BillingNumber = ({ id }: { id: string }) => (
   <View style={styles.number}>
     <CopyButton text={id} />
-    <AppText size="label" color={AppColors.lightBlue}>
+    <AppText size="label" color={ink.strong}>
       {id}
     </AppText>
   </View>

@@ -2,13 +2,12 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { unblockRequester } from '../../services/moneyRequests'
-import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { Avatar } from '../../shared/components/content/Avatar'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { getMobileNumber } from '../../utils/mobileNumbers'
 import type { RequestStackRoutes } from './routes'
 import { dayTitle } from './requests'
@@ -32,10 +31,10 @@ export function UnblockUser({ route }: ScreenProps<'UnblockUser', RequestStackRo
     >
       <View style={styles.person}>
         <Avatar name={name ?? ''} imageUri={image} />
-        <AppText bold size="body" color={AppColors.lightBlue} mt={space.m}>
+        <AppText bold size="body" color={ink.strong} mt={space.m}>
           {name ?? number}
         </AppText>
-        <AppText color={AppColors.textColor}>{t('RequestMoney.Blocked')}</AppText>
+        <AppText color={ink.soft}>{t('RequestMoney.Blocked')}</AppText>
       </View>
       <View style={styles.rows}>
         {!!name && <ValueRow label={t('RequestMoney.BlockedName')} value={name} />}

@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import type { TextKey } from '../../i18n'
 import type { MoneyRequestItem } from '../../services/moneyRequests'
 import { AppColors } from '../../shared/colors'
+import { ink } from '../../shared/theme'
 import { toFils } from '../../utils/amounts'
 import { dayText } from '../../utils/dates'
 import { getMobileNumber } from '../../utils/mobileNumbers'
@@ -46,7 +47,7 @@ const removed = standing(
  */
 const standings: Record<string, Standing> = {
   Pending: standing(
-    AppColors.textColor,
+    ink.soft,
     'RequestMoney.Closed',
     'RequestMoney.Pending',
     'RequestMoney.Pending',
@@ -54,7 +55,7 @@ const standings: Record<string, Standing> = {
   Confirmed: paid,
   Paid: paid,
   Accept: paid,
-  Expired: standing(AppColors.textColor, 'RequestMoney.Expired', 'RequestMoney.Reject'),
+  Expired: standing(ink.soft, 'RequestMoney.Expired', 'RequestMoney.Reject'),
   Decline: standing(AppColors.errorRed, 'RequestMoney.Declined', 'RequestMoney.Reject'),
   Block: standing(AppColors.errorRed, 'RequestMoney.Block', 'RequestMoney.Reject'),
   Delete: removed,

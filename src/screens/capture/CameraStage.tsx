@@ -17,7 +17,7 @@ import { Notice } from '../../shared/components/pages/Notice'
 import { PermissionPlaceHolder } from '../../shared/components/pages/PermissionPlaceHolder'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { permissionType } from '../../shared/permissions'
-import { radius, space } from '../../shared/theme'
+import { ink, radius, space } from '../../shared/theme'
 import { CapturePage } from './CapturePage'
 import { useIsOnTop } from './useIsOnTop'
 import { windows, type WindowName } from './windows'
@@ -118,7 +118,7 @@ const Trouble = ({ of, onRetry, onLeave }: TroubleProps) => (
 
 const styles = StyleSheet.create({
   window: { alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
-  ground: { backgroundColor: AppColors.lightBlue },
+  ground: { backgroundColor: ink.strong },
   hole: { position: 'absolute' },
   dark: { ...StyleSheet.absoluteFill, backgroundColor: AppColors.black },
   note: {
@@ -127,6 +127,6 @@ const styles = StyleSheet.create({
     paddingVertical: space.s,
     paddingHorizontal: space.l,
     borderRadius: radius.card,
-    backgroundColor: AppColors.cosmic,
+    backgroundColor: ink.warning,
   },
 })

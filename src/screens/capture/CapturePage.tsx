@@ -5,7 +5,7 @@ import { AppColors } from '../../shared/colors'
 import { IconButton } from '../../shared/components/buttons/IconButton'
 import { Heading } from '../../shared/components/content/Heading'
 import { AppStatusBar } from '../../shared/components/pages/AppStatusBar'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import ArrowLeft from 'lucide/dist/esm/icons/arrow-left.mjs'
 
 type Props = {
@@ -17,7 +17,7 @@ type Props = {
 /** The dark page around everything that is photographed. */
 export const CapturePage = ({ title, onLeave, children }: Props) => (
   <View style={styles.page}>
-    <AppStatusBar backgroundColor={AppColors.lightBlue} barStyle="light-content" />
+    <AppStatusBar backgroundColor={ink.strong} barStyle="light-content" />
     <View style={styles.top}>
       {onLeave && (
         <IconButton
@@ -41,7 +41,7 @@ export const CapturePage = ({ title, onLeave, children }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: AppColors.lightBlue },
+  page: { flex: 1, backgroundColor: ink.strong },
   top: { height: 56, paddingHorizontal: space.m, justifyContent: 'center' },
   content: {
     flexGrow: 1,

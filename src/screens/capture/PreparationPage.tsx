@@ -16,7 +16,7 @@ import { Heading } from '../../shared/components/content/Heading'
 import { Icon, type Drawing } from '../../shared/components/content/Icon'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
-import { radius, space } from '../../shared/theme'
+import { ink, radius, space } from '../../shared/theme'
 import { CardPreparationArt, FacePreparationArt } from './preparationArt'
 
 type Preparation = {
@@ -77,7 +77,7 @@ export function PreparationPage({ for: kind, onNext, onBack }: Props) {
         <Heading isPage textAlign="center">
           {t(title)}
         </Heading>
-        <AppText textAlign="center" size="body" color={AppColors.textColor}>
+        <AppText textAlign="center" size="body" color={ink.soft}>
           {t(text)}
         </AppText>
         <View style={styles.tips}>
@@ -89,7 +89,7 @@ export function PreparationPage({ for: kind, onNext, onBack }: Props) {
               <AppText
                 size="label"
 
-                color={AppColors.lightBlue}
+                color={ink.strong}
                 style={styles.text}
               >
                 {t(tip.text).trim()}
@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.round,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: AppColors.outlineBlueV2,
+    backgroundColor: ink.tint,
   },
   text: { flex: 1 },
 })

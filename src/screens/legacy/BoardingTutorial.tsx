@@ -9,6 +9,7 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { AppColors } from '../../shared/colors'
+import { ink } from '../../shared/theme'
 import { AppText } from '../../shared/components/content/AppText'
 import { Icon } from '../../shared/components/content/Icon'
 import { Following, Pages, usePages } from '../../shared/components/content/Pages'
@@ -118,7 +119,7 @@ const styles = StyleSheet.create({
     textTransform: 'uppercase',
     color: AppColors.secondaryBlack,
   },
-  description: { width: 0.8 * W, fontSize: 14, lineHeight: 24, color: AppColors.textColor },
+  description: { width: 0.8 * W, fontSize: 14, lineHeight: 24, color: ink.soft },
   pager: {
     position: 'absolute',
     left: 20,

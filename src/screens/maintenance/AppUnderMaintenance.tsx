@@ -4,6 +4,7 @@ import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
 import { AppText } from '../../shared/components/content/AppText'
 import { AppColors } from '../../shared/colors'
+import { ink } from '../../shared/theme'
 
 /** Shown until the client starts again after the work is done. */
 export default function AppUnderMaintenance() {
@@ -16,7 +17,7 @@ export default function AppUnderMaintenance() {
 
         textAlign="center"
         mt={40}
-        color={AppColors.lightBlue}
+        color={ink.strong}
       >
         {t('General.UnderMaintenance')}
       </AppText>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { useSafeAreaInsets } from '../../platform/safeArea'
-import { AppColors } from '../../shared/colors'
+import { ink } from '../../shared/theme'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { ContactPicker } from '../../shared/components/people/ContactPicker'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
@@ -84,5 +84,5 @@ export default function VQContactPickerMulti({
 
 const styles = StyleSheet.create({
   strip: { height: 100 },
-  next: { paddingTop: 10, borderTopWidth: 1, borderTopColor: AppColors.lightBlueBorder },
+  next: { paddingTop: 10, borderTopWidth: 1, borderTopColor: ink.hairline },
 })

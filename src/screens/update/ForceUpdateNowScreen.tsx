@@ -6,6 +6,7 @@ import { Path, Rect } from '../../platform/svg'
 import { openAppStore } from '../../services/openAppStore'
 import { settings } from '../../settings'
 import { AppColors } from '../../shared/colors'
+import { ink } from '../../shared/theme'
 import { AppText } from '../../shared/components/content/AppText'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { ScreenHeight, ScreenWidth } from '../../shared/screen'
@@ -26,7 +27,7 @@ export default function ForceUpdateNowScreen() {
       </View>
       <SlideArt>
         <Rect x={78} y={20} width={84} height={160} rx={18} fill={AppColors.white} />
-        <Rect x={85} y={27} width={70} height={146} rx={12} fill={AppColors.outlineBlueV2} />
+        <Rect x={85} y={27} width={70} height={146} rx={12} fill={ink.tint} />
         <Path
           d="M120 64v56M98 100l22 22 22-22M100 142h40"
           stroke={AppColors.appBlue}

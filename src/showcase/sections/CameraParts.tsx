@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CircleProgress } from '../../components/ui/CircleProgress'
 import { AppColors } from '../../shared/colors'
+import { ink } from '../../shared/theme'
 import { AppText } from '../../shared/components/content/AppText'
 import { CameraOptions } from '../../shared/components/popups/CameraOptions'
 import { DashedCircle } from '../../shared/components/camera/DashedCircle'
@@ -48,7 +49,7 @@ export function CameraParts() {
         <VQButton type="outline" title={String(fill)} onPress={() => setFill((fill + 20) % 60)} />
       </State>
       <State name="CircleProgress">
-        <View style={{ backgroundColor: AppColors.lightBlue, alignItems: 'center' }}>
+        <View style={{ backgroundColor: ink.strong, alignItems: 'center' }}>
           <CircleProgress onDone={() => {}} />
         </View>
       </State>

@@ -6,7 +6,7 @@ import { Dots } from '../../shared/components/content/Dots'
 import { Panel } from '../../shared/components/content/Panel'
 import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { Strip } from '../../shared/components/content/Strip'
-import { AppColors } from '../../shared/colors'
+import { ink } from '../../shared/theme'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { State } from '../State'
 
@@ -34,7 +34,7 @@ export function Favourites() {
       </State>
       <State name="Skeleton, Dots">
         <Skeleton style={{ height: 60, marginBottom: 12 }} />
-        <Dots count={4} current={1} color={AppColors.lightBlue} />
+        <Dots count={4} current={1} color={ink.strong} />
       </State>
     </>
   )

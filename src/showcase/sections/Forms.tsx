@@ -12,6 +12,7 @@ import { AmountField } from '../../shared/components/fields/AmountField'
 import { AppText } from '../../shared/components/content/AppText'
 import { CheckBox } from '../../shared/components/choices/CheckBox'
 import { AppColors } from '../../shared/colors'
+import { ink } from '../../shared/theme'
 import { ChoiceField } from '../../shared/components/fields/ChoiceField'
 import { DateField } from '../../shared/components/fields/DateField'
 import { PickField } from '../../shared/components/fields/PickField'
@@ -117,7 +118,7 @@ function Transfer() {
         isRow
         title="Colour"
         options={[
-          { value: 'pink', text: 'Pink', color: AppColors.secondSliderColor },
+          { value: 'pink', text: 'Pink', color: ink.accent },
           { value: 'green', text: 'Green', color: AppColors.green },
         ]}
         value="pink"

@@ -1,19 +1,18 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { t } from '../../i18n'
-import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { ModalCard } from '../../shared/components/popups/ModalCard'
 import { Sheet } from '../../shared/components/popups/Sheet'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { State } from '../State'
 
 export function PopUps() {
   const [open, setOpen] = useState<'card' | 'page' | 'sheet' | 'long'>()
   const close = () => setOpen(undefined)
   const text = (
-    <AppText textAlign="center" color={AppColors.textColor} mv={space.l}>
+    <AppText textAlign="center" color={ink.soft} mv={space.l}>
       {t('General.NetworkIssueBody')}
     </AppText>
   )

@@ -4,7 +4,7 @@ import { AppColors } from '../../../shared/colors'
 import { AppText } from '../../../shared/components/content/AppText'
 import { VQButton } from '../../../shared/components/buttons/VQButton'
 import { Sheet } from '../../../shared/components/popups/Sheet'
-import { space } from '../../../shared/theme'
+import { ink, space } from '../../../shared/theme'
 import { CardArt } from './CardArt'
 import type { Side } from './cardKinds'
 
@@ -20,7 +20,7 @@ export const CardIntroduction = ({ visible, side, onClose }: Props) => (
   <Sheet visible={visible} onClose={onClose} title={t(titles[side])}>
     <View style={{ alignItems: 'center', gap: space.xl, paddingVertical: space.xl }}>
       <CardArt side={side} width={180} color={AppColors.outlineBlue} />
-      <AppText textAlign="center" size="label" color={AppColors.textColor}>
+      <AppText textAlign="center" size="label" color={ink.soft}>
         {t('Registration.KeepTheIDInside')}
       </AppText>
       <VQButton type="solid" title={t('Registration.GotIt')} onPress={onClose} />

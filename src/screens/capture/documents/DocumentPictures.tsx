@@ -8,9 +8,8 @@ import { Heading } from '../../../shared/components/content/Heading'
 import { BaseScreen } from '../../../shared/components/pages/BaseScreen'
 import { TobNavBar } from '../../../shared/components/pages/TobNavBar'
 import { PermissionPopup } from '../../../shared/components/popups/PermissionPopup'
-import { AppColors } from '../../../shared/colors'
 import { permissionType } from '../../../shared/permissions'
-import { space } from '../../../shared/theme'
+import { ink, space } from '../../../shared/theme'
 import { DocumentCameraPopup } from './DocumentCameraPopup'
 import { PhotoFrame } from './PhotoFrame'
 
@@ -57,7 +56,7 @@ export function DocumentPictures<Name extends string>({
       <ScrollView contentContainerStyle={{ padding: space.xl, gap: space.xl }}>
         <View style={{ gap: space.s }}>
           <Heading>{heading}</Heading>
-          <AppText color={AppColors.textColor}>{t('Registration.KeepDocumentInside')}</AppText>
+          <AppText color={ink.soft}>{t('Registration.KeepDocumentInside')}</AppText>
         </View>
         {sides.map(({ name, label }) => (
           <PhotoFrame

@@ -7,7 +7,7 @@ import { TextLink } from '../../../shared/components/buttons/TextLink'
 import { Touchable } from '../../../shared/components/buttons/Touchable'
 import { AppText } from '../../../shared/components/content/AppText'
 import { Icon } from '../../../shared/components/content/Icon'
-import { radius, smooth, space } from '../../../shared/theme'
+import { ink, radius, smooth, space } from '../../../shared/theme'
 
 type Props = {
   label: string
@@ -21,7 +21,7 @@ type Props = {
 export const PhotoFrame = ({ label, photo, hasError, onTake, onRetake }: Props) => (
   <View style={{ gap: space.s }}>
     <View style={styles.label}>
-      <AppText bold size="label" color={AppColors.lightBlue}>
+      <AppText bold size="label" color={ink.strong}>
         {label}
       </AppText>
       {photo && <TextLink onPress={onRetake}>{t('Registration.Retake')}</TextLink>}

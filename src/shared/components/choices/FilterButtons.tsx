@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '../../colors'
-import { radius, space } from '../../theme'
+import { ink, radius, space } from '../../theme'
 import { AppText } from '../content/AppText'
 import { Strip } from '../content/Strip'
 import { Touchable } from '../buttons/Touchable'
@@ -44,10 +44,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.l,
     borderWidth: 1,
     borderRadius: radius.round,
-    borderColor: AppColors.lightBlueBorder,
+    borderColor: ink.hairline,
     backgroundColor: AppColors.white,
   },
-  picked: { borderColor: AppColors.lightBlue, backgroundColor: AppColors.lightBlue },
-  text: { color: AppColors.textColor },
+  picked: { borderColor: ink.strong, backgroundColor: ink.strong },
+  text: { color: ink.soft },
   pickedText: { color: AppColors.white },
 })

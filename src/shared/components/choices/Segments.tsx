@@ -34,7 +34,7 @@ export function Segments({ tabs, initial = 0 }: Props) {
                 size="label"
 
                 textAlign="center"
-                color={isShown ? AppColors.lightBlue : AppColors.textColor}
+                color={isShown ? ink.strong : ink.soft}
               >
                 {title}
               </AppText>

@@ -1,7 +1,7 @@
 import { t } from '../../../i18n'
 import { dinars, figure, type Fils } from '../../../utils/amounts'
 import { numbersToStarsReplaceRegEx } from '../../../utils/inputRules'
-import { AppColors } from '../../colors'
+import { ink } from '../../theme'
 import { textSizes } from '../../textSizes'
 import { AppText, type AppTextProps } from './AppText'
 import { useFit } from './useFit'
@@ -22,7 +22,7 @@ export function Amount({
   currency = t('currency').trim(),
   short = dinars(fils),
   size: name = 'display',
-  color = AppColors.lightBlue,
+  color = ink.strong,
   style,
   ...props
 }: Props) {

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import { useAppSelector } from '../../../store/store'
 import { AppColors } from '../../colors'
+import { ink } from '../../theme'
 import { useBalance } from '../../useBalance'
 import { Amount } from './Amount'
 import { AppText } from './AppText'
@@ -21,7 +22,7 @@ export function BalanceLine({ isOpen }: Props) {
   const isLoggedIn = useAppSelector((state) => state.userSettings.UserSettings.isLoggedIn)
   const line = (
     <>
-      <AppText size="label" color={AppColors.textColor}>
+      <AppText size="label" color={ink.soft}>
         {t('General.Balance')}:
       </AppText>
       {isLoggedIn && <Amount fils={balance} isHidden={!isShown && !isOpen} size="heading" />}

@@ -1,4 +1,4 @@
-import { AppColors } from '../../colors'
+import { ink } from '../../theme'
 import { AppText, type AppTextProps } from './AppText'
 
 type Props = AppTextProps & {
@@ -7,10 +7,5 @@ type Props = AppTextProps & {
 }
 
 export const Heading = ({ isPage, ...props }: Props) => (
-  <AppText
-    size={isPage ? 'title' : 'heading'}
-    color={AppColors.lightBlue}
-    role="heading"
-    {...props}
-  />
+  <AppText size={isPage ? 'title' : 'heading'} color={ink.strong} role="heading" {...props} />
 )

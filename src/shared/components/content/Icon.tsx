@@ -4,6 +4,7 @@ import ChevronRight from 'lucide/dist/esm/icons/chevron-right.mjs'
 import { isRTL } from '../../../i18n'
 import { Circle, Ellipse, G, Line, Path, Polygon, Polyline, Rect, Svg } from '../../../platform/svg'
 import { AppColors } from '../../colors'
+import { ink } from '../../theme'
 
 /** The lines of an icon on a ground of 24 by 24, as `lucide/dist/esm/icons/<name>.mjs` has them. */
 export type Drawing = [tag: string, attributes: Record<string, string>][]
@@ -33,7 +34,7 @@ type LinesProps = Pick<IconProps, 'of' | 'color' | 'strokeWidth' | 'fill'>
 /** An icon's lines alone, to be drawn inside another drawing. */
 export const IconLines = ({
   of,
-  color = AppColors.lightBlue,
+  color = ink.strong,
   strokeWidth = 2,
   fill = 'none',
 }: LinesProps) => (

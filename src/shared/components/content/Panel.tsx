@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native'
 import { AppColors } from '../../colors'
-import { radius, smooth, space } from '../../theme'
+import { ink, radius, smooth, space } from '../../theme'
 
 type Props = ViewProps & {
   /** Says something that the holder must not miss. */
@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
   panel: {
     padding: space.l,
     borderWidth: 1,
-    borderColor: AppColors.lightBlueBorder,
+    borderColor: ink.hairline,
     backgroundColor: AppColors.white,
     ...smooth(radius.card),
   },

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { AppColors } from '../../colors'
+import { ink } from '../../theme'
 import { serverImage } from '../../serverImage'
 import { Icon, type Drawing } from './Icon'
 
@@ -35,7 +36,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    backgroundColor: AppColors.outlineBlueV2,
+    backgroundColor: ink.tint,
   },
   picture: { width: '100%', height: '100%' },
 })

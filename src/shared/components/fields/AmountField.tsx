@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { isRTL, t } from '../../../i18n'
 import { validateAmountWithoutBalance } from '../../../utils/amounts'
-import { AppColors } from '../../colors'
+import { ink } from '../../theme'
 import { AppText } from '../content/AppText'
 import { VQTextField, type VQTextFieldProps } from './VQTextField'
 
@@ -32,7 +32,7 @@ export function AmountField({ integerDigits, decimals = 3, value, onChange, ...f
       autoComplete="off"
       rightIcon={
         value ? (
-          <AppText color={AppColors.textColor} aria-hidden>
+          <AppText color={ink.soft} aria-hidden>
             {currency}
           </AppText>
         ) : undefined

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '../../colors'
-import { smooth, space } from '../../theme'
+import { ink, smooth, space } from '../../theme'
 import { AppText } from '../content/AppText'
 import { ChoiceMark } from '../choices/ChoiceMark'
 import { FieldMessage } from './FieldMessage'
@@ -41,7 +41,7 @@ export function ChoiceField<Value extends string | number | boolean>({
   return (
     <View style={styles.field}>
       {!!title && (
-        <AppText size="label" color={AppColors.textColor} mb={space.s}>
+        <AppText size="label" color={ink.soft} mb={space.s}>
           {title}
         </AppText>
       )}
@@ -65,11 +65,11 @@ export function ChoiceField<Value extends string | number | boolean>({
             >
               <ChoiceMark isChosen={isChosen} color={option.color} />
               <View style={isRow ? styles.few : styles.texts}>
-                <AppText size="label" color={AppColors.lightBlue}>
+                <AppText size="label" color={ink.strong}>
                   {option.text}
                 </AppText>
                 {!!option.description && (
-                  <AppText size="note" color={AppColors.textColor}>
+                  <AppText size="note" color={ink.soft}>
                     {option.description}
                   </AppText>
                 )}

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { AppColors } from '../../colors'
+import { ink } from '../../theme'
 import { AppText } from '../content/AppText'
 
 type Props = {
@@ -27,7 +28,7 @@ export const CodeBoxes = ({ length, value, isFocused, style }: Props) => (
           bold={false}
           size="title"
 
-          color={AppColors.lightBlue}
+          color={ink.strong}
           textAlign="center"
           // A star hangs at the top of its line.
           mt={value[index] === '*' ? 10 : 0}

@@ -2,6 +2,7 @@ import CircleExclamationPoint from 'lucide/dist/esm/icons/circle-exclamation-poi
 import { useEffect } from 'react'
 import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native'
 import { AppColors } from '../../colors'
+import { ink } from '../../theme'
 import { AppText } from '../content/AppText'
 import { Icon } from '../content/Icon'
 
@@ -24,11 +25,7 @@ export function FieldMessage({ id, text, isError }: Props) {
         <Icon of={CircleExclamationPoint} size={14} color={AppColors.errorRed} />
       )}
       {!!text && (
-        <AppText
-          size="small"
-          color={isError ? AppColors.errorRed : AppColors.textColor}
-          style={styles.text}
-        >
+        <AppText size="small" color={isError ? AppColors.errorRed : ink.soft} style={styles.text}>
           {text}
         </AppText>
       )}

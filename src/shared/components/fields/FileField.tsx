@@ -62,10 +62,10 @@ export function FileField({
             </View>
           )}
           <View style={styles.texts}>
-            <AppText size="label" color={AppColors.lightBlue}>
+            <AppText size="label" color={ink.strong}>
               {title}
             </AppText>
-            <AppText size="note" numberOfLines={1} color={AppColors.textColor}>
+            <AppText size="note" numberOfLines={1} color={ink.soft}>
               {value ? value.name : placeholder}
             </AppText>
           </View>
@@ -74,7 +74,7 @@ export function FileField({
           <IconButton
             of={X}
             size={20}
-            color={AppColors.textColor}
+            color={ink.soft}
             label={`${t('General.Remove')} ${title}`}
             onPress={() => onChange?.(null)}
           />

@@ -8,6 +8,7 @@ import type { PhoneContact } from '../../../store/flowForms'
 import { useAppSelector } from '../../../store/store'
 import { getMobileNumber } from '../../../utils/mobileNumbers'
 import { AppColors } from '../../colors'
+import { ink } from '../../theme'
 import { checkRecipient } from '../people/checkRecipient'
 import { IconButton } from '../buttons/IconButton'
 import { SelectedContactCard } from './SelectedContactCard'
@@ -115,7 +116,7 @@ export function MobileNumberInput({
               <IconButton
                 of={phoneNumber ? X : ContactRound}
                 size={phoneNumber ? 20 : 24}
-                color={phoneNumber ? AppColors.textColor : AppColors.outlineBlue}
+                color={phoneNumber ? ink.soft : AppColors.outlineBlue}
                 label={phoneNumber ? t('General.Clear') : t('General.SelectContact')}
                 onPress={phoneNumber ? clear : pick}
               />

@@ -3,7 +3,7 @@ import EyeOff from 'lucide/dist/esm/icons/eye-off.mjs'
 import { NavigationContext } from '@react-navigation/core'
 import { useContext, useEffect, useEffectEvent, useState } from 'react'
 import { t } from '../../../i18n'
-import { AppColors } from '../../colors'
+import { ink } from '../../theme'
 import { IconButton } from '../buttons/IconButton'
 import { VQTextField, type VQTextFieldProps } from './VQTextField'
 
@@ -36,7 +36,7 @@ export function PasswordField({ isNew, error, autoComplete, ...field }: Props) {
         <IconButton
           of={isShown ? EyeOff : Eye}
           size={20}
-          color={AppColors.textColor}
+          color={ink.soft}
           label={t(isShown ? 'Login.HideCharacters' : 'Login.ShowCharacters')}
           onPress={() => setShown(!isShown)}
         />

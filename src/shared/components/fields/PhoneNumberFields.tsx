@@ -4,8 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import { holderNow } from '../../../store/store'
 import { getMobileNumber } from '../../../utils/mobileNumbers'
-import { AppColors } from '../../colors'
-import { space } from '../../theme'
+import { ink, space } from '../../theme'
 import { AppText } from '../content/AppText'
 import { ContactFavoriteList } from '../people/ContactFavoriteList'
 import { MobileNumberInput } from './MobileNumberInput'
@@ -75,7 +74,7 @@ export function PhoneNumberFields({ phone, ownNumber, error, children }: Props) 
             onPress={() => phone.switchOwn(!isOwn)}
             style={styles.words}
           >
-            <AppText size="label" color={AppColors.lightBlue}>
+            <AppText size="label" color={ink.strong}>
               {ownNumber}
             </AppText>
           </Touchable>

@@ -8,7 +8,7 @@ import { arabicToEnglishNumbers } from '../../../utils/inputRules'
 import type { SensorKind } from '../../biometrics'
 import { AppColors } from '../../colors'
 import { ScreenWidth } from '../../screen'
-import { space } from '../../theme'
+import { ink, space } from '../../theme'
 import { AppText } from '../content/AppText'
 import { CodeBoxes } from './CodeBoxes'
 import { Icon } from '../content/Icon'
@@ -99,7 +99,7 @@ const Key = ({
 }) => (
   <Touchable label={label} onPress={onPress} pressedOpacity={0.5} style={styles.key}>
     {children ?? (
-      <AppText bold={false} size="title" color={AppColors.lightBlue}>
+      <AppText bold={false} size="title" color={ink.strong}>
         {label}
       </AppText>
     )}

@@ -1,7 +1,7 @@
 import Search from 'lucide/dist/esm/icons/search.mjs'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { t } from '../../../i18n'
-import { AppColors } from '../../colors'
+import { ink } from '../../theme'
 import { AppText } from '../content/AppText'
 import { Icon } from '../content/Icon'
 import { searchStyles } from './SearchBox'
@@ -15,8 +15,8 @@ export const PressAbleSearchField = ({ onPress, style }: Props) => (
     onPress={onPress}
     style={[searchStyles.box, { marginTop: 15, marginHorizontal: 20 }, style]}
   >
-    <Icon of={Search} size={20} color={AppColors.textColor} />
-    <AppText size="body" color={AppColors.textColor} mh={10}>
+    <Icon of={Search} size={20} color={ink.soft} />
+    <AppText size="body" color={ink.soft} mh={10}>
       {t('DigitalVoucher.LookingFor')}
     </AppText>
   </Touchable>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import { AppColors } from '../../colors'
-import { space } from '../../theme'
+import { ink, space } from '../../theme'
 import { useResend, type SendCode } from '../../useResend'
 import { AppText } from '../content/AppText'
 import { Touchable } from '../buttons/Touchable'
@@ -24,7 +24,7 @@ export function ResendCode({ send, sendsOnOpen, onResend }: ResendCodeProps) {
   return (
     <View style={styles.resend}>
       <View style={styles.line}>
-        <AppText color={AppColors.textColor}>{t('Login.DidNotReceiveOTP')}</AppText>
+        <AppText color={ink.soft}>{t('Login.DidNotReceiveOTP')}</AppText>
         <Touchable role="link" disabled={!isReady} hitSlop={12} onPress={press}>
           <AppText
             bold
@@ -34,7 +34,7 @@ export function ResendCode({ send, sendsOnOpen, onResend }: ResendCodeProps) {
             {t('Login.ResendCode')}
           </AppText>
         </Touchable>
-        <AppText color={AppColors.textColor} style={styles.seconds}>
+        <AppText color={ink.soft} style={styles.seconds}>
           {secondsLeft}
         </AppText>
       </View>

@@ -4,6 +4,7 @@ import { useRef, useState, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { t } from '../../../i18n'
 import { AppColors } from '../../colors'
+import { ink } from '../../theme'
 import { ScreenHeight } from '../../screen'
 import { BaseInput } from './BaseInput'
 import { Icon } from '../content/Icon'
@@ -27,7 +28,7 @@ export function SearchBox({ value, onChange, onDone, onFocus, autoFocus, style, 
   const isSettled = useRef(true)
   return (
     <View style={[searchStyles.box, style, isFocused && styles.focused]}>
-      <Icon of={Search} size={20} color={AppColors.textColor} />
+      <Icon of={Search} size={20} color={ink.soft} />
       <BaseInput
         value={value}
         onChangeText={(text) => {
@@ -56,7 +57,7 @@ export function SearchBox({ value, onChange, onDone, onFocus, autoFocus, style, 
           <IconButton
             of={X}
             size={20}
-            color={AppColors.textColor}
+            color={ink.soft}
             label={t('General.Clear')}
             onPress={() => onChange('')}
           />

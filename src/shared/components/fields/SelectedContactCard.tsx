@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import type { PhoneContact } from '../../../store/flowForms'
 import { AppColors } from '../../colors'
+import { ink } from '../../theme'
 import { AppText } from '../content/AppText'
 import { FieldMessage } from './FieldMessage'
 import { IconButton } from '../buttons/IconButton'
@@ -29,12 +30,12 @@ export const SelectedContactCard = ({ contact, onRemovePress, error }: Props) =>
               <AppText bold={false} size="heading">
                 {number}
               </AppText>
-              <AppText numberOfLines={1} color={AppColors.textColor}>
+              <AppText numberOfLines={1} color={ink.soft}>
                 {name}
               </AppText>
             </>
           ) : (
-            <AppText bold={false} size="heading" color={AppColors.textColor}>
+            <AppText bold={false} size="heading" color={ink.soft}>
               {shouldHidePhone ? hide(number) : number}
             </AppText>
           )}

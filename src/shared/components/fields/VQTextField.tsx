@@ -77,7 +77,7 @@ export function VQTextField({
   const isUp = !!value || isFocused || !!isFocus
   const fontSize = isRTL() ? 20 : 16
   const tone = (color: string) => (error ? AppColors.errorRed : color)
-  const valueColor = tone(editable ? AppColors.black : AppColors.textColor)
+  const valueColor = tone(editable ? AppColors.black : ink.soft)
   const press = onPress && (() => onPress(name))
   const backgroundColor = editable ? labelBackgroundColor : AppColors.fieldDisabledGray
   const frame: StyleProp<ViewStyle> = [
@@ -103,7 +103,7 @@ export function VQTextField({
       {isUp && <View style={[styles.gap, { backgroundColor }]} />}
       <AppText
         numberOfLines={1}
-        color={tone(AppColors.textColor)}
+        color={tone(ink.soft)}
         style={[styles.labelText, { fontSize: fontManagement || fontSize - 2 }]}
       >
         {label}

@@ -1,8 +1,7 @@
 import { useMemo, type ReactElement } from 'react'
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native'
 import { IconArt } from '../../../assets/svg/Art'
-import { AppColors } from '../../colors'
-import { space } from '../../theme'
+import { ink, space } from '../../theme'
 import type { Answered } from '../../useAnswer'
 import { AppText } from '../content/AppText'
 import type { Drawing } from '../content/Icon'
@@ -95,7 +94,7 @@ export function AnswerList<Row>({
             <AppText
               bold
 
-              color={AppColors.textColor}
+              color={ink.soft}
               role="heading"
               style={styles.day}
             >

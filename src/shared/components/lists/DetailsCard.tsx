@@ -1,7 +1,6 @@
 import { Fragment, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { AppColors } from '../../colors'
-import { space } from '../../theme'
+import { ink, space } from '../../theme'
 import type { Drawing } from '../content/Icon'
 import { ListItem } from './ListItem'
 import { Panel } from '../content/Panel'
@@ -33,5 +32,5 @@ export const DetailsCard = ({ icon, title, description, rows }: Props) => (
 
 const styles = StyleSheet.create({
   card: { paddingVertical: space.s },
-  rule: { height: 1, marginVertical: 2, backgroundColor: AppColors.lightBlueBorder },
+  rule: { height: 1, marginVertical: 2, backgroundColor: ink.hairline },
 })

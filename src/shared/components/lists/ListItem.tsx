@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { AppColors } from '../../colors'
-import { space } from '../../theme'
+import { ink, space } from '../../theme'
 import { AppText } from '../content/AppText'
 import { ForwardIcon, Icon, type Drawing } from '../content/Icon'
 import { Touchable } from '../buttons/Touchable'
@@ -41,11 +41,11 @@ export function ListItem({
         left
       )}
       <View style={styles.texts}>
-        <AppText size="label" color={AppColors.lightBlue}>
+        <AppText size="label" color={ink.strong}>
           {title}
         </AppText>
         {!!description && (
-          <AppText size="note" color={AppColors.textColor}>
+          <AppText size="note" color={ink.soft}>
             {description}
           </AppText>
         )}
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: AppColors.outlineBlueV2,
+    backgroundColor: ink.tint,
   },
   // A long value leaves the title the room for a word or two on each line.
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: '40%', minWidth: '35%' },

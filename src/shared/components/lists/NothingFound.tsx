@@ -1,10 +1,10 @@
 import { t } from '../../../i18n'
-import { AppColors } from '../../colors'
+import { ink } from '../../theme'
 import { AppText } from '../content/AppText'
 
 /** Stands where a search or a filter has left no row. */
 export const NothingFound = ({ searchText }: { searchText: string }) => (
-  <AppText size="body" textAlign="center" color={AppColors.textColor} role="status" mt={60} mh={20}>
+  <AppText size="body" textAlign="center" color={ink.soft} role="status" mt={60} mh={20}>
     {searchText ? t('General.NoDataFound', { searchText }) : t('General.NoMatches')}
   </AppText>
 )

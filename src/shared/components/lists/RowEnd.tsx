@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { AppColors } from '../../colors'
-import { space } from '../../theme'
+import { ink, space } from '../../theme'
 import { AppText } from '../content/AppText'
 import { ForwardIcon } from '../content/Icon'
 
@@ -8,11 +7,11 @@ import { ForwardIcon } from '../content/Icon'
 export const RowEnd = ({ value, text }: { value: string; text?: string }) => (
   <View style={styles.end}>
     <View style={styles.texts}>
-      <AppText bold color={AppColors.lightBlue}>
+      <AppText bold color={ink.strong}>
         {value}
       </AppText>
       {!!text && (
-        <AppText size="note" color={AppColors.textColor}>
+        <AppText size="note" color={ink.soft}>
           {text}
         </AppText>
       )}

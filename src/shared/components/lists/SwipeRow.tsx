@@ -3,7 +3,7 @@ import { useEffect, useRef, useState, type ReactNode } from 'react'
 import { PanResponder, StyleSheet, View } from 'react-native'
 import { isRTL, t } from '../../../i18n'
 import { AppColors } from '../../colors'
-import { smooth, space } from '../../theme'
+import { ink, smooth, space } from '../../theme'
 import { AppText } from '../content/AppText'
 import { Icon, type Drawing } from '../content/Icon'
 import { IconButton } from '../buttons/IconButton'
@@ -75,7 +75,7 @@ export function SwipeRow({ label, actions, isOpen, onToggle, onPress, children }
         <IconButton
           of={Ellipsis}
           size={20}
-          color={AppColors.textColor}
+          color={ink.soft}
           label={`${t('profile.title')}, ${label}`}
           aria-expanded={isOpen}
           onPress={() => onToggle(!isOpen)}
@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingEnd: space.xs,
     borderWidth: 1,
-    borderColor: AppColors.lightBlueBorder,
+    borderColor: ink.hairline,
     backgroundColor: AppColors.white,
     ...smooth(14),
   },

@@ -3,7 +3,7 @@ import ArrowUpRight from 'lucide/dist/esm/icons/arrow-up-right.mjs'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import { AppColors } from '../../colors'
-import { space } from '../../theme'
+import { ink, space } from '../../theme'
 import { AppText } from '../content/AppText'
 import { Icon, type Drawing } from '../content/Icon'
 import { ListItem } from './ListItem'
@@ -41,13 +41,13 @@ export function TransactionRow({ icon, title, date, amount, color, direction, on
         onPress={onPress}
         right={
           <View style={styles.end}>
-            <AppText bold size="label" color={color ?? AppColors.lightBlue}>
+            <AppText bold size="label" color={color ?? ink.strong}>
               {amount}
             </AppText>
             {side && (
               <View style={styles.direction}>
                 <Icon of={side.icon} mirrored size={14} color={side.color} />
-                <AppText size="note" color={AppColors.textColor}>
+                <AppText size="note" color={ink.soft}>
                   {t(side.label)}
                 </AppText>
               </View>

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { money, type Fils } from '../../../utils/amounts'
-import { AppColors } from '../../colors'
-import { space } from '../../theme'
+import { ink, space } from '../../theme'
 import { AppText } from '../content/AppText'
 
 type Props = {
@@ -21,15 +20,11 @@ export function ValueRow({ label, value, fils, isStrong }: Props) {
   const size = isStrong ? 'heading' : 'label'
   return (
     <View style={styles.row}>
-      <AppText
-        size={size}
-        color={isStrong ? AppColors.lightBlue : AppColors.textColor}
-        style={styles.label}
-      >
+      <AppText size={size} color={isStrong ? ink.strong : ink.soft} style={styles.label}>
         {label}
       </AppText>
       {typeof text === 'string' || typeof text === 'number' ? (
-        <AppText size={size} textAlign="right" color={AppColors.lightBlue} style={styles.value}>
+        <AppText size={size} textAlign="right" color={ink.strong} style={styles.value}>
           {text}
         </AppText>
       ) : (

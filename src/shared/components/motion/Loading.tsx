@@ -4,7 +4,7 @@ import { t } from '../../../i18n'
 import { Overlay } from '../../../platform/overlay'
 import { AppColors } from '../../colors'
 import { AppText } from '../content/AppText'
-import { raised } from '../../theme'
+import { ink, raised } from '../../theme'
 import { LoadingMark } from './LoadingMark'
 import { Moving } from './Moving'
 import { VQButton } from '../buttons/VQButton'
@@ -37,7 +37,7 @@ export function Loading({ layer, onLeave }: Props) {
             <VQButton type="outline" width={140} title={t('General.Cancel')} onPress={leave} />
           )}
           {isLong && !onLeave && (
-            <AppText textAlign="center" color={AppColors.textColor}>
+            <AppText textAlign="center" color={ink.soft}>
               {t('General.TakesLong')}
             </AppText>
           )}

@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import { Circle, Path, Svg } from '../../../platform/svg'
 import { AppColors } from '../../colors'
+import { ink } from '../../theme'
 import { Turning } from './Moving'
 
 /** Our sign at work: the line of the r runs around its coin. */
-export const LoadingMark = ({ size = 64, color = AppColors.lightBlue as string }) => (
+export const LoadingMark = ({ size = 64, color = ink.strong as string }) => (
   <View role="progressbar" aria-label={t('General.Loading')} style={{ width: size, height: size }}>
     <Turning duration={1100} style={StyleSheet.absoluteFill}>
       <Svg width={size} height={size} viewBox="0 0 48 48">

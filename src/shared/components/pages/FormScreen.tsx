@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import { AppColors } from '../../colors'
-import { space } from '../../theme'
+import { ink, space } from '../../theme'
 import { AppStatusBar } from './AppStatusBar'
 import { AppText } from '../content/AppText'
 import { Heading } from '../content/Heading'
@@ -67,7 +67,7 @@ export const FormScreen = ({
       >
         {!!heading && <Heading isPage>{heading}</Heading>}
         {!!text && (
-          <AppText size="body" color={AppColors.textColor} mt={space.s}>
+          <AppText size="body" color={ink.soft} mt={space.s}>
             {text.trim()}
           </AppText>
         )}

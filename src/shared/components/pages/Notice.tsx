@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { AppColors } from '../../colors'
-import { space } from '../../theme'
+import { ink, space } from '../../theme'
 import { AppText } from '../content/AppText'
 
 type Props = {
@@ -28,7 +27,7 @@ export function Notice({ art, heading, text, children, fills, isCard }: Props) {
           bold
           size={isCard ? 'heading' : 'subtitle'}
           textAlign="center"
-          color={AppColors.lightBlue}
+          color={ink.strong}
           role="heading"
           mt={art ? (isCard ? space.l : 24) : 0}
         >
@@ -39,7 +38,7 @@ export function Notice({ art, heading, text, children, fills, isCard }: Props) {
         <AppText
           size={isCard ? 'text' : 'body'}
           textAlign="center"
-          color={AppColors.textColor}
+          color={ink.soft}
           mt={heading ? (isCard ? space.s : space.m) : art ? 24 : 0}
         >
           {text}

@@ -15,7 +15,7 @@ import {
   requestPermission,
   type PermissionType,
 } from '../../permissions'
-import { space } from '../../theme'
+import { ink, space } from '../../theme'
 import { AppText } from '../content/AppText'
 import { VQButton } from '../buttons/VQButton'
 
@@ -62,7 +62,7 @@ export function PermissionPlaceHolder({
       <AppText bold={false} size="title" textAlign="center" role="heading" mt={30}>
         {t('General.Permissions.Title')}
       </AppText>
-      <AppText size="label" color={AppColors.textColor} textAlign="center" mt={10}>
+      <AppText size="label" color={ink.soft} textAlign="center" mt={10}>
         {t('General.Permissions.Need') + t(text)}
       </AppText>
       <View style={styles.buttons}>

@@ -5,6 +5,7 @@ import { device } from '../../../platform/device'
 import type { PhoneContact } from '../../../store/flowForms'
 import { contains } from '../../../utils/search'
 import { AppColors } from '../../colors'
+import { ink } from '../../theme'
 import { destructureContacts, toContactList } from '../../contacts'
 import { AppText } from '../content/AppText'
 import { CheckMark } from '../choices/CheckMark'
@@ -68,7 +69,7 @@ export function ContactPicker({
           </AppText>
         )}
         {!selectSingleContact && (
-          <AppText size="small" color={AppColors.textColor} role="status" mt={12}>
+          <AppText size="small" color={ink.soft} role="status" mt={12}>
             {selectedContacts.length} {t('General.ContactList')}
           </AppText>
         )}

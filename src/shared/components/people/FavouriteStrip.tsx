@@ -10,7 +10,7 @@ import { t } from '../../../i18n'
 import { RemoveFromFavorite, type Favourite } from '../../../services/favourites'
 import { AppColors } from '../../colors'
 import type { TextSize } from '../../textSizes'
-import { space } from '../../theme'
+import { ink, space } from '../../theme'
 import { useStep } from '../../useStep'
 import { AppText } from '../content/AppText'
 import { Icon } from '../content/Icon'
@@ -85,7 +85,7 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
     <View>
       {!onOpen && (
         <View style={styles.header}>
-          <AppText bold size="body" color={AppColors.lightBlue} role="heading">
+          <AppText bold size="body" color={ink.strong} role="heading">
             {t('TransferMoney.FavoriteBeneficiaries')}
           </AppText>
           <Touchable hitSlop={10} onPress={() => setEditing(!isEditing)} style={styles.edit}>
@@ -140,7 +140,7 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
         <View style={styles.face}>
           <Face image={removal.tile?.image} />
         </View>
-        <AppText size="body" color={AppColors.lightBlue} mt={space.s}>
+        <AppText size="body" color={ink.strong} mt={space.s}>
           {removal.tile?.name}
         </AppText>
         <AppText bold size="label" textAlign="center" mt={space.l}>
@@ -167,7 +167,7 @@ const Face = ({ image }: { image?: string | null }) =>
 
 type LabelProps = { children: string; color?: string; size?: TextSize }
 
-const Label = ({ children, color = AppColors.textColor, size = 'note' }: LabelProps) => (
+const Label = ({ children, color = ink.soft, size = 'note' }: LabelProps) => (
   <AppText size={size} numberOfLines={1} textAlign="center" color={color}>
     {children}
   </AppText>
@@ -195,7 +195,7 @@ const styles = StyleSheet.create({
     borderRadius: 27,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: AppColors.outlineBlueV2,
+    backgroundColor: ink.tint,
   },
   add: {
     borderWidth: 1.5,

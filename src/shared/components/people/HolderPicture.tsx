@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { useAppSelector } from '../../../store/store'
 import { AppColors } from '../../colors'
+import { ink } from '../../theme'
 import { getFirstLetters, nameOf } from '../../holder'
 import { serverImage } from '../../serverImage'
 import { AppText } from '../content/AppText'
@@ -24,6 +25,6 @@ const styles = StyleSheet.create({
   ground: {
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: AppColors.outlineBlueV2,
+    backgroundColor: ink.tint,
   },
 })

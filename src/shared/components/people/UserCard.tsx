@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { AppColors } from '../../colors'
+import { ink } from '../../theme'
 import { AppText } from '../content/AppText'
 import { Avatar } from '../content/Avatar'
 
@@ -11,7 +11,7 @@ export const UserCard = ({ name = '', phoneNumber, imageUri }: UserCardProps) =>
     <Avatar name={name} imageUri={imageUri} />
     <View style={styles.texts}>
       <AppText numberOfLines={1}>{name}</AppText>
-      <AppText size="small" color={AppColors.textColor}>
+      <AppText size="small" color={ink.soft}>
         {phoneNumber}
       </AppText>
     </View>

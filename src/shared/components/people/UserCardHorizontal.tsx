@@ -1,6 +1,7 @@
 import X from 'lucide/dist/esm/icons/x.mjs'
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '../../colors'
+import { ink } from '../../theme'
 import { AppText } from '../content/AppText'
 import { Avatar } from '../content/Avatar'
 import { Icon } from '../content/Icon'
@@ -20,7 +21,7 @@ export const UserCardHorizontal = ({ name = '', phoneNumber, imageUri }: UserCar
     <AppText numberOfLines={1} textAlign="center" mt={4}>
       {name}
     </AppText>
-    <AppText size="tiny" textAlign="center" color={AppColors.textColor}>
+    <AppText size="tiny" textAlign="center" color={ink.soft}>
       {phoneNumber}
     </AppText>
   </View>
@@ -37,6 +38,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: AppColors.textColor,
+    backgroundColor: ink.soft,
   },
 })

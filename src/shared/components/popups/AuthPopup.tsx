@@ -8,7 +8,7 @@ import { useAppSelector } from '../../../store/store'
 import { GetBiometric, GetBiometricType, type SensorKind } from '../../biometrics'
 import { AppColors } from '../../colors'
 import { ScreenHeight, ScreenWidth } from '../../screen'
-import { layers } from '../../theme'
+import { ink, layers } from '../../theme'
 import { AppText } from '../content/AppText'
 import { Icon, type Drawing } from '../content/Icon'
 import { ModalCard } from './ModalCard'
@@ -121,7 +121,7 @@ export function AuthPopup({
           <AppText bold size="body" textAlign="center" role="heading">
             {headerTitle}
           </AppText>
-          <AppText color={AppColors.textColor} textAlign="center" mt={4}>
+          <AppText color={ink.soft} textAlign="center" mt={4}>
             {description}
           </AppText>
         </View>
@@ -146,7 +146,7 @@ export function AuthPopup({
             <>
               <View style={styles.divider}>
                 <View style={styles.line} />
-                <AppText color={AppColors.textColor} ph={8} bgColor={AppColors.white}>
+                <AppText color={ink.soft} ph={8} bgColor={AppColors.white}>
                   {t('DigitalVoucher.or').trim()}
                 </AppText>
               </View>

@@ -7,6 +7,7 @@ import { Platform, ScrollView, StyleSheet, View } from 'react-native'
 import { isRTL } from '../../../i18n'
 import { writeDate } from '../../../utils/dates'
 import { AppColors } from '../../colors'
+import { ink } from '../../theme'
 import { AppText } from '../content/AppText'
 import { Icon, type Drawing } from '../content/Icon'
 import { IconButton } from '../buttons/IconButton'
@@ -33,7 +34,7 @@ function Choice(props: {
   tabIndex?: 0 | -1
 }) {
   const { text, label, columns, isSelected, disabled, onPress, tabIndex } = props
-  const color = isSelected ? AppColors.white : disabled ? AppColors.lightGray : AppColors.lightBlue
+  const color = isSelected ? AppColors.white : disabled ? AppColors.lightGray : ink.strong
   return (
     <Touchable
       label={label}
@@ -105,7 +106,7 @@ export function Calendar({ selected, first, last, onSelect }: CalendarProps) {
           onPress={() => setChoosing(choosing === 'day' ? 'year' : 'day')}
           style={styles.title}
         >
-          <AppText bold size="body" color={AppColors.lightBlue}>
+          <AppText bold size="body" color={ink.strong}>
             {writeDate(start, { month: 'long', year: 'numeric' })}
           </AppText>
           <Icon of={choosing === 'day' ? ChevronDown : ChevronUp} size={18} />
@@ -170,7 +171,7 @@ export function Calendar({ selected, first, last, onSelect }: CalendarProps) {
           {Array.from({ length: 7 }, (_, index) => (
             // The first of October 2023 was a Sunday.
             <View key={`name${index}`} style={[styles.cell, styles.day]} aria-hidden>
-              <AppText size="small" color={AppColors.textColor}>
+              <AppText size="small" color={ink.soft}>
                 {writeDate(new Date(2023, 9, 1 + index), { weekday: 'narrow' })}
               </AppText>
             </View>
@@ -213,5 +214,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   round: { paddingHorizontal: 0 },
-  selected: { backgroundColor: AppColors.lightBlue },
+  selected: { backgroundColor: ink.strong },
 })

@@ -3,8 +3,7 @@ import BanknoteArrowUp from 'lucide/dist/esm/icons/banknote-arrow-up.mjs'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import type { Navigation } from '../../../navigation/routes'
-import { AppColors } from '../../colors'
-import { layers, space } from '../../theme'
+import { ink, layers, space } from '../../theme'
 import { AppText } from '../content/AppText'
 import { ListItem } from '../lists/ListItem'
 import { ModalCard } from './ModalCard'
@@ -41,12 +40,12 @@ export function CashInOutPopup({
       style={styles.card}
     >
       {!!headerTitle && (
-        <AppText size="heading" textAlign="center" role="heading" color={AppColors.lightBlue}>
+        <AppText size="heading" textAlign="center" role="heading" color={ink.strong}>
           {headerTitle}
         </AppText>
       )}
       {!!description && (
-        <AppText textAlign="center" color={AppColors.textColor}>
+        <AppText textAlign="center" color={ink.soft}>
           {description}
         </AppText>
       )}
@@ -59,7 +58,7 @@ export function CashInOutPopup({
       </Panel>
       <View style={styles.or}>
         <View style={styles.rule} />
-        <AppText size="small" color={AppColors.textColor}>
+        <AppText size="small" color={ink.soft}>
           {t('CICO.OR')}
         </AppText>
         <View style={styles.rule} />
@@ -85,5 +84,5 @@ const styles = StyleSheet.create({
     marginBottom: -space.xs,
     marginTop: space.l,
   },
-  rule: { flex: 1, height: 1, backgroundColor: AppColors.lightBlueBorder },
+  rule: { flex: 1, height: 1, backgroundColor: ink.hairline },
 })

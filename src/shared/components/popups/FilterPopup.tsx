@@ -11,7 +11,7 @@ import { Sheet } from './Sheet'
 import { Touchable } from '../buttons/Touchable'
 import { VQButton } from '../buttons/VQButton'
 import { noFilter, type Filter } from '../../listFilter'
-import { space } from '../../theme'
+import { ink, space } from '../../theme'
 
 /** Things to tick, by their values. Of an exclusive group one at most is ticked. */
 export type Ticks = { isExclusive?: boolean; options: { value: string; text: string }[] }[]
@@ -77,7 +77,7 @@ export function FilterPopup({ isModalVisible, toggleModal, onButtonPress, ticks,
               onPress={() => tick(value, group)}
               style={styles.option}
             >
-              <AppText size="label" color={AppColors.lightBlue}>
+              <AppText size="label" color={ink.strong}>
                 {text}
               </AppText>
               {ticked.includes(value) && <Icon of={Check} size={20} color={AppColors.appBlue} />}
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     borderBottomWidth: 1,
-    borderBottomColor: AppColors.lightBlueBorder,
+    borderBottomColor: ink.hairline,
   },
   buttons: { gap: space.m },
 })

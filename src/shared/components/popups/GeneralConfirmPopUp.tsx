@@ -1,6 +1,6 @@
 import CircleQuestionMark from 'lucide/dist/esm/icons/circle-question-mark.mjs'
 import { IconArt } from '../../../assets/svg/Art'
-import { AppColors } from '../../colors'
+import { ink } from '../../theme'
 import { Notice } from '../pages/Notice'
 import { Sheet } from './Sheet'
 import { VQButton } from '../buttons/VQButton'
@@ -38,7 +38,7 @@ export const GeneralConfirmPopUp = ({
           width="100%"
           title={cancelBtnTitle}
           onPress={Cancel}
-          style={{ backgroundColor: AppColors.outlineBlueV2 }}
+          style={{ backgroundColor: ink.tint }}
         />
       )}
     </Notice>

@@ -12,7 +12,7 @@ import { t } from '../../../i18n'
 import { useSafeAreaInsets } from '../../../platform/safeArea'
 import { AppColors } from '../../colors'
 import { ScreenHeight } from '../../screen'
-import { layers, radius, space } from '../../theme'
+import { ink, layers, radius, space } from '../../theme'
 import { AppText } from '../content/AppText'
 import { Leaving } from './Leaving'
 import { Moving } from '../motion/Moving'
@@ -84,7 +84,7 @@ export function Sheet({
             <View style={styles.handle} />
           </Touchable>
           {!!title && (
-            <AppText size="heading" color={AppColors.lightBlue} role="heading" mb={space.s}>
+            <AppText size="heading" color={ink.strong} role="heading" mb={space.s}>
               {title}
             </AppText>
           )}
