@@ -19,7 +19,7 @@ const sources = [
   'scripts/contentPolicy.ts',
 ]
 
-/** Leaves out of the build what nothing uses, which spares the first page a sixth of its script. */
+/** Leaves out what nothing uses: a sixth of the first page's script, for a minute of building. */
 const leaveOutUnused = {
   EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
   EXPO_UNSTABLE_TREE_SHAKING: '1',
@@ -47,9 +47,13 @@ const fingerprint = (settings: Record<string, string>) => {
  * Without a folder each state of the sources has its own, so that a running test keeps the build
  * it began with.
  */
-export const buildClient = async (settings: Record<string, string>, folder?: string) => {
+export const buildClient = async (
+  settings: Record<string, string>,
+  { folder, isQuick }: { folder?: string; isQuick?: boolean } = {},
+) => {
   copyReaderFiles()
-  const id = fingerprint(settings)
+  const env = { ...settings, ...(isQuick ? {} : leaveOutUnused) }
+  const id = fingerprint(env)
   const into = folder ?? join(root, '.cache/client', id)
   const mark = join(into, '.build')
   const isBuilt = () => existsSync(mark) && readFileSync(mark, 'utf8') === id
@@ -57,9 +61,7 @@ export const buildClient = async (settings: Record<string, string>, folder?: str
     if (isBuilt()) return
     console.log('Building the browser client…')
     const made = cacheFolder('client')
-    await runTool('expo', ['export', '--platform', 'web', '--output-dir', made], {
-      env: { ...settings, ...leaveOutUnused },
-    })
+    await runTool('expo', ['export', '--platform', 'web', '--output-dir', made], { env })
     const page = join(made, 'index.html')
     await writeFile(page, withContentPolicy(readFileSync(page, 'utf8'), settings))
     await writeFile(join(made, '.build'), id)

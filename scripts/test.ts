@@ -143,6 +143,7 @@ const main = async () => {
         () =>
           runTool('playwright', ['test', '-c', 'e2e'], {
             env: {
+              CLIENT_DIR: client,
               ROADS_FOLDER: join(folder, 'roads'),
               PLAYWRIGHT_JSON_OUTPUT_FILE: join(folder, 'roads.json'),
             },
