@@ -48,10 +48,10 @@ road('a code is read from a picture where the camera is refused', async ({ open,
   await expect(home(page)).toBeVisible()
   await follow(page, 'merchant')
 
-  const choose = async (code: string, scale = 6) => {
+  const choose = async (code: string | Buffer, scale = 6) => {
     const chooser = page.waitForEvent('filechooser')
     await button(page, 'Choose a picture').click()
-    const buffer = Buffer.from(encodeQR(code, 'gif', { scale }))
+    const buffer = Buffer.from(typeof code === 'string' ? encodeQR(code, 'gif', { scale }) : code)
     await (await chooser).setFiles({ name: 'code.gif', mimeType: 'image/gif', buffer })
   }
   await button(page, 'Scan QR code').click()
@@ -59,6 +59,9 @@ road('a code is read from a picture where the camera is refused', async ({ open,
   await shot(page, 'refused')
   const tooSmall = 1
   await choose(CODE, tooSmall)
+  await popup(page, 'QR not found').getByRole('button', { name: 'Retry' }).click()
+  await choose(Buffer.from('no picture'))
+  await expect(page.getByText('This file can’t be read')).toBeVisible()
   await popup(page, 'QR not found').getByRole('button', { name: 'Retry' }).click()
   await choose('https://example.com')
   await popup(page, 'Wrong QR code').getByRole('button', { name: 'Retry' }).click()

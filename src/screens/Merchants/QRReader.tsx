@@ -43,17 +43,18 @@ export default function QRReader({ navigation, route }: ScreenProps<'QRReader'>)
     if (code.data) route.params.onScan(code)
   }
 
+  const refuse = (text: string) =>
+    say({ icon: 'error', title: t('QRFlow.QRNotFound'), text, button: t('QRFlow.Retry') })
+
   async function choosePicture() {
-    const picture = await picker.pickImage('whole')
-    const code = picture && (await readQrPicture(picture.uri))
-    if (code) handOver(code)
-    else if (picture)
-      say({
-        icon: 'error',
-        title: t('QRFlow.QRNotFound'),
-        text: t('QRFlow.NoAvailableQRcode'),
-        button: t('QRFlow.Retry'),
-      })
+    try {
+      const picture = await picker.pickImage('whole')
+      const code = picture && (await readQrPicture(picture.uri))
+      if (code) handOver(code)
+      else if (picture) refuse(t('QRFlow.NoAvailableQRcode'))
+    } catch {
+      refuse(t('General.UnreadableFile'))
+    }
   }
 
   const close = () => navigation.canGoBack() && navigation.goBack()
@@ -102,7 +103,7 @@ export default function QRReader({ navigation, route }: ScreenProps<'QRReader'>)
           of={ImagePlus}
           color={color}
           label={t('QRFlow.ChoosePicture')}
-          onPress={() => void choosePicture().catch(() => {})}
+          onPress={() => void choosePicture()}
         />
       </View>
       {isAllowed === undefined && (
