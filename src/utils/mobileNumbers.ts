@@ -45,6 +45,9 @@ export function getMobileNumber(number?: string | null) {
   return own ? `0${own}` : ''
 }
 
+/** A receiver as the server knows one: a number in its local form, an alias as it was typed. */
+export const receiverOf = (typed: string) => getMobileNumber(typed) || typed
+
 /** 1 for an alias, 0 for a number, as the payment services want it. */
 export const getIsNickname = (recipient?: string | null) =>
   /^[0-9]*$/.test(recipient ?? '') ? 0 : 1

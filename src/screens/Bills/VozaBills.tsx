@@ -4,6 +4,7 @@ import { VozaPostPaidInquiry } from '../../services/bills'
 import { checkRecipient } from '../../shared/components/people/checkRecipient'
 import { MobileNumberField } from '../../shared/components/fields/MobileNumberField'
 import { useForm } from '../../shared/useForm'
+import { receiverOf } from '../../utils/mobileNumbers'
 import { required } from '../../utils/rules'
 import { InquiryScreen } from './InquiryScreen'
 import type { BillStackRoutes } from './routes'
@@ -23,7 +24,8 @@ export function VozaBills({ navigation, route }: ScreenProps<'VozaBills', BillSt
         ],
       },
     },
-    onSubmit: ({ bParty }) =>
+    onSubmit(values) {
+      const bParty = receiverOf(values.bParty)
       void inquire(VozaPostPaidInquiry({ BParty: bParty }), ({ Balance }) =>
         navigation.navigate('PaymentScreen', {
           dataToProcess: {
@@ -33,7 +35,8 @@ export function VozaBills({ navigation, route }: ScreenProps<'VozaBills', BillSt
             IsHaveReceipt: false,
           },
         }),
-      ),
+      )
+    },
   })
 
   return (

@@ -18,7 +18,7 @@ import { useForm } from '../../shared/useForm'
 import { fillUserSettings } from '../../store/accountSlices'
 import { fetchAllFavorite, fetchParticipants } from '../../store/paymentSlices'
 import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
-import { getMobileNumber } from '../../utils/mobileNumbers'
+import { getMobileNumber, receiverOf } from '../../utils/mobileNumbers'
 import { askedFor, atLeast, payable, required } from '../../utils/rules'
 import type { TransferStackRoutes } from './routes'
 import { TransferField } from './TransferField'
@@ -52,7 +52,7 @@ export function Alias({ navigation, route }: Props) {
   const destination = houseOf(values.destination)
   const isWellFormed = !!recipient && !checkRecipient(recipient, {}).error
   const { purposes, isMissing } = useReceiver(
-    recipient,
+    receiverOf(recipient),
     destination?.Value,
     isWellFormed && !!destination,
   )
@@ -89,7 +89,7 @@ export function Alias({ navigation, route }: Props) {
     },
     onSubmit: ({ recipient, amount, note, ...chosen }) => {
       const settings = holderNow()
-      const receiver = getMobileNumber(recipient) || recipient
+      const receiver = receiverOf(recipient)
       const others = settings.recentReceivers?.filter((other) => other !== receiver) ?? []
       const recentReceivers = [receiver, ...others].slice(0, 10)
       void dispatch(fillUserSettings({ ...settings, recentReceivers }))
@@ -103,7 +103,7 @@ export function Alias({ navigation, route }: Props) {
             destination: houseOf(chosen.destination),
             purpose: chosen.transferPurpose ?? undefined,
             note: note.trim(),
-            recipient,
+            recipient: receiver,
             amount,
           },
         },
@@ -113,7 +113,7 @@ export function Alias({ navigation, route }: Props) {
   const { field } = form
   const owner = useAppSelector(({ favorite, contactList }) => {
     const people = beneficiariesOf(favorite.favorite, contactList.contactList, '1')
-    return people.find(({ phone }) => phone === recipient)?.name
+    return people.find(({ phone }) => phone === receiverOf(recipient))?.name
   })
 
   const recipientField = field('recipient')

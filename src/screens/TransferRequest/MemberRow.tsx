@@ -10,7 +10,7 @@ import { ListItem } from '../../shared/components/lists/ListItem'
 import { Panel } from '../../shared/components/content/Panel'
 import { ink, space } from '../../shared/theme'
 import { money } from '../../utils/amounts'
-import { getMobileNumber } from '../../utils/mobileNumbers'
+import { receiverOf } from '../../utils/mobileNumbers'
 import { absolute, isTakenOff, standingOf } from './requests'
 
 type Props = {
@@ -25,7 +25,7 @@ type Props = {
 /** One of those whom a group request asks. */
 export function MemberRow({ member, nameOf, isClosed, onRemove }: Props) {
   const { ReceiverRecordStatus: status, RecieverRequestAmount } = member
-  const number = getMobileNumber(member.ReceiverWalletID) || member.ReceiverWalletID
+  const number = receiverOf(member.ReceiverWalletID)
   const name = nameOf(number)
   const standing = standingOf(status)
   const asked = absolute(RecieverRequestAmount)

@@ -6,7 +6,7 @@ import { t } from '../../../i18n'
 import type { Navigation } from '../../../navigation/routes'
 import type { PhoneContact } from '../../../store/flowForms'
 import { useAppSelector } from '../../../store/store'
-import { getMobileNumber } from '../../../utils/mobileNumbers'
+import { getMobileNumber, receiverOf } from '../../../utils/mobileNumbers'
 import { AppColors } from '../../colors'
 import { ink } from '../../theme'
 import { checkRecipient } from '../people/checkRecipient'
@@ -77,7 +77,7 @@ export function MobileNumberInput({
     openContacts((picked) => {
       setContact(picked)
       // A number from abroad stays as it is, and the field tells what is wrong with it.
-      setPhoneNumber(getMobileNumber(picked.number) || picked.number)
+      setPhoneNumber(receiverOf(picked.number))
     })
 
   // The card must never name somebody else than the money goes to.
