@@ -2,7 +2,7 @@ import type en from '../en/Capture'
 import type { Translation } from '../translation'
 
 export default {
-  OpeningCamera: 'جارٍ تجهيز الكاميرا…',
+  OpeningCamera: 'جارٍ تجهيز الكاميرا. قد يستغرق ذلك وقتًا أطول قليلًا في المرة الأولى.',
   NoCamera: 'لم نجد كاميرا',
   NoCameraText:
     'أغلق التطبيقات الأخرى التي تستخدم الكاميرا وحاول مجددًا، أو أكمل من هاتف فيه كاميرا.',

@@ -1,5 +1,5 @@
 export default {
-  OpeningCamera: 'Getting the camera ready…',
+  OpeningCamera: 'Getting the camera ready. The first time takes a little longer.',
   NoCamera: 'No camera found',
   NoCameraText:
     'Close other apps that use the camera and try again, or go on with a phone that has one.',

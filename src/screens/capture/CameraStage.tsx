@@ -48,7 +48,9 @@ export function CameraStage({
   ...camera
 }: Props) {
   const [trouble, setTrouble] = useState<CameraTrouble>()
-  const [isReady, setReady] = useState(false)
+  const use = camera.reads ?? 'photos'
+  const [readyFor, setReadyFor] = useState<typeof use>()
+  const isReady = readyFor === use
   const isOnTop = useIsOnTop()
   const { borderRadius, inset, ...size } = windows[window]
 
@@ -62,7 +64,9 @@ export function CameraStage({
           style={[StyleSheet.absoluteFill, styles.ground]}
         >
           <View style={styles.dark} />
-          {isOnTop && <Camera {...camera} onReady={() => setReady(true)} onTrouble={setTrouble} />}
+          {isOnTop && (
+            <Camera {...camera} onReady={() => setReadyFor(use)} onTrouble={setTrouble} />
+          )}
         </MaskView>
         {window === 'circle' ? (
           <View style={StyleSheet.absoluteFill}>
@@ -73,11 +77,7 @@ export function CameraStage({
             />
           </View>
         ) : (
-          <WindowMarks
-            height={size.height}
-            color={AppColors.white}
-            isScanning={isScanning && isReady}
-          />
+          <WindowMarks height={size.height} isScanning={isScanning && isReady} />
         )}
         {!isReady && <LoadingMark size={48} color={AppColors.white} />}
         {!!note && (
@@ -88,7 +88,13 @@ export function CameraStage({
           </View>
         )}
       </View>
-      {children}
+      {isReady ? (
+        children
+      ) : (
+        <AppText textAlign="center" color={AppColors.white} style={styles.opening}>
+          {t('Capture.OpeningCamera')}
+        </AppText>
+      )}
     </CapturePage>
   )
 }
@@ -119,6 +125,7 @@ const Trouble = ({ of, onRetry, onLeave }: TroubleProps) => (
 const styles = StyleSheet.create({
   window: { alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
   ground: { backgroundColor: ink.strong },
+  opening: { marginVertical: 'auto' },
   hole: { position: 'absolute' },
   dark: { ...StyleSheet.absoluteFill, backgroundColor: AppColors.black },
   note: {

@@ -7,23 +7,18 @@ import { Swaying } from '../motion/Swaying'
 type Props = {
   /** Of the window that they stand in. */
   height: number
-  color?: string
   /** A line runs up and down while something is looked for. */
   isScanning?: boolean
 }
 
 /** The corners of the window through which a camera looks. */
-export const WindowMarks = ({ height, color = AppColors.appBlue, isScanning }: Props) => (
+export const WindowMarks = ({ height, isScanning }: Props) => (
   <View pointerEvents="none" style={StyleSheet.absoluteFill}>
     {(['topStart', 'topEnd', 'bottomStart', 'bottomEnd'] as const).map((corner) => (
-      <View key={corner} style={[styles.corner, styles[corner], { borderColor: color }]} />
+      <View key={corner} style={[styles.corner, styles[corner]]} />
     ))}
     {isScanning && !isMotionReduced() && (
-      <Swaying
-        to={{ y: height - 2 * space.m }}
-        duration={2000}
-        style={[styles.line, { backgroundColor: color }]}
-      />
+      <Swaying to={{ y: height - 2 * space.m }} duration={2000} style={styles.line} />
     )}
   </View>
 )
@@ -31,7 +26,7 @@ export const WindowMarks = ({ height, color = AppColors.appBlue, isScanning }: P
 const round = radius.sheet
 
 const styles = StyleSheet.create({
-  corner: { position: 'absolute', width: 28, height: 28 },
+  corner: { position: 'absolute', width: 28, height: 28, borderColor: AppColors.appBlue },
   topStart: {
     top: 0,
     start: 0,
@@ -61,5 +56,6 @@ const styles = StyleSheet.create({
     end: space.m,
     height: 2,
     borderRadius: 1,
+    backgroundColor: AppColors.appBlue,
   },
 })
