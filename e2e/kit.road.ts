@@ -71,7 +71,7 @@ road('a form leads to what it still needs', async ({ open }) => {
   await purpose.press('Enter')
   await page.getByRole('dialog').getByRole('button', { name: 'Rent' }).click()
   await page.getByRole('radio', { name: 'Once' }).press('ArrowDown')
-  await page.getByRole('checkbox').press('Space')
+  await page.getByRole('checkbox').first().press('Space')
   await next.click()
   await expect(page.getByText('"amount":"12.5"')).toBeVisible()
 })

@@ -2,11 +2,9 @@ import { useMemo } from 'react'
 import type { DraftSlice } from '../store/slices'
 import { store, useAppSelector } from '../store/store'
 
-type Slices = Record<string, { begun: number } & Record<string, unknown>>
-const read = <Values>({ reducerPath, field }: DraftSlice<Values>, state: unknown) => {
-  const slice = (state as Slices)[reducerPath]!
-  return { values: slice[field] as Values, begun: slice.begun }
-}
+type Kept = { begun: number } & Record<string, unknown>
+const keptIn = ({ reducerPath }: DraftSlice<object>, state: unknown) =>
+  (state as Record<string, Kept>)[reducerPath]!
 
 /** What several pages fill together. */
 export type Draft<Values> = {
@@ -21,25 +19,31 @@ export type Draft<Values> = {
   change: (changes: Partial<Values> | ((now: Values) => Partial<Values>)) => void
 }
 
+/** The draft as it stands, for whatever is no page. */
+export function draftOf<Values extends object>(
+  slice: DraftSlice<Values>,
+  kept = keptIn(slice, store.getState()),
+): Draft<Values> {
+  const latest = () => keptIn(slice, store.getState())
+  const now = () => latest()[slice.field] as Values
+  return {
+    values: kept[slice.field] as Values,
+    now,
+    change(changes) {
+      if (latest().begun !== kept.begun) return
+      const next = typeof changes === 'function' ? changes(now()) : changes
+      store.dispatch(slice.write({ ...now(), ...next }))
+    },
+  }
+}
+
 /**
  * The draft of a flow: `const { values, change } = useDraft(fillIRSettings)`. It stays in memory through
  * every way forth and back, and is gone at a sign-out.
  */
-export function useDraft<Values extends object>(slice: DraftSlice<Values>): Draft<Values> {
-  const values = useAppSelector((state) => read(slice, state).values)
-  const begun = useAppSelector((state) => read(slice, state).begun)
-  return useMemo(() => {
-    const now = () => read(slice, store.getState()).values
-    return {
-      values,
-      now,
-      change: (changes) => {
-        if (read(slice, store.getState()).begun !== begun) return
-        const next = typeof changes === 'function' ? changes(now()) : changes
-        store.dispatch(slice.write({ ...now(), ...next }))
-      },
-    }
-  }, [slice, values, begun])
+export function useDraft<Values extends object>(slice: DraftSlice<Values>) {
+  const kept = useAppSelector((state) => keptIn(slice, state))
+  return useMemo(() => draftOf(slice, kept), [slice, kept])
 }
 
 /** Begins a draft anew, empty unless it is told what is known already. */

@@ -27,6 +27,7 @@ type Props = {
   errorMessage?: string
   /** In place of both: what is wrong. */
   error?: string
+  disabled?: boolean
   ref?: FocusTarget
 }
 
@@ -45,6 +46,7 @@ export function DatePickerComponent({
   error,
   hasError = !!error,
   errorMessage = error || undefined,
+  disabled,
   ref,
 }: Props) {
   const paddingHorizontal = useSideSpace(scale(20))
@@ -56,12 +58,14 @@ export function DatePickerComponent({
         value={value}
         hasError={hasError}
         errorMessage={errorMessage}
+        isGrey={disabled}
+        disabled={disabled}
         onPress={() => setOpen(true)}
         ref={ref}
         style={{ paddingHorizontal }}
       >
         {left}
-        <Text header style={{ flex: 1, color: value ? AppColors.black : ink.muted }}>
+        <Text header style={{ flex: 1, color: value && !disabled ? AppColors.black : ink.muted }}>
           {value || placeholder}
         </Text>
         <Icon of={Calendar} size={scale(18)} color={AppColors.outlineBlue} />

@@ -160,6 +160,8 @@ export default {
   Cancel: 'إلغاء',
   Clear: 'مسح',
   Delete: 'حذف',
+  ChooseFile: 'التقط صورة أو اختر ملفًا',
+  ChoosePicture: 'التقط صورة أو اخترها',
   Remove: 'إزالة',
   Edit: 'تعديل',
   Add: 'إضافة',

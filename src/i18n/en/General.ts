@@ -168,6 +168,8 @@ export default {
   Cancel: 'Cancel',
   Clear: 'Clear',
   Delete: 'Delete',
+  ChooseFile: 'Take a picture or choose a file',
+  ChoosePicture: 'Take or choose a picture',
   Remove: 'Remove',
   Edit: 'Edit',
   Add: 'Add',

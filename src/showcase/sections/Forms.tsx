@@ -7,6 +7,7 @@ import { ListPicker } from '../../components/ui/ListPicker'
 import { newerLook } from '../../components/ui/newerLook'
 import type { PickerItem } from '../../components/ui/VQBottomSheet'
 import { t } from '../../i18n'
+import type { PickedFile } from '../../platform/picker/types'
 import { recordsOf, type AskedField } from '../../shared/askedFields'
 import { AmountField } from '../../shared/components/fields/AmountField'
 import { AppText } from '../../shared/components/content/AppText'
@@ -169,7 +170,21 @@ function Newer() {
   )
 }
 
-type Work = { works: 'yes' | 'no' | ''; job: { title: string; since: string; city: object | null } }
+const noWork = {
+  works: '' as 'yes' | 'no' | '',
+  job: {
+    title: '',
+    since: '',
+    salary: '',
+    phone: '',
+    city: null as object | null,
+    badge: null as PickedFile | null,
+    slip: null as PickedFile | null,
+  },
+  code: 'JO-1002',
+  isTrue: false,
+}
+type Work = typeof noWork
 
 const ofWorkers = { isVisible: ({ works }: Work) => works === 'yes' }
 
@@ -210,9 +225,20 @@ function Listed({ look }: { look?: Look }) {
       isRequired: ({ job }) => !!job.title,
     },
     { ...ofWorkers, name: 'job.since', as: 'date', title: 'Since', maximum: '31/12/2026' },
+    { ...ofWorkers, name: 'job.salary', as: 'amount', title: 'Salary', required },
+    { ...ofWorkers, name: 'job.phone', as: 'phone', title: 'Phone at work', required },
+    { ...ofWorkers, name: 'job.badge', as: 'photo', title: 'Badge', required },
+    { ...ofWorkers, name: 'job.slip', as: 'file', title: 'Salary slip', required },
+    {
+      name: 'code',
+      as: 'text',
+      title: 'Given by the bank',
+      isEditable: () => false,
+    },
+    { name: 'isTrue', as: 'tick', title: 'All of this is true', required },
   ]
   const form = useForm({
-    initial: { works: '', job: { title: '', since: '', city: null } } as Work,
+    initial: noWork,
     fields: recordsOf(asked),
   })
   return (

@@ -19,6 +19,7 @@ type Props<Value> = {
   value?: Value | null
   onChange?: (value: Value) => void
   error?: string
+  editable?: boolean
   /** Puts two or three short answers beside each other. */
   isRow?: boolean
   ref?: FocusTarget
@@ -31,6 +32,7 @@ export function ChoiceField<Value extends string | number | boolean>({
   value,
   onChange,
   error,
+  editable = true,
   isRow,
   ref,
 }: Props<Value>) {
@@ -55,12 +57,14 @@ export function ChoiceField<Value extends string | number | boolean>({
               role="radio"
               aria-checked={isChosen}
               tabIndex={index === focused ? 0 : -1}
+              disabled={!editable}
               onPress={() => onChange?.(option.value)}
               style={[
                 styles.option,
                 isRow && styles.beside,
                 isChosen && styles.chosen,
                 !!error && styles.wrong,
+                !editable && styles.fixed,
               ]}
             >
               <ChoiceMark isChosen={isChosen} color={option.color} />
@@ -102,6 +106,7 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: AppColors.outlineBlue, backgroundColor: '#F7FBFF' },
   wrong: { borderColor: AppColors.errorRed },
+  fixed: { opacity: 0.6 },
   texts: { flex: 1 },
   few: { flexShrink: 1 },
 })

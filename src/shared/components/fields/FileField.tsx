@@ -30,10 +30,10 @@ type Props = {
 /** A picture or document, from the camera, the gallery or the phone's files. */
 export function FileField({
   title,
-  placeholder = t('UpdateKYCNew.Upload'),
   value,
   onChange,
   hasDocuments,
+  placeholder = t(hasDocuments ? 'General.ChooseFile' : 'General.ChoosePicture'),
   editable = true,
   error,
   ref,

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/core'
 import { Fragment, useContext, type ComponentProps, type ReactElement } from 'react'
+import { View } from 'react-native'
 import type { Path } from '../../../utils/paths'
 import type { Asked, AskedField, Control } from '../../askedFields'
 import type { useForm } from '../../useForm'
@@ -72,12 +73,9 @@ export const classicLook: Look = {
   photo: file,
   file,
   tick: ({ title, onTitlePress }, field) => (
-    <CheckBox
-      {...{ title, onTitlePress }}
-      {...field}
-      onChange={field.onChange as never}
-      containerStyle={{ marginHorizontal: 10 }}
-    />
+    <View style={{ marginHorizontal: 10 }}>
+      <CheckBox {...{ title, onTitlePress }} {...field} onChange={field.onChange as never} />
+    </View>
   ),
 }
 
