@@ -30,6 +30,8 @@ const readers = new Set<Reread>()
 
 /** How long an outcome waits for the lists that it touches, in milliseconds. */
 const REREAD_TIME = 5000
+/** The server may still be at work when the client has given up waiting for it. */
+const LATE = 20_000
 
 /**
  * Declares a service that changes something at the server, and what it touches:
@@ -45,6 +47,10 @@ export const changes =
   (...given: Given) => {
     beginnings.tell()
     const call = service(...given).finally(() => reread(topics))
+    void call.then(
+      ({ outcome }) => outcome === 'unknown' && setTimeout(() => void reread(topics), LATE),
+      () => {},
+    )
     changing.add(call)
     return call
   }

@@ -1,0 +1,83 @@
+import type { Page } from '@playwright/test'
+import { expect, road, shot } from './road'
+import { enterCode, enterNumber, enterPassword, enterPin, home, signIn } from './signIn'
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' })
+const LEILA = '0790000001'
+const lost = { expected: [/ERR_EMPTY_RESPONSE/] }
+
+async function openRemittance(page: Page) {
+  await page.evaluate(() => phone.open('zivozezov://western'))
+  await button(page, 'My transactions').click()
+  await button(page, /Available/)
+    .first()
+    .click()
+}
+async function callBack(page: Page) {
+  await button(page, 'Cancel Transfer').click()
+  await page.getByText('No longer needed').click()
+  await button(page, 'Yes').click()
+}
+
+road('a change whose answer is lost shows what became of it', async ({ open, sandbox }) => {
+  const page = await open('en', lost)
+  await signIn(page, sandbox)
+  await expect(home(page)).toBeVisible()
+  await openRemittance(page)
+  await expect(page.getByText('Available')).toBeVisible()
+  await sandbox.rule({ name: 'VQ_IR_CancelRemittance', drop: 'after' })
+  await callBack(page)
+  await expect(page.getByText('It may have been done')).toBeVisible()
+  await shot(page, 'maybe-cancelled')
+  await button(page, 'Done').click()
+  await expect(page.getByText('Canceled')).toBeVisible()
+  await expect(button(page, 'Cancel Transfer')).toBeHidden()
+  await shot(page, 'cancelled')
+
+  // Nobody makes the same link twice.
+  await page.evaluate(() => phone.navigate('AllServices'))
+  await button(page, 'Send Pay Me Link').click()
+  await page.getByLabel('Mobile number').fill('0785550144')
+  await page.getByRole('textbox', { name: 'Amount' }).fill('15')
+  await sandbox.rule({ name: 'PayMe/RuzOvErivSendURL', drop: 'after' })
+  await button(page, 'Send').click()
+  await button(page, 'Done').click()
+  await expect(button(page, /0785550144/)).toBeVisible()
+})
+
+road(
+  'a change is told once the lock has gone, and nobody cancels it',
+  async ({ open, sandbox }) => {
+    const page = await open()
+    await signIn(page, sandbox)
+    await expect(home(page)).toBeVisible()
+    await openRemittance(page)
+    await sandbox.rule({ name: 'VQ_IR_CancelRemittance', delayMs: 12_000 })
+    await callBack(page)
+    await expect(page.getByText('This takes longer than usual')).toBeVisible()
+    await shot(page, 'long')
+    await expect(button(page, 'Cancel')).toBeHidden()
+    await page.evaluate(() => phone.background(16_000))
+    await button(page, 'Done').click()
+    await enterPassword(page)
+    await button(page, 'Done').click()
+    await expect(button(page, /Canceled/)).toBeVisible()
+  },
+)
+
+road('a sign-in that was cancelled lets nobody in', async ({ open, sandbox }) => {
+  const page = await open()
+  await enterNumber(page, LEILA)
+  await enterPassword(page)
+  await enterCode(page, sandbox, LEILA)
+  await sandbox.rule({ name: 'ApplicationUser/Login', delayMs: 12_000 })
+  const late = page.waitForResponse(/ApplicationUser\/Login/)
+  await enterPin(page)
+  await button(page, 'Cancel').click()
+  await late
+  await page.waitForTimeout(1000)
+  await expect(home(page)).toBeHidden()
+  await enterPin(page)
+  await expect(home(page)).toBeVisible()
+})
