@@ -1,5 +1,5 @@
 import { expect, road } from './road'
-import { home, signIn } from './signIn'
+import { enterCode, home, proveIdentity, signIn } from './signIn'
 
 road('the menu leads to the settings, and to another language', async ({ open, sandbox }) => {
   const page = await open()
@@ -54,5 +54,37 @@ road(
     await page.getByRole('button', { name: 'Done' }).click()
     await home(page).waitFor()
     expect((await wallet()).pin).toBe('1379')
+  },
+)
+
+road(
+  'a forgotten PIN and a forgotten password are replaced with a code',
+  async ({ open, sandbox }) => {
+    const page = await open()
+    const number = '0790000001'
+    await signIn(page, sandbox)
+    await home(page).waitFor()
+    await page.evaluate(() => phone.navigate('ChangePin'))
+    await page.getByText('Forget PIN?').click()
+    await proveIdentity(page, number)
+    await enterCode(page, sandbox, number)
+    await page.getByRole('textbox', { name: 'New PIN Code', exact: true }).fill('1379')
+    await page.getByRole('textbox', { name: 'Confirm new PIN' }).fill('1379')
+    await page.getByRole('button', { name: 'Save' }).click()
+    await page.getByRole('button', { name: 'Done' }).click()
+    await home(page).waitFor()
+
+    await page.evaluate(() => phone.navigate('ChangePassword'))
+    await page.getByText('Forget Password?').click()
+    await enterCode(page, sandbox, number)
+    await page.getByRole('textbox', { name: 'Password', exact: true }).fill('Other@456')
+    await page.getByRole('textbox', { name: 'Confirm Password' }).fill('Other@456')
+    await page.getByRole('button', { name: 'Confirm' }).click()
+    await page.getByRole('button', { name: 'Done' }).click()
+    await home(page).waitFor()
+    expect((await sandbox.state()).wallets[number]).toMatchObject({
+      pin: '1379',
+      password: 'Other@456',
+    })
   },
 )

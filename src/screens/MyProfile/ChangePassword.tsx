@@ -2,16 +2,13 @@ import { useContext } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { ChangePasswords } from '../../services/credentialServices'
-import { CheckLogin, fillLoginLog } from '../../services/loginServices'
 import { SendVerificationCode } from '../../services/preLoginServices'
-import { keepCredential } from '../../session/keepCredential'
-import { useSession } from '../../session/useSession'
+import { replaceCredential } from '../../session/replaceCredential'
 import { TextLink } from '../../shared/components/buttons/TextLink'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { PasswordField } from '../../shared/components/fields/PasswordField'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
-import { maybeDone, noAnswer } from '../../shared/messages'
 import { emptyPassword, newPasswordFields } from '../../shared/newPassword'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
@@ -25,30 +22,21 @@ const SAME = 'The new Password should be different than the current password'
 /** Replaces the password of a holder who knows the old one. */
 export default function ChangePassword({ navigation }: ScreenProps<'ChangePassword'>) {
   const { say } = useContext(MessageContext)
-  const { renew } = useSession()
   const { isBusy, run } = useStep()
 
   const change = (oldPassword: string, password: string) =>
-    run(async ({ wait, tell }) => {
-      const walletID = holderNow().walletId ?? ''
-      const request = { UserName: walletID, oldPassword, NewPassword: password }
-      const answer = await wait(ChangePasswords(request))
-      if (answer.outcome === 'done') {
-        await keepCredential({ password }, answer.data.token)
-        return () => succeed(answer.message)
-      }
-      if (answer.outcome === 'refused') return () => explain(answer.message)
-      // Which of the two counts by now?
-      const check = await wait(CheckLogin({ walletID, password, loginLogs: await fillLoginLog() }))
-      if (check.outcome !== 'done')
-        return tell(check.outcome === 'refused' ? noAnswer() : maybeDone())
-      await keepCredential({ password })
-      await renew()
-      return () => succeed(t('profile.passwordChanged'))
+    run(async ({ ask }) => {
+      const request = { UserName: holderNow().walletId ?? '', oldPassword, NewPassword: password }
+      await ask(replaceCredential({ password }, ChangePasswords(request)), {
+        onRefused: ({ message }) => explain(message),
+      })
+      return () =>
+        say({
+          icon: 'success',
+          title: t('profile.passwordChanged'),
+          onPress: () => navigation.navigate('HomeScreen'),
+        })
     })
-
-  const succeed = (title: string) =>
-    say({ icon: 'success', title, onPress: () => navigation.navigate('HomeScreen') })
 
   function explain(message: string) {
     if (message === WRONG) {

@@ -1,52 +1,26 @@
-import { useContext } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { UpdatePinCode } from '../../services/credentialServices'
-import { Login } from '../../services/loginServices'
-import { storedCredentials } from '../../session/credentials'
-import { keepCredential } from '../../session/keepCredential'
-import { useSession } from '../../session/useSession'
 import { TextLink } from '../../shared/components/buttons/TextLink'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { PasswordField } from '../../shared/components/fields/PasswordField'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
-import { MessageContext } from '../../shared/components/popups/MessageProvider'
-import { maybeDone, noAnswer } from '../../shared/messages'
 import { emptyPin, newPinFields, pinFilter, pinInput } from '../../shared/newPin'
 import { useForm } from '../../shared/useForm'
-import { useStep } from '../../shared/useStep'
+import { useNewPin } from './useNewPin'
 import { matches, required } from '../../utils/rules'
 
 /** Replaces the PIN of a holder who knows the old one. */
 export default function ChangePin({ navigation }: ScreenProps<'ChangePin'>) {
-  const { say } = useContext(MessageContext)
-  const { logIn } = useSession()
-  const { isBusy, run } = useStep()
+  const replacePin = useNewPin()
+  const { isBusy } = replacePin
 
   const change = (oldPin: string, pinCode: string) =>
-    run(async ({ wait, tell }) => {
-      const answer = await wait(UpdatePinCode({ newPin: pinCode, oldPin }))
-      if (answer.outcome === 'refused')
-        return tell({
-          icon: 'error',
-          title: answer.message,
-          text: t('profile.PleaseTryAgain'),
-        })
-      if (answer.outcome === 'unknown') {
-        // Which of the two counts by now?
-        const check = await wait(Login({ ...(await storedCredentials()), pinCode }))
-        if (check.outcome !== 'done')
-          return tell(check.outcome === 'refused' ? noAnswer() : maybeDone())
-      }
-      await keepCredential({ pinCode }, answer.outcome === 'done' ? answer.data.token : undefined)
-      return () =>
-        say({
-          icon: 'success',
-          title: t('profile.PINChanged'),
-          text: t('profile.SuccessChangePin'),
-          onPress: () => void run(async () => void (await logIn({ credentials: { pinCode } }))),
-        })
-    })
+    replacePin.run(
+      pinCode,
+      () => UpdatePinCode({ newPin: pinCode, oldPin }),
+      ({ message }) => ({ icon: 'error', title: message, text: t('profile.PleaseTryAgain') }),
+    )
 
   const form = useForm({
     initial: { oldPin: '', ...emptyPin },

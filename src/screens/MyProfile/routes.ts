@@ -1,4 +1,5 @@
 import { folder, type Flow, type Later, type Nested } from '../../navigation/flow'
+import type { ProvenIdentity } from '../credentials/params'
 
 /** The screens behind the menu. */
 export type ProfileStackRoutes = {
@@ -15,8 +16,8 @@ export type ProfileStackRoutes = {
   TerminateOTP: Later
   SubscribeOTP: Later
   ChangeAliasOTP: Later
-  ChangePassword: Later
-  ChangePin: Later
+  ChangePassword: undefined
+  ChangePin: undefined
   ContactUs: Later
   PersonalInformation: Later
   ChargeAndLimitsLocal: Later
@@ -27,11 +28,11 @@ export type ProfileStackRoutes = {
   CliqTermsAndConditions: Later
   ApplicationTermsAndConditions: Later
   ListOfChargeAndLimits: Later
-  ResetPin: Later
-  ResetPinVerification: Later
-  ForgetPasswordOTP: Later
-  ForgetPinOTP: Later
-  SetPasswordNewCustomer: Later
+  ResetPin: { pinOTP: string }
+  ResetPinVerification: undefined
+  ForgetPasswordOTP: undefined
+  ForgetPinOTP: ProvenIdentity
+  SetPasswordNewCustomer: { code: string }
   SetCliqDefault: Later
   PrivacyPolicy: Later
   ChargeAndLimitsInternational: Later

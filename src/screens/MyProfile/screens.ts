@@ -3,7 +3,12 @@ import type { Screens } from '../../navigation/flow'
 import { stackOf } from '../../navigation/stackOf'
 import ChangePassword from './ChangePassword'
 import ChangePin from './ChangePin'
+import ForgetPasswordOTP from './ForgetPasswordOTP'
+import ForgetPinOTP from './ForgetPinOTP'
 import MyProfile from './MyProfile'
+import SetPasswordNewCustomer from './ProfileSetPasswordNewCustomer'
+import ResetPin from './ResetPin'
+import ResetPinVerification from './ResetPinVerification'
 import type { ProfileRoutes, ProfileStackRoutes } from './routes'
 import Settings from './Settings'
 
@@ -40,11 +45,11 @@ export default {
     Compliant: Coming,
     TermsAndConditions: Coming,
     ApplicationTermsAndConditions: Coming,
-    ResetPin: Coming,
-    ResetPinVerification: Coming,
-    ForgetPasswordOTP: Coming,
-    ForgetPinOTP: Coming,
-    SetPasswordNewCustomer: Coming,
+    ResetPin,
+    ResetPinVerification,
+    ForgetPasswordOTP,
+    ForgetPinOTP,
+    SetPasswordNewCustomer,
     SetCliqDefault: Coming,
     PrivacyPolicy: Coming,
     DefaultNotification: Coming,

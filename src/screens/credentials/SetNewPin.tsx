@@ -4,13 +4,9 @@ import type { ScreenProps } from '../../navigation/routes'
 import type { Refused } from '../../services/core/answer'
 import { fillLoginLog } from '../../services/loginServices'
 import { ConfirmSetPIN } from '../../services/preLoginServices'
-import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
-import { PasswordField } from '../../shared/components/fields/PasswordField'
-import { VQButton } from '../../shared/components/buttons/VQButton'
-import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
-import { emptyPin, newPinFields, pinInput } from '../../shared/newPin'
+import { NewPinForm } from '../../shared/components/fields/NewPinForm'
 
 /** Takes the new PIN and has the server set it, for which the code must be right. */
 export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinShared'>) {
@@ -41,39 +37,17 @@ export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinS
     onFailure?.({ message })
   }
 
-  const form = useForm({
-    initial: emptyPin,
-    fields: newPinFields(),
-    onSubmit: ({ pinCode }) => void send(pinCode),
-  })
-  const pin = { placeholder: t('Login.PINPlaceHolder'), ...pinInput }
   return (
-    <FormScreen
+    <NewPinForm
       title={t('Login.ResetPINTitle')}
       heading={t('profile.setPin')}
       text={t('Login.SetPIN')}
-      footer={
-        <VQButton
-          type="solid"
-          title={t('profile.Confirm')}
-          loading={isBusy}
-          onPress={form.submit}
-        />
-      }
-    >
-      <PasswordField
-        {...pin}
-        {...form.field('pinCode')}
-        title={t('Login.NewPIN')}
-        autoFocus
-        returnKeyType="next"
-      />
-      <PasswordField
-        {...pin}
-        {...form.field('confirmPinCode')}
-        title={t('Login.ConfirmPIN')}
-        returnKeyType="done"
-      />
-    </FormScreen>
+      pinTitle={t('Login.NewPIN')}
+      confirmTitle={t('Login.ConfirmPIN')}
+      placeholder={t('Login.PINPlaceHolder')}
+      button={t('profile.Confirm')}
+      onSubmit={(pin) => void send(pin)}
+      isBusy={isBusy}
+    />
   )
 }

@@ -1,0 +1,48 @@
+import { useContext } from 'react'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { ForgetPassword } from '../../services/loginServices'
+import { replaceCredential } from '../../session/replaceCredential'
+import { NewPasswordForm } from '../../shared/components/fields/NewPasswordForm'
+import { MessageContext } from '../../shared/components/popups/MessageProvider'
+import { useStep } from '../../shared/useStep'
+import { holderNow } from '../../store/store'
+import type { ProfileStackRoutes } from './routes'
+
+/** Takes a new password in the place of a forgotten one. */
+export default function ProfileSetPasswordNewCustomer({
+  navigation,
+  route,
+}: ScreenProps<'SetPasswordNewCustomer', ProfileStackRoutes>) {
+  const { say } = useContext(MessageContext)
+  const { isBusy, run } = useStep()
+
+  const submit = (password: string) =>
+    run(async ({ ask }) => {
+      const change = {
+        UserName: holderNow().walletId ?? '',
+        NewPassword: password,
+        VerificationCode: route.params.code,
+      }
+      await ask(replaceCredential({ password }, ForgetPassword(change)), {
+        title: t('profile.FailedToChangePassword'),
+      })
+      return () =>
+        say({
+          icon: 'success',
+          title: t('profile.Success'),
+          text: t('profile.passwordChanged'),
+          onPress: () => navigation.navigate('HomeScreen'),
+        })
+    })
+
+  return (
+    <NewPasswordForm
+      title={t('profile.Set Password')}
+      confirmTitle={t('profile.ConfirmPassword')}
+      confirmPlaceholder={t('profile.ConfirmPassword')}
+      onSubmit={submit}
+      isBusy={isBusy}
+    />
+  )
+}

@@ -1,0 +1,41 @@
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { ForgetPinCode } from '../../services/credentialServices'
+import { NewPinForm } from '../../shared/components/fields/NewPinForm'
+import { useNewPin } from './useNewPin'
+import type { ProfileStackRoutes } from './routes'
+
+/** Takes a new PIN in the place of a forgotten one. */
+export default function ResetPin({ route }: ScreenProps<'ResetPin', ProfileStackRoutes>) {
+  const { pinOTP } = route.params
+  const { isBusy, run } = useNewPin()
+  const submit = (pin: string) =>
+    run(
+      pin,
+      () => ForgetPinCode({ newPin: pin, OTP: pinOTP }),
+      ({ message }) =>
+        message === 'Invalid OTP'
+          ? {
+              icon: 'error',
+              title: t('profile.correctOtp'),
+              text: t('profile.correctOtps'),
+              button: t('profile.retry'),
+            }
+          : {
+              icon: 'error',
+              title: t('profile.PleaseTryAgain'),
+              text: message || t('profile.wrongEntry'),
+            },
+    )
+  return (
+    <NewPinForm
+      title={t('profile.setPin')}
+      text={t('profile.pinDes')}
+      pinTitle={t('profile.PinCode')}
+      confirmTitle={t('profile.ConfirmNewPIN')}
+      button={t('profile.Save')}
+      onSubmit={(pin) => void submit(pin)}
+      isBusy={isBusy}
+    />
+  )
+}

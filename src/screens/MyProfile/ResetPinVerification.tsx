@@ -1,0 +1,40 @@
+import dayjs from 'dayjs'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { InitiateSetPINWithValidation } from '../../services/preLoginServices'
+import { IdentityForm, type Identity } from '../../shared/components/fields/IdentityForm'
+import { useStep } from '../../shared/useStep'
+import { holderNow } from '../../store/store'
+import { dayText } from '../../utils/dates'
+import type { ProfileStackRoutes } from './routes'
+
+/** The way to a new PIN begins with the identity; a right one has the server send a code. */
+export default function ResetPinVerification({
+  navigation,
+}: ScreenProps<'ResetPinVerification', ProfileStackRoutes>) {
+  const { isBusy, run } = useStep()
+  const submit = ({ idNumber, dateOfBirth }: Identity) =>
+    run(async ({ ask }) => {
+      await ask(
+        InitiateSetPINWithValidation({
+          BirthDate: dateOfBirth,
+          IdValue: idNumber,
+          MSISDN: holderNow().walletId,
+        }),
+      )
+      return () =>
+        navigation.navigate('ForgetPinOTP', { dateOfBirth, nationalDocumentNumber: idNumber })
+    })
+  return (
+    <IdentityForm
+      title={t('Login.ResetPINTitle')}
+      text={t('Login.ResetPin')}
+      idPlaceholder={t('Login.NationalID')}
+      // Nobody younger has a wallet.
+      lastDate={dayText(dayjs().subtract(9, 'year'))}
+      button={t('Login.Next')}
+      onSubmit={submit}
+      isBusy={isBusy}
+    />
+  )
+}

@@ -1,0 +1,37 @@
+import { useContext } from 'react'
+import { t } from '../../i18n'
+import type { Answer, Refused } from '../../services/core/answer'
+import { replaceCredential } from '../../session/replaceCredential'
+import { useSession } from '../../session/useSession'
+import { MessageContext, type PopupMessage } from '../../shared/components/popups/MessageProvider'
+import { useStep } from '../../shared/useStep'
+
+/** Has the server take a new PIN; the holder is signed in with it then. */
+export function useNewPin() {
+  const { say } = useContext(MessageContext)
+  const { logIn } = useSession()
+  const step = useStep()
+  const signIn = (pinCode: string) =>
+    step.run(async () => void (await logIn({ credentials: { pinCode } })))
+
+  return {
+    isBusy: step.isBusy,
+    run: (
+      pinCode: string,
+      send: () => Promise<Answer<{ token: string }>>,
+      explain: (refusal: Refused) => PopupMessage,
+    ) =>
+      step.run(async ({ ask }) => {
+        await ask(replaceCredential({ pinCode }, send()), {
+          onRefused: (refusal) => say(explain(refusal)),
+        })
+        return () =>
+          say({
+            icon: 'success',
+            title: t('profile.PINChanged'),
+            text: t('profile.SuccessChangePin'),
+            onPress: () => void signIn(pinCode),
+          })
+      }),
+  }
+}
