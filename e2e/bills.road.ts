@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { authorise, pay } from './pay'
 import { expect, road, shot } from './road'
 import type { Sandbox } from './sandbox'
-import { home, signIn } from './signIn'
+import { enterPassword, home, signIn } from './signIn'
 
 const MAIN = '0790000001'
 
@@ -230,4 +230,60 @@ road('kept bills are paid together, each once', async ({ open, sandbox }) => {
     'may have gone through',
   )
   await shot(page, 'again')
+})
+
+road('a restart in the middle of paying together pays no bill twice', async ({ open, sandbox }) => {
+  const page = await open('en', { expected: [/MWBridge|ERR_/] })
+  await signIn(page, sandbox)
+  await expect(home(page)).toBeVisible()
+  const mark = async () => {
+    await openBills(page)
+    await button(page, 'Favorite Bills').click()
+    await page.getByRole('link', { name: 'Select to pay' }).click()
+    for (const name of ['Amman Water', 'Playora'])
+      await page.getByRole('checkbox', { name }).first().click()
+    await button(page, 'Inquiry').click()
+  }
+  const payAll = async () => {
+    await button(page, 'Pay All').click()
+    await button(page, 'Yes').click()
+    await authorise(page)
+  }
+  const payments = async () =>
+    (await sandbox.state()).wallets[MAIN]!.transactions.map(({ party }) => party)
+  const before = (await payments()).length
+
+  // The pre-paid one has a price again as soon as it is paid; the other is slow.
+  await mark()
+  await sandbox.rule({ name: 'eFawateercomPostpaidPayment', delayMs: 60_000 })
+  await payAll()
+  await expect.poll(async () => (await payments()).length).toBe(before + 2)
+  await page.reload()
+  await popup(page, 'error').getByRole('button', { name: 'Done' }).click()
+  await enterPassword(page)
+  await expect(page.getByText('it was paid')).toBeVisible()
+  await shot(page, 'home')
+
+  await mark()
+  await expect(page.getByText('It was paid')).toBeVisible()
+  await expect(page.getByText('Nothing is due on this bill.')).toBeVisible()
+  await shot(page, 'again')
+  await button(page, 'Pay All').click()
+  await popup(page, 'Please select Bills').getByRole('button', { name: 'Done' }).click()
+
+  // Each goes on as if it had been paid alone.
+  for (const payee of ['Playora', 'Amman Water']) {
+    await page.evaluate(() => phone.navigate('HomeScreen'))
+    const panel = page.getByRole('alert').filter({ hasText: payee })
+    await panel.getByRole('link', { name: 'See the payment' }).click()
+    if (payee === 'Amman Water') {
+      await button(page, 'Try again').click()
+      await authorise(page)
+    }
+    await popup(page, 'Success').getByRole('button', { name: 'Done' }).click()
+    await button(page, 'Done').click()
+    await expect(home(page)).toBeVisible()
+  }
+  await expect(page.getByRole('link', { name: 'See the payment' })).toBeHidden()
+  expect(await payments()).toHaveLength(before + 2)
 })

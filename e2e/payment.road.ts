@@ -177,6 +177,28 @@ road('without a message id the history comes first', async ({ open, sandbox }) =
   expect(await balanceOf(sandbox)).toBe(1_250_750 - 3 * 10_250)
 })
 
+road('the same transfer in two pages is paid once', async ({ open, sandbox }) => {
+  const transfer = samples['Money Transfer']('25.250', await sandbox.state())
+  const page = await start(open, sandbox, transfer, { expected: [/MWBridge|ERR_/] })
+  const other = await page.context().newPage()
+  await other.goto(sandbox.url)
+  await popup(other, 'error').getByRole('button', { name: 'Done' }).click()
+  await enterPassword(other)
+  await expect(home(other)).toBeVisible()
+  await hand(other, transfer)
+  await expect(button(other, 'Pay')).toBeVisible()
+
+  await sandbox.rule({ name: 'RudazaGenericTransfer', drop: 'after' })
+  await pay(page)
+  await expect(page.getByText('We don’t know yet if this was paid')).toBeVisible()
+  await pay(other)
+  await expect(other.getByText('We don’t know yet if this was paid')).toBeVisible()
+  await shot(other, 'found')
+  await pay(other)
+  await done(other, 'Success', 'Your transaction')
+  expect(await balanceOf(sandbox)).toBe(1_225_500)
+})
+
 road('what can’t be paid is refused with its reason', async ({ open, sandbox }) => {
   const state = await sandbox.state()
   const page = await start(open, sandbox, samples['Money Transfer']('2001', state))

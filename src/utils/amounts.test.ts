@@ -41,6 +41,8 @@ test('other limits cut elsewhere, and without a balance no amount is too large',
     errorMsg: '',
     isError: false,
   })
+  // What is typed behind the point of a whole amount must not make it larger.
+  expect(validateAmountWithoutBalance('12.5', '', 5, 0).number).toBe('12.')
 })
 
 test.each([

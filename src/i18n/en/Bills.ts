@@ -94,8 +94,9 @@ export default {
   EnterBillAmount: 'Enter Bill Amount',
   TryLater: 'There is an error, please try later...',
   NotOffered: 'This bill is no longer offered. You can remove it from your favorites.',
+  PaidAlone: 'Choose how much to pay: open this bill by itself.',
   MaybePaid:
-    'Your last payment got no answer and may have gone through. Look in your history before you pay again.',
+    'Your last payment got no answer and may have gone through. If you mark it, it will not be paid twice.',
   NoBillers: 'There are no billers here yet.',
   NoServices: 'This biller has no services at present.',
   General: 'General',

@@ -1,36 +1,27 @@
 import { StyleSheet, View } from 'react-native'
 import { localized, t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import type { BillerPostPaid, BillerPrePaid, Payment } from '../../payments/descriptor'
-import { BillerPrepaidInquiry, BillersInquiry } from '../../services/bills'
-import type { BillInquiryParams } from '../../shared/billers'
 import { AmountField } from '../../shared/components/fields/AmountField'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { space } from '../../shared/theme'
 import { useForm } from '../../shared/useForm'
 import { useAppSelector } from '../../store/store'
-import { plainDinars, toFils } from '../../utils/amounts'
 import { BillNumberReplaceRegEx } from '../../utils/inputRules'
 import { payable, required } from '../../utils/rules'
+import { inquireBill, serviceNames, serviceOf } from './inquireBill'
 import { InquiryScreen } from './InquiryScreen'
 import type { BillStackRoutes } from './routes'
 import { useInquiry } from './useInquiry'
 
-/** The service that is billed, also where one of its options was chosen. */
-const serviceOf = (params: BillInquiryParams) =>
-  params.type === 3 ? params.Service.billerServices[0] : params.Service
-
 /** A bill of the national network: asks what is due and hands it over to be paid or kept. */
 export function BillInquiry({ navigation, route }: ScreenProps<'BillInquiry', BillStackRoutes>) {
-  const { Biller, Service, type, billerNumber = '' } = route.params
+  const { Biller, type, billerNumber = '' } = route.params
   const service = serviceOf(route.params)
   const isAdding = useAppSelector((state) => state.addFavorite.addFavorite.addBill)
   const inquire = useInquiry({ title: t('Bills.InquiryError'), lost: t('Bills.TryLater') })
   // Only pre-paid services may do without.
   const hasNumber = !service || service.type !== 'Prepaid' || service.billingNoRequired
-
-  const names = (type === 3 ? [service?.name, Service.name] : [Service.name]).map(localized)
 
   const { field, values, isVisible, submit } = useForm({
     initial: { billingNo: billerNumber, amount: '', BillName: '' },
@@ -46,46 +37,10 @@ export function BillInquiry({ navigation, route }: ScreenProps<'BillInquiry', Bi
       },
       BillName: { isVisible: () => isAdding, rules: [required(t('PaymentFlow.EnterBillName'))] },
     },
-    onSubmit({ billingNo, amount, BillName }) {
-      const ServiceType = service?.serviceType ?? ''
-      const pay = (payment: Payment) =>
-        navigation.navigate('PaymentScreen', {
-          dataToProcess: {
-            ...payment,
-            IsHaveReceipt: true,
-            FavoriteData: { type: '2', searchValue: billingNo },
-          },
-          BillingName: BillName.trim(),
-        })
-      const bill = {
-        biller_code: Biller.code,
-        billingNo,
-        service_type: ServiceType,
-        billerName: localized(Biller.name),
-        serviceName: names.join(' \n '),
-        categoryName: localized(Biller.categories[0]?.name) || t('Bills.General'),
-      }
-      const asked = { BillerCode: Biller.code, BillingNo: billingNo, ServiceType }
-
-      if (type === 1)
-        return void inquire(BillersInquiry(asked), ({ allowPart, ...due }) => {
-          const BillerPostPaid: BillerPostPaid = {
-            ...bill,
-            ...due,
-            allowPart: allowPart === 'true',
-          }
-          pay({ paymentType: 'BillersPostPaid', BillerPostPaid })
-        })
-      const PrepaidCat = type === 3 ? Service.identifier : ''
-      void inquire(
-        BillerPrepaidInquiry({ ...asked, DueAmount: amount, PrepaidCat }),
-        ({ dueAmnt, feesAmnt, ...codes }) => {
-          const withoutFees = plainDinars(toFils(dueAmnt) - (toFils(feesAmnt) || 0))
-          const BillerPrePaid: BillerPrePaid = { ...bill, ...codes, feesAmnt, dueAmnt: withoutFees }
-          pay({ paymentType: 'BillersPrePaid', BillerPrePaid })
-        },
-      )
-    },
+    onSubmit: ({ billingNo, amount, BillName }) =>
+      void inquire(inquireBill(route.params, billingNo, amount), (dataToProcess) =>
+        navigation.navigate('PaymentScreen', { dataToProcess, BillingName: BillName.trim() }),
+      ),
   })
 
   const isUnfilled = (name: 'billingNo' | 'amount') =>
@@ -99,7 +54,7 @@ export function BillInquiry({ navigation, route }: ScreenProps<'BillInquiry', Bi
       isDisabled={isUnfilled('billingNo') || isUnfilled('amount')}
     >
       <View style={styles.service}>
-        <ValueRow label={t('Bills.ServiceName')} value={names.join('\n')} />
+        <ValueRow label={t('Bills.ServiceName')} value={serviceNames(route.params).join('\n')} />
       </View>
       {isVisible('billingNo') && (
         <VQTextField

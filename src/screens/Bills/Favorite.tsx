@@ -15,6 +15,7 @@ import { TextLink } from '../../shared/components/buttons/TextLink'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { Spinner } from '../../shared/components/motion/Spinner'
+import { reasonOf } from '../../shared/messages'
 import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { fetchAllFavorite } from '../../store/paymentSlices'
@@ -41,15 +42,12 @@ export function Favorite({ navigation }: ScreenProps<'Favorite', BillStackRoutes
     () => favourites.data?.filter(({ favType }) => favType === '2'),
     [favourites.data],
   )
-  const dues = useDues(bills ?? [])
+  const { dues, see } = useDues()
   const [search, setSearch] = useState('')
   const [mode, setMode] = useState<'open' | 'select' | 'edit'>('open')
   const [marked, setMarked] = useState<string[]>([])
 
-  const dueOf = (bill: FavoriteRecord) => dues.data?.dues.get(billKey(bill))?.amount ?? 0
-  const found = (bills ?? []).filter(({ billName }) => !search || contains([billName], search))
-  // What is due stands on top.
-  const rows = [...found.filter(dueOf), ...found.filter((bill) => !dueOf(bill))]
+  const rows = (bills ?? []).filter(({ billName }) => !search || contains([billName], search))
 
   const press = (bill: FavoriteRecord) => {
     const key = billKey(bill)
@@ -63,15 +61,18 @@ export function Favorite({ navigation }: ScreenProps<'Favorite', BillStackRoutes
     else say({ icon: 'error', title: t('Bills.SelectBills'), text: t('Bills.SelectBills') })
   }
 
-  const rightOf = (bill: FavoriteRecord) => {
-    if (mode === 'edit') return undefined
-    if (dues.isLoading && !dues.data) return <Spinner color={AppColors.lightGray} />
-    const due = dueOf(bill)
-    return due ? (
-      <AppText bold size="label" color={ink.strong}>
-        {money(due)}
-      </AppText>
-    ) : undefined
+  const whatIsDue = (bill: FavoriteRecord) => {
+    const due = dues.get(billKey(bill))
+    if (mode === 'edit' || due === 'none') return {}
+    if (!due) return { right: <Spinner color={AppColors.lightGray} /> }
+    if (due.outcome !== 'done') return { notice: { text: reasonOf(due) } }
+    return {
+      right: (
+        <AppText bold size="label" color={ink.strong}>
+          {money(due.data)}
+        </AppText>
+      ),
+    }
   }
 
   return (
@@ -109,6 +110,7 @@ export function Favorite({ navigation }: ScreenProps<'Favorite', BillStackRoutes
         answer={{ ...favourites, data: bills }}
         rows={rows}
         search={search}
+        onSight={see}
         keyOf={({ requestId }, index) => requestId || String(index)}
         renderRow={(bill) => {
           const isMarked = marked.includes(billKey(bill))
@@ -116,7 +118,7 @@ export function Favorite({ navigation }: ScreenProps<'Favorite', BillStackRoutes
             <KeptBill
               bill={bill}
               onPress={() => press(bill)}
-              right={rightOf(bill)}
+              {...whatIsDue(bill)}
               {...(mode === 'select' && {
                 role: 'checkbox' as const,
                 'aria-checked': isMarked,

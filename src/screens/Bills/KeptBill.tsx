@@ -8,18 +8,23 @@ import { Touchable, type TouchableProps } from '../../shared/components/buttons/
 import { ink, radius, smooth, space } from '../../shared/theme'
 import { useBillNames } from './useBillNames'
 
-type Props = Pick<TouchableProps, 'onPress' | 'role' | 'aria-checked' | 'disabled'> & {
+const tones = { plain: ink.soft, good: AppColors.green, bad: AppColors.errorRed }
+
+export type KeptBillProps = Pick<
+  TouchableProps,
+  'onPress' | 'role' | 'aria-checked' | 'disabled'
+> & {
   bill: FavoriteRecord
   /** Before the names: a mark, or what became of its payment. */
   mark?: ReactNode
   /** What is due, or what became of it. */
   right?: ReactNode
-  /** A line that the holder must not miss; `isGood` says that nothing is to be done. */
-  notice?: { text: string; isGood?: boolean }
+  /** What the holder reads beneath the names; "bad" is not to be missed. */
+  notice?: { text: string; tone?: keyof typeof tones }
 }
 
 /** A bill that the holder has kept. */
-export function KeptBill({ bill, mark, right, notice, ...touch }: Props) {
+export function KeptBill({ bill, mark, right, notice, ...touch }: KeptBillProps) {
   const { biller, service } = useBillNames(bill)
   const content = (
     <>
@@ -38,7 +43,7 @@ export function KeptBill({ bill, mark, right, notice, ...touch }: Props) {
           <AppText
             size="note"
 
-            color={notice.isGood ? AppColors.green : AppColors.errorRed}
+            color={tones[notice.tone ?? 'plain']}
           >
             {notice.text}
           </AppText>

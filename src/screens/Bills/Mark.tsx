@@ -1,5 +1,6 @@
 import Circle from 'lucide/dist/esm/icons/circle.mjs'
 import CircleCheck from 'lucide/dist/esm/icons/circle-check.mjs'
+import CircleMinus from 'lucide/dist/esm/icons/circle-minus.mjs'
 import CircleQuestionMark from 'lucide/dist/esm/icons/circle-question-mark.mjs'
 import CircleX from 'lucide/dist/esm/icons/circle-x.mjs'
 import { AppColors } from '../../shared/colors'
@@ -8,6 +9,8 @@ import { Icon } from '../../shared/components/content/Icon'
 const marks = {
   marked: [CircleCheck, AppColors.outlineBlue],
   unmarked: [Circle, AppColors.lightGray],
+  /** There is nothing to mark. */
+  none: [CircleMinus, AppColors.lightGray],
   done: [CircleCheck, AppColors.green],
   refused: [CircleX, AppColors.errorRed],
   unknown: [CircleQuestionMark, '#A66A00'],

@@ -1,14 +1,15 @@
-import { useContext, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import RotateCw from 'lucide/dist/esm/icons/rotate-cw.mjs'
+import { useContext, useEffect, useState, useSyncExternalStore } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import type { Answer } from '../../services/core/answer'
-import type { FavoriteRecord } from '../../services/favouriteRecord'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { authTypes, AuthPopup, type PayNow } from '../../shared/components/popups/AuthPopup'
 import { BalanceLine } from '../../shared/components/content/BalanceLine'
 import { GeneralConfirmPopUp } from '../../shared/components/popups/GeneralConfirmPopUp'
+import { Icon } from '../../shared/components/content/Icon'
+import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { LoadingContext } from '../../shared/components/motion/LoadingProvider'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQButton } from '../../shared/components/buttons/VQButton'
@@ -17,17 +18,27 @@ import { ink, space } from '../../shared/theme'
 import { fetchUserBalance } from '../../store/cardSlices'
 import { useAppDispatch } from '../../store/store'
 import { money } from '../../utils/amounts'
-import { KeptBill } from './KeptBill'
+import {
+  billsTogether,
+  isAsked,
+  isInDoubt,
+  isPaid,
+  isPayable,
+  sumOf,
+  type BillToPay,
+} from './billsTogether'
+import { KeptBill, type KeptBillProps } from './KeptBill'
 import { billKey } from './keptBills'
 import { Mark } from './Mark'
-import { payBills } from './payBills'
 import type { BillStackRoutes } from './routes'
-import { useDues } from './useDues'
 
-function noticeOf(answer: Answer) {
-  if (answer.outcome === 'done') return { text: t('PaymentFlow.WasPaid'), isGood: true }
-  if (answer.outcome === 'unknown') return { text: t('PaymentFlow.Unknown') }
-  return { text: answer.message || t('PaymentFlow.WasNotPaid') }
+/** What the holder reads of a bill besides its amount. */
+function noticeOf(row: BillToPay, isOver: boolean): KeptBillProps['notice'] {
+  if (isPaid(row)) return { text: t('PaymentFlow.WasPaid'), tone: 'good' }
+  if (isOver && isInDoubt(row)) return { text: t('PaymentFlow.Unknown'), tone: 'bad' }
+  if (row.trouble !== undefined)
+    return { text: row.trouble || t('PaymentFlow.WasNotPaid'), tone: row.payment ? 'bad' : 'plain' }
+  return isInDoubt(row) ? { text: t('Bills.MaybePaid'), tone: 'bad' } : undefined
 }
 
 /** Pays kept bills together, with one PIN, and says of each what became of it. */
@@ -38,30 +49,54 @@ export function PayAllFavorite({
   const { selectedData } = route.params
   const dispatch = useAppDispatch()
   const { startWaiting } = useContext(LoadingContext)
-  const { data, isLoading } = useDues(selectedData, { withPrePaid: true })
+  const { say } = useContext(MessageContext)
+  const [together] = useState(() => billsTogether(selectedData))
+  const bills = useSyncExternalStore(together.onChange, together.rows)
+  useEffect(() => void together.askAll(), [together])
   // A bill that may have been paid already is paid only when the holder marks it.
   const [turned, setTurned] = useState<string[]>([])
   const [asking, setAsking] = useState<'sure' | 'pin'>()
-  const [outcomes, setOutcomes] = useState<Map<string, Answer>>()
+  /** The bills that were sent, in the order of their answers. */
+  const [answered, setAnswered] = useState<string[]>()
 
-  const isInDoubt = (key: string) => !!data?.inDoubt.includes(key)
-  const isMarked = (key: string) => isInDoubt(key) === turned.includes(key)
-  const turn = (key: string) =>
+  const isMarked = (row: BillToPay) => isPayable(row) && isInDoubt(row) === turned.includes(row.key)
+  const turn = ({ key }: BillToPay) =>
     setTurned(turned.includes(key) ? turned.filter((one) => one !== key) : [...turned, key])
 
-  const answered = [...(outcomes?.keys() ?? [])].flatMap((key) =>
-    selectedData.filter((bill) => billKey(bill) === key),
+  // What couldn't be asked for stays in the list: it was marked to be paid, and is not.
+  const left = bills.filter(({ key, payment }) => !answered?.includes(key) && !payment)
+  const distinct = answered
+    ? [...answered.map((key) => bills.find((row) => row.key === key)!), ...left]
+    : bills
+  // One that was kept under several names stands there with each of them.
+  const rows = distinct.flatMap((row) =>
+    selectedData.filter((bill) => billKey(bill) === row.key).map((bill) => ({ ...row, bill })),
   )
-  const rows = answered.length ? answered : selectedData
 
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', ({ data }) => {
+        // A sign-out takes the page away from a holder who may have read nothing.
+        if (answered && data.action.type !== 'RESET') void together.forget()
+      }),
+    [navigation, answered, together],
+  )
+
+  const payAll = () => {
+    if (bills.some(isMarked)) setAsking('sure')
+    else say({ icon: 'error', title: t('Bills.SelectBills') })
+  }
   const payNow: PayNow = async (kind, value) => {
-    if (!value || !data) throw new Error('Nobody has authorised this')
+    if (!value) throw new Error('Nobody has authorised this')
     const pin = kind === authTypes.pinCode ? (value as string) : ''
-    const marked = selectedData.filter((bill) => isMarked(billKey(bill)))
     // No way out of this wait: it would lead back to a page that offers to pay them again.
     const stopWaiting = startWaiting()
-    void payBills(marked, data.dues, pin)
-      .then(setOutcomes)
+    void together
+      .pay(
+        bills.filter(isMarked).map(({ key }) => key),
+        pin,
+      )
+      .then(setAnswered)
       .finally(() => {
         stopWaiting()
         void dispatch(fetchUserBalance())
@@ -69,34 +104,41 @@ export function PayAllFavorite({
     return true
   }
 
-  const renderBill = (bill: FavoriteRecord, index: number) => {
-    const key = billKey(bill)
-    const answer = outcomes?.get(key)
-    const due = (
+  const renderBill = (row: BillToPay) => {
+    const { bill, payment } = row
+    const isSent = !!answered?.includes(row.key)
+    const notice = noticeOf(row, isSent)
+    const right = payment ? (
       <AppText bold size="label" color={ink.strong}>
-        {money(data?.dues.get(key)?.amount ?? NaN)}
+        {money(sumOf(row) ?? NaN)}
       </AppText>
+    ) : isAsked(row) ? (
+      <Spinner color={AppColors.lightGray} />
+    ) : (
+      <Icon of={RotateCw} size={20} color={AppColors.outlineBlue} />
     )
-    if (answer)
+    if (isSent || !isPayable(row)) {
+      const outcome = isPaid(row) ? 'done' : isInDoubt(row) ? 'unknown' : 'refused'
       return (
         <KeptBill
-          key={index}
           bill={bill}
-          mark={<Mark of={answer.outcome} />}
-          right={due}
-          notice={noticeOf(answer)}
+          mark={isSent || isPaid(row) ? <Mark of={outcome} /> : <Mark of="none" />}
+          right={right}
+          notice={notice}
+          // What has no amount is asked for again.
+          onPress={payment || isAsked(row) ? undefined : () => void together.ask(row)}
         />
       )
+    }
     return (
       <KeptBill
-        key={index}
         bill={bill}
         role="checkbox"
-        aria-checked={isMarked(key)}
-        onPress={() => turn(key)}
-        mark={<Mark of={isMarked(key) ? 'marked' : 'unmarked'} />}
-        right={isLoading ? <Spinner color={AppColors.lightGray} /> : due}
-        notice={isInDoubt(key) ? { text: t('Bills.MaybePaid') } : undefined}
+        aria-checked={isMarked(row)}
+        onPress={() => turn(row)}
+        mark={<Mark of={isMarked(row) ? 'marked' : 'unmarked'} />}
+        right={right}
+        notice={notice}
       />
     )
   }
@@ -107,9 +149,14 @@ export function PayAllFavorite({
       <View style={styles.balance}>
         <BalanceLine />
       </View>
-      <ScrollView style={styles.list}>{rows.map(renderBill)}</ScrollView>
+      <FlatList
+        data={rows}
+        keyExtractor={({ key }, index) => `${key} ${index}`}
+        renderItem={({ item }) => renderBill(item)}
+        style={styles.list}
+      />
       <View style={styles.footer}>
-        {outcomes ? (
+        {answered ? (
           <VQButton
             type="solid"
             title={t('General.done')}
@@ -119,8 +166,8 @@ export function PayAllFavorite({
           <VQButton
             type="solid"
             title={t('Bills.PayAll')}
-            loading={isLoading}
-            onPress={() => setAsking('sure')}
+            loading={bills.some(isAsked)}
+            onPress={payAll}
           />
         )}
       </View>

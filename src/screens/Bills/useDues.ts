@@ -1,34 +1,46 @@
-import { done } from '../../services/core/answer'
+import { useIsFocused } from '@react-navigation/core'
+import { useCallback, useEffect, useRef, useState } from 'react'
+import { mapAnswer, type Answer } from '../../services/core/answer'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
-import { loadBillers } from '../../shared/billers'
-import { useAnswer } from '../../shared/useAnswer'
-import { store, useAppDispatch } from '../../store/store'
-import { billsInDoubt } from './billsInDoubt'
-import { askDue, billKey, wayOf, type Due } from './keptBills'
+import type { Fils } from '../../utils/amounts'
+import { dueOf, inquireBill } from './inquireBill'
+import { billKey, findWay } from './keptBills'
+
+/** What is due, and nothing for a service that is paid in advance: it has a price, and is never overdue. */
+async function askDue(bill: FavoriteRecord): Promise<Answer<Fils> | 'none'> {
+  const way = await findWay(bill)
+  return way?.type === 1 ? mapAnswer(await inquireBill(way, bill.billerNumber), dueOf) : 'none'
+}
 
 /**
- * What is due on kept bills, by their `billKey`, and which of them may have been paid already. Nothing
- * is known until all have answered.
+ * What is due on kept bills, by their `billKey`, each as it comes. Only those that have come into sight
+ * are asked for, and again when the holder is back: they may have been paid since.
  */
-export function useDues(bills: FavoriteRecord[], { withPrePaid = false } = {}) {
-  const dispatch = useAppDispatch()
-  const distinct = new Map(bills.map((bill) => [billKey(bill), bill]))
-  return useAnswer(
-    async (_keys: string[]) => {
-      await Promise.all(loadBillers(dispatch))
-      const dues = new Map<string, Due>()
-      const ask = async ([key, bill]: [string, FavoriteRecord]) => {
-        const way = wayOf(store.getState(), bill)
-        if (way?.isPrePaid && !withPrePaid) return
-        const due = await askDue(way)
-        dues.set(key, due)
-        // Nothing is left to pay: a payment without an answer went through.
-        if (due.amount === 0 && !way?.isPrePaid) await billsInDoubt.drop(key)
-      }
-      await Promise.all([...distinct].map(ask))
-      return done({ dues, inDoubt: await billsInDoubt.ofHolder() })
-    },
-    [...distinct.keys()],
-    { onFocus: true },
-  )
+export function useDues() {
+  const [dues, setDues] = useState<ReadonlyMap<string, Answer<Fils> | 'none'>>(new Map())
+  const asked = useRef(new Set<string>())
+  const inSight = useRef<FavoriteRecord[]>([])
+
+  const see = useCallback((bills: FavoriteRecord[]) => {
+    inSight.current = bills
+    const pass = asked.current
+    for (const bill of bills) {
+      const key = billKey(bill)
+      if (pass.has(key)) continue
+      pass.add(key)
+      void askDue(bill).then((due) => {
+        if (pass === asked.current) setDues((before) => new Map(before).set(key, due))
+      })
+    }
+  }, [])
+
+  const isFocused = useIsFocused()
+  useEffect(() => {
+    if (!isFocused) return
+    asked.current = new Set()
+    setDues(new Map())
+    see(inSight.current)
+  }, [isFocused, see])
+
+  return { dues, see }
 }

@@ -11,7 +11,7 @@ import { Slider } from '../../shared/components/choices/Slider'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { VQSwitch } from '../../shared/components/choices/VQSwitch'
 import { ink, smooth, space } from '../../shared/theme'
-import { numberReplaceRegEx } from '../../utils/inputRules'
+import { validateAmountWithoutBalance } from '../../utils/amounts'
 import type { Channel } from './limits'
 
 const looks = {
@@ -152,7 +152,7 @@ function AmountEditor({ label, amount, most, onSave }: EditorProps) {
         placeholder={String(Math.floor(amount))}
         keyboardType="number-pad"
         maxLength={5}
-        onChangeText={(text) => setTyped(numberReplaceRegEx(text))}
+        onChangeText={(text) => setTyped(validateAmountWithoutBalance(text, '', 5, 0).number)}
         onSubmitEditing={save}
         style={[styles.input, isTooMuch && styles.wrong]}
       />

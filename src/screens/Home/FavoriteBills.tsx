@@ -16,6 +16,9 @@ import { findBiller, billInquiryData, loadBillers } from '../../shared/billers'
 import { isSettled } from './isSettled'
 import { SectionTitle } from '../../shared/components/content/SectionTitle'
 
+/** How many stand on home; the others are one tap away. */
+const SHOWN = 10
+
 /** The bills that the holder pays again and again. */
 export function FavoriteBills({ navigation }: { navigation: Navigation }) {
   const dispatch = useAppDispatch()
@@ -40,12 +43,14 @@ export function FavoriteBills({ navigation }: { navigation: Navigation }) {
       return () => navigation.navigate('BillersStackScreen', { screen: 'BillInquiry', params })
     })
 
+  const hasMore = bills.length > SHOWN
+  const viewAll = () => navigation.navigate('BillersStackScreen', { screen: 'Favorite' })
   return (
     <View>
-      <SectionTitle title={t('Bills.BillsPayment')} />
+      <SectionTitle title={t('Bills.BillsPayment')} onViewAll={hasMore ? viewAll : undefined} />
       <Strip>
         {!bills.length && <Skeleton style={styles.waiting} />}
-        {bills.map((favourite, index) => (
+        {bills.slice(0, SHOWN).map((favourite, index) => (
           <Touchable key={index} onPress={() => void billInquiry(favourite)} style={styles.card}>
             <View style={styles.texts}>
               <AppText size="small" numberOfLines={1} color={ink.soft}>

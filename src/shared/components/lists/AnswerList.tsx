@@ -1,4 +1,4 @@
-import { useMemo, type ReactElement } from 'react'
+import { useEffect, useMemo, useRef, useState, type ReactElement } from 'react'
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native'
 import { IconArt } from '../../../assets/svg/Art'
 import { ink, space } from '../../theme'
@@ -23,6 +23,8 @@ export type AnswerListProps<Row> = {
   empty: { icon: Drawing; title: string; text?: string; action?: ReactElement }
   /** The service also refuses when there is nothing: its reason stands on the empty page. */
   isRefusalEmpty?: boolean
+  /** Hears which rows have come into sight. */
+  onSight?: (rows: Row[]) => void
   header?: ReactElement
   rowHeight?: number
   /** Room below the rows, for what lies over the page's end. */
@@ -51,12 +53,22 @@ export function AnswerList<Row>({
   headingOf,
   empty,
   isRefusalEmpty = false,
+  onSight,
   header,
   rowHeight = 84,
   endSpace = space.xxl,
 }: AnswerListProps<Row>) {
   const { data, isLoading, trouble, reload } = answer
   const lines = useMemo(() => linesOf(rows ?? [], headingOf), [rows, headingOf])
+
+  // The list takes one listener for good.
+  const hear = useRef(onSight)
+  useEffect(() => {
+    hear.current = onSight
+  })
+  const [look] = useState(() => ({ viewableItems }: { viewableItems: { item: Line<Row> }[] }) => {
+    hear.current?.(viewableItems.flatMap(({ item }) => ('row' in item ? item.row : [])))
+  })
 
   // To readers a list has rows and nothing else.
   const isList = !!lines.length && !header
@@ -105,6 +117,7 @@ export function AnswerList<Row>({
       )}
       ListHeaderComponent={header}
       ListEmptyComponent={instead()}
+      onViewableItemsChanged={look}
       initialNumToRender={12}
       windowSize={7}
       role={isList ? 'list' : undefined}

@@ -1,0 +1,103 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { samples } from '../../payments/samples'
+import { paymentsUnderWay } from '../../payments/underWay'
+import { done, refused, unknown, type Answer } from '../../services/core/answer'
+import { setSecureWalletID } from '../../services/core/deviceStorage'
+import type { FavoriteRecord } from '../../services/favouriteRecord'
+import { billsTogether, isInDoubt, isPaid, isPayable } from './billsTogether'
+
+type Order = { BillingNo: string; MSGGUID: string }
+
+const server = vi.hoisted(() => ({
+  sent: [] as string[],
+  ids: new Map<string, Set<string>>(),
+  inquiry: {} as Record<string, Answer>,
+  payment: {} as Record<string, Answer | Promise<never>>,
+}))
+vi.mock('../../services/payments/bills', () => ({
+  PayPostPaidBiller: async ({ BillingNo, MSGGUID }: Order) => {
+    server.sent.push(BillingNo)
+    server.ids.set(BillingNo, (server.ids.get(BillingNo) ?? new Set()).add(MSGGUID))
+    return server.payment[BillingNo] ?? done(0)
+  },
+}))
+vi.mock('./keptBills', () => ({
+  billKey: ({ billerNumber }: FavoriteRecord) => billerNumber,
+  inquireKept: async ({ billerNumber: billingNo }: FavoriteRecord) => {
+    const payment = samples.BillersPostPaid('1', {} as never)
+    const BillerPostPaid = { ...payment.BillerPostPaid, billingNo }
+    return server.inquiry[billingNo] ?? done({ ...payment, BillerPostPaid })
+  },
+}))
+vi.mock('../../services/core/deviceStorage', async (original) => ({
+  ...(await original<object>()),
+  getSecurePinCode: async () => '2580',
+}))
+vi.mock('../../store/sealedStore', () => ({
+  sealedStore() {
+    let kept: string | null = null
+    return { get: async () => kept, set: async (text: string) => void (kept = text) }
+  },
+}))
+
+/** Opens the page as a holder does who has marked these bills. */
+async function open(numbers: string[]) {
+  const together = billsTogether(
+    numbers.map((billerNumber) => ({ billerNumber }) as FavoriteRecord),
+  )
+  await together.askAll()
+  const names = (is: (row: ReturnType<typeof together.rows>[0]) => boolean) =>
+    together.rows().flatMap((row) => (is(row) ? row.key : []))
+  return { ...together, names }
+}
+
+beforeEach(async () => {
+  await setSecureWalletID('me')
+  for (const { messageId } of await paymentsUnderWay.ofHolder())
+    await paymentsUnderWay.drop(messageId)
+  Object.assign(server, { sent: [], ids: new Map(), inquiry: {}, payment: {} })
+})
+
+test('each bill has its own outcome, and one without an amount says why', async () => {
+  server.inquiry = { busy: refused('Service is busy'), lost: unknown }
+  server.payment = { b: refused('Closed'), c: unknown }
+  const page = await open(['a', 'a', 'b', 'c', 'busy', 'lost'])
+  expect(page.names(isPayable)).toEqual(['a', 'b', 'c'])
+  await page.pay(['a', 'b', 'c', 'busy', 'lost'], '2580')
+  expect(server.sent).toEqual(['a', 'b', 'c'])
+  expect(page.names(isPaid)).toEqual(['a'])
+  expect(page.names(isInDoubt)).toEqual(['c'])
+  const reasons = page.rows().map(({ trouble }) => trouble)
+  expect(reasons).toEqual([undefined, 'Closed', undefined, 'Service is busy', expect.any(String)])
+})
+
+test.each([
+  ['tried on one bill', refused('Wrong PIN'), ['a'], []],
+  ['used for all when it is right', done(0), ['a', 'b'], ['a', 'b']],
+])('a PIN that the phone doesn’t know is %s', async (_, answer, sent, paid) => {
+  server.payment = { a: answer }
+  const page = await open(['a', 'b'])
+  expect(await page.pay(['a', 'b'], '1111')).toEqual(['a', 'b'])
+  expect(server.sent).toEqual(sent)
+  expect(page.names(isPaid)).toEqual(paid)
+})
+
+test('a client that is closed in the middle pays nothing twice', async () => {
+  server.payment = { slow: new Promise<never>(() => {}) }
+  void (await open(['quick', 'slow'])).pay(['quick', 'slow'], '2580')
+  await vi.waitFor(async () =>
+    expect((await paymentsUnderWay.ofHolder()).map(({ answer }) => !!answer)).toContain(true),
+  )
+
+  server.payment = {}
+  const page = await open(['quick', 'slow'])
+  expect(page.names(isPaid)).toEqual(['quick'])
+  expect(page.names(isInDoubt)).toEqual(['slow'])
+  await page.pay(['quick', 'slow'], '2580')
+  expect(server.sent).toEqual(['quick', 'slow', 'slow'])
+  expect(server.ids.get('slow')?.size).toBe(1)
+
+  // Once that is read, the next bill of the same number is another one.
+  await page.forget()
+  expect((await open(['quick', 'slow'])).names(isPayable)).toEqual(['quick', 'slow'])
+})

@@ -1,0 +1,71 @@
+import { localized, t } from '../../i18n'
+import { confirmPaid } from '../../payments/confirmPaid'
+import type { PaymentOf } from '../../payments/descriptor'
+import { BillerPrepaidInquiry, BillersInquiry } from '../../services/bills'
+import { mapAnswer, type Answer } from '../../services/core/answer'
+import type { BillInquiryParams } from '../../shared/billers'
+import { plainDinars, toFils } from '../../utils/amounts'
+
+export type BillPayment = PaymentOf<'BillersPostPaid'> | PaymentOf<'BillersPrePaid'>
+
+/** The service that is billed, also where one of its options was chosen. */
+export const serviceOf = (params: BillInquiryParams) =>
+  params.type === 3 ? params.Service.billerServices[0] : params.Service
+
+/** What is billed, with the option that was chosen. */
+export const serviceNames = (params: BillInquiryParams) =>
+  (params.type === 3 ? [serviceOf(params)?.name, params.Service.name] : [params.Service.name]).map(
+    localized,
+  )
+
+/**
+ * Asks what is due on a bill of the national network, and gives the payment that settles it. `amount` is
+ * what the holder wants to pay in advance.
+ */
+export async function inquireBill(
+  params: BillInquiryParams,
+  billingNo: string,
+  amount = '',
+): Promise<Answer<BillPayment>> {
+  const { Biller, Service, type } = params
+  const service_type = serviceOf(params)?.serviceType ?? ''
+  const bill = {
+    biller_code: Biller.code,
+    billingNo,
+    service_type,
+    billerName: localized(Biller.name),
+    serviceName: serviceNames(params).join(' \n '),
+    categoryName: localized(Biller.categories[0]?.name) || t('Bills.General'),
+  }
+  const options = {
+    IsHaveReceipt: true,
+    FavoriteData: { type: '2', searchValue: billingNo },
+  } as const
+  const asked = { BillerCode: Biller.code, BillingNo: billingNo, ServiceType: service_type }
+
+  if (type !== 1) {
+    const PrepaidCat = type === 3 ? Service.identifier : ''
+    const answer = await BillerPrepaidInquiry({ ...asked, DueAmount: amount, PrepaidCat })
+    return mapAnswer(answer, ({ dueAmnt, feesAmnt, ...codes }) => {
+      const withoutFees = plainDinars(toFils(dueAmnt) - (toFils(feesAmnt) || 0))
+      const BillerPrePaid = { ...bill, ...codes, feesAmnt, dueAmnt: withoutFees }
+      return { ...options, paymentType: 'BillersPrePaid', BillerPrePaid }
+    })
+  }
+
+  const answer = mapAnswer(await BillersInquiry(asked), ({ allowPart, ...due }) => ({
+    ...options,
+    paymentType: 'BillersPostPaid' as const,
+    BillerPostPaid: { ...bill, ...due, allowPart: allowPart === 'true' },
+  }))
+  // Nothing is left to pay: a payment without an answer went through.
+  const isPaid = answer.outcome === 'done' && toFils(answer.data.BillerPostPaid.dueAmnt) === 0
+  if (isPaid) await confirmPaid(answer.data)
+  return answer
+}
+
+/** What the payment of a bill takes from the wallet, fees included. */
+export const dueOf = (payment: BillPayment) =>
+  payment.paymentType === 'BillersPostPaid'
+    ? toFils(payment.BillerPostPaid.dueAmnt)
+    : toFils(payment.BillerPrePaid.dueAmnt) + (toFils(payment.BillerPrePaid.feesAmnt) || 0)
