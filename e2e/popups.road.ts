@@ -19,15 +19,16 @@ road('one opening authorises one payment, five wrong PINs sign out', async ({ op
   }
 
   const linked = (await sandbox.requests('ApplicationUser/UpdatePlayerID')).length
+  const pad = page.getByRole('dialog', { name: 'Sign' })
   for (const left of [5, 4, 3, 2, 1]) {
-    await button('Pay').click()
+    await button('Sign').click()
     await button('PIN Code').click()
-    await expect(popup.getByText(`remaining trails : ${left} times`)).toBeVisible({
+    await expect(pad.getByText(`remaining trails : ${left} times`)).toBeVisible({
       visible: left < 5,
     })
     if (left === 4) await shot(page, 'wrong')
     for (const key of '1235') await button(key).click()
-    await expect(popup).toBeHidden()
+    if (left > 1) await button('Done').click()
   }
   await expect
     .poll(() => sandbox.requests('ApplicationUser/UpdatePlayerID'))

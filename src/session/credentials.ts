@@ -7,6 +7,7 @@ import {
   setSecurePassword,
   setSecurePinCode,
   setSecureWalletID,
+  setWrongPinCount,
 } from '../services/core/deviceStorage'
 import type { Credentials } from '../services/core/tokens'
 import { holderNow } from '../store/store'
@@ -38,6 +39,8 @@ export async function storeCredentials(credentials: Partial<Credentials>) {
     const key = name as keyof Credentials
     await setters[key](credentials[key] ?? '')
   }
+  // The server has accepted the new PIN, or the holder is gone.
+  if ('pinCode' in credentials) await setWrongPinCount(0)
 }
 
 /**

@@ -84,6 +84,7 @@ export default {
     WrongEntry: 'إدخال غير صحيح',
     Error: 'خطأ',
     WrongPIN: 'الرقم السري غير صحيح، المحاولات المتبقية: {{triesLeft}}',
+    NoPinTries: 'أُدخل رقم سري خاطئ عدة مرات، يرجى تسجيل الدخول مجددًا',
   },
   Days: {
     Saturday: 'السبت',

@@ -89,6 +89,7 @@ export default {
     WrongEntry: 'Wrong Entry',
     Error: 'Error',
     WrongPIN: 'Wrong Pin , remaining trails : {{triesLeft}} times',
+    NoPinTries: 'Too many wrong PINs: please log in again',
   },
   Days: {
     Saturday: 'Saturday',

@@ -47,15 +47,16 @@ export const setPublicToken = (token?: string | null) =>
 export const getPublicToken = () => secureStorage.get('publicToken')
 
 /** Credentials: an empty text clears one. */
-const credential = (key: 'pinCode' | 'password' | 'lastOTP' | 'walletID') => ({
+const credential = (key: 'pinCode' | 'password' | 'lastOTP' | 'walletID' | 'wrongPins') => ({
   set: (value: string) => secureStore.set(key, value),
   get: async () => (await secureStore.get(key)) || null,
 })
-const [pinCode, password, lastOTP, walletID] = [
+const [pinCode, password, lastOTP, walletID, wrongPins] = [
   credential('pinCode'),
   credential('password'),
   credential('lastOTP'),
   credential('walletID'),
+  credential('wrongPins'),
 ]
 /** A failed write is the result, not a rejection. */
 const returned = (write: Promise<void>) => write.catch((failure: unknown) => failure)
@@ -65,6 +66,9 @@ export const setSecurePassword = (value: string) => returned(password.set(value)
 export const setSecureLastOTP = (value: string) => returned(lastOTP.set(value))
 export const setSecureWalletID = walletID.set
 export const getSecurePinCode = pinCode.get
+/** How often in a row a wrong PIN was typed on this phone. */
+export const getWrongPinCount = async () => Number(await wrongPins.get())
+export const setWrongPinCount = (count: number) => wrongPins.set(count ? String(count) : '')
 export const getSecurePassword = password.get
 export const getSecureLastOTP = lastOTP.get
 export const getSecureWalletID = walletID.get

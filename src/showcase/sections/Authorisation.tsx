@@ -1,28 +1,31 @@
 import { useState } from 'react'
 import { AppText } from '../../shared/components/content/AppText'
-import { AuthPopup, authTypes } from '../../shared/components/popups/AuthPopup'
+import { AuthPopup } from '../../shared/components/popups/AuthPopup'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { State } from '../State'
 
 export function Authorisation() {
-  const [isOpen, setOpen] = useState(false)
+  const [open, setOpen] = useState<'pay' | 'sign'>()
   const [events, setEvents] = useState<string[]>([])
   const tell = (event: string) => setEvents((before) => [...before, event])
+  const close = () => setOpen(undefined)
   return (
-    <State name="AuthPopup: the PIN is 1234">
-      <VQButton type="solid" title="Pay" onPress={() => setOpen(true)} />
+    <State name="AuthPopup: the server checks a payment's PIN, the phone all others">
+      <VQButton type="solid" title="Pay" onPress={() => setOpen('pay')} />
+      <VQButton type="solid" title="Sign" onPress={() => setOpen('sign')} />
       <AppText mt={20}>{events.join(', ')}</AppText>
       <AuthPopup
-        isModalVisible={isOpen}
-        // As an owner does who only turns the flag round.
-        toggleModal={() => setOpen((before) => !before)}
+        isModalVisible={open === 'pay'}
+        toggleModal={close}
         headerTitle="Pay"
         description="Using"
-        payNow={async (kind, value) => {
-          const isPaid = kind === authTypes.pinCode ? value === '1234' : value
-          tell(isPaid ? 'paid' : 'refused')
-          return isPaid
-        }}
+        payNow={async (_, value) => tell(value ? 'paid' : 'refused')}
+      />
+      <AuthPopup
+        isModalVisible={open === 'sign'}
+        toggleModal={close}
+        headerTitle="Sign"
+        onHolder={() => tell('signed')}
       />
     </State>
   )

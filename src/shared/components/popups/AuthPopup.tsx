@@ -1,9 +1,10 @@
 import FingerprintPattern from 'lucide/dist/esm/icons/fingerprint-pattern.mjs'
 import RectangleEllipsis from 'lucide/dist/esm/icons/rectangle-ellipsis.mjs'
 import ScanFace from 'lucide/dist/esm/icons/scan-face.mjs'
-import { useEffect, useRef, useState } from 'react'
+import { useContext, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
+import { PIN_TRIES, pinTriesLeft, tryPin } from '../../../session/holderPin'
 import { useAppSelector } from '../../../store/store'
 import { GetBiometric, GetBiometricType, type SensorKind } from '../../biometrics'
 import { AppColors } from '../../colors'
@@ -11,6 +12,7 @@ import { ScreenHeight, ScreenWidth } from '../../screen'
 import { ink, layers } from '../../theme'
 import { AppText } from '../content/AppText'
 import { Icon, type Drawing } from '../content/Icon'
+import { MessageContext, type PopupMessage } from './MessageProvider'
 import { ModalCard } from './ModalCard'
 import { Moving } from '../motion/Moving'
 import { PinPad } from '../fields/PinPad'
@@ -27,36 +29,44 @@ export type PayNow = (...answer: Answer) => Promise<unknown>
 
 type Props = {
   isModalVisible?: boolean
-  /** Hides the pop-up; called before `payNow`. */
+  /** Hides the pop-up; called before everything that follows. */
   toggleModal: () => void
-  /** Does what the holder authorises. A falsy answer to a PIN says that it was wrong. */
-  payNow: PayNow
   headerTitle?: string
   description?: string
-}
+} & (
+  | {
+      /** Does what is authorised. The server finds out whether the PIN is right. */
+      payNow: PayNow
+      onHolder?: undefined
+    }
+  | {
+      /** Does what only the holder may. The phone finds out who it is. */
+      onHolder: () => void
+      /** What is said of a wrong PIN. */
+      wrongPin?: PopupMessage
+      payNow?: undefined
+    }
+)
 
-const TRIES = 5
-const wrongPin = (triesLeft: number) => t('General.Errors.WrongPIN', { triesLeft })
 const BELOW = { opacity: 0, y: 32 }
 
-/** Asks for the wallet's PIN or the phone's biometrics. The screen that opens it checks the PIN. */
+/** Asks for the wallet's PIN or the phone's biometrics. */
 export function AuthPopup({
   isModalVisible = false,
   toggleModal,
-  payNow,
   headerTitle = '',
   description = '',
+  ...then
 }: Props) {
+  const { say } = useContext(MessageContext)
   const [isPadShown, setPadShown] = useState(false)
-  const [isWrong, setWrong] = useState(false)
-  const [triesLeft, setTriesLeft] = useState(TRIES)
+  const pinError = usePinError(isModalVisible && !!then.onHolder)
   const [wasVisible, setWasVisible] = useState(isModalVisible)
   if (isModalVisible !== wasVisible) {
     setWasVisible(isModalVisible)
     // The pad stays while it leaves.
     if (isModalVisible) setPadShown(false)
   }
-  useLogOut(triesLeft < 1)
   const sensor = useSensor()
   const hasSmartLogin = useAppSelector((state) => state.userSettings.UserSettings.enableSmartLogin)
 
@@ -74,11 +84,17 @@ export function AuthPopup({
   const enterPin = async (pin: string) => {
     if (!opening.current) return
     close()
-    // A failure says nothing about the PIN.
-    const isAccepted = await payNow(authTypes.pinCode, pin).catch(() => true)
-    if (isAccepted) return
-    setWrong(true)
-    setTriesLeft((tries) => tries - 1)
+    if (then.payNow) return void then.payNow(authTypes.pinCode, pin).catch(() => {})
+    const result = await tryPin(pin)
+    if (result === 'right') then.onHolder()
+    if (result === 'wrong')
+      say(
+        then.wrongPin ?? {
+          icon: 'error',
+          title: t('Login.InvalidPinCode'),
+          text: t('Login.CorrectCode'),
+        },
+      )
   }
 
   const isPrompting = useRef(false)
@@ -90,24 +106,18 @@ export function AuthPopup({
       isPrompting.current = false
       if (opening.current !== asked) return
       close()
-      payNow(authTypes.biometric, isHolder).catch(() => {})
+      if (then.payNow) then.payNow(authTypes.biometric, isHolder).catch(() => {})
+      else if (isHolder) then.onHolder()
     })
   }
 
-  const showChoice = () => {
-    setPadShown(false)
-    setWrong(false)
-  }
-  const pressX = () => {
-    setTriesLeft(TRIES)
-    showChoice()
-    if (!isPadShown) close()
-  }
+  const showChoice = () => setPadShown(false)
+  const pressX = isPadShown ? showChoice : close
 
   const hasFace = sensor === 'Face ID'
   return (
     <ModalCard
-      visible={isModalVisible && triesLeft > 0}
+      visible={isModalVisible}
       full={isPadShown}
       onClose={isPadShown ? showChoice : close}
       hasCross
@@ -128,12 +138,7 @@ export function AuthPopup({
       )}
       {isPadShown ? (
         <Moving at={{}} from={BELOW} duration={300} style={{ flexGrow: 1 }}>
-          <PinPad
-            onPin={enterPin}
-            onMethodPress={showChoice}
-            sensor={sensor}
-            error={isWrong ? wrongPin(triesLeft) : ''}
-          />
+          <PinPad onPin={enterPin} onMethodPress={showChoice} sensor={sensor} error={pinError} />
         </Moving>
       ) : (
         <View style={styles.choice}>
@@ -176,11 +181,16 @@ function useSensor() {
   return sensor
 }
 
-/** Signs out a holder who has no try left. */
-function useLogOut(isDue: boolean) {
+/** What the pad says of the wrong PINs so far, on whatever page they were typed. */
+function usePinError(isAsked: boolean) {
+  const [error, setError] = useState('')
   useEffect(() => {
-    if (isDue) void import('../../../session/logOut').then(({ logOut }) => logOut())
-  }, [isDue])
+    if (!isAsked) return
+    void pinTriesLeft().then((triesLeft) =>
+      setError(triesLeft < PIN_TRIES ? t('General.Errors.WrongPIN', { triesLeft }) : ''),
+    )
+  }, [isAsked])
+  return error
 }
 
 const styles = StyleSheet.create({
