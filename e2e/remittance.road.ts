@@ -5,7 +5,7 @@ import type { Sandbox } from './sandbox'
 import { home, signIn } from './signIn'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
-/** Rows, whose names are those of others in part. */
+/** Presses rows by their whole names, since some names contain others. */
 const choose = async (page: Page, ...rows: string[]) => {
   for (const name of rows) await page.getByRole('button', { name, exact: true }).click()
 }

@@ -45,7 +45,7 @@ async function checkAccess(page: Page) {
     )
     return `${dialogs.length} ${heading?.textContent ?? ''} ${location.search}`
   })
-  // One of the workers has been there.
+  // Another worker has checked this page.
   const mark = join(process.env.ROADS_FOLDER!, 'seen', encodeURIComponent(place).slice(0, 200))
   if (existsSync(mark)) return
   mkdirSync(mark, { recursive: true })

@@ -19,7 +19,10 @@ const sources = [
   'scripts/contentPolicy.ts',
 ]
 
-/** Leaves out what nothing uses: a sixth of the first page's script, for a minute of building. */
+/**
+ * Leaves out what nothing uses: a sixth of the first page's script, for a minute of building. The
+ * variables can go once Expo does it without them.
+ */
 const leaveOutUnused = {
   EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
   EXPO_UNSTABLE_TREE_SHAKING: '1',

@@ -8,7 +8,7 @@ import { COMPANIES } from './participants'
 
 type Merchant = {
   title: Both
-  /** The house that its money goes through. */
+  /** The participant that its money goes through. */
   participant: string
 }
 type MerchantCode = {
@@ -44,7 +44,7 @@ const codes = readTable(`
   BUSTAN   | 5000000 | T-03 | 40831
 `)
 
-/** The merchant of a name; with the house that its money goes through, where that is told. */
+/** The merchant of a name; with the participant that its money goes through, where that is told. */
 export const findMerchant = ({ merchants }: State, name: string, participant?: string) => {
   const merchant = Object.hasOwn(merchants, name.toUpperCase())
     ? merchants[name.toUpperCase()]

@@ -385,7 +385,7 @@ export default defineArea({
       },
     ),
 
-    // Its flag is set also beside a typed PIN.
+    // The client sets the flag of the credential even when the holder typed the PIN.
     RudazaTransferForRequesterPOST: service(
       'TLP',
       'Amount BParty Notes RecieverRecordID RequestID isNickname=0|1 MSGGUID {Password}',

@@ -1,7 +1,7 @@
 import { defineArea, service } from '../define'
 import { lookup } from '../lookup'
 
-/** The participant ids of our own wallets and of our companies; other houses have theirs. */
+/** The participant ids of our own wallets and of our companies; other participants have theirs. */
 export const OWN = 'ZAVADIV0'
 export const COMPANIES = 'QELOJOPX'
 
@@ -47,7 +47,7 @@ export const companyPurposes = lookup(`
   2104 | Membership fees | رسوم عضوية
 `)
 
-/** The houses of the instant-payment network, and what a transfer may be for. */
+/** The participants of the instant-payment network, and what a transfer may be for. */
 export default defineArea({
   private: {
     VQ_GetParticipants: service(

@@ -6,7 +6,7 @@ import { both } from '../texts'
 import { banks, companyPurposes, OWN, purposes } from './participants'
 
 /**
- * The wallet that a transfer reaches, by its number or its alias. Those of other houses are not
+ * The wallet that a transfer reaches, by its number or its alias. Those of other participants are not
  * known here.
  */
 export function findReceiver(state: State, name: string, participant: string) {
@@ -22,7 +22,7 @@ export function findReceiver(state: State, name: string, participant: string) {
 
 export default defineArea({
   private: {
-    // Receivers at other houses are people: only our own wallets know of companies.
+    // Receivers at other participants are people: only our own wallets know of companies.
     VQ_CLIQAliasResolve: service('TL', 'Sender BParty RcvParticipantID', ({ state, params }) => {
       const receiver = findReceiver(state, params.BParty, params.RcvParticipantID)
       return { ReciverType: receiver?.isCompany ? '1' : '0' }

@@ -28,5 +28,5 @@ export const ScreenLayout = ({ navigation, children }: Props) => (
   </Guard>
 )
 
-/** As navigators take it. */
+/** For the option `screenLayout` of a navigator. */
 export const screenLayout = (props: Props) => <ScreenLayout {...props} />

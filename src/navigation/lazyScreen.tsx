@@ -48,7 +48,7 @@ export function lazyScreen<Props extends object>(load: () => Promise<Loaded<Prop
       },
     ))
 
-  // React's own `Suspense` would hold a screen back for 300 ms after it has come.
+  // `Suspense` holds a screen back for 300 ms after it has loaded. Use it once React lets that be set.
   const Screen = (props: Props) => {
     const [Loaded, setLoaded] = useState(() => loaded)
     const [failure, setFailure] = useState<{ reason: unknown }>()

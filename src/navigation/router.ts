@@ -17,7 +17,8 @@ const targetOf = (action: NavigationAction) =>
 export const stackRules = (original: AnyRouter): Overrides => ({
   getStateForAction(state, action, options) {
     const target = targetOf(action)?.name
-    // Asked to go back where it can't, the library loses a screen that was drawn in advance.
+    // `pop` is set only for open screens: with others the router drops the preloaded screens. Set it
+    // always once react-navigation keeps them.
     const isOpen = state.routes.some(({ name }) => name === target)
     return original.getStateForAction(
       state,

@@ -44,7 +44,7 @@ const receiverType: Read<'0' | '1'> = (value) => {
   throw new Unreadable('neither a company nor a person')
 }
 
-/** Finds the owner of a number or an alias at a house. */
+/** Finds the owner of a number or an alias at a participant of the payment network. */
 const resolve = privateService(
   'VQ_CLIQAliasResolve',
   'TL',
@@ -65,9 +65,9 @@ const personPurposes = purposesOf('VQ_GetIndvOperationPurposes')
 export async function getReceiverPurposes(
   sender: string,
   receiver: string,
-  house: string,
+  participant: string,
 ): Promise<Answer<LookupItem[]>> {
-  const found = await resolve({ Sender: sender, BParty: receiver, RcvParticipantID: house })
+  const found = await resolve({ Sender: sender, BParty: receiver, RcvParticipantID: participant })
   if (found.outcome !== 'done') return found
   const { ReciverType: TransID } = found.data
   const purposes =

@@ -34,7 +34,7 @@ export type PhoneContact = { number: string; name: string; image?: string }
 /** A group money request while it is put together. */
 const emptyTransferRequest = {
   contactList: [] as PhoneContact[],
-  /** The occasion's. */
+  /** The id of the occasion. */
   eventId: '',
   groupName: '',
   amountType: 'Mandatory' as 'Mandatory' | 'Optional',

@@ -9,7 +9,10 @@ import { secureStore } from '../platform/secureStore'
 
 const NONCE = 12
 
-/** A phone's only source of chance is its ids, which have gaps. */
+/**
+ * `newId` is the only source of random numbers that phones and browsers share. Some digits of an id are
+ * always the same, so two of them are hashed into 32 bytes.
+ */
 const randomBytes = () => sha256(utf8ToBytes(newId() + newId()))
 
 /**

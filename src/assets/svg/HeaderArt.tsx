@@ -6,7 +6,7 @@ const HILL = 'M0 0h377v226c-62 54-128 70-204 60C104 277 48 262 0 232z'
 
 /** Stretched to its box; white texts are laid over it. */
 export function HeaderArt() {
-  // Screens below keep their own: a clip of theirs would hide with them.
+  // An id of its own: browsers take the first clip of a name, and do not clip by one that is hidden.
   const clip = useId()
   return (
     <Svg width="100%" height="100%" viewBox="0 0 377 294" preserveAspectRatio="none">

@@ -7,7 +7,7 @@ const HEIGHT = 844
 const ridge = (low: number, wave: number) => (x: number) =>
   low + 26 * Math.sin(x / 150 + wave) + 12 * Math.sin(x / 61 + wave * 2)
 
-/** Flat-roofed participants, shoulder to shoulder, and a few lit windows. */
+/** Flat-roofed houses, shoulder to shoulder, and a few lit windows. */
 function town(top: (x: number) => number, seed: number) {
   let participants = ''
   let windows = ''

@@ -20,7 +20,7 @@ export function BillInquiry({ navigation, route }: ScreenProps<'BillInquiry', Bi
   const service = serviceOf(route.params)
   const isAdding = useAppSelector((state) => state.addFavorite.addFavorite.addBill)
   const inquire = useInquiry({ title: t('Bills.InquiryError'), lost: t('Bills.TryLater') })
-  // Only pre-paid services may do without.
+  // Some pre-paid services need no bill number.
   const hasNumber = !service || service.type !== 'Prepaid' || service.billingNoRequired
 
   const { field, values, isVisible, submit } = useForm({

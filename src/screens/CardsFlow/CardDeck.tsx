@@ -21,7 +21,7 @@ type Props = {
 /** The holder's cards side by side; the neighbours of the selected one look in from both edges. */
 export function CardDeck({ cards, arts, selected, onSelect, onCopy, badgeOf }: Props) {
   const pages = usePages(SHARE)
-  // Not at every drawing: it would stop a card under the holder's finger.
+  // Only when the selection changes: at every render it would stop the card that a finger moves.
   const show = useEffectEvent(() => pages.go(selected, true))
   useEffect(() => void show(), [selected])
 

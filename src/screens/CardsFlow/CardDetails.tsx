@@ -27,9 +27,9 @@ import { TapToPayRow } from './TapToPayRow'
 type Props = {
   card: CardRecord
   navigation: Navigation<CardStackRoutes>
-  /** Of the limits; it stays as chosen when another card is selected. */
+  /** The period whose limits show. It stays when another card is selected. */
   limitPeriod: [LimitPeriod, (period: LimitPeriod) => void]
-  /** The phone may pay with another card now. */
+  /** Called when the card was frozen or activated: the phone may pay with another card then. */
   onStatusChange: () => Promise<void>
 }
 

@@ -22,7 +22,7 @@ type Props = {
   card: CardRecord
   /** A card that is frozen or over shows its limits and changes none. */
   isUsable: boolean
-  /** Stays as chosen when another card is selected. */
+  /** The period whose limits show. It stays when another card is selected. */
   period: LimitPeriod
   onPeriod: (period: LimitPeriod) => void
 }

@@ -37,7 +37,7 @@ const isBeyondDeck = (top: number) => top > CARD_HEIGHT * 0.8
 /** The holder's cards as a deck, with all that can be done with the selected one below. */
 export function CardsViewComponent({ kind, cards, navigation }: Props) {
   const isCredit = kind === 'CreditCard'
-  // By its own name: a list in another order, or without it, must not put another card in its place.
+  // Kept by the id of the card: in a reordered list its place may hold another one.
   const [chosen, setChosen] = useState('')
   const index = Math.max(
     0,

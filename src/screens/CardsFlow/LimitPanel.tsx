@@ -137,7 +137,7 @@ type EditorProps = {
 
 function AmountEditor({ label, amount, most, onSave }: EditorProps) {
   const [typed, setTyped] = useState('')
-  // Of the period that shows now, whenever the amount was typed.
+  // Compared with the period that shows now, which may have changed since the amount was typed.
   const isTooMuch = Number(typed) > most
   const save = () => !isTooMuch && onSave(Number(typed))
   return (

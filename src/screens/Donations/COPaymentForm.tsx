@@ -14,8 +14,8 @@ import { payable } from '../../utils/rules'
 import type { DonationStackRoutes } from './routes'
 import { titleOf } from './titleOf'
 
-/** Our own house, which receives donations when the list of participants is not there. */
-const OWN_HOUSE = 'QELOJOPX'
+/** Receives donations while the list of participants is not there: the one of our own companies. */
+const OWN_COMPANIES = 'QELOJOPX'
 
 /** How much the holder gives, with a word to go with it. */
 export function COPaymentForm({
@@ -24,7 +24,7 @@ export function COPaymentForm({
 }: ScreenProps<'COPaymentForm', DonationStackRoutes>) {
   const { ServiceData, providerData } = route.params
   const { balance } = useBalance()
-  const house = useAnswer(fetchParticipants, participants.companies).data?.[0]
+  const participant = useAnswer(fetchParticipants, participants.companies).data?.[0]
   const provider = localized(ServiceData.donationProviders[0]?.name ?? providerData.name)
 
   const { field, submit } = useForm({
@@ -45,7 +45,7 @@ export function COPaymentForm({
             serviceName: ServiceData.serviceName,
             donationProviderName: localized(ServiceData.name),
             provider,
-            destination: house?.Value ?? OWN_HOUSE,
+            destination: participant?.Value ?? OWN_COMPANIES,
           },
         },
       }),

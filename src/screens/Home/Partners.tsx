@@ -83,7 +83,7 @@ const SIZE = 136
 
 const styles = StyleSheet.create({
   parts: { gap: space.xl + space.xs },
-  // With a line of text below the picture.
+  // As high as a picture with a line of text below it.
   waiting: { width: SIZE, height: SIZE + space.s + 19 },
   offer: { width: SIZE, gap: space.s },
   image: { width: SIZE, height: SIZE, borderRadius: radius.card },

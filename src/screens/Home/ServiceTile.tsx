@@ -12,7 +12,7 @@ import { tones } from './tones'
 type Props = {
   name: ServiceName
   width: ViewStyle['width']
-  /** The server is asked whether it opens. */
+  /** Shows that the server is being asked whether the service opens. */
   isBusy: boolean
   onPress: (name: ServiceName) => void
 }

@@ -101,7 +101,7 @@ export function TabBar({ state, navigation: tabs }: TabBarProps) {
 }
 
 const styles = StyleSheet.create({
-  // What goes on below the bar must not look cut in two by it.
+  // Fades the page out towards the bar, so that rows do not seem cut in two.
   mist: {
     position: 'absolute',
     bottom: 0,
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     end: 0,
     height: 134,
     pointerEvents: 'none',
-    // White from the upper edge of the bar on.
+    // The gradient is white from the upper edge of the bar.
     backgroundImage: 'linear-gradient(rgba(255, 255, 255, 0), #FFFFFF 30%)',
   },
   bar: {

@@ -49,7 +49,7 @@ export default function ReceiveOTP({ navigation, route }: ScreenProps<'ReceiveOT
     )
 
   const type = (next: string) => {
-    // What is checked is not what stands there any more.
+    // The holder has changed the code that is being checked.
     leave()
     setCode(next)
     const isDue = next.length === LENGTH && !isHeld.current

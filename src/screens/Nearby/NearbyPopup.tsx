@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   sheet: { flexGrow: 1 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  // The sign of the focus stands out beyond a field, where what scrolls is cut.
+  // The outline of a focused field reaches beyond it, and scroll views cut off what does.
   scrolled: { marginHorizontal: -space.xl },
   choices: { paddingHorizontal: space.xl },
   city: { marginTop: space.s, marginHorizontal: -10 },

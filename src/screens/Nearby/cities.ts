@@ -29,7 +29,7 @@ const isSame = (one: string, other: string) => one.toLowerCase() === other.toLow
 
 export const isIn = (location: { city: string }, city: City) => isSame(location.city, city.name)
 
-/** Places lie in this one too, though it can't be chosen. */
+/** Some locations lie in this city, which the filter does not offer. */
 const maan = { name: "Ma'an", title: { english: "Ma'an", arabic: 'معان' } }
 
 /** A location's city in the holder's language, where the client knows it. */

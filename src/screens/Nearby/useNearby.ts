@@ -51,7 +51,7 @@ export function useNearby() {
   const found = useMemo(() => {
     const rows = answer.data ?? nothing
     if (!choice) return rows
-    // A city alone is only a place to look at.
+    // Whoever chose a city alone filters nothing: the map only moves there.
     return choice.type.length || choice.service.length ? filterLocations(choice, rows) : nothing
   }, [choice, answer.data])
   // A choice that fits nothing leaves the map as it was.

@@ -49,7 +49,7 @@ export function CategoryList({ navigation, isPro, pictureOf }: Props) {
             </PictureCard>
           )
         }}
-        // For the bar of the home page.
+        // Keeps the last row above the bar of the home page.
         endSpace={120}
       />
     </>

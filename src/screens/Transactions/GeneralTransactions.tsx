@@ -30,7 +30,7 @@ export function GeneralTransactions({ route }: ScreenProps<'GeneralTransactions'
     { isReady: !isCards },
   )
   const answer = mapAnswered(isCards ? ofCards : ofAll, ({ Credit, Debit }) =>
-    // The other side is there only when this one is empty.
+    // A category has either deposits or expenses.
     newestFirst(
       Credit.TransactionDetails.length ? Credit.TransactionDetails : Debit.TransactionDetails,
     ),

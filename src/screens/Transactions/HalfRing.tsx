@@ -9,7 +9,7 @@ type Slice = { share: number; color: string }
 const RADIUS = 86
 const THICKNESS = 24
 const CENTRE = { x: 100, y: 100 }
-/** Between slices, in degrees, so that they are told apart without their colours. */
+/** The gap between slices in degrees. It tells them apart for people who see no colours. */
 const GAP = 1.4
 
 const place = (degrees: number) => {
@@ -30,7 +30,7 @@ function arcsOf(slices: Slice[]) {
     const size = total && (share / total) * 180
     const start = from
     from += size
-    // The ends of the ring are whole.
+    // There is no gap at the two ends of the ring.
     const gap = Math.min(GAP, size / 2) / 2
     const path = arc(start && start + gap, from > 179.9 ? 180 : from - gap)
     return size > 0 ? [{ color, path }] : []
@@ -63,7 +63,7 @@ export const HalfRing = ({ slices, children }: { slices: Slice[]; children: Reac
 
 const styles = StyleSheet.create({
   ring: { width: '100%', maxWidth: 340, aspectRatio: 200 / 104, alignSelf: 'center' },
-  // Between the ends of the ring.
+  // The room between the ends of the ring.
   middle: {
     position: 'absolute',
     bottom: 0,

@@ -13,12 +13,12 @@ import { ticksOf, type Bar } from './chartBars'
 
 const HEIGHT = 208
 const AXIS = 56
-/** So that a coffee shows beside a salary. */
+/** The least height of a bar: the price of a coffee still shows beside a salary. */
 const LEAST = 3
 
 const colors = { in: '#53A7FD', out: '#29519C' }
 
-/** To the nearest ten fils, in as few digits as it takes. */
+/** Dinars with up to two decimals, without zeros at the end. */
 const tickText = (fils: Fils) => String(Math.round(fils / 10) / 100)
 
 /** What a colour stands for, with the figure of the part that is touched. */

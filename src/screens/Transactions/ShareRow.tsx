@@ -16,7 +16,7 @@ import { money, toFils, type Fils } from '../../utils/amounts'
 type Props = {
   contact: PhoneContact
   fils: Fils
-  /** Of the whole invoice: a part is less. */
+  /** The amount of the whole invoice, which no part may reach. */
   total: Fils
   isEdited: boolean
   onEdit: () => void

@@ -11,7 +11,7 @@ import { space } from '../../shared/theme'
 import { answered } from '../../shared/useAnswer'
 import { DetailRow } from './DetailRow'
 
-/** No category has it. */
+/** Stands for all categories: no category has an empty id. */
 const ALL = ''
 
 /** All transactions of a period, or those of one category. */
@@ -22,7 +22,7 @@ export function TransactionWithCategories({ route }: ScreenProps<'TransactionWit
     () => (picked === ALL ? data : data.filter(({ CategoryId }) => CategoryId === picked)),
     [data, picked],
   )
-  // One that has money on both sides is named once.
+  // A category with both expenses and deposits is listed twice, and shows once.
   const names = new Map(categores.toReversed().map(({ Key, Value }) => [Value, Key]))
   const ids = new Set(categores.map(({ Value }) => Value))
   return (

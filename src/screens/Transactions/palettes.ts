@@ -1,6 +1,6 @@
 import { CategoryPageType } from '../../services/spending'
 
-/** Of what is in no palette. */
+/** The colour of a category or group that the palettes below do not name. */
 const OTHER = '#5AE8DF'
 
 const ExpenseCategoryPalette = new Map([
@@ -43,5 +43,5 @@ export const categoryColor = (pageType: CategoryPageType) => (id: string) =>
     id,
   ) ?? OTHER
 
-/** Of a group of merchants. */
+/** The colour of a group of merchants. */
 export const groupColor = (id: string) => MccGroupPalette.get(id) ?? OTHER

@@ -25,7 +25,7 @@ export type TransactionRoutes = {
     transactionDate: ReportPeriod
     /** Newest first. */
     data: TransactionDetail[]
-    /** Names and ids. */
+    /** Each with its name in `Key` and its id in `Value`. */
     categores: { Key: string; Value: string }[]
   }
   TransactionsDetails: {

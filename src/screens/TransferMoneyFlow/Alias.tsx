@@ -29,17 +29,17 @@ type Props = {
   route: { params?: { selectedPhone?: string } }
 }
 
-/** The house that keeps our own wallets. */
-const OWN_HOUSE = 'ZAVADIV0'
+/** The participant that keeps our own wallets. */
+const OWN_WALLETS = 'ZAVADIV0'
 
 /** Sends money to a wallet here or elsewhere, by its number or alias. */
 export function Alias({ navigation, route }: Props) {
   const dispatch = useAppDispatch()
   const { balance } = useBalance()
-  const houses = useAnswer(fetchParticipants, participants.wallets)
+  const destinations = useAnswer(fetchParticipants, participants.wallets)
   // The second one is the usual one. A choice stays for as long as the list has it.
-  const houseOf = (chosen: LookupItem | null) =>
-    houses.data?.find(({ Value }) => Value === chosen?.Value) ?? houses.data?.[1]
+  const destinationOf = (chosen: LookupItem | null) =>
+    destinations.data?.find(({ Value }) => Value === chosen?.Value) ?? destinations.data?.[1]
 
   const [values, setValues] = useState({
     recipient: route.params?.selectedPhone ?? '',
@@ -49,7 +49,7 @@ export function Alias({ navigation, route }: Props) {
     note: '',
   })
   const { recipient } = values
-  const destination = houseOf(values.destination)
+  const destination = destinationOf(values.destination)
   const isWellFormed = !!recipient && !checkRecipient(recipient, {}).error
   const { purposes, isMissing } = useReceiver(
     receiverOf(recipient),
@@ -68,7 +68,7 @@ export function Alias({ navigation, route }: Props) {
           (recipient) => checkRecipient(recipient, {}).error,
           (recipient, { destination }: typeof values) =>
             getMobileNumber(recipient) === holderNow().walletId &&
-            houseOf(destination)?.Value === OWN_HOUSE &&
+            destinationOf(destination)?.Value === OWN_WALLETS &&
             t('TransferMoney.OwnWallet'),
           () => isMissing && t('TransferMoney.InvalidAlias'),
         ),
@@ -83,7 +83,7 @@ export function Alias({ navigation, route }: Props) {
       },
       destination: {
         also: () => ({ transferPurpose: null }),
-        rules: [(chosen) => !houseOf(chosen) && t('TransferMoney.SelectDestination')],
+        rules: [(chosen) => !destinationOf(chosen) && t('TransferMoney.SelectDestination')],
       },
       transferPurpose: { rules: [required(t('TransferMoney.EnterPurpose'))] },
     },
@@ -100,7 +100,7 @@ export function Alias({ navigation, route }: Props) {
           IsHaveReceipt: false,
           FavoriteData: { type: '1', searchValue: receiver },
           MoneyTransferData: {
-            destination: houseOf(chosen.destination),
+            destination: destinationOf(chosen.destination),
             purpose: chosen.transferPurpose ?? undefined,
             note: note.trim(),
             recipient: receiver,
@@ -148,7 +148,7 @@ export function Alias({ navigation, route }: Props) {
         title={t('TransferMoney.Destination')}
         placeholder={t('TransferMoney.SelectDestination')}
         listTitle={t('TransferMoney.Destination')}
-        rows={houses}
+        rows={destinations}
         show="Txt"
         {...field('destination')}
         value={destination}

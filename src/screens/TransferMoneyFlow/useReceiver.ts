@@ -9,18 +9,18 @@ import { holderNow } from '../../store/store'
 /** So long after the last letter a receiver counts as typed. */
 const SETTLED_MS = 500
 
-const purposesFor = ({ name, house }: { name: string; house: string }) =>
-  getReceiverPurposes(holderNow().walletId ?? '', name, house)
+const purposesFor = ({ name, destination }: { name: string; destination: string }) =>
+  getReceiverPurposes(holderNow().walletId ?? '', name, destination)
 
 /** Finds the receiver of a transfer, and what the money may be for, as soon as the receiver is typed. */
-export function useReceiver(name: string, house = '', isReady: boolean) {
-  const [settled, setSettled] = useState({ name: '', house: '' })
+export function useReceiver(name: string, destination = '', isReady: boolean) {
+  const [settled, setSettled] = useState({ name: '', destination: '' })
   useEffect(() => {
-    const timer = setTimeout(() => setSettled({ name, house }), SETTLED_MS)
+    const timer = setTimeout(() => setSettled({ name, destination }), SETTLED_MS)
     return () => clearTimeout(timer)
-  }, [name, house])
+  }, [name, destination])
 
-  const isSettled = settled.name === name && settled.house === house
+  const isSettled = settled.name === name && settled.destination === destination
   const answer = useAnswer(purposesFor, settled, { isReady: isReady && isSettled })
   const isMissing = isSettled && !answer.isLoading && answer.trouble?.outcome === 'refused'
   const purposes: Answered<LookupItem[]> = {

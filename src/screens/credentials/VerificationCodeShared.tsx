@@ -25,7 +25,7 @@ export default function VerificationCodeShared({
     const own = ++latest.current
     setBusy(true)
     const answer = await IsValidVerificationCode({ MSISDN: walletID, VerificationCode: OTP })
-    // The holder has corrected the code since.
+    // The holder has corrected the code meanwhile.
     if (own !== latest.current) return
     setBusy(false)
     setPending(answer.outcome === 'done')

@@ -27,7 +27,7 @@ const LAST = slides.length - 1
 const W = ScreenWidth
 const H = ScreenHeight
 
-/** An earlier tutorial, which hands control back to the screen that opened it. */
+/** A tutorial that hands control back to the screen that opened it. */
 export default function BoardingTutorial({ route }: ScreenProps<'BoardingTutorialShared'>) {
   const pages = usePages()
   const [page, setPage] = useState(0)

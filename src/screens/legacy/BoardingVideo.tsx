@@ -12,7 +12,7 @@ import { ScreenWidth } from '../../shared/screen'
 import { useLanguageSwitch } from '../../shared/useLanguageSwitch'
 import { MovingGradient } from '../../shared/components/motion/MovingGradient'
 
-/** An earlier welcome. Opening it ends the session. */
+/** A welcome for new holders. Opening it ends the session. */
 export default function BoardingVideo({ navigation }: ScreenProps<'BoardingVideo'>) {
   const switchLanguage = useLanguageSwitch()
   useEffect(() => {

@@ -8,7 +8,7 @@ import { untilConnected } from '../../utils/connection'
 import { pause } from '../../utils/pause'
 import { findStart } from '../SplashScreen/findStart'
 
-/** The start as it was before `SplashScreen`: every newer version is a must. */
+/** A start that insists on every newer version. No other screen opens it. */
 export default function OnBoard({ navigation }: ScreenProps<'OnBoard'>) {
   const start = useEffectEvent(async () => {
     const user = holderNow()

@@ -7,7 +7,7 @@ import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { GetBoldFont } from '../../utils/fonts'
 
-/** An older page than `AppUnderMaintenance`; nothing opens it any more. */
+/** Says that the service is being worked on. The client itself opens `AppUnderMaintenance`. */
 export default function UnderMaintenance() {
   return (
     <View style={styles.page}>

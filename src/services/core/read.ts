@@ -73,7 +73,7 @@ export function or(read: Read<unknown>, instead: unknown): Read<unknown> {
   }
 }
 
-/** Where nothing is no answer either: most readers of lists and texts make do with it. */
+/** Refuses a missing value, which most readers of lists and texts take for an empty one. */
 export const given =
   <Value>(read: Read<Value>): Read<Value> =>
   (value) => {
