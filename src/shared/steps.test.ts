@@ -30,15 +30,18 @@ test.each([
   ['done, and told by nobody', done('', 'Said'), '', { text: 'Said' }],
   ['refused', refused('Not today'), '', { text: 'Not today' }],
   ['lost', unknown, '', { text: expect.stringContaining('may have been done') }],
-])('a change is told, also to who has left: %s', async (_, outcome, isTold, message) => {
+  ['refused, as the page itself shows', refused('Not today'), 'shown', { text: 'Not today' }],
+])('a change is told, also to who has left: %s', async (_, outcome, how, message) => {
+  const isTold = how === 'told'
+  const isShown = how === 'shown'
   for (const isLeft of [false, true]) {
     const page = openPage()
     const list = vi.fn()
     const forget = onChange(list)
     const { call, answer } = lateChange()
     const goBack = vi.fn()
-    const step = page.run(async ({ ask, tell }) => {
-      await ask(call())
+    const step = page.run(async ({ ask, wait, tell }) => {
+      await (isShown ? wait : ask)(call())
       if (isTold) tell({ icon: 'success', text: 'Frozen', onPress: goBack })
       return () => {}
     })
@@ -51,13 +54,14 @@ test.each([
 
     expect(page.waits).toEqual([])
     expect(list).toHaveBeenCalledWith(['cards'])
-    const isSilent = !isLeft && outcome.outcome === 'done' && !isTold
+    const isDone = outcome.outcome === 'done' || isShown
+    const isSilent = !isLeft && isDone && !isTold
     if (isSilent) expect(page.say).not.toHaveBeenCalled()
     else expect(page.say).toHaveBeenCalledExactlyOnceWith(expect.objectContaining(message))
     // Nobody is led anywhere from a page that they opened since.
     page.say.mock.lastCall?.[0].onPress?.()
     expect(goBack).toHaveBeenCalledTimes(isTold && !isLeft ? 1 : 0)
-    expect(page.follow).toHaveBeenCalledTimes(!isLeft && outcome.outcome === 'done' ? 1 : 0)
+    expect(page.follow).toHaveBeenCalledTimes(!isLeft && isDone ? 1 : 0)
   }
 })
 

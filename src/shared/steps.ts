@@ -98,7 +98,7 @@ export function stepsOf({ say, startWaiting, setBusy, follow }: Page) {
     if (!isQuiet) step.stopWaiting = startWaiting(leave)
 
     const { walletId } = holderNow()
-    let words = ''
+    let latestChange: Answer | undefined
     let isTold = false
     const tell: Say = (message) => {
       isTold = true
@@ -120,6 +120,7 @@ export function stepsOf({ say, startWaiting, setBusy, follow }: Page) {
     const wait: Wait = async (answer) => {
       try {
         const result = await answer
+        if (isChange(answer)) latestChange = result as Answer
         if (!isOver()) return result
       } catch (error) {
         if (!isOver()) throw error
@@ -128,10 +129,7 @@ export function stepsOf({ say, startWaiting, setBusy, follow }: Page) {
     }
     const ask: Ask = async (call, { title = '', onRefused, onRead } = {}) => {
       const answer = await wait(call)
-      if (answer.outcome === 'done') {
-        if (isChange(call)) words = answer.message
-        return answer.data
-      }
+      if (answer.outcome === 'done') return answer.data
       const { outcome } = answer
       const onPress = onRead && (() => onRead(outcome))
       if (outcome === 'unknown') tell({ ...(step.isBinding ? maybeDone() : noAnswer()), onPress })
@@ -145,7 +143,7 @@ export function stepsOf({ say, startWaiting, setBusy, follow }: Page) {
       ask,
       wait,
       tell,
-      said: () => words,
+      said: () => (latestChange?.outcome === 'done' ? latestChange.message : ''),
       signal: step.leaving.signal,
     }).catch((error: unknown) => {
       if (error instanceof Told) return
@@ -156,7 +154,11 @@ export function stepsOf({ say, startWaiting, setBusy, follow }: Page) {
     clearTimeout(timer)
     end(step)
     if (!step.isLeft) return next && follow(next)
-    if (words && !isTold) tell({ icon: 'success', text: words })
+    if (isTold || !latestChange) return
+    // What the page itself would have shown.
+    if (latestChange.outcome === 'unknown') tell(maybeDone())
+    else if (latestChange.outcome === 'refused') tell({ icon: 'error', text: latestChange.message })
+    else if (latestChange.message) tell({ icon: 'success', text: latestChange.message })
   }
   return { run, leave }
 }

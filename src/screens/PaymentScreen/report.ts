@@ -6,10 +6,10 @@ import type { Tidings } from '../../payments/nextStep'
 import { payeeOf } from '../../payments/rules'
 import { outcomeOf } from '../../payments/outcomeOf'
 import { summaryOf } from '../../payments/summaryOf'
+import { reread, type Topic } from '../../services/core/changes'
 import { AddToFavorite } from '../../services/favourites'
 import type { PopupMessage, Question, Say } from '../../shared/components/popups/MessageProvider'
 import { noAnswer } from '../../shared/messages'
-import { fetchUserBalance } from '../../store/cardSlices'
 import { fetchAllFavorite } from '../../store/paymentSlices'
 import { store } from '../../store/store'
 import { money } from '../../utils/amounts'
@@ -70,9 +70,19 @@ async function keepPayee({ payment, rules, state }: CarriedPayment) {
   await store.dispatch(fetchAllFavorite())
 }
 
+/** What payments of one kind or another touch. */
+const paidFor: Topic[] = [
+  'balance',
+  'transactions',
+  'cards',
+  'moneyRequests',
+  'remittances',
+  'recipients',
+]
+
 /** Tells the holder what became of a payment, on whichever page they are by now. */
 export function report(tidings: Tidings, carried: CarriedPayment, { say, confirm, renew }: Tools) {
-  const refresh = () => void store.dispatch(fetchUserBalance())
+  const refresh = () => void reread(paidFor)
   const { payment, rules, state, forget } = carried
   switch (tidings.type) {
     case 'closed':
