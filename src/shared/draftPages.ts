@@ -14,6 +14,8 @@ export type DraftPage<Values, Name> = {
 /** A flow of several pages that fill one draft, in their order. */
 export type DraftPages<Values, Name extends string = string> = {
   draft: DraftSlice<Values>
+  /** Nothing is called wrong while the holder types, only when the page is submitted. */
+  checksOnSubmit?: boolean
   pages: readonly DraftPage<Values, Name>[]
 }
 

@@ -48,9 +48,13 @@ export function useDraftPage<Values extends object, Name extends string>(
     if (open) open(following)
     else screen?.navigate(following as never)
   }
+  const fields = recordsOf(asked)
+  if (table.checksOnSubmit)
+    for (const field of Object.values<{ check?: unknown[] } | undefined>(fields))
+      field!.check ??= []
   const form = useForm<Values>({
     held: [draft.values, draft.change, draft.now],
-    fields: recordsOf(asked),
+    fields,
     onSubmit: (values) => onSubmit(wayOf(table, values).answers, next),
   })
   return {
