@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { recordsOf, type AskedField } from './askedFields'
-import { findWrong } from './formState'
+import { changeField, errorOf, findWrong } from './formState'
 
 type Work = { works: boolean; job: { title: string; address: string } }
 
@@ -32,3 +32,22 @@ test.each([
 ])('works: %s, as "%s" in "%s": asks for %s', (works, title, address, wrong) =>
   expect(findWrong(recordsOf(asked), { works, job: { title, address } })).toBe(wrong),
 )
+
+test('a number that is emptied is missed on submit only', () => {
+  const phone: AskedField<{ phone: string }> = {
+    name: 'phone',
+    as: 'phone',
+    title: 'Phone',
+    required: 'Required!',
+    rules: [(number) => number.length < 10 && 'Too short'],
+  }
+  const fields = recordsOf([phone])
+  const errorAfter = (typed: string) =>
+    errorOf(
+      fields,
+      changeField(fields, { values: { phone: '079' }, marks: {} }, 'phone', typed),
+      'phone',
+    )
+  expect([errorAfter('07'), errorAfter('')]).toEqual(['Too short', ''])
+  expect(findWrong(fields, { phone: '' })).toBe('phone')
+})

@@ -1,7 +1,7 @@
 import { t } from '../i18n'
 import type { Choices, Fetched } from './useAnswer'
 import type { At, Path } from '../utils/paths'
-import { required, when, type Rule } from '../utils/rules'
+import { askedFor, required, when, type Rule } from '../utils/rules'
 import type { FieldRecord, FieldRecords } from './formState'
 
 /** How an answer is given. `FormFields` draws each in one place. */
@@ -77,8 +77,9 @@ export const recordsOf = <Values extends object>(asked: readonly AskedField<Valu
       const own = (field.rules ?? []) as Rule<never, Values>[]
       const first = message ? [when(isRequired, required(message))] : []
       // A number that is emptied is no mistake until the form is submitted.
-      const check = (field.check ?? (field.as === 'phone' ? own : undefined)) as
-        typeof own | undefined
+      const given =
+        field.as === 'phone' ? askedFor('', ...(own as Rule<string, Values>[])).check : undefined
+      const check = (field.check ?? given) as typeof own | undefined
       const onlyEditable = (rule: Rule<never, Values>) => when(isEditable, rule)
       const rules = [...first, ...own].map(onlyEditable)
       return [field.name, { ...field, rules, check: check?.map(onlyEditable) }]

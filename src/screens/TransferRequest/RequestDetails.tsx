@@ -42,7 +42,11 @@ export function RequestDetails({ request, isClosed, children, footer }: Props) {
   const isWhole = isClosed && isOfGroup && isSent
   const members = isWhole ? request.ReceiversList : request.ReceiversList.slice(0, 1)
   const paid = members.reduce((sum, member) => sum + absolute(member.ReceiverPaidAmount), 0)
-  const whole = standingOf(request.RequestStatus)
+  // One who paid doesn't settle it for the others, and closing takes off those who have not.
+  const isSettled = isFixed
+    ? paid >= absolute(request.RequestAmount)
+    : members.every((member) => isPaid(member.ReceiverRecordStatus))
+  const whole = standingOf(isSettled ? 'Paid' : 'Pending')
   const [individual, group] = headings[isClosed ? (isSent ? 'sent' : 'received') : 'open']
 
   return (
