@@ -2,6 +2,8 @@ import { writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import type { Page } from '@playwright/test'
 import { encodeQR } from 'qr'
+import type { Person } from '../sandbox/people'
+import { drawPortrait, type Look } from '../sandbox/portrait'
 import { cacheFolder } from '../scripts/cacheFolder'
 
 const WIDTH = 640
@@ -37,7 +39,10 @@ export function cameraBefore(text: string) {
   return { launchOptions: { executablePath: process.env.CHROMIUM, args } }
 }
 
-/** Takes the camera's place on a page. What it films can be changed at any time: a card, a face. */
+/**
+ * Holds a picture, such as a card that `drawDocument` drew, before the camera of a page. It takes the real
+ * one's place once a picture was held, and films the next one from then on.
+ */
 export async function holdBeforeCamera(page: Page, picture: string) {
   const address = `data:image/svg+xml;base64,${Buffer.from(picture).toString('base64')}`
   await page.evaluate(async (address) => {
@@ -70,3 +75,11 @@ export async function holdBeforeCamera(page: Page, picture: string) {
     canvas.dataset.timer = String(setInterval(paint, 100))
   }, address)
 }
+
+/** Has somebody stand before the camera of a page, turn the head, close the eyes or smile. */
+export const standBeforeCamera = (page: Page, { looks }: Person, look?: Look) =>
+  holdBeforeCamera(
+    page,
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-60 -30 320 270" width="1280" height="1080">
+<path d="M-60-30h320v270H-60z" fill="#dfe7ef"/>${drawPortrait(looks, look)}</svg>`,
+  )

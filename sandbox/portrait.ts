@@ -1,4 +1,5 @@
-type Look = {
+/** What somebody does before a camera. */
+export type Look = {
   /** Degrees towards the person's own right. */
   turned?: number
   eyes?: 'open' | 'closed'

@@ -12,9 +12,9 @@ const within = { width: 640, height: 640 }
 
 const inDegrees = (angle = 0) => (angle * 180) / Math.PI
 
-/** Works on a thread of its own: a third of a second a frame would make the page stutter. */
+/** Asks the thread that `public/faceReader.js` runs on. */
 export async function openFaceReader(): Promise<Reader> {
-  const worker = new Worker(new URL('./faces.worker', location.href))
+  const worker = new Worker('/faceReader.js')
   const ask = (image?: ImageData) =>
     new Promise<MeasuredFace[]>((resolve, reject) => {
       worker.onmessage = ({ data }: MessageEvent<Answer>) =>

@@ -55,9 +55,11 @@ export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: Came
   const cut = (still: Picture) => pictures.crop(still, partShown(still, view.current).part)
 
   useEffect(() => {
-    if (!isOpen) return
-    ready()
-    if (!reads || isFilming) return
+    if (isOpen) ready()
+  }, [isOpen])
+
+  useEffect(() => {
+    if (!isOpen || !reads || isFilming) return
     let isWanted = true
     const steady = steadyText()
     const readOne = async () => {

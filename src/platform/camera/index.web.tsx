@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { keepPicture } from '../pictures/canvas'
 import { keepCaptured } from '../pictures/captured'
-import { reading } from './readers'
-import { NoCamera, grab, openStream, recordStream } from './stream'
+import { closeReaders, reading } from './readers'
+import { film, grab, NoCamera, openStream } from './stream'
 import { RHYTHM, type CameraProps, type Frame, type PrepareReading } from './types'
 import { toView } from './view'
 
@@ -11,6 +11,7 @@ const pause = (milliseconds: number) => new Promise((go) => setTimeout(go, milli
 export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: CameraProps) {
   const video = useRef<HTMLVideoElement>(null)
   const [stream, setStream] = useState<MediaStream>()
+  const isFilming = useRef(false)
   const tell = useEffectEvent(onTrouble)
   const ready = useEffectEvent(() => onReady?.())
   const hand = useEffectEvent((frame: Frame) => onFrame?.(frame))
@@ -46,6 +47,11 @@ export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: Came
       if (isWanted) ready()
       while (isWanted) {
         const next = pause(RHYTHM)
+        // A film needs the whole machine, and a page that lies under another one shows nothing.
+        if (isFilming.current || !video.current!.clientWidth) {
+          await next
+          continue
+        }
         const { frame, scale } = grab(video.current!)
         const { text, faces } = await readFrame(frame)
         if (!isWanted) return
@@ -59,7 +65,12 @@ export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: Came
       }
     }
     const keepReading = async () => {
-      while (isWanted) await read().catch(() => pause(2000))
+      while (isWanted)
+        await read().catch(() => {
+          // Whatever went wrong, new readers may do better.
+          closeReaders()
+          return pause(2000)
+        })
     }
     void keepReading()
     return () => {
@@ -70,8 +81,12 @@ export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: Came
   useImperativeHandle(ref, () => ({
     takePicture: async () => keepPicture(grab(video.current!).frame),
     async record(milliseconds) {
-      if (!stream) throw new Error('The camera is not open')
-      return { uri: keepCaptured(await recordStream(stream, milliseconds)) }
+      isFilming.current = true
+      try {
+        return { uri: keepCaptured(await film(video.current!, milliseconds)) }
+      } finally {
+        isFilming.current = false
+      }
     },
   }))
 

@@ -1,7 +1,10 @@
 import { draw } from '../pictures/canvas'
+import type { Size } from '../pictures/types'
 import { playedCamera, steering } from '../steering'
 import type { CameraProps, CameraTrouble } from './types'
 import { partShown } from './view'
+
+const isOpen = ({ srcObject }: HTMLVideoElement) => !!(srcObject as MediaStream | null)?.active
 
 export class NoCamera extends Error {
   readonly trouble: CameraTrouble
@@ -32,30 +35,48 @@ export async function openStream(video: HTMLVideoElement, facing: CameraProps['f
 }
 
 /** What the film's view shows of its present frame. */
-export function grab(video: HTMLVideoElement) {
+export function grab(video: HTMLVideoElement, within?: Size) {
   const { videoWidth: width, videoHeight: height, clientWidth, clientHeight } = video
   const view = { width: clientWidth, height: clientHeight }
   const { part, scale } = partShown({ width, height }, view)
-  return { frame: draw(video, part), scale }
+  return { frame: draw(video, part, within), scale }
 }
 
-/** Films for so long. It ends early, without a result, when the camera closes. */
-export function recordStream(stream: MediaStream, milliseconds: number) {
-  const type = ['video/mp4', 'video/webm'].find((type) => MediaRecorder.isTypeSupported(type))
-  const recorder = new MediaRecorder(stream, {
-    ...(type && { mimeType: type }),
+/** What can be played anywhere comes first. */
+const formats = ['video/mp4;codecs=avc1.42E01E', 'video/mp4', 'video/webm']
+const filmSize = { width: 480, height: 640 }
+/** Less is the head of a file that has no picture yet. */
+const LEAST_BYTES = 100
+
+/** Films what the view shows for so long, from the first picture on: a slow machine takes its time. */
+export function film(video: HTMLVideoElement, milliseconds: number) {
+  const { frame } = grab(video, filmSize)
+  const context = frame.getContext('2d')!
+  const mimeType = formats.find((format) => MediaRecorder.isTypeSupported(format))
+  const recorder = new MediaRecorder(frame.captureStream(), {
+    ...(mimeType && { mimeType }),
     videoBitsPerSecond: 1_000_000,
   })
   const parts: Blob[] = []
+  let timer: ReturnType<typeof setInterval>
+  let size = 0
+  let end = Infinity
   return new Promise<Blob>((resolve, reject) => {
-    recorder.ondataavailable = ({ data }) => parts.push(data)
-    recorder.onerror = reject
-    recorder.onstop = () => {
-      const file = new Blob(parts, { type: recorder.mimeType })
-      if (stream.active && file.size) resolve(file)
-      else reject(new Error('The camera closed while it was filming'))
+    recorder.ondataavailable = ({ data }) => {
+      parts.push(data)
+      size += data.size
+      if (size > LEAST_BYTES) end = Math.min(end, performance.now() + milliseconds)
     }
-    recorder.start()
-    setTimeout(() => recorder.state === 'recording' && recorder.stop(), milliseconds)
-  })
+    recorder.onerror = () => reject(new Error('The browser could not film'))
+    recorder.onstop = () =>
+      isOpen(video)
+        ? resolve(new Blob(parts, { type: recorder.mimeType }))
+        : reject(new Error('The camera closed while it was filming'))
+    recorder.start(250)
+    timer = setInterval(() => {
+      context.drawImage(grab(video, filmSize).frame, 0, 0, frame.width, frame.height)
+      if ((performance.now() >= end || !isOpen(video)) && recorder.state === 'recording')
+        recorder.stop()
+    }, 1000 / 15)
+  }).finally(() => clearInterval(timer))
 }

@@ -8,19 +8,26 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { AppText } from '../../shared/components/content/AppText'
 import { State } from '../State'
 
-const uses: { title: string; facing: CameraProps['facing']; reads: Reads }[] = [
-  { title: 'text', facing: 'back', reads: 'text' },
-  { title: 'faces', facing: 'front', reads: 'faces' },
+type Use = { title: string; facing: CameraProps['facing']; reads: Reads; height: number }
+
+const uses: Use[] = [
+  { title: 'text', facing: 'back', reads: 'text', height: 220 },
+  { title: 'faces', facing: 'front', reads: 'faces', height: 400 },
 ]
 
-/** What the camera tells of each frame. */
+/** What the camera tells of each frame, and what it takes. */
 export function Cameras() {
   const camera = useRef<CameraHandle>(null)
-  const [use, setUse] = useState<(typeof uses)[number]>()
-  const [state, setState] = useState('')
+  const [use, setUse] = useState<Use>()
+  const [news, setNews] = useState('')
   const [frame, setFrame] = useState<Frame>()
   const [picture, setPicture] = useState<Picture>()
-  const record = async () => setState((await camera.current!.record(1000)).uri)
+
+  const record = async () => {
+    const { uri } = await camera.current!.record(1000)
+    setNews(`video of ${(await (await fetch(uri)).blob()).size} bytes`)
+  }
+
   return (
     <State name="Camera">
       {uses.map((other) => (
@@ -32,19 +39,20 @@ export function Cameras() {
         />
       ))}
       {use && (
-        <View style={{ height: use.facing === 'front' ? 400 : 220, overflow: 'hidden' }}>
+        <View style={{ height: use.height, overflow: 'hidden' }}>
           <Camera
             key={use.title}
             {...use}
             ref={camera}
-            onReady={() => setState('ready')}
-            onTrouble={setState}
+            onReady={() => setNews('ready')}
+            onTrouble={setNews}
             onFrame={setFrame}
           />
         </View>
       )}
-      <AppText>{state}</AppText>
-      <AppText size="small">{frame?.text || JSON.stringify(frame?.faces, null, 1)}</AppText>
+      <AppText>{news}</AppText>
+      <AppText>{frame?.text}</AppText>
+      <AppText>{JSON.stringify(frame?.faces)}</AppText>
       <VQButton
         type="solid"
         title="takePicture"
