@@ -63,7 +63,7 @@ function show(language: Language) {
 /** Loads the language's texts and makes it the current one, now and at the next start. */
 export async function changeLanguage(language: Language) {
   await loadTexts(language)
-  // First, since the screens begin anew and ask the server in it.
+  // First, since the next calls name it.
   await languageDetector.cacheUserLanguage(language)
   show(language)
 }
@@ -77,8 +77,8 @@ export const i18nReady = languageDetector.detect().then((language) => {
 export const isRTL = () => i18n.language === 'ar'
 
 /**
- * A text in the current language, with `values` in the place of its `{{names}}`. Screens begin anew
- * when the language changes, so they need nothing else.
+ * A text in the current language, with `values` in the place of its `{{names}}`. Screens are drawn again
+ * when the language changes, so they need nothing else. What is kept by `memo` takes `useLanguage`.
  */
 export const t = (key: TextKey, values: Record<string, string | number> = {}) =>
   (texts[i18n.language][key] ?? key).replace(/{{(\w+)}}/g, (_, name) => String(values[name] ?? ''))

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { ComponentType, ReactNode } from 'react'
 import { t, useLanguage } from '../i18n'
 import { Guard } from '../shared/components/pages/Guard'
 import { Notice } from '../shared/components/pages/Notice'
@@ -7,10 +7,9 @@ import { LoadFailure } from './lazyScreen'
 
 type Props = { navigation?: { canGoBack(): boolean; goBack(): void }; children: ReactNode }
 
-/** Stands around every screen. In another language the screen begins anew, and so asks the server anew. */
+/** Stands around every screen. */
 export const ScreenLayout = ({ navigation, children }: Props) => (
   <Guard
-    key={useLanguage()}
     instead={(failure, retry) => (
       <Notice
         fills
@@ -27,6 +26,16 @@ export const ScreenLayout = ({ navigation, children }: Props) => (
     {children}
   </Guard>
 )
+
+/**
+ * A screen that is drawn again in another language. What is typed there stays. Navigators draw a screen
+ * only when its route changes, so each has to hear of it by itself.
+ */
+export const inLanguage = <Props extends object>(Screen: ComponentType<Props>) =>
+  function InLanguage(props: Props) {
+    useLanguage()
+    return <Screen {...props} />
+  }
 
 /** For the option `screenLayout` of a navigator. */
 export const screenLayout = (props: Props) => <ScreenLayout {...props} />

@@ -4,7 +4,7 @@ import { taps } from '../platform/taps'
 import { beginDraft } from '../shared/useDraft'
 import type { DraftSlice } from '../store/slices'
 import type { Screens } from './flow'
-import { screenLayout } from './ScreenLayout'
+import { inLanguage, screenLayout } from './ScreenLayout'
 import { stackRules } from './router'
 import { createStack } from './stack'
 
@@ -33,7 +33,7 @@ export function stackOf<Own extends object>(
       <Screen
         key={name}
         name={name}
-        component={component}
+        component={inLanguage(component)}
         options={(options as Record<string, ScreenOptions>)[name]}
       />
     ),

@@ -12,7 +12,7 @@ import {
 } from '@react-navigation/core'
 import { useState, type ComponentType, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { screenLayout } from './ScreenLayout'
+import { inLanguage, screenLayout } from './ScreenLayout'
 
 type State = TabNavigationState<ParamListBase>
 type TabEvents = { tabPress: { data: undefined; canPreventDefault: true } }
@@ -71,7 +71,7 @@ export function tabsOf(
 ) {
   const { Navigator, Screen } = createTabs()
   const children = Object.entries(screens as Record<string, ComponentType>).map(
-    ([name, component]) => <Screen key={name} name={name} component={component} />,
+    ([name, component]) => <Screen key={name} name={name} component={inLanguage(component)} />,
   )
   return function TabScreens() {
     return (

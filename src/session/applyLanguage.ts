@@ -2,8 +2,10 @@ import { device } from '../platform/device'
 import { direction } from '../platform/direction'
 import { fillAppSettings, type AppSettings } from '../store/accountSlices'
 import { forgetTexts } from '../store/slices'
-import { store } from '../store/store'
-import { changeLanguage, type Language } from '../i18n/index'
+import { holderNow, store } from '../store/store'
+import { newTexts } from '../services/core/newTexts'
+import { ChangeLanguage } from '../services/loginServices'
+import { changeLanguage, i18n, type Language } from '../i18n'
 
 const layoutFor = (language: Language): AppSettings =>
   language === 'ar'
@@ -31,9 +33,20 @@ export function applyLayout(language: Language) {
   store.dispatch(fillAppSettings(layout))
 }
 
-/** Switches the whole client to a language. It stays until the next switch. */
+/**
+ * Switches the whole client to a language. It stays until the next switch. Open screens turn at once, with
+ * all that is typed there. Their lists follow when the server, which words many of them, has been told.
+ */
 export async function applyLanguage(language: Language) {
   await changeLanguage(language)
-  store.dispatch(forgetTexts())
   applyLayout(language)
+  void renewLists(language)
+}
+
+async function renewLists(language: Language) {
+  if (holderNow().isLoggedIn) await ChangeLanguage().catch(() => {})
+  // A later switch does it for both.
+  if (i18n.language !== language) return
+  store.dispatch(forgetTexts())
+  newTexts.tell()
 }

@@ -7,12 +7,13 @@ import {
 } from '@reduxjs/toolkit'
 import { done, type Answer, type Done, type NoData } from '../services/core/answer'
 import { onChange, topicsOf, type Topic } from '../services/core/changes'
+import { newTexts } from '../services/core/newTexts'
 import { or, rows, text, type Read } from '../services/core/read'
 import { getConditionResult, getFetchDate } from '../utils/dates'
 
 /** Sent at logout: whatever belongs to one holder is forgotten, the reference lists stay. */
 export const forgetHolder = createAction('session/forgetHolder')
-/** Sent when the language changes: the lists that are kept for a day have their texts in one. */
+/** Sent when the server answers in another language: the lists for everybody have their texts in one. */
 export const forgetTexts = createAction('language/forgetTexts')
 
 type Dispatch = ThunkDispatch<unknown, unknown, UnknownAction>
@@ -121,6 +122,7 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
   // Pages that open together, or read again after the same change, are answered by one call. A list of
   // the day may be shared for as long as it is on its way.
   const running = new Map<string, Promise<Answer<Data>>>()
+  newTexts.add(() => running.clear())
   let topics: readonly Topic[] = []
   const callOnce = (arg: Arg) => {
     const key = questionKey(arg)
@@ -129,7 +131,7 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
     const answer = call(arg)
     topics = topicsOf(answer)
     running.set(key, answer)
-    const forget = () => void running.delete(key)
+    const forget = () => running.get(key) === answer && running.delete(key)
     answer.then(forget, forget)
     if (!freshFor24Hours) setTimeout(forget)
     return answer
@@ -173,7 +175,7 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
 
   function reducer(slice: Slice = initialSlice(), action: UnknownAction): Slice {
     if (forgetHolder.match(action)) return ofHolder ? initialSlice() : slice
-    if (forgetTexts.match(action)) return freshFor24Hours ? initialSlice() : slice
+    if (forgetTexts.match(action)) return ofHolder ? slice : initialSlice()
     if (outdate.match(action)) return { ...slice, isOutdated: true }
 
     if (fetch.pending.match(action)) {

@@ -1,7 +1,7 @@
 import Ellipsis from 'lucide/dist/esm/icons/ellipsis.mjs'
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { t } from '../../i18n'
+import { t, useLanguage } from '../../i18n'
 import type { NotificationItem } from '../../services/notifications'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
@@ -27,6 +27,7 @@ export const NotificationCard = memo(function NotificationCard({
   onLongPress,
   onMenu,
 }: Props) {
+  useLanguage()
   const { reqId, title, date, description, isRead } = item
   const isSelecting = isSelected !== undefined
   const toggle = () => onToggle(reqId)

@@ -1,4 +1,5 @@
 import { memo } from 'react'
+import { useLanguage } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import { isExpense, type ReportPeriod, type TransactionDetail } from '../../services/spending'
 import { TransactionRow } from '../../shared/components/lists/TransactionRow'
@@ -9,15 +10,22 @@ import { timeText } from './periods'
 type Props = { row: TransactionDetail; period: ReportPeriod }
 
 /** A transaction of a report. It opens its details. Kept as it is while a long list scrolls. */
-export const DetailRow = memo(({ row, period }: Props) => (
-  <TransactionRow
-    icon={TransactionIconMap.get(row.IconName)}
-    title={row.SubCategory}
-    date={timeText(row)}
-    amount={money(toFils(row.Amount))}
-    direction={isExpense(row) ? 'out' : 'in'}
-    onPress={() =>
-      navigate('TransactionsDetails', { transactionID: row.ID, transactionDate: period, data: row })
-    }
-  />
-))
+export const DetailRow = memo(function DetailRow({ row, period }: Props) {
+  useLanguage()
+  return (
+    <TransactionRow
+      icon={TransactionIconMap.get(row.IconName)}
+      title={row.SubCategory}
+      date={timeText(row)}
+      amount={money(toFils(row.Amount))}
+      direction={isExpense(row) ? 'out' : 'in'}
+      onPress={() =>
+        navigate('TransactionsDetails', {
+          transactionID: row.ID,
+          transactionDate: period,
+          data: row,
+        })
+      }
+    />
+  )
+})
