@@ -17,7 +17,7 @@ road('the menu leads to the settings, and to another language', async ({ open, s
   await page.getByRole('button', { name: 'Language' }).click()
   await page.getByRole('radio', { name: 'Arabic' }).click()
   await page.getByRole('button', { name: 'Confirm' }).click()
-  await expect(page.getByRole('button', { name: 'الإعدادات' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'الإعدادات' })).toBeVisible()
 })
 
 road(

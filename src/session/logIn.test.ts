@@ -95,7 +95,7 @@ test('a signed-in holder whose wallet was frozen since is led out', async () => 
 test('the next holder finds nothing of the last, also when an answer comes late', async () => {
   await signIn()
   await store.dispatch(fetchUserBalance())
-  expect(store.getState().userBalance.userBalance).toBe('1250.750')
+  expect(fetchUserBalance.known(store.getState())).toBe('1250.750')
 
   await middleware.send('POST', 'sandbox/rules', {
     name: 'ApplicationUser/RenewToken',
@@ -111,7 +111,7 @@ test('the next holder finds nothing of the last, also when an answer comes late'
   expect(await late).toBeUndefined()
 
   expect(user()).toEqual({})
-  expect(store.getState().userBalance.userBalance).toBeNaN()
+  expect(fetchUserBalance.known(store.getState())).toBeUndefined()
   expect([await getPrivateToken(), await storedCredentials()]).toEqual([null, noCredentials])
   expect(places()).toEqual(['HomeScreen'])
 })
@@ -121,5 +121,5 @@ test('another holder who signs in without a sign-out gets a session of their own
   await store.dispatch(fetchUserBalance())
   await signIn({ number: '0790000002' })
   expect(user()).toMatchObject({ walletId: '0790000002', fullName: 'Khaled Nasser' })
-  expect(store.getState().userBalance.userBalance).toBeNaN()
+  expect(fetchUserBalance.known(store.getState())).toBeUndefined()
 })

@@ -10,15 +10,16 @@ const services = [
   { requestId: 's4', billerRQid: 'b2', serviceType: 'Water', type: 'Postpaid' },
 ]
 const catalogue = {
-  billers: { billers: [{ code: '12', requestId: 'b1' }] },
-  billersServices: { billersServices: services },
+  billers: { asked: '', billers: [{ code: '12', requestId: 'b1' }] },
+  billersServices: { asked: '', billersServices: services },
   billersServicesOptions: {
+    asked: '',
     billersServicesOptions: [
       { billerServicesRQid: 's3', identifier: 'gold' },
       { billerServicesRQid: 's1', identifier: 'gold' },
     ],
   },
-} as never as Parameters<typeof billInquiryData>[0]
+}
 
 test.each([
   ['a post-paid bill', 'Power', '', { type: 1, Service: { requestId: 's1' } }],

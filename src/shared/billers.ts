@@ -6,7 +6,7 @@ import {
   fetchBillersServiceOptions,
   fetchBillersServices,
 } from '../store/paymentSlices'
-import type { AppDispatch, RootState } from '../store/store'
+import type { AppDispatch } from '../store/store'
 
 /** Loads the catalogue of billers, unless it is there and less than a day old. */
 export const loadBillers = (dispatch: AppDispatch) => [
@@ -16,7 +16,8 @@ export const loadBillers = (dispatch: AppDispatch) => [
   dispatch(fetchBillersServiceOptions()),
 ]
 
-type Catalogue = Pick<RootState, 'billers' | 'billersServices' | 'billersServicesOptions'>
+/** The store's state, of which the catalogue is read as far as it is there. */
+type State = unknown
 
 /** What the inquiry of a bill is opened with. */
 export type BillInquiryParams = {
@@ -36,39 +37,38 @@ export type BillInquiryParams = {
     }
 )
 
-export const optionsOf = (
-  { billersServicesOptions }: Pick<Catalogue, 'billersServicesOptions'>,
-  service: BillerServiceItem,
-) =>
-  billersServicesOptions.billersServicesOptions.filter(
+export const optionsOf = (state: State, service: BillerServiceItem) =>
+  (fetchBillersServiceOptions.known(state) ?? []).filter(
     ({ billerServicesRQid }) => billerServicesRQid === service.requestId,
   )
 
 /** The biller and the service that a kept bill belongs to. */
 export function findBiller(
-  { billers, billersServices }: Pick<Catalogue, 'billers' | 'billersServices'>,
+  state: State,
   favourite: Pick<FavoriteRecord, 'billerId' | 'serviceType'>,
 ) {
-  const biller = billers.billers.find(({ code }) => code === favourite.billerId)
-  const service = billersServices.billersServices.find(
-    ({ billerRQid, serviceType }) =>
-      billerRQid === biller?.requestId && serviceType === favourite.serviceType,
-  )
+  const biller = fetchBillers.known(state)?.find(({ code }) => code === favourite.billerId)
+  const service = fetchBillersServices
+    .known(state)
+    ?.find(
+      ({ billerRQid, serviceType }) =>
+        billerRQid === biller?.requestId && serviceType === favourite.serviceType,
+    )
   return biller && service ? { biller, service } : undefined
 }
 
 /** What the inquiry of a kept bill is opened with; nothing for what is no longer offered. */
 export function billInquiryData(
-  catalogue: Catalogue,
+  state: State,
   favourite: FavoriteRecord,
 ): BillInquiryParams | undefined {
-  const found = findBiller(catalogue, favourite)
+  const found = findBiller(state, favourite)
   if (!found) return
   const { biller: Biller, service } = found
   const inquiry = { Biller, billerNumber: favourite.billerNumber }
   if (service.type === 'Postpaid') return { ...inquiry, Service: service, type: 1 }
 
-  const options = optionsOf(catalogue, service)
+  const options = optionsOf(state, service)
   if (!options.length) return { ...inquiry, Service: service, type: 2 }
   const option = options.find(({ identifier }) => identifier === favourite.servicesIdentity)
   return option && { ...inquiry, Service: option, type: 3 }

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/core'
 import { useCallback, useContext, useEffect, useRef, useState } from 'react'
-import { dataOf, type Answer, type NoData } from '../services/core/answer'
+import type { Answer, NoData } from '../services/core/answer'
 import { onChange, topicsOf, type Topic } from '../services/core/changes'
 import { newTexts } from '../services/core/newTexts'
 import { questionKey, type StoreCall } from '../store/slices'
@@ -30,8 +30,10 @@ type Asked<Data> = {
 type Options = {
   /** Asks again each time the holder comes back to the screen. */
   onFocus?: boolean
-  /** Waits with the question until it makes sense. */
+  /** Until then nothing is asked, and only what the store knows already is shown. */
   isReady?: boolean
+  /** Asks again whenever this is another one. */
+  round?: number
 }
 
 /**
@@ -58,7 +60,7 @@ export function useAnswer<Question, Data>(
 export function useAnswer<Question, Data>(
   source: Source<Question, Data>,
   question: Question,
-  { onFocus = false, isReady = true }: Options = {},
+  { onFocus = false, isReady = true, round }: Options = {},
 ): AnswerOf<Data> {
   const key = questionKey(question)
   const [state, setAsked] = useState<Asked<Data>>({ key, isLoading: isReady })
@@ -91,7 +93,8 @@ export function useAnswer<Question, Data>(
       const trouble = answer.outcome === 'done' ? undefined : answer
       setAsked((before) => {
         const last = before.key === key ? before : undefined
-        const data = dataOf(answer) ?? (isOutdated ? undefined : last?.data)
+        const kept = isOutdated ? undefined : last?.data
+        const data = answer.outcome === 'done' ? answer.data : kept
         return { key, data, taken: last?.taken, isLoading: false, trouble }
       })
     },
@@ -114,7 +117,7 @@ export function useAnswer<Question, Data>(
       stops.forEach((stop) => stop())
       calls.latest++
     }
-  }, [isReady, load, calls])
+  }, [isReady, load, calls, round])
 
   const screen = useContext(NavigationContext)
   const hasLeft = useRef(false)

@@ -5,8 +5,8 @@ import { t } from '../i18n'
 import { done, refused, type Answer } from '../services/core/answer'
 import type { CardKind, CardRecord } from '../services/cards'
 import { cardSalt } from './cardSalt'
-import { fetchCreditCards, fetchRudazaCardsList } from './cardSlices'
-import { store, useAppSelector, type RootState } from './store'
+import { allCards, fetchCreditCards, fetchRudazaCardsList } from './cardSlices'
+import { store, useAppSelector } from './store'
 
 /** Names a card on this phone, for good. Its number must stand in no route and be kept nowhere. */
 export const cardId = ({ CardNumber }: Pick<CardRecord, 'CardNumber'>) =>
@@ -15,10 +15,9 @@ export const cardId = ({ CardNumber }: Pick<CardRecord, 'CardNumber'>) =>
 /** A card as routes name it. */
 export type CardParams = { kind: CardKind; id: string }
 
-const findIn = (state: RootState, { kind, id }: CardParams) => {
-  const { RudazaCardList } = state.rudazaCardList
-  const cards = kind === 'CreditCard' ? state.creditCardsList.CreditCardsList : RudazaCardList
-  return cards?.find((card) => cardId(card) === id)
+const findIn = (state: unknown, { kind, id }: CardParams) => {
+  const list = kind === 'CreditCard' ? fetchCreditCards : fetchRudazaCardsList
+  return list.known(state, allCards)?.find((card) => cardId(card) === id)
 }
 
 /** The card of a payment, which may be opened before any page has asked for the cards. */
@@ -26,7 +25,7 @@ export async function findCard(card: CardParams): Promise<Answer<CardRecord>> {
   const fetchList = card.kind === 'CreditCard' ? fetchCreditCards : fetchRudazaCardsList
   const known = findIn(store.getState(), card)
   if (known) return done(known)
-  const answer = await store.dispatch(fetchList({ Status: '0' }))
+  const answer = await store.dispatch(fetchList(allCards))
   if (answer.outcome !== 'done') return answer
   const found = findIn(store.getState(), card)
   return found ? done(found) : refused(t('cards.NotThere'))

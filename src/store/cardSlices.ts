@@ -56,6 +56,9 @@ export const fetchCreditCardRequestInfo = fetchSlice(
   },
 )
 
+/** How the card lists are asked for every card. */
+export const allCards = { Status: '0' }
+
 export const fetchCreditCards = fetchSlice('creditCardsList', 'Cards/fetchCreditCards', {
   field: 'CreditCardsList',
   data: rows(card),

@@ -25,7 +25,7 @@ import {
 import { GetRuzOvErivHistory, payMeLink } from '../services/payMeLinks'
 import { getTransactions, transaction } from '../services/transactions'
 import { getFetchDate } from '../utils/dates'
-import { dailyList, fetchAction, fetchSlice, troubleOf } from './slices'
+import { dailyList, fetchAction, fetchSlice, mountList, troubleOf, type Part } from './slices'
 
 type ParticipantList = 'mobileParticipants' | 'bankParticipants' | 'corporateParticipants'
 type ParticipantsSlice = Record<ParticipantList, LookupItem[]> & {
@@ -86,6 +86,8 @@ export const fetchParticipants = Object.assign(requestParticipants, {
   },
 })
 
+mountList(fetchParticipants as unknown as Part)
+
 export const fetchOperationPurposes = fetchSlice(
   'operationPurposes',
   'TransferMoneyFlow/fetchOperationPurposes',
@@ -140,6 +142,8 @@ export const notifications = {
     return fetchBillers.rejected.match(action) ? { ...slice, loading: false } : slice
   },
 }
+
+mountList(notifications as unknown as Part)
 
 /** Which fields of the holder's record must be updated; null until an answer came. */
 export const fetchWalletInfo = fetchSlice('walletInfo', 'UpdateKYC/fetchWalletInfo', {

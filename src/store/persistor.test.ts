@@ -43,6 +43,12 @@ async function start() {
   return store
 }
 
+/** Loads the lists of the payments, as their first page does. */
+async function listsIn(store: Awaited<ReturnType<typeof start>>) {
+  await import('./paymentSlices')
+  return store.getState() as unknown as Record<'operationPurposes' | 'favorite', object>
+}
+
 const lists = {
   OperationPurposes: [{ Value: '1', Txt: 'Rent' }],
   lastFetchDate: '01/05/2024 09:00',
@@ -52,16 +58,38 @@ const user = { walletId: '0790000001', showBalance: false }
 test('a restart brings back lists and settings, and nothing of the holder lies open', async () => {
   stored.set('root', JSON.stringify({ operationPurposes: { ...lists, loading: true } }))
   const store = await start()
-  expect(store.getState().operationPurposes).toEqual({ ...lists, loading: false })
+  expect((await listsIn(store)).operationPurposes).toEqual({ ...lists, loading: false })
 
   const { fillUserSettings } = await import('./accountSlices')
   await store.dispatch(fillUserSettings({ ...user, privateToken: 'secret', publicToken: 'secret' }))
   await vi.advanceTimersByTimeAsync(1000)
   expect(JSON.stringify([...stored])).not.toMatch(/secret|0790000001/)
 
-  const { operationPurposes, userSettings } = (await start()).getState()
-  expect(operationPurposes).toEqual({ ...lists, loading: false })
-  expect(userSettings.UserSettings).toEqual({ ...user, privateToken: '', publicToken: '' })
+  const next = await start()
+  expect((await listsIn(next)).operationPurposes).toEqual({ ...lists, loading: false })
+  expect(next.getState().userSettings.UserSettings).toEqual({
+    ...user,
+    privateToken: '',
+    publicToken: '',
+  })
+})
+
+test('a stored list outlives starts that never read it, but no change of language', async () => {
+  stored.set('root', JSON.stringify({ operationPurposes: lists }))
+  const change = async () => {
+    const store = await start()
+    const { fillAppSettings } = await import('./accountSlices')
+    await store.dispatch(fillAppSettings(store.getState().appSettings.AppSettings))
+    await vi.advanceTimersByTimeAsync(1000)
+  }
+  await change()
+  expect((await listsIn(await start())).operationPurposes).toMatchObject(lists)
+
+  await change()
+  const { newTexts } = await import('../services/core/newTexts')
+  newTexts.tell()
+  await vi.advanceTimersByTimeAsync(1000)
+  expect((await listsIn(await start())).operationPurposes).toMatchObject({ OperationPurposes: [] })
 })
 
 test('what just changed is kept when the client is left at once', async () => {
@@ -85,7 +113,9 @@ test('a bad row that was stored costs the other rows nothing', async () => {
   const [row] = lists.OperationPurposes
   const OperationPurposes = [null, row, {}, { Value: '2', Txt: null }]
   stored.set('root', JSON.stringify({ operationPurposes: { ...lists, OperationPurposes } }))
-  expect((await start()).getState().operationPurposes.OperationPurposes).toEqual([row])
+  expect((await listsIn(await start())).operationPurposes).toMatchObject({
+    OperationPurposes: [row],
+  })
 })
 
 test.each([
@@ -99,11 +129,11 @@ test.each([
   ['a key that is never stored', JSON.stringify({ favorite: { favorite: [{ billName: 'Old' }] } })],
 ])('%s leaves the initial state', async (_, text) => {
   stored.set('root', text)
-  const { operationPurposes, favorite } = (await start()).getState()
+  const { operationPurposes, favorite } = await listsIn(await start())
   expect(operationPurposes).toEqual({
     OperationPurposes: [],
     loading: false,
     lastFetchDate: '01/05/2024 10:00',
   })
-  expect(favorite.favorite).toEqual([])
+  expect(favorite).toMatchObject({ favorite: [] })
 })

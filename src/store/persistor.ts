@@ -2,8 +2,9 @@ import { createAction, type Store } from '@reduxjs/toolkit'
 import { app } from '../platform/app'
 import { getSecureWalletID } from '../services/core/deviceStorage'
 import { Unreadable } from '../services/core/read'
+import { newTexts } from '../services/core/newTexts'
 import { inTime } from '../utils/inTime'
-import type { Reads } from './slices'
+import type { Part, Reads } from './slices'
 
 type Slice = Record<string, unknown>
 type Slices = Record<string, Slice>
@@ -48,24 +49,17 @@ function readSlice(initial: Slice, stored: unknown, reads: Reads = {}): Slice | 
   return slice
 }
 
-function readSlices(
-  text: string | null,
-  initial: Slices,
-  keys: readonly string[],
-  reads: Record<string, Reads | undefined>,
-) {
-  let stored: unknown
+/** The records of a stored text, as they are. */
+function recordsIn(text: string | null, keys: readonly string[]): Slices {
   try {
-    stored = JSON.parse(text ?? '')
+    const stored: unknown = JSON.parse(text ?? '')
+    if (!isRecord(stored)) return {}
+    return Object.fromEntries(
+      keys.flatMap((key) => (isRecord(stored[key]) ? [[key, stored[key]]] : [])),
+    )
   } catch {
     return {}
   }
-  const slices: Slices = {}
-  for (const key of keys) {
-    const slice = isRecord(stored) && readSlice(initial[key]!, stored[key], reads[key])
-    if (slice) slices[key] = slice
-  }
-  return slices
 }
 
 const emptyTokens = { privateToken: '', publicToken: '' }
@@ -73,8 +67,8 @@ const emptyTokens = { privateToken: '', publicToken: '' }
 const withoutTokens = (name: string, value: unknown) => (name in emptyTokens ? undefined : value)
 
 /** Where the text of some slices is kept. */
-type Shelf<Key> = {
-  keys: readonly Key[]
+type Shelf = {
+  keys: readonly string[]
   get(): Promise<string | null>
   set(text: string): Promise<void>
 }
@@ -88,14 +82,13 @@ function textOf(slice: Slice) {
 
 /**
  * Keeps slices across restarts: puts the stored ones in place, then writes each shelf that has changed.
+ * What is stored of a list that nobody has read yet is kept as it is, and read when the list is mounted.
  */
-export function createPersistor<State extends object>(
-  store: Store<State>,
-  shelves: Shelf<keyof State & string>[],
-  reads: Record<string, Reads | undefined>,
-) {
-  const slices = () => store.getState() as unknown as Slices
-  const changed = new Set<Shelf<string>>()
+export function createPersistor(store: Store, shelves: Shelf[]) {
+  const slices = () => store.getState() as Slices
+  const reads: Record<string, Reads | undefined> = {}
+  let unread: Slices = {}
+  const changed = new Set<Shelf>()
   let timer: ReturnType<typeof setTimeout> | undefined
   let isOver = false
 
@@ -104,18 +97,40 @@ export function createPersistor<State extends object>(
     timer = undefined
     if (isOver) return
     for (const shelf of changed) {
-      const members = shelf.keys.map((key) => `"${key}":${textOf(slices()[key]!)}`)
+      const members = shelf.keys.flatMap((key) => {
+        const slice = slices()[key] ?? unread[key]
+        return slice ? `"${key}":${textOf(slice)}` : []
+      })
       // A write that fails is made up for by the next one.
       shelf.set(`{${members}}`).catch(() => {})
     }
     changed.clear()
   }
 
+  /** The stored records of these slices, as far as they can be read. */
+  function takeUnread(initial: Slices) {
+    const taken: Slices = {}
+    for (const key of Object.keys(unread)) {
+      if (!(key in initial)) continue
+      const slice = readSlice(initial[key]!, unread[key], reads[key])
+      if (slice) taken[key] = slice
+      delete unread[key]
+    }
+    return taken
+  }
+  // They have their texts in the old language.
+  newTexts.add(() => {
+    unread = {}
+    shelves.forEach((shelf) => changed.add(shelf))
+    timer ??= setTimeout(save, writeInterval)
+  })
+
   async function restore() {
     const read = shelves.map(async ({ keys, get }) =>
-      readSlices(await inTime(patience, get()).catch(() => null), slices(), keys, reads),
+      recordsIn(await inTime(patience, get()).catch(() => null), keys),
     )
-    const stored: Slices = Object.assign({}, ...(await Promise.all(read)))
+    unread = Object.assign({}, ...(await Promise.all(read)))
+    const stored = takeUnread(slices())
     const user = stored.userSettings?.UserSettings as { walletId?: string } | undefined
     if (user) stored.userSettings!.UserSettings = { ...user, ...emptyTokens }
     // Another page may have written its holder's after they had signed out here.
@@ -137,6 +152,12 @@ export function createPersistor<State extends object>(
   }
 
   return {
+    /** Puts a list that has just been mounted in its place, as it was stored if it was. */
+    mount({ reducerPath, reducer, reads: ofPart }: Part) {
+      reads[reducerPath] = ofPart
+      const initial = reducer(undefined, { type: 'initial' }) as Slice
+      store.dispatch(restoreSlices(takeUnread({ [reducerPath]: initial })))
+    },
     /** Resolves when screens can read the store. */
     restored: restore(),
     /** Writes now what has changed. */

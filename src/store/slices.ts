@@ -1,6 +1,7 @@
 import {
   createAction,
   createAsyncThunk,
+  type Reducer,
   type SerializedError,
   type ThunkDispatch,
   type UnknownAction,
@@ -15,6 +16,24 @@ import { getConditionResult, getFetchDate } from '../utils/dates'
 export const forgetHolder = createAction('session/forgetHolder')
 /** Sent when the server answers in another language: the lists for everybody have their texts in one. */
 export const forgetTexts = createAction('language/forgetTexts')
+
+/** How the fields of a slice are read when the client starts. */
+export type Reads = Record<string, Read<unknown>>
+
+/** A part of the store. */
+export type Part = { reducerPath: string; reducer: Reducer; reads?: Reads }
+
+const early: Part[] = []
+let mount: (part: Part) => void = (part) => early.push(part)
+
+/** For a list that `fetchSlice` doesn't make. */
+export const mountList = (part: Part) => mount(part)
+
+/** The store takes each list when the module that makes it loads, with the first flow that reads it. */
+export function mountLists(take: (part: Part) => void) {
+  mount = take
+  early.splice(0).forEach(take)
+}
 
 type Dispatch = ThunkDispatch<unknown, unknown, UnknownAction>
 
@@ -205,13 +224,12 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
     const slice = (state as Record<Key, Slice>)[key]
     return slice.asked === questionKey(arg) ? (slice[field] as Data) : undefined
   }
-  return Object.assign(fetch, {
-    reducerPath: key,
-    known,
-    topics: () => topics,
-    reducer,
-    reads: { [field]: read, asked: or(text, undefined) } as Reads,
-  })
+  /** A change has touched it, and it could not be read again since. */
+  const isOutdated = (state: unknown) => !!(state as Record<Key, Slice>)[key].isOutdated
+  const reads: Reads = { [field]: read, asked: or(text, undefined) }
+  const part = { reducerPath: key, reducer, reads }
+  mount(part as unknown as Part)
+  return Object.assign(fetch, part, { known, isOutdated, topics: () => topics })
 }
 
 /** A list that seldom changes: it is fetched once a day. */
@@ -222,9 +240,6 @@ export const dailyList = <Key extends string, Field extends string, Row>(
   row: Read<Row>,
   call: () => Promise<Answer<Row[]>>,
 ) => fetchSlice(key, type, { field, data: rows(row), call, freshFor24Hours: (list) => list })
-
-/** How the fields of a slice are read when the client starts. */
-export type Reads = Record<string, Read<unknown>>
 
 type FillRecord<Field extends string, Data> = { [F in Field]: Data } & {
   loading: boolean

@@ -1,9 +1,18 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { httpClient } from '../services/core/httpClient'
-import { fetchCreditCards, fetchRudazaCardsList, fetchUserBalance } from './cardSlices'
-import { fetchParticipants } from './paymentSlices'
+import * as cardSlices from './cardSlices'
+import * as contentSlices from './contentSlices'
+import * as creditCardLookups from './creditCardLookups'
+import * as paymentSlices from './paymentSlices'
+import * as registrationLookups from './registrationLookups'
+import * as remittanceSlices from './remittanceSlices'
 import { forgetHolder } from './slices'
-import { parts, persistWhitelist, store } from './store'
+import { persistWhitelist, store } from './store'
+
+const { allCards, fetchCreditCards, fetchRudazaCardsList, fetchUserBalance } = cardSlices
+const { fetchParticipants } = paymentSlices
+/** With the lists, which are no part of the store's own type. */
+const state = () => store.getState() as unknown as Record<string, Record<string, unknown>>
 
 vi.mock('../services/core/httpClient', async (original) => ({
   ...(await original<object>()),
@@ -23,21 +32,28 @@ beforeEach(() => {
   store.dispatch(forgetHolder())
 })
 
-test('the store holds every slice from the start', () => {
-  expect(Object.keys(store.getState())).toHaveLength(78)
-  expect(store.getState()).toMatchObject(
+test('the store holds the lists of every module that was loaded', () => {
+  expect(Object.keys(state())).toHaveLength(78)
+  expect(state()).toMatchObject(
     Object.fromEntries(persistWhitelist.map((key) => [key, { loading: false }])),
   )
 })
 
 const badRows = [null, 5, 'text', [], {}, { requestId: null, name: null }, { name: {} }]
 const coded = { TransactionType: '1', screenType: '1', InquiryType: '1' }
-const fetches = parts.filter((part) => 'reads' in part)
+const fetches = [
+  cardSlices,
+  contentSlices,
+  creditCardLookups,
+  paymentSlices,
+  registrationLookups,
+  remittanceSlices,
+].flatMap((module) => Object.values(module).filter((part) => 'reads' in part))
 
 test.each(fetches.map((part) => [part.reducerPath, part] as const))(
   'what the server says wrongly costs the list %s nothing',
   async (key, fetch) => {
-    const slice = () => store.getState()[key] as Record<string, unknown>
+    const slice = () => state()[key]!
     const ask = () => store.dispatch(fetch(coded as never) as never) as Promise<unknown>
     const fields = Object.keys(fetch.reads).filter((field) => field !== 'asked')
     const before = fields.map((field) => slice()[field])
@@ -54,7 +70,7 @@ test.each(fetches.map((part) => [part.reducerPath, part] as const))(
 )
 
 test('a balance stays until there is another', async () => {
-  const balance = () => store.getState().userBalance
+  const balance = () => state().userBalance!
   expect(balance().userBalance).toBeNaN()
   answer(1, { errorDescriptionField: '0.500' })
   expect(await store.dispatch(fetchUserBalance())).toMatchObject({ data: '0.500' })
@@ -81,11 +97,11 @@ test.each([
   answer(1, before)
   answer(response, data)
   answer(response, data)
-  await store.dispatch(fetchCreditCards({ Status: '0' }))
-  await store.dispatch(fetchCreditCards({ Status: '0' }))
-  await store.dispatch(fetchRudazaCardsList({ Status: '0' }))
-  expect(store.getState().creditCardsList.CreditCardsList).toEqual(credit)
-  expect(store.getState().rudazaCardList.RudazaCardList).toEqual(prepaid)
+  await store.dispatch(fetchCreditCards(allCards))
+  await store.dispatch(fetchCreditCards(allCards))
+  await store.dispatch(fetchRudazaCardsList(allCards))
+  expect(state().creditCardsList!.CreditCardsList).toEqual(credit)
+  expect(state().rudazaCardList!.RudazaCardList).toEqual(prepaid)
 })
 
 test('people, banks and companies are three lists of one action', async () => {
@@ -107,7 +123,7 @@ test('people, banks and companies are three lists of one action', async () => {
   await ask('M')
   answer(0, [first, first])
   await ask('C')
-  expect(store.getState().participants).toMatchObject({
+  expect(state().participants).toMatchObject({
     mobileParticipants: [first, second],
     bankParticipants: [second, second],
     corporateParticipants: [second, first],

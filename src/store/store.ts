@@ -12,37 +12,29 @@ import { otherPages } from '../platform/otherPages'
 import { plainStore } from '../platform/plainStore'
 import { setHolderOfPage } from '../services/core/holderOfPage'
 import * as accountSlices from './accountSlices'
-import * as cardSlices from './cardSlices'
-import * as contentSlices from './contentSlices'
-import * as creditCardLookups from './creditCardLookups'
 import * as flowForms from './flowForms'
-import * as paymentSlices from './paymentSlices'
 import { createPersistor, restoreSlices } from './persistor'
 import * as registrationForms from './registrationForms'
-import * as registrationLookups from './registrationLookups'
-import * as remittanceSlices from './remittanceSlices'
 import { sealedStore } from './sealedStore'
+import { mountLists } from './slices'
 
-/** Every export of these modules is a slice. */
-export const parts = [
+/**
+ * What is there from the start; every export of these modules is a slice. The lists are mounted when the
+ * first flow that reads them loads, so pages read them through `useAnswer`, or through their `known`.
+ */
+const slices = combineSlices(
   ...Object.values(accountSlices),
-  ...Object.values(cardSlices),
-  ...Object.values(contentSlices),
-  ...Object.values(creditCardLookups),
   ...Object.values(flowForms),
-  ...Object.values(paymentSlices),
   ...Object.values(registrationForms),
-  ...Object.values(registrationLookups),
-  ...Object.values(remittanceSlices),
-]
-const slices = combineSlices(...parts)
+)
 
 export type RootState = ReturnType<typeof slices>
 
 const rootReducer = (state: RootState | undefined, action: UnknownAction): RootState =>
-  restoreSlices.match(action)
-    ? ({ ...state, ...action.payload } as RootState)
-    : slices(state, action)
+  slices(
+    restoreSlices.match(action) ? ({ ...state, ...action.payload } as RootState) : state,
+    action,
+  )
 
 const laterMiddleware = createDynamicMiddleware()
 
@@ -112,21 +104,22 @@ export const persistWhitelist = [
   'irReasons',
   'recipientRelationship',
   'usaStates',
-] as const satisfies (keyof RootState)[]
+]
 
-export const persistor = createPersistor(
-  store,
-  [
-    {
-      keys: persistWhitelist,
-      get: () => plainStore.get('root'),
-      set: (text) => plainStore.set('root', text),
-    },
-    // It has what resets a password: the ID, the wallet's number and the e-mail address.
-    { keys: ['userSettings'], ...sealedStore('holder') },
-  ],
-  Object.fromEntries(parts.map((part) => [part.reducerPath, 'reads' in part ? part.reads : {}])),
-)
+export const persistor = createPersistor(store, [
+  {
+    keys: persistWhitelist,
+    get: () => plainStore.get('root'),
+    set: (text) => plainStore.set('root', text),
+  },
+  // It has what resets a password: the ID, the wallet's number and the e-mail address.
+  { keys: ['userSettings'], ...sealedStore('holder') },
+])
+
+mountLists((part) => {
+  slices.inject(part as never)
+  persistor.mount(part)
+})
 
 setHolderOfPage(() => holderNow().walletId)
 

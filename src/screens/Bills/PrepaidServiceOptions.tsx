@@ -1,8 +1,8 @@
 import { localized } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { optionsOf } from '../../shared/billers'
 import { RowList } from '../../shared/components/lists/RowList'
-import { useAppSelector } from '../../store/store'
+import { useAnswer } from '../../shared/useAnswer'
+import { fetchBillersServiceOptions } from '../../store/paymentSlices'
 import { ChoicePage } from './ChoicePage'
 import { NameRow } from './NameRow'
 import type { BillStackRoutes } from './routes'
@@ -13,11 +13,13 @@ export function PrepaidServiceOptions({
   route,
 }: ScreenProps<'PrepaidServiceOptions', BillStackRoutes>) {
   const { Biller, Service } = route.params
-  const billersServicesOptions = useAppSelector((state) => state.billersServicesOptions)
+  const { data } = useAnswer(fetchBillersServiceOptions)
   return (
     <ChoicePage heading={localized(Biller.name)} text={localized(Service.name)}>
       <RowList
-        rows={optionsOf({ billersServicesOptions }, Service)}
+        rows={
+          data?.filter(({ billerServicesRQid }) => billerServicesRQid === Service.requestId) ?? []
+        }
         renderRow={(option) => (
           <NameRow
             title={localized(option.name)}

@@ -1,3 +1,4 @@
+import { shallowEqual } from 'react-redux'
 import { localized } from '../../i18n'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
 import { findBiller } from '../../shared/billers'
@@ -5,9 +6,7 @@ import { useAppSelector } from '../../store/store'
 
 /** The biller and the service of a kept bill, by the names that were kept until the catalogue is there. */
 export function useBillNames(bill: FavoriteRecord) {
-  const billers = useAppSelector((state) => state.billers)
-  const billersServices = useAppSelector((state) => state.billersServices)
-  const found = findBiller({ billers, billersServices }, bill)
+  const found = useAppSelector((state) => findBiller(state, bill), shallowEqual)
   return {
     biller: localized(found?.biller.name) || bill.billerName,
     service: localized(found?.service.name) || bill.serviceType,

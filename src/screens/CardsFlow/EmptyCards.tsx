@@ -13,13 +13,11 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { space } from '../../shared/theme'
 import { useAnswer, type Answered } from '../../shared/useAnswer'
-import { fetchCreditCards, fetchRudazaCardsList } from '../../store/cardSlices'
+import { allCards, fetchCreditCards, fetchRudazaCardsList } from '../../store/cardSlices'
 import { CARD_HEIGHT, CARD_WIDTH } from './CardFace'
 import { CardsViewComponent } from './CardsViewComponent'
 import type { CardStackRoutes } from './routes'
 import { useActiveOnly } from './useActiveOnly'
-
-const allCards = { Status: '0' }
 
 /** The way into the cards: the holder's deck, or how to get a first card. */
 export default function EmptyCards({

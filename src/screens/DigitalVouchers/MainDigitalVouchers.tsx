@@ -1,6 +1,5 @@
 import History from 'lucide/dist/esm/icons/rotate-ccw-clock.mjs'
 import Tickets from 'lucide/dist/esm/icons/tickets.mjs'
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { localized, t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
@@ -15,8 +14,7 @@ import { Strip } from '../../shared/components/content/Strip'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
-import { fetchDigitalVoucherCategories, fetchVoucherPromotions } from '../../store/contentSlices'
-import { useAppDispatch, useAppSelector } from '../../store/store'
+import { fetchAllBanares, fetchDigitalVoucherCategories } from '../../store/contentSlices'
 import { VoucherCard } from './VoucherCard'
 
 /** The place among the banners' that stands for this page. */
@@ -26,10 +24,8 @@ const SEARCHED = '-100'
 
 /** The vouchers on offer, by category. */
 export default function MainDigitalVouchers({ navigation }: ScreenProps<'MainDigitalVouchers'>) {
-  const dispatch = useAppDispatch()
-  useEffect(() => void dispatch(fetchVoucherPromotions()), [dispatch])
   const categories = useAnswer(fetchDigitalVoucherCategories)
-  const banners = useAppSelector(({ banares }) => banares.banares).filter((banner) =>
+  const banners = useAnswer(fetchAllBanares).data?.filter((banner) =>
     banner.selectorBannerShownIns.some(({ value }) => value === BANNERS_HERE),
   )
 
@@ -54,7 +50,7 @@ export default function MainDigitalVouchers({ navigation }: ScreenProps<'MainDig
         rowHeight={180}
         empty={{ icon: Tickets, title: t('DigitalVoucher.NoVouchers') }}
         header={
-          banners.length ? (
+          banners?.length ? (
             <View style={styles.banners}>
               <BannerCarousel banners={banners} />
             </View>

@@ -7,33 +7,25 @@ import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { Strip } from '../../shared/components/content/Strip'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { ink, radius, smooth, space } from '../../shared/theme'
-import { useKept } from '../../shared/useKept'
+import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
 import type { Answer } from '../../services/core/answer'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
+import { fetchAllFavorite } from '../../store/paymentSlices'
 import { store, useAppDispatch, useAppSelector } from '../../store/store'
 import { findBiller, billInquiryData, loadBillers } from '../../shared/billers'
-import { isSettled } from './isSettled'
 import { SectionTitle } from '../../shared/components/content/SectionTitle'
 
 /** How many stand on home; the others are one tap away. */
 const SHOWN = 10
 
 /** The bills that the holder pays again and again. */
-export function FavoriteBills({ navigation }: { navigation: Navigation }) {
+export function FavoriteBills({ navigation, round }: { navigation: Navigation; round: number }) {
   const dispatch = useAppDispatch()
   const { run } = useStep()
-  const billers = useAppSelector((state) => state.billers)
-  const billersServices = useAppSelector((state) => state.billersServices)
-  const isKnown = useAppSelector(({ favorite }) => isSettled(favorite))
-  const favourites = useKept(useAppSelector(({ favorite }) => favorite.favorite))
-  const bills = favourites.filter(({ favType }) => favType === '2')
-  if (!bills.length && isKnown) return null
-
-  // Until the catalogue is there, the name is the one that was kept with the bill.
-  const GetBillerName = (favourite: FavoriteRecord) =>
-    localized(findBiller({ billers, billersServices }, favourite)?.biller.name) ||
-    favourite.billerName
+  const { data, isLoading } = useAnswer(fetchAllFavorite, undefined, { round })
+  const bills = (data ?? []).filter(({ favType }) => favType === '2')
+  if (!bills.length && (data || !isLoading)) return null
 
   const billInquiry = (favourite: FavoriteRecord) =>
     run(async ({ ask }) => {
@@ -54,7 +46,7 @@ export function FavoriteBills({ navigation }: { navigation: Navigation }) {
           <Touchable key={index} onPress={() => void billInquiry(favourite)} style={styles.card}>
             <View style={styles.texts}>
               <AppText size="small" numberOfLines={1} color={ink.soft}>
-                {GetBillerName(favourite)}
+                <BillerName of={favourite} />
               </AppText>
               <AppText
                 bold
@@ -76,6 +68,10 @@ export function FavoriteBills({ navigation }: { navigation: Navigation }) {
     </View>
   )
 }
+
+/** Until the catalogue is there, the name is the one that was kept with the bill. */
+const BillerName = ({ of }: { of: FavoriteRecord }) =>
+  useAppSelector((state) => localized(findBiller(state, of)?.biller.name)) || of.billerName
 
 const styles = StyleSheet.create({
   waiting: { width: 200, height: 84 },

@@ -12,8 +12,8 @@ import { ScrollPage, useScroll } from '../../shared/components/pages/ScrollPage'
 import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { notificationPermissionNew } from '../../shared/permissions'
 import { space } from '../../shared/theme'
-import { fetchUserBalance } from '../../store/cardSlices'
-import { fetchAllBanares, fetchPromotionCategories } from '../../store/contentSlices'
+import { useBalance } from '../../shared/useBalance'
+import { fetchPromotionCategories } from '../../store/contentSlices'
 import { holderNow, useAppDispatch } from '../../store/store'
 import { loadBillers } from '../../shared/billers'
 import { GeneralTempBasicWalletPopup } from './GeneralTempBasicWalletPopup'
@@ -33,14 +33,9 @@ import { WhatsNew } from './WhatsNew'
 
 const BILLERS_DELAY = 5000
 
-/** Everything that is loaded whenever a holder comes in. What fails leaves what was known. */
-function useHomeStart(returns: number) {
+/** What the page itself doesn't show, whenever a holder comes in. */
+function useHomeStart() {
   const dispatch = useAppDispatch()
-  useEffect(() => {
-    void dispatch(fetchUserBalance())
-    void dispatch(fetchAllBanares())
-  }, [dispatch, returns])
-
   useEffect(() => {
     void notificationPermissionNew()
     void dispatch(fetchPromotionCategories())
@@ -53,15 +48,15 @@ function useHomeStart(returns: number) {
 }
 
 /** Coming back to the top reads the balance again, though not every time: the first in four. */
-function useRefresh() {
-  const dispatch = useAppDispatch()
+function useRefresh(returns: number) {
+  const { reload } = useBalance({ round: returns })
   const pulls = useRef(0)
   const [isRefreshing, setRefreshing] = useState(false)
   async function onRefresh() {
     if (isRefreshing || pulls.current++ % 4) return
     if (!holderNow().isLoggedIn) return
     setRefreshing(true)
-    await dispatch(fetchUserBalance())
+    await reload()
     setRefreshing(false)
   }
   return { isRefreshing, onRefresh: () => void onRefresh() }
@@ -86,9 +81,9 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
   const [isWaitingShown, setWaitingShown] = useState(false)
   const { image, markSeen, card, hideCard } = useNews()
   const { press, asked, popups } = useServices(navigation, 'home')
-  const { isRefreshing, onRefresh } = useRefresh()
+  const { isRefreshing, onRefresh } = useRefresh(returns)
   const notificationCount = useNotificationCount(isFocused, returns)
-  useHomeStart(returns)
+  useHomeStart()
   useDeepLinks(navigation, () => setWaitingShown(true))
 
   // Others that mean to open the home page must not put a second one in its place.
@@ -130,10 +125,10 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
         {card === 'awaited' && <Skeleton style={styles.waiting} />}
         {card === 'shown' && <WhatsNew onButtonPress={hideCard} />}
         <Guard>
-          <PromotionBanners navigation={navigation} />
+          <PromotionBanners navigation={navigation} round={returns} />
         </Guard>
         <Guard>
-          <Partners navigation={navigation} returns={returns} />
+          <Partners navigation={navigation} round={returns} />
         </Guard>
       </ScrollPage>
 

@@ -1,5 +1,4 @@
 import BadgePercent from 'lucide/dist/esm/icons/badge-percent.mjs'
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { localized, t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
@@ -10,12 +9,8 @@ import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { Strip } from '../../shared/components/content/Strip'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { ink, radius, space } from '../../shared/theme'
-import { useKept } from '../../shared/useKept'
-import { fetchMainPromotions } from '../../store/contentSlices'
-import { fetchAllFavorite } from '../../store/paymentSlices'
-import { useAppDispatch, useAppSelector } from '../../store/store'
+import { usePromotions } from '../../shared/usePromotions'
 import { FavoriteBills } from './FavoriteBills'
-import { isSettled } from './isSettled'
 import { SectionTitle } from '../../shared/components/content/SectionTitle'
 
 const MOST = 5
@@ -23,26 +18,18 @@ const MOST = 5
 type Props = {
   navigation: Navigation
   /** Goes up when the lists are to be read again. */
-  returns: number
+  round: number
 }
 
 /** The holder's shortcuts: bills, people, and what the shops offer. Each keeps its room while it loads. */
-export function Partners({ navigation, returns }: Props) {
-  const dispatch = useAppDispatch()
-  useEffect(() => {
-    void dispatch(fetchMainPromotions({ categoryId: '', pageSize: 1000 }))
-    // At first the list of people loads them itself.
-    if (returns) void dispatch(fetchAllFavorite())
-  }, [dispatch, returns])
-  const isKnown = useAppSelector(({ mainPromotions }) => isSettled(mainPromotions))
-  const promotions = useKept(useAppSelector(({ mainPromotions }) => mainPromotions.mainPromotions))
-    .filter(({ isInMain }) => isInMain)
-    .slice(0, MOST)
-  const hasOffers = promotions.length > 0 || !isKnown
+export function Partners({ navigation, round }: Props) {
+  const { data, isLoading } = usePromotions({ round })
+  const promotions = (data ?? []).filter(({ isInMain }) => isInMain).slice(0, MOST)
+  const hasOffers = promotions.length > 0 || (!data && isLoading)
 
   return (
     <View style={styles.parts}>
-      <FavoriteBills navigation={navigation} />
+      <FavoriteBills navigation={navigation} round={round} />
       <View>
         {hasOffers && <SectionTitle title={t('TransferMoney.FavoriteBeneficiaries')} />}
         <ContactFavoriteList isRedirected />

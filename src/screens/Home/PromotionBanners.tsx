@@ -7,8 +7,10 @@ import { DisableView } from '../../shared/components/pages/DisableView'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { space } from '../../shared/theme'
-import { store, useAppSelector } from '../../store/store'
-import { isSettled } from './isSettled'
+import { useAnswer } from '../../shared/useAnswer'
+import { fetchCreditCardRequestInfo } from '../../store/cardSlices'
+import { fetchAllBanares } from '../../store/contentSlices'
+import { holderNow, store } from '../../store/store'
 import { openTarget } from './openTarget'
 import { serviceOf } from './serviceTable'
 
@@ -16,11 +18,17 @@ const CATEGORY = '637836417131746138'
 const CREDIT_CARD = '638004954637055017'
 
 /** The banners of the home page turn by themselves. One of them leads somewhere. */
-export function PromotionBanners({ navigation }: { navigation: Navigation }) {
-  const banares = useAppSelector((state) => state.banares)
-  const banners = banares.banares.filter(({ categoryRQid }) => categoryRQid === CATEGORY)
+export function PromotionBanners({
+  navigation,
+  round,
+}: {
+  navigation: Navigation
+  round?: number
+}) {
+  const { data, isLoading } = useAnswer(fetchAllBanares, undefined, { round })
+  const banners = data?.filter(({ categoryRQid }) => categoryRQid === CATEGORY)
   const { press, popup } = useCreditCardBanner(navigation)
-  if (!banners.length) return isSettled(banares) ? null : <Skeleton style={styles.waiting} />
+  if (!banners?.length) return !data && isLoading ? <Skeleton style={styles.waiting} /> : null
   return (
     <View>
       <BannerCarousel
@@ -43,11 +51,10 @@ function useCreditCardBanner(navigation: Navigation) {
   const { notice, target } = serviceOf('creditCard')
 
   function press() {
-    const { userSettings, creditCardRequestInfo } = store.getState()
-    const request = creditCardRequestInfo.CreditCardsRequestInfo
-    if (!userSettings.UserSettings.IsActive) return setNoticeShown(true)
-    if (!request || request.ccreqstatus === '2') return openTarget(navigation, target)
-    const status = request.ccreqstatusDesc || t('General.PleaseTryAgain')
+    const request = fetchCreditCardRequestInfo.known(store.getState())
+    if (!holderNow().IsActive) return setNoticeShown(true)
+    if (request === null || request?.ccreqstatus === '2') return openTarget(navigation, target)
+    const status = request?.ccreqstatusDesc || t('General.PleaseTryAgain')
     say({ icon: 'waiting', title: t('CreditCards.PleaseCheck'), text: status })
   }
   const popup = (

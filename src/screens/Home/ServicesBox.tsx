@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { View } from 'react-native'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
@@ -6,8 +6,9 @@ import { settings } from '../../settings'
 import { Strip } from '../../shared/components/content/Strip'
 import { ScreenWidth } from '../../shared/screen'
 import { space } from '../../shared/theme'
-import { fetchCreditCards } from '../../store/cardSlices'
-import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
+import { useAnswer } from '../../shared/useAnswer'
+import { allCards, fetchCreditCards } from '../../store/cardSlices'
+import { holderNow, useAppSelector } from '../../store/store'
 import { seenBy, type ServiceName } from './serviceTable'
 import { SectionTitle } from '../../shared/components/content/SectionTitle'
 import { ServiceTile } from './ServiceTile'
@@ -27,11 +28,10 @@ type Props = {
 }
 
 export function ServicesBox({ navigation, asked, onPress }: Props) {
-  const dispatch = useAppDispatch()
   const walletId = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletId)
   const [names] = useState(inOrderOfUse)
   // A holder of credit cards goes straight to them.
-  useEffect(() => void dispatch(fetchCreditCards({ Status: '0' })), [dispatch])
+  useAnswer(fetchCreditCards, allCards)
 
   return (
     <View>

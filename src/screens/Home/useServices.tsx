@@ -8,6 +8,7 @@ import { DisableView } from '../../shared/components/pages/DisableView'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { fillUserSettings } from '../../store/accountSlices'
 import { fillFavorite } from '../../store/flowForms'
+import { allCards, fetchCreditCards } from '../../store/cardSlices'
 import { holderNow, store, useAppDispatch } from '../../store/store'
 import { answerTo, type Outcome } from './gates'
 import { openScanner } from './openScanner'
@@ -63,7 +64,7 @@ export function useServices(navigation: Navigation, place: 'home' | 'all') {
     setAsked(null)
     const outcome = await answerTo(name, {
       settings: holderNow(),
-      creditCards: store.getState().creditCardsList.CreditCardsList,
+      creditCards: fetchCreditCards.known(store.getState(), allCards) ?? [],
       place,
       askRequestStatus() {
         setAsked(name)

@@ -15,7 +15,6 @@ import {
   fetchMexicoCityStates,
   fetchUSAStates,
 } from '../../store/remittanceSlices'
-import { store } from '../../store/store'
 import { useDraftPage } from '../../shared/useDraftPage'
 import { specialCase } from './draftFor'
 import { remittance } from './pages'
@@ -40,7 +39,7 @@ export function IRCountries({ navigation }: Props) {
   const answer = useAnswer(fetchDestCountry)
   const tell = useDeadEnd(navigation)
   const leave = useEffectEvent(() => {
-    if (store.getState().destCountry.DestCountry.length < 2) tell()
+    if ((answer.data?.length ?? 0) < 2) tell()
   })
   useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation])
   return (

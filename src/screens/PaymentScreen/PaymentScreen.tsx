@@ -15,7 +15,9 @@ import { Notice } from '../../shared/components/pages/Notice'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { noAnswerText } from '../../shared/messages'
 import { space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
 import { useBalance } from '../../shared/useBalance'
+import { fetchAllFavorite } from '../../store/paymentSlices'
 import { useAppSelector } from '../../store/store'
 import { AmountLine } from './AmountLine'
 import { FavouriteOffer, isNewPayee } from './FavouriteOffer'
@@ -37,7 +39,7 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
   const { step, quote, promoCode } = state
   const { say } = useContext(MessageContext)
   const { balance } = useBalance()
-  const favourites = useAppSelector((all) => all.favorite.favorite)
+  const { data: favourites = [] } = useAnswer(fetchAllFavorite, undefined, { isReady: false })
   // The bill screens set this for a holder who doesn't mean to pay.
   const isOnlyKept = useAppSelector((all) => all.addFavorite.addFavorite.addBill)
   const [isAsking, setAsking] = useState(false)

@@ -10,7 +10,7 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { ScreenWidth } from '../../shared/screen'
 import { radius } from '../../shared/theme'
 import { PictureCard } from './PictureCard'
-import { usePromotions } from './usePromotions'
+import { usePromotions } from '../../shared/usePromotions'
 
 /** The offers of a category. Without one nothing shows until something is searched for. */
 export default function PromotionSearch({ navigation, route }: ScreenProps<'PromotionSearch'>) {

@@ -1,9 +1,6 @@
-import { useEffect } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { Segments } from '../../shared/components/choices/Segments'
-import { fetchRudazaCardsList } from '../../store/cardSlices'
-import { useAppDispatch } from '../../store/store'
 import { ArtPage } from './ArtPage'
 import { OffersTab } from './OffersTab'
 import { ProOffers } from './ProOffers'
@@ -11,8 +8,6 @@ import type { OffersRoutes } from './routes'
 
 /** The offers of shops by category, as a tab of the home page and as a page of its own. */
 export function Promotions({ navigation }: ScreenProps<'Promotions', OffersRoutes>) {
-  const dispatch = useAppDispatch()
-  useEffect(() => void dispatch(fetchRudazaCardsList({ Status: '0' })), [dispatch])
   const isTab = navigation.getParent()?.getState().type === 'tab'
   return (
     <ArtPage title={t('Promotion.offers')} onBack={isTab ? undefined : () => navigation.goBack()}>

@@ -14,6 +14,7 @@ import { SearchedList } from '../../shared/components/lists/SearchedList'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
+import { allCards, fetchRudazaCardsList } from '../../store/cardSlices'
 import { store } from '../../store/store'
 import { hasProCard } from './hasProCard'
 import { MerchantRow } from './MerchantRow'
@@ -24,7 +25,7 @@ export default function Rarodo({ navigation }: ScreenProps<'Rarodo'>) {
   const merchants = useAnswer(RarodoList)
   const [chip, setChip] = useState('')
   const [isHintShown, setHintShown] = useState(
-    () => !hasProCard(store.getState().rudazaCardList.RudazaCardList),
+    () => !hasProCard(fetchRudazaCardsList.known(store.getState(), allCards)),
   )
 
   const categories = new Map(

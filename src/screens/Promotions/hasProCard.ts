@@ -2,5 +2,5 @@ import type { CardRecord } from '../../services/cards'
 
 const PRO = '007'
 
-export const hasProCard = (cards: CardRecord[] | null) =>
+export const hasProCard = (cards?: CardRecord[] | null) =>
   !!cards?.some(({ Program }) => Program === PRO)

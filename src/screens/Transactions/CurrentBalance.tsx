@@ -1,6 +1,5 @@
 import Eye from 'lucide/dist/esm/icons/eye.mjs'
 import EyeOff from 'lucide/dist/esm/icons/eye-off.mjs'
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { AppColors } from '../../shared/colors'
@@ -9,14 +8,10 @@ import { AppText } from '../../shared/components/content/AppText'
 import { IconButton } from '../../shared/components/buttons/IconButton'
 import { ink, space } from '../../shared/theme'
 import { useBalance } from '../../shared/useBalance'
-import { fetchUserBalance } from '../../store/cardSlices'
-import { useAppDispatch } from '../../store/store'
 
 /** What the holder has now, above what became of the rest. */
 export function CurrentBalance() {
-  const dispatch = useAppDispatch()
   const { balance, isShown, toggle } = useBalance()
-  useEffect(() => void dispatch(fetchUserBalance()), [dispatch])
   return (
     <View style={styles.balance}>
       <View style={styles.texts}>

@@ -111,8 +111,9 @@ export function Alias({ navigation, route }: Props) {
     },
   })
   const { field } = form
-  const owner = useAppSelector(({ favorite, contactList }) => {
-    const people = beneficiariesOf(favorite.favorite, contactList.contactList, '1')
+  const { data: favourites } = useAnswer(fetchAllFavorite)
+  const owner = useAppSelector(({ contactList }) => {
+    const people = beneficiariesOf(favourites ?? [], contactList.contactList, '1')
     return people.find(({ phone }) => phone === receiverOf(recipient))?.name
   })
 

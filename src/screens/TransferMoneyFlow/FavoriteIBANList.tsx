@@ -2,7 +2,8 @@ import { useContext, useMemo } from 'react'
 import { NavigationContext } from '@react-navigation/core'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
 import { FavouriteStrip } from '../../shared/components/people/FavouriteStrip'
-import { useAppSelector } from '../../store/store'
+import { useAnswer } from '../../shared/useAnswer'
+import { fetchAllFavorite } from '../../store/paymentSlices'
 
 const tileOf = (account: FavoriteRecord) => {
   const { billName, billerName, billerNumber, serviceType, servicesIdentity } = account
@@ -25,9 +26,9 @@ type Props = {
 /** The bank accounts that the holder often sends money to. */
 export function FavoriteIBANList({ enteredIBAN, selectedContact }: Props) {
   const screen = useContext(NavigationContext)
-  const favourites = useAppSelector(({ favorite }) => favorite.favorite)
+  const { data: favourites } = useAnswer(fetchAllFavorite)
   const tiles = useMemo(
-    () => favourites.filter(({ favType }) => favType === '4').map(tileOf),
+    () => (favourites ?? []).filter(({ favType }) => favType === '4').map(tileOf),
     [favourites],
   )
   return (

@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
@@ -39,7 +38,6 @@ export function IBAN({ navigation }: { navigation: Navigation<TransferStackRoute
     ReceiverWalletType: 'M',
     TransactionType: '205=>TransferMoneyIndividual',
   })
-  useEffect(() => void dispatch(fetchAllFavorite()), [dispatch])
 
   const { iban, fullName, address } = accountFields()
   const limits = [

@@ -2,7 +2,8 @@ import { useCallback, useEffect, useState } from 'react'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
 import { destructureContacts } from '../../shared/contacts'
 import type { PhoneContact } from '../../store/flowForms'
-import { useAppSelector } from '../../store/store'
+import { useAnswer } from '../../shared/useAnswer'
+import { fetchAllFavorite } from '../../store/paymentSlices'
 import { getMobileNumber } from '../../utils/mobileNumbers'
 
 /** Knows wallets by the phone book, and by the holder's favourites. */
@@ -20,12 +21,12 @@ export function useContactNames() {
     (number: string) => (number ? contacts.get(getMobileNumber(number)) : undefined),
     [contacts],
   )
-  const favourites = useAppSelector(({ favorite }) => favorite.favorite)
+  const { data: favourites } = useAnswer(fetchAllFavorite)
   const nameOf = useCallback(
     (number: string) => {
       const isNamed = ({ favType, favoriteContent }: FavoriteRecord) =>
         favType === '1' && getMobileNumber(favoriteContent) === number
-      return contactOf(number)?.name.trim() || favourites.find(isNamed)?.billName || undefined
+      return contactOf(number)?.name.trim() || favourites?.find(isNamed)?.billName || undefined
     },
     [contactOf, favourites],
   )

@@ -4,9 +4,9 @@ import { useContext, type ReactNode } from 'react'
 import { Keyboard } from 'react-native'
 import { AppColors } from '../../colors'
 import { useLive } from '../../live'
-import type { Choices } from '../../useAnswer'
+import { answerOf, type Choices } from '../../useAnswer'
 import { Icon } from '../content/Icon'
-import { rowText } from '../lists/rowText'
+import { asListed, rowText } from '../lists/rowText'
 import { VQTextField, type VQTextFieldProps } from './VQTextField'
 
 type Props<Row> = Pick<
@@ -50,7 +50,7 @@ export function PickField<Row extends object>({
     <VQTextField
       isFocus
       {...field}
-      value={value && rowText(value, show)}
+      value={value && rowText(asListed(value, answerOf(rows).data ?? [], show), show)}
       onPress={open}
       rightIcon={<Icon of={ChevronDown} size={20} color={AppColors.outlineBlue} />}
     />

@@ -1,6 +1,4 @@
-import { useEffect } from 'react'
-import { fetchUserBalance } from '../../../store/cardSlices'
-import { useAppDispatch } from '../../../store/store'
+import { useBalance } from '../../useBalance'
 import { BalanceLine } from '../content/BalanceLine'
 import { FormScreen, type FormScreenProps } from './FormScreen'
 
@@ -11,14 +9,13 @@ type Props = FormScreenProps & {
 
 /** A form that spends money. The balance stands above it, and a pull on the page reads it again. */
 export function PayingFormScreen({ onRefresh, hasOpenBalance, ...page }: Props) {
-  const dispatch = useAppDispatch()
-  useEffect(() => void dispatch(fetchUserBalance()), [dispatch])
+  const { reload } = useBalance()
   return (
     <FormScreen
       {...page}
       under={<BalanceLine isOpen={hasOpenBalance} />}
       onRefresh={() => {
-        void dispatch(fetchUserBalance())
+        void reload()
         onRefresh?.()
       }}
     />

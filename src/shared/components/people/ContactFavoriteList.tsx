@@ -2,10 +2,12 @@ import { useContext, useEffect, useEffectEvent, useMemo } from 'react'
 import { t } from '../../../i18n'
 import { navigate } from '../../../navigation/navigationRef'
 import { AddToFavorite } from '../../../services/favourites'
-import { fillContactList, type PhoneContact } from '../../../store/flowForms'
+import type { FavoriteRecord } from '../../../services/favouriteRecord'
+import { fillContactList } from '../../../store/flowForms'
 import { fetchAllFavorite } from '../../../store/paymentSlices'
 import { store, useAppDispatch, useAppSelector } from '../../../store/store'
 import { destructureContacts, walletsOf } from '../../contacts'
+import { useAnswer } from '../../useAnswer'
 import { useStep } from '../../useStep'
 import {
   beneficiariesOf,
@@ -29,24 +31,19 @@ type Props = {
 }
 
 /** Reads the phone book once, and keeps of it who is a favourite. */
-function useKnownContacts(favType: string) {
+function useKnownContacts(favType: string, favourites?: FavoriteRecord[]) {
   const dispatch = useAppDispatch()
-  const dispatchContactList = (contacts: PhoneContact[]) => {
-    const known = store
-      .getState()
-      .favorite.favorite.filter((favourite) => favourite.favType === favType)
-      .flatMap(({ favoriteContent }) => contactOf(favoriteContent, contacts) ?? [])
-    void dispatch(fillContactList(known))
-  }
   const start = useEffectEvent(async () => {
-    const favourites = dispatch(fetchAllFavorite())
-    if (store.getState().contactList.contactList.length) return
+    if (!favourites || store.getState().contactList.contactList.length) return
     // Without the phone book the tiles have the favourites' own names.
     const contacts = await destructureContacts().catch(() => [])
-    await favourites
-    dispatchContactList(contacts)
+    const known = favourites
+      .filter((favourite) => favourite.favType === favType)
+      .flatMap(({ favoriteContent }) => contactOf(favoriteContent, contacts) ?? [])
+    void dispatch(fillContactList(known))
   })
-  useEffect(() => void start(), [])
+  const isKnown = !!favourites
+  useEffect(() => void start(), [isKnown])
 }
 
 /** The people whom the holder pays often, behind a tile that adds one. */
@@ -57,12 +54,12 @@ export function ContactFavoriteList({
   enteredPhone,
 }: Props) {
   const dispatch = useAppDispatch()
-  const favourites = useAppSelector(({ favorite }) => favorite.favorite)
+  const { data: favourites } = useAnswer(fetchAllFavorite)
   const contacts = useAppSelector(({ contactList }) => contactList.contactList)
   const recent = useAppSelector(({ userSettings }) => userSettings.UserSettings.recentReceivers)
   const tiles = useMemo(
     () =>
-      byLastPayment(beneficiariesOf(favourites, contacts, favType), recent).map((person) => ({
+      byLastPayment(beneficiariesOf(favourites ?? [], contacts, favType), recent).map((person) => ({
         ...person,
         content: person.phone,
         label: labelOf(person),
@@ -74,7 +71,7 @@ export function ContactFavoriteList({
   )
   const { run } = useStep()
   const { say } = useContext(MessageContext)
-  useKnownContacts(favType)
+  useKnownContacts(favType, favourites)
 
   const add = () =>
     navigate('VQContactPickerMulti', {

@@ -1,0 +1,8 @@
+import { fetchMainPromotions } from '../store/contentSlices'
+import { useAnswer } from './useAnswer'
+
+const everything = { categoryId: '', pageSize: 1000 }
+
+/** All offers of all categories. */
+export const usePromotions = (options?: { round: number }) =>
+  useAnswer(fetchMainPromotions, everything, options)
