@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { unknown } from '../services/core/answer'
 
 const kept = vi.hoisted(() => new Map<string, string>())
 vi.mock('../platform/secureStore', () => ({
@@ -11,7 +12,7 @@ vi.mock('../platform/secureStore', () => ({
 async function start() {
   vi.resetModules()
   const { cardSalt, withCardIds } = await import('./cardSalt')
-  await withCardIds(async () => {})()
+  await withCardIds(async () => unknown)()
   return cardSalt()
 }
 
