@@ -88,3 +88,48 @@ road(
     })
   },
 )
+
+road(
+  'a phone is removed from the wallet, and removing this one signs out',
+  async ({ open, sandbox }) => {
+    const page = await open()
+    const number = '0790000001'
+    await signIn(page, sandbox, number)
+    await home(page).waitFor()
+    const devices = async () => (await sandbox.state()).wallets[number]!.devices
+    await expect.poll(devices).toHaveLength(1)
+    const [own] = await devices()
+    const other = { ...own!, requestId: 'other', deviceID: 'other', deviceName: 'Old phone' }
+    await sandbox.patch({ wallets: { [number]: { devices: [own!, other] } } })
+    await page.evaluate(() => phone.navigate('MyProfileStackScreen', { screen: 'YourDevices' }))
+    await page.getByRole('button', { name: 'Remove Device: Old phone' }).click()
+    await page.getByRole('button', { name: 'Remove', exact: true }).click()
+    await expect(page.getByText('Old phone')).toBeHidden()
+
+    await page.getByRole('button', { name: /^Remove Device/ }).click()
+    await page.getByRole('button', { name: 'Remove', exact: true }).click()
+    await expect(page.getByLabel('Wallet ID')).toBeVisible()
+  },
+)
+
+road(
+  'the menu answers questions, and shows limits, papers and numbers',
+  async ({ open, sandbox }) => {
+    const page = await open()
+    await signIn(page, sandbox)
+    await home(page).waitFor()
+    const go = (screen: string) =>
+      page.evaluate((screen) => phone.navigate('MyProfileStackScreen', { screen }), screen)
+    await go('FAQs')
+    await page.getByRole('textbox', { name: 'Search' }).fill('PIN')
+    await page.getByRole('button', { name: 'I forgot my PIN. What now?' }).click()
+    await expect(page.getByText(/set a new one with your ID number/)).toBeVisible()
+    await go('ChargeAndLimitsLocal')
+    await page.getByRole('tab', { name: 'Per Month' }).click()
+    await expect(page.getByText(/^JOD \d+/).first()).toBeVisible()
+    await go('ContactUs')
+    await expect(page.getByRole('button', { name: /^Voza Memebers number/ })).toBeVisible()
+    await go('PrivacyPolicy')
+    await expect(page.frameLocator('iframe').getByText(/what the law asks/)).toBeVisible()
+  },
+)

@@ -170,6 +170,7 @@ export default {
   InternationalTransactoin: 'الحركات الدولية',
   Charges: 'الرسوم',
   AboutUs: 'عن ميفورا',
+  AboutTitle: 'من نحن',
   FAQs: 'الأسئلة الشائعة',
   HowtoSearch: 'كيفية البحث:',
   CallUs: 'اتصل بنا',

@@ -167,6 +167,7 @@ export default {
   InternationalTransactoin: 'International Transactoin',
   Charges: 'Charges',
   AboutUs: 'About Rudaza',
+  AboutTitle: 'About Us',
   FAQs: 'FAQs',
   HowtoSearch: 'How to Search:',
   CallUs: 'Call Us',

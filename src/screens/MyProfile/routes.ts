@@ -18,27 +18,27 @@ export type ProfileStackRoutes = {
   ChangeAliasOTP: Later
   ChangePassword: undefined
   ChangePin: undefined
-  ContactUs: Later
+  ContactUs: undefined
   PersonalInformation: Later
-  ChargeAndLimitsLocal: Later
-  FAQs: Later
-  AboutUs: Later
-  Compliant: Later
-  TermsAndConditions: Later
+  ChargeAndLimitsLocal: undefined
+  FAQs: undefined
+  AboutUs: undefined
+  Compliant: undefined
+  TermsAndConditions: undefined
   CliqTermsAndConditions: Later
-  ApplicationTermsAndConditions: Later
-  ListOfChargeAndLimits: Later
+  ApplicationTermsAndConditions: undefined
+  ListOfChargeAndLimits: undefined
   ResetPin: { pinOTP: string }
   ResetPinVerification: undefined
   ForgetPasswordOTP: undefined
   ForgetPinOTP: ProvenIdentity
   SetPasswordNewCustomer: { code: string }
   SetCliqDefault: Later
-  PrivacyPolicy: Later
-  ChargeAndLimitsInternational: Later
+  PrivacyPolicy: undefined
+  ChargeAndLimitsInternational: undefined
   DefaultNotification: Later
-  ChargeAndLimitsCharges: Later
-  YourDevices: Later
+  ChargeAndLimitsCharges: undefined
+  YourDevices: undefined
 }
 
 /** Screens of the stack that open by themselves too, from the home page and from links. */

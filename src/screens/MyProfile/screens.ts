@@ -3,14 +3,30 @@ import type { Screens } from '../../navigation/flow'
 import { stackOf } from '../../navigation/stackOf'
 import ChangePassword from './ChangePassword'
 import ChangePin from './ChangePin'
+import {
+  ChargeAndLimitsCharges,
+  ChargeAndLimitsInternational,
+  ChargeAndLimitsLocal,
+} from './ChargesAndLimits'
+import ContactUs from './ContactUs'
+import {
+  AboutUs,
+  ApplicationTermsAndConditions,
+  Compliant,
+  PrivacyPolicy,
+  TermsAndConditions,
+} from './DocumentPages'
+import FAQs from './FAQs'
 import ForgetPasswordOTP from './ForgetPasswordOTP'
 import ForgetPinOTP from './ForgetPinOTP'
+import ListOfChargeAndLimits from './ListOfChargeAndLimits'
 import MyProfile from './MyProfile'
 import SetPasswordNewCustomer from './ProfileSetPasswordNewCustomer'
 import ResetPin from './ResetPin'
 import ResetPinVerification from './ResetPinVerification'
 import type { ProfileRoutes, ProfileStackRoutes } from './routes'
 import Settings from './Settings'
+import YourDevices from './YourDevices'
 
 const aloneToo = {
   Cliq: Coming,
@@ -20,10 +36,10 @@ const aloneToo = {
   UnRegisterSendOTP: Coming,
   ChangePassword,
   ChangePin,
-  ListOfChargeAndLimits: Coming,
-  ChargeAndLimitsLocal: Coming,
-  ChargeAndLimitsInternational: Coming,
-  ChargeAndLimitsCharges: Coming,
+  ListOfChargeAndLimits,
+  ChargeAndLimitsLocal,
+  ChargeAndLimitsInternational,
+  ChargeAndLimitsCharges,
 }
 
 export default {
@@ -38,22 +54,22 @@ export default {
     AddCliqOTP: Coming,
     TerminateOTP: Coming,
     ChangeAliasOTP: Coming,
-    ContactUs: Coming,
+    ContactUs,
     PersonalInformation: Coming,
-    FAQs: Coming,
-    AboutUs: Coming,
-    Compliant: Coming,
-    TermsAndConditions: Coming,
-    ApplicationTermsAndConditions: Coming,
+    FAQs,
+    AboutUs,
+    Compliant,
+    TermsAndConditions,
+    ApplicationTermsAndConditions,
     ResetPin,
     ResetPinVerification,
     ForgetPasswordOTP,
     ForgetPinOTP,
     SetPasswordNewCustomer,
     SetCliqDefault: Coming,
-    PrivacyPolicy: Coming,
+    PrivacyPolicy,
     DefaultNotification: Coming,
-    YourDevices: Coming,
+    YourDevices,
   }),
   ...aloneToo,
 } satisfies Screens<ProfileRoutes>

@@ -1,16 +1,7 @@
-import { useEffect, useState } from 'react'
-import { View } from 'react-native'
 import { localized, t } from '../../../i18n'
-import { HtmlView } from '../../../platform/htmlView'
-import { dataOf } from '../../../services/core/answer'
-import type { TermsEntry } from '../../../services/terms'
-import { fetchTermsAndConditions } from '../../../store/contentSlices'
-import { useAppDispatch } from '../../../store/store'
 import { layers } from '../../theme'
-import { AppText } from '../content/AppText'
-import { Spinner } from '../motion/Spinner'
+import { ServerDocument, useDocument } from '../content/ServerDocument'
 import { Sheet } from './Sheet'
-import { VQButton } from '../buttons/VQButton'
 
 type Props = {
   /** The server's name of the terms, such as "Cliq". */
@@ -33,8 +24,8 @@ export function TermsAndConditionsSheet({
   toggleModal,
   layer = layers.sheet,
 }: Props) {
-  const { terms, retry } = useTerms(screenName, screenType)
-  const title = localized(terms?.title) || t('Promotion.Terms')
+  const document = useDocument({ screenName, screenType })
+  const title = localized(document.data?.title) || t('Promotion.Terms')
   return (
     <Sheet
       visible={isModalVisible}
@@ -45,45 +36,10 @@ export function TermsAndConditionsSheet({
       layer={layer}
       style={{ flex: 1, paddingHorizontal: 0 }}
     >
-      {terms ? (
-        <HtmlView html={localized(terms.description)} title={title} style={{ flex: 1 }} />
-      ) : (
-        <View style={{ margin: 'auto', padding: 40 }}>
-          {retry ? (
-            <>
-              <AppText textAlign="center" mb={20}>
-                {t('TapToPay.Somethingwentwrong,Pleasetryagainlater')}
-              </AppText>
-              <VQButton type="solid" title={t('General.Retry')} onPress={retry} />
-            </>
-          ) : (
-            <Spinner size="large" />
-          )}
-        </View>
-      )}
+      <ServerDocument of={document} title={title} />
     </Sheet>
   )
 }
 
 /** The name by which the newer screens know the sheet. */
 export const CSPDTermsAndConditions = TermsAndConditionsSheet
-
-function useTerms(screenName: string, screenType: string) {
-  const dispatch = useAppDispatch()
-  const [answer, setAnswer] = useState<{ screenName: string; terms?: TermsEntry }>()
-  const [tries, setTries] = useState(0)
-  useEffect(() => {
-    let isAsked = true
-    void dispatch(fetchTermsAndConditions({ screenName, screenType })).then((answer) => {
-      if (isAsked) setAnswer({ screenName, terms: dataOf(answer)?.[0] })
-    })
-    return () => void (isAsked = false)
-  }, [dispatch, screenName, screenType, tries])
-
-  if (answer?.screenName !== screenName) return {}
-  const retry = () => {
-    setAnswer(undefined)
-    setTries(tries + 1)
-  }
-  return answer.terms ? { terms: answer.terms } : { retry }
-}

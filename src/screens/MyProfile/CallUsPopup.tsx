@@ -1,0 +1,50 @@
+import Phone from 'lucide/dist/esm/icons/phone.mjs'
+import { View } from 'react-native'
+import { t } from '../../i18n'
+import { AppColors } from '../../shared/colors'
+import { VQButton } from '../../shared/components/buttons/VQButton'
+import { AppText } from '../../shared/components/content/AppText'
+import { Heading } from '../../shared/components/content/Heading'
+import { Icon } from '../../shared/components/content/Icon'
+import { ModalCard } from '../../shared/components/popups/ModalCard'
+import { space } from '../../shared/theme'
+import { call, careNumbers } from './careNumbers'
+
+type Props = {
+  isModalVisible?: boolean
+  headerTitle?: string
+  description?: string
+  toggleModal: () => void
+}
+
+/** Offers the customer care's two numbers. */
+export function CallUsPopup({
+  isModalVisible = false,
+  headerTitle,
+  description,
+  toggleModal,
+}: Props) {
+  const button = (number: string) => (
+    <VQButton
+      type="outline"
+      width="100%"
+      title={number}
+      icon={<Icon of={Phone} size={20} color={AppColors.outlineBlue} />}
+      onPress={() => {
+        toggleModal()
+        call(number)
+      }}
+    />
+  )
+  return (
+    <ModalCard visible={isModalVisible} onClose={toggleModal} hasCross label={headerTitle}>
+      <View style={{ gap: space.m, alignItems: 'center' }}>
+        {!!headerTitle && <Heading>{headerTitle}</Heading>}
+        {!!description && <AppText textAlign="center">{description}</AppText>}
+        {button(careNumbers.member)}
+        <AppText color={AppColors.textColor}>{t('profile.or')}</AppText>
+        {button(careNumbers.other)}
+      </View>
+    </ModalCard>
+  )
+}

@@ -1,0 +1,161 @@
+import Ellipsis from 'lucide/dist/esm/icons/ellipsis.mjs'
+import Smartphone from 'lucide/dist/esm/icons/smartphone.mjs'
+import dayjs from 'dayjs'
+import { useContext, useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import { device as thisPhone } from '../../platform/device'
+import { getSecureLastOTP } from '../../services/core/deviceStorage'
+import { SendSMS } from '../../services/loginServices'
+import { DeleteDevice, GetDevicesByWalletId, type UserDevice } from '../../services/userDevices'
+import { useSession } from '../../session/useSession'
+import { AppColors } from '../../shared/colors'
+import { IconButton } from '../../shared/components/buttons/IconButton'
+import { VQButton } from '../../shared/components/buttons/VQButton'
+import { AppText } from '../../shared/components/content/AppText'
+import { Heading } from '../../shared/components/content/Heading'
+import { Panel } from '../../shared/components/content/Panel'
+import { AnswerList } from '../../shared/components/lists/AnswerList'
+import { BaseScreen } from '../../shared/components/pages/BaseScreen'
+import { TobNavBar } from '../../shared/components/pages/TobNavBar'
+import { MessageContext } from '../../shared/components/popups/MessageProvider'
+import { Sheet } from '../../shared/components/popups/Sheet'
+import { space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
+import { useStep } from '../../shared/useStep'
+import { holderNow } from '../../store/store'
+
+/** The phones that the wallet is signed in on. */
+export default function YourDevices() {
+  const devices = useAnswer(GetDevicesByWalletId, holderNow().walletId ?? '', { onFocus: true })
+  const [ownId, setOwnId] = useState('')
+  useEffect(() => void thisPhone.id().then(setOwnId), [])
+  const { confirm } = useContext(MessageContext)
+  const [chosen, setChosen] = useState<UserDevice>()
+  const remove = useRemoval(ownId)
+
+  const choose = (row: UserDevice) =>
+    row.deviceID === ownId
+      ? confirm({
+          icon: 'reject',
+          title: t('profile.RemoveDevice'),
+          text: `${t('profile.RemoveDeviceAttentionMessage')}\n${t('profile.RemoveDeviceLogout')}`,
+          button: t('profile.Remove'),
+          onPress: () => void remove(row),
+        })
+      : setChosen(row)
+  const close = () => setChosen(undefined)
+
+  return (
+    <BaseScreen>
+      <TobNavBar title={t('profile.YourDevices')} />
+      <AnswerList
+        answer={devices}
+        header={
+          <View style={styles.heading}>
+            <Heading>{t('profile.WhereYoureSignedIn')}</Heading>
+          </View>
+        }
+        keyOf={(row) => row.requestId}
+        renderRow={(row) => (
+          <DeviceBox
+            device={row}
+            isCurrent={row.deviceID === ownId}
+            onMoreOptionsClick={() => choose(row)}
+          />
+        )}
+        empty={{ icon: Smartphone, title: t('profile.YourDevices') }}
+      />
+      <Sheet visible={!!chosen} onClose={close} title={chosen?.deviceName}>
+        <View style={styles.options}>
+          <VQButton
+            type="solid"
+            title={t('profile.Remove')}
+            onPress={() => {
+              close()
+              if (chosen) void remove(chosen)
+            }}
+          />
+          <VQButton
+            type="clear"
+            title={t('profile.Cancel')}
+            titleStyle={{ color: AppColors.errorRed }}
+            onPress={close}
+          />
+        </View>
+      </Sheet>
+    </BaseScreen>
+  )
+}
+
+/** Takes a phone off the wallet and tells the holder by SMS; removing this one signs out. */
+function useRemoval(ownId: string) {
+  const { run } = useStep()
+  const { logOut } = useSession()
+  const { say } = useContext(MessageContext)
+  return ({ requestId, deviceName, deviceID }: UserDevice) =>
+    run(async ({ ask }) => {
+      const walletId = holderNow().walletId ?? ''
+      const code = (await getSecureLastOTP().catch(() => null)) ?? ''
+      await ask(DeleteDevice(requestId, code), {
+        // A phone whose code doesn't count any more is not the holder's to manage with.
+        onRefused: ({ message }) =>
+          message === 'Error In Verification Code'
+            ? void logOut()
+            : say({ icon: 'error', title: t('profile.RemoveDevice'), text: message }),
+      })
+      void SendSMS(walletId, 'RemoveMultiDeviceMssg', { deviceName })
+      if (deviceID === ownId) await logOut()
+    })
+}
+
+type BoxProps = { device: UserDevice; isCurrent: boolean; onMoreOptionsClick: () => void }
+
+const day = (date: string) => (date ? dayjs(date).locale('en').format('DD MMM YYYY') : '')
+
+const DeviceBox = ({ device, isCurrent, onMoreOptionsClick }: BoxProps) => (
+  <Panel style={styles.box}>
+    <View style={styles.texts}>
+      <AppText bold size="label">
+        {device.deviceName}
+      </AppText>
+      <AppText size="note" color={AppColors.textColor}>
+        {t('profile.ActivatedDate') + day(device.deviceActivationDate)}
+      </AppText>
+      <AppText size="note" color={AppColors.textColor}>
+        {t('profile.LastAccessDate') + day(device.deviceLastLoginDate)}
+      </AppText>
+      {isCurrent && (
+        <View style={styles.tag}>
+          <AppText bold size="small" color={AppColors.green}>
+            {t('profile.CurrentDevice')}
+          </AppText>
+        </View>
+      )}
+    </View>
+    <IconButton
+      of={Ellipsis}
+      label={`${t('profile.RemoveDevice')}: ${device.deviceName}`}
+      onPress={onMoreOptionsClick}
+    />
+  </Panel>
+)
+
+const styles = StyleSheet.create({
+  heading: { padding: space.xl, paddingBottom: space.s },
+  options: { alignItems: 'center', gap: space.s },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: space.xl,
+    marginTop: space.m,
+  },
+  texts: { flex: 1, gap: 2 },
+  tag: {
+    alignSelf: 'flex-start',
+    marginTop: space.xs,
+    paddingHorizontal: space.s,
+    borderRadius: 8,
+    backgroundColor: AppColors.lightGreen,
+  },
+})

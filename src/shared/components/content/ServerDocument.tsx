@@ -1,0 +1,35 @@
+import { localized } from '../../../i18n'
+import { HtmlView } from '../../../platform/htmlView'
+import { mapAnswer } from '../../../services/core/answer'
+import { getTerms } from '../../../services/terms'
+import { useAnswer } from '../../useAnswer'
+import { LostAnswer } from '../lists/LostAnswer'
+import { Spinner } from '../motion/Spinner'
+
+type Wanted = {
+  /** The server's name of the document, such as "Cliq". */
+  screenName: string
+  /** A coded value, such as "1=>TermsAndConditions". */
+  screenType: string
+}
+
+const firstOf = async (wanted: Wanted) => mapAnswer(await getTerms(wanted), ([first]) => first)
+
+/** A document of the server's. People agree to what they read here: no other one ever stands in for it. */
+export const useDocument = (wanted: Wanted) => useAnswer(firstOf, wanted)
+
+export function ServerDocument({
+  of: document,
+  title,
+}: {
+  of: ReturnType<typeof useDocument>
+  title: string
+}) {
+  const { data, isLoading } = document
+  if (data) return <HtmlView html={localized(data.description)} title={title} style={{ flex: 1 }} />
+  return isLoading ? (
+    <Spinner size="large" style={{ margin: 'auto' }} />
+  ) : (
+    <LostAnswer answer={document} />
+  )
+}
