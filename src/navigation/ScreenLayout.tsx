@@ -3,6 +3,7 @@ import { t, useLanguage } from '../i18n'
 import { Guard } from '../shared/components/pages/Guard'
 import { Notice } from '../shared/components/pages/Notice'
 import { VQButton } from '../shared/components/buttons/VQButton'
+import { LookContext, type Look } from '../shared/look'
 import { LoadFailure } from './lazyScreen'
 
 type Props = { navigation?: { canGoBack(): boolean; goBack(): void }; children: ReactNode }
@@ -38,4 +39,8 @@ export const inLanguage = <Props extends object>(Screen: ComponentType<Props>) =
   }
 
 /** For the option `screenLayout` of a navigator. */
-export const screenLayout = (props: Props) => <ScreenLayout {...props} />
+export function screenLayout({ options, ...props }: Props & { options: object }) {
+  const { look } = options as { look?: Look }
+  const screen = <ScreenLayout {...props} />
+  return look ? <LookContext value={look}>{screen}</LookContext> : screen
+}

@@ -2,13 +2,19 @@ import { NavigationContext } from '@react-navigation/core'
 import { useContext, useEffect, type ComponentType } from 'react'
 import { taps } from '../platform/taps'
 import { beginDraft } from '../shared/useDraft'
+import type { Look } from '../shared/look'
 import type { DraftSlice } from '../store/slices'
 import type { Screens } from './flow'
 import { inLanguage, screenLayout } from './ScreenLayout'
 import { stackRules } from './router'
 import { createStack } from './stack'
 
-export type ScreenOptions = { animation?: 'fade' | 'slide_from_bottom'; animationDuration?: number }
+export type ScreenOptions = {
+  animation?: 'fade' | 'slide_from_bottom'
+  animationDuration?: number
+  /** Of the screen and all that stands in it. */
+  look?: Look
+}
 
 type Options<Own> = {
   /** The first route of the table, unless another is named here. */

@@ -1,5 +1,5 @@
 import { useEffect, useState, type ComponentType } from 'react'
-import { ScrollView, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { useLanguage } from '../i18n'
 import { applyLanguage } from '../session/applyLanguage'
 import { AppColors } from '../shared/colors'
@@ -8,6 +8,8 @@ import { BaseScreen } from '../shared/components/pages/BaseScreen'
 import { TobNavBar } from '../shared/components/pages/TobNavBar'
 import { Touchable } from '../shared/components/buttons/Touchable'
 import { ink, space } from '../shared/theme'
+import { VQSwitch } from '../shared/components/choices/VQSwitch'
+import { LookContext, type Look } from '../shared/look'
 import { Artwork } from './sections/Artwork'
 import { Authorisation } from './sections/Authorisation'
 import { Buttons } from './sections/Buttons'
@@ -28,35 +30,31 @@ import { Screens } from './sections/Screens'
 import { Texts } from './sections/Texts'
 import { Updates } from './sections/Updates'
 
-const sections: Record<string, ComponentType> = {
-  Texts,
-  Buttons,
-  Choices,
-  Content,
-  Lists,
-  PopUps,
-  Artwork,
-  Messages,
-  Authorisation,
-  CameraParts,
-  Cameras,
-  Captures,
-  Fields,
-  Forms,
-  Money,
-  Pickers,
-  Screens,
-  Favourites,
-  Updates,
+/** By the room that their parts stand in. */
+const rooms: Record<string, Record<string, ComponentType>> = {
+  content: { Texts, Content, Money, Artwork },
+  buttons: { Buttons },
+  choices: { Choices },
+  fields: { Fields, Forms },
+  lists: { Lists, Pickers },
+  people: { Favourites },
+  popups: { PopUps, Messages, Authorisation, Updates },
+  pages: { Screens },
+  camera: { CameraParts, Cameras, Captures },
 }
+const sections: Record<string, ComponentType> = Object.assign({}, ...Object.values(rooms))
 
 const query = new URLSearchParams(location.search)
 const asked = query.get('kit')
 const language = query.get('lang')
 
-/** Every part of the kit in its states: at `/?kit`, or one section at `/?kit=Buttons&lang=ar`. */
+/**
+ * Every part of the kit in its states: at `/?kit`, or one section at
+ * `/?kit=Buttons&lang=ar&look=filled`.
+ */
 export default function Kit() {
   const [name, setName] = useState(asked && sections[asked] ? asked : 'Texts')
+  const [look, setLook] = useState<Look>(query.get('look') === 'filled' ? 'filled' : 'outlined')
   const isArabic = useLanguage() === 'ar'
   useEffect(() => {
     if (language === 'en' || language === 'ar') void applyLanguage(language)
@@ -70,10 +68,7 @@ export default function Kit() {
         icon={<AppText bold>{isArabic ? 'English' : 'عربي'}</AppText>}
         onRightPress={() => void applyLanguage(isArabic ? 'en' : 'ar')}
       />
-      <View
-        role="tablist"
-        style={{ flexDirection: 'row', flexWrap: 'wrap', padding: space.m, gap: space.s }}
-      >
+      <View role="tablist" style={styles.tabs}>
         {Object.keys(sections).map((other) => (
           <Touchable
             key={other}
@@ -81,12 +76,7 @@ export default function Kit() {
             aria-selected={other === name}
             tabIndex={other === name ? 0 : -1}
             onPress={() => setName(other)}
-            style={{
-              paddingHorizontal: space.m,
-              paddingVertical: space.s,
-              borderRadius: 20,
-              backgroundColor: other === name ? ink.strong : ink.tint,
-            }}
+            style={[styles.tab, other === name && styles.chosen]}
           >
             <AppText size="small" color={other === name ? AppColors.white : ink.strong}>
               {other}
@@ -94,9 +84,36 @@ export default function Kit() {
           </Touchable>
         ))}
       </View>
+      <View style={styles.look}>
+        <AppText size="small">Fields, buttons and pickers are filled</AppText>
+        <VQSwitch
+          label="Filled"
+          value={look === 'filled'}
+          onChange={(isFilled) => setLook(isFilled ? 'filled' : 'outlined')}
+        />
+      </View>
       <ScrollView contentContainerStyle={{ padding: space.xl }}>
-        <Section />
+        <LookContext value={look}>
+          <Section />
+        </LookContext>
       </ScrollView>
     </BaseScreen>
   )
 }
+
+const styles = StyleSheet.create({
+  tabs: { flexDirection: 'row', flexWrap: 'wrap', padding: space.m, gap: space.s },
+  tab: {
+    paddingHorizontal: space.m,
+    paddingVertical: space.s,
+    borderRadius: 20,
+    backgroundColor: ink.tint,
+  },
+  chosen: { backgroundColor: ink.strong },
+  look: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: space.xl,
+  },
+})

@@ -59,9 +59,13 @@ export function Card({ isFirst, isOnTop, options, children }: CardProps) {
 
 const place = { position: 'absolute', inset: 0, background: 'white' } as const
 
-/** Takes a page out of the document, which forgets how far things were scrolled; gives the way back. */
+/**
+ * Takes a page out of the document, which forgets how far things were scrolled and what had the focus;
+ * gives the way back.
+ */
 function takeOut(page: HTMLElement) {
   const card = page.parentElement!
+  const focused = page.contains(document.activeElement) ? document.activeElement : null
   const scrolled = [...page.querySelectorAll('*')]
     .map((element) => ({ element, left: element.scrollLeft, top: element.scrollTop }))
     .filter(({ left, top }) => left || top)
@@ -73,5 +77,8 @@ function takeOut(page: HTMLElement) {
     card.append(page)
     for (const { element, ...place } of scrolled)
       element.scrollTo({ ...place, behavior: 'instant' })
+    // A text field would open the phone's keyboard over the page.
+    if (focused instanceof HTMLElement && !focused.matches('input, textarea'))
+      focused.focus({ preventScroll: true })
   }
 }

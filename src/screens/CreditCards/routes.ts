@@ -14,7 +14,7 @@ export const creditCards: Flow<CreditCardRoutes> = {
   load: folder('CreditCards'),
   routes: {
     CreditCardRequestScreen: {},
-    CreditCardRequestRevampSlackScreen: {},
+    CreditCardRequestRevampSlackScreen: { look: 'filled' },
     RequestCreditCard: {},
     CreditCardCvv: {},
     CheckCVVCredit: {},

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { FlatButton } from '../../components/ui/FlatButton'
+import { VQButton } from '../../shared/components/buttons/VQButton'
 import { isRTL, t } from '../../i18n'
 import { preload } from '../../navigation/screens'
 import type { ScreenProps } from '../../navigation/routes'
@@ -103,7 +103,8 @@ export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding
       </Touchable>
 
       <View style={styles.bottom}>
-        <FlatButton
+        <VQButton
+          type="solid"
           title={t('NewRegistration.GetStarted')}
           onPress={() => navigation.navigate('RegistrationFlow', { screen: 'Walkthrough' })}
         />

@@ -8,7 +8,7 @@ export type RegistrationRoutes = {
 export const registration: Flow<RegistrationRoutes> = {
   load: folder('Registration'),
   routes: {
-    RegistrationFlow: {},
+    RegistrationFlow: { look: 'filled' },
     PlaceSearch: {},
   },
 }

@@ -7,6 +7,6 @@ export type KycUpdateRoutes = {
 export const kycUpdate: Flow<KycUpdateRoutes> = {
   load: folder('UpdateKYCFlowNew'),
   routes: {
-    UpdateKycFlow: {},
+    UpdateKycFlow: { look: 'filled' },
   },
 }

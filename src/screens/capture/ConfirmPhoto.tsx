@@ -1,6 +1,6 @@
 import { useContext, useEffect, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
-import { FlatButton } from '../../components/ui/FlatButton'
+import { VQButton } from '../../shared/components/buttons/VQButton'
 import { t } from '../../i18n'
 import type { Picture } from '../../platform/pictures/types'
 import { AppColors } from '../../shared/colors'
@@ -49,8 +49,8 @@ export function ConfirmPhoto({ picture, of = 'document', onConfirm, onRetake }: 
         <Image source={{ uri: picture.uri }} style={[styles.picture, size]} />
       </View>
       <View style={styles.buttons}>
-        <FlatButton title={t('NewRegistration.Confirm')} onPress={onConfirm} />
-        <FlatButton colorTxt="blue" title={t('NewRegistration.Retake')} onPress={onRetake} />
+        <VQButton type="solid" title={t('NewRegistration.Confirm')} onPress={onConfirm} />
+        <VQButton type="outline" isOnDark title={t('NewRegistration.Retake')} onPress={onRetake} />
       </View>
     </CapturePage>
   )

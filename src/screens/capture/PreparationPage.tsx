@@ -6,7 +6,7 @@ import Eye from 'lucide/dist/esm/icons/eye.mjs'
 import Glasses from 'lucide/dist/esm/icons/glasses.mjs'
 import Lightbulb from 'lucide/dist/esm/icons/lightbulb.mjs'
 import ScanFace from 'lucide/dist/esm/icons/scan-face.mjs'
-import { FlatButton } from '../../components/ui/FlatButton'
+import { VQButton } from '../../shared/components/buttons/VQButton'
 import { t, type TextKey } from '../../i18n'
 import { prepareReading } from '../../platform/camera'
 import type { Reads } from '../../platform/camera/types'
@@ -97,7 +97,7 @@ export function PreparationPage({ for: kind, onNext, onBack }: Props) {
             </View>
           ))}
         </View>
-        <FlatButton title={t(button)} onPress={onNext} />
+        <VQButton type="solid" title={t(button)} onPress={onNext} />
       </ScrollView>
     </BaseScreen>
   )

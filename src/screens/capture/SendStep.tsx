@@ -3,7 +3,7 @@ import CloudOff from 'lucide/dist/esm/icons/cloud-off.mjs'
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
-import { FlatButton } from '../../components/ui/FlatButton'
+import { VQButton } from '../../shared/components/buttons/VQButton'
 import { t } from '../../i18n'
 import { unknown, type Answer } from '../../services/core/answer'
 import { AppColors } from '../../shared/colors'
@@ -70,7 +70,8 @@ export function SendStep<Data>({ send, onSent, onLeave }: Props<Data>) {
       text={(answer.outcome === 'refused' && answer.message) || t('Capture.NotSentText')}
       onLeave={onLeave}
     >
-      <FlatButton
+      <VQButton
+        type="solid"
         title={t('Capture.SendAgain')}
         onPress={() => {
           setAnswer(undefined)

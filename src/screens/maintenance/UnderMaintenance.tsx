@@ -1,20 +1,18 @@
 import Construction from 'lucide/dist/esm/icons/construction.mjs'
 import { StyleSheet, View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
-import { Text } from '../../components/ui/Text'
 import { t } from '../../i18n'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
-import { GetBoldFont } from '../../utils/fonts'
 
 /** Says that the service is being worked on. The client itself opens `AppUnderMaintenance`. */
 export default function UnderMaintenance() {
   return (
     <View style={styles.page}>
       <IconArt of={Construction} size={200} />
-      <Text large red style={{ fontFamily: GetBoldFont() }}>
+      <AppText size="title" color={AppColors.errorRed}>
         {t('General.Maintenance')}
-      </Text>
+      </AppText>
       <AppText size="body" textAlign="center" mv={20}>
         {t('General.MaintenanceLine')}
       </AppText>

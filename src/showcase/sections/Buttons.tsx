@@ -1,12 +1,11 @@
 import Plus from 'lucide/dist/esm/icons/plus.mjs'
 import { View } from 'react-native'
-import { FlatButton } from '../../components/ui/FlatButton'
 import { t } from '../../i18n'
 import { AppColors } from '../../shared/colors'
 import { Icon } from '../../shared/components/content/Icon'
 import { IconButton } from '../../shared/components/buttons/IconButton'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { State } from '../State'
 
 export function Buttons() {
@@ -28,16 +27,9 @@ export function Buttons() {
           <VQButton type="solid" title={title} loading />
         </View>
       </State>
-      <State name="FlatButton: main, WhiteBackGround, disabled">
-        <View style={{ gap: space.m }}>
-          <FlatButton title={title} />
-          <FlatButton title={title} colorTxt="WhiteBackGround" />
-          <FlatButton title={title} disabled />
-        </View>
-      </State>
-      <State name="FlatButton blue, on a dark ground">
-        <View style={{ padding: space.l, borderRadius: 16, backgroundColor: AppColors.appBlue }}>
-          <FlatButton title={title} colorTxt="blue" />
+      <State name="isOnDark">
+        <View style={{ padding: space.l, borderRadius: 16, backgroundColor: ink.strong }}>
+          <VQButton type="outline" isOnDark title={title} />
         </View>
       </State>
       <State name="IconButton">

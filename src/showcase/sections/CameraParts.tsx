@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { CircleProgress } from '../../components/ui/CircleProgress'
+import { CircleProgress } from '../../shared/components/camera/CircleProgress'
 import { AppColors } from '../../shared/colors'
 import { ink } from '../../shared/theme'
 import { AppText } from '../../shared/components/content/AppText'

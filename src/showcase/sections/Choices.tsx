@@ -1,7 +1,5 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { RadioButton } from '../../components/ui/RadioButton'
-import { SquircleCheckBox } from '../../components/ui/SquircleCheckBox'
 import { t } from '../../i18n'
 import { CheckBox } from '../../shared/components/choices/CheckBox'
 import { ChoiceCarousel } from '../../shared/components/choices/ChoiceCarousel'
@@ -9,6 +7,8 @@ import { FilterButtons } from '../../shared/components/choices/FilterButtons'
 import { VQSwitch } from '../../shared/components/choices/VQSwitch'
 import { Segments } from '../../shared/components/choices/Segments'
 import { Slider } from '../../shared/components/choices/Slider'
+import { ChoiceField } from '../../shared/components/fields/ChoiceField'
+import { yesOrNo } from '../../shared/askedFields'
 import { AppText } from '../../shared/components/content/AppText'
 import { space } from '../../shared/theme'
 import { State } from '../State'
@@ -16,25 +16,15 @@ import { State } from '../State'
 export function Choices() {
   const [isOn, setOn] = useState(true)
   const [period, setPeriod] = useState('Today')
+  const [answer, setAnswer] = useState('')
   const [limit, setLimit] = useState(200)
   const [size, setSize] = useState(1)
   const terms = t('TapToPay.TermsandConditions')
-  const question = {
-    title: t('NewRegistration.Confirm'),
-    value1: t('General.yes'),
-    value2: t('General.no'),
-  }
   return (
     <>
       <State name="CheckBox">
         <CheckBox selected={isOn} onChange={setOn} title={terms} />
         <CheckBox title={terms} />
-      </State>
-      <State name="SquircleCheckBox">
-        <View style={{ flexDirection: 'row', gap: space.l }}>
-          <SquircleCheckBox isChecked />
-          <SquircleCheckBox isChecked={false} />
-        </View>
       </State>
       <State name="VQSwitch: on, off, disabled">
         <View style={{ flexDirection: 'row', gap: space.l }}>
@@ -46,6 +36,20 @@ export function Choices() {
       <State name={`Slider: ${limit}, disabled`}>
         <Slider label={terms} value={limit} maximumValue={500} step={5} onValueChange={setLimit} />
         <Slider label={terms} value={limit} maximumValue={500} disabled />
+      </State>
+      <State name="ChoiceField: open, read-only">
+        {[true, false].map((editable) => (
+          <ChoiceField
+            key={String(editable)}
+            isRow
+            title={t('NewRegistration.Confirm')}
+            options={yesOrNo('yes', 'no')}
+            value={answer}
+            onChange={setAnswer}
+            editable={editable}
+            error=""
+          />
+        ))}
       </State>
       <State name="Segments">
         <Segments
@@ -73,10 +77,6 @@ export function Choices() {
             </AppText>
           ))}
         </ChoiceCarousel>
-      </State>
-      <State name="RadioButton: open, read-only">
-        <RadioButton {...question} />
-        <RadioButton {...question} isSelected="second" readonly />
       </State>
     </>
   )

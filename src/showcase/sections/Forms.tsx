@@ -1,11 +1,5 @@
 import { NavigationContext } from '@react-navigation/core'
 import { useState } from 'react'
-import { DatePickerComponent } from '../../components/ui/DatePickerComponent'
-import { FieldColumn } from '../../components/ui/FieldColumn'
-import { InputText } from '../../components/ui/InputText'
-import { ListPicker } from '../../components/ui/ListPicker'
-import { newerLook } from '../../components/ui/newerLook'
-import type { PickerItem } from '../../components/ui/VQBottomSheet'
 import { t } from '../../i18n'
 import type { PickedFile } from '../../platform/picker/types'
 import { recordsOf, type AskedField } from '../../shared/askedFields'
@@ -17,7 +11,7 @@ import { ink } from '../../shared/theme'
 import { ChoiceField } from '../../shared/components/fields/ChoiceField'
 import { DateField } from '../../shared/components/fields/DateField'
 import { PickField } from '../../shared/components/fields/PickField'
-import { FormFields, type Look } from '../../shared/components/fields/FormFields'
+import { FormFields } from '../../shared/components/fields/FormFields'
 import { TextLink } from '../../shared/components/buttons/TextLink'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
@@ -35,22 +29,14 @@ const purposes: Purpose[] = [
   { Value: '3', Txt: 'Family support' },
 ]
 
-/** Forms in both looks, as screens build them. */
+/** Forms as screens build them. */
 export const Forms = () => (
   <>
     <State name="useForm: AmountField, PickField, DateField, ChoiceField, CheckBox">
       <Transfer />
     </State>
-    <State name="The same with the newer fields, in a FieldColumn">
-      <Newer />
-    </State>
     <State name="FormFields: a form as a list of records">
       <Listed />
-    </State>
-    <State name="The same with the newer fields">
-      <FieldColumn>
-        <Listed look={newerLook} />
-      </FieldColumn>
     </State>
   </>
 )
@@ -144,32 +130,6 @@ function Transfer() {
   )
 }
 
-function Newer() {
-  const form = useForm({
-    initial: { person: { name: '', city: null as PickerItem | null }, birthDate: '' },
-    fields: {
-      'person.name': { rules: [required(t('IBAN.EnterFullName'))] },
-      'person.city': { rules: [required(t('IBAN.purpose'))] },
-      birthDate: { rules: [required(t('Login.PleaseEnterDOB'))] },
-    },
-  })
-  return (
-    <FieldColumn>
-      <InputText title={t('IBAN.fullName')} {...form.field('person.name')} />
-      <ListPicker
-        title={t('General.SelectOption')}
-        data={[
-          { id: 1, name: 'Amman', nameAr: 'عمّان' },
-          { id: 2, name: 'Irbid', nameAr: 'إربد' },
-        ]}
-        {...form.field('person.city')}
-      />
-      <DatePickerComponent title={t('Login.DateOfBirth')} {...form.field('birthDate')} />
-      <VQButton type="solid" title={t('General.Next')} onPress={form.submit} />
-    </FieldColumn>
-  )
-}
-
 const noWork = {
   works: '' as 'yes' | 'no' | '',
   job: {
@@ -184,11 +144,12 @@ const noWork = {
   code: 'JO-1002',
   isTrue: false,
 }
+
 type Work = typeof noWork
 
 const ofWorkers = { isVisible: ({ works }: Work) => works === 'yes' }
 
-function Listed({ look }: { look?: Look }) {
+function Listed() {
   const { navigation, screen } = useKitNavigation()
   const required = t('General.SelectOption')
   const asked: AskedField<Work>[] = [
@@ -243,7 +204,7 @@ function Listed({ look }: { look?: Look }) {
   })
   return (
     <NavigationContext value={navigation as never}>
-      <FormFields asked={asked} form={form} look={look} />
+      <FormFields asked={asked} form={form} />
       <VQButton type="solid" title={t('General.Next')} onPress={form.submit} />
       {screen}
     </NavigationContext>

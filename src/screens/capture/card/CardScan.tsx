@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { CircleProgress } from '../../../components/ui/CircleProgress'
-import { FlatButton } from '../../../components/ui/FlatButton'
+import { CircleProgress } from '../../../shared/components/camera/CircleProgress'
+import { VQButton } from '../../../shared/components/buttons/VQButton'
 import { t } from '../../../i18n'
 import { AppColors } from '../../../shared/colors'
 import { AppText } from '../../../shared/components/content/AppText'
@@ -66,7 +66,8 @@ export function CardScan<Front, Back>({ name, onLeave, ...options }: Props<Front
         {!isExpired && !isShown && <CircleProgress onDone={() => dispatch({ type: 'expired' })} />}
       </View>
       {isExpired && (
-        <FlatButton
+        <VQButton
+          type="solid"
           title={t('NewRegistration.Rescan')}
           onPress={() => dispatch({ type: 'rescan' })}
         />

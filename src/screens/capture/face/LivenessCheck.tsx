@@ -2,7 +2,7 @@ import Check from 'lucide/dist/esm/icons/check.mjs'
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { IconArt } from '../../../assets/svg/Art'
-import { FlatButton } from '../../../components/ui/FlatButton'
+import { VQButton } from '../../../shared/components/buttons/VQButton'
 import { t } from '../../../i18n'
 import type { Picture } from '../../../platform/pictures/types'
 import { AppColors } from '../../../shared/colors'
@@ -50,7 +50,7 @@ export function LivenessCheck({ kind, onPassed, onLeave }: Props) {
         <View style={styles.middle}>
           <IconArt of={Check} tone="green" size={140} />
         </View>
-        <FlatButton title={t('Registration.Next')} onPress={() => onPassed(selfie!)} />
+        <VQButton type="solid" title={t('Registration.Next')} onPress={() => onPassed(selfie!)} />
       </CapturePage>
     )
   const { missing, guide, window, prompts } = kind

@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { GetBoldFont } from '../../../utils/fonts'
 import { AppColors } from '../../colors'
-import { ScreenWidth } from '../../screen'
+import { useLook } from '../../look'
+import { scale, ScreenWidth } from '../../screen'
+import { ink } from '../../theme'
 import { AppText } from '../content/AppText'
 import { Spinner } from '../motion/Spinner'
 import { Touchable } from './Touchable'
@@ -19,6 +21,8 @@ export type VQButtonProps = {
   loading?: boolean
   width?: ViewStyle['width']
   shadow?: boolean
+  /** It stands on a picture or a dark ground. */
+  isOnDark?: boolean
   mainStyle?: StyleProp<ViewStyle>
   style?: StyleProp<ViewStyle>
   titleStyle?: StyleProp<TextStyle>
@@ -31,13 +35,17 @@ export function VQButton({
   disabled,
   icon,
   loading,
-  width = ScreenWidth * 0.68,
+  width: given,
   shadow,
+  isOnDark,
   mainStyle,
   style,
   titleStyle,
 }: VQButtonProps) {
-  const color = type === 'solid' || disabled ? AppColors.white : AppColors.outlineBlue
+  const isFilled = useLook() === 'filled'
+  const width = given ?? ScreenWidth * (isFilled ? 0.92 : 0.68)
+  const isWhite = type === 'solid' || disabled || isOnDark
+  const color = isWhite ? AppColors.white : isFilled ? AppColors.appBlue : AppColors.outlineBlue
   return (
     <View style={[styles.main, { width }, mainStyle]}>
       <Touchable
@@ -50,6 +58,9 @@ export function VQButton({
           shadow === true && (disabled ? styles.raisedGray : styles.raised),
           type === 'solid' ? styles.solid : styles.plain,
           type === 'outline' && styles.outline,
+          isFilled && styles.low,
+          isFilled && type === 'outline' && styles.pale,
+          isOnDark && type === 'outline' && styles.onDark,
           style,
           disabled && styles.disabled,
         ]}
@@ -59,7 +70,14 @@ export function VQButton({
           <AppText
             numberOfLines={2}
             textAlign="center"
-            style={[styles.title, { color }, titleStyle, { fontFamily: GetBoldFont() }, styles.gap]}
+            style={[
+              styles.title,
+              isFilled && styles.small,
+              { color },
+              titleStyle,
+              { fontFamily: GetBoldFont() },
+              styles.gap,
+            ]}
           >
             {title}
           </AppText>
@@ -84,7 +102,11 @@ const styles = StyleSheet.create({
   solid: { backgroundColor: AppColors.appBlue },
   plain: { backgroundColor: 'transparent', borderColor: AppColors.outlineBlue },
   outline: { borderWidth: 1 },
+  low: { height: scale(48) },
+  pale: { backgroundColor: AppColors.white, borderColor: ink.lightBlueLine },
+  onDark: { backgroundColor: 'transparent', borderColor: AppColors.white },
   disabled: { backgroundColor: AppColors.disabledGray },
   title: { fontSize: 16, lineHeight: 20, flexShrink: 1 },
+  small: { fontSize: scale(14) },
   gap: { marginHorizontal: 10 },
 })

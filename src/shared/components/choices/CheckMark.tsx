@@ -1,16 +1,35 @@
 import Check from 'lucide/dist/esm/icons/check.mjs'
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '../../colors'
+import { useLook } from '../../look'
+import { scale } from '../../screen'
+import { ink, smooth } from '../../theme'
 import { Icon } from '../content/Icon'
 
 /** A tick box to look at. What holds it takes the tap and has the role "checkbox". */
-export const CheckMark = ({ isTicked, isWrong }: { isTicked: boolean; isWrong?: boolean }) => (
-  <View style={[styles.box, isWrong && styles.wrong, isTicked && styles.ticked]}>
-    {isTicked && <Icon of={Check} size={15} strokeWidth={3.5} color={AppColors.white} />}
-  </View>
-)
+export function CheckMark({ isTicked, isWrong }: { isTicked: boolean; isWrong?: boolean }) {
+  const isFilled = useLook() === 'filled'
+  const skin = isFilled ? filled : outlined
+  return (
+    <View style={[styles.box, skin.box, isTicked && skin.ticked, isWrong && styles.wrong]}>
+      {isTicked && (
+        <Icon
+          of={Check}
+          size={isFilled ? scale(12) : 15}
+          strokeWidth={3.5}
+          color={isFilled ? AppColors.outlineBlue : AppColors.white}
+        />
+      )}
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center' },
+  wrong: { borderColor: AppColors.errorRed },
+})
+
+const outlined = StyleSheet.create({
   box: {
     width: 25,
     height: 25,
@@ -18,9 +37,17 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: 'rgba(0,0,0,0.2)',
     backgroundColor: AppColors.paymentBGColor,
-    alignItems: 'center',
-    justifyContent: 'center',
   },
-  wrong: { borderColor: AppColors.errorRed },
   ticked: { backgroundColor: AppColors.appBlue },
+})
+
+const filled = StyleSheet.create({
+  box: {
+    width: scale(17),
+    height: scale(17),
+    borderWidth: 1.5,
+    borderColor: ink.idle,
+    ...smooth(5),
+  },
+  ticked: { borderColor: AppColors.outlineBlue, backgroundColor: ink.ticked },
 })

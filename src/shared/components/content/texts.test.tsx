@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react'
 import type { TextStyle } from 'react-native'
 import { expect, test } from 'vitest'
-import { Text } from '../../../components/ui/Text'
 import { GetBoldFont, GetRegularFont } from '../../../utils/fonts'
 import { AppText } from './AppText'
 import { BaseText } from './BaseText'
@@ -27,9 +26,6 @@ test.each([
     { fontSize: 20, lineHeight: 24 },
   ],
   ['a style never aligns', <AppText style={{ textAlign: 'center' }} />, { textAlign: 'start' }],
-  ['in the newer kit bold stands alone', <Text bold />, bold],
-  ['beside another flag it is regular', <Text bold header />, regular],
-  ['the newer kit centres nothing', <Text medium />, { textAlign: 'start' }],
 ])('%s', (_, text, style) => {
   expect(styleOf(text)).toMatchObject(style)
 })

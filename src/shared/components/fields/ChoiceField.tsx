@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '../../colors'
+import { useLook } from '../../look'
 import { ink, smooth, space } from '../../theme'
 import { AppText } from '../content/AppText'
 import { ChoiceMark } from '../choices/ChoiceMark'
@@ -36,6 +37,7 @@ export function ChoiceField<Value extends string | number | boolean>({
   isRow,
   ref,
 }: Props<Value>) {
+  const isFilled = useLook() === 'filled'
   const focused = Math.max(
     0,
     options.findIndex((option) => option.value === value),
@@ -43,7 +45,11 @@ export function ChoiceField<Value extends string | number | boolean>({
   return (
     <View style={styles.field}>
       {!!title && (
-        <AppText size="label" color={ink.soft} mb={space.s}>
+        <AppText
+          size={isFilled ? 'text' : 'label'}
+          color={isFilled ? ink.text : ink.soft}
+          mb={isFilled ? space.m : space.s}
+        >
           {title}
         </AppText>
       )}
@@ -61,13 +67,14 @@ export function ChoiceField<Value extends string | number | boolean>({
               onPress={() => onChange?.(option.value)}
               style={[
                 styles.option,
+                isFilled && styles.filled,
                 isRow && styles.beside,
-                isChosen && styles.chosen,
+                isChosen && !isFilled && styles.chosen,
                 !!error && styles.wrong,
                 !editable && styles.fixed,
               ]}
             >
-              <ChoiceMark isChosen={isChosen} color={option.color} />
+              <ChoiceMark isChosen={isChosen} isGrey={!editable} color={option.color} />
               <View style={isRow ? styles.few : styles.texts}>
                 <AppText size="label" color={ink.strong}>
                   {option.text}
@@ -104,6 +111,7 @@ const styles = StyleSheet.create({
     borderColor: AppColors.borderGray,
     ...smooth(10),
   },
+  filled: { borderColor: ink.fill, backgroundColor: ink.fill, ...smooth(6) },
   chosen: { borderColor: AppColors.outlineBlue, backgroundColor: '#F7FBFF' },
   wrong: { borderColor: AppColors.errorRed },
   fixed: { opacity: 0.6 },

@@ -1,8 +1,10 @@
 import Calendar from 'lucide/dist/esm/icons/calendar.mjs'
 import { useState } from 'react'
 import { t } from '../../../i18n'
+import { DatePicker } from '../../../platform/datePicker'
 import { AppColors } from '../../colors'
 import { DatePickerPopUp } from '../popups/DatePickerPopUp'
+import { useLook } from '../../look'
 import { Icon } from '../content/Icon'
 import { VQTextField, type VQTextFieldProps } from './VQTextField'
 
@@ -16,7 +18,10 @@ type Props = Omit<VQTextFieldProps, 'type' | 'onPress' | 'rightIcon'> & {
   buttonTitle?: string
 }
 
-/** A day, picked from a calendar. Its value is "DD/MM/YYYY". */
+/**
+ * A day, picked from a calendar, or from the phone's own where fields are filled. Its value is
+ * "DD/MM/YYYY".
+ */
 export function DateField({
   minimum,
   maximum,
@@ -26,7 +31,12 @@ export function DateField({
   ...field
 }: Props) {
   const [isPicking, setPicking] = useState(false)
+  const isFilled = useLook() === 'filled'
   const close = () => setPicking(false)
+  const take = (date: string) => {
+    onChange?.(field.name ?? '', date)
+    close()
+  }
   return (
     <>
       <VQTextField
@@ -36,19 +46,28 @@ export function DateField({
         onPress={() => setPicking(true)}
         rightIcon={<Icon of={Calendar} size={20} color={AppColors.outlineBlue} />}
       />
-      <DatePickerPopUp
-        isModalVisible={isPicking}
-        toggleModal={close}
-        minimumDate={minimum}
-        maximumDate={maximum}
-        selected={field.value || first}
-        hasButton
-        buttonTitle={buttonTitle}
-        onButtonPress={(date) => {
-          onChange?.(field.name ?? '', date)
-          close()
-        }}
-      />
+      {isFilled ? (
+        isPicking && (
+          <DatePicker
+            value={field.value || first || minimum || ''}
+            minimum={minimum}
+            maximum={maximum}
+            onPick={take}
+            onCancel={close}
+          />
+        )
+      ) : (
+        <DatePickerPopUp
+          isModalVisible={isPicking}
+          toggleModal={close}
+          minimumDate={minimum}
+          maximumDate={maximum}
+          selected={field.value || first}
+          hasButton
+          buttonTitle={buttonTitle}
+          onButtonPress={take}
+        />
+      )}
     </>
   )
 }

@@ -7,6 +7,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import type { PickedFile } from '../../../platform/picker/types'
 import { AppColors } from '../../colors'
+import { useLook } from '../../look'
 import { ink, smooth, space } from '../../theme'
 import { IconButton } from '../buttons/IconButton'
 import { Touchable, type FocusTarget } from '../buttons/Touchable'
@@ -39,10 +40,18 @@ export function FileField({
   ref,
 }: Props) {
   const [isChoosing, setChoosing] = useState(false)
+  const isFilled = useLook() === 'filled'
   const isPicture = !!value && value.type.startsWith('image/')
   return (
     <View style={styles.field}>
-      <View style={[styles.box, !!value && styles.filled, !!error && styles.wrong]}>
+      <View
+        style={[
+          styles.box,
+          isFilled && styles.ground,
+          !!value && styles.given,
+          !!error && styles.wrong,
+        ]}
+      >
         <Touchable
           ref={ref}
           label={[title, value ? value.name : placeholder].join(', ')}
@@ -102,7 +111,8 @@ const styles = StyleSheet.create({
     borderColor: AppColors.gray,
     ...smooth(10),
   },
-  filled: { borderStyle: 'solid' },
+  ground: { borderColor: ink.idle, backgroundColor: ink.fill, ...smooth(6) },
+  given: { borderStyle: 'solid' },
   wrong: { borderColor: AppColors.errorRed },
   button: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.m },
   picture: { width: 44, height: 44, borderRadius: 8 },

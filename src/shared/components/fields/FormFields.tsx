@@ -20,13 +20,12 @@ type Field = Omit<ReturnType<ReturnType<typeof useForm<{ name: string }>>['field
   editable: boolean
 }
 
-/** How each kind of control is drawn. */
-export type Look = {
+type Controls = {
   [As in Control['as']]: (asked: Drawn<Extract<Asked, { as: As }>>, field: Field) => ReactElement
 }
 type Drawn<One> = One extends { as: 'pick' } ? One & { rows: Choices<object> } : One
 
-const file: Look['photo' | 'file'] = ({ as, title, placeholder }, field) => (
+const file: Controls['photo' | 'file'] = ({ as, title, placeholder }, field) => (
   <FileField
     {...{ title, placeholder }}
     hasDocuments={as === 'file'}
@@ -35,7 +34,8 @@ const file: Look['photo' | 'file'] = ({ as, title, placeholder }, field) => (
   />
 )
 
-export const classicLook: Look = {
+/** How each kind of control is drawn. */
+const controls: Controls = {
   text: ({ title, placeholder, keyboardType, maxLength }, field) => (
     <VQTextField
       type="input"
@@ -100,20 +100,15 @@ function keepingOf(field: Field, member: string, rows: Choices<object>) {
 type Props<Values extends object> = {
   asked: readonly AskedField<Values>[]
   form: Pick<ReturnType<typeof useForm<Values>>, 'field' | 'isVisible' | 'values'>
-  look?: Look
 }
 
 /** The fields of a form that is written down as a list, as far as they show. */
-export const FormFields = <Values extends object>({
-  asked,
-  form,
-  look = classicLook,
-}: Props<Values>) => (
+export const FormFields = <Values extends object>({ asked, form }: Props<Values>) => (
   <>
     {asked.map((one) => {
       const name: Path<Values> = one.name
       if (one.as === 'own' || !form.isVisible(name)) return
-      const draw = look[one.as] as (asked: Asked, field: Field) => ReactElement
+      const draw = controls[one.as] as (asked: Asked, field: Field) => ReactElement
       const editable = one.isEditable?.(form.values) ?? true
       const field = { ...form.field(name), editable } as unknown as Field
       if (one.as !== 'pick') return <Fragment key={name}>{draw(one, field)}</Fragment>

@@ -1,12 +1,14 @@
 import { NavigationContext } from '@react-navigation/core'
 import ChevronDown from 'lucide/dist/esm/icons/chevron-down.mjs'
-import { useContext, type ReactNode } from 'react'
+import { useContext, useState, type ReactNode } from 'react'
 import { Keyboard } from 'react-native'
 import { AppColors } from '../../colors'
 import { useLive } from '../../live'
+import { useLook } from '../../look'
 import { answerOf, type Choices } from '../../useAnswer'
 import { Icon } from '../content/Icon'
 import { asListed, rowText } from '../lists/rowText'
+import { PickSheet } from '../popups/PickSheet'
 import { VQTextField, type VQTextFieldProps } from './VQTextField'
 
 type Props<Row> = Pick<
@@ -24,7 +26,7 @@ type Props<Row> = Pick<
   image?: (row: Row) => ReactNode
 }
 
-/** One row of a list, picked on a page of its own with a search. */
+/** One row of a list, picked on a page of its own, or over the form where fields are filled. */
 export function PickField<Row extends object>({
   rows,
   show,
@@ -36,23 +38,40 @@ export function PickField<Row extends object>({
 }: Props<Row>) {
   const screen = useContext(NavigationContext)
   const itemsData = useLive(rows)
+  const isFilled = useLook() === 'filled'
+  const [isOpen, setOpen] = useState(false)
+  const pick = (row: Row) => onChange?.(field.name ?? '', row)
   const open = () => {
     Keyboard.dismiss()
+    if (isFilled) return setOpen(true)
     screen?.navigate('SearchPicker', {
       itemsData,
       nameProp: show,
       title: listTitle,
       image,
-      onItemSelected: (row: Row) => onChange?.(field.name ?? '', row),
+      onItemSelected: pick,
     })
   }
+  const chosen = value && asListed(value, answerOf(rows).data ?? [], show)
   return (
-    <VQTextField
-      isFocus
-      {...field}
-      value={value && rowText(asListed(value, answerOf(rows).data ?? [], show), show)}
-      onPress={open}
-      rightIcon={<Icon of={ChevronDown} size={20} color={AppColors.outlineBlue} />}
-    />
+    <>
+      <VQTextField
+        isFocus
+        {...field}
+        value={chosen && rowText(chosen, show)}
+        onPress={open}
+        rightIcon={<Icon of={ChevronDown} size={20} color={AppColors.outlineBlue} />}
+      />
+      {isFilled && (
+        <PickSheet
+          visible={isOpen}
+          onClose={() => setOpen(false)}
+          title={listTitle || field.title}
+          {...{ rows, show, image }}
+          chosen={chosen}
+          onPick={pick}
+        />
+      )}
+    </>
   )
 }

@@ -1,13 +1,14 @@
 import { useId, useState, type ReactNode } from 'react'
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { isRTL } from '../../../i18n'
+import { Platform, StyleSheet, View } from 'react-native'
 import { AppColors } from '../../colors'
-import { ink } from '../../theme'
+import { useLook } from '../../look'
+import { scale } from '../../screen'
+import { ink, smooth } from '../../theme'
+import { Touchable, type FocusTarget } from '../buttons/Touchable'
 import { AppText } from '../content/AppText'
 import { BaseInput, type BaseInputProps } from './BaseInput'
+import { BorderLabel } from './BorderLabel'
 import { FieldMessage } from './FieldMessage'
-import { Moving } from '../motion/Moving'
-import { Touchable, type FocusTarget } from '../buttons/Touchable'
 
 export type VQTextFieldProps = Pick<
   BaseInputProps,
@@ -36,20 +37,17 @@ export type VQTextFieldProps = Pick<
   error?: string | null
   description?: string | null
   rightIcon?: ReactNode
-  labelBackgroundColor?: string
   editable?: boolean
-  /** Keeps the label on the border of an empty field too. */
+  /** Keeps the label on the line of an empty field too. */
   isFocus?: boolean
   onTextFocus?: () => void
-  /** A size of the label that stays the same. */
-  fontManagement?: number
   height?: number
   multiline?: boolean
 }
 
-const LINE = 56
+const ARABIC = /[\u0600-\u06FF]/
 
-/** The outlined field of the classic forms. The space under it belongs to its message. */
+/** A field that is typed into, or pressed to pick. The space under it belongs to its message. */
 export function VQTextField({
   name = '',
   type,
@@ -61,58 +59,53 @@ export function VQTextField({
   error,
   description,
   rightIcon,
-  labelBackgroundColor = AppColors.white,
   editable = true,
   isFocus,
   onTextFocus,
-  fontManagement,
-  height = LINE,
+  height,
   multiline,
   ...input
 }: VQTextFieldProps) {
   const messageId = useId()
   const [isFocused, setFocused] = useState(false)
+  const isOutlined = useLook() === 'outlined'
+  const skin = isOutlined ? outlined : filled
   const isTyped = type === 'input'
-  const label = title || (isTyped ? '' : placeholder)
-  const isUp = !!value || isFocused || !!isFocus
-  const fontSize = isRTL() ? 20 : 16
-  const tone = (color: string) => (error ? AppColors.errorRed : color)
-  const valueColor = tone(editable ? AppColors.black : ink.soft)
+  const label = title || placeholder
+  const isUp = !isOutlined || !!value || isFocused || !!isFocus
+  // Arabic letters are smaller than Latin ones of the same size.
+  const fontSize = isOutlined ? (ARABIC.test(value || label) ? 18 : 16) : FILLED_SIZE
+  const tone = (color: string) => (error && isOutlined ? AppColors.errorRed : color)
+  const color = tone(editable ? AppColors.black : isOutlined ? ink.soft : ink.muted)
   const press = onPress && (() => onPress(name))
-  const backgroundColor = editable ? labelBackgroundColor : AppColors.fieldDisabledGray
-  const frame: StyleProp<ViewStyle> = [
-    styles.frame,
-    {
-      height: isTyped ? height : LINE,
-      backgroundColor,
-      borderColor: tone(isFocused ? AppColors.outlineBlue : AppColors.gray),
-    },
+  const frame = [
+    skin.frame,
+    isTyped && !!height && { height },
+    !editable && isOutlined && styles.locked,
+    isFocused && styles.focused,
+    !!error && styles.wrong,
   ]
 
   const described = { 'aria-describedby': messageId }
-  const icon = !!rightIcon && <View style={styles.end}>{rightIcon}</View>
-  const labelText = !!label && (
-    <Moving
-      at={isUp ? {} : { y: LINE / 2, scale: fontManagement ? 1 : fontSize / (fontSize - 2) }}
-      duration={300}
-      pointerEvents="none"
-      // The field itself is called by this text.
-      aria-hidden
-      style={[styles.label, { transformOrigin: isRTL() ? 'right center' : 'left center' }]}
-    >
-      {isUp && <View style={[styles.gap, { backgroundColor }]} />}
-      <AppText
-        numberOfLines={1}
-        color={tone(ink.soft)}
-        style={[styles.labelText, { fontSize: fontManagement || fontSize - 2 }]}
-      >
-        {label}
-      </AppText>
-    </Moving>
+  const icon = !!rightIcon && <View style={skin.end}>{rightIcon}</View>
+  const onLine = isOutlined && (!!title || !isTyped) && (
+    <BorderLabel
+      text={label}
+      color={tone(ink.soft)}
+      isUp={isUp}
+      valueSize={fontSize}
+      fieldHeight={LINE}
+      backgroundColor={editable ? AppColors.white : AppColors.fieldDisabledGray}
+    />
   )
 
   return (
-    <View style={styles.field}>
+    <View style={skin.field}>
+      {!isOutlined && !!title && (
+        <AppText color={editable ? ink.text : ink.muted} mb={scale(12)}>
+          {title}
+        </AppText>
+      )}
       {isTyped ? (
         <View style={frame}>
           <BaseInput
@@ -123,7 +116,7 @@ export function VQTextField({
             value={value ?? ''}
             placeholder={placeholder}
             // The label stands in its place.
-            {...(!isUp && { placeholderTextColor: 'transparent' })}
+            {...(onLine && !isUp && { placeholderTextColor: 'transparent' })}
             editable={editable}
             multiline={multiline}
             onChangeText={(text) => onChange?.(name, text)}
@@ -133,7 +126,7 @@ export function VQTextField({
               onTextFocus?.()
             }}
             onBlur={() => setFocused(false)}
-            style={[styles.input, multiline && styles.lines, { fontSize, color: valueColor }]}
+            style={[styles.input, skin.text, multiline && styles.lines, { fontSize, color }]}
           />
           {icon && press && editable ? (
             <Touchable label={label} onPress={press}>
@@ -142,7 +135,7 @@ export function VQTextField({
           ) : (
             icon
           )}
-          {labelText}
+          {onLine}
         </View>
       ) : (
         <Touchable
@@ -154,19 +147,14 @@ export function VQTextField({
           style={frame}
         >
           <AppText
-            // Digits have the same font in both languages.
             numberOfLines={1}
-            color={value ? valueColor : tone(ink.muted)}
-            style={[
-              styles.value,
-              !!rightIcon && styles.besideIcon,
-              { fontSize: /^[\d/]+$/.test(value ?? '') ? 16 : fontSize },
-            ]}
+            color={value ? color : tone(ink.muted)}
+            style={[styles.value, skin.text, !!rightIcon && styles.besideIcon, { fontSize }]}
           >
             {value || (isUp ? placeholder : '')}
           </AppText>
           {icon}
-          {labelText}
+          {onLine}
         </Touchable>
       )}
       <FieldMessage id={messageId} text={description ?? ''} isError={!!error} />
@@ -174,33 +162,47 @@ export function VQTextField({
   )
 }
 
-const LABEL = 20
+const LINE = 56
+// iPhones zoom into a page's fields with smaller letters.
+const FILLED_SIZE = Math.max(scale(14), Platform.OS === 'web' ? 16 : 0)
 
 const styles = StyleSheet.create({
-  field: { marginTop: LABEL / 2, marginHorizontal: 10 },
-  frame: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderWidth: 1.4,
-    borderRadius: 10,
-    borderCurve: 'continuous',
-  },
-  // Arabic lines are higher and stand out above and below alike.
-  label: {
-    position: 'absolute',
-    start: 10,
-    top: -1.4 - LABEL / 2,
-    height: LABEL,
-    maxWidth: '90%',
-    justifyContent: 'center',
-  },
-  // Only the border makes room: a field that can't be edited has another colour than the page.
-  gap: { position: 'absolute', start: 0, end: 0, top: LABEL / 2 - 1, height: 3 },
-  labelText: { lineHeight: LABEL, flexShrink: 0, paddingHorizontal: 10 },
-  input: { flex: 1, alignSelf: 'stretch', minWidth: 0, paddingHorizontal: 20 },
+  locked: { backgroundColor: AppColors.fieldDisabledGray },
+  focused: { borderColor: AppColors.outlineBlue },
+  wrong: { borderColor: AppColors.errorRed },
+  input: { flex: 1, alignSelf: 'stretch', minWidth: 0 },
   lines: { paddingTop: 15, textAlignVertical: 'top' },
-  value: { lineHeight: 24, flex: 1, paddingHorizontal: 20 },
+  value: { flex: 1, lineHeight: 24 },
   besideIcon: { paddingEnd: 0 },
+})
+
+const row = { flexDirection: 'row', alignItems: 'center' } as const
+
+const outlined = StyleSheet.create({
+  field: { marginTop: 10, marginHorizontal: 10 },
+  frame: {
+    ...row,
+    height: LINE,
+    borderWidth: 1.4,
+    borderColor: AppColors.gray,
+    backgroundColor: AppColors.white,
+    ...smooth(10),
+  },
+  text: { paddingHorizontal: 20 },
   // As wide as an icon that answers taps, so that all icons of a form stand in one line.
   end: { minWidth: 50, alignItems: 'center' },
+})
+
+const filled = StyleSheet.create({
+  field: { marginTop: scale(10), marginHorizontal: 10 },
+  frame: {
+    ...row,
+    height: scale(52),
+    borderWidth: 1.1,
+    borderColor: ink.fill,
+    backgroundColor: ink.fill,
+    ...smooth(6),
+  },
+  text: { paddingHorizontal: scale(10) },
+  end: { minWidth: 40, alignItems: 'center' },
 })

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Circle, Svg } from '../../platform/svg'
-import { GetBoldFont } from '../../utils/fonts'
-import { Text } from './Text'
+import { Circle, Svg } from '../../../platform/svg'
+import { AppColors } from '../../colors'
+import { AppText } from '../content/AppText'
 
 type Props = {
   /** Starts the count again whenever it becomes true. */
@@ -51,9 +51,9 @@ export function CircleProgress({ reset = false, onDone }: Props) {
         />
       </Svg>
       <View style={[StyleSheet.absoluteFill, styles.number]}>
-        <Text white style={{ fontFamily: GetBoldFont() }}>
+        <AppText bold size="small" color={AppColors.white}>
           {left}
-        </Text>
+        </AppText>
       </View>
     </View>
   )

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { AppColors } from '../../shared/colors'
-import { Moving } from '../../shared/components/motion/Moving'
-import { scale, ScreenWidth } from '../../shared/screen'
-import { ink, smooth } from '../../shared/theme'
-import { Text } from './Text'
+import { AppColors } from '../../colors'
+import { Moving } from '../motion/Moving'
+import { scale, ScreenWidth } from '../../screen'
+import { ink, smooth } from '../../theme'
+import { AppText } from '../content/AppText'
 
 type Props = {
   icon: ReactNode
@@ -36,10 +36,12 @@ export function ItemContainers({ icon, title, description, order, filled = 0, ty
         <Moving at={{}} from={BELOW} duration={500} delay={order * 200} style={styles.tile}>
           <View style={styles.icon}>{icon}</View>
           <View style={styles.texts}>
-            <Text header>{title}</Text>
-            <Text description style={type === 'CCRequest' && styles.lower}>
-              {type === 'UpdateKYC' ? '' : description}
-            </Text>
+            <AppText color={ink.text}>{title}</AppText>
+            {!!description && type !== 'UpdateKYC' && (
+              <AppText size="small" color={ink.muted} mt={type === 'CCRequest' ? scale(5) : 0}>
+                {description}
+              </AppText>
+            )}
           </View>
         </Moving>
       </View>
@@ -84,5 +86,4 @@ const styles = StyleSheet.create({
     ...smooth(12),
   },
   texts: { flex: 1, marginHorizontal: scale(10) },
-  lower: { marginTop: scale(5) },
 })

@@ -1,0 +1,78 @@
+import { useState, type ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { answerOf, type Choices } from '../../useAnswer'
+import { ink, space } from '../../theme'
+import { SearchBox } from '../fields/SearchBox'
+import { FoundRows } from '../lists/FoundRows'
+import { rowText } from '../lists/rowText'
+import { Sheet } from './Sheet'
+
+type Props<Row> = {
+  visible: boolean
+  onClose: () => void
+  title?: string
+  rows: Choices<Row>
+  /** The member that is shown and searched: a text, or one in both languages. */
+  show: keyof Row & string
+  /** The row that is chosen already. */
+  chosen?: Row | null
+  onPick: (row: Row) => void
+  /** Drawn before a row's text. */
+  image?: (row: Row) => ReactNode
+}
+
+/** A list to pick one row of, over the page. */
+export function PickSheet<Row extends object>({
+  visible,
+  onClose,
+  title,
+  rows,
+  show,
+  chosen,
+  onPick,
+  image,
+}: Props<Row>) {
+  const [search, setSearch] = useState('')
+  const [isSearching, setSearching] = useState(false)
+  const close = () => {
+    setSearch('')
+    setSearching(false)
+    onClose()
+  }
+  return (
+    <Sheet
+      visible={visible}
+      onClose={close}
+      title={title}
+      scrolls={false}
+      // Room for some rows above the keyboard.
+      height={isSearching ? '90%' : '65%'}
+      style={styles.content}
+    >
+      <SearchBox
+        value={search}
+        onChange={setSearch}
+        onFocus={() => setSearching(true)}
+        style={styles.search}
+      />
+      <FoundRows
+        answer={answerOf(rows)}
+        textOf={(row) => rowText(row, show)}
+        search={search}
+        alsoSearched={(row) => [row[show], (row as Record<string, unknown>)[`${show}Ar`]]}
+        isChosen={(row) => !!chosen && rowText(row, show) === rowText(chosen, show)}
+        image={image}
+        onPick={(row) => {
+          onPick(row)
+          close()
+        }}
+        pause={0}
+      />
+    </Sheet>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingHorizontal: 0 },
+  search: { marginHorizontal: space.l, marginBottom: space.s, backgroundColor: ink.fill },
+})
