@@ -1,3 +1,4 @@
+import { authorise } from './pay'
 import { expect, road } from './road'
 import { enterCode, home, proveIdentity, signIn } from './signIn'
 
@@ -131,5 +132,27 @@ road(
     await expect(page.getByRole('button', { name: /^Voza Memebers number/ })).toBeVisible()
     await go('PrivacyPolicy')
     await expect(page.frameLocator('iframe').getByText(/what the law asks/)).toBeVisible()
+  },
+)
+
+road(
+  'closing the wallet asks for a reason and the PIN, and can be asked for once',
+  async ({ open, sandbox }) => {
+    const page = await open()
+    await signIn(page, sandbox)
+    await home(page).waitFor()
+    await page.evaluate(() => phone.navigate('MyProfileStackScreen', { screen: 'MyAccount' }))
+    const close = page.getByRole('button', { name: 'Close My Account' })
+    await close.click()
+    await page.getByRole('radio', { name: 'I have another wallet' }).click()
+    await page.getByRole('button', { name: 'Close Account Request' }).click()
+    await authorise(page)
+    await page.getByRole('button', { name: 'Done' }).click()
+    await home(page).waitFor()
+    expect((await sandbox.state()).wallets['0790000001']!.closing).toBe('2')
+
+    await page.evaluate(() => phone.navigate('MyProfileStackScreen', { screen: 'MyAccount' }))
+    await close.click()
+    await expect(page.getByText('Your request is under processing')).toBeVisible()
   },
 )

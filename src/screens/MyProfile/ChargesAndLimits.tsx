@@ -53,11 +53,13 @@ const page = (list: List, title: () => string) =>
       <BaseScreen>
         <TobNavBar title={title()} />
         {!isCharges && (
-          <FilterButtons
-            buttons={periods.map((id) => ({ id, text: t(periodNames[id]) }))}
-            picked={period}
-            onPick={setPeriod}
-          />
+          <View style={styles.periods}>
+            <FilterButtons
+              buttons={periods.map((id) => ({ id, text: t(periodNames[id]) }))}
+              picked={period}
+              onPick={setPeriod}
+            />
+          </View>
         )}
         <AnswerList
           answer={{ ...answer, data: rows }}
@@ -89,6 +91,7 @@ const Row = ({ row, hasAmount }: { row: ChargeLimitItem; hasAmount: boolean }) =
 )
 
 const styles = StyleSheet.create({
+  periods: { paddingTop: space.l },
   card: { marginHorizontal: space.xl, marginTop: space.m, gap: space.xs },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.m },
 })

@@ -5,7 +5,7 @@ import type { ProvenIdentity } from '../credentials/params'
 export type ProfileStackRoutes = {
   MyProfile: undefined
   Settings: undefined
-  MyAccount: Later
+  MyAccount: undefined
   MapSelection: Later
   ChangeAlias: Later
   Cliq: Later

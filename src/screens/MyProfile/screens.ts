@@ -20,6 +20,7 @@ import FAQs from './FAQs'
 import ForgetPasswordOTP from './ForgetPasswordOTP'
 import ForgetPinOTP from './ForgetPinOTP'
 import ListOfChargeAndLimits from './ListOfChargeAndLimits'
+import MyAccount from './MyAccount'
 import MyProfile from './MyProfile'
 import SetPasswordNewCustomer from './ProfileSetPasswordNewCustomer'
 import ResetPin from './ResetPin'
@@ -47,7 +48,7 @@ export default {
     MyProfile,
     Settings,
     ...aloneToo,
-    MyAccount: Coming,
+    MyAccount,
     MapSelection: Coming,
     ChangeAlias: Coming,
     AddCliq: Coming,

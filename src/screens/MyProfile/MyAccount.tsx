@@ -1,0 +1,128 @@
+import CircleX from 'lucide/dist/esm/icons/circle-x.mjs'
+import { useContext, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import { languageID } from '../../services/core/languageID'
+import type { ScreenProps } from '../../navigation/routes'
+import { getSecurePinCode } from '../../services/core/deviceStorage'
+import {
+  isTerminationPending,
+  requestTermination,
+  VQ_CC_GetAppTerminationReasons,
+} from '../../services/termination'
+import { VQButton } from '../../shared/components/buttons/VQButton'
+import { Heading } from '../../shared/components/content/Heading'
+import { ChoiceField } from '../../shared/components/fields/ChoiceField'
+import { ListItem } from '../../shared/components/lists/ListItem'
+import { LostAnswer } from '../../shared/components/lists/LostAnswer'
+import { Spinner } from '../../shared/components/motion/Spinner'
+import { BaseScreen } from '../../shared/components/pages/BaseScreen'
+import { DisableView } from '../../shared/components/pages/DisableView'
+import { TobNavBar } from '../../shared/components/pages/TobNavBar'
+import { AuthPopup } from '../../shared/components/popups/AuthPopup'
+import { MessageContext } from '../../shared/components/popups/MessageProvider'
+import { Sheet } from '../../shared/components/popups/Sheet'
+import { space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
+import { useStep } from '../../shared/useStep'
+import { holderNow } from '../../store/store'
+import { MenuGroup } from './MenuGroup'
+import type { ProfileStackRoutes } from './routes'
+
+const wallet = async () => ({
+  WalletID: holderNow().walletId ?? '',
+  pin: (await getSecurePinCode()) ?? '',
+})
+
+/** Where a holder asks for the wallet to be closed. People at the operator do it. */
+export default function MyAccount({ navigation }: ScreenProps<'MyAccount', ProfileStackRoutes>) {
+  const { say } = useContext(MessageContext)
+  const { run } = useStep()
+  const reasons = useAnswer(VQ_CC_GetAppTerminationReasons, { LanguageID: languageID() })
+  const [step, setStep] = useState<'barred' | 'reason' | 'proof'>()
+  const [reason, setReason] = useState('')
+  const close = () => setStep(undefined)
+  const goHome = () => navigation.navigate('HomeScreen')
+  const sayPending = () =>
+    say({ icon: 'waiting', title: t('profile.ReqUnderProccess'), onPress: goHome })
+
+  const begin = () => {
+    setReason('')
+    if (!holderNow().IsActive) return setStep('barred')
+    void run(async ({ ask }) => {
+      const isPending = await ask(isTerminationPending(await wallet()))
+      return isPending ? sayPending : () => setStep('reason')
+    })
+  }
+  const send = () =>
+    run(async ({ ask }) => {
+      await ask(requestTermination({ ...(await wallet()), Reason: reason }), {
+        title: t('profile.Failed'),
+      })
+      return sayPending
+    })
+
+  return (
+    <BaseScreen>
+      <TobNavBar title={t('profile.MyAccount')} />
+      <View style={styles.heading}>
+        <Heading>{t('profile.WelcomeAccount')}</Heading>
+      </View>
+      <MenuGroup>
+        <ListItem icon={CircleX} title={t('profile.DeleteAccount')} onPress={begin} />
+      </MenuGroup>
+      <DisableView
+        isModalVisible={step === 'barred'}
+        type="MyAccount"
+        toggleModal={close}
+        onButtonPress={goHome}
+      />
+      <Sheet
+        visible={step === 'reason'}
+        onClose={close}
+        title={t('profile.SelectDeleteReason')}
+        footer={
+          <View style={styles.buttons}>
+            <VQButton
+              type="solid"
+              title={t('profile.RequestDelete')}
+              disabled={!reason}
+              onPress={() => setStep('proof')}
+            />
+            <VQButton type="clear" title={t('profile.Cancel')} onPress={close} />
+          </View>
+        }
+      >
+        {reasons.data ? (
+          <ChoiceField
+            options={reasons.data.map(({ Value, Txt }) => ({ value: Value, text: Txt }))}
+            value={reason}
+            onChange={setReason}
+          />
+        ) : reasons.isLoading ? (
+          <Spinner size="large" />
+        ) : (
+          <LostAnswer answer={reasons} />
+        )}
+      </Sheet>
+      <AuthPopup
+        isModalVisible={step === 'proof'}
+        toggleModal={close}
+        headerTitle={t('profile.CompleteAction')}
+        description={t('profile.Using')}
+        onHolder={() => void send()}
+        wrongPin={{
+          icon: 'error',
+          title: t('cards.Failed'),
+          text: t('profile.IncorrectPinCode'),
+          onPress: goHome,
+        }}
+      />
+    </BaseScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  heading: { padding: space.xl, paddingBottom: space.s },
+  buttons: { alignItems: 'center', gap: space.s },
+})
