@@ -13,6 +13,7 @@ import cash from './cash'
 import cliq from './cliq'
 import closing from './closing'
 import configuration from './configuration'
+import creditCardApplications from './creditCardApplications'
 import creditCards from './creditCards'
 import devices from './devices'
 import digitalVouchers from './digitalVouchers'
@@ -85,6 +86,7 @@ export const areas: Area[] = [
   remittances,
   cards,
   creditCards,
+  creditCardApplications,
   topups,
   lines,
   billNetwork,

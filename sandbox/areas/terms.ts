@@ -134,12 +134,15 @@ export default defineArea({
           'تسدد كل شهر النسبة التي تختارها على الأقل، وتُحتسب الأرباح على الباقي.',
         ],
       ]),
-      esignture: terms(SIGNATURE, both('Signing electronically', 'التوقيع الإلكتروني'), [
-        [
-          'Your signature on the screen binds you like one on paper.',
-          'توقيعك على الشاشة ملزم كتوقيعك على الورق.',
-        ],
-      ]),
+      // What a holder signs stands in the title.
+      esignture: terms(
+        SIGNATURE,
+        both(
+          'I, the undersigned, confirm that all that I state in this application is true and complete. I authorise Voza to ask the credit bureau about my obligations before it decides on my application. I agree that signing electronically, with the PIN code of my wallet or with the biometrics of my phone, binds me like my signature on paper, and that I will sign a promissory note when the card is delivered.',
+          'أقر أنا الموقع أدناه بأن جميع المعلومات الواردة في هذا الطلب صحيحة وكاملة، وأفوّض شركة قيلو بالاستعلام عن التزاماتي لدى شركة المعلومات الائتمانية قبل البت في طلبي. وأوافق على أن توقيعي الإلكتروني، بالرقم السري لمحفظتي أو ببصمة هاتفي، ملزم لي كتوقيعي الخطي، وأتعهد بتوقيع كمبيالة عند استلام البطاقة.',
+        ),
+        [],
+      ),
       TapToPayTermsAndConditions: terms(TERMS, both('Tap to pay', 'الدفع بالتمرير'), [
         [
           'Your phone pays like your card. Keep it locked with a code or biometrics.',

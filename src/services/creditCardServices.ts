@@ -1,6 +1,6 @@
 import { changes, shows } from './core/changes'
 import { privateService } from './core/defineService'
-import { flag, or, record, rows, word, type ReadBy } from './core/read'
+import { filled, flag, fils, or, record, rows, word, type ReadBy } from './core/read'
 import { lookupItem } from './lookups'
 
 const ownRequest = record({
@@ -55,7 +55,82 @@ export const getCompanies = privateService(
   rows(lookupItem),
 )
 
-/** Applies for a credit card with the answers of the questionnaire, each as the service codes it. */
+const lookupIn = (apiName: string) => privateService(apiName, 'T', ['LanguageID'], rows(lookupItem))
+export const getEmploymentStatuses = lookupIn('VQ_CC_GetEmpStatusTypes')
+export const getDoctorTypes = lookupIn('VQ_CC_GetDoctorTypes')
+export const getUniversities = lookupIn('VQ_CC_GetUniversityNames')
+export const getSocialMedia = lookupIn('VQ_CC_GetSocialMediaTypes')
+export const getAcademicYears = lookup('VQ_CC_GetEmpAcademicYearTypes')
+
+/** A card that the holder may apply for. */
+const eligibleCardOffer = record({
+  /** "1" World, "2" Platinum, "3" Standard */
+  CardIDType: filled,
+  MinLimit: fils,
+  MaxLimit: fils,
+  /** Names of the submission's members that carry the papers. */
+  RequiredAttachments: or(rows(filled), []),
+  /** Reduces the fees. */
+  IsVozaWhiteListed: or(flag, false),
+})
+export type EligibleCardOffer = ReadBy<typeof eligibleCardOffer>
+
+/** What the holder may apply for; refused with the code 0 for nothing. */
+export const VQ_CC_GetEligibleCardsInfo = privateService(
+  'VQ_CC_GetEligibleCardsInfo',
+  'T',
+  [
+    'EmploymentStatus',
+    'MonthlySalary',
+    'CompanyName',
+    'CompanyEstablishmentDate',
+    'DoctorType',
+    'ProfessionalLicenseDate',
+    'UniversityName',
+    'AcadmicYear',
+    'LanguageID',
+  ],
+  rows(eligibleCardOffer),
+)
+
+/** Applies for a credit card. */
+export const VQ_CC_SubmitCCRequestV1 = changes(
+  ['creditCardRequest', 'cards'],
+  privateService('VQ_CC_SubmitCCRequestV1', 'T', [
+    'OtherCompanyName',
+    'EmploymentStatus',
+    'AddressCity',
+    'AddressStreet',
+    'Area',
+    'CompanyName',
+    'monthlySalary',
+    'ImgSalarySlipPath',
+    'ImgSocialSecurityReportPath',
+    'ImgTradeCertPath',
+    'SOAPath',
+    'ImgProfessionCertPath',
+    'CompanyEstablishmentDate',
+    'DoctorType',
+    'ProfessionalLicenseDate',
+    'UniversityName',
+    'AcademicYear',
+    'CardType',
+    'Cardlimit',
+    'CertificateOfPractice',
+    'ClinicRentContract',
+    'StudentCertificate',
+    'StudentID',
+    'ReferralTypeID',
+    'ReferralCode',
+    'ReferralMobileNumber',
+    'DeviceId',
+    'DeviceName',
+    'AuthType',
+    'LanguageID',
+  ]),
+)
+
+/** Applies for a credit card with the answers of the earlier questionnaire, each as the service codes it. */
 export const VQ_CC_SubmitCCRequest = changes(
   ['creditCardRequest'],
   privateService('VQ_CC_SubmitCCRequest', 'TL', [

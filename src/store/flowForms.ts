@@ -1,3 +1,5 @@
+import type { PickedFile } from '../platform/picker/types'
+import type { LookupItem } from '../services/lookups'
 import type { MoneyRequestItem } from '../services/moneyRequests'
 import type {
   CodeItem,
@@ -133,6 +135,65 @@ export const fillIRSettings = fillSlice(
   'IRSettings',
   {} as IRSettings,
   {},
+)
+
+/** The papers of an application, by the names under which the server is told where they lie. */
+export type DocumentName =
+  | 'ClinicRentContract'
+  | 'CertificateOfPractice'
+  | 'ImgSocialSecurityReportPath'
+  | 'ImgSalarySlipPath'
+  | 'ImgTradeCertPath'
+  | 'SOAPath'
+  | 'ImgProfessionCertPath'
+  | 'StudentCertificate'
+  | 'StudentID'
+
+const emptyCreditCardApplication = {
+  /** "1" employee, "2" retired, "3" business owner, "4" doctor, "5" student */
+  employmentStatus: '',
+  companyName: null as LookupItem | null,
+  companyNameOther: '',
+  /** Whole dinars. */
+  monthlySalary: '',
+  /** Days are "DD/MM/YYYY". */
+  companyEstablishmentDate: '',
+  doctorTypeData: null as LookupItem | null,
+  licenseDoctorData: '',
+  universityNameData: null as LookupItem | null,
+  academicYearData: null as LookupItem | null,
+  /** "1" World, "2" Platinum, "3" Standard */
+  eligibleCard: '',
+  /** In fils. */
+  cardLimit: 0,
+  /** What the server wants to see. */
+  requiredDocuments: [] as string[],
+  documents: {} as Partial<Record<DocumentName, PickedFile | null>>,
+  /** Where the documents lie on the server. */
+  paths: {} as Partial<Record<DocumentName, string>>,
+  city: null as { id: string; name: string; nameAr: string } | null,
+  area: '',
+  street: '',
+  /** "1" social media, "2" recommended by somebody */
+  ReferralTypeIDField: '',
+  ReferralCodeField: null as LookupItem | null,
+  ReferralMobileNumberField: '',
+  nationalNumber: '',
+  isIdentityProven: false,
+  /** How it was signed. */
+  AuthType: '' as '' | 'pinCode' | 'biometric',
+  /** No answer came to it: the server may have it. */
+  isMaybeSent: false,
+}
+/** An application for a credit card while it is filled in. */
+export type CreditCardApplicationForm = typeof emptyCreditCardApplication
+
+export const fillCreditCardApplication = fillSlice(
+  'creditCardApplication',
+  'CreditCard/fillCreditCardApplication',
+  'form',
+  emptyCreditCardApplication,
+  emptyCreditCardApplication,
 )
 
 /** The earlier credit-card application; in the end it holds the request that was sent. */

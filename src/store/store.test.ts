@@ -33,7 +33,8 @@ beforeEach(() => {
 })
 
 test('the store holds the lists of every module that was loaded', () => {
-  expect(Object.keys(state())).toHaveLength(78)
+  const made = fetches.map(({ reducerPath }) => reducerPath)
+  expect(Object.keys(state())).toEqual(expect.arrayContaining(made))
   expect(state()).toMatchObject(
     Object.fromEntries(persistWhitelist.map((key) => [key, { loading: false }])),
   )
