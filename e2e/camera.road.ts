@@ -43,3 +43,20 @@ road('a camera that was refused is not one that is missing', async ({ open }) =>
     await expect(page.getByText(trouble)).toBeVisible()
   }
 })
+
+road(
+  'a picture is taken with our own camera, and a refused one says where to allow it',
+  async ({ open }) => {
+    const page = await open('en', { path: '/?kit=CameraParts', phone: { capture: { text: 'A' } } })
+    await page.getByRole('button', { name: 'DataWithDocument' }).click()
+    await page.getByRole('button', { name: 'Take a Picture' }).click()
+    await page.getByRole('button', { name: 'Take a photo' }).click()
+    await expect(page.getByText('photo.jpg, image/jpeg')).toBeVisible()
+
+    await page.evaluate(() => (phone.permissions = { camera: 'blocked' }))
+    await page.getByRole('button', { name: 'DataWithDocument' }).click()
+    await page.getByRole('button', { name: 'Take a Picture' }).click()
+    await page.getByRole('dialog').getByRole('button', { name: 'App Settings' }).click()
+    await expect(page.getByText(/Your browser keeps this setting/)).toBeVisible()
+  },
+)

@@ -33,8 +33,6 @@ export async function notificationPermissionNew() {
   if (device.os === 'android') await ask('notifications')
 }
 
-export const openAppSettings = () => permissions.openSettings()
-
 export const requestPermission: Record<PermissionType, () => Promise<boolean>> = {
   [permissionType.CAMERA]: cameraPermission,
   [permissionType.LOCATION]: locationPermission,

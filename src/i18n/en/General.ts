@@ -63,6 +63,8 @@ export default {
     Storage: 'write external storage permission',
     Notifications: 'notification permission',
     AppSettings: 'App Settings',
+    InBrowser:
+      'Your browser keeps this setting. Press the sign beside the address above, allow what you need, then come back and try again.',
     Warning: '{{flowName}} will not work correctly without permission',
     PressAgain: 'press again to dismiss',
     Dismiss: 'Dismiss',

@@ -41,5 +41,5 @@ const answerOf = ({ granted, canAskAgain }: Response): PermissionAnswer =>
 export const permissions: Permissions = {
   check: async (name) => answerOf(await facilities[name].check()),
   request: async (name) => answerOf(await facilities[name].request()),
-  openSettings: () => Linking.openSettings(),
+  openSettings: () => Linking.openSettings().then(() => true),
 }

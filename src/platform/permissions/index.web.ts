@@ -49,5 +49,5 @@ export const permissions: Permissions = {
     return check(name)
   },
   /** The browser's own controls stand beside the address; no page can open them. */
-  openSettings: async () => {},
+  openSettings: async () => false,
 }

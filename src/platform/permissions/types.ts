@@ -7,5 +7,6 @@ export type Permissions = {
   check(name: PermissionName): Promise<PermissionAnswer>
   /** Asks the holder where the phone still lets us ask. */
   request(name: PermissionName): Promise<PermissionAnswer>
-  openSettings(): Promise<void>
+  /** False where only the holder can find them. */
+  openSettings(): Promise<boolean>
 }

@@ -1,10 +1,9 @@
 import { scaleDown } from './scaleDown'
 import type { PickedFile, Picker } from './types'
 
-function choose(accept: string, capture?: string) {
+function choose(accept: string) {
   const input = document.createElement('input')
   Object.assign(input, { type: 'file', accept, hidden: true })
-  if (capture) input.setAttribute('capture', capture)
   // Some browsers forget an input that belongs to no page.
   document.body.append(input)
   return new Promise<File | undefined>((resolve) => {
@@ -21,15 +20,14 @@ const describe = (file: Blob, name: string): PickedFile => ({
   size: file.size,
 })
 
-async function choosePicture(size?: 'whole', capture?: string) {
-  const file = await choose('image/*', capture)
+async function choosePicture(size?: 'whole') {
+  const file = await choose('image/*')
   if (!file) return null
   const picture = size === 'whole' ? file : await scaleDown(file)
   return describe(picture, picture === file ? file.name : file.name.replace(/\.\w+$/, '') + '.jpg')
 }
 
 export const picker: Picker = {
-  takePhoto: () => choosePicture(undefined, 'environment'),
   pickImage: choosePicture,
   async pickDocument() {
     const file = await choose('image/*,application/pdf')

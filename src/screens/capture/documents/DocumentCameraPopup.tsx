@@ -5,21 +5,27 @@ import { PopUpWindow } from '../../../shared/components/popups/PopUpWindow'
 import { layers } from '../../../shared/theme'
 import { DocumentPhotos } from './DocumentPhotos'
 
-type Props = {
+type Props = Pick<Parameters<typeof DocumentPhotos>[0], 'facing' | 'window'> & {
+  title?: string
   isModalVisible: boolean
   /** Receives the photo, or nothing when the holder closes the camera without one. Its owner hides it. */
   onPhotoTaken: (photo?: Picture) => void
 }
 
 /** The camera for one photo, over the page that asks for it. */
-export function DocumentCameraPopup({ isModalVisible, onPhotoTaken }: Props) {
+export function DocumentCameraPopup({
+  isModalVisible,
+  onPhotoTaken,
+  title = t('Capture.DocumentPicture'),
+  ...camera
+}: Props) {
   if (!isModalVisible) return null
-  const title = t('Capture.DocumentPicture')
   const close = () => onPhotoTaken()
   return (
     <PopUpWindow visible label={title} layer={layers.sheet} onBack={close} place="center">
       <View style={styles.page}>
         <DocumentPhotos
+          {...camera}
           shots={[{ name: 'photo', prompt: title, isUnconfirmed: true }]}
           onDone={({ photo }) => onPhotoTaken(photo)}
           onLeave={close}

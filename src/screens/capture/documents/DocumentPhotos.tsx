@@ -1,13 +1,14 @@
 import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { t } from '../../../i18n'
-import type { CameraHandle } from '../../../platform/camera/types'
+import type { CameraHandle, CameraProps } from '../../../platform/camera/types'
 import type { Picture } from '../../../platform/pictures/types'
 import { AppColors } from '../../../shared/colors'
 import { AppText } from '../../../shared/components/content/AppText'
 import { CameraStage } from '../CameraStage'
 import { ConfirmPhoto } from '../ConfirmPhoto'
 import { ShutterButton } from '../ShutterButton'
+import type { WindowName } from '../windows'
 
 export type Shot<Name extends string> = {
   name: Name
@@ -28,6 +29,8 @@ type Props<Name extends string> = {
   onTaken?: (name: Name, photo: Picture) => void
   onDone: (photos: Photos<Name>) => void
   onLeave: () => void
+  facing?: CameraProps['facing']
+  window?: WindowName
 }
 
 /** Photographs documents one after the other. */
@@ -37,6 +40,8 @@ export function DocumentPhotos<Name extends string>({
   onTaken,
   onDone,
   onLeave,
+  facing = 'back',
+  window = 'card',
 }: Props<Name>) {
   const [photos, setPhotos] = useState<Partial<Photos<Name>>>({})
   const [place, setPlace] = useState(0)
@@ -83,10 +88,14 @@ export function DocumentPhotos<Name extends string>({
       />
     )
   return (
-    <CameraStage ref={camera} facing="back" window="card" title={prompt} onLeave={onLeave}>
+    <CameraStage ref={camera} facing={facing} window={window} title={prompt} onLeave={onLeave}>
       <View aria-live="polite">
         <AppText textAlign="center" size="label" color={AppColors.white}>
-          {t(hasFailed ? 'Capture.PhotoFailed' : 'Capture.HoldDocument')}
+          {hasFailed
+            ? t('Capture.PhotoFailed')
+            : window === 'card'
+              ? t('Capture.HoldDocument')
+              : ''}
         </AppText>
       </View>
       <View style={{ marginTop: 'auto' }}>

@@ -9,13 +9,9 @@ import { StyleSheet, View } from 'react-native'
 import { IconArt } from '../../../assets/svg/Art'
 import { t } from '../../../i18n'
 import { AppColors } from '../../colors'
-import {
-  openAppSettings,
-  permissionType,
-  requestPermission,
-  type PermissionType,
-} from '../../permissions'
+import { permissionType, requestPermission, type PermissionType } from '../../permissions'
 import { ink, space } from '../../theme'
+import { useAppSettings } from '../../useAppSettings'
 import { AppText } from '../content/AppText'
 import { VQButton } from '../buttons/VQButton'
 
@@ -48,6 +44,7 @@ export function PermissionPlaceHolder({
   flowName = 'App',
   isPlaceHolder,
 }: PermissionPlaceHolderProps) {
+  const openAppSettings = useAppSettings()
   const [isWarned, setWarned] = useState(false)
   const ask = async () => onRefresh(await requestPermission[permissionTypeValue]())
   const askAtOnce = useEffectEvent(() => {
@@ -69,7 +66,7 @@ export function PermissionPlaceHolder({
         <VQButton
           type="solid"
           title={t('General.Permissions.AppSettings')}
-          onPress={() => void openAppSettings()}
+          onPress={openAppSettings}
         />
         <VQButton type="outline" title={t('General.Retry')} onPress={() => void ask()} />
       </View>

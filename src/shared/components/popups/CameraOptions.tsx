@@ -1,15 +1,23 @@
 import Camera from 'lucide/dist/esm/icons/camera.mjs'
 import FileUp from 'lucide/dist/esm/icons/file-up.mjs'
 import ImageUp from 'lucide/dist/esm/icons/image-up.mjs'
-import { useContext, useState } from 'react'
+import { lazy, Suspense, useContext, useState } from 'react'
 import { Platform } from 'react-native'
 import { t } from '../../../i18n'
 import { picker } from '../../../platform/picker'
+import { most } from '../../../platform/picker/pictureSize'
 import type { PickedFile } from '../../../platform/picker/types'
-import { cameraPermission, openAppSettings } from '../../permissions'
+import type { Picture } from '../../../platform/pictures/types'
+import { cameraPermission } from '../../permissions'
+import { useAppSettings } from '../../useAppSettings'
 import { ListItem } from '../lists/ListItem'
 import { MessageContext } from './MessageProvider'
 import { Sheet } from './Sheet'
+
+const PhotoCamera = lazy(async () => ({
+  default: (await import('../../../screens/capture/documents/DocumentCameraPopup'))
+    .DocumentCameraPopup,
+}))
 
 type Props = {
   isModalVisible: boolean
@@ -31,7 +39,9 @@ export function CameraOptions({
   type,
 }: Props) {
   const { say } = useContext(MessageContext)
+  const openAppSettings = useAppSettings()
   const [isPicking, setPicking] = useState(false)
+  const [isCameraOpen, setCameraOpen] = useState(false)
 
   const pick = (choose: () => Promise<PickedFile | null>) => async () => {
     setPicking(true)
@@ -45,6 +55,7 @@ export function CameraOptions({
   }
 
   const takePhoto = async () => {
+    if (!picker.takePhoto) return setCameraOpen(true)
     if (await cameraPermission()) return pick(picker.takePhoto)()
     toggleModal?.()
     setTimeout(
@@ -53,12 +64,33 @@ export function CameraOptions({
           title: t('General.Permissions.CameraTitle'),
           text: t('General.Permissions.CameraNeeded'),
           icon: 'reject',
-          onPress: () => void openAppSettings().catch(() => {}),
+          onPress: openAppSettings,
         }),
       500,
     )
   }
 
+  const takeOver = async (photo: Picture) => {
+    const { pictures } = await import('../../../platform/pictures')
+    const { uri } = await pictures.resize(photo, most)
+    return { uri, name: 'photo.jpg', type: 'image/jpeg' }
+  }
+
+  if (isCameraOpen)
+    return (
+      <Suspense>
+        <PhotoCamera
+          isModalVisible
+          title={headerTitle || t('profile.camera')}
+          facing={type ? 'back' : 'front'}
+          window="face"
+          onPhotoTaken={(photo) => {
+            setCameraOpen(false)
+            if (photo) void pick(() => takeOver(photo))()
+          }}
+        />
+      </Suspense>
+    )
   return (
     <Sheet
       // iOS opens its own pages beneath our pop-ups.
