@@ -96,6 +96,12 @@ road('part of a bill is paid, and its payee kept', async ({ open, sandbox }) => 
     IsHaveReceipt: true,
     FavoriteData: { type: '2', searchValue: '0107731046' },
   })
+  // Nothing prices a code for this bill: it isn't "applied" before the payment has taken it.
+  await page.getByLabel('Add Promo Code').fill('HELLO')
+  await button(page, 'Apply').click()
+  await expect(page.getByText('It is checked when you pay.')).toBeVisible()
+  await shot(page, 'code')
+  await button(page, 'Remove').click()
   await page.getByRole('checkbox', { name: 'Add as Favorite' }).click()
   await button(page, 'Pay').click()
   await expect(page.getByText('Please enter bill name')).toBeVisible()

@@ -82,6 +82,7 @@ export default {
   MadaBills: operatorBill,
 
   TalabatBills: {
+    isCodeUnpriced: () => true,
     identity: ({ TalabatBillsData: data }) => [data.Billercode, data.billingNo, data.service_type],
     quote: ({ TalabatBillsData: { dueAmnt, feesAmnt } }) =>
       done(priceOf(toFils(dueAmnt), toFils(feesAmnt) || 0)),
@@ -169,6 +170,7 @@ export default {
   },
 
   BillersPostPaid: {
+    isCodeUnpriced: () => true,
     identity: ({ BillerPostPaid: data }) => [data.biller_code, data.billingNo, data.service_type],
     quote({ BillerPostPaid: { dueAmnt, feesAmnt, discount } }) {
       const [due, fees] = [toFils(dueAmnt), toFils(feesAmnt) || 0]
@@ -198,6 +200,7 @@ export default {
   },
 
   BillersPrePaid: {
+    isCodeUnpriced: () => true,
     identity: ({ BillerPrePaid: data }) => [
       data.biller_code,
       data.billingNo,

@@ -1,3 +1,4 @@
+import { t } from '../i18n'
 import { newId } from '../platform/newId'
 import { refused, unknown } from '../services/core/answer'
 import { getSecureWalletID, setStorageGUID } from '../services/core/deviceStorage'
@@ -16,7 +17,7 @@ import {
   type Tidings,
 } from './nextStep'
 import { isSame, payeeOf, type Rules } from './rules'
-import { loadRules } from './table'
+import { isKnownType, loadRules } from './table'
 import { paymentsUnderWay, type UnderWay } from './underWay'
 
 const KEEPING_TIME = 3000
@@ -63,7 +64,7 @@ export function carryOut(opened: Payment, tell: Tell) {
     else tell(effect, carried)
   }
 
-  const isThis = (other: Payment) => !!rules && isSame(rules, payment, other)
+  const isThis = (other: Payment) => other === opened || (!!rules && isSame(rules, payment, other))
 
   /** What was sent already must not be sent as another payment. */
   function goOnWith(sent: UnderWay) {
@@ -75,6 +76,7 @@ export function carryOut(opened: Payment, tell: Tell) {
 
   async function price(promoCode: string) {
     const answer = await attempt(async () => {
+      if (!isKnownType(payment)) return refused(t('PaymentFlow.Unavailable'))
       rules ??= await loadRules(payment)
       const known = state.quote ? [] : await paymentsUnderWay.ofHolder()
       const sent = known.find((one) => isThis(one.payment))
@@ -97,7 +99,9 @@ export function carryOut(opened: Payment, tell: Tell) {
     const order = { quote: quote!, total, promoCode, messageId, pin, isAgain: isInDoubt }
     const holder = (await getSecureWalletID().catch(() => null)) ?? ''
     const payee = payeeOf(rules!.rows(payment, quote!))
-    const sending = { holder, payment, messageId, payee, total, quote: quote!, promoCode, typed }
+    const { isRequest } = rules!
+    const shown = { payee, total, quote: quote!, promoCode, typed, isRequest }
+    const sending = { ...shown, holder, payment, messageId }
     const sent = await kept(paymentsUnderWay.begin(sending, isThis, isInDoubt))
     if (sent) return goOnWith(sent)
     await kept(setStorageGUID(messageId))

@@ -30,6 +30,7 @@ export default {
     pay: ({ CashInData }, { pin }) => ask('in', CashInData, '', pin),
     // It has no message id, but a second code moves nothing: only cash does.
     isSafeTwice: () => true,
+    isRequest: true,
     next: (code) => navigate('CashInOtp', { response: { Data: String(code) } }),
   },
   'Cash Out': {
@@ -42,6 +43,7 @@ export default {
     rows: ({ CashOutData }) => rows(CashOutData),
     pay: ({ CashOutData }, { messageId, pin }) => ask('out', CashOutData, messageId, pin),
     isSafeTwice: () => true,
+    isRequest: true,
     needsBalance: true,
     notice: () => t('CICO.FessDisclaimer'),
     next: (code) => navigate('CashOutOtp', { response: { Data: String(code) } }),

@@ -181,8 +181,9 @@ export type TransferRequestData = {
   billingNumber: string
   /** "0" when the payer may choose the amount */
   amountType: string
-  /** The wallet that asked for the money. */
+  /** The wallet that asked for the money, and its holder where the payer knows them. */
   recipient: string
+  recipientName?: string
   amount: string
   note: string
 }

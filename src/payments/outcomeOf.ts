@@ -3,14 +3,23 @@ import { money } from '../utils/amounts'
 import type { UnderWay } from './underWay'
 
 const outcomes = {
-  done: 'PaymentFlow.ToldPaid',
-  refused: 'PaymentFlow.ToldRefused',
-  unknown: 'PaymentFlow.MaybePaid',
+  payment: {
+    done: 'PaymentFlow.ToldPaid',
+    refused: 'PaymentFlow.ToldRefused',
+    unknown: 'PaymentFlow.MaybePaid',
+  },
+  request: {
+    done: 'PaymentFlow.ToldDone',
+    refused: 'PaymentFlow.ToldNotDone',
+    unknown: 'PaymentFlow.MaybeDone',
+  },
 } as const
 
+type Sent = Pick<UnderWay, 'total' | 'payee' | 'isRequest' | 'answer'>
+
 /** What holders read of a payment whose page they left before its answer. */
-export function outcomeOf({ total, payee, answer }: Pick<UnderWay, 'total' | 'payee' | 'answer'>) {
-  const outcome = t(outcomes[answer?.outcome ?? 'unknown'])
+export function outcomeOf({ total, payee, isRequest, answer }: Sent) {
+  const outcome = t(outcomes[isRequest ? 'request' : 'payment'][answer?.outcome ?? 'unknown'])
   return t(payee ? 'PaymentFlow.OutcomeFor' : 'PaymentFlow.Outcome', {
     amount: money(total),
     payee,

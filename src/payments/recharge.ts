@@ -36,6 +36,7 @@ export default {
       const { billerCode, serviceType, prepaidCat } = data.eFawateercomTopupData
       return [data.recipient, billerCode, serviceType, prepaidCat]
     },
+    isCodeUnpriced: ({ TopUpData }) => TopUpData.providerName !== 'Voza',
     async quote({ TopUpData: data }, PromoCode) {
       if (data.providerName === 'Voza')
         return CalcTransFeesWithPromo('200=>Topup', {
@@ -117,6 +118,7 @@ export default {
   }),
 
   Offers079: {
+    isCodeUnpriced: () => true,
     identity: ({ Offers079Data: { RecipientNumber, serivceId } }) => [RecipientNumber, serivceId],
     quote: ({ Offers079Data: { Amount, fees } }) =>
       done({ ...priceOf(toFils(Amount), toFils(fees ?? 0)), total: toFils(Amount) }),

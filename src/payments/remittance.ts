@@ -10,6 +10,7 @@ import {
 import { fillIRSettings, type IRSettings } from '../store/flowForms'
 import { store } from '../store/store'
 import { money, plainDinars, toFils } from '../utils/amounts'
+import { foreign } from '../utils/foreign'
 import type { InternationalRemittanceData } from './descriptor'
 import { line, payee, rulesOf, type Family } from './rules'
 
@@ -77,7 +78,7 @@ export default {
           .join(' '),
       ),
       line(t('IRFlow.SentAmount'), money(toFils(data.SendAmount))),
-      line(t('IRFlow.PaymentRecipientGets'), `${received} ${data.currency.Code}`),
+      line(t('IRFlow.PaymentRecipientGets'), foreign(received, data.currency.Code)),
       line(t('IRFlow.Country'), data.country.Description),
       line(t('IRFlow.DeliveryOption'), data.deliveryService.Description),
       line(

@@ -3,6 +3,7 @@ import type { Favourite } from '../services/favourites'
 import type { Quote } from '../services/payments/fees'
 import type { PopupMessage } from '../shared/components/popups/MessageProvider'
 import type { Fils } from '../utils/amounts'
+import { receiverOf } from '../utils/mobileNumbers'
 import type { Payment, PaymentOf, PaymentType, SummaryRow } from './descriptor'
 
 /** What the holder has authorised. It is sent again unchanged when its answer is lost. */
@@ -44,6 +45,10 @@ export type Rules<Type extends PaymentType = PaymentType, Priced extends Quote =
    * so it is asked once more right before.
    */
   isChargedAsQuoted?: boolean
+  /** Nothing prices a promo code before the payment: only that tells whether it counts. */
+  isCodeUnpriced?(payment: PaymentOf<Type>): boolean
+  /** Asks for a code to bring or fetch cash with: it moves no money by itself. */
+  isRequest?: boolean
   /** The least and the most that may be paid, without fees, where the holder may edit the amount. */
   bounds?(payment: PaymentOf<Type>): { lower?: Fils; upper?: Fils } | null
   /** The payee as a favourite. `name` is what the holder calls a bill. */
@@ -84,6 +89,11 @@ export const payee = (title: string, value = ''): SummaryRow => ({
   ...line(title, value),
   isPayee: true,
 })
+/** Who is paid by wallet: by name where it is known, and always by the number in its local form. */
+export const person = (numberTitle: string, number: string, nameTitle: string, name = '') =>
+  name
+    ? [payee(nameTitle, name), line(numberTitle, receiverOf(number))]
+    : [payee(numberTitle, receiverOf(number))]
 export const payeeOf = (rows: SummaryRow[]) => rows.find(({ isPayee }) => isPayee)?.value ?? ''
 export const note = (title: string, value = ''): SummaryRow => ({
   title,

@@ -1,4 +1,4 @@
-import type { PaymentOf, PaymentType } from './descriptor'
+import type { Payment, PaymentOf, PaymentType } from './descriptor'
 import type { Family, Rules } from './rules'
 
 const bills = () => import('./bills')
@@ -35,6 +35,9 @@ const families: { [Type in PaymentType]: () => Promise<{ default: Family<Type> }
   TransferRequest: transfers,
   VozaBills: bills,
 }
+
+/** A link or a kept payment may be of a type that this release doesn't have. */
+export const isKnownType = ({ paymentType }: Payment) => Object.hasOwn(families, paymentType)
 
 /** The rules of a payment, by its type. */
 export async function loadRules<Type extends PaymentType>({ paymentType }: PaymentOf<Type>) {

@@ -10,8 +10,8 @@ import {
   RudazaTransferForRequester,
 } from '../services/payments/transfers'
 import { toFils } from '../utils/amounts'
-import { getMobileNumber } from '../utils/mobileNumbers'
-import { line, note, payee, priceOf, type Family } from './rules'
+import { receiverOf } from '../utils/mobileNumbers'
+import { line, note, payee, person, priceOf, type Family } from './rules'
 
 type Transfers = 'Money Transfer' | 'IBAN' | 'TransferRequest' | 'Return Payment'
 
@@ -21,7 +21,7 @@ const inFours = (IBAN: string) => IBAN.replace(/.{4}(?!$)/g, '$& ')
 export default {
   'Money Transfer': {
     identity: ({ MoneyTransferData: { recipient, destination, amount } }) => [
-      getMobileNumber(recipient) || recipient,
+      receiverOf(recipient),
       destination?.Value,
       toFils(amount),
     ],
@@ -35,8 +35,12 @@ export default {
       }),
     rows: ({ MoneyTransferData: { recipient, destination, note: text } }, { payeeName }) => [
       line(t('TransferMoney.TransactionType'), t('TransferMoney.TransferMoney')),
-      line(t('TransferMoney.Beneficiary'), recipient),
-      payee(t('TransferMoney.BeneficiaryName'), payeeName),
+      ...person(
+        t('TransferMoney.Beneficiary'),
+        recipient,
+        t('TransferMoney.BeneficiaryName'),
+        payeeName,
+      ),
       line(t('TransferMoney.Destination'), destination?.Txt),
       note(t('TransferMoney.Note'), text),
     ],
@@ -102,15 +106,20 @@ export default {
   TransferRequest: {
     identity: ({ TransferRequestData: data }) => [data.RequestID, data.RecieverRecordID],
     quote: ({ TransferRequestData: { amount } }) => done(priceOf(toFils(amount))),
-    rows: ({ TransferRequestData: { recipient, billingNumber, amountType, note: text } }) => [
+    rows: ({ TransferRequestData: data }) => [
       line(t('RequestMoney.TransactionType'), t('RequestMoney.MoneyRequest')),
-      payee(t('RequestMoney.Recipient'), recipient),
-      line(t('RequestMoney.BillingNumber'), billingNumber),
+      ...person(
+        t('RequestMoney.WalletID'),
+        data.recipient,
+        t('RequestMoney.Recipient'),
+        data.recipientName,
+      ),
+      line(t('RequestMoney.BillingNumber'), data.billingNumber),
       line(
         t('RequestMoney.AmountType'),
-        t(amountType === '0' ? 'RequestMoney.Optional' : 'RequestMoney.Mandatory'),
+        t(data.amountType === '0' ? 'RequestMoney.Optional' : 'RequestMoney.Mandatory'),
       ),
-      note(t('RequestMoney.Note'), text),
+      note(t('RequestMoney.Note'), data.note),
     ],
     pay: ({ TransferRequestData }, order) =>
       RudazaTransferForRequester({
@@ -136,7 +145,7 @@ export default {
         rcvParticipantID: 'ZAVADIV0',
       }),
     rows: ({ ReturnPaymentData: { SenderInfo, transactionType, returnReasonText } }) => [
-      payee(t('ReturnPayment.SenderName'), SenderInfo),
+      payee(t('ReturnPayment.SenderName'), receiverOf(SenderInfo)),
       line(t('TransferMoney.TransactionType'), transactionType),
       line(t('ReturnPayment.ReturnReason'), returnReasonText),
     ],

@@ -17,6 +17,8 @@ export type UnderWay = {
   quote: Quote
   promoCode: string
   typed: string | null
+  /** It moves no money by itself. */
+  isRequest?: boolean
   /** What came of it. It has not been read yet. */
   answer?: Answer
 }

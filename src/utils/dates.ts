@@ -32,9 +32,11 @@ export const dayText = (day: Date | Dayjs) => dayjs(day).locale('en').format('DD
 export const writeDate = (date: Date, form: Intl.DateTimeFormatOptions) =>
   new Intl.DateTimeFormat(isRTL() ? 'ar-JO-u-nu-latn' : 'en-GB', form).format(date)
 
-/** Reads "3/14/2026 04:05:00 PM", where the month comes first beyond doubt. */
+const monthFirst = ['M/D/YYYY h:mm:ss A', 'M/D/YYYY hh:mm:ss A', 'MM/DD/YYYY HH:mm:ss']
+
+/** Reads "3/14/2026 04:05:00 PM" or "03/14/2026 16:05:00": the month comes first beyond doubt. */
 export function readMonthFirst(text: string) {
-  const read = dayjs(text.trim(), ['M/D/YYYY h:mm:ss A', 'M/D/YYYY hh:mm:ss A'], 'en', true)
+  const read = dayjs(text.trim(), monthFirst, 'en', true)
   return read.isValid() ? read.toDate() : undefined
 }
 

@@ -40,6 +40,8 @@ export default {
   Region: 'المنطقة',
   RecipientName: 'اسم المستلم',
   AddPromoCode: 'إضافة رمز ترويجي',
+  PromoCodeAdded: 'الرمز الترويجي',
+  PromoCodeLater: 'يتم التحقق منه عند الدفع.',
   PromoCodeApplied: 'تم تطبيق الرمز الترويجي',
   EnterPromoCode: 'أدخل الرمز الترويجي',
   Apply: 'تطبيق',

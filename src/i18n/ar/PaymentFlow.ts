@@ -38,6 +38,13 @@ export default {
   MaybePaid: 'لم يصل أي رد، وربما تم الدفع.',
   ToldPaid: 'تم الدفع.',
   ToldRefused: 'لم يتم الدفع.',
+  ToldDone: 'تم التنفيذ.',
+  ToldNotDone: 'لم يتم التنفيذ.',
+  MaybeDone: 'لم يصل أي رد، وربما تم التنفيذ.',
+  UnknownRequest: 'لا نعلم بعد إن تم التنفيذ',
+  UnknownRequestText: 'لم يصل أي رد، ولم يتحرك أي مبلغ.',
+  SafeRequest: 'يمكنك الطلب مرة أخرى دون ضرر.',
+  NotNeeded: 'لم أعد بحاجة إليه',
   NewPrice: 'تغيّر السعر',
   NewPriceText:
     'كان السعر المعروض {{before}} وأصبح الآن {{now}}. لم يُدفع أي مبلغ بعد، يرجى مراجعته من جديد.',

@@ -37,6 +37,8 @@ export default {
   Region: 'Region',
   RecipientName: 'Recipient Name',
   AddPromoCode: 'Add Promo Code',
+  PromoCodeAdded: 'Promo code',
+  PromoCodeLater: 'It is checked when you pay.',
   PromoCodeApplied: 'Promo code Applied',
   EnterPromoCode: 'Enter Promo Code',
   Apply: 'Apply',

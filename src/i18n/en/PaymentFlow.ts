@@ -35,6 +35,13 @@ export default {
   MaybePaid: 'no answer came, but it may have been paid.',
   ToldPaid: 'it was paid.',
   ToldRefused: 'it was not paid.',
+  ToldDone: 'it was done.',
+  ToldNotDone: 'it was not done.',
+  MaybeDone: 'no answer came, but it may have been done.',
+  UnknownRequest: 'We don’t know yet if this was done',
+  UnknownRequestText: 'No answer came. No money has moved.',
+  SafeRequest: 'You can ask again without harm.',
+  NotNeeded: 'I don’t need it any more',
   NewPrice: 'The price has changed',
   NewPriceText:
     'You were shown {{before}}. It would now cost {{now}}. Nothing has been paid yet: please look at it again.',

@@ -22,7 +22,7 @@ import { fullName } from './namesAsked'
 import { useDraftPage } from '../../shared/useDraftPage'
 import { remittance } from './pages'
 import { paymentOf } from './paymentOf'
-import { foreign } from './foreign'
+import { foreign } from '../../utils/foreign'
 import type { RemittanceStackRoutes } from './routes'
 import { useQuote, type Typed } from './useQuote'
 

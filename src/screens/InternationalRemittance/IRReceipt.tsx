@@ -18,7 +18,7 @@ import { fillIRSettings } from '../../store/flowForms'
 import { fetchUserBalance } from '../../store/cardSlices'
 import { useAppDispatch } from '../../store/store'
 import { toFils } from '../../utils/amounts'
-import { foreign } from './foreign'
+import { foreign } from '../../utils/foreign'
 import { fullName } from './namesAsked'
 import type { RemittanceStackRoutes } from './routes'
 import { ShareHeading } from './ShareHeading'
@@ -34,6 +34,7 @@ export function IRReceipt({ navigation }: { navigation: Navigation<RemittanceSta
   const { firstName, middleName, lastName, Calculation = {}, MTCN = '', SenderName = '' } = draft
   const { amount = '', wuFees = '', totalAmount = '', recipientGets = '' } = Calculation
   const received = foreign(recipientGets, draft.Currency?.Code ?? '')
+  const discount = toFils(amount) + toFils(wuFees) - toFils(totalAmount)
   const country = draft.Country?.Description ?? ''
   const deliveryOption = draft.DeliveryService?.Description ?? ''
   const leave = () => navigation.navigate('HomeScreen')
@@ -43,7 +44,7 @@ export function IRReceipt({ navigation }: { navigation: Navigation<RemittanceSta
       const answer = await wait(
         irPDF({
           recipientName: fullName(firstName, lastName),
-          recipientGets: received,
+          recipientGets: `${recipientGets} ${draft.Currency?.Code ?? ''}`,
           country,
           deliveryOption,
           referenceId: draft.Refrence ?? '',
@@ -92,6 +93,7 @@ export function IRReceipt({ navigation }: { navigation: Navigation<RemittanceSta
           <ValueRow label={t('IRFlow.DeliveryOption')} value={deliveryOption} />
           <ValueRow label={t('IRFlow.SentAmount')} fils={toFils(amount)} />
           <ValueRow label={t('IRFlow.Fees')} fils={toFils(wuFees)} />
+          {discount > 0 && <ValueRow label={t('PaymentFlow.CodeDiscount')} fils={-discount} />}
           <ValueRow isStrong label={t('IRFlow.TotalAmount')} fils={toFils(totalAmount)} />
         </Panel>
       </View>

@@ -61,6 +61,9 @@ export function useQuote(draft: IRSettings, typed: Typed, balance: Fils) {
     /** Why the partner gave no price. */
     trouble: isCurrent && isAsked && !isWaiting && !latest ? reasonOf(answer.trouble) : undefined,
     /** Asks at once, or again. */
-    calculate: () => (isCurrent ? void answer.reload() : settle()),
+    calculate() {
+      if (!isCurrent) settle()
+      else if (isAsked) void answer.reload()
+    },
   }
 }

@@ -5,7 +5,7 @@ import type { Payment } from '../../payments/descriptor'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
 import { CheckBox } from '../../shared/components/choices/CheckBox'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
-import { getMobileNumber } from '../../utils/mobileNumbers'
+import { receiverOf } from '../../utils/mobileNumbers'
 
 /** Whether the payee is not among the favourites yet. */
 export function isNewPayee({ FavoriteData }: Payment, favourites: FavoriteRecord[]) {
@@ -13,7 +13,7 @@ export function isNewPayee({ FavoriteData }: Payment, favourites: FavoriteRecord
   if (!searchValue) return true
   const isPayee = (row: FavoriteRecord) =>
     type === '1'
-      ? getMobileNumber(row.favoriteContent) === getMobileNumber(searchValue)
+      ? receiverOf(row.favoriteContent) === receiverOf(searchValue)
       : row.billerNumber === searchValue
   return !favourites.some((row) => row.favType === type && isPayee(row))
 }

@@ -122,6 +122,7 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
             <PromoCode
               applied={promoCode}
               description={quote.promoText}
+              isUnpriced={!!rules.isCodeUnpriced?.(payment)}
               isBusy={step === 'pricing'}
               onApply={(promoCode) => carried.send({ type: 'price', promoCode })}
             />

@@ -11,12 +11,14 @@ type Props = {
   applied: string
   /** What it gives. */
   description?: string
+  /** Nobody has checked it yet: that comes with the payment. */
+  isUnpriced: boolean
   isBusy: boolean
   /** An empty text takes the code away. */
   onApply: (promoCode: string) => void
 }
 
-export function PromoCode({ applied, description, isBusy, onApply }: Props) {
+export function PromoCode({ applied, description, isUnpriced, isBusy, onApply }: Props) {
   const [typed, setTyped] = useState(applied)
   const remove = () => {
     setTyped('')
@@ -27,7 +29,13 @@ export function PromoCode({ applied, description, isBusy, onApply }: Props) {
       <View style={styles.field}>
         <VQTextField
           type="input"
-          title={t(applied ? 'DigitalVoucher.PromoCodeApplied' : 'DigitalVoucher.AddPromoCode')}
+          title={t(
+            !applied
+              ? 'DigitalVoucher.AddPromoCode'
+              : isUnpriced
+                ? 'DigitalVoucher.PromoCodeAdded'
+                : 'DigitalVoucher.PromoCodeApplied',
+          )}
           placeholder={t('DigitalVoucher.EnterPromoCode')}
           isFocus
           autoComplete="off"
@@ -36,7 +44,7 @@ export function PromoCode({ applied, description, isBusy, onApply }: Props) {
           editable={!applied}
           onChange={(_, text) => setTyped(text)}
           onSubmitEditing={() => onApply(typed.trim())}
-          description={applied && description}
+          description={applied && (isUnpriced ? t('DigitalVoucher.PromoCodeLater') : description)}
         />
       </View>
       <VQButton

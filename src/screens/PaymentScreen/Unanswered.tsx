@@ -22,8 +22,32 @@ const LATEST = 3
 
 type Props = { carried: CarriedPayment; onTryAgain: () => void }
 
-/** The way on from a payment that may or may not have been made. */
-export function Unanswered({ carried, onTryAgain }: Props) {
+/** The way on from what got no answer: it may or may not have been done. */
+export const Unanswered = (props: Props) =>
+  props.carried.rules()!.isRequest ? (
+    <UnansweredRequest {...props} />
+  ) : (
+    <UnansweredPayment {...props} />
+  )
+
+/** A code to bring or fetch cash with. It moves nothing until it is used. */
+function UnansweredRequest({ carried, onTryAgain }: Props) {
+  const leave = async () => {
+    await carried.settle(true)
+    navigate('HomeScreen')
+  }
+  return (
+    <Panel isUrgent style={styles.panel}>
+      <Heading>{t('PaymentFlow.UnknownRequest')}</Heading>
+      <Words role="alert">{t('PaymentFlow.UnknownRequestText')}</Words>
+      <Words>{t('PaymentFlow.SafeRequest')}</Words>
+      <VQButton type="solid" title={t('PaymentFlow.TryAgain')} onPress={onTryAgain} />
+      <VQButton type="outline" title={t('PaymentFlow.NotNeeded')} onPress={leave} />
+    </Panel>
+  )
+}
+
+function UnansweredPayment({ carried, onTryAgain }: Props) {
   const [hasLooked, setLooked] = useState(false)
   const { data, isLoading, reload } = useAnswer(lookBack, undefined, { onFocus: true })
   const { balance, movements = [] } = data ?? {}

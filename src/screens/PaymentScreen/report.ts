@@ -52,7 +52,8 @@ function leadOn({ payment, rules, state }: CarriedPayment, data: unknown) {
 
 function sentOf({ payment, rules, state }: CarriedPayment) {
   const { headerRows, footer } = summaryOf(payment, rules()!, state())
-  return { payee: payeeOf(headerRows), total: footer.totalAmount }
+  const { isRequest } = rules()!
+  return { payee: payeeOf(headerRows), total: footer.totalAmount, isRequest }
 }
 
 /** An outcome that comes to another page says whose it is. */
@@ -116,7 +117,7 @@ export function report(tidings: Tidings, carried: CarriedPayment, { say, confirm
       if (isShown(carried)) return
       return confirm({
         icon: 'error',
-        title: t('PaymentFlow.Unknown'),
+        title: t(rules()!.isRequest ? 'PaymentFlow.UnknownRequest' : 'PaymentFlow.Unknown'),
         text: outcomeOf(sentOf(carried)),
         button: t('PaymentFlow.SeePayment'),
         onPress: () => navigate('PaymentScreen', { dataToProcess: payment }),

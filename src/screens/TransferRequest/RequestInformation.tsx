@@ -6,11 +6,13 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { useBalance } from '../../shared/useBalance'
 import { useForm } from '../../shared/useForm'
 import { plainDinars, toFils } from '../../utils/amounts'
+import { getMobileNumber } from '../../utils/mobileNumbers'
 import { payable } from '../../utils/rules'
 import { MembersField } from './MembersField'
 import { RequestDetails } from './RequestDetails'
 import { isGroup } from './requests'
 import type { RequestStackRoutes } from './routes'
+import { useContactNames } from './useContactNames'
 import { useHomewardStep } from './useHomewardStep'
 import { useMembers } from './useMembers'
 
@@ -39,6 +41,7 @@ function Answering({ navigation, route }: Props) {
   const [own] = ReceiversList
   const isFixed = RequestAmount !== '0'
   const { balance } = useBalance()
+  const { nameOf } = useContactNames()
   const change = useHomewardStep()
 
   const { field, submit } = useForm({
@@ -54,6 +57,7 @@ function Answering({ navigation, route }: Props) {
             billingNumber: RequestID,
             amountType: isFixed ? '1' : '0',
             recipient: SenderWalletID,
+            recipientName: nameOf(getMobileNumber(SenderWalletID)),
             note: RequestNote,
             amount,
             RecieverRecordID: own?.ReceiverRecordID ?? '',
