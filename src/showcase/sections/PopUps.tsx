@@ -3,13 +3,14 @@ import { View } from 'react-native'
 import { t } from '../../i18n'
 import { AppText } from '../../shared/components/content/AppText'
 import { ModalCard } from '../../shared/components/popups/ModalCard'
+import { ShakeToShare } from '../../shared/components/popups/ShakeToShare'
 import { Sheet } from '../../shared/components/popups/Sheet'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { ink, space } from '../../shared/theme'
 import { State } from '../State'
 
 export function PopUps() {
-  const [open, setOpen] = useState<'card' | 'page' | 'sheet' | 'long'>()
+  const [open, setOpen] = useState<'card' | 'page' | 'sheet' | 'long' | 'feedback'>()
   const close = () => setOpen(undefined)
   const text = (
     <AppText textAlign="center" color={ink.soft} mv={space.l}>
@@ -24,6 +25,7 @@ export function PopUps() {
         <VQButton type="outline" title="Page" onPress={() => setOpen('page')} />
         <VQButton type="outline" title="Sheet" onPress={() => setOpen('sheet')} />
         <VQButton type="outline" title="Long sheet" onPress={() => setOpen('long')} />
+        <VQButton type="outline" title="Feedback" onPress={() => setOpen('feedback')} />
       </View>
       <ModalCard visible={open === 'card'} onClose={close} hasCross label="Card">
         {text}
@@ -49,6 +51,7 @@ export function PopUps() {
           <View key={index}>{text}</View>
         ))}
       </Sheet>
+      <ShakeToShare isModalVisible={open === 'feedback'} toggleModal={close} />
     </State>
   )
 }

@@ -1,0 +1,88 @@
+import Lightbulb from 'lucide/dist/esm/icons/lightbulb.mjs'
+import MessageSquareWarning from 'lucide/dist/esm/icons/message-square-exclamation-point.mjs'
+import X from 'lucide/dist/esm/icons/x.mjs'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { t } from '../../../i18n'
+import { SubmitFeedback } from '../../../services/tickets'
+import { UploadFile } from '../../../services/uploadFile'
+import { holderNow } from '../../../store/store'
+import { space } from '../../theme'
+import { useStep } from '../../useStep'
+import { VQButton } from '../buttons/VQButton'
+import { VQTextField } from '../fields/VQTextField'
+import { ListItem } from '../lists/ListItem'
+import { Sheet } from './Sheet'
+
+type Props = {
+  isModalVisible: boolean
+  toggleModal: () => void
+  /** A picture that goes with the words. */
+  attachment?: string
+}
+
+/** Takes a problem or a wish in a few words, and sends it to the people behind the wallet. */
+export function ShakeToShare({ isModalVisible, toggleModal, attachment }: Props) {
+  const [title, setTitle] = useState<'Feedback' | 'Suggestion'>()
+  const [text, setText] = useState('')
+  const { run, isBusy } = useStep()
+  const [wasVisible, setWasVisible] = useState(isModalVisible)
+  if (isModalVisible !== wasVisible) {
+    setWasVisible(isModalVisible)
+    setTitle(undefined)
+  }
+
+  const send = () =>
+    run(async ({ ask }) => {
+      const { walletId = '' } = holderNow()
+      const [image] = attachment
+        ? await ask(UploadFile([{ uri: attachment, name: '_feedbackImage' }], 'Feedback', walletId))
+        : ['']
+      await ask(
+        SubmitFeedback({
+          walletNumber: walletId,
+          title: title!,
+          description: text,
+          screenName: 'General',
+          image,
+        }),
+      )
+      return toggleModal
+    })
+
+  return (
+    <Sheet visible={isModalVisible} onClose={toggleModal} title={t('General.SendFeedback')}>
+      {title ? (
+        <View style={{ gap: space.l, alignItems: 'center' }}>
+          <VQTextField
+            type="input"
+            title={t('General.YourWords')}
+            value={text}
+            onChange={(_, words) => setText(words)}
+            multiline
+          />
+          <VQButton
+            type="solid"
+            title={t('General.SendFeedbackButton')}
+            loading={isBusy}
+            onPress={() => void send()}
+          />
+        </View>
+      ) : (
+        <>
+          <ListItem
+            icon={MessageSquareWarning}
+            title={t('General.ReportProblem')}
+            onPress={() => setTitle('Feedback')}
+          />
+          <ListItem
+            icon={Lightbulb}
+            title={t('General.SuggestFeature')}
+            onPress={() => setTitle('Suggestion')}
+          />
+          <ListItem icon={X} title={t('General.Dismiss')} onPress={toggleModal} />
+        </>
+      )}
+    </Sheet>
+  )
+}
