@@ -17,16 +17,22 @@ export type Control =
   | { as: 'phone' }
   /**
    * One row of a list, or of one that the server has. Its member `show` is its text. With `keeps` the form
-   * holds that member alone, such as a code, and the text follows the language.
+   * holds that member alone, such as a code, and the text follows the language. `offers` leaves rows out.
    */
-  | { as: 'pick'; rows: Choices<object> | Fetched<object[]>; show: string; keeps?: string }
+  | {
+      as: 'pick'
+      rows: Choices<object> | Fetched<object[]>
+      show: string
+      keeps?: string
+      offers?: (row: never) => boolean
+    }
   /** One of a few answers, all of them in sight. `yesOrNo` gives two. */
   | {
       as: 'choice'
       options: readonly { value: string | number | boolean; text: string; description?: string }[]
     }
-  /** "DD/MM/YYYY" */
-  | { as: 'date'; minimum?: string; maximum?: string }
+  /** "DD/MM/YYYY"; `first` is marked while no day is chosen. */
+  | { as: 'date'; minimum?: string; maximum?: string; first?: string }
   /** A `PickedFile`: a picture, or with `file` a PDF too. */
   | { as: 'photo' | 'file' }
   /** A box to tick, whose title may lead to the terms that it names. */

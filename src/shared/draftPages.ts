@@ -16,7 +16,7 @@ export type DraftPages<Values, Name extends string = string> = {
   draft: DraftSlice<Values>
   /** Nothing is called wrong while the holder types, only when the page is submitted. */
   checksOnSubmit?: boolean
-  pages: readonly DraftPage<Values, Name>[]
+  pages: readonly DraftPage<NoInfer<Values>, Name>[]
 }
 
 /** Takes the table as it stands, and checks it against the draft. */

@@ -148,8 +148,19 @@ export function useAnswer<Question, Data>(
   }
 }
 
-/** A list that needs no question. */
-export type Fetched<Data> = Source<undefined, Data>
+/** A list that needs no question. `key` tells it from others that may stand in the same place. */
+export type Fetched<Data> = Source<undefined, Data> & { key?: string }
+
+/** A list together with its question: `rows: asking(lookups.idTypes, { NationalityCode, isResident })`. */
+export const asking = <Question, Data>(
+  source: Source<Question, Data>,
+  question: Question,
+): Fetched<Data> =>
+  Object.assign(() => source(question), {
+    key: questionKey(question),
+    known: (state: unknown) => source.known?.(state, question),
+    anew: () => (source.anew ?? source)(question) as StoreCall<Data>,
+  })
 
 /** What is drawn of an answer. */
 export type Answered<Data> = {

@@ -14,6 +14,7 @@ import { setHolderOfPage } from '../services/core/holderOfPage'
 import * as accountSlices from './accountSlices'
 import * as flowForms from './flowForms'
 import { createPersistor, restoreSlices } from './persistor'
+import { fillRegistrationFlowForm } from './registrationFlow'
 import * as registrationForms from './registrationForms'
 import { sealedStore } from './sealedStore'
 import { mountLists } from './slices'
@@ -25,6 +26,7 @@ import { mountLists } from './slices'
 const slices = combineSlices(
   ...Object.values(accountSlices),
   ...Object.values(flowForms),
+  fillRegistrationFlowForm,
   ...Object.values(registrationForms),
 )
 

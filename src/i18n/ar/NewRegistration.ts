@@ -207,6 +207,7 @@ export default {
   PassportTextBack: 'التقط صورة للجهة الخلفية من جواز سفرك',
   PassportTextAdditional: 'التقط صورة للوثيقة المرفقة بجواز سفرك',
   Required: 'مطلوب!',
+  PassportLetter: 'يبدأ رقم جواز السفر بحرف',
   EnterValidCode: 'يرجى إدخال رمز تحقق صحيح',
   ChooseNationality: 'يجب اختيار جنسيتك.',
   ChooseIdType: 'يجب اختيار نوع وثيقتك.',

@@ -209,6 +209,7 @@ export default {
   PassportTextBack: 'Take a photo of the back side of your passport',
   PassportTextAdditional: 'Take a photo of the document that accompanies your passport',
   Required: 'Required!',
+  PassportLetter: 'A passport number begins with a letter',
   EnterValidCode: 'Please enter a valid Verification Code',
   ChooseNationality: 'your nationality should be selected.',
   ChooseIdType: 'your Id Type should be selected.',

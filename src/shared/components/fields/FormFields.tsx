@@ -1,11 +1,13 @@
 import { NavigationContext } from '@react-navigation/core'
-import { Fragment, useContext, type ComponentProps, type ReactElement } from 'react'
+import { Fragment, useContext, type ComponentProps, type ReactElement, type ReactNode } from 'react'
 import { View } from 'react-native'
+import { flagOf } from '../../../utils/flags'
 import type { Path } from '../../../utils/paths'
 import type { Asked, AskedField, Control } from '../../askedFields'
 import type { useForm } from '../../useForm'
-import { answerOf, useAnswer, type Choices, type Fetched } from '../../useAnswer'
+import { answerOf, mapAnswered, useAnswer, type Choices, type Fetched } from '../../useAnswer'
 import { CheckBox } from '../choices/CheckBox'
+import { AppText } from '../content/AppText'
 import { AmountField } from './AmountField'
 import { ChoiceField } from './ChoiceField'
 import { DateField } from './DateField'
@@ -55,6 +57,7 @@ const controls: Controls = {
       {...{ title, placeholder, rows }}
       listTitle={placeholder || title}
       show={show as never}
+      image={flag}
       {...field}
       onChange={field.onChange as never}
     />
@@ -67,8 +70,8 @@ const controls: Controls = {
       {...field}
     />
   ),
-  date: ({ title, placeholder, minimum, maximum }, field) => (
-    <DateField {...{ title, placeholder, minimum, maximum }} {...field} />
+  date: ({ title, placeholder, minimum, maximum, first }, field) => (
+    <DateField {...{ title, placeholder, minimum, maximum, first }} {...field} />
   ),
   photo: file,
   file,
@@ -78,6 +81,10 @@ const controls: Controls = {
     </View>
   ),
 }
+
+/** Countries carry the two letters of theirs. */
+const flag = (row: { flag?: string }) =>
+  !!row.flag && <AppText size="title">{flagOf(row.flag)}</AppText>
 
 const Phone = (props: Omit<ComponentProps<typeof MobileNumberField>, 'navigation'>) => (
   <MobileNumberField isNumber navigation={useContext(NavigationContext) as never} {...props} />
@@ -100,22 +107,30 @@ function keepingOf(field: Field, member: string, rows: Choices<object>) {
 type Props<Values extends object> = {
   asked: readonly AskedField<Values>[]
   form: Pick<ReturnType<typeof useForm<Values>>, 'field' | 'isVisible' | 'values'>
+  /** What stands in the place of fields that the page draws by itself. */
+  own?: { [Name in Path<Values>]?: ReactNode }
 }
 
 /** The fields of a form that is written down as a list, as far as they show. */
-export const FormFields = <Values extends object>({ asked, form }: Props<Values>) => (
+export const FormFields = <Values extends object>({ asked, form, own }: Props<Values>) => (
   <>
     {asked.map((one) => {
       const name: Path<Values> = one.name
-      if (one.as === 'own' || !form.isVisible(name)) return
+      if (!form.isVisible(name)) return
+      if (one.as === 'own') return <Fragment key={name}>{own?.[name]}</Fragment>
       const draw = controls[one.as] as (asked: Asked, field: Field) => ReactElement
       const editable = one.isEditable?.(form.values) ?? true
       const field = { ...form.field(name), editable } as unknown as Field
       if (one.as !== 'pick') return <Fragment key={name}>{draw(one, field)}</Fragment>
-      const { rows: given, keeps } = one
-      const pick = (rows: Choices<object>) =>
-        draw({ ...one, rows }, keeps ? keepingOf(field, keeps, rows) : field)
-      if (typeof given === 'function') return <Asking key={name} rows={given} draw={pick} />
+      const { rows: given, keeps, offers } = one
+      const pick = (all: Choices<object>) => {
+        const rows = offers
+          ? mapAnswered(answerOf(all), (list) => list.filter(offers as () => boolean))
+          : all
+        return draw({ ...one, rows }, keeps ? keepingOf(field, keeps, rows) : field)
+      }
+      if (typeof given === 'function')
+        return <Asking key={name + (given.key ?? '')} rows={given} draw={pick} />
       return <Fragment key={name}>{pick(given)}</Fragment>
     })}
   </>

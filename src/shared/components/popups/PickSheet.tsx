@@ -21,6 +21,9 @@ type Props<Row> = {
   image?: (row: Row) => ReactNode
 }
 
+/** So many are found at a glance. */
+const FEW = 8
+
 /** A list to pick one row of, over the page. */
 export function PickSheet<Row extends object>({
   visible,
@@ -39,6 +42,7 @@ export function PickSheet<Row extends object>({
     setSearching(false)
     onClose()
   }
+  const hasMany = (answerOf(rows).data?.length ?? 0) > FEW
   return (
     <Sheet
       visible={visible}
@@ -49,12 +53,14 @@ export function PickSheet<Row extends object>({
       height={isSearching ? '90%' : '65%'}
       style={styles.content}
     >
-      <SearchBox
-        value={search}
-        onChange={setSearch}
-        onFocus={() => setSearching(true)}
-        style={styles.search}
-      />
+      {hasMany && (
+        <SearchBox
+          value={search}
+          onChange={setSearch}
+          onFocus={() => setSearching(true)}
+          style={styles.search}
+        />
+      )}
       <FoundRows
         answer={answerOf(rows)}
         textOf={(row) => rowText(row, show)}

@@ -1,0 +1,129 @@
+import dayjs from 'dayjs'
+import { t, type TextKey } from '../../../i18n'
+import type { AskedField } from '../../../shared/askedFields'
+import type { RegistrationFlowForm } from '../../../store/registrationFlow'
+import {
+  arabicReplaceRegEx,
+  keepLetters,
+  numberReplaceRegEx,
+  specialCharsReplaceRegEx,
+} from '../../../utils/inputRules'
+import { inLatin, matches } from '../../../utils/rules'
+import { checkNationalityRules, type NameRules } from './names'
+import { idTypes } from './papers'
+
+export type Identity = Pick<
+  RegistrationFlowForm,
+  'personalInfo' | 'nationality' | 'idType' | 'cspdInfo'
+>
+
+export const ADULT = 18
+/** A paper has to be good for some days more. */
+const DAYS_LEFT = 7
+
+const parts = [
+  ['firstName', 'FirstNameEN', 'FirstNameAR'],
+  ['secondName', 'MiddleNameEN', 'MiddleNameAR'],
+  ['thirdName', 'ThirdNameEN', 'ThirdNameAR'],
+  ['familyName', 'LastNameEn', 'LastNameAR'],
+] as const
+
+const hasAllNames = (id = '') =>
+  ([idTypes.gazaStrip, idTypes.sonsOfJordanianWomen] as string[]).includes(id)
+
+const ruleOf = (part: (typeof parts)[number][0]): keyof NameRules =>
+  part === 'familyName' ? 'lastName' : part
+
+/** Nobody has to know it. Jordanians have their national number instead. */
+export const personalNumberAsked = (): AskedField<Identity> => ({
+  name: 'personalInfo.personalNumber',
+  as: 'text',
+  title: t('NewRegistration.PersonalNumber'),
+  keyboardType: 'number-pad',
+  maxLength: 15,
+  filter: numberReplaceRegEx,
+  isVisible: ({ idType }) => idType?.id !== idTypes.nationalNumber,
+})
+
+/** What stands on the papers of somebody whom the civil registry doesn't know. */
+export const identityAsked = ({ nationality, idType }: Identity): AskedField<Identity>[] => {
+  const required = t('NewRegistration.Required')
+  const rules = checkNationalityRules(nationality?.name)
+  const hasAll = hasAllNames(idType?.id)
+  const isPassport = idType?.id === idTypes.passport
+  const isNational = idType?.id === idTypes.nationalNumber
+  const title = (key: string) => t(`NewRegistration.${key}` as TextKey)
+
+  return [
+    ...parts.map(([part, key]): AskedField<Identity> => ({
+      name: `personalInfo.${part}En`,
+      as: 'text',
+      title: title(key),
+      maxLength: 25,
+      filter: (typed: string) => keepLetters(typed).replaceAll(' ', ''),
+      rules: [inLatin],
+      isRequired: () => hasAll || rules[ruleOf(part)],
+      required,
+    })),
+    ...parts.map(([part, , key]): AskedField<Identity> => ({
+      name: `personalInfo.${part}Ar`,
+      as: 'text',
+      title: title(key),
+      maxLength: 25,
+      filter: arabicReplaceRegEx,
+      isRequired: () => hasAll || (rules.arabic && rules[ruleOf(part)]),
+      required: t('NewRegistration.ArabicCharacters'),
+    })),
+    {
+      name: 'personalInfo.gender',
+      as: 'choice',
+      title: t('NewRegistration.Gender'),
+      options: [
+        { value: '1', text: t('NewRegistration.Male') },
+        { value: '2', text: t('NewRegistration.Female') },
+      ],
+      required,
+    },
+    {
+      name: 'personalInfo.dateOfBirth',
+      as: 'date',
+      title: t('NewRegistration.DateOfBirth'),
+      placeholder: 'DD/MM/YYYY',
+      minimum: '1920-10-01',
+      maximum: dayjs().subtract(ADULT, 'year').format('YYYY-MM-DD'),
+      first: '1990-01-02',
+      required,
+    },
+    {
+      name: 'personalInfo.idNumber',
+      as: 'text',
+      title: t('NewRegistration.NationalNumber'),
+      keyboardType: 'number-pad',
+      maxLength: 10,
+      filter: numberReplaceRegEx,
+      isVisible: () => isNational,
+      required,
+    },
+    {
+      name: 'personalInfo.documentNumber',
+      as: 'text',
+      title: t(isPassport ? 'NewRegistration.PassportNumber' : 'NewRegistration.DocumentNumber'),
+      maxLength: isNational ? 10 : 20,
+      filter: specialCharsReplaceRegEx,
+      rules: [
+        matches((typed) => !isPassport || !/^\d/.test(typed), t('NewRegistration.PassportLetter')),
+      ],
+      required,
+    },
+    personalNumberAsked(),
+    {
+      name: 'personalInfo.expiryDate',
+      as: 'date',
+      title: t('NewRegistration.DocumentExpiry'),
+      placeholder: 'DD/MM/YYYY',
+      minimum: dayjs().add(DAYS_LEFT, 'day').format('YYYY-MM-DD'),
+      maximum: '2050-10-01',
+      required,
+    },
+  ]
+}

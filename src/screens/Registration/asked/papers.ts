@@ -1,0 +1,92 @@
+import { t } from '../../../i18n'
+import type { AskedField } from '../../../shared/askedFields'
+import { asking } from '../../../shared/useAnswer'
+import { lookups, type LookupOption } from '../../../store/RegistrationLookupsAPI'
+import type { RegistrationFlowForm } from '../../../store/registrationFlow'
+
+export const JORDAN = '107'
+export const isAbroad = (row: LookupOption) => row.id !== JORDAN
+
+/** The papers that people prove who they are with, by the server's ids. */
+export const idTypes = {
+  gazaStrip: '333',
+  sonsOfJordanianWomen: '444',
+  temporaryPassport: '555',
+  refugees: '666',
+  nationalNumber: '777',
+  passport: '888',
+} as const
+
+export type Papers = Pick<
+  RegistrationFlowForm,
+  'nationality' | 'isResidance' | 'permanentCountry' | 'idType' | 'additionalDocs'
+>
+
+const isResident = ({ isResidance }: Papers) => isResidance === '1'
+const hasPassport = ({ idType }: Papers) => idType?.id === idTypes.passport
+
+/** Read from the card itself; every other paper is photographed. */
+export const isCardRead = ({ nationality, idType }: Papers) =>
+  idType?.id === idTypes.gazaStrip ||
+  (idType?.id === idTypes.nationalNumber && nationality?.id === JORDAN)
+
+/** Who somebody is, and what proves it. */
+export const papersAsked = (papers: Papers): AskedField<Papers>[] => {
+  const { nationality, idType, isResidance } = papers
+  const person = { NationalityCode: nationality?.id ?? '', isResident: isResidance }
+  return [
+    {
+      name: 'nationality',
+      as: 'pick',
+      title: t('NewRegistration.Nationality'),
+      placeholder: t('NewRegistration.SelectYourNationality'),
+      rows: lookups.countries,
+      show: 'name',
+      required: t('NewRegistration.ChooseNationality'),
+    },
+    {
+      name: 'isResidance',
+      as: 'choice',
+      title: t('NewRegistration.ResidenceType'),
+      options: [
+        { value: '1', text: t('NewRegistration.Resident') },
+        { value: '0', text: t('NewRegistration.Non-resident') },
+      ],
+    },
+    {
+      name: 'permanentCountry',
+      as: 'pick',
+      title: t('NewRegistration.CountryOfResidency'),
+      placeholder: t('NewRegistration.SelectCountry'),
+      rows: lookups.countries,
+      offers: isAbroad,
+      show: 'name',
+      keeps: 'name',
+      isVisible: (now) => !isResident(now),
+      required: t('NewRegistration.ChooseCountry'),
+    },
+    {
+      name: 'idType',
+      as: 'pick',
+      title: t('NewRegistration.IDType'),
+      placeholder: t('NewRegistration.SelectYourIDType'),
+      rows: nationality ? asking(lookups.idTypes, person) : [],
+      show: 'name',
+      hangsOn: ['nationality', 'isResidance'],
+      isVisible: (now) => !!now.nationality,
+      required: t('NewRegistration.ChooseIdType'),
+    },
+    {
+      name: 'additionalDocs',
+      as: 'pick',
+      title: t('NewRegistration.anyAdditionalDocuments'),
+      placeholder: t('NewRegistration.selectDocument'),
+      rows: idType ? asking(lookups.additionalDocuments, { ...person, iDTypeID: idType.id }) : [],
+      show: 'name',
+      hangsOn: ['nationality', 'isResidance', 'idType'],
+      isVisible: (now) => (isResident(now) ? hasPassport(now) : isCardRead(now)),
+      isRequired: isResident,
+      required: t('NewRegistration.ChooseDocuments'),
+    },
+  ]
+}

@@ -1,0 +1,43 @@
+import { changes } from './core/changes'
+import { publicService } from './core/defineService'
+import { filled, or, record, word, type ReadBy } from './core/read'
+import { CrudService } from './core/rest'
+
+/** Somebody as the civil registry knows them. Dates are "DD/MM/YYYY". */
+const registryRecord = record({
+  FirstNameEn: filled,
+  SecondNameEn: word,
+  ThirdNameEn: word,
+  FamilyNameEn: word,
+  FirstNameAr: word,
+  SecondNameAr: word,
+  ThirdNameAr: word,
+  FamilyNameAr: word,
+  /** "1" male, "2" female */
+  Gender: word,
+  DateOfBirth: filled,
+  MotherName: word,
+  IDExpiryDate: word,
+  IDNumber: word,
+  PersonalNumber: word,
+  /** The id of a country. */
+  PlaceOfBirth: word,
+  ProfileImg: word,
+})
+export type RegistryRecord = ReadBy<typeof registryRecord>
+
+/**
+ * Asks the civil registry who holds a card; it may have no record to show. Refused with -2: the registry
+ * is down. `BirthDate` is "DD/MM/YYYY", `DocID` the number of the card itself.
+ */
+export const GetCSPDInfo = publicService(
+  'VQ_KYC_CSPDDataInfo',
+  ['LanguageID', 'MSISDN', 'BirthDate', 'DocID', 'NID'],
+  or(registryRecord, null),
+  { fixed: { LanguageID: '1' } },
+)
+
+/** Opens the wallet of a registration that the server has. Its PIN is set afterwards. */
+export const RegisterWalletNew = changes([], (registration: Record<string, string>) =>
+  CrudService.Create('Registrations/RegisterWalletNew', registration),
+)
