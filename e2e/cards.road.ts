@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
-import { pay } from './pay'
+import { authorise, pay } from './pay'
 import { expect, road, shot } from './road'
-import { signIn } from './signIn'
+import { enterPassword, signIn } from './signIn'
 
 const CARD = '5299110042317786'
 
@@ -224,6 +224,44 @@ road('cards are ordered and replaced', async ({ open, sandbox }) => {
     { requestType: '3', cardType: '1', CardNumber: CARD },
   ])
 })
+
+road(
+  'a replacement without an answer is found again after a restart',
+  async ({ open, sandbox }) => {
+    const page = await open('en', { expected: [/MWBridge|ERR_/] })
+    await signIn(page, sandbox)
+    const replace = async () => {
+      await openCards(page)
+      await button(page, 'Add or change a card').click()
+      await button(page, 'Replace').click()
+    }
+    await replace()
+    await sandbox.rule({ name: 'VQ_RequestNewPrepaidCardPOST', drop: 'before' })
+    await button(page, 'Pay').click()
+    await authorise(page)
+    const unknown = page.getByText('We don’t know yet if this was paid')
+    await expect(unknown).toBeVisible()
+
+    await page.reload()
+    await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click()
+    await enterPassword(page)
+    await replace()
+    await expect(unknown).toBeVisible()
+    expect(await sandbox.requests('VQ_RequestNewPrepaidCardPOST')).toHaveLength(1)
+
+    // Also from home, where nobody has asked for the cards yet.
+    await page.reload()
+    await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click()
+    await enterPassword(page)
+    await page.getByRole('link', { name: 'See the payment' }).click()
+    await button(page, 'See the history').click()
+    await page.evaluate(() => phone.back())
+    await button(page, 'It was not paid').click()
+    await pay(page)
+    const order = (await sandbox.requests('VQ_RequestNewPrepaidCardPOST')).at(-1)
+    expect(order!.params).toMatchObject({ requestType: '3', CardNumber: CARD })
+  },
+)
 
 road('a card in its last month is renewed', async ({ open, sandbox }) => {
   const [card] = (await sandbox.state()).wallets['0790000001']!.cards

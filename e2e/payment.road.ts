@@ -205,6 +205,38 @@ road('the same transfer in two pages is paid once', async ({ open, sandbox }) =>
   expect(await balanceOf(sandbox)).toBe(1_225_500)
 })
 
+for (const [when, delayMs] of [
+  ['under the lock', 3000],
+  ['after “Switch accounts”', 12_000],
+] as const)
+  road(`an outcome that comes ${when} is told at the next sign-in`, async ({ open, sandbox }) => {
+    const transfer = samples['Money Transfer']('25.250', await sandbox.state())
+    const page = await start(open, sandbox, transfer, { expected: [/MWBridge|ERR_/] })
+    await sandbox.rule({ name: 'RudazaGenericTransfer', delayMs })
+    const answered = page.waitForResponse(
+      (response) => !!response.request().postData()?.includes('RudazaGenericTransfer'),
+      { timeout: 60_000 },
+    )
+    await pay(page)
+    await page.evaluate(() => phone.background(16_000))
+    await popup(page, 'error').getByRole('button', { name: 'Done' }).click()
+    if (delayMs < 5000) await answered
+    await button(page, 'Switch accounts').click()
+    await answered
+    await page.getByLabel('Wallet ID').waitFor()
+    await shot(page, 'switched')
+    await expect(popup(page, 'Success')).toBeHidden()
+
+    await signIn(page, sandbox)
+    await expect(page.getByText(/25\.250.JOD to Khaled .*it was paid/)).toBeVisible()
+    await shot(page, 'told')
+    await page.getByRole('link', { name: 'See the payment' }).click()
+    await done(page, 'Success', 'Your transaction')
+    await expect(home(page)).toBeVisible()
+    await expect(page.getByRole('link', { name: 'See the payment' })).toBeHidden()
+    expect(await balanceOf(sandbox)).toBe(1_225_500)
+  })
+
 road('what can’t be paid is refused with its reason', async ({ open, sandbox }) => {
   const state = await sandbox.state()
   const page = await start(open, sandbox, samples['Money Transfer']('2001', state))

@@ -4,6 +4,7 @@ import { getSecureWalletID } from '../services/core/deviceStorage'
 import type { Quote } from '../services/payments/fees'
 import { sealedStore } from '../store/sealedStore'
 import type { Fils } from '../utils/amounts'
+import { listeners } from '../utils/listeners'
 import type { Payment } from './descriptor'
 
 /** A payment that was sent and whose outcome the holder doesn't know. It has all that it takes to send it again. */
@@ -36,8 +37,11 @@ async function read(): Promise<UnderWay[]> {
 }
 
 // All pages of a browser share them.
-const change = (next: (all: UnderWay[]) => UnderWay[]) =>
-  otherPages.inTurn(name, async () => kept.set(JSON.stringify(next(await read()))))
+const changes = listeners<void>()
+const change = async (next: (all: UnderWay[]) => UnderWay[]) => {
+  await otherPages.inTurn(name, async () => kept.set(JSON.stringify(next(await read()))))
+  changes.tell()
+}
 
 const without = (messageId: string) => (all: UnderWay[]) =>
   all.filter((one) => one.messageId !== messageId)
@@ -47,6 +51,7 @@ const without = (messageId: string) => (all: UnderWay[]) =>
  * session and the app, sealed, so that the same payment is never made anew under another message id.
  */
 export const paymentsUnderWay = {
+  onChange: changes.add,
   async ofHolder() {
     const holder = await getSecureWalletID().catch(() => null)
     const all = await otherPages.inTurn(name, read)

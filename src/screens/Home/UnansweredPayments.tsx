@@ -15,7 +15,10 @@ export function UnansweredPayments() {
   const [payments, setPayments] = useState<UnderWay[]>([])
   const isFocused = useIsFocused()
   useEffect(() => {
-    if (isFocused) void paymentsUnderWay.ofHolder().then(setPayments)
+    if (!isFocused) return
+    const read = () => void paymentsUnderWay.ofHolder().then(setPayments)
+    read()
+    return paymentsUnderWay.onChange(read)
   }, [isFocused])
   return payments.map((sent) => (
     <Panel key={sent.messageId} isUrgent role="alert" style={styles.panel}>

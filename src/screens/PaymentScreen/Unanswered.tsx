@@ -65,19 +65,21 @@ function UnansweredPayment({ carried, onTryAgain }: Props) {
     <Panel isUrgent style={styles.panel}>
       <Heading>{t('PaymentFlow.Unknown')}</Heading>
       <Words role="alert">{t('PaymentFlow.UnknownText')}</Words>
-      {isLoading ? (
-        <Spinner color={ink.strong} />
-      ) : balance === undefined ? (
-        <Words>
-          {t('PaymentFlow.BalanceUnread')}{' '}
-          <TextLink onPress={() => void reload()}>{t('PaymentFlow.ReadAgain')}</TextLink>
-        </Words>
-      ) : (
-        <View>
-          <Words>{t('PaymentFlow.BalanceNow')}</Words>
-          <BalanceLine />
-        </View>
-      )}
+      <View style={styles.balance}>
+        {isLoading ? (
+          <Spinner color={ink.strong} />
+        ) : balance === undefined ? (
+          <Words>
+            {t('PaymentFlow.BalanceUnread')}{' '}
+            <TextLink onPress={() => void reload()}>{t('PaymentFlow.ReadAgain')}</TextLink>
+          </Words>
+        ) : (
+          <>
+            <Words>{t('PaymentFlow.BalanceNow')}</Words>
+            <BalanceLine />
+          </>
+        )}
+      </View>
       <Words>
         {t(
           hasLooked
@@ -134,4 +136,8 @@ const Words = (props: { children: ReactNode; role?: 'alert' }) => (
   <AppText size="label" color={ink.strong} {...props} />
 )
 
-const styles = StyleSheet.create({ panel: { gap: space.m } })
+const styles = StyleSheet.create({
+  panel: { gap: space.m },
+  // The buttons below it must not move when it comes.
+  balance: { minHeight: 64, justifyContent: 'center' },
+})
