@@ -61,7 +61,6 @@ export function CardLimits({ card, isUsable, period, onPeriod }: Props) {
               amount={limit.amounts[period]}
               most={maxima[period]}
               onSwitch={() => void limits.save(channel, switched(limit, maxima))}
-              onSlide={(amount) => limits.show(channel, withAmount(limit, period, amount))}
               onSave={(amount) =>
                 void limits.save(channel, withAmount(limit, period, amount), period)
               }

@@ -33,8 +33,6 @@ type Props = {
   most: number
   /** Without it the panel has no switch. */
   onSwitch?: () => void
-  /** Hears of each amount while it is being pulled. */
-  onSlide: (amount: number) => void
   onSave: (amount: number) => void
 }
 
@@ -43,14 +41,14 @@ export function LimitPanel({
   channel,
   isActive,
   isUsable,
-  amount,
+  amount: saved,
   most,
   onSwitch,
-  onSlide,
   onSave,
 }: Props) {
   const [isEditing, setEditing] = useState(false)
-  const [isPulled, setPulled] = useState(false)
+  const [pulled, setPulled] = useState<number>()
+  const amount = pulled ?? saved
   const { color, title } = looks[channel]
   const name = t(title)
   const jod = (dinars: number) => `${Math.floor(dinars)}${t('currency')}`.trim()
@@ -108,15 +106,13 @@ export function LimitPanel({
         color={color}
         disabled={!isActive}
         valueText={jod(amount)}
-        onValueChange={(next) => {
-          setPulled(true)
-          onSlide(next)
-        }}
+        onValueChange={setPulled}
         onSlidingComplete={(next) => {
           // A touch that moved nothing must not lower an amount that lies beyond the slider.
-          if (isPulled || next !== Math.min(amount, most)) onSave(next)
-          setPulled(false)
+          if (next !== Math.min(saved, most)) onSave(next)
+          setPulled(undefined)
         }}
+        onCancel={() => setPulled(undefined)}
       />
     </Panel>
   )

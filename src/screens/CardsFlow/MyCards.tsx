@@ -58,7 +58,6 @@ export default function MyCards() {
                 isUsable
                 amount={amount}
                 most={MOST}
-                onSlide={set}
                 onSave={set}
               />
             )

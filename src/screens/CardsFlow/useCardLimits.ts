@@ -47,8 +47,6 @@ export function useCardLimits(card: CardRecord) {
     isLost: [risks, contactless].some(({ data, isLoading }) => !data && !isLoading),
     trouble: risks.trouble || contactless.trouble,
     load: async () => void (await load()),
-    /** Shows a limit that is still being chosen. */
-    show: (channel: Channel, limit: Limit) => setChanged({ channel, limit }),
     /** Without a period the whole channel is written. */
     save: (channel: Channel, limit: Limit, period?: LimitPeriod) =>
       run(async ({ ask }) => {

@@ -19,6 +19,8 @@ type Props = {
   onValueChange?: (value: number) => void
   /** Hears the value when the thumb is let go. */
   onSlidingComplete?: (value: number) => void
+  /** The page took the touch away: the value from before holds. */
+  onCancel?: () => void
 }
 
 const THUMB = 26
@@ -50,20 +52,22 @@ export function Slider(props: Props) {
     moveTo(from + ((isRTL() ? -way : way) * (most - least)) / (width || 1))
 
   // The responder is made once and takes whatever is current.
-  const now = useRef({ disabled, pull, end })
+  const now = useRef({ disabled, pull, end, cancel: props.onCancel })
   useEffect(() => {
     current.current = value
-    now.current = { disabled, pull, end }
+    now.current = { disabled, pull, end, cancel: props.onCancel }
   })
   const [{ panHandlers }] = useState(() => {
     let from = 0
     return PanResponder.create({
-      onStartShouldSetPanResponder: () => !now.current.disabled,
+      // Whoever scrolls the page may begin on the thumb.
+      onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+        !now.current.disabled && Math.abs(dx) > Math.max(3, Math.abs(dy)),
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: () => void (from = current.current),
       onPanResponderMove: (_, { dx }) => now.current.pull(dx, from),
       onPanResponderRelease: () => now.current.end(),
-      onPanResponderTerminate: () => now.current.end(),
+      onPanResponderTerminate: () => now.current.cancel?.(),
     })
   })
 

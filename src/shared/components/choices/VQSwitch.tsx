@@ -1,4 +1,4 @@
-import { Switch, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Pressable, StyleSheet, Switch, View, type StyleProp, type ViewStyle } from 'react-native'
 import { AppColors } from '../../colors'
 
 type Props = {
@@ -15,6 +15,14 @@ const onColor = { activeThumbColor: AppColors.appBlue }
 
 export const VQSwitch = ({ label, value, onChange, disableSwitch, containerStyle }: Props) => (
   <View style={containerStyle}>
+    {/* The switch itself is too small for a thumb. */}
+    <Pressable
+      aria-hidden
+      tabIndex={-1}
+      disabled={disableSwitch}
+      onPress={() => onChange?.(!value)}
+      style={styles.around}
+    />
     <Switch
       aria-label={label}
       value={value}
@@ -27,3 +35,7 @@ export const VQSwitch = ({ label, value, onChange, disableSwitch, containerStyle
     />
   </View>
 )
+
+const styles = StyleSheet.create({
+  around: { position: 'absolute', top: -12, bottom: -12, start: -4, end: -4 },
+})

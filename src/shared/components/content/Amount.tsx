@@ -1,3 +1,5 @@
+import { Fragment } from 'react'
+import { StyleSheet } from 'react-native'
 import { t } from '../../../i18n'
 import { dinars, figure, type Fils } from '../../../utils/amounts'
 import { numbersToStarsReplaceRegEx } from '../../../utils/inputRules'
@@ -40,10 +42,22 @@ export function Amount({
       color={color}
       style={[style, { fontSize: size, lineHeight }]}
     >
-      {figure(text)}{' '}
+      {isHidden
+        ? text.split('.').map((stars, index) => (
+            <Fragment key={index}>
+              {!!index && '.'}
+              <AppText bold color={color} style={[styles.stars, { fontSize: size, top: size / 5 }]}>
+                {stars}
+              </AppText>
+            </Fragment>
+          ))
+        : figure(text)}{' '}
       <AppText bold color={color} style={{ fontSize: Math.max(12 * scale, size / 2), lineHeight }}>
         {currency}
       </AppText>
     </AppText>
   )
 }
+
+// Fonts draw a star as high as a raised figure. Lowered, it stands in the middle of the line.
+const styles = StyleSheet.create({ stars: { position: 'relative' } })
