@@ -82,7 +82,6 @@ export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
         title={t('DigitalVoucher.SendItAsAGift')}
         selected={isGift}
         onChange={setGift}
-        onTitlePress={() => setGift(!isGift)}
         containerStyle={styles.gift}
       />
       {isGift && (

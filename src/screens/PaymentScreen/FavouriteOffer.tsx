@@ -35,7 +35,6 @@ export function FavouriteOffer({ carried, isNameMissing }: Props) {
         title={t('PaymentFlow.AddFavorite')}
         value={isWanted}
         onChange={(isWanted) => change({ isWanted })}
-        onTitlePress={() => change({ isWanted: !isWanted })}
       />
       {isWanted && carried.rules()!.isNamed && (
         <View style={styles.name}>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { AppColors } from '../../colors'
 import { AppText } from '../content/AppText'
 import { CheckMark } from './CheckMark'
 import { FieldMessage } from '../fields/FieldMessage'
@@ -14,7 +15,7 @@ type Props<Id> = {
   onChange?: (selected: boolean, id: Id) => void
   /** Its text, which may hold a `TextLink`. */
   title?: ReactNode
-  /** What a tap on the title does, such as opening the terms it names. */
+  /** Opens the terms that the title names. Else a tap on it ticks the box. */
   onTitlePress?: () => void
   /** The box's name for screen readers where the title is no plain text. */
   label?: string
@@ -51,7 +52,8 @@ export function CheckBox<Id = undefined>({
         <AppText
           mh={10}
           style={styles.title}
-          onPress={onTitlePress}
+          onPress={onTitlePress ?? (() => onChange?.(!selected, id as Id))}
+          {...(onTitlePress && { bold: true, color: AppColors.outlineBlue })}
           role={onTitlePress ? 'link' : undefined}
         >
           {title}

@@ -97,7 +97,7 @@ export function ChoiceField<Value extends string | number | boolean>({
 const styles = StyleSheet.create({
   field: { marginHorizontal: 10 },
   options: { gap: space.s },
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
   // As wide as its words ask for, so that they stay on one line.
   beside: { flexGrow: 1, flexShrink: 1, gap: space.s, paddingHorizontal: space.m },
   option: {

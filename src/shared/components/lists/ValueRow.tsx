@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 import { money, type Fils } from '../../../utils/amounts'
 import { ink, space } from '../../theme'
 import { AppText } from '../content/AppText'
@@ -18,13 +18,26 @@ type Props = {
 export function ValueRow({ label, value, fils, isStrong }: Props) {
   const text = fils === undefined ? value : money(fils)
   const size = isStrong ? 'heading' : 'label'
+  const isText = typeof text === 'string' || typeof text === 'number'
   return (
-    <View style={styles.row}>
-      <AppText size={size} color={isStrong ? ink.strong : ink.soft} style={styles.label}>
+    // Phones read the two as one, browsers by their roles.
+    <View accessible={Platform.OS !== 'web' && isText ? true : undefined} style={styles.row}>
+      <AppText
+        role={'term' as never}
+        size={size}
+        color={isStrong ? ink.strong : ink.soft}
+        style={styles.label}
+      >
         {label}
       </AppText>
-      {typeof text === 'string' || typeof text === 'number' ? (
-        <AppText size={size} textAlign="right" color={ink.strong} style={styles.value}>
+      {isText ? (
+        <AppText
+          role={'definition' as never}
+          size={size}
+          textAlign="right"
+          color={ink.strong}
+          style={styles.value}
+        >
           {text}
         </AppText>
       ) : (
