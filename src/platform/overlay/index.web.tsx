@@ -97,8 +97,9 @@ export function Overlay({ label, layer, active, onBack, children }: OverlayProps
         zIndex: layer,
       }}
     >
-      {/* On its way out it still takes the taps, but does nothing with them. */}
-      <div inert={!active} style={{ flex: 1, display: 'flex' }}>
+      {/* On its way out it still takes the taps, but does nothing with them. A wide field must not
+          stretch it beyond a small phone. */}
+      <div inert={!active} style={{ flex: 1, minWidth: 0, display: 'flex' }}>
         {children}
       </div>
     </div>,
