@@ -78,6 +78,22 @@ road('limits show what the server holds', async ({ open, sandbox }) => {
   await expect(shops).toHaveAttribute('aria-valuenow', '895')
   await expect.poll(async () => (await sandbox.requests('VQ_SetCardlimits')).length).toBe(2)
 
+  // Whoever scrolls the page may begin on the slider.
+  await shops.scrollIntoViewIfNeeded()
+  const { x, y, width } = (await shops.boundingBox())!
+  const finger = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', moved = 0) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints:
+        type === 'touchEnd' ? [] : [{ x: x + width / 3 + moved / 10, y: y + 20 - moved }],
+    })
+  await touch('touchStart')
+  for (let moved = 6; moved <= 60; moved += 6) await touch('touchMove', moved)
+  await touch('touchEnd')
+  await expect(shops).toHaveAttribute('aria-valuenow', '895')
+  expect(await sandbox.requests('VQ_SetCardlimits')).toHaveLength(2)
+
   await sandbox.rule({ name: 'VQ_SetCardlimits', reply: { Response: 0, Msg: 'Too much' } })
   await save('1000')
   await expect(page.getByText('Too much')).toBeVisible()
