@@ -9,6 +9,8 @@ declare module '../state' {
     textAlias: string
     /** Money is announced under that name, not under the number. */
     isTextAliasDefault: boolean
+    /** Its number is an alias too. */
+    hasNumberAlias: boolean
   }
 }
 
@@ -23,11 +25,17 @@ const confirmed = ({ state, wallet }: Call, purpose: 'alias' | 'cliq', code: str
 const sendsCode = (purpose: 'alias' | 'cliq') => (call: Call) =>
   sendCode(call, purpose, call.wallet.number, 4)
 
+const numberAlias = ({ number }: Wallet) => `00962${number.slice(1)}`
+const aliasesOf = (wallet: Wallet) => [
+  ...(wallet.hasNumberAlias ? [numberAlias(wallet)] : []),
+  ...(wallet.textAlias ? [wallet.textAlias] : []),
+]
+
 const taken = ({ state }: Call, alias: string) =>
-  Object.values(state.wallets).some(({ textAlias }) => textAlias === alias.toUpperCase())
+  Object.values(state.wallets).some((wallet) => aliasesOf(wallet).includes(alias.toUpperCase()))
 
 function checkAlias(call: Call, alias: string) {
-  if (!/^[A-Z0-9]{3,10}$/i.test(alias))
+  if (alias !== numberAlias(call.wallet) && !/^[A-Z0-9]{3,10}$/i.test(alias))
     refuse(
       both('An alias has 3 to 10 letters and digits.', 'الاسم المستعار من 3 إلى 10 أحرف وأرقام.'),
     )
@@ -63,14 +71,13 @@ export default defineArea({
   private: {
     VQ_GetWalletAliases: service('TL', '', ({ wallet }) => {
       if (!wallet.cliq.isRegistered) return []
-      const isText = wallet.textAlias !== '' && wallet.isTextAliasDefault
-      const of = (AliasType: string, Alias: string, isDefault: boolean) => ({
-        AliasType,
+      const aliases = aliasesOf(wallet)
+      const announced = wallet.isTextAliasDefault ? aliases.at(-1) : aliases[0]
+      return aliases.map((Alias) => ({
+        AliasType: Alias === wallet.textAlias ? 'Alias' : 'Mobile number',
         Alias,
-        IsDefault: isDefault ? 'Yes' : 'No',
-      })
-      const number = of('Mobile number', wallet.number, !isText)
-      return wallet.textAlias ? [number, of('Alias', wallet.textAlias, isText)] : [number]
+        IsDefault: Alias === announced ? 'Yes' : 'No',
+      }))
     }),
 
     VQ_CliqServiceRegisterSendOTP: service(
@@ -119,8 +126,11 @@ export default defineArea({
     VQ_IsAliasUsed: service('', 'Alias MSISDN LanguageID', isUsed),
     VQ_AliasAdd: service('T', 'Alias OTP LanguageID', (call) => {
       confirmed(call, 'alias', call.params.OTP)
-      checkAlias(call, call.params.Alias)
-      call.wallet.textAlias = call.params.Alias
+      const { wallet, params } = call
+      checkAlias(call, params.Alias)
+      if (params.Alias === numberAlias(wallet)) wallet.hasNumberAlias = true
+      else if (wallet.textAlias) refuse(both('The wallet has an alias.', 'للمحفظة اسم مستعار.'))
+      else wallet.textAlias = params.Alias
     }),
     VQ_AliasChange: service('TL', 'Alias_New Alias_Old OTP', (call) => {
       confirmed(call, 'alias', call.params.OTP)
@@ -131,13 +141,15 @@ export default defineArea({
     VQ_SetAliasAsDefaultNotification: service('TL', 'Alias OTP', (call) => {
       confirmed(call, 'alias', call.params.OTP)
       const { wallet, params } = call
-      if (![wallet.number, wallet.textAlias].includes(params.Alias)) refuse(noAlias)
+      if (!aliasesOf(wallet).includes(params.Alias)) refuse(noAlias)
       wallet.isTextAliasDefault = params.Alias === wallet.textAlias
     }),
     VQ_AliasTerminate: service('TL', 'Alias OTP', (call) => {
       confirmed(call, 'alias', call.params.OTP)
-      if (call.params.Alias !== call.wallet.textAlias) refuse(noAlias)
-      call.wallet.textAlias = ''
+      const { wallet, params } = call
+      if (!aliasesOf(wallet).includes(params.Alias)) refuse(noAlias)
+      if (params.Alias === wallet.textAlias) wallet.textAlias = ''
+      else wallet.hasNumberAlias = false
     }),
     VQ_SetCliqDefaultAccount: service('TLN', 'OTP', (call) => {
       confirmed(call, 'alias', call.params.OTP)

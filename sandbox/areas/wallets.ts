@@ -102,6 +102,7 @@ export const newWallet = (number: string, fullName: Both, own: Partly<Wallet> = 
       creditCardApplication: null,
       textAlias: '',
       isTextAliasDefault: false,
+      hasNumberAlias: true,
       closing: '',
       remittances: [],
       recipients: [],

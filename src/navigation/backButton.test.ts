@@ -10,9 +10,11 @@ test.each([
   ['RegistrationFlow', { screen: 'Walkthrough' }, 'disabled'],
   ['LoginStackScreen', { screen: 'WalletNumber' }, 'disabled'],
   ['PaymentScreen', { dataToProcess: {} }, 'disabled'],
-  // Parts of listed names: "CliqTermsAndConditions" and "SetPinFlowShared".
-  ['Cliq', undefined, 'disabled'],
+  // A part of a listed name, "SetPinFlowShared".
   ['SetPinFlow', undefined, 'disabled'],
+  // A part of "CliqTermsAndConditions", but nothing is lost there.
+  ['Cliq', undefined, 'goBack'],
+  ['MyProfileStackScreen', { screen: 'Cliq' }, 'goBack'],
   ['Merchant', undefined, 'goBack'],
   ['CardsStackScreen', { screen: 'CardDetails' }, 'goBack'],
 ])('back on %s with %o: %s', (name, params, rule) =>

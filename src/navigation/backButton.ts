@@ -1,4 +1,4 @@
-import { backButtonDeactivatedScreens } from './backButtonDeactivatedScreens'
+import { backButtonDeactivatedScreens, leavableScreens } from './backButtonDeactivatedScreens'
 import type { CurrentScreen } from './currentScreen'
 
 const rootScreens = ['RegistrationFlow', 'HomeScreen', 'OnBoardingScreen', 'OnBoarding']
@@ -12,6 +12,7 @@ export function backRule({ StackName, ScreenName }: CurrentScreen) {
   const isListedIn = (names: string[]) =>
     names.some((name) => current.some((part) => name.toLowerCase().includes(part)))
 
+  if (leavableScreens.includes(ScreenName || StackName)) return 'goBack'
   if (isListedIn(backButtonDeactivatedScreens)) return 'disabled'
   return isListedIn(rootScreens) ? 'closeApp' : 'goBack'
 }

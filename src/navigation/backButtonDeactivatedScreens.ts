@@ -3,8 +3,6 @@ export const backButtonDeactivatedScreens = [
   'PaymentSummary',
   'PaymentScreen',
   'OnBoard',
-  'ZUZProfiles',
-  'UpgradeLimitProfile',
   'RegistrationStackScreen',
   'PersonalInformation',
   'Nationalities',
@@ -46,7 +44,6 @@ export const backButtonDeactivatedScreens = [
   'RejectedProcessing',
   'RejectedConfirmation',
   'RejectedWrongInformation',
-  'UnRegisterSendOTP',
   'CliqTermsAndConditions',
   'UpdateKYCStackScreen',
   'UKPersonalInformation',
@@ -70,3 +67,6 @@ export const backButtonDeactivatedScreens = [
   'VerificationCodeShared',
   'SetPinCodeShared',
 ]
+
+/** Screens that it leaves although a listed name contains theirs. */
+export const leavableScreens = ['Cliq']

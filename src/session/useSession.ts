@@ -1,8 +1,15 @@
 import { useContext, useMemo } from 'react'
+import { onChange } from '../services/core/changes'
 import { MessageContext } from '../shared/components/popups/MessageProvider'
 import { holderNow } from '../store/store'
 import { logIn, type LogInOptions } from './logIn'
 import { logOut } from './logOut'
+
+async function renew() {
+  if (holderNow().isLoggedIn) await logIn(() => {}, { isRenew: true }).catch(() => {})
+}
+// What the home page offers and asks for depends on it.
+onChange((touched) => (touched.includes('walletRecord') ? renew() : undefined))
 
 /** What a screen may want of the session: `const { renew, logOut } = useSession()`. */
 export function useSession() {
@@ -15,9 +22,7 @@ export function useSession() {
        * Brings the holder's record up to date, as after a payment. The holder stays on the screen,
        * unless the wallet may not be used any more. Never rejects, and need not be awaited.
        */
-      renew: async () => {
-        if (holderNow().isLoggedIn) await logIn(() => {}, { isRenew: true }).catch(() => {})
-      },
+      renew,
       /** Signs out and opens the entry of the wallet number, with a notice if there is one. */
       logOut,
     }),

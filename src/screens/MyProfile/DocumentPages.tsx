@@ -23,4 +23,5 @@ export const TermsAndConditions = page('RegistrationSetPassword', () =>
 export const ApplicationTermsAndConditions = page('ApplicationTerms', () =>
   t('profile.ApplicationTermsandConditons'),
 )
+export const CliqTermsAndConditions = page('Cliq', () => t('profile.CliqTerms'))
 export const PrivacyPolicy = page('Profile', () => t('profile.PrivacyPolicy'), '2=>Policy')

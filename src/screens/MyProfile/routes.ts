@@ -1,4 +1,5 @@
 import { folder, type Flow, type Later, type Nested } from '../../navigation/flow'
+import type { WalletAlias } from '../../services/aliases'
 import type { ProvenIdentity } from '../credentials/params'
 
 /** The screens behind the menu. */
@@ -7,15 +8,16 @@ export type ProfileStackRoutes = {
   Settings: undefined
   MyAccount: undefined
   MapSelection: Later
-  ChangeAlias: Later
-  Cliq: Later
-  AddCliq: Later
-  CliqManagement: Later
-  AddCliqOTP: Later
-  UnRegisterSendOTP: Later
-  TerminateOTP: Later
-  SubscribeOTP: Later
-  ChangeAliasOTP: Later
+  ChangeAlias: { code: string; data: WalletAlias }
+  Cliq: undefined
+  AddCliq: { code: string }
+  CliqManagement: undefined
+  AddCliqOTP: undefined
+  /** "false" leaves CliQ. Otherwise the holder declines what the home page offers. */
+  UnRegisterSendOTP: { ForceUpdate?: string } | undefined
+  TerminateOTP: { data: WalletAlias }
+  SubscribeOTP: undefined
+  ChangeAliasOTP: { data: WalletAlias }
   ChangePassword: undefined
   ChangePin: undefined
   ContactUs: undefined
@@ -25,7 +27,7 @@ export type ProfileStackRoutes = {
   AboutUs: undefined
   Compliant: undefined
   TermsAndConditions: undefined
-  CliqTermsAndConditions: Later
+  CliqTermsAndConditions: undefined
   ApplicationTermsAndConditions: undefined
   ListOfChargeAndLimits: undefined
   ResetPin: { pinOTP: string }
@@ -33,10 +35,10 @@ export type ProfileStackRoutes = {
   ForgetPasswordOTP: undefined
   ForgetPinOTP: ProvenIdentity
   SetPasswordNewCustomer: { code: string }
-  SetCliqDefault: Later
+  SetCliqDefault: undefined
   PrivacyPolicy: undefined
   ChargeAndLimitsInternational: undefined
-  DefaultNotification: Later
+  DefaultNotification: { data: WalletAlias }
   ChargeAndLimitsCharges: undefined
   YourDevices: undefined
 }

@@ -3,6 +3,19 @@ import type { Screens } from '../../navigation/flow'
 import { stackOf } from '../../navigation/stackOf'
 import ChangePassword from './ChangePassword'
 import ChangePin from './ChangePin'
+import AddCliq from './cliq/AddCliq'
+import ChangeAlias from './cliq/ChangeAlias'
+import Cliq from './cliq/Cliq'
+import CliqManagement from './cliq/CliqManagement'
+import {
+  AddCliqOTP,
+  ChangeAliasOTP,
+  DefaultNotification,
+  SetCliqDefault,
+  SubscribeOTP,
+  TerminateOTP,
+  UnRegisterSendOTP,
+} from './cliq/codeScreens'
 import {
   ChargeAndLimitsCharges,
   ChargeAndLimitsInternational,
@@ -12,6 +25,7 @@ import ContactUs from './ContactUs'
 import {
   AboutUs,
   ApplicationTermsAndConditions,
+  CliqTermsAndConditions,
   Compliant,
   PrivacyPolicy,
   TermsAndConditions,
@@ -30,11 +44,11 @@ import Settings from './Settings'
 import YourDevices from './YourDevices'
 
 const aloneToo = {
-  Cliq: Coming,
-  CliqManagement: Coming,
-  CliqTermsAndConditions: Coming,
-  SubscribeOTP: Coming,
-  UnRegisterSendOTP: Coming,
+  Cliq,
+  CliqManagement,
+  CliqTermsAndConditions,
+  SubscribeOTP,
+  UnRegisterSendOTP,
   ChangePassword,
   ChangePin,
   ListOfChargeAndLimits,
@@ -50,11 +64,11 @@ export default {
     ...aloneToo,
     MyAccount,
     MapSelection: Coming,
-    ChangeAlias: Coming,
-    AddCliq: Coming,
-    AddCliqOTP: Coming,
-    TerminateOTP: Coming,
-    ChangeAliasOTP: Coming,
+    ChangeAlias,
+    AddCliq,
+    AddCliqOTP,
+    TerminateOTP,
+    ChangeAliasOTP,
     ContactUs,
     PersonalInformation: Coming,
     FAQs,
@@ -67,9 +81,9 @@ export default {
     ForgetPasswordOTP,
     ForgetPinOTP,
     SetPasswordNewCustomer,
-    SetCliqDefault: Coming,
+    SetCliqDefault,
     PrivacyPolicy,
-    DefaultNotification: Coming,
+    DefaultNotification,
     YourDevices,
   }),
   ...aloneToo,

@@ -18,6 +18,7 @@ export type Topic =
   | 'recipients'
   | 'requesters'
   | 'transactions'
+  /** What a sign-in tells of the wallet, such as CliQ and limits. The session is renewed by itself. */
   | 'walletRecord'
 
 type Service<Given extends unknown[], Data> = (...given: Given) => Promise<Answer<Data>>

@@ -1,0 +1,39 @@
+import { t } from '../../../i18n'
+import type { ScreenProps } from '../../../navigation/routes'
+import { AddAlias } from '../../../services/aliases'
+import { LostAnswer } from '../../../shared/components/lists/LostAnswer'
+import { Spinner } from '../../../shared/components/motion/Spinner'
+import { BaseScreen } from '../../../shared/components/pages/BaseScreen'
+import { TobNavBar } from '../../../shared/components/pages/TobNavBar'
+import { useAnswer } from '../../../shared/useAnswer'
+import { fetchWalletAliases } from '../../../store/paymentSlices'
+import { holderNow } from '../../../store/store'
+import type { ProfileStackRoutes } from '../routes'
+import { NewAlias } from './NewAlias'
+
+/** Adds the alias that the wallet doesn't have yet: a name, or its mobile number. */
+export default function AddCliq({ route }: ScreenProps<'AddCliq', ProfileStackRoutes>) {
+  const aliases = useAnswer(fetchWalletAliases)
+  if (!aliases.data)
+    return (
+      <BaseScreen>
+        <TobNavBar title={t('profile.CliqServices')} />
+        {aliases.isLoading ? <Spinner size="large" /> : <LostAnswer answer={aliases} />}
+      </BaseScreen>
+    )
+
+  const number = holderNow().walletId ?? ''
+  const hasName = aliases.data[0]?.AliasType === 'Alias'
+  return (
+    <NewAlias
+      title={t('profile.CliqServices')}
+      heading={t('profile.CliqAccount')}
+      text={t('profile.OverClick')}
+      label={t('Registration.alias')}
+      button={t('profile.Subscribe')}
+      given={hasName ? { alias: `00962${number.slice(1)}`, shown: number } : undefined}
+      save={(Alias) => AddAlias({ Alias, OTP: route.params.code })}
+      success={(text) => ({ title: t('cards.Success'), text })}
+    />
+  )
+}

@@ -1,0 +1,42 @@
+import BellRing from 'lucide/dist/esm/icons/bell-ring.mjs'
+import Pencil from 'lucide/dist/esm/icons/pencil.mjs'
+import Trash from 'lucide/dist/esm/icons/trash.mjs'
+import { t } from '../../../i18n'
+import type { Navigation } from '../../../navigation/routes'
+import type { WalletAlias } from '../../../services/aliases'
+import { VQButton } from '../../../shared/components/buttons/VQButton'
+import { ListItem } from '../../../shared/components/lists/ListItem'
+import { Sheet } from '../../../shared/components/popups/Sheet'
+
+type Props = {
+  /** The alias that was pressed. */
+  data?: WalletAlias
+  /** Forgets it. */
+  toggleModal: () => void
+  navigation: Navigation
+}
+
+/** What can be done with an alias. */
+export function CliqOptions({ data, toggleModal, navigation }: Props) {
+  const to = (route: 'ChangeAliasOTP' | 'DefaultNotification' | 'TerminateOTP') => () => {
+    if (!data) return
+    toggleModal()
+    navigation.navigate(route, { data })
+  }
+  return (
+    <Sheet visible={!!data} onClose={toggleModal} title={t('profile.SelectAction')}>
+      {data?.AliasType === 'Alias' && (
+        <ListItem icon={Pencil} title={t('profile.Edit')} onPress={to('ChangeAliasOTP')} />
+      )}
+      <ListItem
+        icon={BellRing}
+        title={t('profile.defaultSms')}
+        onPress={to('DefaultNotification')}
+      />
+      {data?.IsDefault !== 'Yes' && (
+        <ListItem icon={Trash} title={t('profile.deleteAlias')} onPress={to('TerminateOTP')} />
+      )}
+      <VQButton type="outline" title={t('CreditCards.Cancel')} onPress={toggleModal} />
+    </Sheet>
+  )
+}
