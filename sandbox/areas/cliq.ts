@@ -1,5 +1,5 @@
 import { sendCode, spendCode } from '../codes'
-import { defineArea, openService, refuse, service, type Call } from '../define'
+import { defineArea, openService, refuse, reply, service, type Call } from '../define'
 import type { Wallet } from '../state'
 import { both } from '../texts'
 
@@ -51,10 +51,12 @@ const isUsed = (call: Call) => {
 
 const join = (wallet: Wallet) => {
   wallet.cliq = { isRegistered: true, isAgreed: true, isLinked: true, isDue: false }
+  return reply({ Msg: both('Your wallet takes part in CliQ now.', 'انضمت محفظتك إلى كليك.') })
 }
 const leave = (wallet: Wallet) => {
   wallet.cliq = { isRegistered: false, isAgreed: false, isLinked: false, isDue: false }
   wallet.textAlias = ''
+  return reply({ Msg: both('Your wallet has left CliQ.', 'غادرت محفظتك كليك.') })
 }
 
 export default defineArea({
@@ -90,7 +92,7 @@ export default defineArea({
       'OTP IsCliqTCAgreed=1 AddCliqService=1 LanguageID',
       (call) => {
         confirmed(call, 'cliq', call.params.OTP)
-        join(call.wallet)
+        return join(call.wallet)
       },
     ),
     VQ_CliqServiceUnRegisterSendOTP: service(
@@ -103,7 +105,7 @@ export default defineArea({
       'OTP IsCliqTCAgreed=0 AddCliqService=0 LanguageID',
       (call) => {
         confirmed(call, 'cliq', call.params.OTP)
-        leave(call.wallet)
+        return leave(call.wallet)
       },
     ),
     VQ_AgreeCliQService_Mobile: service(
@@ -113,7 +115,7 @@ export default defineArea({
         if (call.params.AddCliqService === '1') return join(call.wallet)
         // Leaving the service is confirmed with a code.
         confirmed(call, 'cliq', call.params.OTP)
-        leave(call.wallet)
+        return leave(call.wallet)
       },
     ),
 
@@ -131,12 +133,14 @@ export default defineArea({
       if (params.Alias === numberAlias(wallet)) wallet.hasNumberAlias = true
       else if (wallet.textAlias) refuse(both('The wallet has an alias.', 'للمحفظة اسم مستعار.'))
       else wallet.textAlias = params.Alias
+      return reply({ Msg: both('Your alias is ready.', 'اسمك المستعار جاهز.') })
     }),
     VQ_AliasChange: service('TL', 'Alias_New Alias_Old OTP', (call) => {
       confirmed(call, 'alias', call.params.OTP)
       if (call.params.Alias_Old !== call.wallet.textAlias) refuse(noAlias)
       checkAlias(call, call.params.Alias_New)
       call.wallet.textAlias = call.params.Alias_New
+      return reply({ Msg: both('Your alias has changed.', 'تغير اسمك المستعار.') })
     }),
     VQ_SetAliasAsDefaultNotification: service('TL', 'Alias OTP', (call) => {
       confirmed(call, 'alias', call.params.OTP)

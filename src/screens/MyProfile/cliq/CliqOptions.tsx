@@ -24,7 +24,12 @@ export function CliqOptions({ data, toggleModal, navigation }: Props) {
     navigation.navigate(route, { data })
   }
   return (
-    <Sheet visible={!!data} onClose={toggleModal} title={t('profile.SelectAction')}>
+    <Sheet
+      visible={!!data}
+      onClose={toggleModal}
+      title={t('profile.SelectAction')}
+      footer={<VQButton type="outline" title={t('CreditCards.Cancel')} onPress={toggleModal} />}
+    >
       {data?.AliasType === 'Alias' && (
         <ListItem icon={Pencil} title={t('profile.Edit')} onPress={to('ChangeAliasOTP')} />
       )}
@@ -36,7 +41,6 @@ export function CliqOptions({ data, toggleModal, navigation }: Props) {
       {data?.IsDefault !== 'Yes' && (
         <ListItem icon={Trash} title={t('profile.deleteAlias')} onPress={to('TerminateOTP')} />
       )}
-      <VQButton type="outline" title={t('CreditCards.Cancel')} onPress={toggleModal} />
     </Sheet>
   )
 }
