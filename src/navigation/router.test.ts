@@ -11,6 +11,7 @@ const names = [
   'SplashScreen',
   'OnBoarding',
   'LoginStackScreen',
+  'ResubmissionStackScreen',
   'WallerUnderReview',
   'HomeScreen',
   'Merchant',
@@ -54,7 +55,7 @@ test.each([
     'finds the stack of a nested screen that is to be a new one',
     ['HomeScreen'],
     StackActions.push('RejectedDocumentImages'),
-    ['LoginStackScreen'],
+    ['ResubmissionStackScreen'],
   ],
 ])('%s', (_, open, target, expected) => {
   const action = typeof target === 'string' ? CommonActions.navigate(target) : target

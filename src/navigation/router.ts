@@ -34,7 +34,7 @@ const exits = ['LoginStackScreen', 'WallerUnderReview']
 /** The first screen that goes when one opens, or -1. */
 function firstToGo(opened: string, routes: { name: string }[]) {
   // A sign-in closes the login, with all that was typed there.
-  if (opened === 'HomeScreen') return 0
+  if (['HomeScreen', 'ResubmissionStackScreen'].includes(opened)) return 0
   return exits.includes(opened) ? routes.findIndex(({ name }) => name === 'HomeScreen') : -1
 }
 

@@ -1,3 +1,4 @@
+import type { Picture } from '../platform/pictures/types'
 import type { LookupItem } from '../services/lookups'
 import { fillSlice } from './slices'
 
@@ -118,12 +119,13 @@ export type RegistrationForm = Partial<{
   FaceMatchingResult: Record<string, unknown>
 }>
 
-/** New pictures for a registration that was sent back. */
-export type RejectedRegistrationForm = Partial<{
-  cardImages: { front?: Photo; back?: Photo }
-  livenessInformation: { SelfieLiveImage?: Photo; RecordingVideo?: Recording }
-  attachments: { selfieLive?: string; frontIdSideUrl?: string; backIdSideUrl?: string }
-}>
+/** New pictures for a registration that was sent back, as far as they are asked for. */
+const emptyResubmission = {
+  cardImages: {} as { front?: Picture; back?: Picture },
+  additionalImage: undefined as Picture | undefined,
+  RecordingVideo: undefined as { uri: string } | undefined,
+}
+export type RejectedRegistrationForm = typeof emptyResubmission
 
 type KycRecordField =
   | 'NationalNumber'
@@ -242,8 +244,8 @@ export const fillRejectedRegistrationForm = fillSlice(
   'rejectedRegistration',
   'rejectedRegistrationForm/fillRejectedRegistrationForm',
   'rejectedRegistrationForm',
-  {} as RejectedRegistrationForm,
-  {},
+  emptyResubmission,
+  emptyResubmission,
 )
 export const fillUpdateKYC = fillSlice(
   'UpdateKYCForm',

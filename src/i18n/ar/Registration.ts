@@ -129,6 +129,11 @@ export default {
   RegistrationError:
     'عذرًا! لا يمكنك إضافة محفظة جديدة عبر تطبيق ميفورا، يرجى زيارة أقرب معرض قيلو.',
   GetStarted: 'ابدأ الآن',
+  CorrectionSent: 'تهانينا',
+  RequestPending: 'طلبك قيد المراجعة',
+  LeaveCorrection: 'هل تريد المغادرة دون إرسال؟',
+  LeaveCorrectionText: 'سيتم تسجيل خروجك وحذف الصور الجديدة. سجّل الدخول مرة أخرى لمتابعة التصحيح.',
+  Leave: 'مغادرة',
   alias: 'الاسم المستعار',
   aliasType: 'نوع الاسم المستعار',
 } satisfies Translation<typeof en>

@@ -16,7 +16,7 @@ export default {
   Sending: 'Sending your photos…',
   SendingText: 'This takes a few seconds. Please keep this page open.',
   NotSent: 'Your photos did not get through',
-  NotSentText: 'Nothing is lost: we kept them. Check your connection and send them again.',
+  NotSentText: 'Nothing is lost: we kept your photos. Check your connection and send them again.',
   SendAgain: 'Send again',
   PhotoMissing: 'A photo is missing or can’t be read. Please take it again.',
 }

@@ -130,6 +130,12 @@ export default {
   RegistrationError:
     'Sorry! You are not eligible to add new wallet through Rudaza App, please refer to any of our shops.',
   GetStarted: 'Get Started',
+  CorrectionSent: 'Congrats',
+  RequestPending: 'Your request is pending',
+  LeaveCorrection: 'Leave without sending?',
+  LeaveCorrectionText:
+    'You will be signed out, and the new photos are deleted. Sign in again to go on with it.',
+  Leave: 'Leave',
   alias: 'Alias',
   aliasType: 'Alias type',
 }

@@ -3,7 +3,6 @@ import BlockWallet from './BlockWallet'
 import DocumentID from './DocumentID'
 import FreezedWallet from './FreezedWallet'
 import ReceiveOTP from './ReceiveOTP'
-import RejectedRegistration from './RejectedRegistration'
 import type { LoginRoutes } from './routes'
 import SetPassword from './SetPassword'
 import SetPasswordDailyLogin from './SetPasswordDailyLogin'
@@ -23,12 +22,4 @@ export default stackOf<LoginRoutes>({
   SuspendedWallet,
   FreezedWallet,
   SetPasswordNewCustomer,
-  RejectedConfirmLivenessCheck: RejectedRegistration,
-  RejectedDocumentImages: RejectedRegistration,
-  RejectAdditionalImage: RejectedRegistration,
-  RejectedLivenessCheck: RejectedRegistration,
-  RejectedRecordingSelfie: RejectedRegistration,
-  RejectedProcessing: RejectedRegistration,
-  RejectedConfirmation: RejectedRegistration,
-  RejectedWrongInformation: RejectedRegistration,
 })

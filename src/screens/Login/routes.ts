@@ -1,4 +1,4 @@
-import { folder, type Flow, type Later, type Nested } from '../../navigation/flow'
+import { folder, type Flow, type Nested } from '../../navigation/flow'
 import type { ActionDocumentID, ReceiveOTPMoods } from './moods'
 
 export type LoginRoutes = {
@@ -14,14 +14,6 @@ export type LoginRoutes = {
   SuspendedWallet: undefined
   FreezedWallet: undefined
   SetPasswordNewCustomer: undefined
-  RejectedConfirmLivenessCheck: Later
-  RejectedDocumentImages: Later
-  RejectAdditionalImage: Later
-  RejectedLivenessCheck: Later
-  RejectedRecordingSelfie: Later
-  RejectedProcessing: Later
-  RejectedConfirmation: Later
-  RejectedWrongInformation: Later
 }
 
 const inner = {
@@ -29,10 +21,6 @@ const inner = {
   SuspendedWallet: 'LoginStackScreen',
   FreezedWallet: 'LoginStackScreen',
   DocumentID: 'LoginStackScreen',
-  RejectedConfirmLivenessCheck: 'LoginStackScreen',
-  RejectedDocumentImages: 'LoginStackScreen',
-  RejectAdditionalImage: 'LoginStackScreen',
-  RejectedWrongInformation: 'LoginStackScreen',
 } as const
 
 /** The routes beside the login stack. */

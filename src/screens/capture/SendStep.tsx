@@ -66,7 +66,7 @@ export function SendStep<Data>({ send, onSent, onLeave }: Props<Data>) {
   return (
     <Told
       art={<IconArt of={CloudOff} size={140} />}
-      title={t('Capture.NotSent')}
+      title={t(answer.outcome === 'refused' ? 'Capture.NotSent' : 'General.MaybeDone')}
       text={(answer.outcome === 'refused' && answer.message) || t('Capture.NotSentText')}
       onLeave={onLeave}
     >

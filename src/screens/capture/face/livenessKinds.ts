@@ -46,3 +46,6 @@ const classic = (margin: number): LivenessKind => ({
 export const classicLiveness = classic(50)
 /** For holders who are asked again: their face has to be better in the middle. */
 export const repeatedLiveness = classic(25)
+
+/** How long the video is that follows these two, in milliseconds. */
+export const CLASSIC_VIDEO = 6000

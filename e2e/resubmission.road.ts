@@ -1,0 +1,83 @@
+import type { Page } from '@playwright/test'
+import type { PhoneSettings } from '../src/platform/steering/types'
+import { expect, road } from './road'
+import type { Sandbox } from './sandbox'
+import { home, signIn } from './signIn'
+
+const see = (page: Page, capture: PhoneSettings['capture']) =>
+  page.evaluate((seen) => void (phone.capture = seen), capture)
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click()
+
+const faces = {
+  'Turn Your head to the left': { yawAngle: -20 },
+  'Turn Your head to the Right': { yawAngle: 20 },
+  'Wink Both Eyes': { leftEyeOpenProbability: 0.1, rightEyeOpenProbability: 0.1 },
+  'Smile!': { smilingProbability: 0.9 },
+  'Raise Your Head': { rollAngle: 20 },
+}
+
+/** Does whatever the check asks for, until it asks for a video. */
+async function showFace(page: Page) {
+  await press(page, 'Get Started')
+  const video = page.getByRole('button', { name: 'Start video' })
+  const prompt = page.getByRole('heading', { name: new RegExp(Object.keys(faces).join('|')) })
+  await expect(async () => {
+    if (await video.isVisible()) return
+    const asked = await prompt.textContent({ timeout: 500 })
+    await see(page, { faces: [faces[asked as keyof typeof faces]] })
+    // A head is seen to move only from one look to another.
+    await page.waitForTimeout(300)
+    await see(page, { faces: [{}] })
+    await expect(video).toBeVisible({ timeout: 300 })
+  }).toPass()
+  await video.click()
+}
+
+async function photograph(page: Page, side: string) {
+  await press(page, `Take a Photo: ${side}`)
+  await press(page, 'Take a photo')
+}
+
+/** The video alone takes six seconds, on a machine that has time. */
+const sent = { timeout: 45_000 }
+
+const update = async (sandbox: Sandbox) =>
+  (await sandbox.requests('VQUpdateBasicWallImages')).at(-1)!.params as Record<string, string>
+
+road('a rejected holder sends new photos of the card and the face', async ({ open, sandbox }) => {
+  const page = await open('en', { phone: { capture: { faces: [{}] } } })
+  await signIn(page, sandbox, '0790000024')
+  await photograph(page, 'Document Front Side')
+  await photograph(page, 'Document Back Side')
+  await press(page, 'Continue')
+  await showFace(page)
+  await expect(page.getByText('Your request is pending')).toBeVisible(sent)
+  expect(await update(sandbox)).toMatchObject({
+    COIMAGEPATH: expect.stringContaining('_selfieVideo'),
+    IDIMAGEPATH: expect.stringContaining('_frontIdImage'),
+    IDIMAGEBKPATH: expect.stringContaining('_backIdImage'),
+    OTHERDOCIMGFRNTPATH: '',
+  })
+  await press(page, 'Next')
+  await expect(home(page)).toBeVisible()
+})
+
+road('another photo is sent again when its answer was lost', async ({ open, sandbox }) => {
+  const page = await open('en', { phone: { capture: {} }, expected: [/ERR_EMPTY_RESPONSE/] })
+  await signIn(page, sandbox, '0790000025')
+  await sandbox.rule({ name: 'VQUpdateBasicWallImages', drop: 'before' })
+  await photograph(page, 'Document Front Side')
+  await press(page, 'Continue')
+  await press(page, 'Send again')
+  await expect(page.getByText('Your request is pending')).toBeVisible(sent)
+  expect((await update(sandbox)).OTHERDOCIMGBKPATH).toContain('_addDocFrontImg')
+})
+
+road('whose data are wrong is sent to a shop', async ({ open, sandbox }) => {
+  const page = await open()
+  await signIn(page, sandbox, '0790000021')
+  await expect(page.getByText('please refer to any of our shops')).toBeVisible()
+  await press(page, 'Done')
+  await expect(page.getByLabel('Wallet ID')).toBeVisible()
+})

@@ -1,0 +1,19 @@
+import { resetTo } from '../../../navigation/navigationRef'
+import type { ScreenProps } from '../../../navigation/routes'
+import { PreparationPage } from '../../capture/PreparationPage'
+import type { ResubmissionRoutes } from '../routes'
+import { useLeaving } from './useLeaving'
+
+/** Tells what the liveness check will ask for. Whoever doesn't want it may register another number. */
+export function RejectedConfirmLivenessCheck({
+  navigation,
+}: ScreenProps<'RejectedConfirmLivenessCheck', ResubmissionRoutes>) {
+  const leave = useLeaving(() => resetTo('RegistrationStackScreen', { screen: 'SignInForm' }))
+  return (
+    <PreparationPage
+      for="classicFace"
+      onNext={() => navigation.navigate('RejectedLivenessCheck')}
+      onBack={() => (navigation.canGoBack() ? navigation.goBack() : leave())}
+    />
+  )
+}

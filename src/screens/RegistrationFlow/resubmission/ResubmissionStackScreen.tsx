@@ -1,0 +1,35 @@
+import { stackOf } from '../../../navigation/stackOf'
+import { fillRejectedRegistrationForm } from '../../../store/registrationForms'
+import { useCaptureSession } from '../../capture/useCaptureSession'
+import type { ResubmissionRoutes } from '../routes'
+import { RejectAdditionalImage } from './RejectAdditionalImage'
+import { RejectedConfirmation } from './RejectedConfirmation'
+import { RejectedConfirmLivenessCheck } from './RejectedConfirmLivenessCheck'
+import { RejectedDocumentImages } from './RejectedDocumentImages'
+import { RejectedLivenessCheck } from './RejectedLivenessCheck'
+import { RejectedProcessing } from './RejectedProcessing'
+import { RejectedRecordingSelfie } from './RejectedRecordingSelfie'
+import { RejectedWrongInformation } from './RejectedWrongInformation'
+
+const Stack = stackOf<ResubmissionRoutes>(
+  {
+    RejectedWrongInformation,
+    RejectedDocumentImages,
+    RejectAdditionalImage,
+    RejectedConfirmLivenessCheck,
+    RejectedLivenessCheck,
+    RejectedRecordingSelfie,
+    RejectedProcessing,
+    RejectedConfirmation,
+  },
+  { draft: fillRejectedRegistrationForm },
+)
+
+/**
+ * For holders whose registration was sent back. The sign-in opens the first page that their reason asks
+ * for.
+ */
+export function ResubmissionStackScreen() {
+  useCaptureSession()
+  return <Stack />
+}
