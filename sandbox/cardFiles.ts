@@ -1,5 +1,6 @@
 import type { Card } from './areas/cards'
 import { refuse, type Call } from './define'
+import type { Wallet } from './state'
 import { both } from './texts'
 
 /** A limit as the card services write it; its amounts are dinars. */
@@ -22,6 +23,8 @@ export type CardFile = {
   cvv: string
   limits: LimitRecord[]
   contactless: { perPeriod: number; perPayment: number; code: string }
+  /** In fils; for credit cards only. */
+  credit: { limit: number; spent: number; paid: number }
 }
 
 const record = (code: string, channel: string, period: string, most: number, once = 0) => ({
@@ -46,8 +49,12 @@ const newFile = (number: string): CardFile => {
       record(code(4), '3', '2', 2000),
     ],
     contactless: { perPeriod: 100, perPayment: 40, code: code(5) },
+    credit: { limit: 1_000_000, spent: 700_000, paid: 0 },
   }
 }
+
+export const fileOf = (wallet: Wallet, number: string) =>
+  (wallet.cardFiles[number] ??= newFile(number))
 
 /** The holder's card that a call names, with its file. */
 export function findCard({ wallet, params }: Call) {
@@ -56,7 +63,7 @@ export function findCard({ wallet, params }: Call) {
   const card = cards.find((one) => one.CardNumber === CardNumber)
   if (!card || (ExpDate !== undefined && ExpDate !== card.ExpiryDate.replace('/', '')))
     refuse(both('There is no such card in your wallet.', 'لا توجد بطاقة كهذه في محفظتك.'))
-  return { card, file: (wallet.cardFiles[CardNumber] ??= newFile(CardNumber)) }
+  return { card, file: fileOf(wallet, CardNumber) }
 }
 
 const wrongCode = 'Error Getting PIN Data'

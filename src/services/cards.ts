@@ -1,7 +1,18 @@
 import type { Answer } from './core/answer'
 import { changes, shows } from './core/changes'
 import { privateService } from './core/defineService'
-import { filled, firstRow, given, number, or, record, rows, word, type ReadBy } from './core/read'
+import {
+  filled,
+  firstRow,
+  given,
+  number,
+  or,
+  record,
+  rows,
+  word,
+  type Read,
+  type ReadBy,
+} from './core/read'
 import { CrudService } from './core/rest'
 import { lookupItem } from './lookups'
 
@@ -84,13 +95,15 @@ const riskLimit = record({
 })
 export type CardRiskLimitRecord = ReadBy<typeof riskLimit>
 
-export const GetCardRiskLimit = shows(
-  ['cardLimits'],
-  privateService('VQ_GetCardRiskLimit', 'TL', ['ExpDate', 'CardNumber'], rows(riskLimit)),
-)
+/** A credit card has records beside those that the client shows. */
+const creditRiskLimits: Read<CardRiskLimitRecord[]> = (data) =>
+  rows(record({ limit: riskLimit, InternetOrMail: word }))(
+    Array.isArray(data) ? data.map((limit) => ({ ...Object(limit), limit })) : data,
+  )
+    .filter(({ limit, InternetOrMail }) => (limit.TransCode === '2') === (InternetOrMail === 'I'))
+    .map(({ limit }) => limit)
 
-/** Without a `RecoredCode` it makes a new record. */
-export const SetCardlimits = privateService('VQ_SetCardlimits', 'TL', [
+const limitMembers = [
   'ExpDate',
   'CardNumber',
   'TransTypeCode',
@@ -99,7 +112,7 @@ export const SetCardlimits = privateService('VQ_SetCardlimits', 'TL', [
   'InternetOrMail',
   'RecoredCode',
   'AmountType',
-])
+] as const
 
 const contactlessLimit = record({
   LimitPerPireod: or(number, 0),
@@ -108,26 +121,66 @@ const contactlessLimit = record({
 })
 export type ContactlessLimitRecord = ReadBy<typeof contactlessLimit>
 
-export const GetContactlessLimit = shows(
-  ['cardLimits'],
-  privateService('VQ_GetContactlessLimit', 'TL', ['ExpDate', 'CardNumber'], rows(contactlessLimit)),
-)
+const contactlessMembers = [
+  'ExpDate',
+  'CardNumber',
+  'AmountCumulativePerDay',
+  'MaxAmount',
+  'LocalOrInternational?',
+  'RecoredCode',
+  'AmountType?',
+] as const
+const atHome = { fixed: { LocalOrInternational: 'L', AmountType: '1' } }
 
-export const SetContactlesslimits = privateService(
-  'VQ_SetContactlesslimits',
-  'TL',
-  [
-    'ExpDate',
-    'CardNumber',
-    'AmountCumulativePerDay',
-    'MaxAmount',
-    'LocalOrInternational?',
-    'RecoredCode',
-    'AmountType?',
-  ],
-  undefined,
-  { fixed: { LocalOrInternational: 'L', AmountType: '1' } },
-)
+/** What a card may spend. A limit that is written without its `RecoredCode` is a new one. */
+export const limitServices = {
+  DebitCard: {
+    read: shows(
+      ['cardLimits'],
+      privateService('VQ_GetCardRiskLimit', 'TL', ['ExpDate', 'CardNumber'], rows(riskLimit)),
+    ),
+    readContactless: shows(
+      ['cardLimits'],
+      privateService(
+        'VQ_GetContactlessLimit',
+        'TL',
+        ['ExpDate', 'CardNumber'],
+        rows(contactlessLimit),
+      ),
+    ),
+    write: privateService('VQ_SetCardlimits', 'TL', limitMembers),
+    writeContactless: privateService(
+      'VQ_SetContactlesslimits',
+      'TL',
+      contactlessMembers,
+      undefined,
+      atHome,
+    ),
+  },
+  CreditCard: {
+    read: shows(
+      ['cardLimits'],
+      privateService('VQ_CC_GetCardRiskLimit', 'TLN', ['CardNumber', 'ExpDate'], creditRiskLimits),
+    ),
+    readContactless: shows(
+      ['cardLimits'],
+      privateService(
+        'VQ_CC_GetContactlessLimit',
+        'TLN',
+        ['CardNumber', 'ExpDate'],
+        rows(contactlessLimit),
+      ),
+    ),
+    write: privateService('VQ_CC_SetCardlimits', 'TL', limitMembers),
+    writeContactless: privateService(
+      'VQ_CC_SetContactlesslimits',
+      'TL',
+      contactlessMembers,
+      undefined,
+      atHome,
+    ),
+  },
+}
 
 /** Writes one or several limits of a card. One that fails speaks for all. */
 export const saveLimits = changes(['cardLimits'], async (...writes: Promise<Answer>[]) => {

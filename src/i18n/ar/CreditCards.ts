@@ -131,4 +131,13 @@ export default {
   MinPayment: 'الحد الأدنى للدفع',
   eligible: 'أنت مؤهل لطلب بطاقة ائتمانية',
   EnterNewPIN: 'Enter new PIN',
+  PayNow: 'ادفع الآن',
+  DueAmount: 'المبلغ المستحق',
+  PleaseTryAgain: 'يرجى المحاولة مرة أخرى!',
+  StatementOfAccount: 'كشف حساب',
+  SelectLanguage: 'اختر اللغة',
+  SelectStatementDate: 'يرجى اختيار شهر الكشف',
+  PaymentDate: 'تاريخ الدفع',
+  TransactionType: 'نوع الحركة',
+  RequestCard: 'طلب بطاقة ائتمانية',
 } satisfies Translation<typeof en> & { eligible: string }

@@ -103,6 +103,7 @@ export default {
   SuggestFeature: 'اقتراح ميزة جديدة',
   Dismiss: 'إغلاق',
   YourWords: 'ملاحظاتك',
+  ArabicItself: 'العربية',
   Closed: 'مغلق',
   ViewAll: 'عرض الكل',
   Services: 'الخدمات',

@@ -128,4 +128,13 @@ export default {
   Search: 'Search',
   MinPayment: 'Minimum payment',
   EnterNewPIN: 'Enter new PIN',
+  PayNow: 'Pay Now',
+  DueAmount: 'Due amount',
+  PleaseTryAgain: 'Please try again!',
+  StatementOfAccount: 'Statement of account',
+  SelectLanguage: 'Select language',
+  SelectStatementDate: 'Please select statement date',
+  PaymentDate: 'Payment Date',
+  TransactionType: 'Transactions Type',
+  RequestCard: 'Apply for a credit card',
 }

@@ -108,6 +108,7 @@ export default {
   SuggestFeature: 'Suggest a new feature',
   Dismiss: 'Dismiss',
   YourWords: 'Your words',
+  ArabicItself: 'العربية',
   Closed: 'Closed',
   ViewAll: 'View all',
   Services: 'Services',

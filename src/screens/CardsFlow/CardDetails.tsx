@@ -15,10 +15,11 @@ import { VQSwitch } from '../../shared/components/choices/VQSwitch'
 import { ink, smooth, space } from '../../shared/theme'
 import { useStep } from '../../shared/useStep'
 import { cardId } from '../../store/cardId'
+import { holderNow } from '../../store/store'
 import { AppleWalletRow } from './AppleWalletRow'
 import { CardLimits } from './CardLimits'
 import { isExpired } from './expiry'
-import type { LimitPeriod } from './limits'
+import { CardLimitMaxima, type LimitPeriod } from './limits'
 import { ManagePinCode } from './ManagePinCode'
 import type { CardStackRoutes } from './routes'
 import { SpentAmount } from './SpentAmount'
@@ -36,6 +37,7 @@ type Props = {
 /** What can be done with a prepaid card. It is made anew for each: nothing of one shows under another. */
 export function CardDetails({ card, navigation, limitPeriod, onStatusChange }: Props) {
   const [isPinShown, setPinShown] = useState(false)
+  const [level] = useState(() => holderNow().ProfileLevel)
   const isOver = isExpired(card.ExpiryDate)
   const isActive = card.Status === 'Active' && !isOver
   const switchCard = useCardStatus(card, onStatusChange)
@@ -78,6 +80,7 @@ export function CardDetails({ card, navigation, limitPeriod, onStatusChange }: P
       </View>
       <CardLimits
         card={card}
+        maximaOf={(channel) => CardLimitMaxima(level, channel)}
         isUsable={isActive}
         period={limitPeriod[0]}
         onPeriod={limitPeriod[1]}

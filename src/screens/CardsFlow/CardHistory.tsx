@@ -15,7 +15,6 @@ import { Amount } from '../../shared/components/content/Amount'
 import { AnswerList } from '../../shared/components/lists/AnswerList'
 import { AppText } from '../../shared/components/content/AppText'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
-import { DateField } from '../../shared/components/fields/DateField'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { TransactionRow } from '../../shared/components/lists/TransactionRow'
 import { ink, space } from '../../shared/theme'
@@ -24,6 +23,7 @@ import { useCard } from '../../store/cardId'
 import { toFils } from '../../utils/amounts'
 import { dayText, getMoment } from '../../utils/dates'
 import { amountText } from './amountText'
+import { HistoryRange } from './HistoryRange'
 import type { CardStackRoutes } from './routes'
 import { serverDay } from './serverDay'
 
@@ -72,29 +72,7 @@ export default function CardHistory({
         empty={{ icon: ReceiptText, title: t('cards.noTrans'), text: t('cards.historyEmpty') }}
         header={
           <View style={styles.header}>
-            <AppText size="body" color={ink.strong} style={styles.inset}>
-              {t('cards.filter')}
-            </AppText>
-            <View style={styles.range}>
-              <View style={styles.day}>
-                <DateField
-                  title={t('cards.from')}
-                  value={from}
-                  maximum={to}
-                  buttonTitle={t('General.confirm')}
-                  onChange={(_, day) => setRange({ from: day, to })}
-                />
-              </View>
-              <View style={styles.day}>
-                <DateField
-                  title={t('cards.to')}
-                  value={to}
-                  minimum={from}
-                  buttonTitle={t('General.confirm')}
-                  onChange={(_, day) => setRange({ from, to: day })}
-                />
-              </View>
-            </View>
+            <HistoryRange range={{ from, to }} onChange={setRange} />
             <View style={styles.inset}>
               <AppText color={ink.soft}>{t('cards.Spent')}</AppText>
               <Amount fils={spent.data ? toFils(spent.data.Amount || '0') : NaN} size="title" />
@@ -109,6 +87,4 @@ export default function CardHistory({
 const styles = StyleSheet.create({
   header: { paddingTop: space.l, paddingHorizontal: 10, paddingBottom: space.s, gap: space.s },
   inset: { marginHorizontal: 10 },
-  range: { flexDirection: 'row' },
-  day: { flex: 1 },
 })

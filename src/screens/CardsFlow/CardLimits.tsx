@@ -1,14 +1,12 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
-import type { CardRecord } from '../../services/cards'
+import type { CardKind, CardRecord } from '../../services/cards'
 import { Heading } from '../../shared/components/content/Heading'
 import { LostAnswer } from '../../shared/components/lists/LostAnswer'
 import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { space } from '../../shared/theme'
-import { holderNow } from '../../store/store'
 import { LimitPanel } from './LimitPanel'
-import { CardLimitMaxima, channels, switched, withAmount, type LimitPeriod } from './limits'
+import { channels, switched, withAmount, type Channel, type LimitPeriod } from './limits'
 import { PeriodChoice } from './PeriodChoice'
 import { useCardLimits } from './useCardLimits'
 
@@ -20,6 +18,9 @@ const periods = () => [
 
 type Props = {
   card: CardRecord
+  kind?: CardKind
+  /** The most for each way to spend. Unknown, nothing can be set yet. */
+  maximaOf: ((channel: Channel) => Record<LimitPeriod, number>) | undefined
   /** A card that is frozen or over shows its limits and changes none. */
   isUsable: boolean
   /** The period whose limits show. It stays when another card is selected. */
@@ -28,11 +29,17 @@ type Props = {
 }
 
 /** How much a card may spend, and where. */
-export function CardLimits({ card, isUsable, period, onPeriod }: Props) {
-  const limits = useCardLimits(card)
-  const [level] = useState(() => holderNow().ProfileLevel)
-  // Paying by touch has no limit for a month.
-  const shown = channels.filter((channel) => channel !== '4' || period !== '2')
+export function CardLimits({
+  card,
+  kind = 'DebitCard',
+  maximaOf,
+  isUsable,
+  period,
+  onPeriod,
+}: Props) {
+  const limits = useCardLimits(card, kind)
+  // Not every way to spend has a limit for each period.
+  const shown = channels.filter((channel) => !maximaOf || maximaOf(channel)[period] > 0)
 
   return (
     <View style={styles.section}>
@@ -50,8 +57,8 @@ export function CardLimits({ card, isUsable, period, onPeriod }: Props) {
       ) : (
         shown.map((channel) => {
           const limit = limits.limitOf(channel)
-          const maxima = CardLimitMaxima(level, channel)
-          if (!limit) return <Skeleton key={channel} style={styles.waiting} />
+          const maxima = maximaOf?.(channel)
+          if (!limit || !maxima) return <Skeleton key={channel} style={styles.waiting} />
           return (
             <LimitPanel
               key={channel}
@@ -60,6 +67,7 @@ export function CardLimits({ card, isUsable, period, onPeriod }: Props) {
               isUsable={isUsable}
               amount={limit.amounts[period]}
               most={maxima[period]}
+              isExact={kind === 'CreditCard'}
               onSwitch={() => void limits.save(channel, switched(limit, maxima))}
               onSave={(amount) =>
                 void limits.save(channel, withAmount(limit, period, amount), period)

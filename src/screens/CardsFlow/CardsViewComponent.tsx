@@ -17,10 +17,12 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { ink, radius, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { cardId } from '../../store/cardId'
+import { fetchCreditCardRequestInfo } from '../../store/cardSlices'
 import { AddCardOptions } from './AddCardOptions'
 import { Badge } from './Badge'
 import { CardDeck } from './CardDeck'
 import { CardDetails } from './CardDetails'
+import { CreditCardDetails, type CreditTab } from './CreditCardDetails'
 import { CARD_HEIGHT, grouped } from './CardFace'
 import { isExpiring } from './expiry'
 import type { LimitPeriod } from './limits'
@@ -48,6 +50,8 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
   const defaultCard = useDefaultCard(card)
 
   const limitPeriod = useState<LimitPeriod>('1')
+  const creditTab = useState<CreditTab>('overview')
+  const mayApply = useMayApply(isCredit, cards)
 
   const scroll = useScroll()
   const isDeckGone = useScrolled(scroll, isBeyondDeck)
@@ -58,9 +62,12 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
     <BaseScreen>
       <TobNavBar
         title={t('cards.myCard')}
-        icon={!isCredit && <Icon of={Plus} color={AppColors.outlineBlue} />}
-        iconLabel={t('cards.AddOptions')}
-        onRightPress={() => setAdding(true)}
+        onBack={mayApply ? () => navigation.navigate('HomeScreen') : undefined}
+        icon={(!isCredit || mayApply) && <Icon of={Plus} color={AppColors.outlineBlue} />}
+        iconLabel={t(isCredit ? 'CreditCards.RequestCard' : 'cards.AddOptions')}
+        onRightPress={() =>
+          isCredit ? navigation.navigate('CreditCardRequestRevampSlackScreen') : setAdding(true)
+        }
       />
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
         <ScrollPage scroll={scroll} contentStyle={styles.content}>
@@ -85,7 +92,14 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
               <AppText color={ink.warning}>{`${t('cards.expiryDate')} ${card.ExpiryDate}`}</AppText>
             </View>
           )}
-          {!isCredit && (
+          {isCredit ? (
+            <CreditCardDetails
+              key={cardId(card)}
+              card={card}
+              navigation={navigation}
+              tab={creditTab}
+            />
+          ) : (
             <CardDetails
               key={cardId(card)}
               card={card}
@@ -125,6 +139,13 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
       )}
     </BaseScreen>
   )
+}
+
+/** The holder of nothing but the yearly allowance may ask for a credit card beside it. */
+function useMayApply(isCredit: boolean, [card, ...others]: CardRecord[]) {
+  const isAllowance = isCredit && !others.length && card?.Program === CheckProgramID()
+  const { data } = useAnswer(fetchCreditCardRequestInfo, undefined, { isReady: isAllowance })
+  return isAllowance && data === null
 }
 
 /** Copies a card's number and says so for a moment. */

@@ -31,6 +31,8 @@ type Props = {
   /** In dinars, for the period that is shown. */
   amount: number
   most: number
+  /** Amounts may have decimals, and lie above the most. */
+  isExact?: boolean
   /** Without it the panel has no switch. */
   onSwitch?: () => void
   onSave: (amount: number) => void
@@ -43,6 +45,7 @@ export function LimitPanel({
   isUsable,
   amount: saved,
   most,
+  isExact = false,
   onSwitch,
   onSave,
 }: Props) {
@@ -51,7 +54,7 @@ export function LimitPanel({
   const amount = pulled ?? saved
   const { color, title } = looks[channel]
   const name = t(title)
-  const jod = (dinars: number) => `${Math.floor(dinars)}${t('currency')}`.trim()
+  const jod = (dinars: number) => `${isExact ? dinars : Math.floor(dinars)}${t('currency')}`.trim()
 
   return (
     <Panel>
@@ -73,6 +76,7 @@ export function LimitPanel({
             label={name}
             amount={amount}
             most={most}
+            isExact={isExact}
             onSave={(next) => {
               setEditing(false)
               onSave(next)
@@ -128,14 +132,16 @@ type EditorProps = {
   label: string
   amount: number
   most: number
+  isExact: boolean
   onSave: (amount: number) => void
 }
 
-function AmountEditor({ label, amount, most, onSave }: EditorProps) {
+function AmountEditor({ label, amount, most, isExact, onSave }: EditorProps) {
   const [typed, setTyped] = useState('')
   // Compared with the period that shows now, which may have changed since the amount was typed.
-  const isTooMuch = Number(typed) > most
-  const save = () => !isTooMuch && onSave(Number(typed))
+  const isTooMuch = !isExact && Number(typed) > most
+  // An emptied credit limit would shut the card.
+  const save = () => !isTooMuch && onSave(isExact && !typed ? amount : Number(typed))
   return (
     <View style={styles.value}>
       <AppText size="label" color={ink.soft}>
@@ -145,10 +151,12 @@ function AmountEditor({ label, amount, most, onSave }: EditorProps) {
         aria-label={label}
         autoFocus
         value={typed}
-        placeholder={String(Math.floor(amount))}
-        keyboardType="number-pad"
-        maxLength={5}
-        onChangeText={(text) => setTyped(validateAmountWithoutBalance(text, '', 5, 0).number)}
+        placeholder={String(isExact ? amount : Math.floor(amount))}
+        keyboardType={isExact ? 'decimal-pad' : 'number-pad'}
+        maxLength={isExact ? 10 : 5}
+        onChangeText={(text) =>
+          setTyped(validateAmountWithoutBalance(text, '', isExact ? 6 : 5, isExact ? 3 : 0).number)
+        }
         onSubmitEditing={save}
         style={[styles.input, isTooMuch && styles.wrong]}
       />

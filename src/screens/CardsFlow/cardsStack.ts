@@ -1,4 +1,3 @@
-import { Coming } from '../../navigation/Coming'
 import { stackOf } from '../../navigation/stackOf'
 import AddEditPrepaidCard from './AddEditPrepaidCard'
 import CardHistory from './CardHistory'
@@ -6,6 +5,8 @@ import CardHistoryDetails from './CardHistoryDetails'
 import CardsCVV from './CardsCVV'
 import CheckCVV from './CheckCVV'
 import ChargeVisualCard from './ChargeVisualCard'
+import { CCHistoryDetails, CreditCardHistory } from './CreditCardHistory'
+import CreditCardsSOA from './CreditCardsSOA'
 import EmptyCards from './EmptyCards'
 import LinkCard from './LinkCard'
 import MyCards from './MyCards'
@@ -22,8 +23,9 @@ export const CardsStackScreen = stackOf<CardStackRoutes>({
   RequestCard,
   CardHistory,
   CardHistoryDetails,
-  CreditCardHistory: Coming,
-  CreditCardsSOA: Coming,
+  CreditCardHistory,
+  CCHistoryDetails,
+  CreditCardsSOA,
   RequestVisualCard,
   ChargeVisualCard,
   AddEditPrepaidCard,

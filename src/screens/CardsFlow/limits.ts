@@ -1,4 +1,4 @@
-import type { CardRiskLimitRecord, ContactlessLimitRecord } from '../../services/cards'
+import type { CardKind, CardRiskLimitRecord, ContactlessLimitRecord } from '../../services/cards'
 
 /** Shops, cash machines, the internet, and paying by touch; the first three as the server codes them. */
 export type Channel = '1' | '3' | '2' | '4'
@@ -18,7 +18,7 @@ export type Limit = {
 export function limitOf(channel: Channel, all: CardRiskLimitRecord[]): Limit {
   const own = all.filter(({ TransCode, RecoredCode }) => TransCode === channel && RecoredCode)
   const day = own.findLast(({ PeriodCode }) => PeriodCode === '1')
-  const month = own.findLast(({ PeriodCode }) => PeriodCode !== '1')
+  const month = own.findLast(({ PeriodCode }) => PeriodCode === '2')
   const amounts = {
     1: day?.MaxAmount ?? 0,
     2: month?.MaxAmount ?? 0,
@@ -66,6 +66,10 @@ export const switched = (limit: Limit, maxima: Most): Limit => ({
   amounts: limit.isActive ? most(0, 0, 0) : maxima,
 })
 
+/** A credit card may spend its own limit, in dinars, whichever way. */
+export const creditLimitMaxima = (limit: number, channel: Channel): Most =>
+  channel === '4' ? contactless : most(limit, limit, 0)
+
 export const withAmount = (limit: Limit, period: LimitPeriod, amount: number): Limit => ({
   ...limit,
   amounts: { ...limit.amounts, [period]: amount },
@@ -79,21 +83,24 @@ export function recordsOf(
   channel: Channel,
   { amounts, records }: Omit<Limit, 'isActive'>,
   period?: LimitPeriod,
+  kind: CardKind = 'DebitCard',
 ) {
+  const isCredit = kind === 'CreditCard'
+  const whole = isCredit ? (amount: number) => amount : Math.ceil
   const common = { TransTypeCode: channel, InternetOrMail: channel === '2' ? 'I' : '' }
   const day = {
     ...common,
     PeriodCode: '1',
-    MaxAmount: Math.ceil(amounts[1]),
+    MaxAmount: whole(amounts[1]),
     RecoredCode: records.day,
     AmountType: amounts[3],
   }
   const month = {
     ...common,
     PeriodCode: '2',
-    MaxAmount: Math.ceil(amounts[2]),
+    MaxAmount: whole(amounts[2]),
     RecoredCode: records.month,
-    AmountType: period ? amounts[3] : 0,
+    AmountType: period && !isCredit ? amounts[3] : 0,
   }
   return period === undefined ? [day, month] : [period === '2' ? month : day]
 }

@@ -1,5 +1,6 @@
-import { folder, type Flow, type Later, type Nested } from '../../navigation/flow'
+import { folder, type Flow, type Nested } from '../../navigation/flow'
 import type { CardTransaction } from '../../services/cards'
+import type { CreditCardTransaction } from '../../services/heldCreditCards'
 import type { CardParams } from '../../store/cardId'
 
 type EntryParams = { isCreditCardScreen?: boolean } | undefined
@@ -14,8 +15,9 @@ export type CardStackRoutes = {
   RequestCard: undefined
   CardHistory: CardParams
   CardHistoryDetails: { selectData: CardTransaction }
-  CreditCardHistory: Later
-  CreditCardsSOA: Later
+  CreditCardHistory: CardParams
+  CCHistoryDetails: { selectData: CreditCardTransaction }
+  CreditCardsSOA: CardParams
   RequestVisualCard: undefined
   ChargeVisualCard: { cardNumber: string; expiryDate: string }
   AddEditPrepaidCard: undefined
@@ -43,6 +45,7 @@ export const cards: Flow<CardRoutes, Inner> = {
     CardHistory: 'CardsStackScreen',
     CardHistoryDetails: 'CardsStackScreen',
     CreditCardHistory: 'CardsStackScreen',
+    CCHistoryDetails: 'CardsStackScreen',
     CreditCardsSOA: 'CardsStackScreen',
     RequestVisualCard: 'CardsStackScreen',
     ChargeVisualCard: 'CardsStackScreen',

@@ -1,11 +1,9 @@
 import { useState } from 'react'
 import {
-  GetCardRiskLimit,
-  GetContactlessLimit,
   keyOf,
-  SetCardlimits,
+  limitServices,
   saveLimits,
-  SetContactlesslimits,
+  type CardKind,
   type CardRecord,
 } from '../../services/cards'
 import { useAnswer } from '../../shared/useAnswer'
@@ -16,10 +14,11 @@ import type { Channel, Limit, LimitPeriod } from './limits'
 /**
  * The limits of one card. What the holder changes shows at once, and after the write what the server has.
  */
-export function useCardLimits(card: CardRecord) {
+export function useCardLimits(card: CardRecord, kind: CardKind) {
   const key = keyOf(card)
-  const risks = useAnswer(GetCardRiskLimit, key)
-  const contactless = useAnswer(GetContactlessLimit, key)
+  const services = limitServices[kind]
+  const risks = useAnswer(services.read, key)
+  const contactless = useAnswer(services.readContactless, key)
   const [changed, setChanged] = useState<{ channel: Channel; limit: Limit }>()
   const { run } = useStep()
 
@@ -27,15 +26,15 @@ export function useCardLimits(card: CardRecord) {
   const write = (channel: Channel, { amounts, records }: Limit, period?: LimitPeriod) =>
     channel === '4'
       ? [
-          SetContactlesslimits({
+          services.writeContactless({
             ...key,
             AmountCumulativePerDay: amounts[1],
             MaxAmount: amounts[3],
             RecoredCode: records.day,
           }),
         ]
-      : recordsOf(channel, { amounts, records }, period).map((record) =>
-          SetCardlimits({ ...key, ...record }),
+      : recordsOf(channel, { amounts, records }, period, kind).map((record) =>
+          services.write({ ...key, ...record }),
         )
 
   return {

@@ -12,10 +12,12 @@ type Props = {
   fils?: Fils
   /** For what counts most, such as a total. */
   isStrong?: boolean
+  /** Of the value. */
+  color?: string
 }
 
 /** What something is called and what it is: receipts, summaries, details. */
-export function ValueRow({ label, value, fils, isStrong }: Props) {
+export function ValueRow({ label, value, fils, isStrong, color = ink.strong }: Props) {
   const text = fils === undefined ? value : money(fils)
   const size = isStrong ? 'heading' : 'label'
   const isText = typeof text === 'string' || typeof text === 'number'
@@ -35,7 +37,7 @@ export function ValueRow({ label, value, fils, isStrong }: Props) {
           role={'definition' as never}
           size={size}
           textAlign="right"
-          color={ink.strong}
+          color={color}
           style={styles.value}
         >
           {text}

@@ -1,0 +1,110 @@
+import BadgePercent from 'lucide/dist/esm/icons/badge-percent.mjs'
+import CreditCard from 'lucide/dist/esm/icons/credit-card.mjs'
+import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
+import dayjs from 'dayjs'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { keyOf } from '../../services/cards'
+import {
+  GetCreditCardTransactionHistory,
+  type CreditCardTransaction,
+} from '../../services/heldCreditCards'
+import { AppColors } from '../../shared/colors'
+import { Panel } from '../../shared/components/content/Panel'
+import { AnswerList } from '../../shared/components/lists/AnswerList'
+import { ListItem } from '../../shared/components/lists/ListItem'
+import { TransactionRow } from '../../shared/components/lists/TransactionRow'
+import { ValueRow } from '../../shared/components/lists/ValueRow'
+import { BaseScreen } from '../../shared/components/pages/BaseScreen'
+import { FormScreen } from '../../shared/components/pages/FormScreen'
+import { TobNavBar } from '../../shared/components/pages/TobNavBar'
+import { space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
+import { useCard } from '../../store/cardId'
+import { dayText, getMoment } from '../../utils/dates'
+import { HistoryRange } from './HistoryRange'
+import type { CardStackRoutes } from './routes'
+
+const credits = [
+  'Credit card Payment',
+  'Cashback Rewards',
+  'Credit Adjustment',
+  'Credit card reversal',
+  'Credit card refund',
+]
+
+const colorOf = ({ merchantName, Description }: CreditCardTransaction, more: string[] = []) =>
+  [...credits, ...more].includes(merchantName) || Description === 'Credit card refund'
+    ? AppColors.green
+    : AppColors.errorRed
+
+const inDinars = (amount: string) => `${amount}${t('currency')}`.trim()
+
+/** "DD/MM/YY" in Latin digits whatever the language. */
+const shortDay = (date: string) => getMoment(date).result.locale('en').format('DD/MM/YY')
+
+/** What a credit card has paid and got back in a range of days. */
+export function CreditCardHistory({
+  navigation,
+  route,
+}: ScreenProps<'CreditCardHistory', CardStackRoutes>) {
+  const card = useCard(route.params)
+  const [range, setRange] = useState(() => ({
+    from: dayText(dayjs().subtract(1, 'month')),
+    to: dayText(dayjs()),
+  }))
+  const { CardNumber, ExpDate } = card ? keyOf(card) : {}
+  const transactions = useAnswer(
+    GetCreditCardTransactionHistory,
+    { CardNumber, ExpDate, FromDate: shortDay(range.from), ToDate: shortDay(range.to) },
+    { isReady: !!card },
+  )
+  return (
+    <BaseScreen>
+      <TobNavBar title={t('cards.history')} />
+      <AnswerList
+        answer={transactions}
+        isRefusalEmpty
+        keyOf={(row, index) => `${row.EntryDate} ${index}`}
+        renderRow={(row) => (
+          <TransactionRow
+            icon={row.merchantName === 'Cashback Rewards' ? BadgePercent : CreditCard}
+            title={row.merchantName.replace(/\s{2,}/g, ' ')}
+            date={row.tranDate}
+            amount={inDinars(row.tranAmout.replace(/(\.\d{3}).*/, '$1'))}
+            color={colorOf(row)}
+            onPress={() => navigation.navigate('CCHistoryDetails', { selectData: row })}
+          />
+        )}
+        empty={{ icon: ReceiptText, title: t('cards.noTrans'), text: t('cards.historyEmpty') }}
+        header={
+          <View style={{ padding: 10, paddingTop: space.l }}>
+            <HistoryRange range={range} onChange={setRange} />
+          </View>
+        }
+      />
+    </BaseScreen>
+  )
+}
+
+/** One transaction of a credit card. */
+export function CCHistoryDetails({ route }: ScreenProps<'CCHistoryDetails', CardStackRoutes>) {
+  const { selectData: row } = route.params
+  return (
+    <FormScreen heading={t('TransactionHistory.TransactionsDetails')}>
+      <Panel style={{ marginHorizontal: space.s }}>
+        <ListItem icon={CreditCard} title={row.merchantName.trim()} description={row.EntryDate} />
+        <ValueRow
+          label={t('PaymentFlow.TotalAmount')}
+          value={inDinars(row.tranAmout)}
+          color={colorOf(row, ['Installment payment'])}
+          isStrong
+        />
+        <ValueRow label={t('CreditCards.PaymentDate')} value={row.tranDate} />
+        <ValueRow label={t('CreditCards.TransactionType')} value={row.Description} />
+      </Panel>
+    </FormScreen>
+  )
+}

@@ -1,0 +1,140 @@
+import { useContext, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import { hidden } from '../../payments/cards'
+import { keyOf, type CardRecord } from '../../services/cards'
+import { GetCreditCardDetails } from '../../services/heldCreditCards'
+import { VQButton } from '../../shared/components/buttons/VQButton'
+import { Amount } from '../../shared/components/content/Amount'
+import { AppText } from '../../shared/components/content/AppText'
+import { Panel } from '../../shared/components/content/Panel'
+import { AmountField } from '../../shared/components/fields/AmountField'
+import { ChoiceField } from '../../shared/components/fields/ChoiceField'
+import { LostAnswer } from '../../shared/components/lists/LostAnswer'
+import { Skeleton } from '../../shared/components/lists/Skeleton'
+import { MessageContext } from '../../shared/components/popups/MessageProvider'
+import { ink, space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
+import { useBalance } from '../../shared/useBalance'
+import { cardId } from '../../store/cardId'
+import { toFils, type Fils } from '../../utils/amounts'
+import { readDate } from '../../utils/dates'
+import { AppleWalletRow } from './AppleWalletRow'
+import { AvailableRing } from './AvailableRing'
+import { CheckProgramID } from './programs'
+import { repaymentsOf, type Repayment } from './repayments'
+import type { CardStackRoutes } from './routes'
+
+type Props = { selectedCard: CardRecord; navigation: Navigation<CardStackRoutes> }
+
+/** Where a credit card stands, and its repayment. */
+export function CreditCards({ selectedCard: card, navigation }: Props) {
+  const figures = useAnswer(GetCreditCardDetails, keyOf(card))
+  const isAllowance = card.Program === CheckProgramID()
+
+  if (!figures.data)
+    return figures.isLoading ? <Skeleton style={styles.waiting} /> : <LostAnswer answer={figures} />
+  const { creditLimit, availableBalance, lastPaymentDate } = figures.data
+  const share = creditLimit ? Math.max(0, (availableBalance ?? 0) / creditLimit) : 0
+  return (
+    <>
+      <AppleWalletRow card={card} />
+      <Panel>
+        <AppText color={ink.soft}>{t('CreditCards.CardLimit')}</AppText>
+        <Amount fils={creditLimit ?? NaN} size="heading" />
+      </Panel>
+      <Panel style={styles.available}>
+        <View style={styles.grows}>
+          <AppText color={ink.soft}>{t('CreditCards.AvailableBalance')}</AppText>
+          <Amount fils={availableBalance ?? NaN} size="title" />
+        </View>
+        {!isAllowance && <AvailableRing share={share} />}
+      </Panel>
+      <RepaymentPanel
+        card={card}
+        repayments={isAllowance ? [] : repaymentsOf(figures.data)}
+        dueDate={lastPaymentDate}
+        navigation={navigation}
+      />
+    </>
+  )
+}
+
+type RepaymentProps = {
+  card: CardRecord
+  /** None for a card that is repaid with whatever its holder types. */
+  repayments: Repayment[]
+  dueDate: string
+  navigation: Navigation<CardStackRoutes>
+}
+
+const dueText = (date: string) => {
+  const day = readDate(date)?.result
+  return day ? `${t('CreditCards.DueDate')} ${day.locale('en').format('DD MMM YYYY')}` : undefined
+}
+
+function RepaymentPanel({ card, repayments, dueDate, navigation }: RepaymentProps) {
+  const { say } = useContext(MessageContext)
+  const { balance } = useBalance()
+  const [chosen, setChosen] = useState(repayments[0]?.id)
+  const [typed, setTyped] = useState<string>()
+  const amount = typed ?? repayments.find(({ id }) => id === chosen)?.amount ?? ''
+
+  const pay = () => {
+    const fils: Fils = toFils(amount)
+    const refuse = (text: string) =>
+      say({ icon: 'error', title: t('CreditCards.PleaseTryAgain'), text })
+    if (!(fils > 0)) return refuse(t('CreditCards.ValidAmount'))
+    if (fils > balance) return refuse(t('CreditCards.Paytitle'))
+    navigation.navigate('PaymentScreen', {
+      dataToProcess: {
+        paymentType: 'CreditCard',
+        IsPromoCode: false,
+        IsHaveReceipt: false,
+        CreditCardData: { amount, card: cardId(card), shownNumber: hidden(card.CardNumber) },
+      },
+    })
+  }
+
+  return (
+    <Panel style={styles.repayment}>
+      {repayments.length > 0 && (
+        <ChoiceField
+          options={repayments.map(({ id, title, amount: value }) => ({
+            value: id,
+            text: title,
+            description: [
+              value && `${value}${t('currency')}`.trim(),
+              id === 'minimum' && dueText(dueDate),
+            ]
+              .filter(Boolean)
+              .join('\n'),
+          }))}
+          value={chosen}
+          onChange={(id) => {
+            setChosen(id)
+            setTyped(undefined)
+          }}
+        />
+      )}
+      <AmountField
+        title={t('CreditCards.Amount')}
+        placeholder={t('CreditCards.Amount')}
+        value={amount}
+        onChange={(_: string, next: string) => setTyped(next)}
+      />
+      <View style={styles.button}>
+        <VQButton type="solid" title={t('CreditCards.PayNow')} onPress={pay} />
+      </View>
+    </Panel>
+  )
+}
+
+const styles = StyleSheet.create({
+  waiting: { height: 240 },
+  available: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  grows: { flex: 1 },
+  repayment: { gap: space.l, paddingHorizontal: space.s },
+  button: { alignItems: 'center' },
+})

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import { AppText } from '../../shared/components/content/AppText'
+import { DateField } from '../../shared/components/fields/DateField'
+import { ink, space } from '../../shared/theme'
+
+export type Range = { from: string; to: string }
+
+/** The days whose payments are listed. */
+export const HistoryRange = ({
+  range: { from, to },
+  onChange,
+}: {
+  range: Range
+  onChange: (range: Range) => void
+}) => (
+  <>
+    <AppText size="body" color={ink.strong} style={styles.inset}>
+      {t('cards.filter')}
+    </AppText>
+    <View style={styles.range}>
+      <View style={styles.day}>
+        <DateField
+          title={t('cards.from')}
+          value={from}
+          maximum={to}
+          buttonTitle={t('General.confirm')}
+          onChange={(_, day) => onChange({ from: day || from, to })}
+        />
+      </View>
+      <View style={styles.day}>
+        <DateField
+          title={t('cards.to')}
+          value={to}
+          minimum={from}
+          buttonTitle={t('General.confirm')}
+          onChange={(_, day) => onChange({ from, to: day || to })}
+        />
+      </View>
+    </View>
+  </>
+)
+
+const styles = StyleSheet.create({
+  inset: { marginHorizontal: 10, marginBottom: space.s },
+  range: { flexDirection: 'row' },
+  day: { flex: 1 },
+})

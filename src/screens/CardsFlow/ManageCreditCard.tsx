@@ -1,0 +1,54 @@
+import KeyRound from 'lucide/dist/esm/icons/key-round.mjs'
+import { useState } from 'react'
+import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import { keyOf, type CardRecord } from '../../services/cards'
+import { GetCreditCardDetails } from '../../services/heldCreditCards'
+import { Panel } from '../../shared/components/content/Panel'
+import { ListItem } from '../../shared/components/lists/ListItem'
+import { useAnswer } from '../../shared/useAnswer'
+import { cardId } from '../../store/cardId'
+import { CardLimits } from './CardLimits'
+import { creditLimitMaxima, type Channel, type LimitPeriod } from './limits'
+import { ManagePinCode } from './ManagePinCode'
+import { CheckProgramID } from './programs'
+import type { CardStackRoutes } from './routes'
+
+type Props = { card: CardRecord; navigation: Navigation<CardStackRoutes> }
+
+/** A credit card's PIN, and how much it may spend where. */
+export function ManageCreditCard({ card, navigation }: Props) {
+  const figures = useAnswer(GetCreditCardDetails, keyOf(card))
+  const [isPinShown, setPinShown] = useState(false)
+  const [period, setPeriod] = useState<LimitPeriod>('1')
+  const limit = figures.data?.creditLimit
+  const isAllowance = card.Program === CheckProgramID()
+  const maximaOf = (channel: Channel) =>
+    // The yearly allowance is no cash.
+    creditLimitMaxima(isAllowance && channel === '3' ? 0 : limit! / 1000, channel)
+  return (
+    <>
+      <Panel>
+        <ListItem
+          icon={KeyRound}
+          title={t('CreditCards.ManagePIN')}
+          onPress={() => setPinShown(true)}
+        />
+      </Panel>
+      <CardLimits
+        card={card}
+        kind="CreditCard"
+        maximaOf={limit ? maximaOf : undefined}
+        isUsable
+        period={period}
+        onPeriod={setPeriod}
+      />
+      <ManagePinCode
+        isModalVisible={isPinShown}
+        toggleModal={() => setPinShown(false)}
+        card={{ kind: 'CreditCard', id: cardId(card) }}
+        navigation={navigation}
+      />
+    </>
+  )
+}

@@ -1,0 +1,54 @@
+import { shows } from './core/changes'
+import { privateService } from './core/defineService'
+import { fils, or, record, rows, word, type ReadBy } from './core/read'
+import { CrudService } from './core/rest'
+
+const amount = or(fils, undefined)
+
+/** Where a credit card stands. What the server doesn't say is unknown. */
+const figures = record({
+  creditLimit: amount,
+  availableBalance: amount,
+  outstandingBalance: amount,
+  dueAmount: amount,
+  /** The next due date, "DD/MM/YYYY". */
+  lastPaymentDate: word,
+})
+export type CreditCardFullInfo = ReadBy<typeof figures>
+
+export const GetCreditCardDetails = shows(
+  ['cards', 'balance'],
+  privateService('VQ_CC_GetCardFullInfo', 'TLN', ['CardNumber', 'ExpDate'], figures),
+)
+
+const transaction = record({
+  merchantName: word,
+  tranDate: word,
+  tranAmout: word,
+  EntryDate: word,
+  Description: word,
+  CardBin: word,
+})
+export type CreditCardTransaction = ReadBy<typeof transaction>
+
+/** Dates are "DD/MM/YY". A range without transactions comes as one row that says nothing. */
+export const GetCreditCardTransactionHistory = shows(
+  ['transactions'],
+  privateService(
+    'VQ_CC_GetCardTransactionHistory',
+    'TLN',
+    ['CardNumber', 'ExpDate', 'FromDate', 'ToDate'],
+    (data) => {
+      const found = rows(transaction)(data)
+      return found[0]?.CardBin && found[0].Description ? found : []
+    },
+  ),
+)
+
+/** Has the statement of a month made, "MM/YYYY". Answers where it lies on the server. */
+export const SOACreditCard = (statement: {
+  cardNumber: string
+  cycleDate: string
+  expDate: string
+  languageID: '1' | '2'
+}) => CrudService.Create('SOA/Create_CC_SOA', statement, word)
