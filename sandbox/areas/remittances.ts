@@ -499,8 +499,8 @@ export default defineArea({
       })
     }),
 
-    VQ_IR_GetRemittanceHistory: service('TLN', '', ({ wallet, language }) =>
-      wallet.remittances.map((row) => ({
+    VQ_IR_GetRemittanceHistory: service('TLN', '', ({ wallet, language }) => {
+      const history = wallet.remittances.map((row) => ({
         RefID: row.reference,
         TransactionID: row.reference,
         RecieverFirstName: row.firstName,
@@ -512,7 +512,9 @@ export default defineArea({
         MTCN: controlNumber(row.reference),
         Dest_country: names[language].of(row.country),
         MpayRefNumber: row.reference,
-      })),
-    ),
+      }))
+      // An empty history is one row that says nothing.
+      return history.length ? history : [{ RefID: null, Amount: '', MTCN: '', Trxdate: '' }]
+    }),
   },
 })

@@ -67,10 +67,7 @@ const purchase = record({
 export type VoucherPurchaseRecord = ReadBy<typeof purchase>
 
 /** What the holder bought, and what was given to others. */
-export const voucherHistory = record({
-  PurchaseData: or(rows(purchase), []),
-  GiftData: or(rows(purchase), []),
-})
+export const voucherHistory = record({ PurchaseData: rows(purchase), GiftData: rows(purchase) })
 type VoucherHistory = ReadBy<typeof voucherHistory>
 export const noVoucherHistory: VoucherHistory = { PurchaseData: [], GiftData: [] }
 
@@ -94,10 +91,7 @@ export const searchDigitalVouchers = ({ limit, searchText }: Search) =>
 
 export const getDigitalVoucherHistory = shows(
   ['transactions'],
-  privateService(
-    'VQ_GetVoucherTypesTransHistory',
-    'TL',
-    ['MSISDN'],
-    or(voucherHistory, noVoucherHistory),
+  privateService('VQ_GetVoucherTypesTransHistory', 'TL', ['MSISDN'], (data) =>
+    data == null ? noVoucherHistory : voucherHistory(data),
   ),
 )

@@ -77,6 +77,12 @@ export const remittance = record({
 })
 export type RemittanceHistoryItem = ReadBy<typeof remittance>
 
+/** A holder who has sent nothing is answered with one row that has no amount. */
+const remittances: Read<RemittanceHistoryItem[]> = (data) => {
+  const isNone = Array.isArray(data) && data.length === 1 && !word(Object(data[0]).Amount)
+  return isNone ? [] : rows(remittance)(data)
+}
+
 const codes = (apiName: string) => privateService(apiName, 'TL', [], rows(codeItem))
 
 export const getDestCountries = codes('VQ_IR_GetDestCountry')
@@ -196,7 +202,7 @@ export const getCancelReasons = privateService(
 
 export const getRemittances = shows(
   ['remittances'],
-  privateService('VQ_IR_GetRemittanceHistory', 'TLN', [], rows(remittance), { method: 'post' }),
+  privateService('VQ_IR_GetRemittanceHistory', 'TLN', [], remittances, { method: 'post' }),
 )
 
 export const CancelRemittance = changes(

@@ -1,8 +1,20 @@
 import { amountText } from './balance'
-import { done, mapAnswer, type Answer } from './core/answer'
+import { mapAnswer, type Answer } from './core/answer'
 import { shows } from './core/changes'
 import { privateService } from './core/defineService'
-import { filled, mapped, number, or, record, rows, word, type Read, type ReadBy } from './core/read'
+import {
+  anything,
+  filled,
+  mapped,
+  number,
+  or,
+  record,
+  rows,
+  word,
+  Unreadable,
+  type Read,
+  type ReadBy,
+} from './core/read'
 
 /** The server works out the days of the first four by itself. */
 export const ReportPeriod = {
@@ -80,7 +92,12 @@ const noTotals: TransactionTotals = {
   Categories: [],
   MetaData: [],
 }
-const report = record({ Credit: or(totals, noTotals), Debit: or(totals, noTotals) })
+const report = (data: unknown) => {
+  const { Credit, Debit } = record({ Credit: anything, Debit: anything })(data)
+  // A side may be nothing, but a record that names none of them is no report.
+  if (Credit === undefined && Debit === undefined) throw new Unreadable('no report')
+  return { Credit: or(totals, noTotals)(Credit), Debit: or(totals, noTotals)(Debit) }
+}
 
 /** The latest first. Rows of the same time keep their order, and those without one come last. */
 export const newestFirst = (details: TransactionDetail[]) =>
@@ -93,18 +110,13 @@ export type TransactionReport = ReadBy<typeof report> & {
 
 const empty = { Credit: noTotals, Debit: noTotals }
 
-/** A report that the server did not make, or whose sides are nothing, says that nothing moved. */
-async function reportOf(call: Promise<Answer<ReadBy<typeof report>>>) {
-  const answer = await call
-  return mapAnswer(
-    answer.outcome === 'refused' ? done(empty) : answer,
-    (data): TransactionReport => {
-      const { Credit, Debit } = data.Credit.TotalAmount || data.Debit.TotalAmount ? data : empty
-      const all = newestFirst([...Credit.TransactionDetails, ...Debit.TransactionDetails])
-      return { Credit, Debit, all }
-    },
-  )
-}
+/** One whose sides are nothing says that nothing moved. */
+const reportOf = async (call: Promise<Answer<ReadBy<typeof report>>>) =>
+  mapAnswer(await call, (data): TransactionReport => {
+    const { Credit, Debit } = data.Credit.TotalAmount || data.Debit.TotalAmount ? data : empty
+    const all = newestFirst([...Credit.TransactionDetails, ...Debit.TransactionDetails])
+    return { Credit, Debit, all }
+  })
 
 /** The days of a period are left empty: the server knows them by its code. */
 const options = { method: 'post' }
@@ -198,18 +210,11 @@ const subCategories = privateService(
   options,
 )
 
-const orNothing = async (call: Promise<Answer<CategorySummary>>) => {
-  const answer = await call
-  return answer.outcome === 'refused' ? done(nothingSpent) : answer
-}
-
-export const GetCategoriesByType = shows(['transactions'], (asked: Side) =>
-  orNothing(categories(asked)),
-)
+export const GetCategoriesByType = shows(['transactions'], (asked: Side) => categories(asked))
 /** What the cards paid, by groups of merchants. */
 export const GetSubCategoriesByCategory = shows(
   ['transactions'],
-  (asked: Side & { CategoryId: string }) => orNothing(subCategories(asked)),
+  (asked: Side & { CategoryId: string }) => subCategories(asked),
 )
 
 const returnReason = record({ Code: filled, Description: word })

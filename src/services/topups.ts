@@ -1,4 +1,4 @@
-import { bothLanguages, filled, or, record, rows, word, type ReadBy } from './core/read'
+import { bothLanguages, filled, or, record, rows, someLists, word, type ReadBy } from './core/read'
 import { CrudService, post } from './core/rest'
 
 /** One of the operator's own amounts. */
@@ -13,10 +13,10 @@ const topupService = record({
 })
 export type TopupService = ReadBy<typeof topupService>
 
-export const topups = record({
-  voza: or(rows(vozaTopup), []),
-  orange: or(rows(topupService), []),
-  umniah: or(rows(topupService), []),
+export const topups = someLists({
+  voza: rows(vozaTopup),
+  orange: rows(topupService),
+  umniah: rows(topupService),
 })
 export type Topups = ReadBy<typeof topups>
 

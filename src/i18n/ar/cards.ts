@@ -73,6 +73,7 @@ export default {
   Classic: 'كلاسيكية',
   Sticker: 'ملصق',
   Bracelet: 'سوار',
+  FeeUnknown: 'رسوم البطاقة غير معروفة بعد.',
   PrepaidCardIssuance: 'رسوم البطاقة الجديدة ### د.أ مع توصيل مجاني',
   PrepaidBraceletIssuance: 'رسوم البطاقة الجديدة ### د.أ مع توصيل مجاني',
   PrepaidStickerIssuance: 'رسوم البطاقة الجديدة ### د.أ مع توصيل مجاني',

@@ -71,6 +71,7 @@ export default {
   Classic: 'Classic',
   Sticker: 'Sticker',
   Bracelet: 'Bracelet',
+  FeeUnknown: 'The fee of the card is not known yet.',
   PrepaidCardIssuance: 'New Card fee is ### JOD with free delivery',
   PrepaidBraceletIssuance: 'New Card fee is ### JOD with free delivery',
   PrepaidStickerIssuance: 'New Card fee is ### JOD with free delivery',

@@ -18,7 +18,6 @@ import { PressAbleSearchField } from '../../shared/components/fields/PressAbleSe
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
-import { fetchAllFavorite } from '../../store/paymentSlices'
 import { useAppDispatch } from '../../store/store'
 import type { BillStackRoutes } from './routes'
 import { useNoAdding } from './useNoAdding'
@@ -27,10 +26,7 @@ import { useNoAdding } from './useNoAdding'
 export function BillsMenu({ navigation }: ScreenProps<'Menu', BillStackRoutes>) {
   const dispatch = useAppDispatch()
   useNoAdding(navigation)
-  useEffect(() => {
-    loadBillers(dispatch)
-    void dispatch(fetchAllFavorite())
-  }, [dispatch])
+  useEffect(() => void loadBillers(dispatch), [dispatch])
   const { data: switches } = useAnswer(GetConfigurationCardsV2)
   const hasEngineers = switches?.find(
     ({ typeOfConfiguration }) => typeOfConfiguration === 'Aggriculture',

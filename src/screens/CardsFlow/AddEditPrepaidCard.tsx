@@ -5,6 +5,8 @@ import type { ScreenProps } from '../../navigation/routes'
 import { calculatePrepaidCard } from '../../payments/cards'
 import { AppText } from '../../shared/components/content/AppText'
 import { ChoiceField } from '../../shared/components/fields/ChoiceField'
+import { TextLink } from '../../shared/components/buttons/TextLink'
+import { reasonOf } from '../../shared/messages'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { ink, space } from '../../shared/theme'
@@ -84,11 +86,16 @@ export default function AddEditPrepaidCard({
             />
           </>
         )}
-        <AppText size="heading" color={ink.strong} mh={10}>
-          {fee.isLoading
-            ? ' '
-            : t('cards.PrepaidCardIssuance').replace('###', fee.data ? dinars(fee.data.fees) : '0')}
-        </AppText>
+        {fee.data || fee.isLoading ? (
+          <AppText size="heading" color={ink.strong} mh={10}>
+            {fee.data ? t('cards.PrepaidCardIssuance').replace('###', dinars(fee.data.fees)) : ' '}
+          </AppText>
+        ) : (
+          <AppText color={ink.strong} mh={10}>
+            {t('cards.FeeUnknown')} {reasonOf(fee.trouble)}{' '}
+            <TextLink onPress={() => void fee.reload()}>{t('General.Retry')}</TextLink>
+          </AppText>
+        )}
       </View>
     </FormScreen>
   )

@@ -21,6 +21,7 @@ export default function DigitalVoucherHistory({
       <SearchedList
         answer={{ ...history, data: data && [...data.PurchaseData, ...data.GiftData] }}
         textsOf={({ Vouher_Name, Vouher_Desc }) => [Vouher_Name, localized(Vouher_Desc)]}
+        isRefusalEmpty
         least={2}
         event="DigitalVouchersSearch"
         keyOf={({ Vouher_Serial }, index) => `${Vouher_Serial} ${index}`}

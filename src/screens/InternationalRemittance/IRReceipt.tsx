@@ -1,4 +1,4 @@
-import { useContext, useEffect } from 'react'
+import { useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
@@ -15,8 +15,6 @@ import { ink, space } from '../../shared/theme'
 import { useDraft } from '../../shared/useDraft'
 import { useStep } from '../../shared/useStep'
 import { fillIRSettings } from '../../store/flowForms'
-import { fetchUserBalance } from '../../store/cardSlices'
-import { useAppDispatch } from '../../store/store'
 import { toFils } from '../../utils/amounts'
 import { foreign } from '../../utils/foreign'
 import { fullName } from './namesAsked'
@@ -25,11 +23,9 @@ import { ShareHeading } from './ShareHeading'
 
 /** The money is on its way: what its receiver needs to fetch it, and what was paid. */
 export function IRReceipt({ navigation }: { navigation: Navigation<RemittanceStackRoutes> }) {
-  const dispatch = useAppDispatch()
   const { say } = useContext(MessageContext)
   const { run } = useStep()
   const { values: draft } = useDraft(fillIRSettings)
-  useEffect(() => void dispatch(fetchUserBalance()), [dispatch])
 
   const { firstName, middleName, lastName, Calculation = {}, MTCN = '', SenderName = '' } = draft
   const { amount = '', wuFees = '', totalAmount = '', recipientGets = '' } = Calculation

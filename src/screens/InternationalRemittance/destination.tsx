@@ -39,7 +39,7 @@ export function IRCountries({ navigation }: Props) {
   const answer = useAnswer(fetchDestCountry)
   const tell = useDeadEnd(navigation)
   const leave = useEffectEvent(() => {
-    if ((answer.data?.length ?? 0) < 2) tell()
+    if (answer.data && answer.data.length < 2) tell()
   })
   useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation])
   return (

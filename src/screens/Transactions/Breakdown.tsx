@@ -27,12 +27,13 @@ type Props = {
 
 /** A sum and its parts, as a half ring and as a list. */
 export function Breakdown({ title, answer, label, range, colorOf, onPick }: Props) {
-  const { total = '0', groups } = answer.data ?? {}
+  const { total, groups } = answer.data ?? {}
   return (
     <BaseScreen>
       <TobNavBar title={title} />
       <AnswerList
         answer={{ ...answer, data: groups }}
+        isRefusalEmpty
         rowHeight={52}
         keyOf={({ id }) => id}
         empty={{ icon: ReceiptText, title: t('Transactions.NoTransactions') }}
@@ -47,7 +48,11 @@ export function Breakdown({ title, answer, label, range, colorOf, onPick }: Prop
               <AppText size="note" color={ink.soft}>
                 {label}
               </AppText>
-              <Amount fils={toFils(total)} size="title" textAlign="center" />
+              <Amount
+                fils={total === undefined ? NaN : toFils(total)}
+                size="title"
+                textAlign="center"
+              />
               <AppText size="tiny" textAlign="center" color={ink.soft}>
                 {range}
               </AppText>

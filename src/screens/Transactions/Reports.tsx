@@ -29,6 +29,8 @@ export function Reports() {
   const answer = useAnswer(GetTransactionHistory, period)
   const report = answer.data
   const rows = report?.all ?? []
+  // The server also refuses when there is nothing to report.
+  const refusal = answer.trouble?.outcome === 'refused' ? answer.trouble : undefined
   const range = rangeLabel(daysOf(period))
 
   const pick = (next: ReportPeriod) => (next === period ? void answer.reload() : setPeriod(next))
@@ -86,11 +88,11 @@ export function Reports() {
         </View>
       ) : answer.isLoading ? (
         Array.from({ length: LATEST }, (_, index) => <Skeleton key={index} style={styles.coming} />)
-      ) : report ? (
+      ) : report || refusal ? (
         <Notice
           art={<IconArt of={ReceiptText} size={110} />}
           heading={t('Transactions.NoTransactions')}
-          text={t('Transactions.ListTransactionsHere')}
+          text={refusal?.message || t('Transactions.ListTransactionsHere')}
         />
       ) : (
         <LostAnswer answer={answer} />

@@ -10,13 +10,15 @@ import { directions, type Direction } from '../../shared/components/lists/Transa
 import { ink, radius, smooth, space } from '../../shared/theme'
 import { toFils } from '../../utils/amounts'
 
+/** "1,250.5" */
+const rounded = (total: number) => total.toFixed(1).replace(/\B(?=(\d{3})+\.)/g, ',')
+
 type Props = { direction: Direction; side?: TransactionTotals; onPress: () => void }
 
 /** What came in, or went out, in one figure. It opens the categories behind it. */
 export function SideBox({ direction, side, onPress }: Props) {
   const { icon, color, label } = directions[direction]
   const isEmpty = !side?.TransactionDetails.length
-  const total = side?.TotalAmount ?? 0
   return (
     <Touchable
       disabled={isEmpty}
@@ -31,8 +33,9 @@ export function SideBox({ direction, side, onPress }: Props) {
         {!isEmpty && <ForwardIcon size={16} color={AppColors.outlineBlue} />}
       </View>
       <Amount
-        fils={toFils(total)}
-        short={isEmpty ? '00.00' : total.toFixed(1).replace(/\B(?=(\d{3})+\.)/g, ',')}
+        fils={side ? toFils(side.TotalAmount) : NaN}
+        // Until the report is there, nobody knows whether anything moved.
+        short={side && (isEmpty ? '00.00' : rounded(side.TotalAmount))}
         size="subtitle"
         color={isEmpty ? ink.muted : ink.strong}
       />

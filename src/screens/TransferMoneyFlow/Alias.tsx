@@ -111,7 +111,7 @@ export function Alias({ navigation, route }: Props) {
     },
   })
   const { field } = form
-  const { data: favourites } = useAnswer(fetchAllFavorite)
+  const { data: favourites, reload } = useAnswer(fetchAllFavorite)
   const owner = useAppSelector(({ contactList }) => {
     const people = beneficiariesOf(favourites ?? [], contactList.contactList, '1')
     return people.find(({ phone }) => phone === receiverOf(recipient))?.name
@@ -122,7 +122,7 @@ export function Alias({ navigation, route }: Props) {
     <PayingFormScreen
       isPart
       heading={t('TransferMoney.TMEasilyWithVQ')}
-      onRefresh={() => void dispatch(fetchAllFavorite())}
+      onRefresh={() => void reload()}
       footer={<VQButton type="solid" title={t('TransferMoney.Next')} onPress={form.submit} />}
     >
       <View style={styles.strip}>

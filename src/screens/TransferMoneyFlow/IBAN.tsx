@@ -33,6 +33,7 @@ export function IBAN({ navigation }: { navigation: Navigation<TransferStackRoute
   const dispatch = useAppDispatch()
   const { run } = useStep()
   const { balance } = useBalance()
+  const favourites = useAnswer(fetchAllFavorite, undefined, { isReady: false })
   const { data: banks = [] } = useAnswer(fetchParticipants, participants.banks)
   const purposes = useAnswer(fetchOperationPurposes, {
     ReceiverWalletType: 'M',
@@ -103,7 +104,7 @@ export function IBAN({ navigation }: { navigation: Navigation<TransferStackRoute
     <PayingFormScreen
       isPart
       heading={t('TransferMoney.TMEasilyWithVQ')}
-      onRefresh={() => void dispatch(fetchAllFavorite())}
+      onRefresh={() => void favourites.reload()}
       footer={<VQButton type="solid" title={t('IBAN.Next')} onPress={form.submit} />}
     >
       <View style={styles.strip}>

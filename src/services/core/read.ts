@@ -131,6 +131,22 @@ export const rows =
     return read
   }
 
+/**
+ * A record of several lists. Each may be missing or unreadable without costing the others, but a record
+ * without any of them is none.
+ */
+export const someLists =
+  <Lists extends Record<string, Read<unknown>>>(
+    lists: Lists,
+  ): Read<{ [Name in keyof Lists]: ReadBy<Lists[Name]> }> =>
+  (value) => {
+    const read: Record<string, unknown> = {}
+    for (const name in lists) read[name] = or(lists[name]!, undefined)(Object(value)[name])
+    if (Object.values(read).every((list) => list === undefined)) throw new Unreadable('no list')
+    for (const name in lists) read[name] ??= []
+    return read as { [Name in keyof Lists]: ReadBy<Lists[Name]> }
+  }
+
 /** The first row of a list: some services wrap a single record that way. */
 export const firstRow =
   <Row>(row: Read<Row>): Read<Row> =>

@@ -1,7 +1,7 @@
 import { done, refused, type Answer } from './answer'
 import { answerOf } from './answerOf'
 import { httpClient, type Query, type RestEnvelope } from './httpClient'
-import { nothing, reason, record, rows, Unreadable, type Read } from './read'
+import { anything, nothing, reason, record, rows, Unreadable, type Read } from './read'
 
 /** Opens the envelope of a REST reply, `{ succeeded, msg, data }`. */
 function openEnvelope<Data>(body: Partial<RestEnvelope> | null, read: Read<Data>): Answer<Data> {
@@ -60,8 +60,12 @@ const listQuery = (
 /** The rows of a content list. */
 export const items =
   <Row>(row: Read<Row>): Read<Row[]> =>
-  (data) =>
-    record({ items: rows(row) })(data).items
+  (data) => {
+    const { items: list } = record({ items: anything })(data)
+    // Nothing is an empty list, but a record without one is none.
+    if (list === undefined) throw new Unreadable('no items')
+    return rows(row)(list)
+  }
 
 /** The content lists and records of the server. */
 export const CrudService = {

@@ -1,0 +1,64 @@
+import { expect, road, shot } from './road'
+import { home, signIn } from './signIn'
+
+// What a list says when it is lost, refused or empty, in a picker and on a page of its own.
+const texts = {
+  en: {
+    lost: 'No answer came',
+    retry: 'Retry',
+    purpose: /^Transfer purpose/,
+    rent: 'Rent',
+  },
+  ar: {
+    lost: 'لم يصل أي رد',
+    retry: 'إعادة المحاولة',
+    purpose: /^الغرض من التحويل/,
+    rent: 'إيجار',
+  },
+} as const
+
+road('a lost list says so and comes with another try', async ({ open, sandbox }) => {
+  const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE|Failed to load/] })
+  await signIn(page, sandbox)
+  await home(page).waitFor()
+  const button = (name: string | RegExp) => page.getByRole('button', { name })
+
+  for (const language of ['en', 'ar'] as const) {
+    const { lost, retry, purpose, rent } = texts[language]
+    if (language === 'ar') {
+      await page.evaluate(() => phone.navigate('MyProfileStackScreen', { screen: 'Settings' }))
+      await button('Language').click()
+      await page.getByRole('radio', { name: 'Arabic' }).click()
+      await button('Confirm').click()
+      await expect(page.getByRole('heading', { name: 'الإعدادات' })).toBeVisible()
+    }
+    await sandbox.rule({ name: 'VQ_GetOperationPurposes', drop: 'before' })
+    await page.evaluate(() => phone.navigate('TransferMoneySlackSlackScreen'))
+    await page.getByRole('tab', { name: 'IBAN' }).click()
+    await button(purpose).click()
+    await expect(page.getByText(lost)).toBeVisible()
+    await shot(page, `lost-picker-${language}`)
+    await button(retry).click()
+    await button(rent).click()
+    await expect(button(purpose)).toContainText(rent)
+
+    // Having bought nothing may be a refusal: its reason stands on the empty page.
+    const Msg = language === 'en' ? 'You have not bought any voucher' : 'لم تشترِ أي قسيمة'
+    await sandbox.rule({ name: 'VQ_GetVoucherTypesTransHistory', reply: { Response: 0, Msg } })
+    await page.evaluate(() => phone.navigate('DigitalVoucherHistory'))
+    await expect(page.getByText(Msg)).toBeVisible()
+    await expect(button(retry)).toBeHidden()
+    await shot(page, `refused-history-${language}`)
+    await page.evaluate(() => phone.back())
+
+    await sandbox.rule({ name: 'VQ_GetTransactionHistoryV2', drop: 'before' })
+    await page.evaluate(() => phone.navigate('TransactionsHome'))
+    await expect(page.getByText(lost).first()).toBeVisible()
+    await shot(page, `lost-report-${language}`)
+    await button(retry).first().click()
+    await expect(page.getByText(lost)).toBeHidden()
+    await shot(page, `report-${language}`)
+    await page.evaluate(() => phone.back())
+    await page.evaluate(() => phone.back())
+  }
+})
