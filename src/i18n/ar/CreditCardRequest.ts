@@ -102,4 +102,32 @@ export default {
   cardLimit: 'سقف البطاقة',
   'Request summary': 'ملخص الطلب',
   Doctor: 'طبيب',
+  // The same in both languages: each has both.
+  documents: {
+    ClinicRentContract: 'Clinic Rent Contract (عقد ايجار عيادة)',
+    CertificateOfPractice: 'Certificate of Practice (شهادة مزاولة المهن)',
+    ImgSocialSecurityReportPath: 'Social security (كشف الضمان الإجتماعي)',
+    ImgSalarySlipPath: 'Salary slip (قسيمة الراتب)',
+    ImgTradeCertPath: 'Commercial register (السجل التجاري)',
+    SOAPath: 'Statement of account last 6 months (كشف الحساب)',
+    ImgProfessionCertPath: 'Occupational license (رخصة مهن)',
+    StudentCertificate: 'Student certificate (إثبات طالب)',
+    StudentID: 'Student ID (هوية الطالب)',
+  },
+  uploads: {
+    ClinicRentContract: 'قم بتحميل وثيقة عقد ايجار عيادة',
+    CertificateOfPractice: 'قم بتحميل وثيقة شهادة مزاولة المهن',
+    ImgSocialSecurityReportPath: 'قم بتحميل وثيقة كشف الضمان الإجتماعي',
+    ImgSalarySlipPath: 'قم بتحميل وثيقة قسيمة الراتب',
+    ImgTradeCertPath: 'قم بتحميل وثيقة السجل التجاري',
+    SOAPath: 'قم بتحميل وثيقة كشف الحساب',
+    ImgProfessionCertPath: 'قم بتحميل وثيقة رخصة مهن',
+    StudentCertificate: 'قم بتحميل وثيقة إثبات طالب',
+    StudentID: 'قم بتحميل وثيقة هوية الطالب',
+  },
+  CardOfClass: 'بطاقة {{name}} الائتمانية',
+  Progress: 'مراحل تقديم الطلب',
+  StartWith07: 'يرجى إدخال رقم هاتف يبدأ ب 07',
+  NewerAppNeeded:
+    'هذا الإصدار من التطبيق لا يتيح إرفاق أحد المستندات المطلوبة. يرجى تحديث التطبيق.',
 } satisfies Translation<typeof en>

@@ -102,4 +102,32 @@ export default {
   cardLimit: 'Card limit',
   'Request summary': 'Request summary',
   Doctor: 'Doctor',
+  // The same in both languages: each has both.
+  documents: {
+    ClinicRentContract: 'Clinic Rent Contract (عقد ايجار عيادة)',
+    CertificateOfPractice: 'Certificate of Practice (شهادة مزاولة المهن)',
+    ImgSocialSecurityReportPath: 'Social security (كشف الضمان الإجتماعي)',
+    ImgSalarySlipPath: 'Salary slip (قسيمة الراتب)',
+    ImgTradeCertPath: 'Commercial register (السجل التجاري)',
+    SOAPath: 'Statement of account last 6 months (كشف الحساب)',
+    ImgProfessionCertPath: 'Occupational license (رخصة مهن)',
+    StudentCertificate: 'Student certificate (إثبات طالب)',
+    StudentID: 'Student ID (هوية الطالب)',
+  },
+  uploads: {
+    ClinicRentContract: 'Upload Clinic Rent Contract',
+    CertificateOfPractice: 'Upload Certificate of Practice',
+    ImgSocialSecurityReportPath: 'Upload Social security',
+    ImgSalarySlipPath: 'Upload Salary slip',
+    ImgTradeCertPath: 'Upload Commercial register',
+    SOAPath: 'Upload Statement of account last 6 months',
+    ImgProfessionCertPath: 'Upload Occupational license',
+    StudentCertificate: 'Upload Student certificate',
+    StudentID: 'Upload Student ID',
+  },
+  CardOfClass: '{{name}} Credit card',
+  Progress: 'Progress of the application',
+  StartWith07: 'The entered mobile number should start with 07',
+  NewerAppNeeded:
+    'This version of the app can’t add one of the documents that are needed. Please update the app.',
 }

@@ -1,11 +1,44 @@
 import { Coming } from '../../navigation/Coming'
 import type { Screens } from '../../navigation/flow'
-import type { CreditCardRoutes } from './routes'
+import { stackOf } from '../../navigation/stackOf'
+import { fillCreditCardApplication } from '../../store/flowForms'
+import { CreditCardsRevamp } from './application/CreditCardsRevamp'
+import { CreditCardStatus } from './application/CreditCardStatus'
+import { DeliveryAddress } from './application/DeliveryAddress'
+import { EligibleCards } from './application/EligibleCards'
+import { EmploymentStatus } from './application/EmploymentStatus'
+import { HearAboutUs } from './application/HearAboutUs'
+import { RequestSummary } from './application/RequestSummary'
+import { Signature } from './application/Signature'
+import { UploadDocuments } from './application/UploadDocuments'
+import { RequestCreditCard } from './RequestCreditCard'
+import type { ApplicationRoutes, CreditCardRoutes, RequestRoutes } from './routes'
 
 export default {
-  CreditCardRequestScreen: Coming,
-  CreditCardRequestRevampSlackScreen: Coming,
-  RequestCreditCard: Coming,
+  CreditCardRequestScreen: stackOf<RequestRoutes>({
+    RequestCreditCard,
+    SalaryAmount: Coming,
+    CardTypes: Coming,
+    CardLimit: Coming,
+    CardReferral: Coming,
+    MaximumAllowedAge: Coming,
+    Questionnaire: Coming,
+  }),
+  CreditCardRequestRevampSlackScreen: stackOf<ApplicationRoutes>(
+    {
+      CreditCardsRevamp,
+      EmploymentStatus,
+      EligibleCards,
+      UploadDocuments,
+      DeliveryAddress,
+      HearAboutUs,
+      Signature,
+      RequestSummary,
+      CreditCardStatus,
+    },
+    { draft: fillCreditCardApplication },
+  ),
+  RequestCreditCard,
   CreditCardCvv: Coming,
   CheckCVVCredit: Coming,
   ChangePINCreditCard: Coming,

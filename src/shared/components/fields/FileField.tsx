@@ -19,6 +19,8 @@ import { FieldMessage } from './FieldMessage'
 type Props = {
   title: string
   placeholder?: string
+  /** Heads the sheet that offers the camera, the gallery and the files. */
+  sheetTitle?: string
   value?: PickedFile | null | ''
   onChange?: (file: PickedFile | null) => void
   /** Takes a PDF too. */
@@ -31,6 +33,7 @@ type Props = {
 /** A picture or document, from the camera, the gallery or the phone's files. */
 export function FileField({
   title,
+  sheetTitle = title,
   value,
   onChange,
   hasDocuments,
@@ -94,7 +97,7 @@ export function FileField({
         isModalVisible={isChoosing}
         toggleModal={() => setChoosing(false)}
         type={hasDocuments ? 'DataWithDocument' : undefined}
-        headerTitle={title}
+        headerTitle={sheetTitle}
         onButtonPress={onChange}
       />
     </View>

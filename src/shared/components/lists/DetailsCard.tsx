@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ink, space } from '../../theme'
+import { Heading } from '../content/Heading'
 import type { Drawing } from '../content/Icon'
 import { ListItem } from './ListItem'
 import { Panel } from '../content/Panel'
@@ -17,7 +18,11 @@ type Props = {
 /** All that is known of one thing, such as a transaction. */
 export const DetailsCard = ({ icon, title, description, rows }: Props) => (
   <Panel style={styles.card}>
-    <ListItem icon={icon} title={title} description={description} />
+    {icon || description ? (
+      <ListItem icon={icon} title={title} description={description} />
+    ) : (
+      <Heading mv={space.s}>{title}</Heading>
+    )}
     {rows.map(
       ({ label, value }) =>
         !!value && (

@@ -28,6 +28,8 @@ type Props<Row> = {
   isChosen?: (row: Row) => boolean
   /** Drawn before a row's text. */
   image?: (row: Row) => ReactNode
+  /** What a reader calls the list. */
+  label?: string
 }
 
 /** The rows that a search has left, to choose one of, or why there are none. */
@@ -41,6 +43,7 @@ export function FoundRows<Row>({
   pause = Infinity,
   isChosen,
   image,
+  label,
 }: Props<Row>) {
   const pickedAt = useRef(-Infinity)
   const seen = new Set<string>()
@@ -72,6 +75,7 @@ export function FoundRows<Row>({
       rows={found}
       search={search}
       role={isChosen ? 'listbox' : 'list'}
+      label={label}
       style={styles.list}
       contentStyle={styles.end}
       renderRow={({ row, text }) => (

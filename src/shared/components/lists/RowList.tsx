@@ -16,6 +16,8 @@ type Props<Row> = {
   wait?: number
   /** "listbox" for rows with the role "option". */
   role?: 'list' | 'listbox'
+  /** What a reader calls it. */
+  label?: string
   style?: StyleProp<ViewStyle>
   contentStyle?: StyleProp<ViewStyle>
 }
@@ -32,6 +34,7 @@ export function RowList<Row>({
   more = 30,
   wait = 0,
   role = 'list',
+  label,
   style,
   contentStyle,
 }: Props<Row>) {
@@ -66,6 +69,7 @@ export function RowList<Row>({
     <ScrollView
       ref={scroll}
       role={role as 'list'}
+      aria-label={label}
       style={style}
       contentContainerStyle={contentStyle}
       keyboardShouldPersistTaps="handled"

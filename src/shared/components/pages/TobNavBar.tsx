@@ -13,6 +13,8 @@ type Navigation = { navigate(route: never): void }
 
 type Props = {
   title?: string
+  /** In place of the title, such as how far a flow has come. */
+  middle?: ReactNode
   /** Opens the routes of the icons. */
   navigation?: Navigation
   onBack?: () => void
@@ -36,6 +38,7 @@ const HEIGHT = Math.max(44, Dimensions.get('window').height * (device.os === 'io
 
 export function TobNavBar({
   title = '',
+  middle,
   navigation,
   onBack,
   type,
@@ -65,16 +68,18 @@ export function TobNavBar({
             </Touchable>
           )}
         </View>
-        <AppText
-          bold
-          size="body"
-          textAlign="center"
-          role={title ? 'heading' : undefined}
-          numberOfLines={1}
-          style={styles.title}
-        >
-          {title}
-        </AppText>
+        {middle ?? (
+          <AppText
+            bold
+            size="body"
+            textAlign="center"
+            role={title ? 'heading' : undefined}
+            numberOfLines={1}
+            style={styles.title}
+          >
+            {title}
+          </AppText>
+        )}
         <View style={[side, styles.icons]}>
           {!!icon && screenName !== '' && (
             <Touchable

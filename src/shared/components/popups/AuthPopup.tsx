@@ -38,11 +38,12 @@ type Props = {
       /** Does what is authorised. The server finds out whether the PIN is right. */
       payNow: PayNow
       onHolder?: undefined
+      wrongPin?: undefined
     }
   | {
       /** Does what only the holder may. The phone finds out who it is. */
-      onHolder: () => void
-      /** What is said of a wrong PIN. */
+      onHolder: (by: keyof typeof authTypes) => void
+      /** What is said of a wrong PIN, and when the phone doesn't know the holder. */
       wrongPin?: PopupMessage
       payNow?: undefined
     }
@@ -81,20 +82,22 @@ export function AuthPopup({
     toggleModal()
   }
 
+  const sayWrong = () =>
+    say(
+      then.wrongPin ?? {
+        icon: 'error',
+        title: t('Login.InvalidPinCode'),
+        text: t('Login.CorrectCode'),
+      },
+    )
+
   const enterPin = async (pin: string) => {
     if (!opening.current) return
     close()
     if (then.payNow) return void then.payNow(authTypes.pinCode, pin).catch(() => {})
     const result = await tryPin(pin)
-    if (result === 'right') then.onHolder()
-    if (result === 'wrong')
-      say(
-        then.wrongPin ?? {
-          icon: 'error',
-          title: t('Login.InvalidPinCode'),
-          text: t('Login.CorrectCode'),
-        },
-      )
+    if (result === 'right') then.onHolder('pinCode')
+    if (result === 'wrong') sayWrong()
   }
 
   const isPrompting = useRef(false)
@@ -107,7 +110,8 @@ export function AuthPopup({
       if (opening.current !== asked) return
       close()
       if (then.payNow) then.payNow(authTypes.biometric, isHolder).catch(() => {})
-      else if (isHolder) then.onHolder()
+      else if (isHolder) then.onHolder('biometric')
+      else sayWrong()
     })
   }
 

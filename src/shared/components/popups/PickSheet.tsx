@@ -73,6 +73,7 @@ export function PickSheet<Row extends object>({
           close()
         }}
         pause={0}
+        label={title}
       />
     </Sheet>
   )

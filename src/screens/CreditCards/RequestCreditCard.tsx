@@ -1,0 +1,35 @@
+import { useEffect } from 'react'
+import type { Navigation, ScreenProps } from '../../navigation/routes'
+import { LostAnswer } from '../../shared/components/lists/LostAnswer'
+import { Spinner } from '../../shared/components/motion/Spinner'
+import { BaseScreen } from '../../shared/components/pages/BaseScreen'
+import { TobNavBar } from '../../shared/components/pages/TobNavBar'
+import { useAnswer } from '../../shared/useAnswer'
+import { fetchCreditCards } from '../../store/cardSlices'
+
+const allCards = { Status: '0' }
+
+/** Leads who has a credit card to it, and all others to the application. */
+export function RequestCreditCard({ navigation }: ScreenProps<'RequestCreditCard'>) {
+  const answer = useAnswer(fetchCreditCards, allCards)
+  const { data: cards, isLoading } = answer
+  const hasCards = !!cards?.length
+  // An empty list may only be older than the first card.
+  const isKnown = hasCards || (!!cards && !isLoading)
+  useEffect(() => {
+    if (!isKnown) return
+    const root = navigation.getParent<Navigation>() ?? navigation
+    if (hasCards) root.replace('EmptyCards', { isCreditCardScreen: true })
+    else root.replace('CreditCardRequestRevampSlackScreen', undefined)
+  }, [isKnown, hasCards, navigation])
+  return (
+    <BaseScreen>
+      <TobNavBar />
+      {isLoading || isKnown ? (
+        <Spinner size="large" style={{ margin: 'auto' }} />
+      ) : (
+        <LostAnswer answer={answer} />
+      )}
+    </BaseScreen>
+  )
+}

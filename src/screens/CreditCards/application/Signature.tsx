@@ -1,0 +1,114 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { t } from '../../../i18n'
+import type { ScreenProps } from '../../../navigation/routes'
+import { VQButton } from '../../../shared/components/buttons/VQButton'
+import { AppText } from '../../../shared/components/content/AppText'
+import { useDocument } from '../../../shared/components/content/ServerDocument'
+import { VQTextField } from '../../../shared/components/fields/VQTextField'
+import { AuthPopup } from '../../../shared/components/popups/AuthPopup'
+import { ink, smooth, space } from '../../../shared/theme'
+import { useDraftPage } from '../../../shared/useDraftPage'
+import { useAppSelector } from '../../../store/store'
+import type { ApplicationRoutes } from '../routes'
+import { AnswerPart } from './AnswerPart'
+import { writtenDay } from './writtenDay'
+import { application } from './pages'
+import { StepScreen } from './StepScreen'
+
+const signature = { screenName: 'esignture', screenType: '0011=>esignture' } // the server's spelling
+
+/** The applicant reads what they sign, proves who they are, and signs with the wallet's PIN or the phone. */
+export function Signature({ navigation }: ScreenProps<'Signature', ApplicationRoutes>) {
+  const page = useDraftPage(application, 'Signature')
+  const terms = useDocument(signature)
+  const { NationalID, FullNameEn } = useAppSelector((state) => state.userSettings.UserSettings)
+  const [isSigning, setSigning] = useState(false)
+  const { nationalNumber, isIdentityProven } = page.values
+
+  const check = () => {
+    if (NationalID && nationalNumber === NationalID) page.change({ isIdentityProven: true })
+    else page.refuse('nationalNumber', t('CreditCardRequest.Invalid national number'))
+  }
+  return (
+    <StepScreen
+      step={12}
+      heading={t('CreditCardRequest.E-signature')}
+      footer={
+        isIdentityProven ? (
+          <View style={styles.buttons}>
+            <VQButton
+              type="solid"
+              title={t('CreditCardRequest.Confirm')}
+              onPress={() => setSigning(true)}
+            />
+            <VQButton
+              type="outline"
+              title={t('CreditCardRequest.Reject')}
+              onPress={() => navigation.navigate('HomeScreen')}
+            />
+          </View>
+        ) : (
+          <VQButton type="solid" title={t('CreditCardRequest.Check')} onPress={check} />
+        )
+      }
+    >
+      <AppText color={ink.soft} mh={10} mb={space.s}>
+        {writtenDay(new Date())}
+      </AppText>
+      <ScrollView style={styles.terms} contentContainerStyle={styles.text} nestedScrollEnabled>
+        <AnswerPart answer={terms} height={200}>
+          {(document) => (
+            // What is signed is the Arabic text, whatever the language of the page.
+            <AppText size="label" style={styles.arabic}>
+              {document?.title.arabic}
+            </AppText>
+          )}
+        </AnswerPart>
+      </ScrollView>
+      <VQTextField
+        type="input"
+        isFocus
+        title={t('CreditCardRequest.National number')}
+        placeholder={t('CreditCardRequest.PleaseEnterID')}
+        keyboardType="number-pad"
+        maxLength={10}
+        editable={!isIdentityProven}
+        {...page.field('nationalNumber')}
+        onSubmitEditing={check}
+      />
+      {isIdentityProven && (
+        <VQTextField
+          type="input"
+          isFocus
+          title={t('CreditCardRequest.FullName')}
+          value={FullNameEn}
+          editable={false}
+        />
+      )}
+      <AuthPopup
+        isModalVisible={isSigning}
+        toggleModal={() => setSigning(false)}
+        headerTitle={t('NewCreditCard.Verify using')}
+        onHolder={(AuthType) => {
+          page.change({ AuthType })
+          page.next()
+        }}
+      />
+    </StepScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  buttons: { gap: space.m },
+  terms: {
+    maxHeight: 450,
+    marginHorizontal: 10,
+    marginBottom: space.l,
+    borderWidth: 1,
+    borderColor: ink.line,
+    ...smooth(10),
+  },
+  text: { padding: space.l },
+  arabic: { lineHeight: 27, direction: 'rtl', writingDirection: 'rtl' },
+})

@@ -1,0 +1,214 @@
+import { t } from '../../../i18n'
+import {
+  getAcademicYears,
+  getDoctorTypes,
+  getSocialMedia,
+  getUniversities,
+} from '../../../services/creditCardServices'
+import type { AskedField } from '../../../shared/askedFields'
+import { draftPages } from '../../../shared/draftPages'
+import { fetchCompaniesList } from '../../../store/creditCardLookups'
+import { fillCreditCardApplication, type CreditCardApplicationForm } from '../../../store/flowForms'
+import { lookups } from '../../../store/RegistrationLookupsAPI'
+import { dayText } from '../../../utils/dates'
+import { numberReplaceRegEx, onlyCharacterReg } from '../../../utils/inputRules'
+import { matches } from '../../../utils/rules'
+import { documentNames } from './documents'
+
+type Form = CreditCardApplicationForm
+type Asked = AskedField<Form>
+
+/** What the server calls an employer who is not in its list, and the operator itself. */
+const OTHER_COMPANY = '10000'
+const OWN_COMPANY = '215'
+
+const isIn =
+  (...statuses: string[]) =>
+  ({ employmentStatus }: Form) =>
+    statuses.includes(employmentStatus)
+
+/** The operator knows what its own people earn. */
+export const isOwnPeople = ({ companyName }: Form) => companyName?.Value === OWN_COMPANY
+export const hasSalary = (form: Form) => isIn('1', '2', '3')(form) && !isOwnPeople(form)
+
+const missing = () => t('Login.FillField')
+
+const work = (): Asked[] => [
+  { name: 'employmentStatus', as: 'own', required: missing() },
+  {
+    name: 'companyName',
+    as: 'pick',
+    title: t('CreditCardRequest.companyName'),
+    placeholder: t('CreditCardRequest.select'),
+    rows: fetchCompaniesList as never,
+    show: 'Txt',
+    required: missing(),
+    isVisible: isIn('1'),
+  },
+  {
+    name: 'companyNameOther',
+    as: 'text',
+    title: t('CreditCardRequest.Enter Company Name'),
+    placeholder: t('CreditCardRequest.Enter Company Name'),
+    maxLength: 50,
+    filter: onlyCharacterReg,
+    isVisible: ({ companyName }) => companyName?.Value === OTHER_COMPANY,
+  },
+  {
+    name: 'companyEstablishmentDate',
+    as: 'date',
+    title: t('CreditCardRequest.companyEstablishmentDate'),
+    maximum: dayText(new Date()),
+    required: missing(),
+    isVisible: isIn('3'),
+  },
+  {
+    name: 'monthlySalary',
+    as: 'text',
+    title: t('CreditCardRequest.monthlySalary'),
+    placeholder: t('CreditCardRequest.EnterAmount'),
+    keyboardType: 'number-pad',
+    maxLength: 10,
+    filter: numberReplaceRegEx,
+    required: missing(),
+    isVisible: hasSalary,
+    hangsOn: ['employmentStatus'],
+  },
+  {
+    name: 'doctorTypeData',
+    as: 'pick',
+    title: t('CreditCardRequest.doctorType'),
+    placeholder: t('CreditCardRequest.select'),
+    rows: getDoctorTypes,
+    show: 'Txt',
+    required: missing(),
+    isVisible: isIn('4'),
+  },
+  {
+    name: 'licenseDoctorData',
+    as: 'date',
+    title: t('CreditCardRequest.professionalLicenseDate'),
+    maximum: dayText(new Date()),
+    required: missing(),
+    isVisible: isIn('4'),
+  },
+  // A student names one of the two. Their titles are the same in both languages.
+  {
+    name: 'universityNameData',
+    as: 'pick',
+    title: 'University Name',
+    placeholder: t('CreditCardRequest.select'),
+    rows: getUniversities,
+    show: 'Txt',
+    required: missing(),
+    isRequired: ({ academicYearData }) => !academicYearData,
+    isVisible: isIn('5'),
+  },
+  {
+    name: 'academicYearData',
+    as: 'pick',
+    title: 'Academic year',
+    placeholder: t('CreditCardRequest.select'),
+    rows: getAcademicYears,
+    show: 'Txt',
+    required: missing(),
+    isRequired: ({ universityNameData }) => !universityNameData,
+    isVisible: isIn('5'),
+  },
+]
+
+/** What decides which cards are offered. */
+const workNames = [
+  'employmentStatus',
+  'companyName',
+  'companyEstablishmentDate',
+  'monthlySalary',
+  'doctorTypeData',
+  'licenseDoctorData',
+  'universityNameData',
+  'academicYearData',
+] as const
+
+/** An application for a credit card, page by page. */
+export const application = draftPages({
+  draft: fillCreditCardApplication,
+  pages: [
+    { name: 'EmploymentStatus', asked: work },
+    {
+      name: 'EligibleCards',
+      asked: () => [
+        { name: 'eligibleCard', as: 'own', required: missing(), hangsOn: workNames },
+        { name: 'cardLimit', as: 'own', hangsOn: ['eligibleCard'] },
+        { name: 'requiredDocuments', as: 'own', hangsOn: workNames },
+      ],
+    },
+    {
+      name: 'UploadDocuments',
+      isNeeded: (form) => !isOwnPeople(form),
+      asked: () => [
+        ...documentNames.map((name): Asked => ({
+          name: `documents.${name}`,
+          as: 'own',
+          required: missing(),
+          isVisible: ({ requiredDocuments }) => requiredDocuments.includes(name),
+        })),
+        { name: 'paths', as: 'own', hangsOn: ['documents'] },
+      ],
+    },
+    {
+      name: 'DeliveryAddress',
+      asked: () => [
+        {
+          name: 'city',
+          as: 'pick',
+          title: t('CreditCardRequest.city'),
+          placeholder: t('CreditCardRequest.select'),
+          rows: lookups.cities,
+          show: 'name',
+          required: missing(),
+        },
+        ...(['area', 'street'] as const).map((name): Asked => {
+          const title = t(name === 'area' ? 'CreditCardRequest.area' : 'CreditCardRequest.Street')
+          return { name, as: 'text', title, placeholder: title, maxLength: 50, required: missing() }
+        }),
+      ],
+    },
+    {
+      name: 'HearAboutUs',
+      asked: () => [
+        { name: 'ReferralTypeIDField', as: 'own' },
+        {
+          name: 'ReferralCodeField',
+          as: 'pick',
+          title: t('CreditCardRequest.Social media channel'),
+          placeholder: t('CreditCardRequest.select'),
+          rows: getSocialMedia,
+          show: 'Txt',
+          isVisible: ({ ReferralTypeIDField }) => ReferralTypeIDField === '1',
+        },
+        {
+          name: 'ReferralMobileNumberField',
+          as: 'text',
+          title: t('CreditCardRequest.recommendedByNumber'),
+          placeholder: t('CreditCardRequest.MobileNumber'),
+          keyboardType: 'number-pad',
+          maxLength: 10,
+          rules: [matches(isJordanianMobile, t('CreditCardRequest.StartWith07'))],
+          check: [],
+          isVisible: ({ ReferralTypeIDField }) => ReferralTypeIDField === '2',
+        },
+      ],
+    },
+    {
+      name: 'Signature',
+      asked: () => [
+        { name: 'nationalNumber', as: 'own' },
+        { name: 'isIdentityProven', as: 'own' },
+        { name: 'AuthType', as: 'own' },
+      ],
+    },
+    { name: 'RequestSummary' },
+  ],
+})
+
+const isJordanianMobile = (number: string) => /^07[789]\d{7}$/.test(number)
