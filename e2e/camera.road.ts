@@ -1,47 +1,48 @@
-import type { Page } from '@playwright/test'
 import { drawDocument } from '../sandbox/identityCards'
 import { peopleOf } from '../sandbox/people'
-import type { Face } from '../src/platform/pictures/types'
 import { holdBeforeCamera, standBeforeCamera } from './fakeCamera'
 import { expect, road } from './road'
 
-const facesOn = async (page: Page): Promise<Face[]> =>
-  JSON.parse((await page.getByText(/^\[.*\]$/).textContent())!)
+// What reads the frames is loaded first, and takes its time on a busy machine.
+const patience = { timeout: 60_000 }
 
-road('the camera reads a card and sees what a person does', async ({ open, sandbox }) => {
-  const page = await open('en', { path: '/?kit=Cameras' })
-  const [person] = peopleOf(await sandbox.state())
-  await holdBeforeCamera(page, drawDocument(person!, 'back'))
-  await page.getByRole('button', { name: 'text' }).click()
-  // The readers are loaded first.
-  await expect(page.getByText('IDJORRWD41207<29962041235<<<<<')).toBeVisible({ timeout: 60_000 })
-  await holdBeforeCamera(page, drawDocument(person!, 'front'))
-  await expect(page.getByText('Name Rana Sami Khalil Odeh')).toBeVisible({ timeout: 30_000 })
-
-  await standBeforeCamera(page, person!)
-  await page.getByRole('button', { name: 'faces' }).click()
-  const see = (measure: (face: Face) => boolean) =>
-    expect.poll(async () => (await facesOn(page)).map(measure), { timeout: 60_000 }).toEqual([true])
-  await see(({ yawAngle }) => Math.abs(yawAngle) < 10)
-  await standBeforeCamera(page, person!, { turned: 30 })
-  await see(({ yawAngle }) => yawAngle > 15)
-  await standBeforeCamera(page, person!, { turned: -30 })
-  await see(({ yawAngle }) => yawAngle < -15)
-  await standBeforeCamera(page, person!, { eyes: 'closed' })
-  await see((face) => face.leftEyeOpenProbability < 0.3 && face.rightEyeOpenProbability < 0.3)
-  await standBeforeCamera(page, person!, { isSmiling: true })
-  await see(({ smilingProbability }) => smilingProbability > 0.7)
-
-  await page.getByRole('button', { name: 'record' }).click()
-  await expect(page.getByText(/^video of \d\d+ bytes$/)).toBeVisible()
-})
-
-road('a camera that was refused is not one that is missing', async ({ open }) => {
-  for (const trouble of ['refused', 'missing'] as const) {
-    const page = await open('en', { path: '/?kit=Cameras', phone: { capture: { trouble } } })
-    await page.getByRole('button', { name: 'text' }).click()
-    await expect(page.getByText(trouble)).toBeVisible()
+road('a card is read and a person recognised by what a camera films', async ({ open, sandbox }) => {
+  road.slow()
+  const page = await open('en', { path: '/?kit=Captures' })
+  const press = async (name: string) => {
+    const button = page.getByRole('button', { name, exact: true })
+    await expect(button).toBeVisible(patience)
+    await button.click()
   }
+  const person = peopleOf(await sandbox.state())[0]!
+
+  await holdBeforeCamera(page, drawDocument(person, 'front'))
+  await press('CardScan: nationalIdCard')
+  await press('Confirm')
+  await holdBeforeCamera(page, drawDocument(person, 'back'))
+  await press('Confirm')
+  await expect(page.getByText('"CardIdNumber": "RWD41207"')).toBeVisible()
+  await expect(page.getByText('"NationalNumber": "9962041235"')).toBeVisible()
+
+  await standBeforeCamera(page, person)
+  await press('LivenessCheck: liveness')
+  const steps = [
+    ['Move Your Face To Right', { turned: 30 }],
+    ['Move Your Face To Left', { turned: -30 }],
+    ['Blink Your Eyes', { eyes: 'closed' }],
+    ['Please Smile', { isSmiling: true }],
+  ] as const
+  for (const [prompt, look] of steps) {
+    await expect(page.getByText(prompt)).toBeVisible(patience)
+    await standBeforeCamera(page, person, look)
+  }
+  await press('Confirm')
+
+  await press('SelfieVideo: face')
+  await press('Start video')
+  // The page closes when it has a video, and says that there is none otherwise.
+  await expect(page.getByRole('button', { name: 'Recording' })).toBeVisible()
+  await expect(page.getByRole('dialog')).toBeHidden(patience)
 })
 
 road(

@@ -14,7 +14,6 @@ import { Artwork } from './sections/Artwork'
 import { Authorisation } from './sections/Authorisation'
 import { Buttons } from './sections/Buttons'
 import { CameraParts } from './sections/CameraParts'
-import { Cameras } from './sections/Cameras'
 import { Captures } from './sections/Captures'
 import { Choices } from './sections/Choices'
 import { Content } from './sections/Content'
@@ -40,7 +39,7 @@ const rooms: Record<string, Record<string, ComponentType>> = {
   people: { Favourites },
   popups: { PopUps, Messages, Authorisation, Updates },
   pages: { Screens },
-  camera: { CameraParts, Cameras, Captures },
+  camera: { CameraParts, Captures },
 }
 const sections: Record<string, ComponentType> = Object.assign({}, ...Object.values(rooms))
 
