@@ -9,6 +9,7 @@ import {
   setSecureWalletID,
 } from '../services/core/deviceStorage'
 import { settings } from '../settings'
+import { dataOf } from '../services/core/answer'
 import { cardId } from '../store/cardId'
 import { forgetHolder } from '../store/slices'
 import { store } from '../store/store'
@@ -119,7 +120,7 @@ const retold = (payment: Payment): Payment =>
 
 /** Whether a payment without an answer was made, by all that can be read just now. */
 async function look(before: ReturnType<typeof given>) {
-  const { balance, movements } = (await lookBack()).data
+  const { balance, movements } = dataOf(await lookBack())!
   if (balance !== undefined && balance !== before.balance) return true
   return movements && movements.length > before.count
 }

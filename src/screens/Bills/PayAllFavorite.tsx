@@ -3,6 +3,7 @@ import { useContext, useEffect, useState, useSyncExternalStore } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
+import { refresh } from '../../payments/refresh'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { authTypes, AuthPopup, type PayNow } from '../../shared/components/popups/AuthPopup'
@@ -15,8 +16,6 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { Spinner } from '../../shared/components/motion/Spinner'
 import { ink, space } from '../../shared/theme'
-import { fetchUserBalance } from '../../store/cardSlices'
-import { useAppDispatch } from '../../store/store'
 import { money } from '../../utils/amounts'
 import {
   billsTogether,
@@ -47,7 +46,6 @@ export function PayAllFavorite({
   route,
 }: ScreenProps<'PayAllFavorite', BillStackRoutes>) {
   const { selectedData } = route.params
-  const dispatch = useAppDispatch()
   const { startWaiting } = useContext(LoadingContext)
   const { say } = useContext(MessageContext)
   const [together] = useState(() => billsTogether(selectedData))
@@ -99,7 +97,7 @@ export function PayAllFavorite({
       .then(setAnswered)
       .finally(() => {
         stopWaiting()
-        void dispatch(fetchUserBalance())
+        refresh()
       })
     return true
   }

@@ -3,10 +3,10 @@ import { navigate, navigationRef } from '../../navigation/navigationRef'
 import type { CarriedPayment } from '../../payments/carryOut'
 import type { PaymentScreenParams } from '../../payments/descriptor'
 import type { Tidings } from '../../payments/nextStep'
+import { refresh } from '../../payments/refresh'
 import { payeeOf } from '../../payments/rules'
 import { outcomeOf } from '../../payments/outcomeOf'
 import { summaryOf } from '../../payments/summaryOf'
-import { reread, type Topic } from '../../services/core/changes'
 import { AddToFavorite } from '../../services/favourites'
 import type { PopupMessage, Question, Say } from '../../shared/components/popups/MessageProvider'
 import { noAnswer } from '../../shared/messages'
@@ -71,19 +71,8 @@ async function keepPayee({ payment, rules, state }: CarriedPayment) {
   await store.dispatch(fetchAllFavorite())
 }
 
-/** What payments of one kind or another touch. */
-const paidFor: Topic[] = [
-  'balance',
-  'transactions',
-  'cards',
-  'moneyRequests',
-  'remittances',
-  'recipients',
-]
-
 /** Tells the holder what became of a payment, on whichever page they are by now. */
 export function report(tidings: Tidings, carried: CarriedPayment, { say, confirm, renew }: Tools) {
-  const refresh = () => void reread(paidFor)
   const { payment, rules, state, forget } = carried
   switch (tidings.type) {
     case 'closed':
