@@ -1,4 +1,4 @@
-import { changes } from './core/changes'
+import { changes, shows } from './core/changes'
 import { privateService } from './core/defineService'
 import { fils, number, record, rows, Unreadable, word, type Read, type ReadBy } from './core/read'
 import { lookupItem } from './lookups'
@@ -42,11 +42,14 @@ export const GetLimitProfilesConfig = privateService(
 )
 
 /** What the wallet has paid: how often, and how much this month. */
-export const GetLimitProfilesAllAmountCount = privateService(
-  'VQ_GetLimitProfilesAllAmountCount',
-  'TL',
-  [],
-  record({ Dailycount: number, Monthlyamount: fils }),
+export const GetLimitProfilesAllAmountCount = shows(
+  ['transactions'],
+  privateService(
+    'VQ_GetLimitProfilesAllAmountCount',
+    'TL',
+    [],
+    record({ Dailycount: number, Monthlyamount: fils }),
+  ),
 )
 
 const documents = record({ Comment: word, Data: rows(record({ Label: word })) })
@@ -69,12 +72,12 @@ export const RequestToUpgradeLimit = changes(
   ['walletRecord'],
   privateService('VQ_RequestToUpgradeLimit', 'TL', [
     'RequestType',
-    'ReasonId',
-    'ActivityId',
-    'Note',
-    'Documents',
-    'EXT1',
-    'EXT2',
-    'EXT3',
+    'ReasonId?',
+    'ActivityId?',
+    'Note?',
+    'Documents?',
+    'EXT1?',
+    'EXT2?',
+    'EXT3?',
   ]),
 )

@@ -22,6 +22,7 @@ export const checkIfNumber = passes(/^\d+$/)
 const latin = 'a-zA-Z'
 const digits = '0-9'
 const arabic = '\\u0621-\\u064A'
+const arabicSigns = '\\u0600-\\u065F\\u066A-\\u06FF'
 const arabicDigits = '\\u0660-\\u0669'
 const spaces = '\\s'
 
@@ -43,6 +44,8 @@ export const keepLetters = keepOnly(latin, '\\u00C0-\\uFFFF', ' ')
 export const arabicReplaceRegEx = keepOnly(arabic, ' ')
 export const onlyCharacterReg = keepOnly(latin, arabic, spaces)
 export const jobTitleSpecialCharsReplaceRegEx = keepOnly(latin, digits, arabic, spaces)
+/** For notes to the operator. */
+export const noteReplaceRegEx = keepOnly(latin, digits, arabicSigns, spaces)
 export const specialCharacterReg = keepOnly(latin, digits, arabic, arabicDigits, spaces)
 export const noteNumberReplaceRegEx = specialCharacterReg
 const keepEmailCharacters = keepOnly(latin, digits, ' @._', '-')

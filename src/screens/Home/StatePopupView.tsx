@@ -27,9 +27,8 @@ function LimitStatusPopup({ popup, visible, close, navigation }: Props & { popup
 
   const RequestToUpgrade = (RequestType: string) =>
     run(async ({ wait }) => {
-      const nothing = { ReasonId: '', ActivityId: '', Note: '', Documents: '' }
-      // The pop-up comes again until a sign-in tells otherwise, so a failure loses nothing.
-      await wait(RequestToUpgradeLimit({ RequestType, ...nothing, EXT1: '', EXT2: '', EXT3: '' }))
+      // The pop-up comes again until the server tells otherwise, so a failure loses nothing.
+      await wait(RequestToUpgradeLimit({ RequestType }))
     })
   const act = (action?: LimitAction) => () => {
     if (!action) return

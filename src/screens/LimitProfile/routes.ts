@@ -1,11 +1,11 @@
-import { folder, type Flow, type Later } from '../../navigation/flow'
+import { folder, type Flow } from '../../navigation/flow'
 
 export type LimitProfileRoutes = {
-  UpgradeLimitProfile: Later
-  ZUZProfiles: Later
-  ZUZContainers: Later
-  Inbox: Later
-  UplodeSupportDocument: Later
+  UpgradeLimitProfile: undefined
+  ZUZProfiles: undefined
+  ZUZContainers: undefined
+  Inbox: undefined
+  UplodeSupportDocument: undefined
 }
 
 export const limitProfile: Flow<LimitProfileRoutes> = {

@@ -1,11 +1,15 @@
-import { Coming } from '../../navigation/Coming'
 import type { Screens } from '../../navigation/flow'
+import Inbox from './Inbox'
 import type { LimitProfileRoutes } from './routes'
+import UpgradeLimitProfile from './UpgradeLimitProfile'
+import UplodeSupportDocument from './UplodeSupportDocument'
+import ZUZContainers from './ZUZContainers'
+import ZUZProfiles from './ZUZProfiles'
 
 export default {
-  UpgradeLimitProfile: Coming,
-  ZUZProfiles: Coming,
-  ZUZContainers: Coming,
-  Inbox: Coming,
-  UplodeSupportDocument: Coming,
+  UpgradeLimitProfile,
+  ZUZProfiles,
+  ZUZContainers,
+  Inbox,
+  UplodeSupportDocument,
 } satisfies Screens<LimitProfileRoutes>

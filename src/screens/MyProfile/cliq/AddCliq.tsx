@@ -1,8 +1,7 @@
 import { t } from '../../../i18n'
 import type { ScreenProps } from '../../../navigation/routes'
 import { AddAlias } from '../../../services/aliases'
-import { LostAnswer } from '../../../shared/components/lists/LostAnswer'
-import { Spinner } from '../../../shared/components/motion/Spinner'
+import { AnswerView } from '../../../shared/components/lists/AnswerView'
 import { BaseScreen } from '../../../shared/components/pages/BaseScreen'
 import { TobNavBar } from '../../../shared/components/pages/TobNavBar'
 import { useAnswer } from '../../../shared/useAnswer'
@@ -18,7 +17,7 @@ export default function AddCliq({ route }: ScreenProps<'AddCliq', ProfileStackRo
     return (
       <BaseScreen>
         <TobNavBar title={t('profile.CliqServices')} />
-        {aliases.isLoading ? <Spinner size="large" /> : <LostAnswer answer={aliases} />}
+        <AnswerView answer={aliases}>{() => null}</AnswerView>
       </BaseScreen>
     )
 

@@ -14,8 +14,8 @@ import { VQSwitch } from '../../../shared/components/choices/VQSwitch'
 import { AppText } from '../../../shared/components/content/AppText'
 import { Icon } from '../../../shared/components/content/Icon'
 import { Panel } from '../../../shared/components/content/Panel'
+import { AnswerView } from '../../../shared/components/lists/AnswerView'
 import { ListItem } from '../../../shared/components/lists/ListItem'
-import { LostAnswer } from '../../../shared/components/lists/LostAnswer'
 import { Skeleton } from '../../../shared/components/lists/Skeleton'
 import { BaseScreen } from '../../../shared/components/pages/BaseScreen'
 import { Notice } from '../../../shared/components/pages/Notice'
@@ -56,15 +56,13 @@ export default function CliqManagement({ navigation }: ScreenProps<'CliqManageme
             />
           }
         />
-        {data?.map((alias) => (
-          <AliasCard key={alias.Alias} alias={alias} onPress={() => setChosen(alias)} />
-        ))}
-        {!data &&
-          (aliases.isLoading ? (
-            <Skeleton style={styles.waiting} />
-          ) : (
-            <LostAnswer answer={aliases} />
-          ))}
+        <AnswerView answer={aliases} waiting={<Skeleton style={styles.waiting} />}>
+          {(rows) =>
+            rows.map((alias) => (
+              <AliasCard key={alias.Alias} alias={alias} onPress={() => setChosen(alias)} />
+            ))
+          }
+        </AnswerView>
         <View style={styles.terms}>
           <Icon of={FileText} size={18} color={AppColors.outlineBlue} />
           <AppText>

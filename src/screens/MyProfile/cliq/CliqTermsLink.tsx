@@ -11,6 +11,8 @@ export function CliqTermsLink({ navigation }: { navigation: Navigation }) {
   )
   return isRTL() ? (
     <>
+      {/* The first letters outside the link would turn the line round. */}
+      {'\u200F'}
       {link}
       {' CliQ'}
     </>

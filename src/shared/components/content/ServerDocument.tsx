@@ -3,8 +3,7 @@ import { HtmlView } from '../../../platform/htmlView'
 import { mapAnswer } from '../../../services/core/answer'
 import { getTerms } from '../../../services/terms'
 import { useAnswer } from '../../useAnswer'
-import { LostAnswer } from '../lists/LostAnswer'
-import { Spinner } from '../motion/Spinner'
+import { AnswerView } from '../lists/AnswerView'
 
 type Wanted = {
   /** The server's name of the document, such as "Cliq". */
@@ -25,11 +24,11 @@ export function ServerDocument({
   of: ReturnType<typeof useDocument>
   title: string
 }) {
-  const { data, isLoading } = document
-  if (data) return <HtmlView html={localized(data.description)} title={title} style={{ flex: 1 }} />
-  return isLoading ? (
-    <Spinner size="large" style={{ margin: 'auto' }} />
-  ) : (
-    <LostAnswer answer={document} />
+  return (
+    <AnswerView answer={document}>
+      {({ description }) => (
+        <HtmlView html={localized(description)} title={title} style={{ flex: 1 }} />
+      )}
+    </AnswerView>
   )
 }

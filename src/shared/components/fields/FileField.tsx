@@ -26,6 +26,8 @@ type Props = {
   /** Takes a PDF too. */
   hasDocuments?: boolean
   editable?: boolean
+  /** Asked when the holder wants to choose a file. False keeps the choice closed. */
+  mayChoose?: () => boolean
   error?: string
   ref?: FocusTarget
 }
@@ -39,6 +41,7 @@ export function FileField({
   hasDocuments,
   placeholder = t(hasDocuments ? 'General.ChooseFile' : 'General.ChoosePicture'),
   editable = true,
+  mayChoose = () => true,
   error,
   ref,
 }: Props) {
@@ -59,7 +62,7 @@ export function FileField({
           ref={ref}
           label={[title, value ? value.name : placeholder].join(', ')}
           disabled={!editable}
-          onPress={() => setChoosing(true)}
+          onPress={() => setChoosing(mayChoose())}
           style={styles.button}
         >
           {isPicture ? (

@@ -51,7 +51,7 @@ const ARABIC = /[\u0600-\u06FF]/
 export function VQTextField({
   name = '',
   type,
-  title,
+  title = '',
   value,
   placeholder = '',
   onChange,
@@ -72,7 +72,8 @@ export function VQTextField({
   const skin = isOutlined ? outlined : filled
   const isTyped = type === 'input'
   const label = title || placeholder
-  const isUp = !isOutlined || !!value || isFocused || !!isFocus
+  const hasLabelAbove = !isOutlined || title.length > LONGEST_ON_LINE
+  const isUp = hasLabelAbove || !!value || isFocused || !!isFocus
   // Arabic letters are smaller than Latin ones of the same size.
   const fontSize = isOutlined ? (ARABIC.test(value || label) ? 18 : 16) : FILLED_SIZE
   const tone = (color: string) => (error && isOutlined ? AppColors.errorRed : color)
@@ -88,7 +89,7 @@ export function VQTextField({
 
   const described = { 'aria-describedby': messageId }
   const icon = !!rightIcon && <View style={skin.end}>{rightIcon}</View>
-  const onLine = isOutlined && (!!title || !isTyped) && (
+  const onLine = !hasLabelAbove && (!!title || !isTyped) && (
     <BorderLabel
       text={label}
       color={tone(ink.soft)}
@@ -101,8 +102,8 @@ export function VQTextField({
 
   return (
     <View style={skin.field}>
-      {!isOutlined && !!title && (
-        <AppText color={editable ? ink.text : ink.muted} mb={scale(12)}>
+      {hasLabelAbove && !!title && (
+        <AppText color={editable ? ink.text : ink.muted} mb={isOutlined ? 6 : scale(12)}>
           {title}
         </AppText>
       )}
@@ -163,6 +164,8 @@ export function VQTextField({
 }
 
 const LINE = 56
+/** The border has no room for a label with more characters, such as a whole question. */
+const LONGEST_ON_LINE = 42
 // iPhones zoom into a page's fields with smaller letters.
 const FILLED_SIZE = Math.max(scale(14), Platform.OS === 'web' ? 16 : 0)
 

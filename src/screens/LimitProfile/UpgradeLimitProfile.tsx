@@ -1,0 +1,113 @@
+import { useState } from 'react'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import {
+  GetLimitActivities,
+  GetLimitReasons,
+  RequestToUpgradeLimit,
+} from '../../services/limitProfiles'
+import { VQButton } from '../../shared/components/buttons/VQButton'
+import { FormFields } from '../../shared/components/fields/FormFields'
+import { FormScreen } from '../../shared/components/pages/FormScreen'
+import { AuthPopup } from '../../shared/components/popups/AuthPopup'
+import { recordsOf, type AskedField } from '../../shared/askedFields'
+import { useForm } from '../../shared/useForm'
+import { useStep } from '../../shared/useStep'
+import { holderNow } from '../../store/store'
+import { NOTE_LENGTH, noteRules } from './noteField'
+
+const empty = { ReasonId: '', ActivityId: '', Note: '' }
+
+const asked = (): AskedField<typeof empty>[] => [
+  {
+    name: 'ReasonId',
+    as: 'pick',
+    title: t('ZUZLimitProfile.WhyNeedThisProfile'),
+    placeholder: t('ZUZLimitProfile.Select'),
+    rows: GetLimitReasons,
+    show: 'Txt',
+    keeps: 'Value',
+    required: t('General.SelectOption'),
+  },
+  {
+    name: 'ActivityId',
+    as: 'pick',
+    title: t('ZUZLimitProfile.WalletActivity'),
+    placeholder: t('ZUZLimitProfile.Select'),
+    rows: GetLimitActivities,
+    show: 'Txt',
+    keeps: 'Value',
+    required: t('General.SelectOption'),
+  },
+  {
+    name: 'Note',
+    as: 'text',
+    title: t('ZUZLimitProfile.Notes'),
+    placeholder: t('ZUZLimitProfile.AddNote'),
+    maxLength: NOTE_LENGTH,
+    ...noteRules(),
+  },
+]
+
+/** Asks for the next limit profile, with the holder's reasons. */
+export default function UpgradeLimitProfile({ navigation }: ScreenProps<'UpgradeLimitProfile'>) {
+  const { isBusy, run } = useStep()
+  const [isAsking, setAsking] = useState(false)
+  const [fields] = useState(asked)
+  const form = useForm({
+    initial: empty,
+    fields: recordsOf(fields),
+    onSubmit: () => setAsking(true),
+  })
+  const goHome = () => navigation.navigate('HomeScreen')
+
+  const send = () =>
+    run(async ({ ask, tell }) => {
+      // Who is near the limit waits for an answer. Others have it, and only owe their reasons.
+      const isReviewed = ['5', '6'].includes(String(holderNow().UpgradeStatus))
+      await ask(RequestToUpgradeLimit({ ...form.values, RequestType: isReviewed ? '1' : '6' }), {
+        title: t('General.RequestError'),
+        onRead: goHome,
+      })
+      tell(
+        isReviewed
+          ? {
+              icon: 'underReview',
+              title: t('ZUZLimitProfile.UnderReview'),
+              text: t('ZUZLimitProfile.RequestUnderReview'),
+              onPress: goHome,
+            }
+          : {
+              icon: 'success',
+              title: t('ZUZLimitProfile.Congrats'),
+              text: t('ZUZLimitProfile.ProfileUpgraded'),
+              onPress: goHome,
+            },
+      )
+    })
+
+  return (
+    <>
+      <FormScreen
+        title={t('ZUZLimitProfile.UpgradeProfileLimitTitle')}
+        heading={t('ZUZLimitProfile.UpgradeProfileLimitTitle')}
+        footer={
+          <VQButton type="solid" title={t('General.Next')} loading={isBusy} onPress={form.submit} />
+        }
+      >
+        <FormFields asked={fields} form={form} />
+      </FormScreen>
+      <AuthPopup
+        isModalVisible={isAsking}
+        toggleModal={() => setAsking(false)}
+        headerTitle={t('ZUZLimitProfile.VerifyUsing')}
+        onHolder={() => void send()}
+        wrongPin={{
+          icon: 'error',
+          title: t('ZUZLimitProfile.Error'),
+          text: t('Login.InvalidPinCode'),
+        }}
+      />
+    </>
+  )
+}

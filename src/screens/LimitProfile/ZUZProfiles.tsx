@@ -1,0 +1,53 @@
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { GetLimitProfilesAllAmountCount } from '../../services/limitProfiles'
+import { VQButton } from '../../shared/components/buttons/VQButton'
+import { AppText } from '../../shared/components/content/AppText'
+import { Panel } from '../../shared/components/content/Panel'
+import { AnswerView } from '../../shared/components/lists/AnswerView'
+import { Skeleton } from '../../shared/components/lists/Skeleton'
+import { ValueRow } from '../../shared/components/lists/ValueRow'
+import { FormScreen } from '../../shared/components/pages/FormScreen'
+import { ink, space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
+import { figure } from '../../utils/amounts'
+import { Gauge } from './Gauge'
+import { getFormattedDateRange, getPercentage } from './monthUse'
+import { ProfileCards } from './ProfileCards'
+
+/** What the holder has spent this month, and what a higher limit profile would allow. */
+export default function ZUZProfiles({ navigation }: ScreenProps<'ZUZProfiles'>) {
+  const usage = useAnswer(GetLimitProfilesAllAmountCount)
+  return (
+    <FormScreen
+      title={t('ZUZLimitProfile.UpgradeProfileLimitTitle')}
+      heading={t('ZUZLimitProfile.UpgradeProfileLimitTitle')}
+      footer={
+        <VQButton
+          type="solid"
+          title={t('General.Next')}
+          onPress={() => navigation.navigate('UpgradeLimitProfile')}
+        />
+      }
+    >
+      <Panel style={{ marginHorizontal: 10, marginBottom: space.l }}>
+        <AnswerView answer={usage} waiting={<Skeleton style={{ height: 270 }} />}>
+          {({ Dailycount, Monthlyamount }) => (
+            <>
+              <Gauge percentage={getPercentage(Monthlyamount)} />
+              <AppText size="note" textAlign="center" color={ink.soft} mt={space.s} mb={space.s}>
+                {figure(getFormattedDateRange())}
+              </AppText>
+              <ValueRow
+                label={t('ZUZLimitProfile.DebitTransactionsCount')}
+                value={String(Dailycount)}
+              />
+              <ValueRow label={t('ZUZLimitProfile.DebitTransactionsAmount')} fils={Monthlyamount} />
+            </>
+          )}
+        </AnswerView>
+      </Panel>
+      <ProfileCards />
+    </FormScreen>
+  )
+}

@@ -1,0 +1,21 @@
+import type { Fils } from '../../utils/amounts'
+
+/** Where the gauge ends: 7000 dinars. */
+const FULL: Fils = 7_000_000
+
+/** How full the gauge is, in whole percent. */
+export const getPercentage = (spent: Fils) =>
+  Math.round((Math.min(Math.max(spent, 0), FULL) / FULL) * 100)
+
+const dayFormat = new Intl.DateTimeFormat('en-US', {
+  month: 'short',
+  day: 'numeric',
+  year: 'numeric',
+})
+
+/** "Jun 1, 2025 - Jun 30, 2025": the month of a day. */
+export function getFormattedDateRange(today = new Date()) {
+  const [year, month] = [today.getFullYear(), today.getMonth()]
+  const ends = [new Date(year, month, 1), new Date(year, month + 1, 0)]
+  return ends.map((date) => dayFormat.format(date)).join(' - ')
+}
