@@ -21,6 +21,17 @@ export const requiredFields = record({
 })
 export type RequiredFieldsKYC = ReadBy<typeof requiredFields>
 
+/** The field of a name, or the first whose name has it in it: the classic pages know some by half of theirs. */
+export function getWalletFieldByName(fields: readonly KycField[], name: string): Partial<KycField> {
+  const wanted = name.toLowerCase()
+  const nameOf = ({ FeildName }: KycField) => FeildName.toLowerCase()
+  return (
+    fields.find((field) => nameOf(field) === wanted) ??
+    fields.find((field) => nameOf(field).includes(wanted)) ??
+    {}
+  )
+}
+
 /** "1=>NormalInquiry" or "2=>PreviousAnswers" */
 export type KycInquiry = { InquiryType: string }
 

@@ -25,6 +25,17 @@ export function getWalletStatus(login?: WalletLoginInfo) {
   return rudazaUserTokenEntity?.userTokeField ? UserStatus.normal : UserStatus.error
 }
 
+/** What the wallet platform wants of the holder, by the codes that it gives for it. */
+const isOneOf =
+  (...codes: string[]) =>
+  (status?: Pick<WalletStatus, 'id'> | null) =>
+    codes.includes(String(status?.id))
+
 /** The holder's personal data must be brought up to date. */
-export const getWalletNeedUpdate = (status?: Pick<WalletStatus, 'id'>) =>
-  ['0', '4', '5', '6', '10'].includes(String(status?.id))
+export const getWalletNeedUpdate = isOneOf('0', '4', '5', '6', '10')
+/** It was, and somebody looks at it. */
+export const getWalletIsUnderReview = isOneOf('3', '7')
+
+/** The holder may do nothing else before the data is up to date. */
+export const isWalletStopped = (status?: Pick<WalletStatus, 'stopAppFlag'> | null) =>
+  String(status?.stopAppFlag) !== '0'

@@ -6,6 +6,7 @@ import { GetNotificationCount } from '../../services/announcements'
 import { checkAppleWalletCard } from '../../services/appleWallet'
 import { dataOf } from '../../services/core/answer'
 import { ChangeLanguage } from '../../services/loginServices'
+import { getWalletNeedUpdate } from '../../services/walletStatus'
 import { AppColors } from '../../shared/colors'
 import { Guard } from '../../shared/components/pages/Guard'
 import { ScrollPage, useScroll } from '../../shared/components/pages/ScrollPage'
@@ -14,7 +15,7 @@ import { notificationPermissionNew } from '../../shared/permissions'
 import { space } from '../../shared/theme'
 import { useBalance } from '../../shared/useBalance'
 import { fetchPromotionCategories } from '../../store/contentSlices'
-import { holderNow, useAppDispatch } from '../../store/store'
+import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
 import { loadBillers } from '../../shared/billers'
 import { GeneralTempBasicWalletPopup } from './GeneralTempBasicWalletPopup'
 import { FULL, HomeHeader, TRAVEL } from './HomeHeader'
@@ -77,7 +78,12 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
   const isFocused = useIsFocused()
   const returns = useReturns()
   const [statePopup] = useState(() => statePopupOf(holderNow()))
-  const [isStatePopupOpen, setStatePopupOpen] = useState(!!statePopup)
+  const [isStatePopupLeft, setStatePopupLeft] = useState(false)
+  const isUpdateDue = useAppSelector(({ userSettings }) =>
+    getWalletNeedUpdate(userSettings.UserSettings.walletStatus),
+  )
+  const isStatePopupOpen =
+    !!statePopup && !isStatePopupLeft && (statePopup !== 'kyc' || isUpdateDue)
   const [isWaitingShown, setWaitingShown] = useState(false)
   const { image, markSeen, card, hideCard } = useNews()
   const { press, asked, popups } = useServices(navigation, 'home')
@@ -137,7 +143,7 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
         <StatePopupView
           popup={statePopup}
           visible={isStatePopupOpen && isFocused}
-          close={() => setStatePopupOpen(false)}
+          close={() => setStatePopupLeft(true)}
           navigation={navigation}
         />
       )}

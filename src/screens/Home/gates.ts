@@ -5,6 +5,7 @@ import type { PopupMessage } from '../../shared/components/popups/MessageProvide
 import { noAnswer } from '../../shared/messages'
 import type { UserSettings } from '../../store/accountSlices'
 import type { CardRecord } from '../../services/cards'
+import { getWalletIsUnderReview } from '../../services/walletStatus'
 import { cliqStanding } from '../../utils/cliq'
 import { serviceOf, type Notice, type ServiceName, type Target } from './serviceTable'
 
@@ -67,8 +68,8 @@ async function creditCardGate(holder: Holder): Promise<Outcome> {
 
 /** The page of all services also looks at what the wallet platform wants of the holder. */
 function westernGate({ settings, place }: Holder): Outcome {
-  const isWaiting = ['7', '3'].includes(String(settings.walletStatus?.id))
-  if (place === 'home' || !isWaiting) return { open: serviceOf('western').target }
+  if (place === 'home' || !getWalletIsUnderReview(settings.walletStatus))
+    return { open: serviceOf('western').target }
   return {
     message: {
       icon: 'waiting',

@@ -2,11 +2,9 @@ import { useContext, useEffect, useRef, useState } from 'react'
 import { t } from '../../i18n'
 import { dataOf, type Answer } from '../../services/core/answer'
 import { FetchWalletInfo_New, type RequiredFieldsKYC } from '../../services/kycInquiry'
+import { getWalletIsUnderReview } from '../../services/walletStatus'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { useStep } from '../../shared/useStep'
-
-/** What the holder changed in the wallet's record is still being looked at. */
-const underReview = ['3', '7']
 
 /** Lets nobody send money abroad whose record is out of date or under review. */
 export function useGate(needsUpdate: boolean) {
@@ -22,8 +20,8 @@ export function useGate(needsUpdate: boolean) {
   const pass = (follow: () => void) => {
     if (needsUpdate) return setUpdateAsked(true)
     void run(async ({ wait }) => {
-      const status = dataOf(await wait(record.current!))?.ContractStatus ?? ''
-      if (!underReview.includes(status)) return follow
+      const id = dataOf(await wait(record.current!))?.ContractStatus ?? ''
+      if (!getWalletIsUnderReview({ id })) return follow
       say({ icon: 'waiting', title: t('UpdateKYCNew.ServiceUnavailable') })
     })
   }

@@ -9,6 +9,7 @@ import { ModalCard } from './ModalCard'
 import { PermissionPlaceHolder } from '../pages/PermissionPlaceHolder'
 import { VQButton } from '../buttons/VQButton'
 import { cameraPermission, permissionType } from '../../permissions'
+import { isWalletStopped } from '../../../services/walletStatus'
 import { layers, space } from '../../theme'
 import { useAppSelector } from '../../../store/store'
 
@@ -33,12 +34,13 @@ export function UpdateKYCHomePopup({ isModalVisible = false, toggleModal, naviga
     if (isModalVisible) askNow()
   }, [isModalVisible])
 
+  // A wallet that is stopped has no other way on.
+  const maySkip = !isWalletStopped(status)
   const onUpdate = () => {
     navigation.navigate('UpdateKycFlow', { screen: 'PersonalInformationV1' })
-    toggleModal()
+    // It has to be there again for whoever comes back without having brought the data up to date.
+    if (maySkip) toggleModal()
   }
-  // A wallet that is stopped has no other way on.
-  const maySkip = status?.stopAppFlag != null && String(status.stopAppFlag) !== '1'
   const goBack = navigation.canGoBack() ? navigation.goBack : undefined
   const dismiss = maySkip ? toggleModal : goBack
 

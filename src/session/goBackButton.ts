@@ -1,0 +1,14 @@
+import { navigate, navigationRef } from '../navigation/navigationRef'
+import { isWalletStopped } from '../services/walletStatus'
+import { holderNow } from '../store/store'
+import { logOut } from './logOut'
+
+/**
+ * The way out of an update of the holder's data, to the home page or a page back. A holder who may do
+ * nothing before the data is true is signed out: there is no way around the update.
+ */
+export function goBackButton({ isGoHome = false } = {}) {
+  if (isWalletStopped(holderNow().walletStatus)) return void logOut()
+  if (isGoHome || !navigationRef.canGoBack()) navigate('HomeScreen')
+  else navigationRef.goBack()
+}
