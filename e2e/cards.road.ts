@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { authorise, pay } from './pay'
 import { expect, road, shot } from './road'
-import { enterPassword, signIn } from './signIn'
+import { enterPassword, home, signIn } from './signIn'
 
 const CARD = '5299110042317786'
 
@@ -311,4 +311,32 @@ road('an Android phone is made ready to pay with a card', async ({ open, sandbox
   await page.getByRole('switch', { name: 'Activate card' }).click()
   await expect(page.getByText('NFC Default Card')).toBeHidden()
   expect(await page.evaluate(() => phone.nfc?.cards)).toEqual([])
+})
+
+road('a phone pays at a till with a card that it has ready', async ({ open, sandbox }) => {
+  const page = await open('en', {
+    phone: { nfc: { isSupported: true, isEnabled: true, cards: [] } },
+  })
+  await signIn(page, sandbox)
+  await home(page).waitFor()
+  await page.evaluate(() => phone.navigate('CardsStackScreen'))
+  await page.getByRole('button', { name: 'Manage Tap to pay' }).click()
+  await page.getByRole('switch', { name: 'Activate Tap to Pay' }).click()
+  await page.getByRole('button', { name: 'Enable', exact: true }).click()
+  await expect(page.getByText('Activated Successfully')).toBeVisible()
+  await page.getByRole('button', { name: 'Done' }).click()
+  expect(await page.evaluate(() => phone.nfc!.defaultCard)).toBe('7786')
+
+  await page.evaluate(() => phone.navigate('SelectCartTapToPay'))
+  await page.getByRole('button', { name: 'Select', exact: true }).click()
+  await expect.poll(() => page.evaluate(() => phone.nfc!.armed)).toBe('7786')
+  // Leaving disarms the card.
+  await page.getByRole('button', { name: 'Cancel' }).click()
+  await home(page).waitFor()
+  expect(await page.evaluate(() => phone.nfc!.armed)).toBeUndefined()
+
+  await page.evaluate(() => phone.navigate('SelectCartTapToPay'))
+  await page.getByRole('button', { name: 'Select', exact: true }).click()
+  await page.evaluate(() => void (phone.nfc!.isPaid = true))
+  await expect(page.getByRole('heading', { name: 'Payment Completed' })).toBeVisible()
 })

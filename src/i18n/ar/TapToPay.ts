@@ -41,6 +41,7 @@ export default {
   ByClickingontheEnablebuttonyouacceptour: 'بالضغط على تفعيل، فإنك توافق على',
   Enable: 'تفعيل',
   DisclamerNote: 'يرجى تجنب الدفع بالملصق وهو مثبت على هاتفك، فقد يعيق ذلك عملية الدفع.',
+  NoCardReady: 'لا توجد بطاقة جاهزة للدفع بالهاتف',
   Select: 'اختيار',
   Cancel: 'إلغاء',
   ChangeDefaultandremove:

@@ -38,6 +38,7 @@ export default {
   Enable: 'Enable',
   DisclamerNote:
     'Please avoid using tap-to-pay on the sticker while it is attached to your phone, as it may disrupt the payment.',
+  NoCardReady: 'No card is ready to pay with the phone',
   Select: 'Select',
   Cancel: 'Cancel',
   ChangeDefaultandremove:

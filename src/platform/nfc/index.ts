@@ -1,23 +1,33 @@
-import { requireOptionalNativeModule } from 'expo'
-import { Platform } from 'react-native'
+import { requireOptionalNativeModule, type NativeModule } from 'expo'
+import { DeviceEventEmitter, Platform } from 'react-native'
 import type { Nfc } from './types'
 
-type CardEmulation = {
+declare class CardEmulation extends NativeModule<{ DataFromAndroid(isStored: unknown): void }> {
+  AddToCard(nameOnCard: string, card: string, expiryDate: string): Promise<unknown>
   getCountofCards(): Promise<number>
+  GetCards(): Promise<string[]>
   GetCardById(card: string): Promise<unknown>
   GetDefaultCard(card: string): Promise<string>
+  GetDefaultCardString(): Promise<string | null>
   setdefualtCard(card: string): Promise<unknown>
   DeleteCard(card: string): Promise<unknown>
+  startpayment(card: string): Promise<unknown>
+  CancelPayment(): Promise<unknown>
+  setValue(place: string): Promise<unknown>
+  IsActivityOpen(): Promise<unknown>
 }
 
-/** Our own card emulation. A build without it has no card to pay with. */
+/** Our own card emulation, which a build may lack. */
 const cards = requireOptionalNativeModule<CardEmulation>('BirdgeModule')
 
 // Not imported above: it fails at once where the phone has no such part.
 const reader = async () => (await import('react-native-nfc-manager')).default
 
+/** How long the phone may take to store a card, in milliseconds. */
+const STORE_TIME = 30_000
+
 export const nfc: Nfc = {
-  isOffered: Platform.OS === 'android',
+  isOffered: Platform.OS === 'android' && !!cards,
   isSupported: async () => (await reader()).isSupported(),
   isEnabled: async () => (await reader()).isEnabled(),
   openSettings: () => void reader().then((manager) => manager.goToNfcSetting()),
@@ -25,5 +35,42 @@ export const nfc: Nfc = {
   isReady: async (card) => !!(await cards?.GetCardById(card)),
   isDefault: async (card) => (await cards?.GetDefaultCard(card)) === card,
   clearDefault: async () => void (await cards?.setdefualtCard('')),
-  remove: async (card) => void (await cards?.DeleteCard(card)),
+  setDefault: async (card) => !!(await cards?.setdefualtCard(card)),
+  async list() {
+    const [ready, chosen] = await Promise.all([cards?.GetCards(), cards?.GetDefaultCardString()])
+    return { ready: ready ?? [], default: chosen ?? '' }
+  },
+  add: ({ NameOnCard, CardNumber, ExpiryDate }) =>
+    new Promise((resolve, reject) => {
+      if (!cards) return resolve(false)
+      const end = (isStored: unknown) => {
+        clearTimeout(timer)
+        outcome.remove()
+        resolve(!!isStored)
+      }
+      const timer = setTimeout(end, STORE_TIME, false)
+      // First, since the outcome may come before the call's own answer.
+      const outcome = cards.addListener('DataFromAndroid', end)
+      cards.AddToCard(NameOnCard, CardNumber, ExpiryDate).catch((error) => {
+        end(false)
+        reject(error)
+      })
+    }),
+  remove: async (card) => !!(await cards?.DeleteCard(card)),
+  pay(card, onPaid) {
+    void cards?.setValue('TapToPayMaskGroup')
+    const outcome = DeviceEventEmitter.addListener('DataFromMainActivity', (isPaid) => {
+      if (!isPaid) return
+      void cards?.IsActivityOpen()
+      onPaid()
+    })
+    void cards?.startpayment(card)
+    return {
+      async cancel() {
+        await cards?.CancelPayment()
+        void cards?.setValue('')
+      },
+      forget: () => outcome.remove(),
+    }
+  },
 }

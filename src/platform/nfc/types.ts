@@ -1,3 +1,11 @@
+/** A payment that waits for a till. */
+export type TillPayment = {
+  /** Disarms the card. The till may have been paid all the same: who listens hears of it. */
+  cancel(): Promise<void>
+  /** Listens no longer. */
+  forget(): void
+}
+
 /** Paying by holding the phone to a till. Cards are named by their whole numbers. */
 export type Nfc = {
   /** Phones of the other kind pay so without us, and show no way to it. */
@@ -12,6 +20,14 @@ export type Nfc = {
   /** Whether the phone pays with this card when none is chosen. */
   isDefault(card: string): Promise<boolean>
   clearDefault(): Promise<void>
-  /** Pays with this card no more. */
-  remove(card: string): Promise<void>
+  /** Whether the phone pays with this card from now on. */
+  setDefault(card: string): Promise<boolean>
+  /** The last digits of the cards that are ready, and of the default one: an empty text for none. */
+  list(): Promise<{ ready: string[]; default: string }>
+  /** Makes a card ready. False: the phone didn't take it, or didn't say so in time. */
+  add(card: { NameOnCard: string; CardNumber: string; ExpiryDate: string }): Promise<boolean>
+  /** Waits for a till with this card. */
+  pay(card: string, onPaid: () => void): TillPayment
+  /** Pays with this card no more. False: the phone still has it. */
+  remove(card: string): Promise<boolean>
 }

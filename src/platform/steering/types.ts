@@ -37,6 +37,12 @@ export type PhoneSettings = {
     /** The last four digits of the cards that are ready, and of the one that pays when none is chosen. */
     cards: string[]
     defaultCard?: string
+    /** The phone takes no further card. */
+    refusesCards?: boolean
+    /** The card that waits for a till now; set by the client. */
+    armed?: string
+    /** Set it to have the till take the money. */
+    isPaid?: boolean
   }
   /** The phone itself asks for no code, finger or face. */
   hasNoLock?: boolean

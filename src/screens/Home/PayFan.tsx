@@ -74,7 +74,7 @@ export function PayFan({ isOpen, close, navigation }: Props) {
           button: t('TapToPay.GoToSettings'),
           onPress: nfc.openSettings,
         })
-      if (cards.current) navigation.navigate('SelectCartTapToPay', {})
+      if (cards.current) navigation.navigate('SelectCartTapToPay')
       else navigation.navigate('location')
     } catch {
       // A phone that does not tell gets no further.

@@ -1,10 +1,11 @@
-import { folder, type Flow, type Later } from '../../navigation/flow'
+import { folder, type Flow } from '../../navigation/flow'
+import type { CardParams } from '../../store/cardId'
 
 export type TapToPayRoutes = {
-  TapToPay: Later
-  TapToPayMaskGroup: Later
-  AddCardTapToPay: Later
-  SelectCartTapToPay: Later
+  TapToPay: { type: 'success' | 'timeout'; title: string; description: string }
+  TapToPayMaskGroup: CardParams
+  AddCardTapToPay: CardParams
+  SelectCartTapToPay: undefined
 }
 
 export const tapToPay: Flow<TapToPayRoutes> = {

@@ -1,0 +1,166 @@
+import { useContext, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { nfc } from '../../platform/nfc'
+import { CardsInfo } from '../../services/cards'
+import { done } from '../../services/core/answer'
+import { TextLink } from '../../shared/components/buttons/TextLink'
+import { VQSwitch } from '../../shared/components/choices/VQSwitch'
+import { AppText } from '../../shared/components/content/AppText'
+import { Panel } from '../../shared/components/content/Panel'
+import { ListItem } from '../../shared/components/lists/ListItem'
+import { BaseScreen } from '../../shared/components/pages/BaseScreen'
+import { TobNavBar } from '../../shared/components/pages/TobNavBar'
+import { MessageContext, type PopupMessage } from '../../shared/components/popups/MessageProvider'
+import { TermsAndConditionsSheet } from '../../shared/components/popups/TermsAndConditionsSheet'
+import { ink, space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
+import { useStep } from '../../shared/useStep'
+import { useCard } from '../../store/cardId'
+import { CardFace } from '../CardsFlow/CardFace'
+
+/** Makes a card ready to pay at tills with the phone, and says which one pays when none is chosen. */
+export default function AddCardTapToPay({ navigation, route }: ScreenProps<'AddCardTapToPay'>) {
+  const card = useCard(route.params)
+  const number = card?.CardNumber ?? ''
+  const { say, confirm } = useContext(MessageContext)
+  const { run } = useStep()
+  const arts = useAnswer(CardsInfo).data
+  const phone = useAnswer(
+    async (number: string) =>
+      done({
+        isReady: await nfc.isReady(number),
+        isDefault: await nfc.isDefault(number),
+        count: await nfc.countCards(),
+      }),
+    number,
+  )
+  const { isReady = false, isDefault = false, count = 0 } = phone.data ?? {}
+  const [isReading, setReading] = useState(false)
+
+  const goBack = () => navigation.goBack()
+  const end = (message: PopupMessage) => () => say({ ...message, onPress: goBack })
+  const activated: PopupMessage = {
+    icon: 'success',
+    title: t('TapToPay.EnableSuccessfully'),
+    text: `${t('TapToPay.Yourdebitcardendingon****')}${number.slice(-4)} ${t('TapToPay.hasbeensuccessfullysetforTaptoPay')}`,
+  }
+  const failed: PopupMessage = {
+    icon: 'error',
+    title: t('TapToPay.Error'),
+    text: t('TapToPay.ErrorDef'),
+  }
+
+  const enable = () =>
+    run(async ({ wait }) => {
+      if (!(await wait(nfc.add(card!))))
+        return end({
+          icon: 'error',
+          title: t('TapToPay.OperationFaild'),
+          text: t('TapToPay.Somethingwentwrong,Pleasetryagainlater'),
+        })
+      // The first card is the one that the phone pays with.
+      if (!count) await wait(nfc.setDefault(number))
+      return end(activated)
+    })
+  const disable = () =>
+    run(async ({ wait }) => {
+      if (!(await wait(nfc.remove(number)))) return end(failed)
+      if (isDefault) await wait(nfc.clearDefault())
+      const hasOthers = isDefault && count > 1
+      return end({
+        icon: 'success',
+        title: t('TapToPay.DeleteSuccessfully'),
+        text: hasOthers ? t('TapToPay.ChangeDefaultandremove') : undefined,
+      })
+    })
+  const makeDefault = () =>
+    run(async ({ wait }) => end((await wait(nfc.setDefault(number))) ? activated : failed))
+
+  const switchReady = () =>
+    isReady
+      ? void disable()
+      : confirm({
+          icon: 'Nfc',
+          title: t('TapToPay.EnableTaptopay'),
+          text: (
+            <>
+              {t('TapToPay.EnableTaptopaytostartusingyourphonetocompletepaymentsinstedofyourcard')}
+              {`\n\n${t('TapToPay.ByClickingontheEnablebuttonyouacceptour')} `}
+              <TextLink onPress={() => setReading(true)}>
+                {t('TapToPay.TermsandConditions')}
+              </TextLink>
+            </>
+          ),
+          button: t('TapToPay.Enable'),
+          onPress: () => void enable(),
+          hasCross: true,
+        })
+  const switchDefault = (isWanted: boolean) => {
+    if (isWanted) return void makeDefault()
+    if (count === 1) return void disable()
+    say({
+      icon: 'error',
+      title: t('TapToPay.Error'),
+      text: t('TapToPay.PleaseSelectothercardtobedefault'),
+    })
+  }
+
+  if (!card) return <BaseScreen>{null}</BaseScreen>
+  return (
+    <BaseScreen>
+      <TobNavBar title={t('TapToPay.ManageTaptopay')} />
+      <ScrollView contentContainerStyle={styles.page}>
+        <CardFace card={card} art={arts?.find(({ programId }) => programId === card.Program)} />
+        <Panel style={styles.panel}>
+          <ListItem
+            title={t('TapToPay.ActivateTaptoPay')}
+            right={
+              <VQSwitch
+                label={t('TapToPay.ActivateTaptoPay')}
+                value={isReady}
+                disableSwitch={!phone.data}
+                onChange={switchReady}
+              />
+            }
+          />
+          <View style={styles.line} />
+          <ListItem
+            title={t('TapToPay.Setasdefault')}
+            right={
+              <VQSwitch
+                label={t('TapToPay.Setasdefault')}
+                value={isDefault}
+                disableSwitch={!isReady}
+                onChange={switchDefault}
+              />
+            }
+          />
+        </Panel>
+        <AppText size="note" color={ink.soft}>
+          {t('TapToPay.DisclamerNote')}
+        </AppText>
+        <AppText size="note">
+          {`${t('NewRegistration.agree').trim()} ${t('TapToPay.with')} `}
+          <TextLink size="note" onPress={() => setReading(true)}>
+            {t('TapToPay.TermsandConditions')}
+          </TextLink>
+        </AppText>
+      </ScrollView>
+      <TermsAndConditionsSheet
+        screenName="TapToPayTermsAndConditions"
+        screenType="1=>TermsAndConditions"
+        isModalVisible={isReading}
+        toggleModal={() => setReading(false)}
+        layer={45}
+      />
+    </BaseScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: space.l, padding: space.xl },
+  panel: { width: '100%', paddingVertical: space.xs },
+  line: { height: 1, backgroundColor: ink.hairline },
+})

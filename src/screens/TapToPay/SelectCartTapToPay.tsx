@@ -1,0 +1,79 @@
+import SmartphoneNfc from 'lucide/dist/esm/icons/smartphone-nfc.mjs'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { IconArt } from '../../assets/svg/Art'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { nfc } from '../../platform/nfc'
+import { CardsInfo } from '../../services/cards'
+import { done } from '../../services/core/answer'
+import { VQButton } from '../../shared/components/buttons/VQButton'
+import { LostAnswer } from '../../shared/components/lists/LostAnswer'
+import { Spinner } from '../../shared/components/motion/Spinner'
+import { BaseScreen } from '../../shared/components/pages/BaseScreen'
+import { Notice } from '../../shared/components/pages/Notice'
+import { TobNavBar } from '../../shared/components/pages/TobNavBar'
+import { space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
+import { cardId } from '../../store/cardId'
+import { allCards, fetchRudazaCardsList } from '../../store/cardSlices'
+import { Badge } from '../CardsFlow/Badge'
+import { CardDeck } from '../CardsFlow/CardDeck'
+
+const digits = (number: string) => number.slice(-4)
+
+/** Picks the card that pays at a till, among those that the phone has ready. The default comes first. */
+export default function SelectCartTapToPay({ navigation }: ScreenProps<'SelectCartTapToPay'>) {
+  const wallet = useAnswer(fetchRudazaCardsList, allCards)
+  const kept = useAnswer(async () => done(await nfc.list())).data
+  const arts = useAnswer(CardsInfo).data ?? []
+  const [selected, setSelected] = useState(0)
+
+  const isDefault = (number: string) => digits(number) === kept?.default
+  const cards = (wallet.data ?? [])
+    .filter(({ CardNumber }) => kept?.ready.includes(digits(CardNumber)))
+    .toSorted((one, other) => +isDefault(other.CardNumber) - +isDefault(one.CardNumber))
+  const card = cards[selected]
+
+  return (
+    <BaseScreen>
+      <TobNavBar title={t('TapToPay.TapToPay')} />
+      {card ? (
+        <View style={{ paddingTop: space.xl, gap: space.xl, alignItems: 'center' }}>
+          <CardDeck
+            cards={cards}
+            arts={arts}
+            selected={selected}
+            onSelect={setSelected}
+            badgeOf={({ CardNumber }) =>
+              isDefault(CardNumber) && <Badge isNfc text={t('TapToPay.NFCDefaultCard')} />
+            }
+          />
+          <VQButton
+            type="solid"
+            title={t('TapToPay.Select')}
+            onPress={() =>
+              navigation.navigate('TapToPayMaskGroup', { kind: 'DebitCard', id: cardId(card) })
+            }
+          />
+        </View>
+      ) : wallet.isLoading || !kept ? (
+        <Spinner size="large" style={{ margin: 'auto' }} />
+      ) : wallet.data === undefined ? (
+        <LostAnswer answer={wallet} />
+      ) : (
+        <Notice
+          fills
+          art={<IconArt of={SmartphoneNfc} size={140} />}
+          heading={t('TapToPay.NoCardReady')}
+        >
+          <VQButton
+            type="solid"
+            title={t('TapToPay.ManageTaptopay')}
+            onPress={() => navigation.navigate('CardsStackScreen')}
+          />
+        </Notice>
+      )}
+    </BaseScreen>
+  )
+}

@@ -1,0 +1,114 @@
+import SmartphoneNfc from 'lucide/dist/esm/icons/smartphone-nfc.mjs'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import { navigate } from '../../navigation/navigationRef'
+import type { ScreenProps } from '../../navigation/routes'
+import { nfc } from '../../platform/nfc'
+import { Circle, Svg } from '../../platform/svg'
+import { AppColors } from '../../shared/colors'
+import { VQButton } from '../../shared/components/buttons/VQButton'
+import { AppText } from '../../shared/components/content/AppText'
+import { Icon } from '../../shared/components/content/Icon'
+import { BaseScreen } from '../../shared/components/pages/BaseScreen'
+import { TobNavBar } from '../../shared/components/pages/TobNavBar'
+import { ink, space } from '../../shared/theme'
+import { useCard } from '../../store/cardId'
+import { waitForTill, WAIT_SECONDS, type Outcome } from './tillPayment'
+
+const open = (outcome: Outcome) =>
+  outcome === 'paid'
+    ? navigate('TapToPay', {
+        type: 'success',
+        title: t('TapToPay.PaymentComplete'),
+        description: t('TapToPay.YourTaptoPayPaymentCompletedSuccessfully'),
+      })
+    : navigate('TapToPay', {
+        type: 'timeout',
+        title: t('TapToPay.PaymentTimeOut'),
+        description: t(
+          'TapToPay.Yourpaymenttimeout,Pleasetryagainandcompletethepaymentwithin60seconds',
+        ),
+      })
+
+/** Pays at a till with one card, which is armed for as long as this page is open. */
+export default function TapToPayMaskGroup({ navigation, route }: ScreenProps<'TapToPayMaskGroup'>) {
+  const [secondsLeft, setSecondsLeft] = useState(WAIT_SECONDS)
+  const number = useCard(route.params)?.CardNumber
+  const disarm = useRef(async () => {})
+
+  useEffect(() => {
+    if (!number) return
+    disarm.current = waitForTill({
+      pay: (onPaid) => nfc.pay(number, onPaid),
+      onSecond: setSecondsLeft,
+      onEnd: open,
+    })
+    return () => void disarm.current()
+  }, [number])
+
+  const cancel = async () => {
+    await disarm.current()
+    navigation.navigate('HomeScreen')
+  }
+  return (
+    <BaseScreen>
+      <TobNavBar title={t('TapToPay.TapToPay')} type="arrow" />
+      <View style={styles.page}>
+        <Ring share={1 - secondsLeft / WAIT_SECONDS} />
+        <AppText size="body" textAlign="center" color={ink.soft}>
+          {t('TapToPay.Placethebackofthedeviceagainstthecard/NFCreader')}
+        </AppText>
+        <View role="timer" style={styles.time}>
+          <AppText size="display">{String(secondsLeft)}</AppText>
+          <AppText color={ink.soft}>{t('TapToPay.Secondsremaining')}</AppText>
+        </View>
+        <VQButton type="outline" title={t('TapToPay.Cancel')} onPress={() => void cancel()} />
+      </View>
+    </BaseScreen>
+  )
+}
+
+const SIZE = 260
+const RADIUS = 122
+const AROUND = 2 * Math.PI * RADIUS
+
+const Ring = ({ share }: { share: number }) => (
+  <View style={styles.ring}>
+    <View style={styles.turned}>
+      <Svg width={SIZE} height={SIZE} viewBox={`0 0 ${SIZE} ${SIZE}`}>
+        <Circle
+          cx={SIZE / 2}
+          cy={SIZE / 2}
+          r={RADIUS}
+          fill="none"
+          stroke={ink.tint}
+          strokeWidth={15}
+        />
+        <Circle
+          cx={SIZE / 2}
+          cy={SIZE / 2}
+          r={RADIUS}
+          fill="none"
+          stroke={AppColors.appBlue}
+          strokeWidth={15}
+          strokeDasharray={`${AROUND * share} ${AROUND}`}
+        />
+      </Svg>
+    </View>
+    <Icon of={SmartphoneNfc} size={96} color={AppColors.outlineBlue} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xl,
+    padding: space.xl,
+  },
+  time: { alignItems: 'center' },
+  ring: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
+  turned: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
+})
