@@ -62,3 +62,14 @@ road('a lost list says so and comes with another try', async ({ open, sandbox })
     await page.evaluate(() => phone.back())
   }
 })
+
+road('whoever has sent nothing abroad reads just that', async ({ open, sandbox }) => {
+  const page = await open()
+  await sandbox.patch({ wallets: { '0790000001': { remittances: [] } } })
+  await signIn(page, sandbox)
+  await home(page).waitFor()
+  await page.evaluate(() =>
+    phone.navigate('InternationalRemittancesSlackScreen', { screen: 'HistoryTransaction' }),
+  )
+  await expect(page.getByRole('heading', { name: 'No Transaction', exact: true })).toBeVisible()
+})

@@ -13,7 +13,7 @@ import { SectionTitle } from '../../shared/components/content/SectionTitle'
 import { Strip } from '../../shared/components/content/Strip'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { space } from '../../shared/theme'
-import { useAnswer } from '../../shared/useAnswer'
+import { mapAnswered, useAnswer } from '../../shared/useAnswer'
 import { fetchAllBanares, fetchDigitalVoucherCategories } from '../../store/contentSlices'
 import { VoucherCard } from './VoucherCard'
 
@@ -44,8 +44,9 @@ export default function MainDigitalVouchers({ navigation }: ScreenProps<'MainDig
       />
       <PressAbleSearchField onPress={search} style={styles.search} />
       <AnswerList
-        answer={categories}
-        rows={categories.data?.filter(({ digitalVouchers }) => digitalVouchers.length)}
+        answer={mapAnswered(categories, (all) =>
+          all.filter(({ digitalVouchers }) => digitalVouchers.length),
+        )}
         keyOf={({ requestId }) => requestId}
         rowHeight={180}
         empty={{ icon: Tickets, title: t('DigitalVoucher.NoVouchers') }}
