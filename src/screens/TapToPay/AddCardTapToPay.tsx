@@ -141,7 +141,7 @@ export default function AddCardTapToPay({ navigation, route }: ScreenProps<'AddC
         <AppText size="note" color={ink.soft}>
           {t('TapToPay.DisclamerNote')}
         </AppText>
-        <AppText size="note">
+        <AppText size="note" style={styles.terms}>
           {`${t('NewRegistration.agree').trim()} ${t('TapToPay.with')} `}
           <TextLink size="note" onPress={() => setReading(true)}>
             {t('TapToPay.TermsandConditions')}
@@ -162,5 +162,6 @@ export default function AddCardTapToPay({ navigation, route }: ScreenProps<'AddC
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: space.l, padding: space.xl },
   panel: { width: '100%', paddingVertical: space.xs },
+  terms: { alignSelf: 'flex-start' },
   line: { height: 1, backgroundColor: ink.hairline },
 })

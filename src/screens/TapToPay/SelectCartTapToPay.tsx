@@ -39,7 +39,7 @@ export default function SelectCartTapToPay({ navigation }: ScreenProps<'SelectCa
     <BaseScreen>
       <TobNavBar title={t('TapToPay.TapToPay')} />
       {card ? (
-        <View style={{ paddingTop: space.xl, gap: space.xl, alignItems: 'center' }}>
+        <View style={{ paddingTop: space.xl, gap: space.xl }}>
           <CardDeck
             cards={cards}
             arts={arts}
@@ -49,13 +49,15 @@ export default function SelectCartTapToPay({ navigation }: ScreenProps<'SelectCa
               isDefault(CardNumber) && <Badge isNfc text={t('TapToPay.NFCDefaultCard')} />
             }
           />
-          <VQButton
-            type="solid"
-            title={t('TapToPay.Select')}
-            onPress={() =>
-              navigation.navigate('TapToPayMaskGroup', { kind: 'DebitCard', id: cardId(card) })
-            }
-          />
+          <View style={{ alignItems: 'center' }}>
+            <VQButton
+              type="solid"
+              title={t('TapToPay.Select')}
+              onPress={() =>
+                navigation.navigate('TapToPayMaskGroup', { kind: 'DebitCard', id: cardId(card) })
+              }
+            />
+          </View>
         </View>
       ) : wallet.isLoading || !kept ? (
         <Spinner size="large" style={{ margin: 'auto' }} />
