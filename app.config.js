@@ -20,8 +20,18 @@ const withoutMirroring = (config) => {
 module.exports = ({ config }) => ({
   ...config,
   plugins: [...config.plugins, withoutMirroring],
-  // What iOS says in a language that the client doesn't know.
-  ios: { ...config.ios, infoPlist: { ...purposes, CFBundleAllowMixedLocalizations: true } },
+  ios: {
+    ...config.ios,
+    entitlements: {
+      'aps-environment': readSettings().isPROD === 'true' ? 'production' : 'development',
+    },
+    infoPlist: {
+      ...purposes,
+      // What iOS says in a language that the client doesn't know.
+      CFBundleAllowMixedLocalizations: true,
+      UIBackgroundModes: ['remote-notification'],
+    },
+  },
   android: {
     ...config.android,
     config: { googleMaps: { apiKey: readSettings().GOOGLE_MAPS_KEY || undefined } },

@@ -4,14 +4,16 @@ import App, { isKitAsked } from './src/App'
 import { i18n, i18nReady } from './src/i18n'
 import { applyLayout } from './src/session/applyLanguage'
 import { preload } from './src/navigation/screens'
+import { integrity } from './src/platform/integrity'
+import { push } from './src/platform/push'
 import { beginStart } from './src/screens/SplashScreen/start'
-import { startPush } from './src/services/startPush'
+import { settings } from './src/settings'
 import { holderNow, persistor } from './src/store/store'
 
-startPush()
+push.init(settings.PUSH_APP_ID)
 
 async function prepare() {
-  await persistor.restored
+  await Promise.all([persistor.restored, integrity.pinKeys()])
   preload(holderNow().isLoggedIn ? 'LoginStackScreen' : 'OnBoarding')
   await i18nReady
   applyLayout(i18n.language)

@@ -27,6 +27,8 @@ export const settings = {
   AppStorePageUS: process.env.EXPO_PUBLIC_AppStorePageUS ?? '',
   PlayStorePage: process.env.EXPO_PUBLIC_PlayStorePage ?? '',
   AppGalleryPage: process.env.EXPO_PUBLIC_AppGalleryPage ?? '',
+  PUSH_APP_ID: process.env.EXPO_PUBLIC_PUSH_APP_ID ?? '',
+  CERTIFICATE_PINS: process.env.EXPO_PUBLIC_CERTIFICATE_PINS ?? '',
   MAP_TILES_URL: process.env.EXPO_PUBLIC_MAP_TILES_URL ?? '',
   MAP_TILES_CREDIT: process.env.EXPO_PUBLIC_MAP_TILES_CREDIT ?? '',
   MapSearchPage: process.env.EXPO_PUBLIC_MapSearchPage ?? '',

@@ -20,6 +20,8 @@ export function useDeviceWatch() {
     [],
   )
 
+  useEffect(() => integrity.onFalseKey(() => setUnsafe(true)), [])
+
   const CheckNetworkConnection = useCallback(
     async () => setOffline(!(await network.isConnected())),
     [],

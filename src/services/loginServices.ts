@@ -29,7 +29,7 @@ export const fillLoginLog = async (): Promise<LoginLogs> => ({
 })
 
 async function linkPush(walletID: string | null) {
-  const playerID = await push.subscriptionId()
+  const playerID = await push.join()
   await UpdateUserPlayerId({ userName: walletID ?? '', playerID: playerID ?? '' })
 }
 

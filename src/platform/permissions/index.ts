@@ -1,12 +1,14 @@
 import { Camera } from 'expo-camera'
 import * as Contacts from 'expo-contacts'
 import * as Location from 'expo-location'
-import * as Notifications from 'expo-notifications'
 import { Linking } from 'react-native'
+import { OneSignal } from 'react-native-onesignal'
 import type { PermissionAnswer, PermissionName, Permissions } from './types'
 
 type Response = { granted: boolean; canAskAgain: boolean }
 type Facility = { check(): Promise<Response>; request(): Promise<Response> }
+
+const { Notifications } = OneSignal
 
 const facilities: Record<PermissionName, Facility> = {
   camera: {
@@ -23,14 +25,13 @@ const facilities: Record<PermissionName, Facility> = {
     request: Camera.requestMicrophonePermissionsAsync,
   },
   notifications: {
-    check: Notifications.getPermissionsAsync,
+    check: async () => ({
+      granted: await Notifications.getPermissionAsync(),
+      canAskAgain: await Notifications.canRequestPermission(),
+    }),
     async request() {
-      // Android asks only for an app that has a channel to send through.
-      await Notifications.setNotificationChannelAsync('default', {
-        name: 'Rudaza',
-        importance: Notifications.AndroidImportance.HIGH,
-      })
-      return Notifications.requestPermissionsAsync()
+      await Notifications.requestPermission(false)
+      return facilities.notifications.check()
     },
   },
 }

@@ -1,30 +1,30 @@
-import {
-  dismissAllNotificationsAsync,
-  getDevicePushTokenAsync,
-  setNotificationHandler,
-  unregisterForNotificationsAsync,
-} from 'expo-notifications'
-import { inTime } from '../../utils/inTime'
+import { OneSignal, type NotificationWillDisplayEvent } from 'react-native-onesignal'
 import type { Push } from './types'
 
+const { Notifications, User } = OneSignal
+const subscription = User.pushSubscription
+
 export const push: Push = {
-  init: () =>
-    setNotificationHandler({
-      handleNotification: async () => ({
-        shouldShowBanner: true,
-        shouldShowList: true,
-        shouldPlaySound: true,
-        shouldSetBadge: false,
-      }),
-    }),
-  async subscriptionId() {
-    try {
-      return (await inTime(5000, getDevicePushTokenAsync())).data
-    } catch {
-      return null
-    }
+  init(appId) {
+    OneSignal.initialize(appId)
+    Notifications.requestPermission(true).catch(() => {})
+    Notifications.addEventListener(
+      'foregroundWillDisplay',
+      (event: NotificationWillDisplayEvent) => {
+        event.preventDefault()
+        event.getNotification().display()
+      },
+    )
+  },
+  subscriptionId: () => subscription.getIdAsync(),
+  async join() {
+    // Joining would ask for leave again where the owner has refused it.
+    const isQuiet = !(await subscription.getOptedInAsync())
+    if (isQuiet && (await Notifications.getPermissionAsync())) subscription.optIn()
+    return subscription.getIdAsync()
   },
   async leave() {
-    await Promise.all([dismissAllNotificationsAsync(), unregisterForNotificationsAsync()])
+    Notifications.clearAll()
+    subscription.optOut()
   },
 }

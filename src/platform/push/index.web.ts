@@ -1,4 +1,5 @@
 import { device } from '../device'
+import { permissions } from '../permissions'
 import { signals } from '../signals'
 import { steering } from '../steering'
 import type { Push, PushMessage } from './types'
@@ -22,9 +23,15 @@ function show(message: PushMessage) {
     void import('./banner').then(({ showBanner }) => showBanner(message))
 }
 
+const subscriptionId = async () => (steering ? device.id() : null)
+
 /** No push service knows this browser; messages come from the test that steers it. */
 export const push: Push = {
-  init: () => void signals.message.add(show),
-  subscriptionId: async () => (steering ? device.id() : null),
+  init() {
+    signals.message.add(show)
+    permissions.request('notifications').catch(() => {})
+  },
+  subscriptionId,
+  join: subscriptionId,
   leave: async () => {},
 }

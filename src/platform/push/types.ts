@@ -2,12 +2,15 @@ export type PushMessage = { title: string; body: string }
 
 export type Push = {
   /**
-   * From then on a message that arrives while the client is open shows as a notification, once.
-   * A press on it brings the client forward, no more.
+   * Starts the push service under the client's id there, and asks to show notifications. From then
+   * on a message that arrives while the client is open shows as a notification, once. A press on it
+   * brings the client forward, no more.
    */
-  init(): void
+  init(appId: string): void
   /** The subscription id that the server sends to, or null while there is none. */
   subscriptionId(): Promise<string | null>
-  /** Ends the subscription and clears what it brought: the next holder must not read it. */
+  /** Takes messages again for who signs in, under the subscription id that it gives. */
+  join(): Promise<string | null>
+  /** Takes no more messages and clears what they brought: the next holder must not read it. */
   leave(): Promise<void>
 }

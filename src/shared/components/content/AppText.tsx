@@ -24,7 +24,6 @@ export function AppText(props: AppTextProps) {
   const fontFamily = (bold ?? isBold) ? GetBoldFont() : GetRegularFont()
   return (
     <BaseText
-      allowFontScaling={false}
       {...rest}
       align={textAlign}
       style={[{ color: AppColors.black, fontFamily }, measures, given, style]}

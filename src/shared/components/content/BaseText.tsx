@@ -32,5 +32,6 @@ export function BaseText({ align, style, ...props }: TextProps & { align: Align 
   }
   // The browser's readers look for a page's first heading by its level.
   const level = props.role === 'heading' ? { 'aria-level': 1 } : undefined
-  return <Text {...props} {...attribute} {...level} style={flat} />
+  // Pages are laid out for these sizes; the phone's own text size would break them.
+  return <Text allowFontScaling={false} {...props} {...attribute} {...level} style={flat} />
 }
