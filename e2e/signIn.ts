@@ -41,7 +41,11 @@ export async function enterCode(page: Page, sandbox: Sandbox, number: string) {
   // By its role, since a field that still lies under a pop-up has none and takes no typing.
   const boxes = page.getByRole('textbox', { name: /^Code, \d digits$/ })
   await boxes.waitFor()
-  await expect.poll(async () => (await sandbox.state()).codes[number]).toBeTruthy()
+  // An earlier code, for something else, may have another length.
+  const [length] = /\d/.exec((await boxes.getAttribute('aria-label'))!)!
+  await expect
+    .poll(async () => (await sandbox.state()).codes[number] ?? '')
+    .toHaveLength(Number(length))
   await boxes.pressSequentially((await sandbox.state()).codes[number]!)
 }
 

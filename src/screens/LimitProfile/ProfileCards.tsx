@@ -12,7 +12,6 @@ import { AppText } from '../../shared/components/content/AppText'
 import { Icon, type Drawing } from '../../shared/components/content/Icon'
 import { Panel } from '../../shared/components/content/Panel'
 import { AnswerView } from '../../shared/components/lists/AnswerView'
-import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { Moving } from '../../shared/components/motion/Moving'
 import { Sheet } from '../../shared/components/popups/Sheet'
 import { ink, space } from '../../shared/theme'
@@ -28,7 +27,7 @@ export function ProfileCards() {
   const [hint, setHint] = useState('')
   return (
     <View style={styles.cards}>
-      <AnswerView answer={profiles} waiting={<Skeleton style={styles.waiting} />}>
+      <AnswerView answer={profiles} waiting={styles.waiting}>
         {({ current, next }) => (
           <>
             <ZUZContainers

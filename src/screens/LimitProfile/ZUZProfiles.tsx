@@ -5,7 +5,6 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { AppText } from '../../shared/components/content/AppText'
 import { Panel } from '../../shared/components/content/Panel'
 import { AnswerView } from '../../shared/components/lists/AnswerView'
-import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { ink, space } from '../../shared/theme'
@@ -31,7 +30,7 @@ export default function ZUZProfiles({ navigation }: ScreenProps<'ZUZProfiles'>) 
       }
     >
       <Panel style={{ marginHorizontal: 10, marginBottom: space.l }}>
-        <AnswerView answer={usage} waiting={<Skeleton style={{ height: 270 }} />}>
+        <AnswerView answer={usage} waiting={{ height: 270 }}>
           {({ Dailycount, Monthlyamount }) => (
             <>
               <Gauge percentage={getPercentage(Monthlyamount)} />

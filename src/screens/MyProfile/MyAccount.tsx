@@ -13,9 +13,8 @@ import {
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { Heading } from '../../shared/components/content/Heading'
 import { ChoiceField } from '../../shared/components/fields/ChoiceField'
+import { AnswerView } from '../../shared/components/lists/AnswerView'
 import { ListItem } from '../../shared/components/lists/ListItem'
-import { LostAnswer } from '../../shared/components/lists/LostAnswer'
-import { Spinner } from '../../shared/components/motion/Spinner'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { DisableView } from '../../shared/components/pages/DisableView'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
@@ -93,17 +92,15 @@ export default function MyAccount({ navigation }: ScreenProps<'MyAccount', Profi
           </View>
         }
       >
-        {reasons.data ? (
-          <ChoiceField
-            options={reasons.data.map(({ Value, Txt }) => ({ value: Value, text: Txt }))}
-            value={reason}
-            onChange={setReason}
-          />
-        ) : reasons.isLoading ? (
-          <Spinner size="large" />
-        ) : (
-          <LostAnswer answer={reasons} />
-        )}
+        <AnswerView answer={reasons}>
+          {(rows) => (
+            <ChoiceField
+              options={rows.map(({ Value, Txt }) => ({ value: Value, text: Txt }))}
+              value={reason}
+              onChange={setReason}
+            />
+          )}
+        </AnswerView>
       </Sheet>
       <AuthPopup
         isModalVisible={step === 'proof'}

@@ -7,11 +7,11 @@ import { AppColors } from '../../../shared/colors'
 import { Touchable } from '../../../shared/components/buttons/Touchable'
 import { AppText } from '../../../shared/components/content/AppText'
 import { MessageContext } from '../../../shared/components/popups/MessageProvider'
+import { AnswerView } from '../../../shared/components/lists/AnswerView'
 import { ink, smooth, space } from '../../../shared/theme'
 import { mapAnswered, useAnswer } from '../../../shared/useAnswer'
 import { useDraftPage } from '../../../shared/useDraftPage'
 import type { ApplicationRoutes } from '../routes'
-import { AnswerPart } from './AnswerPart'
 import { classByCode } from './cardClasses'
 import { CardPicture } from './CardPicture'
 import { OfferDetails } from './OfferDetails'
@@ -60,7 +60,7 @@ export function EligibleCards({ navigation }: ScreenProps<'EligibleCards', Appli
   return (
     <StepScreen step={4} heading={offers.length ? heading : undefined} onNext={chosen && goOn}>
       {isEligible && (
-        <AnswerPart answer={sorted} height={300}>
+        <AnswerView answer={sorted} waiting={{ height: 300, margin: 10 }}>
           {() =>
             single ? (
               <View style={styles.single}>
@@ -94,7 +94,7 @@ export function EligibleCards({ navigation }: ScreenProps<'EligibleCards', Appli
               </View>
             )
           }
-        </AnswerPart>
+        </AnswerView>
       )}
       {chosen && (
         <OfferDetails

@@ -8,10 +8,10 @@ import { t } from '../../../i18n'
 import { getEmploymentStatuses } from '../../../services/creditCardServices'
 import type { Drawing } from '../../../shared/components/content/Icon'
 import { FormFields } from '../../../shared/components/fields/FormFields'
+import { AnswerView } from '../../../shared/components/lists/AnswerView'
 import { ink, space } from '../../../shared/theme'
 import { useAnswer } from '../../../shared/useAnswer'
 import { useDraftPage } from '../../../shared/useDraftPage'
-import { AnswerPart } from './AnswerPart'
 import { IconTiles } from './IconTiles'
 import { application } from './pages'
 import { StepScreen } from './StepScreen'
@@ -36,7 +36,7 @@ export function EmploymentStatus() {
       onNext={page.submit}
       isComplete={page.isComplete}
     >
-      <AnswerPart answer={statuses} height={220}>
+      <AnswerView answer={statuses} waiting={{ height: 220, margin: 10 }}>
         {(rows) => (
           <IconTiles
             label={t('CreditCardRequest.employmenStatus')}
@@ -46,7 +46,7 @@ export function EmploymentStatus() {
             onChange={page.field('employmentStatus').onChange}
           />
         )}
-      </AnswerPart>
+      </AnswerView>
       {!!employmentStatus && (
         <View style={styles.fields}>
           <FormFields asked={page.asked} form={page} />

@@ -7,11 +7,11 @@ import { AppText } from '../../../shared/components/content/AppText'
 import { useDocument } from '../../../shared/components/content/ServerDocument'
 import { VQTextField } from '../../../shared/components/fields/VQTextField'
 import { AuthPopup } from '../../../shared/components/popups/AuthPopup'
+import { AnswerView } from '../../../shared/components/lists/AnswerView'
 import { ink, smooth, space } from '../../../shared/theme'
 import { useDraftPage } from '../../../shared/useDraftPage'
 import { useAppSelector } from '../../../store/store'
 import type { ApplicationRoutes } from '../routes'
-import { AnswerPart } from './AnswerPart'
 import { writtenDay } from './writtenDay'
 import { application } from './pages'
 import { StepScreen } from './StepScreen'
@@ -57,14 +57,14 @@ export function Signature({ navigation }: ScreenProps<'Signature', ApplicationRo
         {writtenDay(new Date())}
       </AppText>
       <ScrollView style={styles.terms} contentContainerStyle={styles.text} nestedScrollEnabled>
-        <AnswerPart answer={terms} height={200}>
+        <AnswerView answer={terms} waiting={{ height: 200, margin: 10 }}>
           {(document) => (
             // What is signed is the Arabic text, whatever the language of the page.
             <AppText size="label" style={styles.arabic}>
               {document?.title.arabic}
             </AppText>
           )}
-        </AnswerPart>
+        </AnswerView>
       </ScrollView>
       <VQTextField
         type="input"

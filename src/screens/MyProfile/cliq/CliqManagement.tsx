@@ -16,7 +16,6 @@ import { Icon } from '../../../shared/components/content/Icon'
 import { Panel } from '../../../shared/components/content/Panel'
 import { AnswerView } from '../../../shared/components/lists/AnswerView'
 import { ListItem } from '../../../shared/components/lists/ListItem'
-import { Skeleton } from '../../../shared/components/lists/Skeleton'
 import { BaseScreen } from '../../../shared/components/pages/BaseScreen'
 import { Notice } from '../../../shared/components/pages/Notice'
 import { TobNavBar } from '../../../shared/components/pages/TobNavBar'
@@ -56,7 +55,7 @@ export default function CliqManagement({ navigation }: ScreenProps<'CliqManageme
             />
           }
         />
-        <AnswerView answer={aliases} waiting={<Skeleton style={styles.waiting} />}>
+        <AnswerView answer={aliases} waiting={styles.waiting}>
           {(rows) =>
             rows.map((alias) => (
               <AliasCard key={alias.Alias} alias={alias} onPress={() => setChosen(alias)} />
