@@ -1,5 +1,5 @@
 import type { PickedFile } from '../platform/picker/types'
-import type { LookupItem } from '../services/lookups'
+import type { CityItem, LookupItem } from '../services/lookups'
 import type { MoneyRequestItem } from '../services/moneyRequests'
 import type {
   CodeItem,
@@ -196,24 +196,54 @@ export const fillCreditCardApplication = fillSlice(
   emptyCreditCardApplication,
 )
 
-/** The earlier credit-card application; in the end it holds the request that was sent. */
-export type RequestCreditCardForm = {
-  monthlySalary?: string
-  CardType?: string
-  CardLimit?: string
-  /** "1" a campaign or event, "2" recommended by a mobile number */
-  eventType?: string | null
-  event?: string | null
-  mobileNumber?: string | null
-  [sent: string]: unknown
+const emptyCardRequest = {
+  monthlySalary: '',
+  /** "1" World, "2" Platinum, "3" Standard */
+  CardType: '',
+  /** In dinars. */
+  CardLimit: 0,
+  /** "1" a campaign, "2" recommended by somebody, "3" something else */
+  eventType: '',
+  event: '',
+  mobileNumber: '',
+  educationalLevel: null as LookupItem | null,
+  workSector: null as LookupItem | null,
+  workIndustry: null as LookupItem | null,
+  companyName: null as LookupItem | null,
+  companyNameOther: '',
+  contractType: null as LookupItem | null,
+  employmentLevel: null as LookupItem | null,
+  experience: null as LookupItem | null,
+  haveBankCommitments: null as LookupItem | null,
+  bankPayment: '',
+  bankBalance: '',
+  haveCreditCard: null as LookupItem | null,
+  cardPayment: '',
+  haveOtherCommitment: null as LookupItem | null,
+  otherPayment: '',
+  maritalStatus: null as LookupItem | null,
+  numberOfChildren: null as LookupItem | null,
+  workCity: null as CityItem | null,
+  streetName: '',
+  buildingNumber: '',
+  salarySlip: null as PickedFile | null,
+  securityReport: null as PickedFile | null,
+  /** "1" in a shop, "2" at the applicant's door */
+  deliveryMethod: null as LookupItem | null,
+  deliveryShop: null as LookupItem | null,
+  email: '',
+  /** No answer came to it: the server may have it. */
+  isMaybeSent: false,
 }
+/** The earlier application for a credit card. */
+export type RequestCreditCardForm = typeof emptyCardRequest
 
 export const fillRequestCreditCard = fillSlice(
   'RequestCreditCardForm',
   'CreditCard/fillRequestCreditCard',
   'requestCreditCardForm',
-  {} as RequestCreditCardForm,
-  {},
+  emptyCardRequest,
+  emptyCardRequest,
 )
 
 /** The phone's contacts that match a favourite. */

@@ -140,4 +140,6 @@ export default {
   PaymentDate: 'تاريخ الدفع',
   TransactionType: 'نوع الحركة',
   RequestCard: 'طلب بطاقة ائتمانية',
+  EnterCorrectInformation: 'Please Enter a Correct Information!',
+  QuestionBefore: 'السؤال السابق',
 } satisfies Translation<typeof en> & { eligible: string }

@@ -137,4 +137,6 @@ export default {
   PaymentDate: 'Payment Date',
   TransactionType: 'Transactions Type',
   RequestCard: 'Apply for a credit card',
+  EnterCorrectInformation: 'Please Enter a Correct Information!',
+  QuestionBefore: 'Question before this one',
 }

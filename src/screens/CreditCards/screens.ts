@@ -1,7 +1,7 @@
 import { Coming } from '../../navigation/Coming'
 import type { Screens } from '../../navigation/flow'
 import { stackOf } from '../../navigation/stackOf'
-import { fillCreditCardApplication } from '../../store/flowForms'
+import { fillCreditCardApplication, fillRequestCreditCard } from '../../store/flowForms'
 import { CreditCardsRevamp } from './application/CreditCardsRevamp'
 import { CreditCardStatus } from './application/CreditCardStatus'
 import { DeliveryAddress } from './application/DeliveryAddress'
@@ -11,19 +11,28 @@ import { HearAboutUs } from './application/HearAboutUs'
 import { RequestSummary } from './application/RequestSummary'
 import { Signature } from './application/Signature'
 import { UploadDocuments } from './application/UploadDocuments'
+import { CardLimit } from './questionnaire/CardLimit'
+import { CardReferral } from './questionnaire/CardReferral'
+import { CardTypes } from './questionnaire/CardTypes'
+import { MaximumAllowedAge } from './questionnaire/MaximumAllowedAge'
+import { Questionnaire } from './questionnaire/Questionnaire'
+import { SalaryAmount } from './questionnaire/SalaryAmount'
 import { RequestCreditCard } from './RequestCreditCard'
 import type { ApplicationRoutes, CreditCardRoutes, RequestRoutes } from './routes'
 
 export default {
-  CreditCardRequestScreen: stackOf<RequestRoutes>({
-    RequestCreditCard,
-    SalaryAmount: Coming,
-    CardTypes: Coming,
-    CardLimit: Coming,
-    CardReferral: Coming,
-    MaximumAllowedAge: Coming,
-    Questionnaire: Coming,
-  }),
+  CreditCardRequestScreen: stackOf<RequestRoutes>(
+    {
+      RequestCreditCard,
+      SalaryAmount,
+      CardTypes,
+      CardLimit,
+      CardReferral,
+      MaximumAllowedAge,
+      Questionnaire,
+    },
+    { draft: fillRequestCreditCard },
+  ),
   CreditCardRequestRevampSlackScreen: stackOf<ApplicationRoutes>(
     {
       CreditCardsRevamp,

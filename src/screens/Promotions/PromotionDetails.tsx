@@ -11,7 +11,7 @@ import { Icon, type Drawing } from '../../shared/components/content/Icon'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { ink, space } from '../../shared/theme'
 import { useCopy } from '../../shared/useCopy'
-import { ArtPage } from './ArtPage'
+import { ArtPage } from '../../shared/components/pages/ArtPage'
 import { Logo } from './Logo'
 
 /** One offer, and how to reach the shop that makes it. */

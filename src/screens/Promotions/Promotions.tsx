@@ -1,7 +1,7 @@
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { Segments } from '../../shared/components/choices/Segments'
-import { ArtPage } from './ArtPage'
+import { ArtPage } from '../../shared/components/pages/ArtPage'
 import { OffersTab } from './OffersTab'
 import { ProOffers } from './ProOffers'
 import type { OffersRoutes } from './routes'

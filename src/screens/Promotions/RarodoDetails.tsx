@@ -17,7 +17,7 @@ import { ListItem } from '../../shared/components/lists/ListItem'
 import { TermsAndConditionsSheet } from '../../shared/components/popups/TermsAndConditionsSheet'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { ink, smooth, space } from '../../shared/theme'
-import { ArtPage } from './ArtPage'
+import { ArtPage } from '../../shared/components/pages/ArtPage'
 import { Logo } from './Logo'
 import { nameOf, percentText } from './merchantTexts'
 

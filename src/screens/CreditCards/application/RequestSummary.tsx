@@ -3,17 +3,19 @@ import { StyleSheet, View } from 'react-native'
 import { isRTL, t } from '../../../i18n'
 import type { ScreenProps } from '../../../navigation/routes'
 import { VQButton } from '../../../shared/components/buttons/VQButton'
+import { VQ_CC_SubmitCCRequestV1 } from '../../../services/creditCardServices'
 import { DetailsCard } from '../../../shared/components/lists/DetailsCard'
 import { FormScreen } from '../../../shared/components/pages/FormScreen'
 import { space } from '../../../shared/theme'
 import { useDraftPage } from '../../../shared/useDraftPage'
-import type { CreditCardApplicationForm } from '../../../store/flowForms'
+import { fillCreditCardApplication, type CreditCardApplicationForm } from '../../../store/flowForms'
 import { figure, plainDinars, withCurrency } from '../../../utils/amounts'
 import type { ApplicationRoutes } from '../routes'
+import { useSubmission } from '../useSubmission'
 import { classByCode } from './cardClasses'
 import { ChosenCard } from './ChosenCard'
 import { application } from './pages'
-import { useSubmission } from './useSubmission'
+import { requestOf } from './request'
 import { writtenTime } from './writtenDay'
 
 const short = (name = '') => (name.length > 25 ? `${name.slice(0, 25)}...` : name)
@@ -62,7 +64,24 @@ function referralRows(form: CreditCardApplicationForm) {
 /** All that the applicant has answered, before it is sent. */
 export function RequestSummary({ navigation }: ScreenProps<'RequestSummary', ApplicationRoutes>) {
   const { answers } = useDraftPage(application, 'RequestSummary')
-  const submit = useSubmission(navigation)
+  const goHome = () => navigation.navigate('HomeScreen')
+  const submit = useSubmission(fillCreditCardApplication, {
+    event: 'SubmitCreditCardRequest',
+    receivedTitle: t('UpdateKYCNew.Success'),
+    refusedTitle: t('cards.Failed'),
+    onRefused: goHome,
+    onReceived(status) {
+      if (!status) return goHome()
+      // Nothing leads back to an application that was sent.
+      const params = { creditCardRequestStatus: status }
+      navigation.reset({ index: 0, routes: [{ name: 'CreditCardStatus', params }] })
+    },
+  })
+  const send = () =>
+    submit(async () => {
+      const request = await requestOf(answers)
+      return () => VQ_CC_SubmitCCRequestV1(request)
+    })
   const [now] = useState(() => new Date())
   const { city } = answers
   const referral = referralRows(answers)
@@ -70,11 +89,7 @@ export function RequestSummary({ navigation }: ScreenProps<'RequestSummary', App
     <FormScreen
       title={t('CreditCardRequest.RequestSummary')}
       footer={
-        <VQButton
-          type="solid"
-          title={t('CreditCardRequest.submit')}
-          onPress={() => void submit(answers)}
-        />
+        <VQButton type="solid" title={t('CreditCardRequest.submit')} onPress={() => void send()} />
       }
     >
       <View style={styles.boxes}>

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
-import { t } from '../../i18n'
-import { useSafeAreaInsets } from '../../platform/safeArea'
-import { AppColors } from '../../shared/colors'
-import { BlueHeader } from '../../shared/components/pages/BlueHeader'
-import { Heading } from '../../shared/components/content/Heading'
-import { BackIcon } from '../../shared/components/content/Icon'
-import { Touchable } from '../../shared/components/buttons/Touchable'
-import { ScreenHeight } from '../../shared/screen'
-import { radius, space } from '../../shared/theme'
+import { t } from '../../../i18n'
+import { useSafeAreaInsets } from '../../../platform/safeArea'
+import { AppColors } from '../../colors'
+import { BlueHeader } from './BlueHeader'
+import { Heading } from '../content/Heading'
+import { BackIcon } from '../content/Icon'
+import { Touchable } from '../buttons/Touchable'
+import { ScreenHeight } from '../../screen'
+import { radius, space } from '../../theme'
 
 type Props = {
   title: string

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react'
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
+import { t } from '../../../i18n'
+import { VQButton } from '../../../shared/components/buttons/VQButton'
+import { AppText } from '../../../shared/components/content/AppText'
+import { Heading } from '../../../shared/components/content/Heading'
+import { ArtPage } from '../../../shared/components/pages/ArtPage'
+import { ink, space } from '../../../shared/theme'
+
+type Props = {
+  onBack: () => void
+  heading: string
+  text?: string
+  button: string
+  onPress: () => void
+  disabled?: boolean
+  children?: ReactNode
+}
+
+/** A page before the questions. */
+export const CardPage = ({ onBack, heading, text, button, onPress, disabled, children }: Props) => (
+  <ArtPage title={t('CreditCards.HeaderTitle')} onBack={onBack}>
+    <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <Heading isPage mh={10}>
+          {heading}
+        </Heading>
+        {!!text && (
+          <AppText size="body" color={ink.soft} mh={10}>
+            {text}
+          </AppText>
+        )}
+        {children}
+        <View style={styles.footer}>
+          <VQButton type="solid" title={button} disabled={disabled} onPress={onPress} />
+        </View>
+      </ScrollView>
+    </KeyboardAvoidingView>
+  </ArtPage>
+)
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flexGrow: 1, gap: space.l, padding: 10, paddingTop: 28, paddingBottom: space.xxl },
+  footer: { marginTop: 'auto' },
+})

@@ -1,0 +1,76 @@
+import { t } from '../../i18n'
+import { MixpanelLog } from '../../services/analytics'
+import { dataOf, type Answer } from '../../services/core/answer'
+import {
+  VQ_CC_GetRequestStatus,
+  type CreditCardRequestStatus,
+} from '../../services/creditCardServices'
+import { maybeDone, noAnswer } from '../../shared/messages'
+import type { Ask } from '../../shared/steps'
+import { useDraft } from '../../shared/useDraft'
+import { useStep } from '../../shared/useStep'
+import type { DraftSlice } from '../../store/slices'
+import { holderNow } from '../../store/store'
+
+type Options = {
+  /** For the analytics: the server has an application. */
+  event?: string
+  receivedTitle: string
+  refusedTitle: string
+  /** Leads on from an application that the server has, when its holder has read so. */
+  onReceived: (status?: CreditCardRequestStatus) => void
+  onRefused: () => void
+}
+
+const isUnderReview = (status?: CreditCardRequestStatus) => status?.Status === 'Under Review'
+
+/**
+ * Sends an application for a credit card, once: when its answer is lost, the server is asked whether it
+ * has it, and asked again before the next try. `prepare` does what comes first, such as an upload.
+ */
+export function useSubmission<Form extends { isMaybeSent: boolean }>(
+  draft: DraftSlice<Form>,
+  { event, receivedTitle, refusedTitle, onReceived, onRefused }: Options,
+) {
+  const { run } = useStep()
+  const { now, change } = useDraft(draft)
+  const remember = (isMaybeSent: boolean) => change({ isMaybeSent } as Partial<Form>)
+
+  return (prepare: (ask: Ask) => Promise<() => Promise<Answer>>) =>
+    run(async ({ ask, wait, tell }) => {
+      const tellReceived = (text: string, status?: CreditCardRequestStatus) => {
+        const WalletNumber = holderNow().walletId || 'Cant get wallet id'
+        if (event) MixpanelLog(event, { WalletNumber })
+        tell({
+          icon: 'success',
+          title: receivedTitle,
+          text,
+          onPress: () => onReceived(status?.Status ? status : undefined),
+        })
+      }
+      const askStatus = async () => dataOf(await wait(VQ_CC_GetRequestStatus()))
+      const underReview = () => t('CreditCardRequest.YourCreditCardRequest')
+
+      if (now().isMaybeSent) {
+        const status = await askStatus()
+        if (!status) return tell(noAnswer())
+        if (isUnderReview(status)) return tellReceived(underReview(), status)
+      }
+      const send = await prepare(ask)
+      remember(true)
+      const answer = await wait(send())
+      if (answer.outcome === 'refused') {
+        remember(false)
+        return tell({
+          icon: 'error',
+          title: refusedTitle,
+          text: answer.message,
+          onPress: onRefused,
+        })
+      }
+      const status = await askStatus()
+      if (answer.outcome === 'done') tellReceived(answer.message, status)
+      else if (isUnderReview(status)) tellReceived(underReview(), status)
+      else tell(maybeDone())
+    })
+}
