@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { PhoneSettings } from '../src/platform/steering/types'
 import { expect, road } from './road'
 import type { Sandbox } from './sandbox'
-import { home, signIn } from './signIn'
+import { enterCode, home, signIn } from './signIn'
 
 const see = (page: Page, capture: PhoneSettings['capture']) =>
   page.evaluate((seen) => void (phone.capture = seen), capture)
@@ -80,4 +80,72 @@ road('whose data are wrong is sent to a shop', async ({ open, sandbox }) => {
   await expect(page.getByText('please refer to any of our shops')).toBeVisible()
   await press(page, 'Done')
   await expect(page.getByLabel('Wallet ID')).toBeVisible()
+})
+
+const front = 'Name: Rana Sami Khalil Odeh\n9962041235'
+const back = `05/03/${new Date().getFullYear() + 5} Expiry Date
+IDJORRWD41207<29962041235<<<<<
+9604128F${(new Date().getFullYear() + 5) % 100}03051JOR<<<<<<<<<<<6
+ODEH<<RANA<SAMI<KHALIL<<<<<<<<`
+
+async function choose(page: Page, field: string, option: string) {
+  await press(page, field)
+  await page.getByRole('button', { name: option, exact: true }).click()
+}
+
+road('whoever leaves the correction can register another number', async ({ open, sandbox }) => {
+  const page = await open('en', {
+    phone: { capture: { text: back, faces: [{}] } },
+    // The terms may run nothing, not even what looks for hindrances in them.
+    expected: [/Blocked script execution in 'about:srcdoc'/],
+  })
+  await signIn(page, sandbox, '0790000023')
+  await press(page, 'Back')
+  await press(page, 'Leave')
+
+  const number = '0791234500'
+  await page.getByLabel('Wallet ID').fill(number)
+  await press(page, 'Continue')
+  await enterCode(page, sandbox, number)
+  await press(page, 'Accept')
+  await page.getByText('Jordan', { exact: true }).click()
+  await page.getByText('National ID', { exact: true }).click()
+  await press(page, 'Got It !')
+  await see(page, { text: front, faces: [{}] })
+  await press(page, 'Got It !')
+
+  await expect(page.getByLabel('First Name (English)')).toHaveValue('Rana')
+  await press(page, 'Next')
+  await showFace(page)
+
+  await expect(page.getByRole('heading', { name: 'Additional information' })).toBeVisible(sent)
+  await choose(page, 'Place of Birth (country)', 'Jordan')
+  await choose(page, 'Place of Residency', 'Jordan')
+  await choose(page, 'Permanent address( City )', 'Irbid')
+  await page.getByLabel('Permanent Address(Neighborhood/Street)').fill('University Street')
+  await page.getByRole('radio', { name: 'No' }).click()
+  await press(page, 'Next')
+
+  await choose(page, 'Nature of Work', 'Retired')
+  await page.getByRole('radio', { name: 'Yes' }).click()
+  await choose(page, 'Purposes of using', 'Saving')
+  await page.getByLabel('Email').fill('rana@example.com')
+  await page.getByLabel('Other Tel. number').fill('065551234')
+  await page.getByRole('radio', { name: 'English' }).click()
+  await press(page, 'Confirm')
+
+  await page.getByLabel('Password', { exact: true }).fill('Rudaza@456')
+  await page.getByLabel('Confirm new password').fill('Rudaza@456')
+  await press(page, 'Confirm')
+  await page.getByRole('checkbox').click()
+  await press(page, 'Keep using CliQ')
+  await page.getByRole('radio', { name: 'Mobile Type' }).click()
+  await press(page, 'Subscribe')
+  await press(page, 'Next')
+  await enterCode(page, sandbox, number)
+  await page.getByRole('textbox', { name: 'Pin Code', exact: true }).fill('2580')
+  await page.getByRole('textbox', { name: 'Confirm Pin Code' }).fill('2580')
+  await press(page, 'Confirm')
+  await expect(home(page)).toBeVisible()
+  await expect(page.getByText(/Good \w+, Rana/)).toBeVisible()
 })

@@ -74,6 +74,12 @@ export const workNatures = lookup(`
   15 | Own business             | عمل حر
 `)
 
+/** Who doesn't work says so in the same list. Clients know these codes. */
+const withoutWork = lookup(`
+  Retired    | Retired    | متقاعد
+  Unemployed | Unemployed | بلا عمل
+`)
+
 export const politicalPositions = lookup(`
   1 | Minister or former minister       | وزير أو وزير سابق
   2 | Member of parliament              | عضو مجلس نواب أو أعيان
@@ -122,7 +128,7 @@ export default defineArea({
     ),
     VQ_GetResidancyReason: openService('LanguageID', () => residencyReasons),
     VQ_GetWalletpurpose: openService('LanguageID', () => walletPurposes),
-    VQ_GetWorkNature: openService('LanguageID', () => workNatures),
+    VQ_GetWorkNature: openService('LanguageID', () => [...workNatures, ...withoutWork]),
     VQ_GetPEPLIST: openService('LanguageID', () => politicalPositions),
     VQ_TR_GetOccasionsList: openService('LanguageID', () => occasions),
     VQ_GetIDTypeByNationality: openService('LanguageID NationalityCode?', ({ params }) => {

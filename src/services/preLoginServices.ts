@@ -1,7 +1,8 @@
 import { changes } from './core/changes'
 import { publicService } from './core/defineService'
-import { anything, filled, flag, record, type Read } from './core/read'
+import { anything, filled, flag, or, record, type Read } from './core/read'
 import { CrudService, innerAnswer } from './core/rest'
+import { registryRecord } from './registration'
 
 /** What a phone may ask before a holder has signed in. These services answer in English only. */
 const inEnglish = <Name extends string, Data = void>(
@@ -47,11 +48,11 @@ export const IsCustomerRegistered = inEnglish(
   true,
 )
 
-/** The civil registry's record of a person. Refused with -2: the registry can't be reached. */
+/** The same question to the civil registry as `GetCSPDInfo`, from the earlier registration. */
 export const GetCSPDataInfo = inEnglish(
   'VQ_CSPDDataInfo',
   ['BirthDate', 'DocID', 'LanguageID', 'MSISDN', 'NID'],
-  anything,
+  or(registryRecord, null),
 )
 
 type Registration = Record<string, unknown>

@@ -4,7 +4,7 @@ import { filled, or, record, word, type ReadBy } from './core/read'
 import { CrudService } from './core/rest'
 
 /** Somebody as the civil registry knows them. Dates are "DD/MM/YYYY". */
-const registryRecord = record({
+export const registryRecord = record({
   FirstNameEn: filled,
   SecondNameEn: word,
   ThirdNameEn: word,

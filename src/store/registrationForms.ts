@@ -1,5 +1,6 @@
 import type { Picture } from '../platform/pictures/types'
 import type { LookupItem } from '../services/lookups'
+import type { RegistryRecord } from '../services/registration'
 import { fillSlice } from './slices'
 
 /** What the camera gives. */
@@ -44,80 +45,83 @@ export type NationalityRule = {
   expiryDate: boolean
 }
 
-/** The classic registration, filled by its screens in turn. */
-export type RegistrationForm = Partial<{
-  wallet_number: string
-  verificationCode: string
-  Nationality: LookupItem
-  IDType: LookupItem
-  IDTypeRules: IDTypeRule
-  NationalityRules: NationalityRule
+/** Everything that somebody types and photographs on the earlier way to a wallet. It stays in memory. */
+const emptyClassicRegistration = {
+  wallet_number: '',
+  /** The number was proven with it. */
+  verificationCode: '',
+  password: '',
+  Nationality: null as LookupItem | null,
+  IDType: null as LookupItem | null,
+
+  /** The two sides of the national ID card, or of another document. */
+  CardFrontSideImage: undefined as Picture | undefined,
+  CardBackSideImage: undefined as Picture | undefined,
+  /** What the civil registry says of the card's holder: null while it is down. */
+  CSPDDataInfo: null as RegistryRecord | null,
+  /** What stands on the papers. For a national ID card the client fills it in. */
   PersonalInformation: {
-    JoInfo?: {
-      CardFrontSideInfo?: CardFrontSideInfo
-      CardFrontSideImage?: Photo
-      CardBackSideInfo?: CardBackSideInfo
-      CardBackSideImage?: Photo
-      isCSPDDown?: boolean
-      CSPDDataInfo?: CSPDDataInfo | null
-    }
-    nonJoInfo?: Partial<{
-      nationalNumber: string
-      passportNumber: string
-      passportExpiry: string
-      documentNumber: string
-      documentExpiry: string
-      firstNameAr: string
-      secondNameAr: string
-      thirdNameAr: string
-      familyNameAr: string
-      firstNameEn: string
-      secondNameEn: string
-      thirdNameEn: string
-      familyNameEn: string
-      gender: string
-    }>
-  }
-  additionalInformation: {
-    dateOfBirth: string
-    placeOfBirth: string
-    placeOfResidency: string
-    reasonOfResidency: string
-    addressCity: string
-    addressNeighborhood: string
-    /** "0" no, "1" yes */
-    isPEP: string
-    politicalRepresentative: string
-  }
-  workingInfo: {
-    workAddressCity: string
-    workAddressNeighborhood: string
-    bankAccount: string
-    purposeOfUsingVoza: string
-    natureOfWork: string
-    jobTitle: string
-    referralCode: string
-    email: string
-    language: string
-    otherNumber: string
-  }
-  cliq: { IsCliqTCAgreed: string; AddCliqService: string; alias: string }
-  referenceId: string
-  livenessInformation: {
-    SelfieLiveImage?: Photo
-    RecordingVideo?: Recording
-    RecordedVideoUrl?: string
-  }
+    nationalNumber: '',
+    passportNumber: '',
+    passportExpiry: '',
+    documentNumber: '',
+    documentExpiry: '',
+    firstNameAr: '',
+    secondNameAr: '',
+    thirdNameAr: '',
+    familyNameAr: '',
+    firstNameEn: '',
+    secondNameEn: '',
+    thirdNameEn: '',
+    familyNameEn: '',
+    /** "1" male, "2" female */
+    gender: '',
+  },
+
+  SelfieLiveImage: undefined as Picture | undefined,
+  RecordingVideo: undefined as { uri: string } | undefined,
   /** Paths on the server. */
   attachments: {
-    frontIdSideUrl?: string
-    backIdSideUrl?: string
-    selfieLive?: string
-    cardSelfie?: string
-    selfieImageUrl?: string
-  }
-  FaceMatchingResult: Record<string, unknown>
-}>
+    frontIdSideUrl: '',
+    backIdSideUrl: '',
+    selfieLive: '',
+    /** The face on the card. */
+    cardSelfie: '',
+    selfieVideo: '',
+  },
+
+  additionalInformation: {
+    dateOfBirth: '',
+    placeOfBirth: '',
+    placeOfResidency: '',
+    reasonOfResidency: '',
+    addressCity: '',
+    addressNeighborhood: '',
+    /** "1" yes, "0" no */
+    isPEP: '',
+    politicalRepresentative: '',
+  },
+  workingInfo: {
+    natureOfWork: null as LookupItem | null,
+    jobTitle: '',
+    workAddressCity: '',
+    workAddressNeighborhood: '',
+    /** "1" yes, "0" no */
+    bankAccount: '',
+    purposeOfUsingVoza: '',
+    email: '',
+    otherNumber: '',
+    /** "1" English, "2" Arabic */
+    language: '',
+    referralCode: '',
+  },
+  /** The server has the registration under it. The wallet may be there as well. */
+  referenceId: '',
+  cliq: { isAgreed: false, aliasType: '' as '' | 'Mobile Type' | 'Alias', alias: '' },
+  /** Came by SMS, to set the PIN with. */
+  PIN_OTP: '',
+}
+export type RegistrationForm = typeof emptyClassicRegistration
 
 /** New pictures for a registration that was sent back, as far as they are asked for. */
 const emptyResubmission = {
@@ -237,8 +241,8 @@ export const fillRegistrationForm = fillSlice(
   'RegistrationForm',
   'registrationForm/fillRegistrationForm',
   'registrationForm',
-  {} as RegistrationForm,
-  {},
+  emptyClassicRegistration,
+  emptyClassicRegistration,
 )
 export const fillRejectedRegistrationForm = fillSlice(
   'rejectedRegistration',

@@ -2,14 +2,12 @@ import { useContext, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { links } from '../../platform/links'
 import type { Refused } from '../../services/core/answer'
 import { secureStorage } from '../../services/core/deviceStorage'
 import { GetPublicToken } from '../../services/core/tokens'
 import { CheckShopsRegistration } from '../../services/loginServices'
 import { isValidNumber } from '../../services/preLoginServices'
 import { noCredentials, storeCredentials } from '../../session/credentials'
-import { settings } from '../../settings'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
@@ -17,13 +15,13 @@ import { noAnswer } from '../../shared/messages'
 import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
 import { fillLoginDataForm } from '../../store/flowForms'
-import { fillRegistrationForm } from '../../store/registrationForms'
 import { useAppDispatch } from '../../store/store'
-import { getMobileNumber, mobileNumberWithLengthValidation } from '../../utils/mobileNumbers'
-import { required } from '../../utils/rules'
+import { getMobileNumber } from '../../utils/mobileNumbers'
 import { beginShopsRegistration } from './beginShopsRegistration'
+import { callCare } from './callCare'
 import { LoginPage } from './LoginPage'
 import { OpenAccountLine } from './OpenAccountLine'
+import { ownNumber } from './ownNumber'
 import type { LoginRoutes } from './routes'
 
 /** A phone whose token the server does not know any more gets nowhere with it. */
@@ -31,12 +29,6 @@ async function startAfresh() {
   await secureStorage.delete('privateToken')
   await storeCredentials(noCredentials)
   await GetPublicToken()
-}
-
-/** Cut here and not by the field, which would cut a pasted number before its spaces are out. */
-function cutNumber(text: string) {
-  const { mobileNumber, length } = mobileNumberWithLengthValidation(text)
-  return mobileNumber.slice(0, length)
 }
 
 /** Where a holder signs in whom this phone does not know. */
@@ -50,15 +42,7 @@ export default function WalletNumber({
   const { walletNumber = '', notice } = route.params ?? {}
   const form = useForm({
     initial: { number: walletNumber },
-    fields: {
-      number: {
-        filter: cutNumber,
-        rules: [
-          required(t('Login.EnterWalletNumber')),
-          (number) => mobileNumberWithLengthValidation(number).isError && t('Login.ValidJoWallet'),
-        ],
-      },
-    },
+    fields: { number: ownNumber() },
     onSubmit: ({ number }) => void logIn(getMobileNumber(number)),
   })
   const { number } = form.values
@@ -67,7 +51,6 @@ export default function WalletNumber({
 
   useEffect(() => {
     void dispatch(fillLoginDataForm({}))
-    void dispatch(fillRegistrationForm({}))
   }, [dispatch])
 
   const logIn = (walletID: string) =>
@@ -100,15 +83,11 @@ export default function WalletNumber({
       })
     if (code !== -2)
       return say({ icon: 'error', title: t('General.PleaseTryAgain'), text: message })
-    const { CustomerCareShortNumber, CustomerCareNumber } = settings
-    const { providerType } = mobileNumberWithLengthValidation(number)
-    const care = providerType === 'Voza' ? CustomerCareShortNumber : CustomerCareNumber
     confirm({
       icon: 'error',
       title: t('Login.UnableToLogin'),
       text: message,
-      button: `${t('Login.ContactUs')} ${care}`,
-      onPress: () => void links.dial(care).catch(() => {}),
+      ...callCare(number),
     })
   }
 

@@ -1,4 +1,26 @@
-import { folder, type Flow, type Later, type Nested } from '../../navigation/flow'
+import { folder, type Flow, type Nested } from '../../navigation/flow'
+
+export type ClassicStackRoutes = {
+  SignInForm: { walletNumber?: string } | undefined
+  CSPDTermsAndConditions: undefined
+  Nationalities: undefined
+  IDTypes: undefined
+  CardProcessing: undefined
+  DocumentImages: undefined
+  PersonalInformation: undefined
+  ConfirmLivenessCheck: undefined
+  LivenessCheck: undefined
+  RecordingSelfie: undefined
+  Processing: undefined
+  AdditionalInformation: undefined
+  WorkInfo: undefined
+  SetPassword: undefined
+  CliqApprove: undefined
+  AddCliqReg: undefined
+  ConfirmationKYC: undefined
+  PinVerification: undefined
+  SetPinCode: undefined
+}
 
 /** What holders do again whose registration was sent back. */
 export type ResubmissionRoutes = {
@@ -20,7 +42,7 @@ const inner = {
 } as const
 
 export type ClassicRegistrationRoutes = {
-  RegistrationStackScreen: Later
+  RegistrationStackScreen: Nested<ClassicStackRoutes>
   ResubmissionStackScreen: Nested<ResubmissionRoutes>
 }
 

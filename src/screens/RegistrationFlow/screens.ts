@@ -1,9 +1,9 @@
-import { Coming } from '../../navigation/Coming'
 import type { Screens } from '../../navigation/flow'
+import { RegistrationStackScreen } from './RegistrationStackScreen'
 import { ResubmissionStackScreen } from './resubmission/ResubmissionStackScreen'
 import type { ClassicRegistrationRoutes } from './routes'
 
 export default {
-  RegistrationStackScreen: Coming,
+  RegistrationStackScreen,
   ResubmissionStackScreen,
 } satisfies Screens<ClassicRegistrationRoutes>

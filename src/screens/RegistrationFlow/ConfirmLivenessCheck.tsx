@@ -1,0 +1,13 @@
+import type { ScreenProps } from '../../navigation/routes'
+import { PreparationPage } from '../capture/PreparationPage'
+import type { ClassicStackRoutes } from './routes'
+
+export const ConfirmLivenessCheck = ({
+  navigation,
+}: ScreenProps<'ConfirmLivenessCheck', ClassicStackRoutes>) => (
+  <PreparationPage
+    for="classicFace"
+    onNext={() => navigation.navigate('LivenessCheck')}
+    onBack={navigation.goBack}
+  />
+)

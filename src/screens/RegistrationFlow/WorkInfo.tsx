@@ -1,0 +1,54 @@
+import { t } from '../../i18n'
+import { RegisterKYC } from '../../services/preLoginServices'
+import { VQButton } from '../../shared/components/buttons/VQButton'
+import { FormFields } from '../../shared/components/fields/FormFields'
+import { FormScreen } from '../../shared/components/pages/FormScreen'
+import { useDraftPage } from '../../shared/useDraftPage'
+import { useStep } from '../../shared/useStep'
+import { classicRegistration } from './pages'
+import { ClassicRegistrationObject } from './registrationObject'
+import { StreetField } from './StreetField'
+
+const STREET = 'workingInfo.workAddressNeighborhood'
+
+/** The last of the questions. The server gets the whole registration then. */
+export function WorkInfo() {
+  const { isBusy, run } = useStep()
+  const page = useDraftPage(classicRegistration, 'WorkInfo', {
+    onSubmit: (answers, next) =>
+      run(async ({ ask, tell }) => {
+        const { referenceId } = await ask(RegisterKYC(ClassicRegistrationObject(answers)), {
+          onRefused: ({ message }) =>
+            tell({
+              icon: 'error',
+              title: t('Login.RegistrationError'),
+              text: message || t('Registration.RegistrationError'),
+            }),
+        })
+        page.change({ referenceId })
+        return next
+      }),
+  })
+  return (
+    <FormScreen
+      title={t('Registration.OnlineRegistration')}
+      heading={t('Registration.WorkInformation').trim()}
+      footer={
+        <VQButton type="solid" title={t('Login.Submit')} loading={isBusy} onPress={page.submit} />
+      }
+    >
+      <FormFields
+        asked={page.asked}
+        form={page}
+        own={{
+          [STREET]: (
+            <StreetField
+              {...page.field(STREET)}
+              title={t('Registration.WorkAddressNeighborhood')}
+            />
+          ),
+        }}
+      />
+    </FormScreen>
+  )
+}

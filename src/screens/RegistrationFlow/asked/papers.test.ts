@@ -1,0 +1,17 @@
+import { expect, test } from 'vitest'
+import { nameRuleOf } from './papers'
+
+test.each([
+  ['JOR', '777', 4, true],
+  ['SYR', '666', 3, true],
+  ['EGY', '888', 4, true],
+  ['USA', '888', 2, false],
+  ['SOM', '888', 3, false],
+  ['USA', '555', 4, true],
+])('papers of %s with the type %s have %d names', (nationality, type, count, isArabic) => {
+  const row = (Value: string) => ({ Value, Txt: '' })
+  expect(nameRuleOf({ Nationality: row(nationality), IDType: row(type) })).toEqual({
+    count,
+    isArabic,
+  })
+})

@@ -1,0 +1,30 @@
+import dayjs from 'dayjs'
+import { beforeAll, expect, test } from 'vitest'
+import { loadAllTexts } from '../../i18n'
+import { dayText } from '../../utils/dates'
+import { faultOfCard } from './faultOfCard'
+
+beforeAll(loadAllTexts)
+
+const today = dayjs()
+const coming = dayText(today.add(1, 'day'))
+
+test.each([
+  ['nobody', {}, undefined],
+  ['who is 18 today', { birthOfDate: dayText(today.subtract(18, 'year')) }, undefined],
+  [
+    'who will be 18 tomorrow',
+    { birthOfDate: dayText(today.subtract(18, 'year').add(1, 'day')) },
+    'Incorrect Birth Date',
+  ],
+  ['whose card ends today', { ExpiryDate: dayText(today) }, 'Incorrect Expiry Date'],
+  ['with the backs of another card', { NationalNumber: '9962041235' }, 'These are two cards'],
+])('%s is told: %s', (_, own, title) => {
+  const back = {
+    NationalNumber: '9851012345',
+    birthOfDate: '12/04/1985',
+    ExpiryDate: coming,
+    ...own,
+  }
+  expect(faultOfCard({ nationalId: '9851012345' }, back)?.title).toBe(title)
+})
