@@ -71,7 +71,7 @@ export function ACTAmount({ navigation, route }: ScreenProps<'ACTAmount', BillSt
         </View>
       </Panel>
       <AmountField title={t('Bills.Amount')} editable={!values.isFull} {...field('amount')} />
-      <AppText size="note" color={ink.soft} mh={10} mt={space.s}>
+      <AppText size="note" color={ink.soft} mt={space.s}>
         {t('Bills.feesInfo')}
       </AppText>
     </InquiryScreen>
@@ -79,6 +79,6 @@ export function ACTAmount({ navigation, route }: ScreenProps<'ACTAmount', BillSt
 }
 
 const styles = StyleSheet.create({
-  panel: { marginHorizontal: 10, marginBottom: space.xl },
+  panel: { marginBottom: space.xl },
   full: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 })

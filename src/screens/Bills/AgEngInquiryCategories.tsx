@@ -135,6 +135,6 @@ export function AgEngInquiryCategories({
 }
 
 const styles = StyleSheet.create({
-  due: { marginHorizontal: 10, marginBottom: space.xl },
+  due: { marginBottom: space.xl },
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 })

@@ -80,4 +80,4 @@ export function BillInquiry({ navigation, route }: ScreenProps<'BillInquiry', Bi
   )
 }
 
-const styles = StyleSheet.create({ service: { marginHorizontal: 10, marginBottom: space.l } })
+const styles = StyleSheet.create({ service: { marginBottom: space.l } })

@@ -41,10 +41,7 @@ export function BillsMenu({ navigation }: ScreenProps<'Menu', BillStackRoutes>) 
         onRightPress={() => navigation.navigate('Favorite')}
       />
       <FormScreen isPart>
-        <PressAbleSearchField
-          onPress={() => navigation.navigate('BillersSearch')}
-          style={styles.search}
-        />
+        <PressAbleSearchField onPress={() => navigation.navigate('BillersSearch')} />
         <View style={styles.tiles}>
           <ListItem
             icon={ReceiptText}
@@ -86,6 +83,5 @@ export function BillsMenu({ navigation }: ScreenProps<'Menu', BillStackRoutes>) 
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.white },
-  search: { marginHorizontal: 10 },
-  tiles: { marginTop: space.l, marginHorizontal: 10, gap: space.s },
+  tiles: { marginTop: space.l, gap: space.s },
 })

@@ -87,11 +87,11 @@ export default function AddEditPrepaidCard({
           </>
         )}
         {fee.data || fee.isLoading ? (
-          <AppText size="heading" color={ink.strong} mh={10}>
+          <AppText size="heading" color={ink.strong}>
             {fee.data ? t('cards.PrepaidCardIssuance').replace('###', dinars(fee.data.fees)) : ' '}
           </AppText>
         ) : (
-          <AppText color={ink.strong} mh={10}>
+          <AppText color={ink.strong}>
             {t('cards.FeeUnknown')} {reasonOf(fee.trouble)}{' '}
             <TextLink onPress={() => void fee.reload()}>{t('General.Retry')}</TextLink>
           </AppText>

@@ -73,7 +73,7 @@ export default function CardHistory({
         header={
           <View style={styles.header}>
             <HistoryRange range={{ from, to }} onChange={setRange} />
-            <View style={styles.inset}>
+            <View>
               <AppText color={ink.soft}>{t('cards.Spent')}</AppText>
               <Amount fils={spent.data ? toFils(spent.data.Amount || '0') : NaN} size="title" />
             </View>
@@ -85,6 +85,10 @@ export default function CardHistory({
 }
 
 const styles = StyleSheet.create({
-  header: { paddingTop: space.l, paddingHorizontal: 10, paddingBottom: space.s, gap: space.s },
-  inset: { marginHorizontal: 10 },
+  header: {
+    paddingTop: space.l,
+    paddingHorizontal: space.xl,
+    paddingBottom: space.s,
+    gap: space.s,
+  },
 })

@@ -47,9 +47,7 @@ export default function ChargeVisualCard({
       }
     >
       <AmountField title={t('cards.Virtual.ChargingAmount')} {...field('amount')} />
-      <AppText color={ink.soft} mh={10}>
-        {t('cards.Virtual.ChargingFees')}
-      </AppText>
+      <AppText color={ink.soft}>{t('cards.Virtual.ChargingFees')}</AppText>
     </PayingFormScreen>
   )
 }

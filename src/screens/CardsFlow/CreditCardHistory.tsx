@@ -80,7 +80,7 @@ export function CreditCardHistory({
         )}
         empty={{ icon: ReceiptText, title: t('cards.noTrans'), text: t('cards.historyEmpty') }}
         header={
-          <View style={{ padding: 10, paddingTop: space.l }}>
+          <View style={{ paddingTop: space.l, paddingHorizontal: space.xl, paddingBottom: 10 }}>
             <HistoryRange range={range} onChange={setRange} />
           </View>
         }

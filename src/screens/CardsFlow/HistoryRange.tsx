@@ -42,7 +42,7 @@ export const HistoryRange = ({
 )
 
 const styles = StyleSheet.create({
-  inset: { marginHorizontal: 10, marginBottom: space.s },
-  range: { flexDirection: 'row' },
+  inset: { marginBottom: space.s },
+  range: { flexDirection: 'row', gap: space.xl },
   day: { flex: 1 },
 })

@@ -160,7 +160,7 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
         ]}
         {...field('payment')}
       />
-      <AppText color={ink.soft} mh={10} mt={space.l}>
+      <AppText color={ink.soft} mt={space.l}>
         {`${t('cards.Delivery.Price')}\n${t('cards.Delivery.Cost')}`}
       </AppText>
     </FormScreen>
@@ -168,6 +168,6 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: 10, marginBottom: space.m },
+  row: { flexDirection: 'row', alignItems: 'center', marginBottom: space.m },
   grows: { flex: 1 },
 })

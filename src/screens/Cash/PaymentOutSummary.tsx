@@ -14,7 +14,7 @@ export const PaymentOutSummary = ({ route }: { route: { params: { results: CashR
       heading={t('CICO.Payments')}
       footer={<VQButton type="solid" title={t('CICO.Pay')} />}
     >
-      <Panel style={{ marginHorizontal: 10 }}>
+      <Panel>
         <ValueRow label={t('MerchantFlow.TransactionType')} value={t('CICO.CashOutType')} />
         <ValueRow label={t('CICO.Amount')} fils={toFils(Amount)} />
         <ValueRow label={t('CICO.Fees')} fils={toFils(Fees)} />

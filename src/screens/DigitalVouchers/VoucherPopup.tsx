@@ -27,13 +27,7 @@ export function VoucherPopup({
   const title = localized(voucher.name)
   const description = localized(voucher.description)
   return (
-    <Sheet
-      visible={isModalVisible}
-      onClose={toggleModal}
-      title={title}
-      height="90%"
-      style={{ paddingHorizontal: 10 }}
-    >
+    <Sheet visible={isModalVisible} onClose={toggleModal} title={title} height="90%">
       {!!description && (
         <AppText textAlign="center" color={ink.soft}>
           {description}

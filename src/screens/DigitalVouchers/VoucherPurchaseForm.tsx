@@ -164,7 +164,7 @@ export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
 }
 
 const styles = StyleSheet.create({
-  gift: { marginHorizontal: 10, marginVertical: space.m },
+  gift: { marginVertical: space.m },
   buy: { marginTop: space.l, marginBottom: space.s },
   contacts: { flexGrow: 1, paddingHorizontal: 0 },
 })

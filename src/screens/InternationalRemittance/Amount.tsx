@@ -113,7 +113,7 @@ export function Amount({ navigation }: { navigation: Navigation<RemittanceStackR
         integerDigits={10}
         {...fieldOf('recipientGets', currency)}
       />
-      <Panel aria-busy={isWaiting} style={[styles.price, !quote && styles.old]}>
+      <Panel aria-busy={isWaiting} style={!quote && styles.old}>
         <ValueRow
           label={t('IRFlow.ExchangeRate')}
           value={
@@ -146,8 +146,7 @@ export function Amount({ navigation }: { navigation: Navigation<RemittanceStackR
 
 const styles = StyleSheet.create({
   end: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingEnd: space.l },
-  price: { marginHorizontal: 10 },
   old: { opacity: 0.45 },
-  note: { flexDirection: 'row', gap: space.s, margin: 10, marginTop: space.l },
+  note: { flexDirection: 'row', gap: space.s, marginTop: space.l, marginBottom: 10 },
   words: { flex: 1 },
 })

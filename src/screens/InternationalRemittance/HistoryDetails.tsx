@@ -162,7 +162,7 @@ export function HistoryDetails({
 }
 
 const styles = StyleSheet.create({
-  page: { gap: space.m, paddingHorizontal: 10 },
+  page: { gap: space.m },
   name: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   edit: { width: 32, height: 32 },
   cancel: { borderColor: AppColors.errorRed },

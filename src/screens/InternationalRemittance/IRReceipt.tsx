@@ -98,7 +98,7 @@ export function IRReceipt({ navigation }: { navigation: Navigation<RemittanceSta
 }
 
 const styles = StyleSheet.create({
-  page: { gap: space.l, paddingHorizontal: 10 },
+  page: { gap: space.l },
   ticket: {
     alignItems: 'center',
     padding: space.xl,

@@ -1,5 +1,5 @@
 import { useContext, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { VQButton } from '../../shared/components/buttons/VQButton'
@@ -39,7 +39,7 @@ export function RelationshipDetails({
       footer={<VQButton type="solid" title={t('IRFlow.Submit')} onPress={page.submit} />}
     >
       <FormFields asked={page.asked} form={page} />
-      <View style={styles.boxes}>
+      <View>
         <CheckBox title={t('IRFlow.AddRecipientFavorite')} {...page.field('isKept')} />
         <CheckBox
           title={t('IRFlow.IHaveReadAndAgree')}
@@ -64,5 +64,3 @@ export function RelationshipDetails({
     </FormScreen>
   )
 }
-
-const styles = StyleSheet.create({ boxes: { marginHorizontal: 10 } })

@@ -26,7 +26,7 @@ export function ProfileCards() {
   const profiles = useAnswer(GetLimitProfilesConfig)
   const [hint, setHint] = useState('')
   return (
-    <View style={styles.cards}>
+    <View>
       <AnswerView answer={profiles} waiting={styles.waiting}>
         {({ current, next }) => (
           <>
@@ -139,7 +139,6 @@ function ZUZContainers({ isReached, order, icon, title, description, infos, open
 }
 
 const styles = StyleSheet.create({
-  cards: { marginHorizontal: 10 },
   waiting: { height: 300 },
   hint: { minHeight: 120 },
   row: { flexDirection: 'row', gap: space.m },

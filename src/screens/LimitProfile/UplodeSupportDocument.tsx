@@ -126,7 +126,6 @@ export default function UplodeSupportDocument({
               />
             }
             style={{
-              marginHorizontal: 10,
               borderTopWidth: place ? 1 : 0,
               borderTopColor: ink.hairline,
             }}

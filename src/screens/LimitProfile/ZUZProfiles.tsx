@@ -29,7 +29,7 @@ export default function ZUZProfiles({ navigation }: ScreenProps<'ZUZProfiles'>) 
         />
       }
     >
-      <Panel style={{ marginHorizontal: 10, marginBottom: space.l }}>
+      <Panel style={{ marginBottom: space.l }}>
         <AnswerView answer={usage} waiting={{ height: 270 }}>
           {({ Dailycount, Monthlyamount }) => (
             <>

@@ -14,5 +14,5 @@ export const ForgotLink = (props: Props) => (
 )
 
 const styles = StyleSheet.create({
-  link: { alignSelf: 'flex-start', marginHorizontal: 6, marginBottom: 20, padding: 4 },
+  link: { alignSelf: 'flex-start', marginHorizontal: -4, marginBottom: 20, padding: 4 },
 })

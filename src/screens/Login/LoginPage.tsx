@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
   brand: { height: BRAND, alignItems: 'center', justifyContent: 'center' },
   // The name is Latin, and its sign stands before it in Arabic too.
   logo: { direction: 'ltr', flexDirection: 'row', alignItems: 'center', gap: space.m },
-  form: { flexGrow: 1, paddingTop: GROUND - TOP - BRAND + 12, paddingHorizontal: space.s },
+  form: { flexGrow: 1, paddingTop: GROUND - TOP - BRAND + 12, paddingHorizontal: space.xl },
 })

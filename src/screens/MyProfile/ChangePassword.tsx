@@ -99,9 +99,7 @@ export default function ChangePassword({ navigation }: ScreenProps<'ChangePasswo
         isNew
         returnKeyType="done"
       />
-      <TextLink onPress={forget} style={{ marginHorizontal: 10 }}>
-        {t('profile.ForgetPassword')}
-      </TextLink>
+      <TextLink onPress={forget}>{t('profile.ForgetPassword')}</TextLink>
     </FormScreen>
   )
 }

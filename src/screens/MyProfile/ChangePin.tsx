@@ -67,10 +67,7 @@ export default function ChangePin({ navigation }: ScreenProps<'ChangePin'>) {
         {...form.field('confirmPinCode')}
         returnKeyType="done"
       />
-      <TextLink
-        onPress={() => navigation.navigate('ResetPinVerification')}
-        style={{ marginHorizontal: 10 }}
-      >
+      <TextLink onPress={() => navigation.navigate('ResetPinVerification')}>
         {t('profile.ForgetPIN')}
       </TextLink>
     </FormScreen>

@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
   // The outline of a focused field reaches beyond it, and scroll views cut off what does.
   scrolled: { marginHorizontal: -space.xl },
   choices: { paddingHorizontal: space.xl },
-  city: { marginTop: space.s, marginHorizontal: -10 },
+  city: { marginTop: space.s },
   row: {
     height: 52,
     flexDirection: 'row',

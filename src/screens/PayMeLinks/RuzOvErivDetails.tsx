@@ -12,7 +12,7 @@ export function RuzOvErivDetails({ route }: ScreenProps<'RuzOvErivDetails', PayM
     route.params.item.item
   return (
     <FormScreen heading={t('RuzOvEriv.TransactionDetails')}>
-      <Panel style={{ marginHorizontal: 10 }}>
+      <Panel>
         <ValueRow label={t('RuzOvEriv.ReceiverNumber')} value={ReceiverNumber} />
         <ValueRow label={t('RuzOvEriv.RequestedAmount')} value={Amount} />
         <ValueRow label={t('RuzOvEriv.RequestDate')} value={ENTRY_DATE} />

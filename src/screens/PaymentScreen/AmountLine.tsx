@@ -53,7 +53,7 @@ export function AmountLine({ amount, typed, onChange }: Props) {
 
 const styles = StyleSheet.create({
   // The field has margins of its own.
-  field: { paddingTop: space.m, marginHorizontal: -10 },
+  field: { paddingTop: space.m },
   // The icon answers to a tap beside it, which must not make the line higher.
   line: { flexDirection: 'row', alignItems: 'center', marginVertical: -10, marginEnd: -10 },
 })

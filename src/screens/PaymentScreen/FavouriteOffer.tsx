@@ -37,18 +37,16 @@ export function FavouriteOffer({ carried, isNameMissing }: Props) {
         onChange={(isWanted) => change({ isWanted })}
       />
       {isWanted && carried.rules()!.isNamed && (
-        <View style={styles.name}>
-          <VQTextField
-            type="input"
-            name="BillName"
-            title={t('Bills.BillerName')}
-            placeholder={t('Bills.BillerName')}
-            value={name}
-            onChange={(_, name) => change({ name })}
-            error={error}
-            description={error}
-          />
-        </View>
+        <VQTextField
+          type="input"
+          name="BillName"
+          title={t('Bills.BillerName')}
+          placeholder={t('Bills.BillerName')}
+          value={name}
+          onChange={(_, name) => change({ name })}
+          error={error}
+          description={error}
+        />
       )}
     </View>
   )
@@ -56,6 +54,4 @@ export function FavouriteOffer({ carried, isNameMissing }: Props) {
 
 const styles = StyleSheet.create({
   offer: { marginTop: 4 },
-  // The field has margins of its own.
-  name: { marginHorizontal: -10 },
 })

@@ -171,5 +171,5 @@ function useOverlay(isShown: boolean, leave?: () => void) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: space.l, paddingHorizontal: 10 },
+  page: { gap: space.l },
 })

@@ -71,6 +71,6 @@ export function PaymentSummary({ navigation, route }: ScreenProps<'PaymentSummar
 }
 
 const styles = StyleSheet.create({
-  page: { gap: space.l, paddingHorizontal: 10 },
+  page: { gap: space.l },
   buttons: { gap: space.m },
 })

@@ -28,7 +28,7 @@ export function ConfirmPaymentMS({ navigation, route }: Props) {
       text={t('RechargeFlow.RYourFamily')}
       footer={<VQButton type="solid" title={t('RechargeFlow.Confirm')} onPress={confirm} />}
     >
-      <Panel style={{ marginHorizontal: 10 }}>
+      <Panel>
         <ValueRow label={t('RechargeFlow.MobileNumber')} value={phoneNumber} />
         <ValueRow label={t('RechargeFlow.VoucherType')} value={MSType} />
         <ValueRow label={t('RechargeFlow.VoucherAmount')} fils={toFils(AmountWithTax)} isStrong />

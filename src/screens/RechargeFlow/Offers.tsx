@@ -86,7 +86,7 @@ const Bundle = ({ Quota, Validity, Price, isChosen, onPress }: BundleProps) => (
 )
 
 const styles = StyleSheet.create({
-  list: { gap: space.m, paddingHorizontal: 10 },
+  list: { gap: space.m },
   bundle: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -78,7 +78,7 @@ function Editor({ total, onSave }: Pick<Props, 'total' | 'onSave'>) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.xs, paddingVertical: space.s },
-  editor: { flexDirection: 'row', alignItems: 'flex-start', marginHorizontal: -10 },
+  editor: { flexDirection: 'row', alignItems: 'flex-start' },
   amount: { flex: 1 },
   save: { paddingHorizontal: 10, marginTop: 28 },
 })

@@ -206,7 +206,7 @@ export function SplitInvoice({ route }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: 10, marginBottom: space.l },
+  page: { marginBottom: space.l },
   card: { paddingVertical: space.xs },
   line: { flexDirection: 'row', alignItems: 'center', marginTop: space.l },
   fill: { flex: 1 },

@@ -23,6 +23,7 @@ import { askedFor, atLeast, payable, required } from '../../utils/rules'
 import type { TransferStackRoutes } from './routes'
 import { TransferField } from './TransferField'
 import { useReceiver } from './useReceiver'
+import { space } from '../../shared/theme'
 
 type Props = {
   navigation: Navigation<TransferStackRoutes>
@@ -170,5 +171,5 @@ export function Alias({ navigation, route }: Props) {
 
 const styles = StyleSheet.create({
   // The tiles scroll out at the edges of the page.
-  strip: { marginHorizontal: -10, marginBottom: 16 },
+  strip: { marginHorizontal: -space.xl, marginBottom: 16 },
 })

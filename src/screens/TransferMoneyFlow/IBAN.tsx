@@ -24,6 +24,7 @@ import { bankOf } from './bankOf'
 import { FavoriteIBANList } from './FavoriteIBANList'
 import type { TransferStackRoutes } from './routes'
 import { TransferField } from './TransferField'
+import { space } from '../../shared/theme'
 
 const LEAST = 10
 const MOST = 2_000_000
@@ -138,5 +139,5 @@ export function IBAN({ navigation }: { navigation: Navigation<TransferStackRoute
 
 const styles = StyleSheet.create({
   // The tiles scroll out at the edges of the page.
-  strip: { marginHorizontal: -10, marginBottom: 16 },
+  strip: { marginHorizontal: -space.xl, marginBottom: 16 },
 })

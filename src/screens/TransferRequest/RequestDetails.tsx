@@ -131,6 +131,6 @@ const BillingNumber = ({ id }: { id: string }) => (
 )
 
 const styles = StyleSheet.create({
-  panel: { marginHorizontal: 10, marginBottom: space.xl },
+  panel: { marginBottom: space.xl },
   number: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
 })

@@ -35,12 +35,12 @@ export function RequestSummary({ heading, note, amount, success, send, children 
         />
       }
     >
-      <Panel style={{ marginHorizontal: 10, marginBottom: space.l }}>
+      <Panel style={{ marginBottom: space.l }}>
         {children}
         {!!note && <ValueRow label={t('RequestMoney.Note')} value={note} />}
       </Panel>
       {!!amount && (
-        <Panel style={{ marginHorizontal: 10 }}>
+        <Panel>
           <ValueRow isStrong label={t('RequestMoney.TotalAmount')} fils={toFils(amount)} />
         </Panel>
       )}

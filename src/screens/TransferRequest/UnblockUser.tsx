@@ -36,7 +36,7 @@ export function UnblockUser({ route }: ScreenProps<'UnblockUser', RequestStackRo
         </AppText>
         <AppText color={ink.soft}>{t('RequestMoney.Blocked')}</AppText>
       </View>
-      <View style={styles.rows}>
+      <View>
         {!!name && <ValueRow label={t('RequestMoney.BlockedName')} value={name} />}
         <ValueRow label={t('General.MobileNumber')} value={number} />
         <ValueRow label={t('RequestMoney.BlockDate')} value={dayTitle(selectedData.Block_DATE)} />
@@ -47,5 +47,4 @@ export function UnblockUser({ route }: ScreenProps<'UnblockUser', RequestStackRo
 
 const styles = StyleSheet.create({
   person: { alignItems: 'center', marginBottom: space.xl },
-  rows: { marginHorizontal: 10 },
 })

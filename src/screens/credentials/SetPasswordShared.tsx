@@ -72,4 +72,4 @@ export default function SetPasswordShared({ navigation, route }: ScreenProps<'Se
   )
 }
 
-const styles = StyleSheet.create({ terms: { marginTop: space.s, marginHorizontal: 10 } })
+const styles = StyleSheet.create({ terms: { marginTop: space.s } })

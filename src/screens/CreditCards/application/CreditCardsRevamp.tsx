@@ -79,7 +79,6 @@ export function CreditCardsRevamp({
                 {t('CreditCardRequest.Terms&Conditions')}
               </TextLink>,
             ]}
-            containerStyle={styles.terms}
           />
           <VQButton
             type="solid"
@@ -126,5 +125,4 @@ const styles = StyleSheet.create({
     ...smooth(10),
   },
   words: { flex: 1 },
-  terms: { marginHorizontal: 10 },
 })

@@ -42,7 +42,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,
-    paddingHorizontal: 10,
     marginBottom: space.s,
   },
   band: {
@@ -50,7 +49,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.m,
     marginTop: 28,
-    marginHorizontal: 10,
     padding: space.l,
     backgroundColor: ink.tint,
     ...smooth(16),

@@ -60,7 +60,7 @@ export function EligibleCards({ navigation }: ScreenProps<'EligibleCards', Appli
   return (
     <StepScreen step={4} heading={offers.length ? heading : undefined} onNext={chosen && goOn}>
       {isEligible && (
-        <AnswerView answer={sorted} waiting={{ height: 300, margin: 10 }}>
+        <AnswerView answer={sorted} waiting={{ height: 300, marginVertical: 10 }}>
           {() =>
             single ? (
               <View style={styles.single}>
@@ -110,7 +110,7 @@ export function EligibleCards({ navigation }: ScreenProps<'EligibleCards', Appli
 
 const styles = StyleSheet.create({
   single: { alignItems: 'center' },
-  offers: { flexDirection: 'row', gap: space.s, marginHorizontal: 10 },
+  offers: { flexDirection: 'row', gap: space.s },
   offer: {
     flex: 1,
     alignItems: 'center',

@@ -36,7 +36,7 @@ export function EmploymentStatus() {
       onNext={page.submit}
       isComplete={page.isComplete}
     >
-      <AnswerView answer={statuses} waiting={{ height: 220, margin: 10 }}>
+      <AnswerView answer={statuses} waiting={{ height: 220, marginVertical: 10 }}>
         {(rows) => (
           <IconTiles
             label={t('CreditCardRequest.employmenStatus')}

@@ -104,7 +104,7 @@ const Line = ({ of = CircleCheck, children }: { of?: Drawing; children: ReactNod
 )
 
 const styles = StyleSheet.create({
-  boxes: { gap: space.m, marginTop: space.xl, marginHorizontal: 10 },
+  boxes: { gap: space.m, marginTop: space.xl },
   box: { gap: space.s },
   line: { flexDirection: 'row', gap: space.s },
   words: { flex: 1 },

@@ -121,4 +121,4 @@ export function RequestSummary({ navigation }: ScreenProps<'RequestSummary', App
   )
 }
 
-const styles = StyleSheet.create({ boxes: { gap: space.m, marginHorizontal: 10 } })
+const styles = StyleSheet.create({ boxes: { gap: space.m } })

@@ -53,11 +53,11 @@ export function Signature({ navigation }: ScreenProps<'Signature', ApplicationRo
         )
       }
     >
-      <AppText color={ink.soft} mh={10} mb={space.s}>
+      <AppText color={ink.soft} mb={space.s}>
         {writtenDay(new Date())}
       </AppText>
       <ScrollView style={styles.terms} contentContainerStyle={styles.text} nestedScrollEnabled>
-        <AnswerView answer={terms} waiting={{ height: 200, margin: 10 }}>
+        <AnswerView answer={terms} waiting={{ height: 200, marginVertical: 10 }}>
           {(document) => (
             // What is signed is the Arabic text, whatever the language of the page.
             <AppText size="label" style={styles.arabic}>
@@ -103,7 +103,6 @@ const styles = StyleSheet.create({
   buttons: { gap: space.m },
   terms: {
     maxHeight: 450,
-    marginHorizontal: 10,
     marginBottom: space.l,
     borderWidth: 1,
     borderColor: ink.line,

@@ -55,9 +55,7 @@ export function UploadDocuments() {
         />
       ))}
       {!isAllKnown && (
-        <AppText color={ink.warning} mh={10}>
-          {t('CreditCardRequest.NewerAppNeeded')}
-        </AppText>
+        <AppText color={ink.warning}>{t('CreditCardRequest.NewerAppNeeded')}</AppText>
       )}
     </StepScreen>
   )

@@ -43,7 +43,7 @@ export function ChoiceField<Value extends string | number | boolean>({
     options.findIndex((option) => option.value === value),
   )
   return (
-    <View style={styles.field}>
+    <View>
       {!!title && (
         <AppText
           size={isFilled ? 'text' : 'label'}
@@ -95,7 +95,6 @@ export function ChoiceField<Value extends string | number | boolean>({
 }
 
 const styles = StyleSheet.create({
-  field: { marginHorizontal: 10 },
   options: { gap: space.s },
   row: { flexDirection: 'row', flexWrap: 'wrap' },
   // As wide as its words ask for, so that they stay on one line.

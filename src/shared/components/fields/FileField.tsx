@@ -49,7 +49,7 @@ export function FileField({
   const isFilled = useLook() === 'filled'
   const isPicture = !!value && value.type.startsWith('image/')
   return (
-    <View style={styles.field}>
+    <View>
       <View
         style={[
           styles.box,
@@ -108,7 +108,6 @@ export function FileField({
 }
 
 const styles = StyleSheet.create({
-  field: { marginHorizontal: 10 },
   box: {
     flexDirection: 'row',
     alignItems: 'center',

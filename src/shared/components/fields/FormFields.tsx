@@ -1,6 +1,5 @@
 import { NavigationContext } from '@react-navigation/core'
 import { Fragment, useContext, type ComponentProps, type ReactElement, type ReactNode } from 'react'
-import { View } from 'react-native'
 import { flagOf } from '../../../utils/flags'
 import type { Path } from '../../../utils/paths'
 import type { Asked, AskedField, Control } from '../../askedFields'
@@ -76,9 +75,7 @@ const controls: Controls = {
   photo: file,
   file,
   tick: ({ title, onTitlePress }, field) => (
-    <View style={{ marginHorizontal: 10 }}>
-      <CheckBox {...{ title, onTitlePress }} {...field} onChange={field.onChange as never} />
-    </View>
+    <CheckBox {...{ title, onTitlePress }} {...field} onChange={field.onChange as never} />
   ),
 }
 

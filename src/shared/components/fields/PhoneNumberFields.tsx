@@ -98,13 +98,12 @@ export function PhoneNumberFields({ phone, ownNumber, error, children }: Props) 
 
 const styles = StyleSheet.create({
   // The tiles scroll out at the edges of the page.
-  strip: { marginHorizontal: -10, marginBottom: space.xl },
+  strip: { marginHorizontal: -space.xl, marginBottom: space.xl },
   words: { flex: 1, minHeight: 48, justifyContent: 'center' },
   own: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,
-    marginHorizontal: 10,
     marginVertical: space.s,
   },
 })

@@ -31,5 +31,5 @@ export const PinEntry = ({ pin, onForgot, ...entry }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  link: { alignSelf: 'flex-start', marginTop: 24, marginHorizontal: 10 },
+  link: { alignSelf: 'flex-start', marginTop: 24 },
 })

@@ -46,7 +46,7 @@ export function ResendCode({ send, sendsOnOpen, onResend }: ResendCodeProps) {
 }
 
 const styles = StyleSheet.create({
-  resend: { paddingHorizontal: 10, paddingTop: 24, gap: space.s },
+  resend: { paddingTop: 24, gap: space.s },
   line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6 },
   // Digits of one width, so that nothing moves with the seconds.
   seconds: { fontVariant: ['tabular-nums'] },

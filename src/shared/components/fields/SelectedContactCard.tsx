@@ -54,7 +54,7 @@ export const SelectedContactCard = ({ contact, onRemovePress, error }: Props) =>
 }
 
 const styles = StyleSheet.create({
-  field: { marginTop: 10, marginHorizontal: 10 },
+  field: { marginTop: 10 },
   card: {
     minHeight: 64,
     flexDirection: 'row',

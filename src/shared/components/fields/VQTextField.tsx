@@ -182,7 +182,7 @@ const styles = StyleSheet.create({
 const row = { flexDirection: 'row', alignItems: 'center' } as const
 
 const outlined = StyleSheet.create({
-  field: { marginTop: 10, marginHorizontal: 10 },
+  field: { marginTop: 10 },
   frame: {
     ...row,
     height: LINE,
@@ -197,7 +197,7 @@ const outlined = StyleSheet.create({
 })
 
 const filled = StyleSheet.create({
-  field: { marginTop: scale(10), marginHorizontal: 10 },
+  field: { marginTop: scale(10) },
   frame: {
     ...row,
     height: scale(52),

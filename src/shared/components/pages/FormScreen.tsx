@@ -82,8 +82,8 @@ export const FormScreen = ({
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.white },
   top: { height: 56, paddingHorizontal: space.m, justifyContent: 'center' },
-  content: { flexGrow: 1, paddingHorizontal: 10, paddingBottom: space.xxl },
-  words: { paddingTop: space.xl, paddingBottom: 24, paddingHorizontal: 10 },
+  content: { flexGrow: 1, paddingHorizontal: space.xl, paddingBottom: space.xxl },
+  words: { paddingTop: space.xl, paddingBottom: 24 },
   part: { paddingTop: 0 },
   noWords: { paddingBottom: 0 },
   footer: { marginTop: 'auto', paddingTop: 24 },

@@ -90,7 +90,7 @@ export function FilterPopup({ isModalVisible, toggleModal, onButtonPress, ticks,
 }
 
 const styles = StyleSheet.create({
-  dates: { marginHorizontal: -10, marginTop: space.s },
+  dates: { marginTop: space.s },
   option: {
     minHeight: 46,
     flexDirection: 'row',
