@@ -11,6 +11,15 @@ export function CardReferral({ navigation }: ScreenProps<'CardReferral', Request
   const page = useDraftPage(questionnaire, 'CardReferral', {
     open: () => navigation.navigate('Questionnaire'),
   })
+  // Nothing more is asked of who chooses "Other".
+  const field: typeof page.field = (name) => {
+    const given = page.field(name)
+    const onChange = (value: never) => {
+      given.onChange(value)
+      if (name === 'eventType' && value === '3') page.next()
+    }
+    return name === 'eventType' ? { ...given, onChange: onChange as typeof given.onChange } : given
+  }
   return (
     <CardPage
       onBack={navigation.goBack}
@@ -18,7 +27,7 @@ export function CardReferral({ navigation }: ScreenProps<'CardReferral', Request
       button={t('CreditCards.Begin')}
       onPress={page.submit}
     >
-      <FormFields asked={page.asked} form={page} />
+      <FormFields asked={page.asked} form={{ ...page, field }} />
     </CardPage>
   )
 }
