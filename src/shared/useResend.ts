@@ -40,7 +40,7 @@ export function useResend(send: SendCode, sendsOnOpen = false) {
   return {
     resend,
     isReady: secondsLeft === undefined,
-    /** Of the pause, once it can be shown. */
+    /** How long the pause still lasts, once it can be shown. */
     secondsLeft: secondsLeft === PAUSE ? undefined : secondsLeft,
     /** The last code is not on its way. */
     isLost,

@@ -54,5 +54,5 @@ export function CardLimit({ navigation }: ScreenProps<'CardLimit', RequestRoutes
 }
 
 const styles = StyleSheet.create({
-  ends: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: 10 },
+  ends: { flexDirection: 'row', justifyContent: 'space-between' },
 })

@@ -22,11 +22,9 @@ export const CardPage = ({ onBack, heading, text, button, onPress, disabled, chi
   <ArtPage title={t('CreditCards.HeaderTitle')} onBack={onBack}>
     <KeyboardAvoidingView behavior="padding" style={styles.fill}>
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <Heading isPage mh={10}>
-          {heading}
-        </Heading>
+        <Heading isPage>{heading}</Heading>
         {!!text && (
-          <AppText size="body" color={ink.soft} mh={10}>
+          <AppText size="body" color={ink.soft}>
             {text}
           </AppText>
         )}

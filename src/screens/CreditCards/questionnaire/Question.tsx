@@ -115,5 +115,5 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center', padding: space.xl, gap: space.m },
   heading: { flex: 1 },
   under: { flexGrow: 0, flexShrink: 0 },
-  fields: { paddingHorizontal: 10, paddingVertical: space.m, gap: space.s },
+  fields: { paddingVertical: space.m, gap: space.s },
 })

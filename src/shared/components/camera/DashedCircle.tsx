@@ -4,7 +4,7 @@ import { Circle, Svg } from '../../../platform/svg'
 import { Moving } from '../motion/Moving'
 
 type Props = {
-  /** Across the ring. */
+  /** The diameter of the ring. */
   width: number
   numberOfCircles: number
   /** How many dots are lit. */

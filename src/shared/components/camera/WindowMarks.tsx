@@ -5,7 +5,7 @@ import { radius, space } from '../../theme'
 import { Swaying } from '../motion/Swaying'
 
 type Props = {
-  /** Of the window that they stand in. */
+  /** The height of the window that they stand in. */
   height: number
   /** A line runs up and down while something is looked for. */
   isScanning?: boolean

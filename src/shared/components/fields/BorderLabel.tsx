@@ -10,7 +10,7 @@ type Props = {
   isUp: boolean
   valueSize: number
   fieldHeight: number
-  /** Of the field: the line makes room for the label. */
+  /** The colour of the field, which covers the line behind the label. */
   backgroundColor: string
 }
 

@@ -14,7 +14,7 @@ type Props<Value> = {
     value: Value
     text: string
     description?: string
-    /** Of its mark, where a colour is chosen. */
+    /** Colours the mark, where the answers are colours. */
     color?: string
   }[]
   value?: Value | null

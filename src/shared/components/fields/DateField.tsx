@@ -14,7 +14,7 @@ type Props = Omit<VQTextFieldProps, 'type' | 'onPress' | 'rightIcon'> & {
   maximum?: string
   /** The day that is marked while none is chosen; today when left out. */
   first?: string
-  /** Of the button that takes the day. */
+  /** What the button says that takes the day. */
   buttonTitle?: string
 }
 

@@ -21,7 +21,7 @@ type Props = {
   date: string
   /** With its currency, ready to be read. */
   amount: string
-  /** Of the amount. */
+  /** The colour of the amount. */
   color?: string
   /** Says under the amount which way the money went. */
   direction?: Direction

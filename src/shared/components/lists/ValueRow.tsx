@@ -12,7 +12,7 @@ type Props = {
   fils?: Fils
   /** For what counts most, such as a total. */
   isStrong?: boolean
-  /** Of the value. */
+  /** The colour of the value. */
   color?: string
 }
 

@@ -12,7 +12,7 @@ import { PulledPage } from './PulledPage'
 import { TobNavBar } from './TobNavBar'
 
 export type FormScreenProps = {
-  /** Of the top bar, whose arrow goes back unless `onBack` is given. */
+  /** The title of the top bar. Its arrow goes back unless `onBack` is given. */
   title?: string
   onBack?: () => void
   /** Puts a cross in the place of the bar. */

@@ -19,7 +19,7 @@ export type ToastHandle = {
 
 type Props = {
   ref: Ref<ToastHandle>
-  /** Of each of the four movements: in, open, closed, out. */
+  /** How long each of its four movements takes: in, open, closed, out. */
   duration?: number
   /** The toast has gone: the place to go on after a message that must be seen. */
   onHide?: () => void
