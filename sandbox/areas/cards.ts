@@ -1,5 +1,14 @@
 import { cardWork, findCard, type CardFile } from '../cardFiles'
-import { defineArea, endpoint, entityList, refuse, reply, service, type Call } from '../define'
+import {
+  defineArea,
+  endpoint,
+  openService,
+  entityList,
+  refuse,
+  reply,
+  service,
+  type Call,
+} from '../define'
 import { book, pay } from '../ledger'
 import { dinars } from '../money'
 import { scene } from '../pictures'
@@ -234,8 +243,29 @@ export default defineArea({
     ),
     VQ_TokenRegistration: service('TL', 'ExpDate Las4Digit', () => null),
     RudazaVCardCreate: service('TL', '', () => null),
+    VQ_CardsListTokens: service('TL', 'Status', ({ wallet }) => wallet.cards.map(tokenOf)),
+    VQ_TokenCardSuspend: service('TL', 'ExpDate Las4Digit', () => null),
+    VQ_ResetCardPINCounter: service('TL', 'CardNumber ExpDate', (call) => void findCard(call)),
+    VQ_ViewCardCVV: service('TL', 'CardNumber ExpDate', (call) => [
+      { CVV2: findCard(call).card.CardNumber.slice(-3) },
+    ]),
+    VQ_GetCardPeriodTypesPOST: service('TL', '', () => [
+      { Value: '1', Txt: both('Daily', 'يومي') },
+      { Value: '2', Txt: both('Monthly', 'شهري') },
+    ]),
+    VQ_GetCardTransactionTypesPOST: service('TL', '', () => [
+      { Value: '1', Txt: both('Shops', 'المحلات') },
+      { Value: '2', Txt: both('Internet', 'الإنترنت') },
+      { Value: '3', Txt: both('Cash machines', 'الصرافات الآلية') },
+    ]),
     VQ_AppleAccessToken: service('TL', '', ({ wallet }) => ({
       accessToken_out: `wallet-${wallet.number}`,
+    })),
+  },
+
+  public: {
+    VQ_AppleAccessTokWithoutTok: openService('WalletId LanguageID=1', ({ params }) => ({
+      accessToken_out: `wallet-${params.WalletId}`,
     })),
   },
 

@@ -133,6 +133,7 @@ export default defineArea({
     ),
 
     VQ_GetAreas: service('TL', '', () => areas),
+    VQ_CC_GetAreaNames: service('TL', '', () => areas),
   },
 
   rest: {

@@ -191,6 +191,16 @@ const side = `${period} TransactionType=1|2`
 /** What came and went, as the holder's overview has it. */
 export default defineArea({
   private: {
+    VQ_GetTransactionByID: service('TLP', `ID ${period} FromDate= ToDate=`, (call) =>
+      rowsOf(call)
+        .map((row) => detailOf(call.state, row))
+        .find(({ ID }) => ID === call.params.ID),
+    ),
+    VQ_GetTransactionHistoryByTransactionType: service(
+      'TLP',
+      `TransactionType=1|2 ${period} FromDate= ToDate=`,
+      (call) => reportOf(call, rowsOf(call)),
+    ),
     VQ_GetTransactionHistoryV2: service('TP', `${period} FromDate= ToDate= LanguageID`, (call) =>
       reportOf(call, rowsOf(call)),
     ),

@@ -228,3 +228,21 @@ export const GetReasonReturnPay = privateService(
   rows(returnReason),
   options,
 )
+
+const asked = ['TransactionDate', 'FromDate?', 'ToDate?'] as const
+
+/** One transaction with all that the server knows of it. */
+export const GetTransactionByID = shows(
+  ['transactions'],
+  privateService('VQ_GetTransactionByID', 'TLP', ['ID', ...asked], anything, options),
+)
+export const GetTransactionHistoryByTransactionType = shows(
+  ['transactions'],
+  privateService(
+    'VQ_GetTransactionHistoryByTransactionType',
+    'TLP',
+    ['TransactionType', ...asked],
+    anything,
+    options,
+  ),
+)

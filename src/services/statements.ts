@@ -1,4 +1,4 @@
-import { word } from './core/read'
+import { anything, word } from './core/read'
 import { CrudService } from './core/rest'
 
 type Statement = {
@@ -12,3 +12,8 @@ type Statement = {
 /** Has a statement of account made. Answers where it lies on the server, or nothing if it is empty. */
 export const SOAFile = (statement: Statement) =>
   CrudService.Create('SOA/Create_SOA', statement, word)
+
+/** Has a receipt of a transfer made, as a file. */
+export const MoneyTransferPdf = (
+  transfer: Record<'transactionId' | 'receiver' | 'issueDate' | 'totlaAmount', string>,
+) => CrudService.Create('PaymentReceipt/transfer-receipt/pdf', transfer, anything)

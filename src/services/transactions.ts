@@ -22,3 +22,9 @@ export const getTransactions = shows(
   ['transactions'],
   privateService('VQ_TransHistoryPOST', 'TLP', [], rows(transaction)),
 )
+
+/** The same list from the wallet platform itself. */
+export const TransactionHistory = shows(
+  ['transactions'],
+  privateService('RudazaTransactionHistory', 'TLP', [], rows(transaction)),
+)

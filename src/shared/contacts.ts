@@ -14,6 +14,19 @@ export async function destructureContacts(): Promise<PhoneContact[]> {
   )
 }
 
+/** Whether the phone book is open to us; asks the holder where it isn't. */
+export const checkPermission = contactsPermission
+
+/** Whom the phone book has under a number, or "permission_denied" when the holder keeps it closed. */
+export async function getContactInfo(number: string) {
+  if (!(await checkPermission())) return 'permission_denied'
+  const wanted = getMobileNumber(number)
+  const found = (await destructureContacts()).find(
+    (contact) => !!wanted && getMobileNumber(contact.number) === wanted,
+  )
+  return found && { ...found, number: numberReplaceRegEx(number) }
+}
+
 /** Sorted by name, letter by letter; of entries with one number only the first stays. */
 export function toContactList(entries: PhoneContact[]) {
   const sorted = entries.toSorted((a, b) => (a.name < b.name ? -1 : a.name > b.name ? 1 : 0))

@@ -167,6 +167,7 @@ export default {
   Loading: 'جارٍ التحميل',
   Back: 'رجوع',
   Close: 'إغلاق',
+  Explain: 'ما هذا؟',
   Cancel: 'إلغاء',
   Clear: 'مسح',
   Delete: 'حذف',

@@ -175,6 +175,7 @@ export default {
   Loading: 'Loading',
   Back: 'Back',
   Close: 'Close',
+  Explain: 'What is this?',
   Cancel: 'Cancel',
   Clear: 'Clear',
   Delete: 'Delete',

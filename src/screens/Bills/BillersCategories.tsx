@@ -8,13 +8,18 @@ import { AppColors } from '../../shared/colors'
 import { AnswerList } from '../../shared/components/lists/AnswerList'
 import { Heading } from '../../shared/components/content/Heading'
 import { IconButton } from '../../shared/components/buttons/IconButton'
+import { followedBy, Scrolled, useScroll } from '../../shared/components/pages/ScrollPage'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
+import { ScreenWidth } from '../../shared/screen'
 import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { fetchBillers, fetchBillersCategories } from '../../store/paymentSlices'
 import { CategoryRow } from './CategoryRow'
 import { NameRow } from './NameRow'
 import type { BillStackRoutes } from './routes'
+
+// The categories are gone when the page is scrolled so far.
+const ROW = ScreenWidth * 0.3 + 40
 
 /** The billers of the national network, by what they are for. */
 export function BillersCategories({
@@ -23,6 +28,7 @@ export function BillersCategories({
   const categories = useAnswer(fetchBillersCategories)
   const billers = useAnswer(fetchBillers)
   const [current, setCurrent] = useState(0)
+  const scroll = useScroll()
   const category = categories.data?.[current]
   const rows = useMemo(
     () => billers.data?.filter(({ categoryRQid }) => categoryRQid === category?.requestId) ?? [],
@@ -37,7 +43,9 @@ export function BillersCategories({
         header={
           <>
             {!!categories.data?.length && (
-              <CategoryRow categories={categories.data} chosen={current} onChoose={setCurrent} />
+              <Scrolled scroll={scroll} at={[0, ROW]} scale={[1, 0]}>
+                <CategoryRow categories={categories.data} chosen={current} onChoose={setCurrent} />
+              </Scrolled>
             )}
             <View style={styles.heading}>
               <Heading>{t('Bills.SearchForBillers')}</Heading>
@@ -50,6 +58,7 @@ export function BillersCategories({
             </View>
           </>
         }
+        onScroll={followedBy(scroll)}
         answer={{ ...billers, data: billers.data && categories.data && rows }}
         keyOf={({ code }) => code}
         renderRow={(biller) => (

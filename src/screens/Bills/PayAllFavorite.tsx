@@ -16,6 +16,7 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { Spinner } from '../../shared/components/motion/Spinner'
 import { ink, space } from '../../shared/theme'
+import { useBalance } from '../../shared/useBalance'
 import { money } from '../../utils/amounts'
 import {
   billsTogether,
@@ -51,6 +52,8 @@ export function PayAllFavorite({
   const [together] = useState(() => billsTogether(selectedData))
   const bills = useSyncExternalStore(together.onChange, together.rows)
   useEffect(() => void together.askAll(), [together])
+  const { reload: readBalance } = useBalance()
+  useEffect(() => void readBalance(), [readBalance])
   // A bill that may have been paid already is paid only when the holder marks it.
   const [turned, setTurned] = useState<string[]>([])
   const [asking, setAsking] = useState<'sure' | 'pin'>()

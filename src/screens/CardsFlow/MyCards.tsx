@@ -1,8 +1,13 @@
+import ArrowUp from 'lucide/dist/esm/icons/arrow-up.mjs'
+import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
+import KeyRound from 'lucide/dist/esm/icons/key-round.mjs'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
+import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
+import { Icon } from '../../shared/components/content/Icon'
 import { Panel } from '../../shared/components/content/Panel'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQSwitch } from '../../shared/components/choices/VQSwitch'
@@ -25,10 +30,14 @@ export default function MyCards() {
   const [isOn, setOn] = useState<Record<string, boolean>>({})
   const [limits, setLimits] = useState([400, 200, 1000])
   const switches = [
-    t('cards.Virtual.ActivateCard'),
-    t('CreditCards.ActivePOS'),
-    t('CreditCards.ActivateATM'),
-    t('CreditCards.ActivateECom'),
+    { name: t('cards.Virtual.ActivateCard'), note: t('cards.Virtual.ActivateCardReason') },
+    { name: t('CreditCards.ActivePOS') },
+    { name: t('CreditCards.ActivateATM') },
+    { name: t('CreditCards.ActivateECom') },
+  ]
+  const tiles = [
+    { icon: ReceiptText, name: t('cards.Virtual.History') },
+    { icon: KeyRound, name: t('cards.viewPin') },
   ]
   return (
     <BaseScreen>
@@ -36,11 +45,26 @@ export default function MyCards() {
       <ScrollView contentContainerStyle={styles.page}>
         <CardDeck cards={cards} arts={[]} selected={selected} onSelect={setSelected} />
         <View style={styles.panels}>
-          {switches.map((name) => (
+          <View style={styles.tiles}>
+            {tiles.map(({ icon, name }) => (
+              <Panel key={name} style={styles.tile}>
+                <Icon of={icon} size={24} color={AppColors.outlineBlue} />
+                <AppText color={ink.strong}>{name}</AppText>
+              </Panel>
+            ))}
+          </View>
+          {switches.map(({ name, note }) => (
             <Panel key={name} style={styles.row}>
-              <AppText size="label" color={ink.strong}>
-                {name}
-              </AppText>
+              <View style={styles.grows}>
+                <AppText size="label" color={ink.strong}>
+                  {name}
+                </AppText>
+                {note && (
+                  <AppText size="small" color={ink.soft}>
+                    {note}
+                  </AppText>
+                )}
+              </View>
               <VQSwitch
                 label={name}
                 value={!!isOn[name]}
@@ -48,6 +72,15 @@ export default function MyCards() {
               />
             </Panel>
           ))}
+          <View style={styles.row}>
+            <AppText bold color={ink.strong}>
+              {t('profile.Limits')}:
+            </AppText>
+            <View style={styles.period}>
+              <AppText color={ink.soft}>{t('profile.PerMonth')}</AppText>
+              <Icon of={ArrowUp} size={16} color={ink.soft} />
+            </View>
+          </View>
           {limits.map((amount, index) => {
             const set = (next: number) => setLimits(limits.with(index, next))
             return (
@@ -72,4 +105,8 @@ const styles = StyleSheet.create({
   page: { paddingBottom: space.xxl },
   panels: { paddingHorizontal: space.xl, gap: space.m },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  grows: { flex: 1 },
+  tiles: { flexDirection: 'row', gap: space.m },
+  tile: { flex: 1, alignItems: 'center', gap: space.s },
+  period: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
 })

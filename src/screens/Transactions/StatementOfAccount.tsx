@@ -19,6 +19,7 @@ import { useStatement } from './useStatement'
 export function StatementOfAccount() {
   const [period, setPeriod] = useState<ReportPeriod>(ReportPeriod.Today)
   const [custom, setCustom] = useState<[string, string]>()
+  const [isNothingStated, setNothingStated] = useState(false)
   const isCustom = period === ReportPeriod.Custom
   const { request, isBusy } = useStatement()
   const report = useAnswer(GetTransactionHistory, period, { isReady: !isCustom })
@@ -26,21 +27,26 @@ export function StatementOfAccount() {
 
   // Statements of this page are in English, whatever the client speaks.
   const download = ([fromDate, toDate]: [string, string]) =>
-    request({ fromDate, toDate, languageID: '1' })
+    request({ fromDate, toDate, languageID: '1' }, () => setNothingStated(true))
   const chooseDays = () =>
     navigate('FilterStatementOfAccount', {
       onItemSelected(...days) {
         setCustom(days)
+        setNothingStated(false)
         void download(days)
       },
     })
   function pick(next: ReportPeriod) {
     setCustom(undefined)
+    setNothingStated(false)
     if (next === ReportPeriod.Custom) chooseDays()
     else if (next === period) void answer.reload()
     setPeriod(next)
   }
 
+  const otherDays = (
+    <VQButton type="outline" title={t('Transactions.SelectDate')} onPress={chooseDays} />
+  )
   const days = isCustom ? custom : daysOf(period)
   return (
     <>
@@ -65,22 +71,13 @@ export function StatementOfAccount() {
         keyOf={({ ID }) => ID}
         renderRow={(row) => <DetailRow row={row} period={period} />}
         empty={
-          isCustom
-            ? {
-                icon: FileDown,
-                title: t('Transactions.SelectStatementDate'),
-                action: (
-                  <VQButton
-                    type="outline"
-                    title={t('Transactions.SelectDate')}
-                    onPress={chooseDays}
-                  />
-                ),
-              }
+          isCustom && !isNothingStated
+            ? { icon: FileDown, title: t('Transactions.SelectStatementDate'), action: otherDays }
             : {
                 icon: ReceiptText,
                 title: t('Transactions.NoTransactions'),
                 text: t('Transactions.ListTransactionsHere'),
+                action: isCustom ? otherDays : undefined,
               }
         }
       />

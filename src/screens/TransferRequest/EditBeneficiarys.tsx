@@ -3,8 +3,13 @@ import UserPlus from 'lucide/dist/esm/icons/user-plus.mjs'
 import { useContext, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { t } from '../../i18n'
-import type { ScreenProps } from '../../navigation/routes'
-import { addMembers, removeMember, type MoneyRequestReceiver } from '../../services/moneyRequests'
+import type { Navigation, ScreenProps } from '../../navigation/routes'
+import {
+  addMembers,
+  removeMember,
+  type MoneyRequestItem,
+  type MoneyRequestReceiver,
+} from '../../services/moneyRequests'
 import { AppColors } from '../../shared/colors'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { Icon } from '../../shared/components/content/Icon'
@@ -22,14 +27,38 @@ import type { RequestStackRoutes } from './routes'
 import { useContactNames } from './useContactNames'
 import { useHomewardStep } from './useHomewardStep'
 
-/** The members of an open group request. The holder who asks them adds others and takes some off. */
 export function EditBeneficiarys({
   navigation,
 }: ScreenProps<'EditBeneficiary', RequestStackRoutes>) {
-  const { RequestID, ReceiversList } = useAppSelector(
-    ({ EditBeneficiary }) => EditBeneficiary.EditBeneficiaryForm,
-  )
-  const [isEditing, setEditing] = useState(false)
+  const request = useAppSelector(({ EditBeneficiary }) => EditBeneficiary.EditBeneficiaryForm)
+  return <GroupMembers request={request} navigation={navigation} />
+}
+
+/** The same for a request that is handed over. */
+export const ListOfContacts = ({
+  navigation,
+  route: { params },
+}: ScreenProps<'ListOfContacts', RequestStackRoutes>) => (
+  <GroupMembers
+    request={params.editItem}
+    startsEditing={!params.editRecipents}
+    navigation={navigation}
+  />
+)
+
+type Props = {
+  request: Pick<MoneyRequestItem, 'RequestID' | 'ReceiversList'>
+  startsEditing?: boolean
+  navigation: Navigation<RequestStackRoutes>
+}
+
+/** The members of an open group request. The holder who asks them adds others and takes some off. */
+function GroupMembers({
+  request: { RequestID, ReceiversList },
+  startsEditing = false,
+  navigation,
+}: Props) {
+  const [isEditing, setEditing] = useState(startsEditing)
   const { nameOf } = useContactNames()
   const { say } = useContext(MessageContext)
   const change = useHomewardStep()

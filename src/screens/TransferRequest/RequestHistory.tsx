@@ -1,5 +1,6 @@
 import ArrowDownLeft from 'lucide/dist/esm/icons/arrow-down-left.mjs'
 import ArrowUpRight from 'lucide/dist/esm/icons/arrow-up-right.mjs'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
@@ -12,8 +13,10 @@ import {
 import { AppText } from '../../shared/components/content/AppText'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { ForwardIcon } from '../../shared/components/content/Icon'
+import { PermissionPopup } from '../../shared/components/popups/PermissionPopup'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { Touchable } from '../../shared/components/buttons/Touchable'
+import { permissionType } from '../../shared/permissions'
 import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { useAppSelector } from '../../store/store'
@@ -38,10 +41,13 @@ const startOf = ({ StartDate }: MoneyRequestItem) => StartDate
 export function RequestHistory({ navigation }: ScreenProps<'RequestHistory', RequestStackRoutes>) {
   const walletId = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletId)
   const answer = useAnswer(getClosedRequests)
+  const [contacts, setContacts] = useState<'open' | 'refused' | 'done without'>('open')
   return (
     <BaseScreen>
       <TobNavBar title={t('RequestMoney.MoneyRequestHistory')} />
       <RequestList
+        // Names the people anew once the phone book is open.
+        key={contacts === 'open' ? 'named' : 'numbers'}
         answer={answer}
         dateOf={startOf}
         filter={filterClosed}
@@ -80,6 +86,12 @@ export function RequestHistory({ navigation }: ScreenProps<'RequestHistory', Req
             </Touchable>
           )
         }}
+      />
+      <PermissionPopup
+        isModalVisible={contacts === 'refused'}
+        permissionTypeValue={permissionType.CONTACTS}
+        onRefresh={(isGranted) => setContacts(isGranted ? 'open' : 'refused')}
+        onDismiss={() => setContacts('done without')}
       />
     </BaseScreen>
   )

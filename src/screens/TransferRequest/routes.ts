@@ -26,6 +26,8 @@ export type RequestStackRoutes = {
   BeneficiaryList: { listOfBeneficiary: MoneyRequestReceiver[] }
   /** The store has the request. */
   EditBeneficiary: undefined
+  /** `editRecipents` is true for members that are only looked at. */
+  ListOfContacts: { editRecipents: boolean; editItem: MoneyRequestItem }
 }
 
 export type RequestRoutes = {

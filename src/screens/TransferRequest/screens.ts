@@ -3,7 +3,7 @@ import { stackOf } from '../../navigation/stackOf'
 import { fillTransferRequestForm } from '../../store/flowForms'
 import { BeneficiaryList } from './BeneficiaryList'
 import { BlockList } from './BlockList'
-import { EditBeneficiarys } from './EditBeneficiarys'
+import { EditBeneficiarys, ListOfContacts } from './EditBeneficiarys'
 import { GroupSummary } from './GroupSummary'
 import { HistoryInformation } from './HistoryInformation'
 import { IndividualSummary } from './IndividualSummary'
@@ -36,6 +36,7 @@ export default {
       HistoryInformation,
       BeneficiaryList,
       EditBeneficiary: EditBeneficiarys,
+      ListOfContacts,
     },
     { draft: fillTransferRequestForm },
   ),

@@ -77,4 +77,15 @@ export const CrudService = {
     get(path, read, listQuery(...list)),
   Create: <Data = void>(path: string, requestObj: unknown, read?: Read<Data>) =>
     post(path, { requestObj }, read),
+  Update: <Data = void>(path: string, requestObj: unknown, read = nothing as Read<Data>) =>
+    answerOf(async () =>
+      openEnvelope(await httpClient.put<Partial<RestEnvelope>>(path, { requestObj }), read),
+    ),
+  Delete: <Data = void>(entity: string, requestObj: unknown, read = nothing as Read<Data>) =>
+    answerOf(async () =>
+      openEnvelope(
+        await httpClient.delete<Partial<RestEnvelope>>(`${entity}/Delete`, { requestObj }),
+        read,
+      ),
+    ),
 }

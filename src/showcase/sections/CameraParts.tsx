@@ -7,6 +7,7 @@ import { AppText } from '../../shared/components/content/AppText'
 import { CameraOptions } from '../../shared/components/popups/CameraOptions'
 import { DashedCircle } from '../../shared/components/camera/DashedCircle'
 import { MaskView } from '../../shared/components/camera/MaskView'
+import { PermissionPopup } from '../../shared/components/popups/PermissionPopup'
 import { PermissionPlaceHolder } from '../../shared/components/pages/PermissionPlaceHolder'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { permissionType } from '../../shared/permissions'
@@ -24,6 +25,7 @@ export function CameraParts() {
   const [isOpen, setOpen] = useState(false)
   const [file, setFile] = useState('')
   const [fill, setFill] = useState(10)
+  const [isAsking, setAsking] = useState(false)
   const close = () => setOpen(false)
   return (
     <>
@@ -58,6 +60,15 @@ export function CameraParts() {
           permissionTypeValue={permissionType.CAMERA}
           onRefresh={() => {}}
           onDismiss={() => {}}
+        />
+      </State>
+      <State name="PermissionPopup">
+        <VQButton type="outline" title="CONTACTS" onPress={() => setAsking(true)} />
+        <PermissionPopup
+          isModalVisible={isAsking}
+          permissionTypeValue={permissionType.CONTACTS}
+          onRefresh={(isGranted) => isGranted && setAsking(false)}
+          onDismiss={() => setAsking(false)}
         />
       </State>
     </>

@@ -34,12 +34,13 @@ export function Fields() {
 
   return (
     <>
-      <State name="VQTextField: typing, isFocus, error, not editable">
+      <State name="VQTextField: typing, isFocus, error, not editable, errorTxt">
         <VQTextField {...name} />
         <VQTextField {...name} isFocus placeholder={t('IBAN.nicknameError')} />
         <VQTextField {...name} isFocus error={mistake} description={mistake} />
         <VQTextField {...name} isFocus value="0790123456" editable={false} />
         <VQTextField {...name} isFocus height={100} multiline />
+        <VQTextField {...name} isFocus errorTxt={mistake} />
       </State>
       <State name="PasswordField">
         <PasswordField value={text} onChange={(_, next) => setText(next)} />

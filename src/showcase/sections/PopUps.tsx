@@ -7,10 +7,16 @@ import { ShakeToShare } from '../../shared/components/popups/ShakeToShare'
 import { Sheet } from '../../shared/components/popups/Sheet'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { ink, space } from '../../shared/theme'
+import { AddCardPopup, PrepaidCardPopup } from '../../screens/CardsFlow/AddCardPopup'
 import { State } from '../State'
 
+// The kit's page has no other screens.
+const nowhere = { navigate() {} } as never
+
 export function PopUps() {
-  const [open, setOpen] = useState<'card' | 'page' | 'sheet' | 'long' | 'feedback'>()
+  const [open, setOpen] = useState<
+    'card' | 'page' | 'sheet' | 'long' | 'feedback' | 'link' | 'prepaid'
+  >()
   const close = () => setOpen(undefined)
   const text = (
     <AppText textAlign="center" color={ink.soft} mv={space.l}>
@@ -26,6 +32,8 @@ export function PopUps() {
         <VQButton type="outline" title="Sheet" onPress={() => setOpen('sheet')} />
         <VQButton type="outline" title="Long sheet" onPress={() => setOpen('long')} />
         <VQButton type="outline" title="Feedback" onPress={() => setOpen('feedback')} />
+        <VQButton type="outline" title="AddCardPopup" onPress={() => setOpen('link')} />
+        <VQButton type="outline" title="PrepaidCardPopup" onPress={() => setOpen('prepaid')} />
       </View>
       <ModalCard visible={open === 'card'} onClose={close} hasCross label="Card">
         {text}
@@ -52,6 +60,17 @@ export function PopUps() {
         ))}
       </Sheet>
       <ShakeToShare isModalVisible={open === 'feedback'} toggleModal={close} />
+      <AddCardPopup
+        isModalVisible={open === 'link'}
+        toggleModal={close}
+        navigation={nowhere}
+        headerTitle={t('cards.AddCard')}
+      />
+      <PrepaidCardPopup
+        isModalVisible={open === 'prepaid'}
+        toggleModal={close}
+        navigation={nowhere}
+      />
     </State>
   )
 }

@@ -35,3 +35,6 @@ export function MaskView({ mask, style, children, ...view }: Props) {
     </View>
   )
 }
+
+/** The same window under the name that iOS and Android share. */
+export const MaskViewH = MaskView

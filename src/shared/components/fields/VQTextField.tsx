@@ -6,6 +6,7 @@ import { scale } from '../../screen'
 import { ink, smooth } from '../../theme'
 import { Touchable, type FocusTarget } from '../buttons/Touchable'
 import { AppText } from '../content/AppText'
+import { ToolTip } from '../popups/ToolTip'
 import { BaseInput, type BaseInputProps } from './BaseInput'
 import { BorderLabel } from './BorderLabel'
 import { FieldMessage } from './FieldMessage'
@@ -37,6 +38,8 @@ export type VQTextFieldProps = Pick<
   error?: string | null
   description?: string | null
   rightIcon?: ReactNode
+  /** Explains the field behind a sign at its end, where no other icon stands. */
+  errorTxt?: string
   editable?: boolean
   /** Keeps the label on the line of an empty field too. */
   isFocus?: boolean
@@ -58,7 +61,8 @@ export function VQTextField({
   onPress,
   error,
   description,
-  rightIcon,
+  errorTxt,
+  rightIcon = errorTxt ? <ToolTip text={errorTxt} /> : undefined,
   editable = true,
   isFocus,
   onTextFocus,

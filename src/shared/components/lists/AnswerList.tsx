@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef, useState, type ReactElement } from 'react'
-import { FlatList, RefreshControl, StyleSheet, View } from 'react-native'
+import { FlatList, RefreshControl, StyleSheet, View, type ScrollViewProps } from 'react-native'
 import { IconArt } from '../../../assets/svg/Art'
 import { ink, space } from '../../theme'
 import type { Answered } from '../../useAnswer'
@@ -26,6 +26,7 @@ export type AnswerListProps<Row> = {
   /** Hears which rows have come into sight. */
   onSight?: (rows: Row[]) => void
   header?: ReactElement
+  onScroll?: ScrollViewProps['onScroll']
   rowHeight?: number
   /** Room below the rows, for what lies over the page's end. */
   endSpace?: number
@@ -55,6 +56,7 @@ export function AnswerList<Row>({
   isRefusalEmpty = false,
   onSight,
   header,
+  onScroll,
   rowHeight = 84,
   endSpace = space.xxl,
 }: AnswerListProps<Row>) {
@@ -118,6 +120,8 @@ export function AnswerList<Row>({
       ListHeaderComponent={header}
       ListEmptyComponent={instead()}
       onViewableItemsChanged={look}
+      onScroll={onScroll}
+      scrollEventThrottle={16}
       initialNumToRender={12}
       windowSize={7}
       role={isList ? 'list' : undefined}

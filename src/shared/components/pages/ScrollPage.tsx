@@ -1,11 +1,17 @@
 import { useEffect, useState } from 'react'
-import { Animated, Platform, RefreshControl, View } from 'react-native'
+import { Animated, Platform, RefreshControl, View, type ScrollViewProps } from 'react-native'
 import { AppColors } from '../../colors'
 import type { ScrolledProps, ScrollPageProps } from './scrollTypes'
 
 export const useScroll = () => useState(() => new Animated.Value(0))[0]
 
 type Scroll = ReturnType<typeof useScroll>
+
+/** For lists, which scroll by themselves: `onScroll={followedBy(scroll)}`. */
+export const followedBy =
+  (scroll: Scroll): ScrollViewProps['onScroll'] =>
+  ({ nativeEvent }) =>
+    scroll.setValue(nativeEvent.contentOffset.y)
 
 /** What a view needs to know of how far the page is scrolled; it is drawn anew when that changes. */
 export function useScrolled<Value>(scroll: Scroll, read: (top: number) => Value) {
@@ -58,11 +64,19 @@ export const ScrollPage = ({
 )
 
 /** A view that follows the page without being drawn anew. */
-export function Scrolled({ scroll, at, opacity, y, style, ...props }: ScrolledProps<Scroll>) {
+export function Scrolled({
+  scroll,
+  at,
+  opacity,
+  y,
+  scale,
+  style,
+  ...props
+}: ScrolledProps<Scroll>) {
   const follow = (values: number[] | undefined, still: number) =>
     values
       ? scroll.interpolate({ inputRange: at, outputRange: values, extrapolate: 'clamp' })
       : still
-  const transform = [{ translateY: follow(y, 0) }]
+  const transform = [{ translateY: follow(y, 0) }, { scale: follow(scale, 1) }]
   return <Animated.View {...props} style={[style, { opacity: follow(opacity, 1), transform }]} />
 }

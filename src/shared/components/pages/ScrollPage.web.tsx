@@ -6,7 +6,7 @@ import {
   useRef,
   useState,
 } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ScrollViewProps } from 'react-native'
 import { listeners } from '../../../utils/listeners'
 import { between } from '../../between'
 import { isMotionReduced } from '../../motion'
@@ -17,6 +17,14 @@ const makeScroll = () => ({ top: 0, moves: listeners<number>() })
 export const useScroll = () => useState(makeScroll)[0]
 
 type Scroll = ReturnType<typeof makeScroll>
+
+/** For lists, which scroll by themselves: `onScroll={followedBy(scroll)}`. */
+export const followedBy =
+  (scroll: Scroll): ScrollViewProps['onScroll'] =>
+  ({ nativeEvent }) => {
+    scroll.top = nativeEvent.contentOffset.y
+    scroll.moves.tell(scroll.top)
+  }
 
 /** What a view needs to know of how far the page is scrolled; it is drawn anew when that changes. */
 export function useScrolled<Value>(scroll: Scroll, read: (top: number) => Value) {
@@ -79,13 +87,20 @@ export function ScrollPage({
 }
 
 /** A view that follows the page without being drawn anew. */
-export function Scrolled({ scroll, at, opacity = [1], y = [0], ...props }: ScrolledProps<Scroll>) {
+export function Scrolled({
+  scroll,
+  at,
+  opacity = [1],
+  y = [0],
+  scale = [1],
+  ...props
+}: ScrolledProps<Scroll>) {
   const ref = useRef<HTMLElement>(null)
   const follow = useEffectEvent((top: number) => {
     const value = (values: number[]) => (values.length > 1 ? between(at, values, top) : values[0])
     Object.assign(ref.current!.style, {
       opacity: value(opacity),
-      transform: `translateY(${value(y)}px)`,
+      transform: `translateY(${value(y)}px) scale(${value(scale)})`,
     })
   })
   useLayoutEffect(() => {

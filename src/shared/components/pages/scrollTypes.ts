@@ -24,4 +24,5 @@ export type ScrolledProps<Scroll> = ViewProps & {
   at: number[]
   opacity?: number[]
   y?: number[]
+  scale?: number[]
 }

@@ -1,0 +1,60 @@
+import { changes, shows } from './core/changes'
+import { privateService, publicService } from './core/defineService'
+import { anything, rows } from './core/read'
+import { card } from './cards'
+import { lookupItem } from './lookups'
+
+/** What the middleware can do with cards besides. Replies that no page shows are taken as they are. */
+const ofCard = ['CardNumber', 'ExpDate'] as const
+const ofToken = ['ExpDate', 'Las4Digit'] as const
+
+export const VQ_CardsListTokens = privateService('VQ_CardsListTokens', 'TL', ['Status'], anything)
+export const GetCardPeriodTypes = privateService('VQ_GetCardPeriodTypesPOST', 'TL', [], anything)
+export const GetCardTransactionTypesPOST = privateService(
+  'VQ_GetCardTransactionTypesPOST',
+  'TL',
+  [],
+  anything,
+)
+export const VQ_CC_GetAreaNames = privateService('VQ_CC_GetAreaNames', 'TL', [], rows(lookupItem))
+export const VQ_ViewCardCVV = privateService('VQ_ViewCardCVV', 'TL', ofCard, anything)
+export const ResetCardPINCounter = changes(
+  [],
+  privateService('VQ_ResetCardPINCounter', 'TL', ofCard),
+)
+
+/** Takes a card out of the phone's own wallet for a while. */
+export const VQ_TokenCardSuspend = changes(
+  ['cards'],
+  privateService('VQ_TokenCardSuspend', 'TL', ofToken),
+)
+export const VQ_AppleAccessTokenPublic = publicService(
+  'VQ_AppleAccessTokWithoutTok',
+  ['WalletId', 'LanguageID'],
+  anything,
+  { fixed: { LanguageID: 1 } },
+)
+
+/** Cards that exist as a number alone. */
+export const RudazaVCardList = shows(
+  ['cards'],
+  privateService('RudazaVCardList', 'TLN', [], rows(card)),
+)
+export const RudazaVCardHistory = shows(
+  ['transactions'],
+  privateService('RudazaVCardHistory', 'TLN', [], anything),
+)
+export const RudazaVCardCVV = privateService('RudazaVCardCVV', 'TLN', ofCard, anything)
+export const RudazaVCardListLimit = privateService('RudazaVCardListLimit', 'TLN', ofCard, anything)
+export const RudazaVCardReload = changes(
+  ['cards', 'balance'],
+  privateService('RudazaVCardReload', 'TLN', ['ExpDate', 'Amount', 'CardNumber']),
+)
+export const RudazaVCardDeductAmount = changes(
+  ['cards', 'balance'],
+  privateService('RudazaVCardDeductAmount', 'TLN', [...ofCard, 'Amount']),
+)
+export const RudazaVCardChangeStatus = changes(
+  ['cards'],
+  privateService('RudazaVCardChangeStatus', 'TLN', ['ExpDate', 'Action', 'CardNumber', 'Status']),
+)
