@@ -62,3 +62,13 @@ road('a credit card has limits of its own, a history and statements', async ({ o
   await page.getByRole('button', { name: 'Confirm' }).click()
   await expect(page.getByRole('button', { name: 'View statement' })).toBeVisible()
 })
+
+road('a credit card shows its PIN to who knows the code on its back', async ({ open, sandbox }) => {
+  const page = await open()
+  await openCard(page, sandbox)
+  await page.getByRole('tab', { name: 'Manage card' }).click()
+  await page.getByRole('button', { name: 'Manage PIN' }).click()
+  await page.getByRole('button', { name: 'View PIN' }).click()
+  await page.getByRole('textbox', { name: /Code/ }).pressSequentially('532')
+  await expect(page.getByText('4826')).toBeVisible()
+})

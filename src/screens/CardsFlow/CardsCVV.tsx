@@ -10,7 +10,10 @@ import { CardCvvPopUp } from './CardCvvPopUp'
 import type { CardStackRoutes } from './routes'
 
 /** Shows a card's PIN to who knows the code on its back. */
-export default function CardsCVV({ navigation, route }: ScreenProps<'CardCvv', CardStackRoutes>) {
+export default function CardsCVV({
+  navigation,
+  route,
+}: ScreenProps<'CardCvv' | 'CreditCardCvv', CardStackRoutes>) {
   const card = useCard(route.params)
   const { say } = useContext(MessageContext)
   const { run } = useStep()

@@ -10,7 +10,10 @@ import type { CardStackRoutes } from './routes'
  * Changes a card's PIN: first the code on its back, then the new one. Both steps are one screen, so that
  * the code never stands in a route.
  */
-export default function CheckCVV({ navigation, route }: ScreenProps<'CheckCVV', CardStackRoutes>) {
+export default function CheckCVV({
+  navigation,
+  route,
+}: ScreenProps<'CheckCVV' | 'CheckCVVCredit', CardStackRoutes>) {
   const [CVV2, setCVV] = useState('')
   const [isTyped, setTyped] = useState(false)
   const back = () => {

@@ -17,10 +17,11 @@ type Props = {
 
 /** What can be done with a card's PIN. */
 export function ManagePinCode({ isModalVisible, toggleModal, card, navigation }: Props) {
-  const open = (route: 'CardCvv' | 'CheckCVV') => () => {
+  const open = (route: 'CardCvv' | 'CheckCVV' | 'CreditCardCvv' | 'CheckCVVCredit') => () => {
     toggleModal()
     navigation.navigate(route, card)
   }
+  const isCredit = card.kind === 'CreditCard'
   return (
     <Sheet
       visible={isModalVisible}
@@ -28,8 +29,16 @@ export function ManagePinCode({ isModalVisible, toggleModal, card, navigation }:
       title={t('CreditCards.SelectFollowing').trim()}
       footer={<VQButton type="clear" title={t('CreditCards.Cancel')} onPress={toggleModal} />}
     >
-      <ListItem icon={Eye} title={t('CreditCards.ViewPIN')} onPress={open('CardCvv')} />
-      <ListItem icon={KeyRound} title={t('CreditCards.ChangePin')} onPress={open('CheckCVV')} />
+      <ListItem
+        icon={Eye}
+        title={t('CreditCards.ViewPIN')}
+        onPress={open(isCredit ? 'CreditCardCvv' : 'CardCvv')}
+      />
+      <ListItem
+        icon={KeyRound}
+        title={t('CreditCards.ChangePin')}
+        onPress={open(isCredit ? 'CheckCVVCredit' : 'CheckCVV')}
+      />
     </Sheet>
   )
 }

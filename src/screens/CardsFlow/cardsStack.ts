@@ -20,6 +20,8 @@ export const CardsStackScreen = stackOf<CardStackRoutes>({
   MyCards,
   CardCvv: CardsCVV,
   CheckCVV,
+  CreditCardCvv: CardsCVV,
+  CheckCVVCredit: CheckCVV,
   RequestCard,
   CardHistory,
   CardHistoryDetails,

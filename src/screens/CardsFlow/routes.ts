@@ -12,6 +12,8 @@ export type CardStackRoutes = {
   MyCards: undefined
   CardCvv: CardParams
   CheckCVV: CardParams
+  CreditCardCvv: CardParams
+  CheckCVVCredit: CardParams
   RequestCard: undefined
   CardHistory: CardParams
   CardHistoryDetails: { selectData: CardTransaction }
@@ -41,6 +43,8 @@ export const cards: Flow<CardRoutes, Inner> = {
     MyCards: 'CardsStackScreen',
     CardCvv: 'CardsStackScreen',
     CheckCVV: 'CardsStackScreen',
+    CreditCardCvv: 'CardsStackScreen',
+    CheckCVVCredit: 'CardsStackScreen',
     RequestCard: 'CardsStackScreen',
     CardHistory: 'CardsStackScreen',
     CardHistoryDetails: 'CardsStackScreen',

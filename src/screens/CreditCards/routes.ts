@@ -1,4 +1,4 @@
-import { folder, type Flow, type Later, type Nested } from '../../navigation/flow'
+import { folder, type Flow, type Nested } from '../../navigation/flow'
 import type { CreditCardRequestStatus } from '../../services/creditCardServices'
 
 /** The application, page by page, and how it stands. */
@@ -29,10 +29,6 @@ export type CreditCardRoutes = {
   CreditCardRequestScreen: Nested<RequestRoutes>
   CreditCardRequestRevampSlackScreen: Nested<ApplicationRoutes>
   RequestCreditCard: undefined
-  CreditCardCvv: Later
-  CheckCVVCredit: Later
-  ChangePINCreditCard: Later
-  CCHistoryDetails: Later
 }
 
 export const creditCards: Flow<CreditCardRoutes> = {
@@ -41,9 +37,5 @@ export const creditCards: Flow<CreditCardRoutes> = {
     CreditCardRequestScreen: {},
     CreditCardRequestRevampSlackScreen: { look: 'filled' },
     RequestCreditCard: {},
-    CreditCardCvv: {},
-    CheckCVVCredit: {},
-    ChangePINCreditCard: {},
-    CCHistoryDetails: {},
   },
 }

@@ -1,4 +1,3 @@
-import { Coming } from '../../navigation/Coming'
 import type { Screens } from '../../navigation/flow'
 import { stackOf } from '../../navigation/stackOf'
 import { fillCreditCardApplication, fillRequestCreditCard } from '../../store/flowForms'
@@ -48,8 +47,4 @@ export default {
     { draft: fillCreditCardApplication },
   ),
   RequestCreditCard,
-  CreditCardCvv: Coming,
-  CheckCVVCredit: Coming,
-  ChangePINCreditCard: Coming,
-  CCHistoryDetails: Coming,
 } satisfies Screens<CreditCardRoutes>
