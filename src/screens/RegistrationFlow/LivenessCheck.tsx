@@ -5,7 +5,9 @@ import { LivenessCheck as Liveness } from '../capture/face/LivenessCheck'
 import { classicLiveness } from '../capture/face/livenessKinds'
 import type { ClassicStackRoutes } from './routes'
 
-export function LivenessCheck({ navigation }: ScreenProps<'LivenessCheck', ClassicStackRoutes>) {
+export function LivenessCheck({
+  navigation,
+}: ScreenProps<'LivenessCheck' | 'LivenessHuawei', ClassicStackRoutes>) {
   const { change } = useDraft(fillRegistrationForm)
   return (
     <Liveness

@@ -46,6 +46,10 @@ const Stack = stackOf<ClassicStackRoutes>(
     ConfirmationKYC,
     PinVerification,
     SetPinCode,
+    // No page leads to these names any more. They stand for what has taken their place.
+    VerificationCode: SignInForm,
+    LivenessHuawei: LivenessCheck,
+    AddCliqSuccessful: ConfirmationKYC,
   },
   { draft: fillRegistrationForm },
 )

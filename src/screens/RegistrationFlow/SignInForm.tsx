@@ -19,7 +19,10 @@ import type { ClassicStackRoutes } from './routes'
 const FREE = 0
 
 /** Takes a number that has no wallet yet, and has its owner prove it. */
-export function SignInForm({ navigation, route }: ScreenProps<'SignInForm', ClassicStackRoutes>) {
+export function SignInForm({
+  navigation,
+  route,
+}: ScreenProps<'SignInForm' | 'VerificationCode', ClassicStackRoutes>) {
   const { confirm } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const { walletNumber = '' } = route.params ?? {}

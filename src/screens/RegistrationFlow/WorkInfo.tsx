@@ -3,6 +3,7 @@ import { RegisterKYC } from '../../services/preLoginServices'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { FormFields } from '../../shared/components/fields/FormFields'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
+import { noAnswer } from '../../shared/messages'
 import { useDraftPage } from '../../shared/useDraftPage'
 import { useStep } from '../../shared/useStep'
 import { classicRegistration } from './pages'
@@ -16,16 +17,17 @@ export function WorkInfo() {
   const { isBusy, run } = useStep()
   const page = useDraftPage(classicRegistration, 'WorkInfo', {
     onSubmit: (answers, next) =>
-      run(async ({ ask, tell }) => {
-        const { referenceId } = await ask(RegisterKYC(ClassicRegistrationObject(answers)), {
-          onRefused: ({ message }) =>
-            tell({
-              icon: 'error',
-              title: t('Login.RegistrationError'),
-              text: message || t('Registration.RegistrationError'),
-            }),
-        })
-        page.change({ referenceId })
+      run(async ({ wait, tell }) => {
+        const answer = await wait(RegisterKYC(ClassicRegistrationObject(answers)))
+        // Sent twice it is still one registration.
+        if (answer.outcome === 'unknown') return tell(noAnswer())
+        if (answer.outcome === 'refused')
+          return tell({
+            icon: 'error',
+            title: t('Login.RegistrationError'),
+            text: answer.message || t('Registration.RegistrationError'),
+          })
+        page.change(answer.data)
         return next
       }),
   })

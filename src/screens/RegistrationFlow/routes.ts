@@ -20,6 +20,9 @@ export type ClassicStackRoutes = {
   ConfirmationKYC: undefined
   PinVerification: undefined
   SetPinCode: undefined
+  VerificationCode: { walletNumber?: string } | undefined
+  LivenessHuawei: undefined
+  AddCliqSuccessful: undefined
 }
 
 /** What holders do again whose registration was sent back. */
