@@ -39,7 +39,7 @@ export async function proveIdentity(page: Page, number: string) {
 /** Types the code that was sent to the number last. */
 export async function enterCode(page: Page, sandbox: Sandbox, number: string) {
   // By its role, since a field that still lies under a pop-up has none and takes no typing.
-  const boxes = page.getByRole('textbox', { name: /^Code, \d digits$/ })
+  const boxes = page.getByRole('textbox', { name: /^(Code|الرمز), \d / })
   await boxes.waitFor()
   // An earlier code, for something else, may have another length.
   const [length] = /\d/.exec((await boxes.getAttribute('aria-label'))!)!

@@ -1,4 +1,5 @@
 import { HttpError, json, parseRecord, type Answer, type Incoming } from './http'
+import { mapsServices } from './maps'
 import type { Sandbox } from './sandbox'
 import type { Seed } from './state'
 
@@ -31,6 +32,7 @@ export const seedOutside: Seed = () => ({
 })
 
 const services: Record<string, (sandbox: Sandbox, incoming: Incoming) => Answer> = {
+  ...mapsServices,
   'GET ip': ({ state }) => json({ ip: state.outside.place.ip }),
   'GET geo': ({ state }) => json(state.outside.place),
   'GET config': ({ state }) => json(state.outside.configuration),

@@ -11,6 +11,7 @@ import {
   service,
 } from '../define'
 import { dinars } from '../money'
+import { noWalletMessage } from '../../src/utils/noWalletMessage'
 import { settings } from '../settings'
 import { findWallet, type State, type Wallet } from '../state'
 import { both } from '../texts'
@@ -20,7 +21,7 @@ import { loginResult } from './loginResult'
 const wrongCode = both('The verification code is wrong.', 'رمز التحقق غير صحيح.')
 const noWallet = both('There is no wallet for this number.', 'لا توجد محفظة لهذا الرقم.')
 /** Registration goes on when it reads exactly these words. */
-const notRegistered = `No Active wallet found ,Please register a Rudaza wallet , for more info call us at ${settings.CustomerCareShortNumber} or ${settings.CustomerCareNumber}`
+const notRegistered = noWalletMessage(settings)
 const noMatch = both(
   "These details don't match the wallet's registration.",
   'البيانات لا تطابق بيانات تسجيل المحفظة.',

@@ -62,6 +62,8 @@ export function useDraftPage<Values extends object, Name extends string>(
     asked,
     answers,
     change: draft.change,
+    /** The draft at this moment, for what comes late. */
+    now: draft.now,
     next,
     /** "Step 3 of 7" */
     step: place + 1,

@@ -7,7 +7,7 @@ const PAUSE = 61
 export type SendCode = () => Promise<Answer>
 
 /** Has the server send a code by SMS, and another one on request after a pause. */
-export function useResend(send: SendCode, sendsOnOpen = false) {
+export function useResend(send: SendCode, { sendsOnOpen = false, isSent = false } = {}) {
   const [secondsLeft, setSecondsLeft] = useState<number>()
   const [isLost, setLost] = useState(false)
   const latest = useRef(0)
@@ -21,20 +21,24 @@ export function useResend(send: SendCode, sendsOnOpen = false) {
   }
   const begin = useEffectEvent(() => {
     if (sendsOnOpen) void ask()
+    if (isSent) wait()
   })
   useEffect(() => {
     begin()
     return () => stop.current?.()
   }, [])
 
-  const resend = () => {
-    if (stop.current) return
+  const wait = () => {
     setSecondsLeft(PAUSE)
     stop.current = decreeingInterval(PAUSE, (seconds) => {
       const isOver = seconds === PAUSE
       if (isOver) stop.current = undefined
       setSecondsLeft(isOver ? undefined : seconds)
     })
+  }
+  const resend = () => {
+    if (stop.current) return
+    wait()
     void ask()
   }
   return {

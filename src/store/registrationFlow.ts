@@ -1,3 +1,4 @@
+import type { Position } from '../platform/location/types'
 import type { Picture } from '../platform/pictures/types'
 import type { RegistryRecord } from '../services/registration'
 import type { LookupOption } from './RegistrationLookupsAPI'
@@ -71,6 +72,8 @@ const emptyRegistration = {
     expiryDate: '',
   },
   customerAddress: { ...emptyAddress, country: 'Jordan' },
+  /** Where the map showed it. */
+  homePosition: null as Position | null,
   /** Of somebody who lives abroad. */
   permanentAddress: emptyAddress,
   workInfo: {

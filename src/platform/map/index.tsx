@@ -17,7 +17,15 @@ const regionOf = ({ latitude, longitude }: Position) => ({
 })
 
 /** The phone's own map. */
-export function Map({ focus, markers, selected, position, onMarkerPress, onPress }: MapProps) {
+export function Map({
+  focus,
+  markers,
+  selected,
+  position,
+  onMarkerPress,
+  onPress,
+  onMove,
+}: MapProps) {
   const ref = useRef<MapView>(null)
   const [start] = useState(focus)
   const goToLocation = useEffectEvent(() =>
@@ -33,6 +41,9 @@ export function Map({ focus, markers, selected, position, onMarkerPress, onPress
       showsUserLocation={!!position}
       showsMyLocationButton={false}
       toolbarEnabled={false}
+      onRegionChangeComplete={({ latitude, longitude }: Position) =>
+        onMove?.({ latitude, longitude })
+      }
       onPress={({ nativeEvent }: MapPressEvent) => {
         // iOS tells of a press on a marker here as well.
         if (nativeEvent.action !== 'marker-press') onPress()

@@ -2,17 +2,27 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { t } from '../../i18n'
 import { makeMap, type DrawnMap } from './makeMap'
 import { mapStyle } from './mapStyle'
+import type { Position } from '../location/types'
 import type { MapProps } from './types'
 
 export const hasMap = true
 
 /** A map of the browser's own drawing. */
-export function Map({ focus, markers, selected, position, onMarkerPress, onPress }: MapProps) {
+export function Map({
+  focus,
+  markers,
+  selected,
+  position,
+  onMarkerPress,
+  onPress,
+  onMove,
+}: MapProps) {
   const box = useRef<HTMLDivElement>(null)
   const [map, setMap] = useState<DrawnMap>()
   const pressMarker = useEffectEvent(onMarkerPress)
   const press = useEffectEvent(onPress)
-  const open = useEffectEvent(() => makeMap(box.current!, focus, { pressMarker, press }))
+  const move = useEffectEvent((centre: Position) => onMove?.(centre))
+  const open = useEffectEvent(() => makeMap(box.current!, focus, { pressMarker, press, move }))
 
   useEffect(() => {
     const made = open()

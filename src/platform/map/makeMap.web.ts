@@ -41,10 +41,18 @@ const pinOf = ({ icon, color }: MapMarker) =>
       <g transform="translate(9 8.5) scale(.75)">${linesOf(icon)}</g></svg>`,
   })
 
-type Presses = { pressMarker: (id: string) => void; press: () => void }
+type Presses = {
+  pressMarker: (id: string) => void
+  press: () => void
+  move: (centre: Position) => void
+}
 export type DrawnMap = ReturnType<typeof makeMap>
 
-export function makeMap(element: HTMLElement, focus: Position, { pressMarker, press }: Presses) {
+export function makeMap(
+  element: HTMLElement,
+  focus: Position,
+  { pressMarker, press, move }: Presses,
+) {
   const map = createMap(element, {
     zoomControl: false,
     attributionControl: !!settings.MAP_TILES_URL,
@@ -103,7 +111,13 @@ export function makeMap(element: HTMLElement, focus: Position, { pressMarker, pr
     pin?.getElement()?.classList.toggle('selected', id === selected)
     pin?.setZIndexOffset(id === selected ? 1000 : 0)
   }
-  map.on('moveend', settle).on('click', press)
+  map
+    .on('moveend', () => {
+      settle()
+      const { lat, lng } = map.getCenter()
+      move({ latitude: lat, longitude: lng })
+    })
+    .on('click', press)
 
   // Under another screen the map has no size, and can't move before it is seen again.
   let wanted: Position | undefined

@@ -19,4 +19,6 @@ export type MapProps = {
   onMarkerPress: (id: string) => void
   /** A press beside the markers. */
   onPress: () => void
+  /** Hears where the middle is after each move. */
+  onMove?: (centre: Position) => void
 }

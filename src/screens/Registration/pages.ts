@@ -1,26 +1,53 @@
+import type { AskedField } from '../../shared/askedFields'
 import { draftPages } from '../../shared/draftPages'
-import { fillRegistrationFlowForm } from '../../store/registrationFlow'
-import { homeAsked } from './asked/address'
+import { fillRegistrationFlowForm, type RegistrationFlowForm } from '../../store/registrationFlow'
+import { awayAsked, homeAsked } from './asked/address'
 import { complianceAsked } from './asked/compliance'
 import { identityAsked, personalNumberAsked } from './asked/identity'
+import { numberAsked } from './asked/number'
 import { papersAsked } from './asked/papers'
 import { incomeAsked, isWorking, workAsked } from './asked/work'
+
+/** What was read or photographed of some papers says nothing about others. */
+const provenByPapers = (
+  [
+    'frontIdImage',
+    'backIdImage',
+    'additionalDocfrontIdImage',
+    'backIdText',
+    'cspdInfo',
+    'personalInfo',
+    'placeOfBirth',
+  ] as const
+).map(
+  (name) =>
+    ({ name, as: 'own', hangsOn: ['nationality', 'idType'] }) as AskedField<RegistrationFlowForm>,
+)
 
 /** The way to a wallet. The papers and the face are captured before `CustomerInfo`. */
 export const registration = draftPages({
   draft: fillRegistrationFlowForm,
   checksOnSubmit: true,
   pages: [
-    { name: 'MobileNumber' },
+    { name: 'MobileNumber', asked: numberAsked },
     { name: 'VerificationCode' },
     { name: 'SetPassword' },
-    { name: 'NationalityInfo', asked: papersAsked },
+    {
+      name: 'NationalityInfo',
+      asked: (form) => papersAsked(form).concat(provenByPapers as never[]),
+    },
     {
       name: 'CustomerInfo',
       // What the civil registry says of somebody is not asked again.
       asked: (form) => (form.cspdInfo ? [personalNumberAsked()] : identityAsked(form)),
     },
     { name: 'CustomerAddress', asked: homeAsked },
+    {
+      name: 'PermanentAddress',
+      // No step leads there. Who was sent there has it on the way from then on.
+      isNeeded: ({ permanentAddress }) => !!permanentAddress.country,
+      asked: awayAsked,
+    },
     { name: 'WorkInformation', asked: workAsked },
     { name: 'IncomeInformation', isNeeded: isWorking, asked: incomeAsked },
     { name: 'AdditionalInformation', asked: complianceAsked },

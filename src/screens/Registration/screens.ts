@@ -1,8 +1,7 @@
-import { Coming } from '../../navigation/Coming'
 import type { Screens } from '../../navigation/flow'
+import { RegistrationFlow } from './RegistrationFlow'
 import type { RegistrationRoutes } from './routes'
 
 export default {
-  RegistrationFlow: Coming,
-  PlaceSearch: Coming,
+  RegistrationFlow,
 } satisfies Screens<RegistrationRoutes>

@@ -1,9 +1,11 @@
 import { folder, type Flow } from '../../navigation/flow'
 import type { PhoneContact } from '../../store/flowForms'
+import type { PlaceSearchParams } from './PlaceSearch'
 import type { SearchPickerParams } from './SearchPicker'
 import type { ContactPickerParams } from './VQContactPickerMulti'
 
 export type PickerRoutes = {
+  PlaceSearch: PlaceSearchParams | undefined
   SearchPicker: SearchPickerParams
   VQContactPickerSingle: { onAddContacts?: (contact: PhoneContact) => void }
   VQContactPickerMulti: ContactPickerParams
@@ -11,5 +13,10 @@ export type PickerRoutes = {
 
 export const pickers: Flow<PickerRoutes> = {
   load: folder('pickers'),
-  routes: { SearchPicker: {}, VQContactPickerSingle: {}, VQContactPickerMulti: {} },
+  routes: {
+    PlaceSearch: {},
+    SearchPicker: {},
+    VQContactPickerSingle: {},
+    VQContactPickerMulti: {},
+  },
 }

@@ -3,8 +3,19 @@ import type { AskedField } from '../../../shared/askedFields'
 import { lookups } from '../../../store/RegistrationLookupsAPI'
 import type { RegistrationFlowForm } from '../../../store/registrationFlow'
 import { numberReplaceRegEx } from '../../../utils/inputRules'
+import { matches } from '../../../utils/rules'
+import { isAbroad } from './papers'
 
 export type Home = Pick<RegistrationFlowForm, 'customerAddress'>
+export type Away = Pick<RegistrationFlowForm, 'permanentAddress'>
+
+/** Digits alone, up to ten. */
+const houseNumber = {
+  as: 'text',
+  keyboardType: 'number-pad',
+  maxLength: 10,
+  filter: numberReplaceRegEx,
+} as const
 
 /** Where somebody lives in Jordan. The street comes from the map, or is typed. */
 export const homeAsked = (): AskedField<Home>[] => {
@@ -29,23 +40,69 @@ export const homeAsked = (): AskedField<Home>[] => {
       keeps: 'name',
       required,
     },
-    { name: 'customerAddress.street', as: 'own', required },
+    {
+      name: 'customerAddress.street',
+      as: 'text',
+      title: t('NewRegistration.Street'),
+      placeholder: t('NewRegistration.StreetExample'),
+      maxLength: 200,
+      rules: [
+        matches((street) => !/[\u0600-\u06FF]/.test(street), t('General.Errors.InEnglishLetters')),
+      ],
+      required,
+    },
     {
       name: 'customerAddress.buildingNumber',
-      as: 'text',
+      ...houseNumber,
       title: t('NewRegistration.BuildingNumber'),
-      keyboardType: 'number-pad',
-      maxLength: 10,
-      filter: numberReplaceRegEx,
       required,
     },
     {
       name: 'customerAddress.apartmentNumber',
-      as: 'text',
+      ...houseNumber,
       title: t('NewRegistration.ApartmentNumber'),
-      keyboardType: 'number-pad',
-      maxLength: 10,
-      filter: numberReplaceRegEx,
+      required,
+    },
+  ]
+}
+
+/** Where somebody lives who doesn't live in Jordan. */
+export const awayAsked = (): AskedField<Away>[] => {
+  const required = t('NewRegistration.Required')
+  return [
+    {
+      name: 'permanentAddress.country',
+      as: 'pick',
+      title: t('NewRegistration.country'),
+      placeholder: t('NewRegistration.SelectCountry'),
+      rows: lookups.countries,
+      offers: isAbroad,
+      show: 'name',
+      keeps: 'name',
+      required,
+    },
+    {
+      name: 'permanentAddress.city',
+      as: 'text',
+      title: t('NewRegistration.city'),
+      required,
+    },
+    {
+      name: 'permanentAddress.street',
+      as: 'text',
+      title: t('NewRegistration.Street'),
+      required,
+    },
+    {
+      name: 'permanentAddress.buildingNumber',
+      ...houseNumber,
+      title: t('NewRegistration.BuildingNumber'),
+      required,
+    },
+    {
+      name: 'permanentAddress.apartmentNumber',
+      ...houseNumber,
+      title: t('NewRegistration.ApartmentNumber'),
       required,
     },
   ]

@@ -39,6 +39,7 @@ export const personalNumberAsked = (): AskedField<Identity> => ({
   name: 'personalInfo.personalNumber',
   as: 'text',
   title: t('NewRegistration.PersonalNumber'),
+  placeholder: t('NewRegistration.Optional'),
   keyboardType: 'number-pad',
   maxLength: 15,
   filter: numberReplaceRegEx,

@@ -75,7 +75,13 @@ const controls: Controls = {
   photo: file,
   file,
   tick: ({ title, onTitlePress }, field) => (
-    <CheckBox {...{ title, onTitlePress }} {...field} onChange={field.onChange as never} />
+    <CheckBox
+      {...{ title, onTitlePress }}
+      {...field}
+      onChange={field.onChange as never}
+      // Beside the first line of a long text.
+      containerStyle={{ alignItems: 'flex-start' }}
+    />
   ),
 }
 

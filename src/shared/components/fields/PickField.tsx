@@ -60,7 +60,11 @@ export function PickField<Row extends object>({
         {...field}
         value={chosen && rowText(chosen, show)}
         onPress={open}
-        rightIcon={<Icon of={ChevronDown} size={20} color={AppColors.outlineBlue} />}
+        rightIcon={
+          field.editable !== false && (
+            <Icon of={ChevronDown} size={20} color={AppColors.outlineBlue} />
+          )
+        }
       />
       {isFilled && (
         <PickSheet

@@ -10,13 +10,15 @@ export type ResendCodeProps = {
   send: SendCode
   /** The first code goes out as the page opens. */
   sendsOnOpen?: boolean
+  /** One is on its way already: the next has to wait. */
+  isSent?: boolean
   /** Hears of every press that sends a code. */
   onResend?: () => void
 }
 
 /** The line under a code's boxes for a holder who did not get the code. */
-export function ResendCode({ send, sendsOnOpen, onResend }: ResendCodeProps) {
-  const { resend, isReady, secondsLeft, isLost } = useResend(send, sendsOnOpen)
+export function ResendCode({ send, sendsOnOpen, isSent, onResend }: ResendCodeProps) {
+  const { resend, isReady, secondsLeft, isLost } = useResend(send, { sendsOnOpen, isSent })
   const press = () => {
     resend()
     onResend?.()

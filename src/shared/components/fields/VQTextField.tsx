@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native'
 import { AppColors } from '../../colors'
 import { useLook } from '../../look'
 import { scale } from '../../screen'
-import { ink, smooth } from '../../theme'
+import { ink, smooth, space } from '../../theme'
 import { Touchable, type FocusTarget } from '../buttons/Touchable'
 import { AppText } from '../content/AppText'
 import { ToolTip } from '../popups/ToolTip'
@@ -40,6 +40,8 @@ export type VQTextFieldProps = Pick<
   rightIcon?: ReactNode
   /** Explains the field behind a sign at its end, where no other icon stands. */
   errorTxt?: string
+  /** Stands before what is typed, such as a country code. Both run from left to right then. */
+  prefix?: string
   editable?: boolean
   /** Keeps the label on the line of an empty field too. */
   isFocus?: boolean
@@ -63,6 +65,7 @@ export function VQTextField({
   description,
   errorTxt,
   rightIcon = errorTxt ? <ToolTip text={errorTxt} /> : undefined,
+  prefix,
   editable = true,
   isFocus,
   onTextFocus,
@@ -112,7 +115,12 @@ export function VQTextField({
         </AppText>
       )}
       {isTyped ? (
-        <View style={frame}>
+        <View style={[frame, !!prefix && styles.fromLeft]}>
+          {!!prefix && (
+            <AppText aria-hidden style={[styles.prefix, { fontSize }]}>
+              {prefix}
+            </AppText>
+          )}
           <BaseInput
             {...input}
             {...({ ...described, 'aria-invalid': !!error } as object)}
@@ -131,7 +139,13 @@ export function VQTextField({
               onTextFocus?.()
             }}
             onBlur={() => setFocused(false)}
-            style={[styles.input, skin.text, multiline && styles.lines, { fontSize, color }]}
+            style={[
+              styles.input,
+              skin.text,
+              multiline && styles.lines,
+              !!prefix && styles.typedFromLeft,
+              { fontSize, color },
+            ]}
           />
           {icon && press && editable ? (
             <Touchable label={label} onPress={press}>
@@ -181,6 +195,9 @@ const styles = StyleSheet.create({
   lines: { paddingTop: 15, textAlignVertical: 'top' },
   value: { flex: 1, lineHeight: 24 },
   besideIcon: { paddingEnd: 0 },
+  fromLeft: { direction: 'ltr' },
+  typedFromLeft: { textAlign: 'left' },
+  prefix: { lineHeight: 24, marginHorizontal: space.m },
 })
 
 const row = { flexDirection: 'row', alignItems: 'center' } as const
@@ -201,7 +218,7 @@ const outlined = StyleSheet.create({
 })
 
 const filled = StyleSheet.create({
-  field: { marginTop: scale(10) },
+  field: {},
   frame: {
     ...row,
     height: scale(52),

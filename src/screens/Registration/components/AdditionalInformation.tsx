@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { t } from '../../../i18n'
+import { VQButton } from '../../../shared/components/buttons/VQButton'
+import { FormFields } from '../../../shared/components/fields/FormFields'
+import { FormScreen } from '../../../shared/components/pages/FormScreen'
+import { GeneralConfirmPopUp } from '../../../shared/components/popups/GeneralConfirmPopUp'
+import { useAnswer } from '../../../shared/useAnswer'
+import { lookups } from '../../../store/RegistrationLookupsAPI'
+import { NO, YES } from '../../../store/registrationFlow'
+import { useStepPage } from '../useStepPage'
+import { useWalletOpening } from '../useWalletOpening'
+
+/** The last questions. Their answers go to the server with all that was asked before. */
+export function AdditionalInformation() {
+  const [isAsking, setAsking] = useState(false)
+  const page = useStepPage('AdditionalInformation', (answers) =>
+    answers.additionalInfo.isRealBeneficiary === NO ? setAsking(true) : void openWallet(answers),
+  )
+  const openWallet = useWalletOpening(page.next)
+
+  // The civil registry knows where somebody was born, by the id of the country.
+  const { data: countries } = useAnswer(lookups.countries)
+  const fill = useEffectEvent(() =>
+    page.change(({ placeOfBirth, cspdInfo }) => ({
+      placeOfBirth:
+        placeOfBirth ?? countries?.find(({ id }) => id === cspdInfo?.PlaceOfBirth) ?? null,
+    })),
+  )
+  useEffect(() => fill(), [countries])
+
+  return (
+    <FormScreen
+      isPart
+      heading={t('NewRegistration.MoreAboutYou')}
+      footer={<VQButton type="solid" title={t('NewRegistration.Next')} onPress={page.submit} />}
+    >
+      <FormFields asked={page.asked} form={page} />
+      <GeneralConfirmPopUp
+        isModalVisible={isAsking}
+        Massage={t('NewRegistration.RealBeneficiaryError')}
+        isVisitConfirmBTN
+        confirmBtnTitle={t('NewRegistration.Confirm')}
+        Confirm={() => page.navigation.navigate('OnBoarding')}
+        isVisitCencelBTN
+        cancelBtnTitle={t('General.Cancel')}
+        Cancel={() => {
+          setAsking(false)
+          page.set({ 'additionalInfo.isRealBeneficiary': YES })
+        }}
+      />
+    </FormScreen>
+  )
+}

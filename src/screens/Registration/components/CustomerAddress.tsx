@@ -1,0 +1,44 @@
+import { t } from '../../../i18n'
+import { VQButton } from '../../../shared/components/buttons/VQButton'
+import { FormFields } from '../../../shared/components/fields/FormFields'
+import { FormScreen } from '../../../shared/components/pages/FormScreen'
+import { MapPreview } from '../../pickers/MapPreview'
+import { AMMAN, useFoundAddress } from '../../pickers/useFoundAddress'
+import { useStepPage } from '../useStepPage'
+
+/** Where the applicant lives in Jordan. */
+export function CustomerAddress() {
+  const page = useStepPage('CustomerAddress')
+  const { wallet_number: walletID, homePosition } = page.values
+  const { isFinding, pick } = useFoundAddress({
+    asker: { action: 'MainCustomerAddress', walletID },
+    isWanted: () => !page.now().customerAddress.city && !page.now().customerAddress.street,
+    onFound: (position, { city, street }) =>
+      page.change(({ customerAddress }) => ({
+        homePosition: position,
+        customerAddress: { ...customerAddress, city, street },
+      })),
+  })
+  const place = homePosition ?? AMMAN
+  return (
+    <FormScreen
+      isPart
+      heading={t('NewRegistration.KnowYouBetter')}
+      text={t('NewRegistration.Jordan Address')}
+      footer={<VQButton type="solid" title={t('NewRegistration.Next')} onPress={page.submit} />}
+    >
+      <MapPreview
+        place={place}
+        isFinding={isFinding}
+        onPress={() =>
+          page.navigation.navigate('MapSelection', {
+            currentLocation: place,
+            setSelectedLocation: (...picked) => void pick(...picked),
+            sourceScreen: 'CustomerAddress',
+          })
+        }
+      />
+      <FormFields asked={page.asked} form={page} />
+    </FormScreen>
+  )
+}

@@ -1,0 +1,82 @@
+import { View } from 'react-native'
+import { t } from '../../../i18n'
+import { VQButton } from '../../../shared/components/buttons/VQButton'
+import { Panel } from '../../../shared/components/content/Panel'
+import { FormFields } from '../../../shared/components/fields/FormFields'
+import { LostAnswer } from '../../../shared/components/lists/LostAnswer'
+import { rowText } from '../../../shared/components/lists/rowText'
+import { ValueRow } from '../../../shared/components/lists/ValueRow'
+import { LoadingMark } from '../../../shared/components/motion/LoadingMark'
+import { FormScreen } from '../../../shared/components/pages/FormScreen'
+import { space } from '../../../shared/theme'
+import { useAnswer } from '../../../shared/useAnswer'
+import type { RegistrationFlowForm } from '../../../store/registrationFlow'
+import { isCardRead } from '../asked/papers'
+import { useIdentityCheck } from '../useIdentityCheck'
+import { useRegistry } from '../useRegistry'
+import { useStepPage } from '../useStepPage'
+
+const joined = (...names: string[]) => names.filter(Boolean).join(' ')
+
+/** What is known already of the applicant. */
+function knownOf({ nationality, idType, cspdInfo: person, backIdText }: RegistrationFlowForm) {
+  const papers = {
+    [t('NewRegistration.NationalityData')]: nationality && rowText(nationality, 'name'),
+    [t('NewRegistration.IDTypeData')]: idType && rowText(idType, 'name'),
+  }
+  if (!person) return papers
+  const gender = person.Gender === '2' ? 'Female' : 'Male'
+  return {
+    [t('NewRegistration.FullNameENCSPD')]: joined(
+      ...[person.FirstNameEn, person.SecondNameEn, person.ThirdNameEn, person.FamilyNameEn],
+    ),
+    [t('NewRegistration.FullNameARCSPD')]: joined(
+      ...[person.FirstNameAr, person.SecondNameAr, person.ThirdNameAr, person.FamilyNameAr],
+    ),
+    [t('NewRegistration.Gender')]: person.Gender && t(`NewRegistration.${gender}`),
+    [t('NewRegistration.DateOfBirth')]: person.DateOfBirth,
+    [t('NewRegistration.MotherName')]: person.MotherName,
+    ...papers,
+    [t('NewRegistration.NationalNumber')]: backIdText?.NationalNumber,
+    [t('NewRegistration.DocumentNumber')]: person.IDNumber,
+    [t('NewRegistration.DocumentExpiry')]: person.IDExpiryDate,
+  }
+}
+
+/** The applicant confirms what the civil registry says, or types what stands on the papers. */
+export function CustomerInfo() {
+  const check = useIdentityCheck()
+  const page = useStepPage('CustomerInfo', check)
+  const { cspdInfo } = page.values
+  const isAwaited = isCardRead(page.values) && cspdInfo === undefined
+  const registry = useAnswer(useRegistry(), undefined, { isReady: isAwaited })
+
+  if (isAwaited)
+    return (
+      <FormScreen isPart>
+        <View style={{ margin: 'auto' }}>
+          {registry.trouble ? <LostAnswer answer={registry} /> : <LoadingMark />}
+        </View>
+      </FormScreen>
+    )
+  return (
+    <FormScreen
+      isPart
+      heading={t(cspdInfo ? 'NewRegistration.ConfirmData' : 'NewRegistration.FillBlanks')}
+      footer={
+        <VQButton
+          type="solid"
+          title={t(cspdInfo ? 'NewRegistration.Confirm' : 'NewRegistration.Update')}
+          onPress={page.submit}
+        />
+      }
+    >
+      <Panel style={{ marginBottom: space.l }}>
+        {Object.entries(knownOf(page.values)).map(
+          ([label, value]) => !!value && <ValueRow key={label} label={label} value={value} />,
+        )}
+      </Panel>
+      <FormFields asked={page.asked} form={page} />
+    </FormScreen>
+  )
+}

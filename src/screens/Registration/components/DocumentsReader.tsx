@@ -1,0 +1,58 @@
+import { t, type TextKey } from '../../../i18n'
+import type { ScreenProps } from '../../../navigation/routes'
+import { rowText } from '../../../shared/components/lists/rowText'
+import { useDraft } from '../../../shared/useDraft'
+import type { RegistrationFlowForm } from '../../../store/registrationFlow'
+import { DocumentPhotos } from '../../capture/documents/DocumentPhotos'
+import { idTypes } from '../asked/papers'
+import { registration } from '../pages'
+import { shotsOf, type Side } from '../papersPhotos'
+import type { RegistrationStackRoutes } from '../routes'
+import { placeOf } from '../steps'
+
+const names: Record<string, TextKey> = {
+  [idTypes.gazaStrip]: 'NewRegistration.SonsOfGazaStip',
+  [idTypes.sonsOfJordanianWomen]: 'NewRegistration.SonsOfJordanianWomen',
+  [idTypes.temporaryPassport]: 'NewRegistration.NationalNumber',
+  [idTypes.refugees]: 'NewRegistration.Refugees',
+  [idTypes.nationalNumber]: 'NewRegistration.NationalNumber',
+  [idTypes.passport]: 'NewRegistration.Passport',
+}
+
+function promptOf(side: Side, { idType, additionalDocs }: RegistrationFlowForm) {
+  const name = names[idType?.id ?? '']
+  const paper =
+    side === 'additionalDocfrontIdImage'
+      ? additionalDocs && rowText(additionalDocs, 'name')
+      : name && t(name)
+  const from = side === 'backIdImage' ? 'FromBackSide' : 'FromFrontSide'
+  return [t('NewRegistration.PleaseTakePhotoOf'), paper, t(`NewRegistration.${from}`)]
+    .map((part) => part?.trim())
+    .join(' ')
+}
+
+/** Photographs papers that can't be read. */
+export function DocumentsReader({
+  navigation,
+}: ScreenProps<'DocumentsReader', RegistrationStackRoutes>) {
+  const { values, change } = useDraft(registration.draft)
+  const held = shotsOf(values).flatMap((side) => {
+    const photo = values[side]
+    return photo ? [[side, photo] as const] : []
+  })
+  return (
+    <DocumentPhotos<Side>
+      shots={shotsOf(values).map((side) => ({
+        name: side,
+        prompt: promptOf(side, values),
+        isUnconfirmed: side === 'additionalDocfrontIdImage',
+      }))}
+      held={Object.fromEntries(held)}
+      onTaken={(side, photo) => change({ [side]: photo })}
+      onDone={() => navigation.navigate('FaceCameraRegisitrtionCamera')}
+      onLeave={() =>
+        navigation.navigate('Registration', { customIndex: placeOf('NationalityInfo') })
+      }
+    />
+  )
+}

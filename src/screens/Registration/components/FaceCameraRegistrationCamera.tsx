@@ -1,0 +1,15 @@
+import type { ScreenProps } from '../../../navigation/routes'
+import { PreparationPage } from '../../capture/PreparationPage'
+import type { RegistrationStackRoutes } from '../routes'
+import { placeOf } from '../steps'
+
+/** What helps to get a good selfie. */
+export const FaceCameraRegistrationCamera = ({
+  navigation,
+}: ScreenProps<'FaceCameraRegisitrtionCamera', RegistrationStackRoutes>) => (
+  <PreparationPage
+    for="face"
+    onNext={() => navigation.navigate('LivenessCheck')}
+    onBack={() => navigation.navigate('Registration', { customIndex: placeOf('NationalityInfo') })}
+  />
+)

@@ -1,0 +1,9 @@
+import type { ScreenProps } from '../../../navigation/routes'
+import { ScanFailed } from '../../capture/ScanFailed'
+import type { RegistrationStackRoutes } from '../routes'
+
+export const FailedPopup = ({
+  navigation,
+}: ScreenProps<'FailedPopup', RegistrationStackRoutes>) => (
+  <ScanFailed onDone={() => navigation.navigate('OnBoarding')} />
+)

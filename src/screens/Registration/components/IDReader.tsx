@@ -1,0 +1,39 @@
+import { t } from '../../../i18n'
+import type { ScreenProps } from '../../../navigation/routes'
+import { useDraft } from '../../../shared/useDraft'
+import { CardScan } from '../../capture/card/CardScan'
+import { gazaStripCard, nationalIdCard } from '../../capture/card/cardKinds'
+import { idTypes } from '../asked/papers'
+import { registration } from '../pages'
+import type { RegistrationStackRoutes } from '../routes'
+import { placeOf } from '../steps'
+import { useRegistry } from '../useRegistry'
+
+/** Reads an identity card. The civil registry says whose it is while the applicant goes on. */
+export function IDReader({ navigation }: ScreenProps<'IDReader', RegistrationStackRoutes>) {
+  const { values, change } = useDraft(registration.draft)
+  const identify = useRegistry()
+  const isOfGaza = values.idType?.id === idTypes.gazaStrip
+  return (
+    <CardScan<unknown, { birthOfDate: string; CardIdNumber: string; NationalNumber: string }>
+      kind={isOfGaza ? gazaStripCard : nationalIdCard}
+      name={t(isOfGaza ? 'NewRegistration.SonsOfGazaStip' : 'NewRegistration.NationalID')}
+      onRead={({ front, back }) => {
+        change({
+          frontIdImage: front.picture,
+          backIdImage: back.picture,
+          backIdText: back.text,
+          cspdInfo: undefined,
+        })
+        void identify()
+        navigation.navigate(
+          values.additionalDocs ? 'DocumentsReader' : 'FaceCameraRegisitrtionCamera',
+        )
+      }}
+      onGiveUp={() => navigation.navigate('FailedPopup')}
+      onLeave={() =>
+        navigation.navigate('Registration', { customIndex: placeOf('NationalityInfo') })
+      }
+    />
+  )
+}

@@ -1,0 +1,49 @@
+import type { ScreenProps } from '../../../navigation/routes'
+import { useDraft } from '../../../shared/useDraft'
+import { LivenessCheck as Liveness } from '../../capture/face/LivenessCheck'
+import { liveness } from '../../capture/face/livenessKinds'
+import { SelfieVideo } from '../../capture/face/SelfieVideo'
+import { SendStep } from '../../capture/SendStep'
+import { registration } from '../pages'
+import type { RegistrationStackRoutes } from '../routes'
+import { sendCaptures } from '../sendCaptures'
+import { placeOf } from '../steps'
+
+const VIDEO = 5000
+
+/** The face of the applicant, and then all that was captured on its way to the server. */
+export function LivenessCheck({
+  navigation,
+}: ScreenProps<'LivenessCheck', RegistrationStackRoutes>) {
+  const { values, now, change } = useDraft(registration.draft)
+  const onLeave = () =>
+    navigation.navigate('Registration', { customIndex: placeOf('NationalityInfo') })
+
+  if (!values.selfiImage)
+    return (
+      <Liveness
+        kind={liveness}
+        onPassed={(selfiImage) => change({ selfiImage })}
+        onLeave={onLeave}
+      />
+    )
+  if (!values.selfiVedio)
+    return (
+      <SelfieVideo
+        length={VIDEO}
+        window="face"
+        onRecorded={(selfiVedio) => change({ selfiVedio })}
+        onLeave={onLeave}
+      />
+    )
+  return (
+    <SendStep
+      send={() => sendCaptures(now())}
+      onSent={(attachments) => {
+        change({ attachments })
+        navigation.navigate('Registration', { customIndex: placeOf('CustomerInfo') })
+      }}
+      onLeave={onLeave}
+    />
+  )
+}

@@ -1,0 +1,76 @@
+import { useState } from 'react'
+import { t } from '../../../i18n'
+import { MixpanelLog } from '../../../services/analytics'
+import { isValidNumber, SendVerificationCode } from '../../../services/preLoginServices'
+import { settings } from '../../../settings'
+import { TextLink } from '../../../shared/components/buttons/TextLink'
+import { VQButton } from '../../../shared/components/buttons/VQButton'
+import { VQTextField } from '../../../shared/components/fields/VQTextField'
+import { FormScreen } from '../../../shared/components/pages/FormScreen'
+import { noAnswer } from '../../../shared/messages'
+import { useStep } from '../../../shared/useStep'
+import { noWalletMessage } from '../../../utils/noWalletMessage'
+import { useStepPage } from '../useStepPage'
+
+/** Takes a number that has no wallet yet, and has a code sent to it. */
+export function MobileNumber() {
+  const { run } = useStep()
+  const [taken, setTaken] = useState('')
+  const page = useStepPage('MobileNumber', ({ wallet_number: MSISDN }, next) =>
+    run(async ({ ask, wait, tell }) => {
+      const known = await wait(isValidNumber({ MSISDN }))
+      if (known.outcome === 'unknown') return tell(noAnswer())
+      const isFree = known.outcome === 'refused' && known.message === noWalletMessage(settings)
+      if (!isFree) {
+        setTaken(MSISDN)
+        return page.refuse('wallet_number', t('NewRegistration.MobileError'))
+      }
+      await ask(SendVerificationCode({ MSISDN }))
+      MixpanelLog('RegistrationStart', { WalletNumber: MSISDN })
+      return next
+    }),
+  )
+  const { value, onChange, ...field } = page.field('wallet_number')
+  const isTaken = !!taken && taken === value
+  return (
+    <FormScreen
+      isPart
+      heading={t('NewRegistration.ConnectWithUs')}
+      text={t('NewRegistration.ConnectWithUsDescription')}
+      footer={
+        <VQButton
+          type="solid"
+          title={t('NewRegistration.SendCode')}
+          disabled={!page.isComplete}
+          onPress={page.submit}
+        />
+      }
+    >
+      <VQTextField
+        {...field}
+        type="input"
+        title={t('NewRegistration.Phone Number')}
+        placeholder="7X XXX XXXX"
+        prefix="+962"
+        value={value.slice(1)}
+        onChange={onChange}
+        keyboardType="number-pad"
+        autoComplete="tel-national"
+        autoFocus
+        returnKeyType="done"
+      />
+      {isTaken && (
+        <TextLink
+          onPress={() =>
+            page.navigation.navigate('LoginStackScreen', {
+              screen: 'WalletNumber',
+              params: { walletNumber: value },
+            })
+          }
+        >
+          {t('NewRegistration.HaveAnAccountBefore')}
+        </TextLink>
+      )}
+    </FormScreen>
+  )
+}

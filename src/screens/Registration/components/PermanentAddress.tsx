@@ -1,0 +1,24 @@
+import { t } from '../../../i18n'
+import { VQButton } from '../../../shared/components/buttons/VQButton'
+import { FormFields } from '../../../shared/components/fields/FormFields'
+import { FormScreen } from '../../../shared/components/pages/FormScreen'
+import { awayAsked } from '../asked/address'
+import { placeOf } from '../steps'
+import { useStepPage } from '../useStepPage'
+
+/** Where somebody lives abroad. No step leads here: it is for those whom another screen sends. */
+export function PermanentAddress() {
+  const goOn = () => page.navigation.setParams({ customIndex: placeOf('WorkInformation') })
+  const page = useStepPage('PermanentAddress', goOn, awayAsked())
+  const isAbroad = page.values.isResidance === '0'
+  return (
+    <FormScreen
+      isPart
+      heading={t('NewRegistration.KnowYouBetter')}
+      text={t(`NewRegistration.${isAbroad ? 'YourPermanentAddress' : 'YourCurrentAddress'}`)}
+      footer={<VQButton type="solid" title={t('NewRegistration.Next')} onPress={page.submit} />}
+    >
+      <FormFields asked={page.asked} form={page} />
+    </FormScreen>
+  )
+}

@@ -1,0 +1,96 @@
+import Circle from 'lucide/dist/esm/icons/circle.mjs'
+import CircleCheck from 'lucide/dist/esm/icons/circle-check.mjs'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../../i18n'
+import { AppColors } from '../../../shared/colors'
+import { VQButton } from '../../../shared/components/buttons/VQButton'
+import { AppText } from '../../../shared/components/content/AppText'
+import { Icon } from '../../../shared/components/content/Icon'
+import { PasswordField } from '../../../shared/components/fields/PasswordField'
+import { FormScreen } from '../../../shared/components/pages/FormScreen'
+import { ink, space } from '../../../shared/theme'
+import { useForm } from '../../../shared/useForm'
+import { useStepPage } from '../useStepPage'
+
+/** A password has all of this. */
+const rules = [
+  ['NewRegistration.minChar', /.{8}/],
+  ['NewRegistration.containsNumber', /\d/],
+  ['NewRegistration.containsUppercase', /[A-Z]/],
+  ['NewRegistration.containsSpecialChar', /[ -/:-@[-`{-~]/],
+] as const
+
+const isStrong = (password: string) => rules.every(([, pattern]) => pattern.test(password))
+
+/** The applicant chooses the password, and sees what it still needs. */
+export function SetPassword() {
+  const { change, next } = useStepPage('SetPassword')
+  const form = useForm({
+    initial: { password: '' },
+    fields: {
+      password: {
+        // Whoever signs in can't type Arabic letters either.
+        filter: (typed) => typed.replace(/[\u0600-\u06FF]/g, ''),
+        rules: [(typed) => !isStrong(typed) && t('profile.strongPassword')],
+        check: [],
+      },
+    },
+    onSubmit: ({ password }) => {
+      change({ password })
+      next()
+    },
+  })
+  const { password } = form.values
+  return (
+    <FormScreen
+      isPart
+      heading={t('NewRegistration.CreatePassword')}
+      text={t('NewRegistration.passwordDescription')}
+      footer={
+        <VQButton
+          type="solid"
+          title={t('NewRegistration.Create')}
+          disabled={!isStrong(password)}
+          onPress={form.submit}
+        />
+      }
+    >
+      <PasswordField
+        {...form.field('password')}
+        title={t('NewRegistration.password')}
+        placeholder=""
+        maxLength={32}
+        isNew
+        autoFocus
+        returnKeyType="done"
+      />
+      <View style={styles.rules}>
+        {rules.map(([text, pattern]) => {
+          const isMet = pattern.test(password)
+          return (
+            <View
+              key={text}
+              role="checkbox"
+              aria-checked={isMet}
+              aria-readonly
+              aria-label={t(text)}
+              style={styles.rule}
+            >
+              <Icon
+                of={isMet ? CircleCheck : Circle}
+                size={18}
+                color={isMet ? AppColors.green : ink.idle}
+              />
+              <AppText color={isMet ? ink.muted : ink.strong}>{t(text)}</AppText>
+            </View>
+          )
+        })}
+      </View>
+    </FormScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  rules: { gap: space.m, marginTop: space.l },
+  rule: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+})

@@ -1,0 +1,55 @@
+import { useState } from 'react'
+import { t } from '../../../i18n'
+import { IsValidVerificationCode, SendVerificationCode } from '../../../services/preLoginServices'
+import { CodeEntry } from '../../../shared/components/fields/CodeEntry'
+import { FieldMessage } from '../../../shared/components/fields/FieldMessage'
+import { useStep } from '../../../shared/useStep'
+import { useStepPage } from '../useStepPage'
+
+const LENGTH = 5
+
+/** Has the applicant prove the number with the code that was sent to it. */
+export function VerificationCode() {
+  const { isBusy, run } = useStep()
+  const { values, change, next } = useStepPage('VerificationCode')
+  const [code, setCode] = useState('')
+  const [isWrong, setWrong] = useState(false)
+  const { wallet_number: MSISDN } = values
+
+  const check = (entry: string) =>
+    run(
+      async ({ ask }) => {
+        await ask(IsValidVerificationCode({ MSISDN, VerificationCode: entry }), {
+          onRefused: () => {
+            setWrong(true)
+            setCode('')
+          },
+        })
+        change({ otp: entry })
+        return next
+      },
+      { isQuiet: true },
+    )
+
+  return (
+    <CodeEntry
+      isPart
+      heading={t('NewRegistration.VerificationCode')}
+      text={t('NewRegistration.codeDescription')}
+      length={LENGTH}
+      code={code}
+      onChange={(entry) => {
+        setCode(entry)
+        if (entry) setWrong(false)
+        if (entry.length === LENGTH) void check(entry)
+      }}
+      isBusy={isBusy}
+      onVerify={() => void check(code)}
+      buttonTitle={t('NewRegistration.Verify')}
+      isVerifyDisabled={code.length < LENGTH}
+      resend={{ send: () => SendVerificationCode({ MSISDN }), isSent: true }}
+    >
+      <FieldMessage text={isWrong ? t('NewRegistration.EnterValidCode') : ''} isError />
+    </CodeEntry>
+  )
+}

@@ -1,0 +1,37 @@
+import { mapAnswer, type Answer } from '../../services/core/answer'
+import type { RegistrationFlowForm } from '../../store/registrationFlow'
+import { sendParts, type Part } from '../capture/sendParts'
+import { sidesOf } from './papersPhotos'
+
+type Attachments = RegistrationFlowForm['attachments']
+
+/** By the names that the server's paths are known by. */
+const photos = {
+  _backIdImage: 'backIdImage',
+  _frontIdImage: 'frontIdImage',
+  _selfieImage: 'selfiImage',
+  _addDocFrontImg: 'additionalDocfrontIdImage',
+} as const
+type PhotoName = keyof typeof photos
+
+/** Sends the photos of the papers and of the face, then the video. */
+export async function sendCaptures(form: RegistrationFlowForm): Promise<Answer<Attachments>> {
+  const send = <Name extends string>(parts: Part<Name>[]) =>
+    sendParts(parts, 'Registrations', form.wallet_number)
+  const wanted = ['selfiImage', ...sidesOf(form)]
+  const parts = Object.entries(photos)
+    .filter(([, member]) => wanted.includes(member))
+    .map(([name, member]) => ({ name: name as PhotoName, photo: form[member] ?? undefined }))
+
+  const sent = await send(parts)
+  if (sent.outcome !== 'done') return sent
+  const { _backIdImage = '', _frontIdImage, _selfieImage, _addDocFrontImg = '' } = sent.data
+  const video = await send([{ name: '_selfieLive', video: form.selfiVedio ?? undefined }])
+  return mapAnswer(video, ({ _selfieLive }) => ({
+    idFrontImage: _frontIdImage,
+    idBackImage: _backIdImage,
+    selfieVideo: _selfieLive,
+    selfieImage: _selfieImage,
+    addFrontImg: _addDocFrontImg,
+  }))
+}

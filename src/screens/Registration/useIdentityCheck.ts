@@ -1,0 +1,70 @@
+import dayjs from 'dayjs'
+import { t } from '../../i18n'
+import { navigate } from '../../navigation/navigationRef'
+import { IsCustomerRegistered } from '../../services/preLoginServices'
+import { GetCSPDInfo } from '../../services/registration'
+import { useStep } from '../../shared/useStep'
+import type { RegistrationFlowForm } from '../../store/registrationFlow'
+import { readDate } from '../../utils/dates'
+import { ADULT } from './asked/identity'
+import { idTypes } from './asked/papers'
+import { identityOf } from './registrationObject'
+
+/** The registry's words for data that belong to nobody. */
+const NOBODY = 'The NID Details provided are not correct'
+
+const isAdult = (birthDate: string) =>
+  !readDate(birthDate)?.result.add(ADULT, 'year').isAfter(dayjs())
+
+const toLogin = () => navigate('LoginStackScreen', { screen: 'WalletNumber' })
+
+/** The middleware knows nationalities by three letters here, and by numbers everywhere else. */
+async function threeLettersOf(id?: string) {
+  const { countryDialCodes } = await import('../../utils/countryDialCodes')
+  return countryDialCodes.find((country) => country.id === id)?.code ?? ''
+}
+
+/** Whether somebody with this identity may open a wallet. Who may not is told why. */
+export function useIdentityCheck() {
+  const { run } = useStep()
+  return (form: RegistrationFlowForm, next: () => void) =>
+    run(async ({ ask, wait, tell }) => {
+      const { wallet_number: MSISDN, cspdInfo, idType, nationality, personalInfo } = form
+      const isNational = idType?.id === idTypes.nationalNumber
+      if (cspdInfo && isNational && !isAdult(cspdInfo.DateOfBirth))
+        return tell({
+          icon: 'error',
+          title: t('NewRegistration.Sorry'),
+          text: t('NewRegistration.AgentRegister'),
+          onPress: toLogin,
+        })
+
+      const { BirthDate, IdValue } = identityOf(form)
+      if (!cspdInfo && isNational) {
+        const typed = { MSISDN, BirthDate, DocID: personalInfo.documentNumber, NID: IdValue }
+        await ask(GetCSPDInfo(typed), {
+          onRefused: ({ message }) =>
+            tell({
+              icon: 'error',
+              title: t('cards.PleaseTryAgain'),
+              text: t(
+                message === NOBODY
+                  ? 'NewRegistration.PleaseCheckTheInformationEntered'
+                  : 'NewRegistration.pleaseTryAgain',
+              ),
+            }),
+        })
+      }
+      const Nationality = await wait(threeLettersOf(nationality?.id))
+      const { IsRegistered } = await ask(
+        IsCustomerRegistered({ IDType: idType?.id, IDValue: IdValue, Nationality, MSISDN }),
+      )
+      if (!IsRegistered) return next
+      tell({
+        icon: 'error',
+        title: t('NewRegistration.UnableToRegister'),
+        text: t('NewRegistration.NotEligible'),
+        onPress: toLogin,
+      })
+    })
+}

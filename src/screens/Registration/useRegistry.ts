@@ -1,0 +1,55 @@
+import { useContext } from 'react'
+import { t } from '../../i18n'
+import { useNavigation } from '@react-navigation/core'
+import type { Navigation } from '../../navigation/routes'
+import { GetCSPDInfo } from '../../services/registration'
+import { MessageContext } from '../../shared/components/popups/MessageProvider'
+import { useDraft } from '../../shared/useDraft'
+import { registration } from './pages'
+import type { RegistrationStackRoutes } from './routes'
+import { placeOf } from './steps'
+
+/** The code with which the registry says that it is down. */
+const DOWN = -2
+
+/**
+ * Asks the civil registry whose the scanned card is. Its answer goes into the form whenever it comes, and
+ * a refusal reaches the applicant wherever they are by then. Without an answer `CustomerInfo` asks again.
+ */
+export function useRegistry() {
+  const { now, change } = useDraft(registration.draft)
+  const { say } = useContext(MessageContext)
+  const navigation = useNavigation<Navigation<RegistrationStackRoutes>>()
+
+  return async function identify() {
+    const { wallet_number, backIdText: card } = now()
+    const answer = await GetCSPDInfo({
+      MSISDN: wallet_number,
+      BirthDate: card?.birthOfDate,
+      DocID: card?.CardIdNumber,
+      NID: card?.NationalNumber,
+    })
+    // Another card has been scanned since, or the applicant has left.
+    if (now().backIdText !== card) return answer
+    if (answer.outcome === 'done') change({ cspdInfo: answer.data })
+    if (answer.outcome !== 'refused') return answer
+
+    const isDown = answer.code === DOWN
+    // A card that nobody could look up may be good.
+    if (!isDown) change({ backIdText: null, frontIdImage: null, backIdImage: null })
+    say({
+      icon: 'error',
+      title: t('NewRegistration.UnableToRegister'),
+      text: t(isDown ? 'NewRegistration.tryLater' : 'NewRegistration.PleaseRecapture'),
+      onPress: () =>
+        navigation.navigate('Registration', { customIndex: placeOf('NationalityInfo') }),
+      other: isDown
+        ? {
+            title: t('NewRegistration.Leave'),
+            onPress: () => navigation.navigate('OnBoarding'),
+          }
+        : undefined,
+    })
+    return answer
+  }
+}

@@ -1,0 +1,135 @@
+import ArrowLeft from 'lucide/dist/esm/icons/arrow-left.mjs'
+import MapPin from 'lucide/dist/esm/icons/map-pin.mjs'
+import Search from 'lucide/dist/esm/icons/search.mjs'
+import { useNavigation } from '@react-navigation/core'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import type { Position } from '../../platform/location/types'
+import { Map } from '../../platform/map'
+import { addressAt, isInJordan, type Asker, type PickedAddress } from '../../services/maps'
+import { AppColors } from '../../shared/colors'
+import { IconButton } from '../../shared/components/buttons/IconButton'
+import { Touchable } from '../../shared/components/buttons/Touchable'
+import { VQButton } from '../../shared/components/buttons/VQButton'
+import { AppText } from '../../shared/components/content/AppText'
+import { Icon } from '../../shared/components/content/Icon'
+import { searchStyles } from '../../shared/components/fields/SearchBox'
+import { AppStatusBar } from '../../shared/components/pages/AppStatusBar'
+import { BaseScreen } from '../../shared/components/pages/BaseScreen'
+import { ink, raised, space } from '../../shared/theme'
+import { useStep } from '../../shared/useStep'
+
+type Props = {
+  /** Where the map opens. */
+  start: Position
+  asker: Asker
+  /** Receives a place in Jordan with its address. */
+  onPicked: (position: Position, address: PickedAddress) => void
+  onLeave: () => void
+}
+
+const NONE: never[] = []
+const PIN = 44
+
+/** A map that is moved under a pin until that stands on the right house. */
+export function MapPicker({ start, asker, onPicked, onLeave }: Props) {
+  const navigation = useNavigation<Navigation>()
+  const { isBusy, run } = useStep()
+  const [focus, setFocus] = useState(start)
+  const [centre, setCentre] = useState(start)
+  const [place, setPlace] = useState('')
+  const [trouble, setTrouble] = useState('')
+
+  const move = (position: Position) => {
+    setCentre(position)
+    setTrouble('')
+  }
+  const search = () =>
+    navigation.navigate('PlaceSearch', {
+      asker,
+      selectRegionFromPlaces: ({ locationName, ...position }) => {
+        setPlace(locationName)
+        setFocus(position)
+        move(position)
+      },
+    })
+  const confirm = () =>
+    run(async ({ ask }) => {
+      const nowhere = () => setTrouble(t('NewRegistration.MovePin'))
+      const address = await ask(addressAt(centre, asker), { onRefused: nowhere })
+      if (!isInJordan(address)) return setTrouble(t('NewRegistration.JordanCountry'))
+      if (!address.city) return nowhere()
+      return () => onPicked(centre, { ...address, country: 'Jordan' })
+    })
+
+  return (
+    <BaseScreen>
+      <AppStatusBar backgroundColor={AppColors.white} />
+      <View style={styles.top}>
+        <View style={styles.caption}>
+          <IconButton of={ArrowLeft} mirrored label={t('General.Back')} onPress={onLeave} />
+          <AppText size="heading" role="heading" style={styles.title}>
+            {t('NewRegistration.EnterStreetAddress')}
+          </AppText>
+        </View>
+        <Touchable
+          label={[t('General.Search'), place].filter(Boolean).join(', ')}
+          onPress={search}
+          style={[searchStyles.box, styles.search]}
+        >
+          <Icon of={Search} size={20} color={ink.soft} />
+          <AppText
+            size="body"
+            numberOfLines={1}
+            color={place ? ink.strong : ink.muted}
+            style={styles.title}
+          >
+            {place || t('General.Search')}
+          </AppText>
+        </Touchable>
+      </View>
+      <View style={styles.map}>
+        <Map
+          focus={focus}
+          markers={NONE}
+          onMarkerPress={() => {}}
+          onPress={() => {}}
+          onMove={move}
+        />
+        <View aria-hidden style={styles.pin}>
+          <Icon of={MapPin} size={PIN} color={AppColors.white} fill={AppColors.outlineBlue} />
+        </View>
+      </View>
+      <View style={styles.bottom}>
+        <AppText textAlign="center" role="alert" color={AppColors.errorRed}>
+          {trouble}
+        </AppText>
+        <VQButton
+          type="solid"
+          title={t('NewRegistration.Confirm')}
+          loading={isBusy}
+          onPress={() => void confirm()}
+        />
+      </View>
+    </BaseScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  top: { zIndex: 1, paddingHorizontal: space.l, paddingBottom: space.l, ...raised },
+  caption: { height: 56, flexDirection: 'row', alignItems: 'center', marginStart: -space.s },
+  title: { flex: 1, marginHorizontal: space.s },
+  search: {},
+  map: { flex: 1 },
+  // Its tip stands in the middle of the map.
+  pin: {
+    position: 'absolute',
+    top: '50%',
+    alignSelf: 'center',
+    marginTop: -PIN,
+    pointerEvents: 'none',
+  },
+  bottom: { gap: space.s, paddingVertical: space.l, paddingHorizontal: space.l, zIndex: 1 },
+})

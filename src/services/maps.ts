@@ -1,0 +1,111 @@
+import type { Position } from '../platform/location/types'
+import { settings } from '../settings'
+import { done, mapAnswer, refused, unknown, type Answer } from './core/answer'
+import { answerOf } from './core/answerOf'
+import { askOutside } from './core/askOutside'
+import { joinAddress } from './core/httpClient'
+import { filled, number, record, rows, text, word, type Read } from './core/read'
+import { getConfiguration } from './Configuration'
+import { GoogleLogService } from './GoogleLogService'
+
+/** The maps service in English, whatever the language: the server wants its addresses so. */
+const ask = <Data>(path: string, query: Record<string, string>, read: Read<Data>) =>
+  answerOf(async () => {
+    const search = new URLSearchParams({ ...query, language: 'en' })
+    // The address has the key, and a failure would quote it.
+    const reply = await askOutside(`${joinAddress(settings.MAPS_URL, path)}?${search}`).catch(
+      () => undefined,
+    )
+    return done(read(reply))
+  })
+
+/** All by their English names. */
+export type PickedAddress = { country: string; city: string; street: string }
+
+const results = record({
+  results: rows(
+    record({
+      types: rows(text),
+      formatted_address: word,
+      address_components: rows(record({ types: rows(text), long_name: word })),
+    }),
+  ),
+})
+
+/** What the log says of a question: the page that asked, and whose it was. */
+export type Asker = { action: string; walletID?: string }
+
+/** The address at a place; a refusal means that there is none. */
+export async function addressAt(
+  position: Position,
+  { action, walletID }: Asker,
+): Promise<Answer<PickedAddress>> {
+  const configured = await getConfiguration('GoogleMapKey')
+  if (configured.outcome !== 'done') return unknown
+  const { latitude, longitude } = position
+  const answer = await ask(
+    'geocode/json',
+    { latlng: `${latitude},${longitude}`, key: configured.data.stringKey },
+    results,
+  )
+  if (answer.outcome !== 'done') return answer
+  const all = answer.data.results
+  const isStreet = ({ types }: (typeof all)[number]) =>
+    types.includes('route') || types.includes('neighborhood')
+  const found = all.find(isStreet) ?? all[0]
+  if (!found) return refused()
+
+  const part = (type: string) =>
+    found.address_components.findLast(({ types }) => types.includes(type))?.long_name ?? ''
+  const address = {
+    country: part('country'),
+    city: part('locality'),
+    street: found.formatted_address,
+  }
+  void GoogleLogService(
+    JSON.stringify(position),
+    JSON.stringify(address),
+    'MapSelection',
+    action,
+    walletID,
+  )
+  return done(address)
+}
+
+/** In both languages, as the maps service may write it. An address without a country is at home. */
+const JORDAN = /^(jordan|(\u0627\u0644)?[\u0622\u0623\u0627]\u0631\u062f\u0646)?$/i
+
+export const isInJordan = ({ country }: PickedAddress) => JORDAN.test(country)
+
+const predictions = record({
+  predictions: rows(record({ place_id: filled, description: filled })),
+})
+export type FoundPlace = { place_id: string; description: string }
+
+/** Places in Jordan whose name begins so. */
+export const searchPlaces = async (input: string) =>
+  mapAnswer(
+    await ask(
+      'place/autocomplete/json',
+      { input, components: 'country:jo', key: settings.PLACES_KEY },
+      predictions,
+    ),
+    (found) => found.predictions,
+  )
+
+const details = record({
+  result: record({ geometry: record({ location: record({ lat: number, lng: number }) }) }),
+})
+
+export const positionOf = async ({ place_id }: FoundPlace) =>
+  mapAnswer(
+    await ask(
+      'place/details/json',
+      { place_id, fields: 'geometry', key: settings.PLACES_KEY },
+      details,
+    ),
+    ({ result: { geometry } }): Position => ({
+      latitude: geometry.location.lat,
+      longitude: geometry.location.lng,
+    }),
+  )
