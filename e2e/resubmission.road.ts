@@ -95,7 +95,11 @@ async function choose(page: Page, field: string, option: string) {
 
 road('whoever leaves the correction can register another number', async ({ open, sandbox }) => {
   const page = await open('en', {
-    phone: { capture: { text: back, faces: [{}] } },
+    phone: {
+      capture: { text: back, faces: [{}] },
+      permissions: { location: 'granted' },
+      position: { latitude: 32.5384, longitude: 35.8519 },
+    },
     // The terms may run nothing, not even what looks for hindrances in them.
     expected: [/Blocked script execution in 'about:srcdoc'/],
   })
@@ -122,7 +126,9 @@ road('whoever leaves the correction can register another number', async ({ open,
   await choose(page, 'Place of Birth (country)', 'Jordan')
   await choose(page, 'Place of Residency', 'Jordan')
   await choose(page, 'Permanent address( City )', 'Irbid')
-  await page.getByLabel('Permanent Address(Neighborhood/Street)').fill('University Street')
+  await press(page, 'Fill in the street where I am')
+  const street = page.getByLabel('Permanent Address(Neighborhood/Street)')
+  await expect(street).toHaveValue('University Street')
   await page.getByRole('radio', { name: 'No' }).click()
   await press(page, 'Next')
 

@@ -24,6 +24,7 @@ export function AdditionalInformation() {
             <StreetField
               {...page.field(STREET)}
               title={t('Registration.PermanentAddressNeighborhood')}
+              walletID={page.values.wallet_number}
             />
           ),
         }}

@@ -31,7 +31,7 @@ export function PinVerification() {
       }}
       onVerify={() => goOn(code)}
       isVerifyDisabled={code.length < LENGTH}
-      resend={{ send }}
+      resend={{ send, isSent: true }}
     />
   )
 }

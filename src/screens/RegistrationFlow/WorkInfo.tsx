@@ -47,6 +47,7 @@ export function WorkInfo() {
             <StreetField
               {...page.field(STREET)}
               title={t('Registration.WorkAddressNeighborhood')}
+              walletID={page.values.wallet_number}
             />
           ),
         }}
