@@ -152,6 +152,7 @@ road('whoever leaves the correction can register another number', async ({ open,
   await page.getByRole('textbox', { name: 'Pin Code', exact: true }).fill('2580')
   await page.getByRole('textbox', { name: 'Confirm Pin Code' }).fill('2580')
   await press(page, 'Confirm')
-  await expect(home(page)).toBeVisible()
+  await expect(page.getByText('Your wallet is open')).toBeVisible(sent)
+  await press(page, 'Done')
   await expect(page.getByText(/Good \w+, Rana/)).toBeVisible()
 })

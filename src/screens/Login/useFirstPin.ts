@@ -1,8 +1,6 @@
-import { useContext } from 'react'
 import { t } from '../../i18n'
 import { InsertDevice } from '../../services/deviceRegistry'
 import { ConfirmSetPIN } from '../../services/preLoginServices'
-import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { useStep } from '../../shared/useStep'
 import { finishCredentials } from './finishCredentials'
 
@@ -17,32 +15,36 @@ type Options = {
   OTP: string
   /** Leads to where another one is sent. */
   askForCode: () => void
+  onRefused?: () => void
 }
 
 /** Sets the first PIN of a wallet that was just opened, and signs its holder in. */
-export function useFirstPin({ walletID, lastOTP, password, OTP, askForCode }: Options) {
+export function useFirstPin({ OTP, askForCode, onRefused, ...known }: Options) {
   const { isBusy, run } = useStep()
-  const { say } = useContext(MessageContext)
-  const signIn = (pinCode: string) =>
-    run(async ({ wait, signal }) => {
-      const credentials = { walletID, lastOTP, pinCode, password }
-      const login = await wait(finishCredentials(say, credentials, signal))
-      if (login) void InsertDevice({ walletID, fullName: login.coreLogin?.fullName, silent: true })
-    })
+  const { walletID } = known
   const setPin = (pinCode: string) =>
-    run(async ({ ask, tell }) => {
+    run(async ({ ask, wait, tell, signal }) => {
       await ask(ConfirmSetPIN({ MSISDN: walletID, NewPIN: pinCode, OTP }), {
-        onRefused: ({ code, message }) =>
+        onRefused: ({ code, message }) => {
+          onRefused?.()
           tell({
             icon: 'error',
             title: t('General.Errors.error'),
             text: message,
             onPress: code === WRONG_CODE ? askForCode : undefined,
-          }),
+          })
+        },
         // A code serves once, also when its answer was lost.
         onRead: askForCode,
       })
-      return () => void signIn(pinCode)
+      const login = await wait(finishCredentials(tell, { ...known, pinCode }, signal))
+      if (!login) return
+      void InsertDevice({ walletID, fullName: login.coreLogin?.fullName, silent: true })
+      tell({
+        icon: 'success',
+        title: t('NewRegistration.Welcome'),
+        text: t('NewRegistration.WalletReady'),
+      })
     })
   return { isBusy, setPin }
 }
