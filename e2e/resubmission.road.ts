@@ -1,38 +1,10 @@
 import type { Page } from '@playwright/test'
-import type { PhoneSettings } from '../src/platform/steering/types'
+import { see, showFace } from './classicFace'
 import { expect, road } from './road'
 import type { Sandbox } from './sandbox'
 import { enterCode, home, signIn } from './signIn'
 
-const see = (page: Page, capture: PhoneSettings['capture']) =>
-  page.evaluate((seen) => void (phone.capture = seen), capture)
-
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click()
-
-const faces = {
-  'Turn Your head to the left': { yawAngle: -20 },
-  'Turn Your head to the Right': { yawAngle: 20 },
-  'Wink Both Eyes': { leftEyeOpenProbability: 0.1, rightEyeOpenProbability: 0.1 },
-  'Smile!': { smilingProbability: 0.9 },
-  'Raise Your Head': { rollAngle: 20 },
-}
-
-/** Does whatever the check asks for, until it asks for a video. */
-async function showFace(page: Page) {
-  await press(page, 'Get Started')
-  const video = page.getByRole('button', { name: 'Start video' })
-  const prompt = page.getByRole('heading', { name: new RegExp(Object.keys(faces).join('|')) })
-  await expect(async () => {
-    if (await video.isVisible()) return
-    const asked = await prompt.textContent({ timeout: 500 })
-    await see(page, { faces: [faces[asked as keyof typeof faces]] })
-    // A head is seen to move only from one look to another.
-    await page.waitForTimeout(300)
-    await see(page, { faces: [{}] })
-    await expect(video).toBeVisible({ timeout: 300 })
-  }).toPass()
-  await video.click()
-}
 
 async function photograph(page: Page, side: string) {
   await press(page, `Take a Photo: ${side}`)

@@ -1,6 +1,8 @@
 import { codeOf } from '../utils/codeOf'
+import { changes, shows } from './core/changes'
 import { privateService } from './core/defineService'
 import { filled, given, record, rows, word, type ReadBy } from './core/read'
+import { CrudService } from './core/rest'
 
 /** One field of the holder's record. */
 const kycField = record({
@@ -39,10 +41,17 @@ const inquiry = (method: string) => {
   const ask = privateService('VQ_GetRequiredFeildsKYC', 'TL', ['InquiryType'], requiredFields, {
     method,
   })
-  return ({ InquiryType }: KycInquiry) => ask({ InquiryType: codeOf(InquiryType) })
+  return shows(['walletRecord'], ({ InquiryType }: KycInquiry) =>
+    ask({ InquiryType: codeOf(InquiryType) }),
+  )
 }
 
 /** Which fields of the holder's record must be updated, as the store keeps them. */
 export const inquireWalletInfo = inquiry('POST')
 /** The same for screens that keep the answer to themselves. */
 export const FetchWalletInfo_New = inquiry('post')
+
+/** Sends the holder's record as it is now. Somebody looks at it before it counts. */
+export const UpdateKYCSaveRequest = changes(['walletRecord'], (record: Record<string, string>) =>
+  CrudService.Create('UpdateKyc/Create/v2', record),
+)

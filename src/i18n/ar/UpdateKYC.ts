@@ -41,4 +41,10 @@ export default {
   PEP: 'PEP',
   AskForPermission: 'طلب الإذن',
   NeedToUpdate: 'يجب تحديث معلوماتك',
+  SoFar: 'حاليًا: {{value}}',
+  OtherCard: 'هذه بطاقة أخرى',
+  OtherCardText: 'يرجى مسح بطاقة هوية صاحب هذه المحفظة.',
+  AgreeFirst: 'يجب الموافقة على الشروط والأحكام.',
+  Submitted: 'تم تقديم طلب التحديث',
+  SubmittedText: 'عميلنا العزيز، ستتم مراجعة معلوماتك.',
 } satisfies Translation<typeof en>

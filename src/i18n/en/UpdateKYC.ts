@@ -38,4 +38,10 @@ export default {
   PEP: 'PEP',
   AskForPermission: 'Ask For Permission',
   NeedToUpdate: 'You need to update your information',
+  SoFar: 'So far: {{value}}',
+  OtherCard: 'This is another card',
+  OtherCardText: 'Please scan the ID card of the person whom this wallet belongs to.',
+  AgreeFirst: 'You need to accept the terms and conditions.',
+  Submitted: 'Your update request has been submitted',
+  SubmittedText: 'Dear customer, your information will be reviewed.',
 }

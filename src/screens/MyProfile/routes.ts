@@ -1,4 +1,5 @@
-import { folder, type Flow, type Later, type Nested } from '../../navigation/flow'
+import { folder, type Flow, type Nested } from '../../navigation/flow'
+import type { Position } from '../../platform/location/types'
 import type { WalletAlias } from '../../services/aliases'
 import type { ProvenIdentity } from '../credentials/params'
 
@@ -7,7 +8,10 @@ export type ProfileStackRoutes = {
   MyProfile: undefined
   Settings: undefined
   MyAccount: undefined
-  MapSelection: Later
+  MapSelection: {
+    currentLocation: Position
+    setSelectedLocation?: (position: Position) => void
+  }
   ChangeAlias: { code: string; data: WalletAlias }
   Cliq: undefined
   AddCliq: { code: string }
@@ -21,7 +25,7 @@ export type ProfileStackRoutes = {
   ChangePassword: undefined
   ChangePin: undefined
   ContactUs: undefined
-  PersonalInformation: Later
+  PersonalInformation: undefined
   ChargeAndLimitsLocal: undefined
   FAQs: undefined
   AboutUs: undefined

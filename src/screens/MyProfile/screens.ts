@@ -1,4 +1,3 @@
-import { Coming } from '../../navigation/Coming'
 import type { Screens } from '../../navigation/flow'
 import { stackOf } from '../../navigation/stackOf'
 import ChangePassword from './ChangePassword'
@@ -34,8 +33,10 @@ import FAQs from './FAQs'
 import ForgetPasswordOTP from './ForgetPasswordOTP'
 import ForgetPinOTP from './ForgetPinOTP'
 import ListOfChargeAndLimits from './ListOfChargeAndLimits'
+import MapSelection from './MapSelection'
 import MyAccount from './MyAccount'
 import MyProfile from './MyProfile'
+import PersonalInformation from './PersonalInformation'
 import SetPasswordNewCustomer from './ProfileSetPasswordNewCustomer'
 import ResetPin from './ResetPin'
 import ResetPinVerification from './ResetPinVerification'
@@ -63,14 +64,14 @@ export default {
     Settings,
     ...aloneToo,
     MyAccount,
-    MapSelection: Coming,
+    MapSelection,
     ChangeAlias,
     AddCliq,
     AddCliqOTP,
     TerminateOTP,
     ChangeAliasOTP,
     ContactUs,
-    PersonalInformation: Coming,
+    PersonalInformation,
     FAQs,
     AboutUs,
     Compliant,

@@ -1,19 +1,25 @@
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
+import { useDraftPage } from '../../shared/useDraftPage'
 import { classicCard } from '../capture/card/cardKinds'
 import { CardScan } from '../capture/card/CardScan'
+import { classicRegistration } from './pages'
 import type { ClassicStackRoutes } from './routes'
 import { useCardReading } from './useCardReading'
 
 /** Reads the national ID card. */
-export const CardProcessing = ({
-  navigation,
-}: ScreenProps<'CardProcessing', ClassicStackRoutes>) => (
-  <CardScan
-    kind={classicCard}
-    name={t('NewRegistration.NationalID')}
-    onRead={useCardReading(navigation)}
-    onGiveUp={navigation.goBack}
-    onLeave={navigation.goBack}
-  />
-)
+export function CardProcessing({ navigation }: ScreenProps<'CardProcessing', ClassicStackRoutes>) {
+  const page = useDraftPage(classicRegistration, 'CardProcessing', {
+    // The card that was read is no page to come back to.
+    open: (name) => navigation.replace(name),
+  })
+  return (
+    <CardScan
+      kind={classicCard}
+      name={t('NewRegistration.NationalID')}
+      onRead={useCardReading(page, navigation.isFocused)}
+      onGiveUp={navigation.goBack}
+      onLeave={navigation.goBack}
+    />
+  )
+}

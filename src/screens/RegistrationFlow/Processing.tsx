@@ -9,7 +9,7 @@ import type { ClassicStackRoutes } from './routes'
 type Name = '_backIdImage' | '_frontIdImage' | '_selfieLive' | '_cardSelfie' | '_selfieVideo'
 
 /** Of a national ID card the server compares the face with the living one. */
-function partsOf(form: RegistrationForm): Part<Name>[] {
+export function partsOf(form: RegistrationForm): Part<Name>[] {
   const { CardFrontSideImage: front, SelfieLiveImage: selfie } = form
   const isCompared = hasNationalId(form)
   const parts: (Part<Name> | false)[] = [

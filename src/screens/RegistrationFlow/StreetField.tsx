@@ -13,10 +13,17 @@ type Props = Omit<ComponentProps<typeof VQTextField>, 'type' | 'onChange'> & {
   onChange: (street: string) => void
   /** The number that is being registered, for the log. */
   walletID: string
+  /** Where the street is asked for, for the same. */
+  action?: string
 }
 
 /** A street in Latin letters, typed or taken from where the phone is. */
-export function StreetField({ walletID, onChange, ...field }: Props) {
+export function StreetField({
+  walletID,
+  action = 'RegistrationStackScreen',
+  onChange,
+  ...field
+}: Props) {
   const { run } = useStep()
   const fillIn = () =>
     run(async ({ ask, wait, tell }) => {
@@ -25,7 +32,7 @@ export function StreetField({ walletID, onChange, ...field }: Props) {
       const notFound = () => tell({ icon: 'error', text: t('Registration.StreetNotFound') })
       const position = await wait(location.current().catch(() => undefined))
       if (!position) return notFound()
-      const asker = { action: 'RegistrationStackScreen', walletID }
+      const asker = { action, walletID }
       const address = await ask(addressAt(position, asker), { onRefused: notFound })
       if (!isInJordan(address)) return notFound()
       return () => onChange(address.street.split(',')[0]!)
@@ -38,12 +45,14 @@ export function StreetField({ walletID, onChange, ...field }: Props) {
       {...field}
       onChange={(_, street) => onChange(street)}
       rightIcon={
-        <IconButton
-          of={LocateFixed}
-          color={AppColors.outlineBlue}
-          label={t('Registration.FillInStreet')}
-          onPress={() => void fillIn()}
-        />
+        field.editable !== false && (
+          <IconButton
+            of={LocateFixed}
+            color={AppColors.outlineBlue}
+            label={t('Registration.FillInStreet')}
+            onPress={() => void fillIn()}
+          />
+        )
       }
     />
   )

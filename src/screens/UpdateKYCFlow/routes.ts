@@ -1,7 +1,20 @@
-import { folder, type Flow, type Later } from '../../navigation/flow'
+import { folder, type Flow, type Nested } from '../../navigation/flow'
+
+export type ClassicUpdateStackRoutes = {
+  UKCardProcessing: undefined
+  UKDocumentImages: undefined
+  UKPersonalInformation: undefined
+  UKConfirmLivenessCheck: undefined
+  UKLivenessCheck: undefined
+  UKRecordingSelfie: undefined
+  UKProcessing: undefined
+  UKAdditionalInformation: undefined
+  UKWorkInfo: undefined
+  UKConfirmationKYC: undefined
+}
 
 export type ClassicKycUpdateRoutes = {
-  UpdateKYCStackScreen: Later
+  UpdateKYCStackScreen: Nested<ClassicUpdateStackRoutes>
 }
 
 export const classicKycUpdate: Flow<ClassicKycUpdateRoutes> = {

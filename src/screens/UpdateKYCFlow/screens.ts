@@ -1,7 +1,5 @@
-import { Coming } from '../../navigation/Coming'
 import type { Screens } from '../../navigation/flow'
 import type { ClassicKycUpdateRoutes } from './routes'
+import { UpdateKYCStackScreen } from './UpdateKYCStackScreen'
 
-export default {
-  UpdateKYCStackScreen: Coming,
-} satisfies Screens<ClassicKycUpdateRoutes>
+export default { UpdateKYCStackScreen } satisfies Screens<ClassicKycUpdateRoutes>

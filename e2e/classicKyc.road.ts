@@ -1,0 +1,83 @@
+import type { Page } from '@playwright/test'
+import { zoneOf } from '../sandbox/identityCards'
+import type { Person } from '../sandbox/people'
+import { see, showFace } from './classicFace'
+import { expect, road } from './road'
+import { home, signIn } from './signIn'
+
+const BASHAR = '0790000018'
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).click()
+
+const pick = async (page: Page, field: RegExp, row: string) => {
+  await page.getByRole('button', { name: field }).click()
+  await press(page, row)
+}
+
+/** What a camera reads of an ID card whose holder has this number. */
+const cardOf = (nationalId: string) => {
+  const person = {
+    nationalId,
+    documentNumber: 'JOR00018',
+    birthDate: '1990-05-15',
+    expiryDate: '2031-06-30',
+    nationality: 'JOR',
+    name: { english: 'Bashar Issam Halim Fayez' },
+  } as Person
+  return {
+    front: { text: `Name: Bashar Fayez\n${nationalId}` },
+    back: { text: ['30/06/2031 Expiry Date', ...zoneOf(person)].join('\n') },
+  }
+}
+
+road('the earlier update renews a card, a face and a record', async ({ open, sandbox }) => {
+  road.slow()
+  const asked = ['UPLOADIDIMAGE', 'city', 'email']
+  await sandbox.patch({ wallets: { [BASHAR]: { kyc: { asked } } } })
+  const page = await open('en', { phone: { capture: {} } })
+  await signIn(page, sandbox, BASHAR)
+  await press(page, 'Skip')
+  await page.evaluate(() =>
+    phone.navigate('MyProfileStackScreen', { screen: 'PersonalInformation' }),
+  )
+  await expect(page.getByLabel('Job Title')).toHaveValue('Designer')
+  await press(page, 'Update Information')
+
+  const scan = async ({ front, back }: ReturnType<typeof cardOf>) => {
+    await press(page, /Got It/)
+    await see(page, back)
+    await press(page, /Got It/)
+    await see(page, front)
+  }
+  await scan(cardOf('9990000001'))
+  await expect(page.getByRole('dialog', { name: 'This is another card' })).toBeVisible()
+  await press(page, 'Done')
+  await see(page, {})
+  await scan(cardOf('9990000018'))
+
+  await press(page, 'Next')
+  await see(page, { faces: [{}] })
+  await showFace(page)
+  // The video alone takes six seconds, on a machine that has time.
+  await expect(page.getByText('Additional information')).toBeVisible({ timeout: 45_000 })
+  await pick(page, /^Permanent address\( City/, 'Irbid')
+  await press(page, 'Next')
+  await page.getByLabel('Email').fill('bashar@mail.example.com')
+  await page.getByRole('checkbox').click()
+  await press(page, 'Confirm')
+  await expect(page.getByText('Your update request has been submitted')).toBeVisible()
+
+  const { params } = (await sandbox.requests('UpdateKyc/Create/v2')).at(-1)!
+  expect(params).toMatchObject({
+    documentNumber: 'JOR00018',
+    documentExpiry: '30/06/2031',
+    idimagepath: expect.stringContaining('_frontIdImage'),
+    coimagepath: expect.stringContaining('_selfieVideo'),
+    placeOfBirth: 'JOR',
+    email: 'bashar@mail.example.com',
+    jobTitle: 'Designer',
+  })
+  await press(page, 'Next')
+  await expect(home(page)).toBeVisible()
+})

@@ -1,0 +1,22 @@
+import type { ScreenProps } from '../../navigation/routes'
+import { holderNow } from '../../store/store'
+import { MapPicker } from '../pickers/MapPicker'
+import type { ProfileStackRoutes } from './routes'
+
+/** Lets the holder show a place on the map to whatever page asks for one. */
+export default function MapSelection({
+  navigation,
+  route: { params },
+}: ScreenProps<'MapSelection', ProfileStackRoutes>) {
+  return (
+    <MapPicker
+      start={params.currentLocation}
+      asker={{ action: 'MyProfileStackScreen', walletID: holderNow().walletId ?? '' }}
+      onPicked={(position) => {
+        params.setSelectedLocation?.(position)
+        navigation.goBack()
+      }}
+      onLeave={navigation.goBack}
+    />
+  )
+}

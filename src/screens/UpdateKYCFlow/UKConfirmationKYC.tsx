@@ -1,0 +1,17 @@
+import ClipboardCheck from 'lucide/dist/esm/icons/clipboard-check.mjs'
+import { IconArt } from '../../assets/svg/Art'
+import { t } from '../../i18n'
+import { goBackButton } from '../../session/goBackButton'
+import { NoticeScreen } from '../../shared/components/pages/NoticeScreen'
+
+/** The session was renewed with the outcome: only who is still stopped can't go home. */
+export const UKConfirmationKYC = () => (
+  <NoticeScreen
+    art={<IconArt of={ClipboardCheck} tone="green" size={180} />}
+    heading={t('UpdateKYC.Submitted')}
+    button={t('Registration.Next')}
+    onPress={() => goBackButton({ isGoHome: true })}
+  >
+    {t('UpdateKYC.SubmittedText')}
+  </NoticeScreen>
+)

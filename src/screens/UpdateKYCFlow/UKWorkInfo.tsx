@@ -1,0 +1,89 @@
+import { useContext, useState } from 'react'
+import { View } from 'react-native'
+import { t } from '../../i18n'
+import { UpdateKYCSaveRequest } from '../../services/kycInquiry'
+import { VQButton } from '../../shared/components/buttons/VQButton'
+import { CheckBox } from '../../shared/components/choices/CheckBox'
+import { FormFields } from '../../shared/components/fields/FormFields'
+import { FormScreen } from '../../shared/components/pages/FormScreen'
+import { MessageContext } from '../../shared/components/popups/MessageProvider'
+import { TermsAndConditionsSheet } from '../../shared/components/popups/TermsAndConditionsSheet'
+import { space } from '../../shared/theme'
+import { useDraft } from '../../shared/useDraft'
+import { useDraftPage } from '../../shared/useDraftPage'
+import { useStep } from '../../shared/useStep'
+import { fillUpdateKYC } from '../../store/registrationForms'
+import { StreetField } from '../RegistrationFlow/StreetField'
+import { bodyOf } from './body'
+import { lookOf } from './forms'
+import { classicUpdate } from './pages'
+import { useWayBack } from './useWayBack'
+
+const STREET = 'workingInfo.workAddressNeighborhood'
+
+/** What the holder does for a living. The record is sent from here. */
+export function UKWorkInfo() {
+  const { say } = useContext(MessageContext)
+  const { isBusy, run } = useStep()
+  const [hasAgreed, setAgreed] = useState(false)
+  const [isReading, setReading] = useState(false)
+  const { now } = useDraft(fillUpdateKYC)
+  const page = useDraftPage(classicUpdate, 'UKWorkInfo', {
+    onSubmit: (_, next) => {
+      if (!hasAgreed)
+        return say({
+          icon: 'reject',
+          title: t('Registration.TermsAndConditions'),
+          text: t('UpdateKYC.AgreeFirst'),
+        })
+      run(async ({ ask }) => {
+        // All that the record holds, also what no page had to ask.
+        await ask(UpdateKYCSaveRequest(bodyOf(now())))
+        return next
+      })
+    },
+  })
+  return (
+    <FormScreen
+      title={t('UpdateKYC.Title')}
+      onBack={useWayBack()}
+      heading={t('Registration.WorkInformation').trim()}
+      footer={
+        <VQButton type="solid" title={t('Login.Submit')} loading={isBusy} onPress={page.submit} />
+      }
+    >
+      <FormFields
+        asked={page.asked}
+        form={page}
+        own={{
+          [STREET]: (
+            <StreetField
+              {...page.field(STREET)}
+              {...lookOf(page, STREET)}
+              walletID={page.values.wallet_number}
+              action="UpdateKYCStackScreen"
+              title={t('Registration.WorkAddressNeighborhood')}
+            />
+          ),
+        }}
+      />
+      <View style={{ marginHorizontal: 10, marginTop: space.l }}>
+        <CheckBox
+          selected={hasAgreed}
+          onChange={setAgreed}
+          title={
+            t('Registration.AgreeToRegistrationTermsAndConditions') +
+            t('Registration.TermsAndConditions')
+          }
+          onTitlePress={() => setReading(true)}
+        />
+      </View>
+      <TermsAndConditionsSheet
+        screenName="UpdateKYCWorkInfo"
+        screenType="1=>TermsAndConditions"
+        isModalVisible={isReading}
+        toggleModal={() => setReading(false)}
+      />
+    </FormScreen>
+  )
+}

@@ -1,0 +1,37 @@
+import { stackOf } from '../../navigation/stackOf'
+import { fillUpdateKYC } from '../../store/registrationForms'
+import { useCaptureSession } from '../capture/useCaptureSession'
+import {
+  UKCardProcessing,
+  UKConfirmLivenessCheck,
+  UKDocumentImages,
+  UKLivenessCheck,
+  UKProcessing,
+  UKRecordingSelfie,
+} from './captures'
+import { UKAdditionalInformation, UKPersonalInformation } from './forms'
+import type { ClassicUpdateStackRoutes } from './routes'
+import { UKConfirmationKYC } from './UKConfirmationKYC'
+import { UKWorkInfo } from './UKWorkInfo'
+
+const Stack = stackOf<ClassicUpdateStackRoutes>(
+  {
+    UKCardProcessing,
+    UKDocumentImages,
+    UKPersonalInformation,
+    UKConfirmLivenessCheck,
+    UKLivenessCheck,
+    UKRecordingSelfie,
+    UKProcessing,
+    UKAdditionalInformation,
+    UKWorkInfo,
+    UKConfirmationKYC,
+  },
+  { draft: fillUpdateKYC },
+)
+
+/** The earlier update of the holder's record. `useKycStart` opens it with the draft begun. */
+export function UpdateKYCStackScreen() {
+  useCaptureSession()
+  return <Stack />
+}

@@ -1,0 +1,157 @@
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { wayOf } from '../../shared/draftPages'
+import type { PopupMessage } from '../../shared/components/popups/MessageProvider'
+import { useDraft } from '../../shared/useDraft'
+import { useDraftPage } from '../../shared/useDraftPage'
+import { fillUpdateKYC } from '../../store/registrationForms'
+import { classicCard } from '../capture/card/cardKinds'
+import { CardScan } from '../capture/card/CardScan'
+import { DocumentPictures } from '../capture/documents/DocumentPictures'
+import { CLASSIC_VIDEO, repeatedLiveness } from '../capture/face/livenessKinds'
+import { LivenessCheck } from '../capture/face/LivenessCheck'
+import { SelfieVideo } from '../capture/face/SelfieVideo'
+import { PreparationPage } from '../capture/PreparationPage'
+import { SendStep } from '../capture/SendStep'
+import { sendParts } from '../capture/sendParts'
+import { hasBack, hasPassport } from '../RegistrationFlow/asked/papers'
+import { faultOfCard } from '../RegistrationFlow/faultOfCard'
+import { partsOf } from '../RegistrationFlow/Processing'
+import { useCardReading } from '../RegistrationFlow/useCardReading'
+import { classicUpdate, fieldOf, needsPapers } from './pages'
+import type { ClassicUpdateStackRoutes } from './routes'
+import { useWayBack } from './useWayBack'
+
+type Props<Name extends keyof ClassicUpdateStackRoutes> = ScreenProps<
+  Name,
+  ClassicUpdateStackRoutes
+>
+
+const ofAnother = (): PopupMessage => ({
+  icon: 'error',
+  title: t('UpdateKYC.OtherCard'),
+  text: t('UpdateKYC.OtherCardText'),
+})
+
+/** Reads the holder's own ID card anew. */
+export function UKCardProcessing({ navigation }: Props<'UKCardProcessing'>) {
+  const goBack = useWayBack()
+  const page = useDraftPage(classicUpdate, 'UKCardProcessing', {
+    // The card that was read is no page to come back to.
+    open: (name) => navigation.replace(name),
+  })
+  const read = useCardReading(page, navigation.isFocused, (front, back) => {
+    const isOwn = back.NationalNumber === fieldOf(page.values, 'NationalNumber')?.Value
+    return faultOfCard(front, back) ?? (isOwn ? undefined : ofAnother())
+  })
+  return (
+    <CardScan
+      kind={classicCard}
+      name={t('NewRegistration.NationalID')}
+      onRead={read}
+      onGiveUp={goBack}
+      onLeave={goBack}
+    />
+  )
+}
+
+/** Takes the photos of every other paper. */
+export function UKDocumentImages() {
+  const goBack = useWayBack()
+  const { values, change, next } = useDraftPage(classicUpdate, 'UKDocumentImages')
+  const front = hasPassport(values)
+    ? 'Registration.PassportImage'
+    : 'Registration.DocumentFrontSide'
+  return (
+    <DocumentPictures
+      title={t('UpdateKYC.Title')}
+      heading={t('Registration.UploadImage')}
+      sides={[
+        { name: 'CardFrontSideImage', label: t(front) },
+        ...(hasBack(values)
+          ? [{ name: 'CardBackSideImage' as const, label: t('Registration.DocumentBackSide') }]
+          : []),
+      ]}
+      held={values}
+      onContinue={({ CardFrontSideImage, CardBackSideImage }) => {
+        // New photos have to be sent, whatever was sent before.
+        const { attachments } = fillUpdateKYC.empty
+        change({ CardFrontSideImage, CardBackSideImage, attachments })
+        next()
+      }}
+      onBack={goBack}
+    />
+  )
+}
+
+export const UKConfirmLivenessCheck = ({ navigation }: Props<'UKConfirmLivenessCheck'>) => (
+  <PreparationPage
+    for="classicFace"
+    onNext={() => navigation.navigate('UKLivenessCheck')}
+    onBack={useWayBack()}
+  />
+)
+
+export function UKLivenessCheck({ navigation }: Props<'UKLivenessCheck'>) {
+  const { change } = useDraft(fillUpdateKYC)
+  return (
+    <LivenessCheck
+      kind={repeatedLiveness}
+      onPassed={(SelfieLiveImage) => {
+        change({ SelfieLiveImage })
+        navigation.navigate('UKRecordingSelfie')
+      }}
+      onLeave={navigation.goBack}
+    />
+  )
+}
+
+export function UKRecordingSelfie({ navigation }: Props<'UKRecordingSelfie'>) {
+  const { change } = useDraft(fillUpdateKYC)
+  return (
+    <SelfieVideo
+      length={CLASSIC_VIDEO}
+      window="circle"
+      onRecorded={(RecordingVideo) => {
+        change({ RecordingVideo })
+        navigation.navigate('UKProcessing')
+      }}
+      onLeave={navigation.goBack}
+    />
+  )
+}
+
+/** Sends all that was captured. */
+export function UKProcessing({ navigation }: Props<'UKProcessing'>) {
+  const { now, change } = useDraft(fillUpdateKYC)
+  const send = () => {
+    const parts = partsOf(now()).filter(
+      // Papers that are still good are not photographed again.
+      ({ name }) => needsPapers(now()) || name === '_selfieLive' || name === '_selfieVideo',
+    )
+    return sendParts(parts, 'UpdateKYC', now().wallet_number)
+  }
+  return (
+    <SendStep
+      send={send}
+      onSent={(paths: Partial<Awaited<ReturnType<typeof send>> & Record<string, string>>) => {
+        change({
+          attachments: {
+            frontIdSideUrl: paths._frontIdImage ?? '',
+            backIdSideUrl: paths._backIdImage ?? '',
+            selfieLive: paths._selfieLive ?? '',
+            cardSelfie: paths._cardSelfie ?? '',
+            selfieVideo: paths._selfieVideo ?? '',
+          },
+        })
+        // The way back leads past the camera, which has done its work.
+        const before = wayOf(classicUpdate, now())
+          .way.map(({ name }) => name)
+          .findLast((name) => name === 'UKPersonalInformation' || name === 'UKDocumentImages')
+        if (before) navigation.navigate(before)
+        navigation.navigate('UKAdditionalInformation')
+      }}
+      onLeave={navigation.goBack}
+    />
+  )
+}

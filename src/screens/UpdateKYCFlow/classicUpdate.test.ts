@@ -1,0 +1,77 @@
+import { expect, test } from 'vitest'
+import { wayOf } from '../../shared/draftPages'
+import { bodyOf } from './body'
+import { beginningOf, rowNamed } from './known'
+import { askedAnew, classicUpdate } from './pages'
+
+const row = (Value: string, Txt: string) => ({ Value, Txt })
+const lists = {
+  nationalities: [row('JOR', 'Jordan'), row('EGY', 'Egypt')],
+  countries: [row('JOR', 'Jordan'), row('SSD', 'South Sudan'), row('SDN', 'Sudan')],
+  natures: [row('8', 'Engineering'), row('Retired', 'Retired')],
+  cities: [{ CityID: '1', CityDesc: 'Amman' }],
+}
+
+/** An update of a record in which a star marks what is asked anew. */
+const update = (IDType: string, RequiresID: string, fields: Record<string, string> = {}) => {
+  const record = { workAddress: 'Mecca Street', address: 'Rainbow Street', IDType, ...fields }
+  const FieldDate = Object.entries(record).map(([name, Value]) => ({
+    FeildName: name.replace('*', ''),
+    Value,
+    RequiresUpdate: name.endsWith('*') ? '1' : '0',
+  }))
+  const inquiry = { FieldDate, RequestNum: '7', ContractStatus: '4', RequiresID }
+  return askedAnew(beginningOf(inquiry, lists, '0790000001'))
+}
+
+test.each([
+  ['Sudan', 'SDN'],
+  ['south', 'SSD'],
+  ['JOR', 'JOR'],
+  ['', undefined],
+])('the country "%s" is %s', (stored, code) =>
+  expect(rowNamed(lists.countries, 'Txt', stored)?.Value).toBe(code),
+)
+
+test.each([
+  ['National ID', '1', {}, 'Card Personal Confirm Additional'],
+  ['National ID', '0', {}, 'Additional'],
+  ['National ID', '0', { 'FirstNameEn*': 'Lina' }, 'Personal Additional'],
+  ['Passport ID', '0', {}, 'Personal Confirm Additional'],
+  ['Passport ID', '1', {}, 'Document Personal Confirm Additional'],
+  ['Passport ID', '1', { 'TAKESELFI*': '1' }, 'Document Confirm Additional'],
+])('%s, photos %s, %o: the way is %s', (type, photos, fields, expected) => {
+  const names = wayOf(classicUpdate, update(type, photos, fields)).way.map(({ name }) => name)
+  const stops = names.flatMap(
+    (name) => /Card|Document|Personal|Confirm(?=Live)|Additional/.exec(name)?.[0] ?? [],
+  )
+  expect(stops.join(' ')).toBe(expected)
+})
+
+test('what nobody asks for is sent as it was, and nothing is made up', () => {
+  const form = update('Passport ID', '0', {
+    PassportNumber: 'A1',
+    idenCard: 'A1',
+    PassportExpiry: '31/12/2030',
+    PlaceofBirth: 'Sudan',
+    'city*': 'Amman',
+    workNature: 'Engineering',
+    PEP: 'Minister',
+  })
+  expect(bodyOf(form)).toMatchObject({
+    addressStreet: 'Rainbow Street',
+    workAdress: 'Mecca Street',
+    addressCity: '',
+    placeOfBirth: 'SDN',
+    documentNumber: 'A1',
+    documentExpiry: '31/12/2030',
+    pep: 'Minister',
+    gender: '',
+    requestNum: '7',
+  })
+  const PersonalInformation = { ...form.PersonalInformation, passportNumber: 'B2' }
+  expect(bodyOf({ ...form, PersonalInformation })).toMatchObject({
+    passportNumber: 'B2',
+    documentNumber: 'B2',
+  })
+})

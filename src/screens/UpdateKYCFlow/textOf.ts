@@ -1,0 +1,32 @@
+import { t } from '../../i18n'
+import { dayText, readDate } from '../../utils/dates'
+import { getMobileNumber } from '../../utils/mobileNumbers'
+import type { UpdateKYCFieldsTypes } from './fieldsTypes'
+import { answerOf } from './known'
+
+type Field = (typeof UpdateKYCFieldsTypes)[number]
+
+/** A value of the record as people read it. What is empty or unknown stays so. */
+export function textOf(value: string, name: Field['fieldName'], type: Field['fieldType']) {
+  if (!value.trim()) return ''
+  if (name === 'gender')
+    return value === '1'
+      ? t('NewRegistration.Male')
+      : value === '2'
+        ? t('NewRegistration.Female')
+        : ''
+  switch (type) {
+    case 'bool':
+      return t(answerOf(value) === '1' ? 'NewRegistration.Yes' : 'NewRegistration.No')
+    case 'mobileNumber':
+      return getMobileNumber(value) || value
+    case 'date':
+    case 'dateTime': {
+      const date = readDate(value)?.result
+      if (!date) return value
+      return type === 'date' ? dayText(date) : date.locale('en').format('DD/MM/YYYY hh:mm A')
+    }
+    default:
+      return value
+  }
+}

@@ -1,0 +1,28 @@
+import { navigate } from '../../navigation/navigationRef'
+import { FetchWalletInfo_New } from '../../services/kycInquiry'
+import { wayOf } from '../../shared/draftPages'
+import { beginDraft } from '../../shared/useDraft'
+import { useStep } from '../../shared/useStep'
+import { fillUpdateKYC } from '../../store/registrationForms'
+import { holderNow } from '../../store/store'
+import { askLists, beginningOf } from './known'
+import { askedAnew, classicUpdate } from './pages'
+
+/** Asks what must be brought up to date, and opens the first page of it. */
+export function useKycStart() {
+  const { isBusy, run } = useStep()
+  const start = () =>
+    run(async ({ ask }) => {
+      const { walletId, walletStatus } = holderNow()
+      const hasAnswered = String(walletStatus?.id) === '4'
+      const InquiryType = hasAnswered ? '2=>PreviousAnswers' : '1=>NormalInquiry'
+      const inquiry = await ask(FetchWalletInfo_New({ InquiryType }))
+      const update = askedAnew(beginningOf(inquiry, await askLists(ask), walletId ?? ''))
+      const { name: screen } = wayOf(classicUpdate, update).way[0]!
+      return () => {
+        beginDraft(fillUpdateKYC, update)
+        navigate('UpdateKYCStackScreen', { screen })
+      }
+    })
+  return { start, isBusy }
+}
