@@ -105,7 +105,7 @@ const barred: [number: string, what: string, name: string][] = [
   ['0790000011', 'frozen', 'Your account has been freezed'],
   ['0790000012', 'under review', 'Your wallet is under review'],
   ['0790000017', 'owed an agreement', 'then click agree button'],
-  ['0790000022', 'rejected', 'registration was not completed'],
+  ['0790000022', 'rejected', 'Take an Image for Your Document'],
 ]
 for (const [number, what, text] of barred)
   road(`a wallet that is ${what} says so`, async ({ open, sandbox }) => {
