@@ -1,4 +1,4 @@
-import { defineArea, endpoint, service } from '../define'
+import { breach, defineArea, endpoint, service } from '../define'
 import { recordId } from '../recordId'
 import type { Wallet } from '../state'
 import { jordanTime } from '../times'
@@ -6,7 +6,12 @@ import { jordanTime } from '../times'
 declare module '../state' {
   interface Wallet {
     /** The holder's record: what differs from the usual one, and the fields to be answered anew. */
-    kyc: { values: Record<string, string>; asked: string[] }
+    kyc: {
+      values: Record<string, string>
+      asked: string[]
+      /** The last update, as it came. */
+      sent: Record<string, string>
+    }
   }
 }
 
@@ -15,6 +20,8 @@ const requests = ['UPLOADIDIMAGE', 'TAKESELFI', 'ExtraDocument']
 
 /** Whether the holder's record is out of date. */
 export const needsUpdate = ({ statusId }: Wallet) => ['0', '4', '5', '6', '10'].includes(statusId)
+
+const requestOf = ({ number }: Wallet) => recordId(`kyc ${number}`)
 
 const day = (date: string) => date.split('-').reverse().join('/')
 
@@ -32,7 +39,7 @@ function recordOf(wallet: Wallet): Record<string, string> {
     WalletNumber: number,
     RegistrationDate: `${opened.day}/${opened.month}/${opened.year} 10:00:00 AM`,
     Nationality: nationality,
-    IDType: isJordanian ? 'National ID' : 'Passport',
+    IDType: isJordanian ? 'National ID' : 'Passport ID',
     IDTypeCode: isJordanian ? '777' : '888',
     NationalNumber: isJordanian ? wallet.nationalId : '',
     PersonalNumber: isJordanian ? '' : wallet.nationalId,
@@ -52,8 +59,8 @@ function recordOf(wallet: Wallet): Record<string, string> {
     RESIDANCY: 'Jordan',
     IsResidence: 'true',
     reasonForResidence: '',
-    Perm_AddressCountry: 'Jordan',
-    Address_Country: 'Jordan',
+    Perm_AddressCountry: '107',
+    Address_Country: '107',
     Address_City: 'Amman',
     Address_Street: 'Rainbow Street',
     Address_Building_Num: '14',
@@ -83,14 +90,65 @@ function recordOf(wallet: Wallet): Record<string, string> {
     PEPDesc: '0',
     AddionalDocument: '',
     AddionalDocumentName: '',
-    OtherDoc_IMGFRNT_PATH: '',
-    OtherDoc_IMGBK_PATH: '',
+    OtherDoc_IMGFRNT_PATH: isJordanian ? '' : '/files/residence.jpg',
+    OtherDoc_IMGBK_PATH: isJordanian ? '' : 'Residence permit',
     FrontImage_IMGFRNT_PATH: '',
     UPLOADIDIMAGE: '0',
     TAKESELFI: '0',
     ExtraDocument: '0',
     ...wallet.kyc.values,
   }
+}
+
+/** What clients of today send, all of it as texts. Earlier ones send other members to the same place. */
+const members = `
+  coimagepath dateOfBirth DocumentExpiry documentNumber firstNameAR firstNameEN gender HasBankAccount
+  idimagepath jobTitle lastNameAR lastNameEN nationalNumber natureOfWork otherTelNumber PEPDesc pep
+  passportNumber PlaceOfBirth reasonOfResidancy requestNum Residancy secondNameAR secondNameEN thirdNameAR
+  thirdNameEN addressCity addressStreet email purpousOfVQ purpousofvqOther work_adress work_adressCity
+  address_Apartment_Number address_Building_Num address_city address_Country address_street annualIncome
+  corpOwnerOrPartnerName grossMonthlyIncome SourceOfIncome hasOtherIncome isCorpOwnerOrPartner militaryID
+  motherName otherDoc_IMGBK_PATH otherDoc_IMGFRNT_PATH otherIncomeSource otherNationality
+  perm_AddressApartment_Number perm_AddressBuilding_Num perm_AddressCity perm_AddressCountry
+  perm_AddressStreet personalNumber walletPurposesList work_AddressApartment_Number work_AddressBuilding_Num
+  work_AddressCity work_AddressCountry work_AddressStreet extraDoc companyName languageID IsWork
+`
+  .trim()
+  .split(/\s+/)
+
+/** Where the answer to a field comes that can't be left empty. */
+const answers: Record<string, string> = {
+  UPLOADIDIMAGE: 'idimagepath',
+  TAKESELFI: 'coimagepath',
+  OtherDoc_IMGFRNT_PATH: 'otherDoc_IMGFRNT_PATH',
+  OtherDoc_IMGBK_PATH: 'otherDoc_IMGBK_PATH',
+  MotherName: 'motherName',
+  FirstNameEn: 'firstNameEN',
+  FirstNameAr: 'firstNameAR',
+  gender: 'gender',
+  dateOfBirth: 'dateOfBirth',
+  idExpiryDate: 'DocumentExpiry',
+  idenCard: 'documentNumber',
+  PassportNumber: 'documentNumber',
+  Address_Country: 'address_Country',
+  Address_City: 'address_city',
+  Address_Street: 'address_street',
+  Address_Building_Num: 'address_Building_Num',
+  GrossMonthlyIncome: 'grossMonthlyIncome',
+  jobTitle: 'jobTitle',
+  workNature: 'natureOfWork',
+  PlaceOfBirth: 'PlaceOfBirth',
+  purposeOfUseRudaza: 'purpousOfVQ',
+  PEP: 'pep',
+}
+
+function checkUpdate({ kyc }: Wallet, sent: Record<string, unknown>) {
+  if (Object.keys(sent).toSorted().join() !== members.toSorted().join())
+    breach(`an update has the members "${members}", not "${Object.keys(sent)}"`)
+  const notText = members.filter((name) => typeof sent[name] !== 'string')
+  if (notText.length) breach(`"${notText}" must be texts`)
+  const missing = kyc.asked.filter((name) => name in answers && !sent[answers[name]!])
+  if (missing.length) breach(`"${missing}" was asked for and not answered`)
 }
 
 const addressAndIncome = [
@@ -123,7 +181,7 @@ export default defineArea({
       })
       return {
         FieldDate: fields,
-        RequestNum: recordId(`kyc ${wallet.number}`),
+        RequestNum: requestOf(wallet),
         ContractStatus: wallet.statusId,
         RequiresID: asked.includes('UPLOADIDIMAGE') ? '1' : '0',
       }
@@ -141,7 +199,10 @@ export default defineArea({
   },
 
   rest: {
-    'POST UpdateKyc/Create/v2': endpoint('...', ({ wallet }) => {
+    'POST UpdateKyc/Create/v2': endpoint('requestNum ...', ({ wallet, params }) => {
+      if ('walletPurposesList' in params) checkUpdate(wallet, params)
+      if (params.requestNum !== requestOf(wallet)) breach('there is no such request')
+      wallet.kyc.sent = params
       wallet.kyc.asked = []
       wallet.statusId = '3'
       wallet.isStopped = false

@@ -82,7 +82,7 @@ export const newWallet = (number: string, fullName: Both, own: Partly<Wallet> = 
       profile: 'Full',
       statusId: '1',
       isStopped: false,
-      kyc: { values: {}, asked: [] },
+      kyc: { values: {}, asked: [], sent: {} },
       rejectReason: '',
       isFromShop: false,
       barredFor: '',

@@ -14,6 +14,7 @@ import { setHolderOfPage } from '../services/core/holderOfPage'
 import * as accountSlices from './accountSlices'
 import * as flowForms from './flowForms'
 import { createPersistor, restoreSlices } from './persistor'
+import { fillUpdateKycFlowForm } from './kycUpdate'
 import { fillRegistrationFlowForm } from './registrationFlow'
 import * as registrationForms from './registrationForms'
 import { sealedStore } from './sealedStore'
@@ -27,6 +28,7 @@ const slices = combineSlices(
   ...Object.values(accountSlices),
   ...Object.values(flowForms),
   fillRegistrationFlowForm,
+  fillUpdateKycFlowForm,
   ...Object.values(registrationForms),
 )
 

@@ -71,6 +71,7 @@ export default {
   SelectyourAdditionalDocument: 'اختر الوثيقة الإضافية',
   ExtraDocuments: 'إرفاق وثائق إضافية',
   Upload: 'اختيار الملفات',
+  DocumentNumbered: 'الوثيقة {{number}}',
   Uploadedfiles: 'الملفات المرفقة',
   ImageRequired: 'الصورة مطلوبة',
   PleaseUploadTheImage: 'يرجى إرفاق الصورة',

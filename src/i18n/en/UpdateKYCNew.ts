@@ -71,6 +71,7 @@ export default {
   SelectyourAdditionalDocument: 'Select your Additional Document',
   ExtraDocuments: 'Upload Extra Documents',
   Upload: 'Select Files',
+  DocumentNumbered: 'Document {{number}}',
   Uploadedfiles: 'Uploaded files',
   ImageRequired: 'Image Required',
   PleaseUploadTheImage: 'Please Upload The Image',

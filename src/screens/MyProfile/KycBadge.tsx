@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { FetchWalletInfo_New } from '../../services/kycInquiry'
-import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/content/AppText'
+import { Badge, urgent } from '../../shared/components/content/Badge'
 import { ForwardIcon } from '../../shared/components/content/Icon'
 import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 
-const needUpdate = { text: 'UpdateKYCNew.NeedUpdate', fill: '#DB0D89' } as const
+const needUpdate = { text: 'UpdateKYCNew.NeedUpdate', fill: urgent } as const
 const underReview = { text: 'UpdateKYCNew.UnderReview', fill: '#6B6C7E' } as const
 const upToDate = { text: 'UpdateKYCNew.UpToDate', fill: '#00805F' } as const
 
@@ -29,13 +28,7 @@ export function KycBadge() {
   const badge = badges[record.data?.ContractStatus ?? '']
   return (
     <View style={styles.end}>
-      {badge && (
-        <View style={[styles.badge, { backgroundColor: badge.fill }]}>
-          <AppText bold size="small" color={AppColors.white}>
-            {t(badge.text)}
-          </AppText>
-        </View>
-      )}
+      {badge && <Badge fill={badge.fill}>{t(badge.text)}</Badge>}
       <ForwardIcon />
     </View>
   )
@@ -43,5 +36,4 @@ export function KycBadge() {
 
 const styles = StyleSheet.create({
   end: { flexDirection: 'row', alignItems: 'center', gap: space.s },
-  badge: { borderRadius: 10, paddingHorizontal: space.s, paddingVertical: 2 },
 })

@@ -1,7 +1,7 @@
-import { Coming } from '../../navigation/Coming'
 import type { Screens } from '../../navigation/flow'
 import type { KycUpdateRoutes } from './routes'
+import { UpdateKycFlow } from './UpdateKycFlow'
 
 export default {
-  UpdateKycFlow: Coming,
+  UpdateKycFlow,
 } satisfies Screens<KycUpdateRoutes>

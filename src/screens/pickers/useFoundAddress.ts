@@ -10,12 +10,17 @@ import { useAppDispatch } from '../../store/store'
 /** The middle of Amman, for maps of somebody whose place isn't known. */
 export const AMMAN: Position = { latitude: 31.9539, longitude: 35.9106 }
 
+type FoundAddress = PickedAddress & {
+  /** How the server knows the city. */
+  cityID: string
+}
+
 type Options = {
   asker: Asker
   /** Whether there is no address yet. Whatever was typed or picked is better known than what is found. */
   isWanted: () => boolean
   /** Receives an address in Jordan; its city is one of the server's, or empty. */
-  onFound: (position: Position, address: PickedAddress) => void
+  onFound: (position: Position, address: FoundAddress) => void
 }
 
 /** Looks for the address of the holder's place when a page opens, and takes what `MapPicker` gives. */
@@ -30,7 +35,7 @@ export function useFoundAddress({ asker, isWanted, onFound }: Options) {
     const city =
       cities.find(({ name, nameAr }) => [name.toLowerCase(), nameAr].includes(found)) ??
       cities.find(({ name }) => found && found.includes(name.toLowerCase()))
-    return { ...address, city: city?.name ?? '' }
+    return { ...address, city: city?.name ?? '', cityID: city?.id ?? '' }
   }
 
   async function findHere() {

@@ -1,4 +1,4 @@
-import { t } from '../../../i18n'
+import { t, type TextKey } from '../../../i18n'
 import type { AskedField } from '../../../shared/askedFields'
 import { asking } from '../../../shared/useAnswer'
 import { lookups, type LookupOption } from '../../../store/RegistrationLookupsAPI'
@@ -16,6 +16,16 @@ export const idTypes = {
   nationalNumber: '777',
   passport: '888',
 } as const
+
+/** What people call them. */
+export const paperNames: Record<string, TextKey> = {
+  [idTypes.gazaStrip]: 'NewRegistration.SonsOfGazaStip',
+  [idTypes.sonsOfJordanianWomen]: 'NewRegistration.SonsOfJordanianWomen',
+  [idTypes.temporaryPassport]: 'NewRegistration.NationalNumber',
+  [idTypes.refugees]: 'NewRegistration.Refugees',
+  [idTypes.nationalNumber]: 'NewRegistration.NationalNumber',
+  [idTypes.passport]: 'NewRegistration.PassportNumber',
+}
 
 export type Papers = Pick<
   RegistrationFlowForm,

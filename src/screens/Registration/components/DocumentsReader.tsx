@@ -1,21 +1,17 @@
-import { t, type TextKey } from '../../../i18n'
+import { t } from '../../../i18n'
 import type { ScreenProps } from '../../../navigation/routes'
 import { rowText } from '../../../shared/components/lists/rowText'
 import { useDraft } from '../../../shared/useDraft'
 import type { RegistrationFlowForm } from '../../../store/registrationFlow'
 import { DocumentPhotos } from '../../capture/documents/DocumentPhotos'
-import { idTypes } from '../asked/papers'
+import { idTypes, paperNames } from '../asked/papers'
 import { registration } from '../pages'
 import { shotsOf, type Side } from '../papersPhotos'
 import type { RegistrationStackRoutes } from '../routes'
 import { placeOf } from '../steps'
 
-const names: Record<string, TextKey> = {
-  [idTypes.gazaStrip]: 'NewRegistration.SonsOfGazaStip',
-  [idTypes.sonsOfJordanianWomen]: 'NewRegistration.SonsOfJordanianWomen',
-  [idTypes.temporaryPassport]: 'NewRegistration.NationalNumber',
-  [idTypes.refugees]: 'NewRegistration.Refugees',
-  [idTypes.nationalNumber]: 'NewRegistration.NationalNumber',
+const names: typeof paperNames = {
+  ...paperNames,
   [idTypes.passport]: 'NewRegistration.Passport',
 }
 

@@ -1,15 +1,13 @@
 import type { ScreenProps } from '../../../navigation/routes'
 import { useDraft } from '../../../shared/useDraft'
 import { LivenessCheck as Liveness } from '../../capture/face/LivenessCheck'
-import { liveness } from '../../capture/face/livenessKinds'
+import { liveness, SELFIE_VIDEO } from '../../capture/face/livenessKinds'
 import { SelfieVideo } from '../../capture/face/SelfieVideo'
 import { SendStep } from '../../capture/SendStep'
 import { registration } from '../pages'
 import type { RegistrationStackRoutes } from '../routes'
 import { sendCaptures } from '../sendCaptures'
 import { placeOf } from '../steps'
-
-const VIDEO = 5000
 
 /** The face of the applicant, and then all that was captured on its way to the server. */
 export function LivenessCheck({
@@ -30,7 +28,7 @@ export function LivenessCheck({
   if (!values.selfiVedio)
     return (
       <SelfieVideo
-        length={VIDEO}
+        length={SELFIE_VIDEO}
         window="face"
         onRecorded={(selfiVedio) => change({ selfiVedio })}
         onLeave={onLeave}

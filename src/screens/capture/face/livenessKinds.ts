@@ -29,6 +29,9 @@ export const liveness: LivenessKind = {
   missing: 'NewRegistration.ThereIsNoFace',
 }
 
+/** How long the video is that follows it, in milliseconds. */
+export const SELFIE_VIDEO = 5000
+
 const classic = (margin: number): LivenessKind => ({
   detections: randomActions({ size: PREVIEW_SIZE, margin }),
   window: 'circle',

@@ -1,0 +1,45 @@
+import { t, type TextKey } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { rowText } from '../../shared/components/lists/rowText'
+import { useDraft } from '../../shared/useDraft'
+import { fillUpdateKycFlowForm, type UpdateKycFlowForm } from '../../store/kycUpdate'
+import { DocumentPhotos } from '../capture/documents/DocumentPhotos'
+import { paperNames } from '../Registration/asked/papers'
+import { nextStop, sidesOf, withPhoto, type Side } from './captures'
+import { held } from './inquiry'
+import type { KycUpdateStackRoutes } from './routes'
+
+function promptOf(side: Side, update: UpdateKycFlowForm) {
+  const { additionalDocs, idType } = update
+  const of = (key: string, paper: string) =>
+    `${t(`UpdateKYCNew.${key}` as TextKey).trim()} ${paper}`
+  if (side === 'additionalDocfrontIdImage')
+    return of(
+      'Capture document of',
+      additionalDocs ? rowText(additionalDocs, 'name') : held(update, 'OtherDoc_IMGBK_PATH'),
+    )
+  const name = paperNames[idType?.id ?? '']
+  const from = side === 'frontIdImage' ? 'front' : 'back'
+  return of(
+    `Please take a photo for the ${from} side of the passport`,
+    name ? t(name) : held(update, 'IDType'),
+  )
+}
+
+/** Photographs the papers that can't be read. */
+export function DocumentsReaderKYC({
+  navigation,
+}: ScreenProps<'DocumentsReaderKYC', KycUpdateStackRoutes>) {
+  const { values, now, change } = useDraft(fillUpdateKycFlowForm)
+  const sides = sidesOf(values)
+  const photos = sides.flatMap((side) => (values[side] ? [[side, values[side]]] : []))
+  return (
+    <DocumentPhotos<Side>
+      shots={sides.map((side) => ({ name: side, prompt: promptOf(side, values) }))}
+      held={Object.fromEntries(photos)}
+      onTaken={(side, photo) => change(withPhoto(side, photo))}
+      onDone={() => navigation.replace(nextStop(now()))}
+      onLeave={navigation.goBack}
+    />
+  )
+}

@@ -1,0 +1,46 @@
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { VQButton } from '../../shared/components/buttons/VQButton'
+import { FormFields } from '../../shared/components/fields/FormFields'
+import { FormScreen } from '../../shared/components/pages/FormScreen'
+import { holderNow } from '../../store/store'
+import { sendParts } from '../capture/sendParts'
+import { SendStep } from '../capture/SendStep'
+import { unsentParts } from './captures'
+import { asksCapturesAlone, isJordanian } from './inquiry'
+import { KnownCard } from './KnownCard'
+import { knownRows } from './known'
+import type { KycUpdateStackRoutes } from './routes'
+import { useSection } from './useSection'
+
+/**
+ * Who the holder is. What was captured before goes to the server first; when nothing else was asked for,
+ * the update is sent with it.
+ */
+export function Fillinformation({
+  navigation,
+}: ScreenProps<'Fillinformation', KycUpdateStackRoutes>) {
+  const page = useSection('Fillinformation')
+  const parts = unsentParts(page.values)
+  if (parts.length)
+    return (
+      <SendStep
+        send={() => sendParts(parts, 'UpdateKYC', holderNow().walletId ?? '')}
+        onSent={(sent) => {
+          page.change(({ paths }) => ({ paths: { ...paths, ...sent } }))
+          if (asksCapturesAlone(page.values)) page.submit()
+        }}
+        onLeave={navigation.goBack}
+      />
+    )
+  const heading = isJordanian(page.values) ? 'ConfirmYourInformation' : 'FillYourInformation'
+  return (
+    <FormScreen
+      heading={t(`UpdateKYCNew.${heading}`)}
+      footer={<VQButton type="solid" title={page.button} onPress={page.submit} />}
+    >
+      <KnownCard rows={knownRows.IDInformation} />
+      <FormFields asked={page.asked} form={page} />
+    </FormScreen>
+  )
+}

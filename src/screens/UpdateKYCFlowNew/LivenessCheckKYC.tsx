@@ -1,0 +1,34 @@
+import type { ScreenProps } from '../../navigation/routes'
+import { useDraft } from '../../shared/useDraft'
+import { fillUpdateKycFlowForm } from '../../store/kycUpdate'
+import { LivenessCheck } from '../capture/face/LivenessCheck'
+import { liveness, SELFIE_VIDEO } from '../capture/face/livenessKinds'
+import { SelfieVideo } from '../capture/face/SelfieVideo'
+import { nextStop } from './captures'
+import type { KycUpdateStackRoutes } from './routes'
+
+/** The holder's face: a selfie, then a short video. */
+export function LivenessCheckKYC({
+  navigation,
+}: ScreenProps<'LivenessCheckKYC', KycUpdateStackRoutes>) {
+  const { values, now, change } = useDraft(fillUpdateKycFlowForm)
+  if (!values.selfiImage)
+    return (
+      <LivenessCheck
+        kind={liveness}
+        onPassed={(selfiImage) => change({ selfiImage })}
+        onLeave={navigation.goBack}
+      />
+    )
+  return (
+    <SelfieVideo
+      length={SELFIE_VIDEO}
+      window="face"
+      onRecorded={(selfiVedio) => {
+        change({ selfiVedio })
+        navigation.replace(nextStop(now()))
+      }}
+      onLeave={navigation.goBack}
+    />
+  )
+}

@@ -1,0 +1,23 @@
+import type { ScreenProps } from '../../navigation/routes'
+import { holderNow } from '../../store/store'
+import { MapPicker } from '../pickers/MapPicker'
+import type { KycUpdateStackRoutes } from './routes'
+
+/** The map on which holders show where they live. */
+export function MapSelectionKYC({
+  navigation,
+  route,
+}: ScreenProps<'MapSelectionKYC', KycUpdateStackRoutes>) {
+  const { currentLocation, setSelectedLocation } = route.params
+  return (
+    <MapPicker
+      start={currentLocation}
+      asker={{ action: 'AddressInformationKYC', walletID: holderNow().walletId }}
+      onPicked={(position, address) => {
+        setSelectedLocation(position, address)
+        navigation.goBack()
+      }}
+      onLeave={navigation.goBack}
+    />
+  )
+}

@@ -1,0 +1,65 @@
+import { useContext } from 'react'
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { GetCSPDInfo } from '../../services/registration'
+import { MessageContext } from '../../shared/components/popups/MessageProvider'
+import { noAnswer } from '../../shared/messages'
+import { useDraft } from '../../shared/useDraft'
+import { fillUpdateKycFlowForm } from '../../store/kycUpdate'
+import { holderNow } from '../../store/store'
+import { CardScan } from '../capture/card/CardScan'
+import { renewedCard } from '../capture/card/cardKinds'
+import type { ScannedCard } from '../capture/card/useCardScan'
+import { nextStop } from './captures'
+import type { KycUpdateStackRoutes } from './routes'
+
+type Back = { birthOfDate: string; CardIdNumber: string; NationalNumber: string }
+
+/** Reads a Jordanian's card. What the civil registry says of it is the holder's new record. */
+export function ScanIdReaderKYC_V1({
+  navigation,
+}: ScreenProps<'ScanIdReaderKYC_V1', KycUpdateStackRoutes>) {
+  const { now, change } = useDraft(fillUpdateKycFlowForm)
+  const { say } = useContext(MessageContext)
+
+  async function identify({ front, back }: ScannedCard<unknown, Back>) {
+    const { birthOfDate, CardIdNumber, NationalNumber } = back.text
+    const answer = await GetCSPDInfo({
+      MSISDN: holderNow().walletId,
+      BirthDate: birthOfDate,
+      DocID: CardIdNumber,
+      NID: NationalNumber,
+    })
+    if (!navigation.isFocused()) return
+    if (answer.outcome === 'unknown') {
+      say(noAnswer())
+      return 'lost'
+    }
+    if (answer.outcome === 'refused' || !answer.data) {
+      say({
+        icon: 'reject',
+        title: t('UpdateKYCNew.Please try Later'),
+        text: answer.message,
+        onPress: navigation.goBack,
+      })
+      return 'refused'
+    }
+    change({
+      frontIdImage: front.picture,
+      backIdImage: back.picture,
+      backIdText: back.text,
+      cspdInfo: answer.data,
+    })
+    navigation.replace(nextStop(now()))
+  }
+
+  return (
+    <CardScan<unknown, Back>
+      kind={renewedCard}
+      name={t('NewRegistration.NationalID')}
+      onRead={identify}
+      onGiveUp={() => navigation.replace('FailedPopupKYC')}
+      onLeave={navigation.goBack}
+    />
+  )
+}

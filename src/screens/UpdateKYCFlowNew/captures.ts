@@ -1,0 +1,58 @@
+import type { Picture } from '../../platform/pictures/types'
+import type { UpdateKycFlowForm } from '../../store/kycUpdate'
+import type { Part } from '../capture/sendParts'
+import { asks, isJordanian } from './inquiry'
+
+export type Side = 'frontIdImage' | 'backIdImage' | 'additionalDocfrontIdImage'
+
+const onTheCard = [
+  ...['FirstNameAr', 'SecondNameAr', 'ThirdNameAr', 'LastNameAr'],
+  ...['FirstNameEn', 'SecondNameEn', 'ThirdNameEn', 'LastNameEn'],
+  ...['gender', 'dateOfBirth', 'idExpiryDate', 'idenCard'],
+]
+
+/** A Jordanian's card is read again for all that it tells, and gives its photos. */
+const needsCard = (update: UpdateKycFlowForm) =>
+  isJordanian(update) && asks(update, ...onTheCard, 'UPLOADIDIMAGE')
+
+/** The photos that the holder takes, in their order. */
+export function sidesOf(update: UpdateKycFlowForm): Side[] {
+  const papers = asks(update, 'UPLOADIDIMAGE') && !isJordanian(update)
+  const other = asks(update, 'OtherDoc_IMGFRNT_PATH') || update.additionalDocs
+  return [
+    ...(papers ? (['frontIdImage', 'backIdImage'] as const) : []),
+    ...(other ? (['additionalDocfrontIdImage'] as const) : []),
+  ]
+}
+
+/** What is still to be captured, the next first; after the last comes the form. */
+export function nextStop(update: UpdateKycFlowForm) {
+  const { cspdInfo, selfiImage, selfiVedio } = update
+  if (needsCard(update) && !cspdInfo) return 'ScreenRegistationCameraKYC'
+  if (sidesOf(update).some((side) => !update[side])) return 'DocumentsReaderKYC'
+  if (asks(update, 'TAKESELFI') && !(selfiImage && selfiVedio))
+    return 'FaceCameraRegisitrtionCameraKYC'
+  return 'Fillinformation'
+}
+
+export type PartName = keyof UpdateKycFlowForm['paths']
+
+/** What changes with a photo: another one has to be sent. */
+export const withPhoto = (side: Side, photo: Picture) => (now: UpdateKycFlowForm) => {
+  const name = side === 'additionalDocfrontIdImage' ? 'OtherDoc_IMGFRNT_PATH' : side
+  const path = now[side] === photo ? now.paths[name] : ''
+  return { [side]: photo, paths: { ...now.paths, [name]: path } }
+}
+
+/** What was captured and isn't on the server yet. */
+export function unsentParts(update: UpdateKycFlowForm) {
+  const { selfiVedio: video, paths } = update
+  const parts: Part<PartName>[] = [
+    { name: 'frontIdImage', photo: update.frontIdImage ?? undefined },
+    { name: 'backIdImage', photo: update.backIdImage ?? undefined },
+    { name: 'OtherDoc_IMGFRNT_PATH', photo: update.additionalDocfrontIdImage ?? undefined },
+    { name: 'SmileImage', photo: update.selfiImage ?? undefined },
+    { name: 'SelfiVideo', video: video ?? undefined },
+  ]
+  return parts.filter((part) => !paths[part.name] && ('video' in part ? part.video : part.photo))
+}

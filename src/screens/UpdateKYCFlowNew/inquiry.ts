@@ -1,0 +1,101 @@
+import type { RequiredFieldsKYC } from '../../services/kycInquiry'
+import { fillUpdateKycFlowForm, UNANSWERED, type UpdateKycFlowForm } from '../../store/kycUpdate'
+import type { LookupOption } from '../../store/RegistrationLookupsAPI'
+import { NO, YES } from '../../store/registrationFlow'
+
+type Asked = Pick<UpdateKycFlowForm, 'inquiry'>
+
+/** The fields of the holder's record, by the pages that ask for them. */
+const sections = {
+  AccountInformation: ['WalletNumber', 'RegistrationDate'],
+  IDInformation: [
+    ...['RESIDANCY', 'IsResidence', 'Nationality', 'IDType', 'IDTypeCode', 'Perm_AddressCountry'],
+    ...['FirstNameAr', 'SecondNameAr', 'ThirdNameAr', 'LastNameAr'],
+    ...['FirstNameEn', 'SecondNameEn', 'ThirdNameEn', 'LastNameEn'],
+    ...['gender', 'dateOfBirth', 'MotherName', 'PassportNumber', 'NationalNumber'],
+    ...['PersonalNumber', 'idExpiryDate', 'idenCard', 'FrontImage_IMGFRNT_PATH'],
+    ...['AddionalDocument', 'AddionalDocumentName', 'OtherDoc_IMGBK_PATH'],
+    ...['OtherDoc_IMGFRNT_PATH', 'UPLOADIDIMAGE', 'TAKESELFI'],
+  ],
+  AddressInformation: [
+    ...['Address_Country', 'Address_City', 'Address_Street', 'Address_Building_Num'],
+    'Address_Apartment_Number',
+  ],
+  IncomeInformation: [
+    ...['jobTitle', 'SourceOfIncome', 'workNature', 'IsWork', 'IsWorking', 'CompanyName'],
+    ...['Work_AddressCity', 'Work_AddressStreet', 'Work_AddressBuilding_Num'],
+    ...['Work_AddressCountry', 'IsCorpOwnerOrPartner', 'CorpOwnerOrPartnerName'],
+    ...['GrossMonthlyIncome', 'HasOtherIncome', 'OtherIncomeSource'],
+  ],
+  MoreAboutYou: [
+    ...['OtherNationality', 'PlaceOfBirth', 'purposeOfUseRudaza', 'PEP', 'PEPDesc'],
+    ...['ExtraDocument', 'ExtraDoc'],
+  ],
+}
+export type Section = keyof typeof sections
+
+const fieldOf = ({ inquiry }: Asked, name: string) =>
+  inquiry?.FieldDate.find(({ FeildName }) => FeildName === name)
+
+/** What the server holds. */
+export const held = (update: Asked, name: string) => fieldOf(update, name)?.Value ?? ''
+
+/** Whether the holder must answer one of these anew. */
+export const asks = (update: Asked, ...names: string[]) =>
+  names.some((name) => fieldOf(update, name)?.RequiresUpdate === '1')
+
+/** A field that may be corrected although nobody asks for it. */
+export const isOpen = (update: Asked, name: string) =>
+  asks(update, name) || fieldOf(update, name)?.RequiresUpdate === '3'
+
+export const asksFor = (update: Asked, section: Section) => asks(update, ...sections[section])
+
+/** An account has nothing that its holder could answer. */
+export const isUpdateDue = (update: Asked) =>
+  (['IDInformation', 'AddressInformation', 'IncomeInformation', 'MoreAboutYou'] as const).some(
+    (section) => asksFor(update, section),
+  )
+
+/** Yes, in all the ways in which the server writes it. */
+export const isYes = (value: string) => ['1', 'true'].includes(value.trim().toLowerCase())
+
+export const isJordanian = (update: Asked) => held(update, 'Nationality') === 'Jordan'
+
+/** "1" for who works, "0" for who doesn't, or nothing. The server has it in two fields. */
+export function works(update: Asked) {
+  const answer = held(update, 'IsWork') || held(update, 'IsWorking')
+  return answer && (isYes(answer) ? '1' : '0')
+}
+
+/** A new gross income alone leaves the rest of the income as it is. */
+export const asksGrossAlone = (update: Asked) =>
+  asks(update, 'GrossMonthlyIncome') &&
+  !asks(update, ...sections.IncomeInformation.filter((name) => name !== 'GrossMonthlyIncome'))
+
+/** The photos and the video; an update may consist of nothing else. */
+const captures = ['UPLOADIDIMAGE', 'TAKESELFI', 'OtherDoc_IMGFRNT_PATH', 'OtherDoc_IMGBK_PATH']
+export const asksCapturesAlone = ({ inquiry }: Asked) =>
+  !!inquiry?.FieldDate.every(
+    ({ FeildName, RequiresUpdate }) => RequiresUpdate !== '1' || captures.includes(FeildName),
+  )
+
+/** The form as an update begins: what is to be corrected stands there, what is asked anew is empty. */
+export function beginningOf(
+  inquiry: RequiredFieldsKYC,
+  nationality: LookupOption | null,
+): UpdateKycFlowForm {
+  const update = { ...fillUpdateKycFlowForm.empty, inquiry }
+  const names = Object.keys(update.identity) as (keyof typeof update.identity)[]
+  const identity = names.map((name) => [name, asks(update, name) ? '' : held(update, name)])
+  const code = held(update, 'IDTypeCode')
+  const answerTo = (name: string) =>
+    asks(update, name) ? UNANSWERED : isYes(held(update, name)) ? YES : NO
+  return {
+    ...update,
+    nationality,
+    isResidance: isYes(held(update, 'IsResidence')) ? '1' : '0',
+    idType: nationality && { id: code, name: held(update, 'IDType'), nameAr: '' },
+    identity: Object.fromEntries(identity) as typeof update.identity,
+    additionalInfo: { ...update.additionalInfo, hasPolitical: answerTo('PEP') },
+  }
+}

@@ -1,0 +1,145 @@
+import { t, type TextKey } from '../../i18n'
+import type { UpdateKycFlowForm } from '../../store/kycUpdate'
+import { paperNames } from '../Registration/asked/papers'
+import { isJordanian, isYes, type Section } from './inquiry'
+
+export type ListName = 'cities' | 'countries' | 'politicalPositions' | 'purposes' | 'workNatures'
+
+type Row = {
+  title: TextKey
+  /** The server's names of what stands there. */
+  of: string[]
+  /** The list that has its text. */
+  list?: ListName
+  text?: (value: string, update: UpdateKycFlowForm) => string
+  when?: (record: (name: string) => string, update: UpdateKycFlowForm) => boolean
+}
+
+const named = (language: 'En' | 'Ar') =>
+  ['FirstName', 'SecondName', 'ThirdName', 'LastName'].map((part) => part + language)
+
+const ofJordanians: Row['when'] = (_, update) => isJordanian(update)
+const ofForeigners: Row['when'] = (_, update) => !isJordanian(update)
+const working: Row['when'] = (record) => record('IsWork') === '1'
+const notWorking: Row['when'] = (record) => record('IsWork') !== '1'
+const livesInJordan = (record: (name: string) => string) => isYes(record('IsResidence'))
+const worksInJordan: Row['when'] = (record, update) =>
+  working(record, update) && livesInJordan(record)
+const worksAbroad: Row['when'] = (record, update) =>
+  working(record, update) && !livesInJordan(record)
+
+/** What somebody's papers are, which no holder can change. */
+export const papersRows: Row[] = [
+  { title: 'UpdateKYCNew.Nationality', of: ['Nationality'], list: 'countries' },
+  {
+    title: 'UpdateKYCNew.ResidenceType',
+    of: ['IsResidence'],
+    text: (value) => t(isYes(value) ? 'UpdateKYCNew.Resident' : 'UpdateKYCNew.NonResident'),
+  },
+  {
+    title: 'UpdateKYCNew.Country of residency',
+    of: ['Perm_AddressCountry'],
+    list: 'countries',
+    when: (record) => !livesInJordan(record),
+  },
+  {
+    title: 'UpdateKYCNew.IDType',
+    of: ['IDType'],
+    text(value, { idType }) {
+      const name = paperNames[idType?.id ?? '']
+      return name ? t(name) : value
+    },
+  },
+]
+
+/** How the pages show what the server has of a holder. */
+export const knownRows: Record<Section, Row[]> = {
+  AccountInformation: [
+    { title: 'UpdateKYCNew.WalletNumber', of: ['WalletNumber'] },
+    { title: 'UpdateKYCNew.RegistrationDate', of: ['RegistrationDate'] },
+  ],
+  IDInformation: [
+    { title: 'UpdateKYCNew.FullName(EN)', of: named('En') },
+    { title: 'UpdateKYCNew.FullName(AR)', of: named('Ar') },
+    { title: 'UpdateKYCNew.MotherName', of: ['MotherName'] },
+    {
+      title: 'NewRegistration.Gender',
+      of: ['gender'],
+      text: (value) => t(value === '2' ? 'NewRegistration.Female' : 'NewRegistration.Male'),
+    },
+    { title: 'UpdateKYCNew.DateofBirth', of: ['dateOfBirth'] },
+    ...papersRows,
+    { title: 'NewRegistration.NationalNumber', of: ['NationalNumber'], when: ofJordanians },
+    { title: 'UpdateKYCNew.DocumentNumber', of: ['idenCard'], when: ofJordanians },
+    { title: 'NewRegistration.PassportNumber', of: ['PassportNumber'], when: ofForeigners },
+    { title: 'UpdateKYCNew.PersonalNumber', of: ['PersonalNumber'], when: ofForeigners },
+    { title: 'UpdateKYCNew.DocumentExpiry', of: ['idExpiryDate'] },
+  ],
+  AddressInformation: [
+    { title: 'UpdateKYCNew.Country', of: ['Address_Country'], list: 'countries' },
+    { title: 'UpdateKYCNew.City', of: ['Address_City'], list: 'cities' },
+    { title: 'UpdateKYCNew.Street', of: ['Address_Street'] },
+    { title: 'UpdateKYCNew.Buildingnumber', of: ['Address_Building_Num'] },
+    { title: 'UpdateKYCNew.Apartmentnumber', of: ['Address_Apartment_Number'] },
+  ],
+  IncomeInformation: [
+    {
+      title: 'UpdateKYCNew.WorkingStatus',
+      of: ['IsWork'],
+      text: (value) => t(value === '1' ? 'UpdateKYCNew.Work' : 'UpdateKYCNew.NotWorking'),
+    },
+    {
+      title: 'UpdateKYCNew.NatureofWork',
+      of: ['workNature'],
+      list: 'workNatures',
+      when: working,
+    },
+    { title: 'UpdateKYCNew.Nameofcompanyyouworkin', of: ['CompanyName'], when: working },
+    { title: 'UpdateKYCNew.JobTitle', of: ['jobTitle'], when: working },
+    {
+      title: 'UpdateKYCNew.WorkAddress',
+      of: ['Work_AddressCountry'],
+      list: 'countries',
+      when: worksAbroad,
+    },
+    {
+      title: 'UpdateKYCNew.Workaddress(City)',
+      of: ['Work_AddressCity'],
+      list: 'cities',
+      when: worksInJordan,
+    },
+    {
+      title: 'UpdateKYCNew.Workaddress(Street)',
+      of: ['Work_AddressStreet'],
+      when: worksInJordan,
+    },
+    {
+      title: 'UpdateKYCNew.Workaddress(BuildingNumber)',
+      of: ['Work_AddressBuilding_Num'],
+      when: worksInJordan,
+    },
+    {
+      title: 'UpdateKYCNew.OwnaSoleProprietorship/PartnerinaCompany',
+      of: ['CorpOwnerOrPartnerName'],
+      when: (record, update) => working(record, update) && isYes(record('IsCorpOwnerOrPartner')),
+    },
+    { title: 'UpdateKYCNew.SourceOfIncome', of: ['SourceOfIncome'], when: notWorking },
+    { title: 'UpdateKYCNew.GrossMonthlyIncome', of: ['GrossMonthlyIncome'], when: notWorking },
+  ],
+  MoreAboutYou: [
+    { title: 'NewRegistration.otherNationality', of: ['OtherNationality'], list: 'countries' },
+    { title: 'UpdateKYCNew.Placeofbirth(country)', of: ['PlaceOfBirth'], list: 'countries' },
+    { title: 'UpdateKYCNew.PurposeofusingRudaza', of: ['purposeOfUseRudaza'], list: 'purposes' },
+    {
+      title: 'UpdateKYCNew.YouoraRelativeHoldaPoliticalPosition',
+      of: ['PEP'],
+      text: (value) => t(isYes(value) ? 'UpdateKYCNew.Yes' : 'UpdateKYCNew.No'),
+    },
+    {
+      title: 'NewRegistration.Politicalposition',
+      of: ['PEPDesc'],
+      list: 'politicalPositions',
+      when: (record) => isYes(record('PEP')),
+    },
+  ],
+}

@@ -1,0 +1,21 @@
+import { t } from '../../i18n'
+import { wayOf } from '../../shared/draftPages'
+import { useDraftPage } from '../../shared/useDraftPage'
+import { kycUpdate } from './pages'
+import { useSubmission } from './useSubmission'
+
+type PageName = (typeof kycUpdate.pages)[number]['name']
+
+/** A page of the update. The last one that is needed sends it. */
+export function useSection(name: PageName) {
+  const submit = useSubmission()
+  const page = useDraftPage(kycUpdate, name, {
+    onSubmit(answers, next) {
+      const isLast = wayOf(kycUpdate, answers).way.at(-1)?.name === name
+      if (isLast) void submit(answers)
+      else next()
+    },
+  })
+  const isLast = page.step === page.steps
+  return { ...page, button: t(isLast ? 'UpdateKYCNew.Done' : 'UpdateKYCNew.Next') }
+}

@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native'
+import { AppColors } from '../../colors'
+import { space } from '../../theme'
+import { AppText } from './AppText'
+
+/** For what the holder should do something about. */
+export const urgent = '#DB0D89'
+
+/** A word or two on how something stands, at the end of its row. */
+export const Badge = ({ fill, children }: { fill: string; children: string }) => (
+  <View style={[styles.badge, { backgroundColor: fill }]}>
+    <AppText bold size="small" color={AppColors.white}>
+      {children}
+    </AppText>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  badge: { borderRadius: 10, paddingHorizontal: space.s, paddingVertical: 2 },
+})
