@@ -31,7 +31,19 @@ export function useRegistry() {
     })
     // Another card has been scanned since, or the applicant has left.
     if (now().backIdText !== card) return answer
-    if (answer.outcome === 'done') change({ cspdInfo: answer.data })
+    if (answer.outcome === 'done') {
+      change({ cspdInfo: answer.data })
+      // Whoever has no record types it, but for what stands on the card.
+      if (!answer.data && card)
+        change(({ personalInfo }) => ({
+          personalInfo: {
+            ...personalInfo,
+            dateOfBirth: card.birthOfDate,
+            idNumber: card.NationalNumber,
+            documentNumber: card.CardIdNumber,
+          },
+        }))
+    }
     if (answer.outcome !== 'refused') return answer
 
     const isDown = answer.code === DOWN

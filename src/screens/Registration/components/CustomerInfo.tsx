@@ -1,12 +1,10 @@
-import { View } from 'react-native'
 import { t } from '../../../i18n'
 import { VQButton } from '../../../shared/components/buttons/VQButton'
 import { Panel } from '../../../shared/components/content/Panel'
 import { FormFields } from '../../../shared/components/fields/FormFields'
-import { LostAnswer } from '../../../shared/components/lists/LostAnswer'
+import { AnswerView } from '../../../shared/components/lists/AnswerView'
 import { rowText } from '../../../shared/components/lists/rowText'
 import { ValueRow } from '../../../shared/components/lists/ValueRow'
-import { LoadingMark } from '../../../shared/components/motion/LoadingMark'
 import { FormScreen } from '../../../shared/components/pages/FormScreen'
 import { space } from '../../../shared/theme'
 import { useAnswer } from '../../../shared/useAnswer'
@@ -51,14 +49,7 @@ export function CustomerInfo() {
   const isAwaited = isCardRead(page.values) && cspdInfo === undefined
   const registry = useAnswer(useRegistry(), undefined, { isReady: isAwaited })
 
-  if (isAwaited)
-    return (
-      <FormScreen isPart>
-        <View style={{ margin: 'auto' }}>
-          {registry.trouble ? <LostAnswer answer={registry} /> : <LoadingMark />}
-        </View>
-      </FormScreen>
-    )
+  if (isAwaited) return <AnswerView answer={registry}>{() => null}</AnswerView>
   return (
     <FormScreen
       isPart
