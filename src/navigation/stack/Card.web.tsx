@@ -39,7 +39,8 @@ export function Card({ isFirst, isOnTop, options, children }: CardProps) {
   // still come upon its texts and fields.
   useLayoutEffect(() => {
     if (isOnTop) return come()
-    return takeOut(page.current!)
+    if (hasCome.current) return takeOut(page.current!)
+    return putAside(page.current!)
   }, [isOnTop])
 
   // The keyboard and readers go on in the screen that came to the top.
@@ -59,22 +60,30 @@ export function Card({ isFirst, isOnTop, options, children }: CardProps) {
 
 const place = { position: 'absolute', inset: 0, background: 'white' } as const
 
-/**
- * Takes a page out of the document, which forgets how far things were scrolled and what had the focus;
- * gives the way back.
- */
-function takeOut(page: HTMLElement) {
+/** Takes a page out of the document; gives the way back. One that was never seen needs no more. */
+function putAside(page: HTMLElement) {
   const card = page.parentElement!
-  const focused = page.contains(document.activeElement) ? document.activeElement : null
-  const scrolled = [...page.querySelectorAll('*')]
-    .map((element) => ({ element, left: element.scrollLeft, top: element.scrollTop }))
-    .filter(({ left, top }) => left || top)
   page.remove()
   // One that is drawn in advance lies above the others.
   card.hidden = true
   return () => {
     card.hidden = false
     card.append(page)
+  }
+}
+
+/**
+ * The same for a page that was seen: the document forgets how far things were scrolled and what had
+ * the focus.
+ */
+function takeOut(page: HTMLElement) {
+  const focused = page.contains(document.activeElement) ? document.activeElement : null
+  const scrolled = [...page.querySelectorAll('*')]
+    .map((element) => ({ element, left: element.scrollLeft, top: element.scrollTop }))
+    .filter(({ left, top }) => left || top)
+  const putBack = putAside(page)
+  return () => {
+    putBack()
     for (const { element, ...place } of scrolled)
       element.scrollTo({ ...place, behavior: 'instant' })
     // A text field would open the phone's keyboard over the page.

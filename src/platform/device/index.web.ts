@@ -23,7 +23,8 @@ const findId = () =>
     await plainStore.set('deviceId', made)
     return made
   })
-let id: Promise<string> | undefined
+// It waits for other pages, and the first request waits for it.
+let id = typeof document === 'undefined' ? undefined : findId()
 
 export const device: Device = {
   get os() {
