@@ -144,8 +144,6 @@ export default {
   LookBeforePaying: 'إذا كنت تدفع، فراجع حركاتك قبل أن تدفع مرة أخرى.',
   StartAgain: 'البدء من جديد',
   CheckingPermission: 'جارٍ التحقق من الإذن',
-  ComingSoon: 'قريبًا',
-  ComingSoonReason: 'ما زلنا نعمل على هذه الصفحة.',
   WhatsNew: 'ما الجديد',
   WhatsNewLine: 'اكتشف ما تقدمه لك محفظتك الآن',
   CheckHere: 'اضغط هنا',

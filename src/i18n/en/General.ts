@@ -151,8 +151,6 @@ export default {
   LookBeforePaying: 'If you were paying, look at your transactions before you pay again.',
   StartAgain: 'Start again',
   CheckingPermission: 'Checking Permission',
-  ComingSoon: 'Coming soon',
-  ComingSoonReason: 'We are still building this page.',
   WhatsNew: 'What’s New',
   WhatsNewLine: 'See what your wallet can do now',
   CheckHere: 'Check Here',
