@@ -5,7 +5,7 @@ import { expect, road } from './road'
 import type { Sandbox } from './sandbox'
 import { enterNumber, home, signIn } from './signIn'
 
-const phone = {
+const inAmman = {
   position: { latitude: 31.9506, longitude: 35.9237 },
   permissions: { location: 'granted', camera: 'granted' },
 } as const
@@ -49,12 +49,13 @@ const sent = async (sandbox: Sandbox, number: string) =>
 road(
   'a stopped wallet has no way around its update, and is free after it',
   async ({ open, sandbox }) => {
-    const page = await open('en', { phone })
+    const page = await open('en', { phone: inAmman })
     await signIn(page, sandbox, STOPPED)
     await press(page, 'Update Now')
     await title(page, 'Update Your Information')
     await page.goBack()
     await expect(page.getByRole('dialog', { name: 'Update Information' })).toBeVisible()
+    await page.evaluate(() => phone.open('zivozezov://paybills'))
     await press(page, 'Update Now')
     await press(page, 'Back')
     await enterNumber(page, STOPPED)
@@ -87,7 +88,7 @@ road(
     const person = peopleOf(await sandbox.state()).find(
       ({ nationalId }) => nationalId === wallets[DUE]!.nationalId,
     )!
-    const page = await open('en', { phone, expected: [/status of 500/] })
+    const page = await open('en', { phone: inAmman, expected: [/status of 500/] })
     await signIn(page, sandbox, DUE)
     await begin(page)
     await title(page, 'ID Information')
@@ -143,7 +144,7 @@ road('a retired resident sends documents, and again after a refusal', async ({ o
   await sandbox.patch({
     wallets: { [DUE]: { nationality: 'Egypt', kyc: { asked: [...asked, 'ExtraDocument'] } } },
   })
-  const page = await open('en', { phone: { ...phone, capture: { text: 'A passport' } } })
+  const page = await open('en', { phone: { ...inAmman, capture: { text: 'A passport' } } })
   await signIn(page, sandbox, DUE)
   await begin(page)
   await pick(page, /^Select your Additional Document/, 'Work permit')

@@ -1,18 +1,27 @@
 import { useEffect, useEffectEvent } from 'react'
 import type { Navigation } from '../../navigation/routes'
 import { links } from '../../platform/links'
+import { getWalletNeedUpdate, isWalletStopped } from '../../services/walletStatus'
 import { holderNow } from '../../store/store'
 import { targetOfLink } from './deepLinks'
 import { openTarget } from './openTarget'
 
+/** The holder has to bring the wallet's data up to date first, and no link leads around that. */
+function isBound() {
+  const { walletStatus } = holderNow()
+  return getWalletNeedUpdate(walletStatus) && isWalletStopped(walletStatus)
+}
+
 /** Follows the link that started the client, and those that come while it runs. */
 export function useDeepLinks(navigation: Navigation, askToWait: () => void) {
   const handelDeepLink = useEffectEvent((link: string) => {
+    if (isBound()) return
     if (!holderNow().IsActive) return askToWait()
     const target = targetOfLink(link)
     if (target) openTarget(navigation, target)
   })
   const handelDeepLinkFromResume = useEffectEvent((link: string) => {
+    if (isBound()) return
     // Whatever was open above the home page is left.
     navigation.navigate('HomeScreen')
     handelDeepLink(link)
