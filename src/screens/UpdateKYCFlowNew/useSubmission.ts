@@ -1,11 +1,13 @@
 import { t } from '../../i18n'
 import { UpdateKYCSaveRequest } from '../../services/kycInquiry'
+import { isWalletStopped } from '../../services/walletStatus'
 import { goBackButton } from '../../session/goBackButton'
+import { useSession } from '../../session/useSession'
 import type { Ask } from '../../shared/steps'
 import { useStep } from '../../shared/useStep'
 import type { UpdateKycFlowForm } from '../../store/kycUpdate'
 import { lookups } from '../../store/RegistrationLookupsAPI'
-import { store } from '../../store/store'
+import { holderNow, store } from '../../store/store'
 import { held } from './inquiry'
 import { requestOf } from './request'
 
@@ -25,15 +27,17 @@ async function documentKind(update: UpdateKycFlowForm, ask: Ask) {
  */
 export function useSubmission() {
   const { run } = useStep()
+  const { renew } = useSession()
   return (update: UpdateKycFlowForm) =>
-    run(async ({ ask, tell }) => {
+    run(async ({ ask, wait, tell }) => {
       const additionalDocs = await documentKind(update, ask)
       await ask(UpdateKYCSaveRequest(requestOf({ ...update, additionalDocs })))
+      // The session is renewed with every outcome, but not waited for on a slow connection.
+      if (isWalletStopped(holderNow().walletStatus)) await wait(renew())
       tell({
         icon: 'success',
         title: t('UpdateKYCNew.Success'),
         text: t('UpdateKYCNew.Operation done successfully'),
-        // The session was renewed with the outcome: only who is still stopped can't go home.
         onPress: () => goBackButton({ isGoHome: true }),
       })
     })
