@@ -51,6 +51,3 @@ export type Nested<Own> =
         : { params: Own[Name] })
     }[keyof Own]
   | undefined
-
-/** Whatever a screen that is still to come will be opened with. */
-export type Later = Record<string, unknown> | undefined

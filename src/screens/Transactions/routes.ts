@@ -1,4 +1,4 @@
-import { folder, type Flow, type Later, type Nested } from '../../navigation/flow'
+import { folder, type Flow, type Nested } from '../../navigation/flow'
 import type { CategoryPageType, ReportPeriod, TransactionDetail } from '../../services/spending'
 import type { TransactionRecord } from '../../services/transactions'
 
@@ -39,9 +39,9 @@ export type TransactionRoutes = {
   FilterStatementOfAccount: { onItemSelected: (fromDate: string, toDate: string) => void }
   RequestStatement: undefined
   DownloadStatment: { SOALink: string }
-  TransactionHistory: Later
+  TransactionHistory: undefined
   TransactionHistoryScreen: Nested<ClassicRoutes>
-  ReportIssue: Later
+  ReportIssue: undefined
 }
 
 export const transactions: Flow<TransactionRoutes> = {
