@@ -43,7 +43,7 @@ export function wayOf<Values extends object, Name extends string>(
     })
     // What shows is settled here: a hidden answer no longer counts.
     const settled = shown.map((field) => ({ ...field, isVisible: undefined }))
-    if (isOnWay) way.push({ name, asked: settled as unknown as typeof shown })
+    if (isOnWay) way.push({ name, asked: settled as unknown as AskedField<Values>[] })
   }
   return { way, answers }
 }
