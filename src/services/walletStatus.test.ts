@@ -1,19 +1,35 @@
 import { expect, test } from 'vitest'
 import { getWalletFieldByName } from './kycInquiry'
-import { getWalletIsUnderReview, getWalletNeedUpdate } from './walletStatus'
+import {
+  getWalletCloseForUpdate,
+  getWalletIsUnderReview,
+  getWalletNeedUpdate,
+  getWalletNeedUpdateForKYC,
+} from './walletStatus'
 
 test.each([
-  ['4', true, false],
-  [4, true, false],
-  ['10', true, false],
-  ['3', false, true],
-  ['1', false, false],
-  ['04', false, false],
-  [undefined, false, false],
-])('a wallet with the status %j', (id, needsUpdate, isUnderReview) => {
+  ['0', { needsUpdate: true }],
+  ['4', { needsUpdate: true, forKYC: true }],
+  [4, { needsUpdate: true, forKYC: true }],
+  ['10', { needsUpdate: true, isClosed: true }],
+  ['3', { isUnderReview: true }],
+  ['1', {}],
+  ['04', {}],
+  [undefined, {}],
+])('a wallet with the status %j', (id, expected) => {
   const status = { id } as { id: string }
-  expect(getWalletNeedUpdate(status)).toBe(needsUpdate)
-  expect(getWalletIsUnderReview(status)).toBe(isUnderReview)
+  expect({
+    needsUpdate: getWalletNeedUpdate(status),
+    forKYC: getWalletNeedUpdateForKYC(status),
+    isClosed: getWalletCloseForUpdate(status),
+    isUnderReview: getWalletIsUnderReview(status),
+  }).toEqual({
+    needsUpdate: false,
+    forKYC: false,
+    isClosed: false,
+    isUnderReview: false,
+    ...expected,
+  })
 })
 
 test.each([

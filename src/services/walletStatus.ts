@@ -33,6 +33,10 @@ const isOneOf =
 
 /** The holder's personal data must be brought up to date. */
 export const getWalletNeedUpdate = isOneOf('0', '4', '5', '6', '10')
+/** The same, because the customer's record asks for it. */
+export const getWalletNeedUpdateForKYC = isOneOf('4')
+/** The same, and the wallet is closed until then. */
+export const getWalletCloseForUpdate = isOneOf('5', '6', '10')
 /** It was, and somebody looks at it. */
 export const getWalletIsUnderReview = isOneOf('3', '7')
 
