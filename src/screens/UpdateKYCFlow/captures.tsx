@@ -14,7 +14,7 @@ import { SelfieVideo } from '../capture/face/SelfieVideo'
 import { PreparationPage } from '../capture/PreparationPage'
 import { SendStep } from '../capture/SendStep'
 import { sendParts } from '../capture/sendParts'
-import { hasBack, hasPassport } from '../RegistrationFlow/asked/papers'
+import { sidesOf } from '../RegistrationFlow/asked/papers'
 import { faultOfCard } from '../RegistrationFlow/faultOfCard'
 import { partsOf } from '../RegistrationFlow/Processing'
 import { useCardReading } from '../RegistrationFlow/useCardReading'
@@ -59,19 +59,11 @@ export function UKCardProcessing({ navigation }: Props<'UKCardProcessing'>) {
 export function UKDocumentImages() {
   const goBack = useWayBack()
   const { values, change, next } = useDraftPage(classicUpdate, 'UKDocumentImages')
-  const front = hasPassport(values)
-    ? 'Registration.PassportImage'
-    : 'Registration.DocumentFrontSide'
   return (
     <DocumentPictures
       title={t('UpdateKYC.Title')}
       heading={t('Registration.UploadImage')}
-      sides={[
-        { name: 'CardFrontSideImage', label: t(front) },
-        ...(hasBack(values)
-          ? [{ name: 'CardBackSideImage' as const, label: t('Registration.DocumentBackSide') }]
-          : []),
-      ]}
+      sides={sidesOf(values)}
       held={values}
       onContinue={({ CardFrontSideImage, CardBackSideImage }) => {
         // New photos have to be sent, whatever was sent before.

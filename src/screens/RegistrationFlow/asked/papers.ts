@@ -1,3 +1,4 @@
+import { t } from '../../../i18n'
 import type { RegistrationForm } from '../../../store/registrationForms'
 
 /** The papers that people prove who they are with, by the server's codes. */
@@ -20,6 +21,17 @@ export const isSyrianRefugee = ({ Nationality, IDType }: Papers) =>
 
 const withBack: string[] = [idTypes.gazaStrip, idTypes.sonsOfJordanianWomen, idTypes.nationalId]
 export const hasBack = ({ IDType }: Papers) => withBack.includes(IDType?.Value ?? '')
+
+/** What is photographed of them, with what the holder calls it. */
+export const sidesOf = (papers: Papers) => [
+  {
+    name: 'CardFrontSideImage' as const,
+    label: t(hasPassport(papers) ? 'Registration.PassportImage' : 'Registration.DocumentFrontSide'),
+  },
+  ...(hasBack(papers)
+    ? [{ name: 'CardBackSideImage' as const, label: t('Registration.DocumentBackSide') }]
+    : []),
+]
 
 /** How many names stand on the papers, and whether in Arabic too. */
 export type NameRule = { count: 2 | 3 | 4; isArabic: boolean }
