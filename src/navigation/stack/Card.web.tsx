@@ -40,7 +40,7 @@ export function Card({ isFirst, isOnTop, options, children }: CardProps) {
   useLayoutEffect(() => {
     if (isOnTop) return come()
     if (hasCome.current) return takeOut(page.current!)
-    return putAside(page.current!)
+    return layOut(card.current!)
   }, [isOnTop])
 
   // The keyboard and readers go on in the screen that came to the top.
@@ -60,30 +60,25 @@ export function Card({ isFirst, isOnTop, options, children }: CardProps) {
 
 const place = { position: 'absolute', inset: 0, background: 'white' } as const
 
-/** Takes a page out of the document; gives the way back. One that was never seen needs no more. */
-function putAside(page: HTMLElement) {
-  const card = page.parentElement!
-  page.remove()
-  // One that is drawn in advance lies above the others.
-  card.hidden = true
-  return () => {
-    card.hidden = false
-    card.append(page)
-  }
+/** One that is drawn in advance is unseen, but has its place already: showing it only paints it. */
+function layOut(card: HTMLElement) {
+  card.style.visibility = 'hidden'
+  return () => void (card.style.visibility = '')
 }
 
 /**
- * The same for a page that was seen: the document forgets how far things were scrolled and what had
- * the focus.
+ * Takes a page out of the document; gives the way back. The document forgets how far things were
+ * scrolled and what had the focus.
  */
 function takeOut(page: HTMLElement) {
+  const card = page.parentElement!
   const focused = page.contains(document.activeElement) ? document.activeElement : null
   const scrolled = [...page.querySelectorAll('*')]
     .map((element) => ({ element, left: element.scrollLeft, top: element.scrollTop }))
     .filter(({ left, top }) => left || top)
-  const putBack = putAside(page)
+  page.remove()
   return () => {
-    putBack()
+    card.append(page)
     for (const { element, ...place } of scrolled)
       element.scrollTo({ ...place, behavior: 'instant' })
     // A text field would open the phone's keyboard over the page.
