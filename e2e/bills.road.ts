@@ -265,7 +265,9 @@ road('a restart in the middle of paying together pays no bill twice', async ({ o
   await shot(page, 'home')
 
   await mark()
-  await expect(page.getByText('It was paid')).toBeVisible()
+  await expect(page.getByRole('checkbox', { name: 'Playora', checked: false })).toContainText(
+    'Paid on',
+  )
   await expect(page.getByText('Nothing is due on this bill.')).toBeVisible()
   await shot(page, 'again')
   await button(page, 'Pay All').click()
@@ -280,7 +282,8 @@ road('a restart in the middle of paying together pays no bill twice', async ({ o
       await button(page, 'Try again').click()
       await authorise(page)
     }
-    await popup(page, 'Success').getByRole('button', { name: 'Done' }).click()
+    const outcome = payee === 'Amman Water' ? 'Success' : 'You have already paid this'
+    await popup(page, outcome).getByRole('button', { name: 'Done' }).click()
     await button(page, 'Done').click()
     await expect(home(page)).toBeVisible()
   }

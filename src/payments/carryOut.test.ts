@@ -13,7 +13,7 @@ import { dataOf } from '../services/core/answer'
 import { cardId } from '../store/cardId'
 import { forgetHolder } from '../store/slices'
 import { store } from '../store/store'
-import { carryOut } from './carryOut'
+import { carryOut, type CarriedPayment } from './carryOut'
 import type { Payment, PaymentType } from './descriptor'
 import { amountsOf } from './nextStep'
 import { lookBack } from './lookBack'
@@ -62,6 +62,8 @@ const misfortunes = [
 const onlyWithId = ['late', 'doubled'] as const
 const ofReads = ['lost', 'refused', 'broken'] as const
 let isTroubled = false
+/** What happens to the next requests in any case. */
+let fate: (typeof misfortunes)[number][] = []
 
 vi.stubGlobal('fetch', async (address: string, { method = 'GET', headers, body }: RequestInit) => {
   const deliver = async () => {
@@ -84,7 +86,7 @@ vi.stubGlobal('fetch', async (address: string, { method = 'GET', headers, body }
   const isRead = /Balance|History|CardsList/.test(String(body))
   const possible = [...misfortunes, ...(isSafeTwice && !isQuote ? onlyWithId : [])]
   const isUnlucky = isTroubled && address.endsWith('Private') && happens(0.5)
-  const luck = isUnlucky ? oneOf(isRead ? ofReads : possible) : 'fine'
+  const luck = fate.shift() ?? (isUnlucky ? oneOf(isRead ? ofReads : possible) : 'fine')
 
   if (luck === 'late') strays.push(deliver)
   if (luck === 'late' || luck === 'lost') throw new TypeError('no connection')
@@ -247,6 +249,44 @@ test.each(types)('%s: whatever happens, the ledger has what the holder was told'
   }
   expect(paid).toBeGreaterThan(50)
   expect(sandbox.log.list(null).flatMap(({ breach }) => breach ?? [])).toEqual([])
+})
+
+/** Opens it as a form does, once the price is there. */
+async function open(payment: Payment) {
+  const carried = carryOut(payment, () => {})
+  await idle(carried)
+  return carried
+}
+const idle = (carried: CarriedPayment) =>
+  vi.waitFor(() => expect(carried.state().step).not.toMatch(/ing$/))
+const pay = (carried: CarriedPayment, pin = PIN) => {
+  carried.send({ type: 'authorised', pin })
+  return idle(carried)
+}
+
+test('one that was paid is paid once more only when the holder says so', async () => {
+  const transfer = samples['Money Transfer']('5', sandbox.state)
+  const { count } = given()
+  await pay(await open(transfer))
+  // The client was closed on its outcome. It must not stand for the next transfer.
+  const next = await open(transfer)
+  expect(next.state()).toMatchObject({ step: 'paid', sentAt: expect.any(Number) })
+  next.repeat()
+  await idle(next)
+  await pay(next)
+  expect(given().count).toBe(count + 2)
+  await next.forget()
+  expect((await open(transfer)).state().step).toBe('open')
+})
+
+test('a second try that is refused leaves the first one in doubt, also after a restart', async () => {
+  const bill = samples.BillersPostPaid('', sandbox.state)
+  const carried = await open(bill)
+  fate = ['unanswered']
+  await pay(carried)
+  await pay(carried, '1111')
+  await carried.forget()
+  expect((await open(bill)).state().step).toBe('unknown')
 })
 
 test('a payment is the same under other words and codes, and not for another payee', async () => {

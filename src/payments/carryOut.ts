@@ -35,6 +35,8 @@ export type CarriedPayment = {
   forget(): Promise<void>
   /** The holder has found out what became of a payment without an answer. */
   settle(isPaid: boolean): Promise<void>
+  /** It was paid before, and the holder wants it once more. */
+  repeat(): void
 }
 export type Tell = (tidings: Tidings, carried: CarriedPayment) => void
 
@@ -48,6 +50,8 @@ export function carryOut(opened: Payment, tell: Tell) {
   let state: PaymentState = firstState
   let rules: Rules | undefined
   let messageId = newId()
+  /** Message ids of the same payment that was made before, as the holder knows. */
+  const earlier = new Set<string>()
   const changes = listeners<void>()
 
   function send(event: PaymentEvent) {
@@ -66,6 +70,15 @@ export function carryOut(opened: Payment, tell: Tell) {
 
   const isThis = (other: Payment) => other === opened || (!!rules && isSame(rules, payment, other))
 
+  /** The same payment, sent by another page or before a restart. */
+  async function findSent() {
+    const known = await paymentsUnderWay.ofHolder()
+    const sent = known.find((one) => isThis(one.payment) && !earlier.has(one.messageId))
+    if (sent?.answer?.outcome !== 'refused') return sent
+    // Home has told why. It is over, and holds up no other try.
+    await paymentsUnderWay.drop(sent.messageId)
+  }
+
   /** What was sent already must not be sent as another payment. */
   function goOnWith(sent: UnderWay) {
     // A message id belongs to its request, which must not change by a word.
@@ -74,12 +87,18 @@ export function carryOut(opened: Payment, tell: Tell) {
     send({ type: 'remembered', ...sent })
   }
 
+  /** As it was opened, and at the price that it has by now. */
+  function startAnew(id: string) {
+    payment = opened
+    messageId = id
+    send({ type: 'anew' })
+  }
+
   async function price(promoCode: string) {
     const answer = await attempt(async () => {
       if (!isKnownType(payment)) return refused(t('PaymentFlow.Unavailable'))
       rules ??= await loadRules(payment)
-      const known = state.quote ? [] : await paymentsUnderWay.ofHolder()
-      const sent = known.find((one) => isThis(one.payment))
+      const sent = state.quote ? undefined : await findSent()
       if (sent) return goOnWith(sent)
       return rules.quote(payment, promoCode, state.quote ?? undefined)
     })
@@ -101,8 +120,9 @@ export function carryOut(opened: Payment, tell: Tell) {
     const payee = payeeOf(rules!.rows(payment, quote!))
     const { isRequest } = rules!
     const shown = { payee, total, quote: quote!, promoCode, typed, isRequest }
-    const sending = { ...shown, holder, payment, messageId }
-    const sent = await kept(paymentsUnderWay.begin(sending, isThis, isInDoubt))
+    const sending = { ...shown, holder, payment, messageId, sentAt: Date.now() }
+    const isKnown = (id: string) => earlier.has(id) || (isInDoubt && id === messageId)
+    const sent = await kept(paymentsUnderWay.begin(sending, isThis, isKnown))
     if (sent) return goOnWith(sent)
     await kept(setStorageGUID(messageId))
 
@@ -114,7 +134,7 @@ export function carryOut(opened: Payment, tell: Tell) {
   }
 
   const refuse = (reason: string) => send({ type: 'answered', answer: refused(reason) })
-  const forget = () => paymentsUnderWay.drop(messageId).catch(() => {})
+  const drop = () => paymentsUnderWay.drop(messageId, ...earlier).catch(() => {})
 
   const carried: CarriedPayment = {
     get payment() {
@@ -125,10 +145,17 @@ export function carryOut(opened: Payment, tell: Tell) {
     rules: () => rules,
     onChange: changes.add,
     is: isThis,
-    forget,
+    // Reading that a second try was refused says nothing about the first.
+    forget: async () => (state.isInDoubt ? undefined : drop()),
     async settle(isPaid) {
-      await forget()
-      send({ type: 'settled', isPaid })
+      await drop()
+      if (isPaid) return send({ type: 'settled' })
+      // Under its old id the same order is done once, even if the holder has looked too early.
+      startAnew(JSON.stringify(payment) === JSON.stringify(opened) ? messageId : newId())
+    },
+    repeat() {
+      earlier.add(messageId)
+      startAnew(newId())
     },
   }
   send({ type: 'price', promoCode: '' })

@@ -19,6 +19,8 @@ const ask = (operation: keyof typeof operations, data: CashData, MSGGUID: string
     Password: pin,
   })
 
+const answerOf = (code: unknown, madeAt: number) => ({ response: { Data: String(code) }, madeAt })
+
 const identity = ({ transactionType, amount }: CashData) => [transactionType, toFils(amount)]
 const rows = ({ transactionCannel }: CashData) => [line(t('CICO.Channel'), transactionCannel)]
 
@@ -31,7 +33,7 @@ export default {
     // It has no message id, but a second code moves nothing: only cash does.
     isSafeTwice: () => true,
     isRequest: true,
-    next: (code) => navigate('CashInOtp', { response: { Data: String(code) } }),
+    next: (code, _, __, paidAt) => navigate('CashInOtp', answerOf(code, paidAt)),
   },
   'Cash Out': {
     identity: ({ CashOutData }) => identity(CashOutData),
@@ -46,6 +48,6 @@ export default {
     isRequest: true,
     needsBalance: true,
     notice: () => t('CICO.FessDisclaimer'),
-    next: (code) => navigate('CashOutOtp', { response: { Data: String(code) } }),
+    next: (code, _, __, paidAt) => navigate('CashOutOtp', answerOf(code, paidAt)),
   },
 } satisfies Family<'Cash In' | 'Cash Out'>

@@ -26,6 +26,8 @@ export type PaymentState = {
   favourite: { isWanted: boolean; name: string }
   /** An earlier try got no answer. Whatever a later one says, the payment must not change any more. */
   isInDoubt: boolean
+  /** When it was sent, if another page did that, or this one before a restart. */
+  sentAt?: number
 }
 
 export type PaymentEvent =
@@ -43,12 +45,15 @@ export type PaymentEvent =
       quote: Quote
       promoCode: string
       typed: string | null
+      sentAt: number
       answer?: Answer
     }
   /** It would cost something else than the holder has agreed to. */
   | { type: 'repriced'; quote: Quote }
-  /** The holder saw in the history whether it was paid. */
-  | { type: 'settled'; isPaid: boolean }
+  /** The holder saw in the history that it was paid. */
+  | { type: 'settled' }
+  /** It was not paid, or is to be paid once more. */
+  | { type: 'anew' }
 
 export type PaymentEffect =
   | { type: 'price'; promoCode: string }
@@ -57,7 +62,8 @@ export type PaymentEffect =
   | Tidings
 
 export type Tidings =
-  | { type: 'paid'; message: string; data: unknown }
+  /** `sentAt` is there if it was paid before the holder opened it now. */
+  | { type: 'paid'; message: string; data: unknown; sentAt?: number }
   | { type: 'refused' | 'closed'; message: string }
   | { type: 'repriced'; before: Fils }
   | { type: 'unknown' | 'unpriced' }
@@ -139,10 +145,14 @@ export function nextStep(state: PaymentState, event: PaymentEvent): Step {
 
     case 'remembered': {
       if (step !== 'pricing' && step !== 'paying') break
-      const { quote, promoCode, typed, answer } = event
-      const sent: PaymentState = { ...state, quote, promoCode, typed }
-      if (answer) return nextStep({ ...sent, step: 'paying' }, { type: 'answered', answer })
-      return [{ ...sent, step: 'unknown', isInDoubt: true }]
+      const { quote, promoCode, typed, sentAt, answer } = event
+      const sent: PaymentState = { ...state, quote, promoCode, typed, sentAt }
+      if (answer?.outcome !== 'done') return [{ ...sent, step: 'unknown', isInDoubt: true }]
+      const { message, data } = answer
+      return [
+        { ...sent, step: 'paid' },
+        { type: 'paid', message, data, sentAt },
+      ]
     }
 
     case 'repriced':
@@ -154,7 +164,14 @@ export function nextStep(state: PaymentState, event: PaymentEvent): Step {
 
     case 'settled':
       if (step !== 'unknown') break
-      return [{ ...state, step: event.isPaid ? 'paid' : 'open', isInDoubt: false }]
+      return [{ ...state, step: 'paid', isInDoubt: false }]
+
+    case 'anew':
+      if (step !== 'unknown' && step !== 'paid') break
+      return [
+        { ...firstState, favourite: state.favourite, step: 'pricing' },
+        { type: 'price', promoCode: '' },
+      ]
   }
   return [state]
 }

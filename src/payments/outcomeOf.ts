@@ -19,7 +19,8 @@ type Sent = Pick<UnderWay, 'total' | 'payee' | 'isRequest' | 'answer'>
 
 /** What holders read of a payment whose page they left before its answer. */
 export function outcomeOf({ total, payee, isRequest, answer }: Sent) {
-  const outcome = t(outcomes[isRequest ? 'request' : 'payment'][answer?.outcome ?? 'unknown'])
+  const told = t(outcomes[isRequest ? 'request' : 'payment'][answer?.outcome ?? 'unknown'])
+  const outcome = answer?.outcome === 'refused' ? `${told} ${answer.message}`.trim() : told
   return t(payee ? 'PaymentFlow.OutcomeFor' : 'PaymentFlow.Outcome', {
     amount: money(total),
     payee,

@@ -21,10 +21,9 @@ type Recharges = 'TopUp' | 'Offers079' | 'Monthly Subscription Recharge'
 
 /** The price of a subscription has its fees and its discount in it. */
 function priceOfLine({ MSType, AmountWithTax, DiscountValue, Fees, PromoDesc }: Subscription) {
-  const [total, discount, fees] = [AmountWithTax, DiscountValue, Fees].map(
-    (sum) => toFils(sum) || 0,
-  )
-  const amount = total! - fees! + discount!
+  const discount = toFils(DiscountValue) || 0
+  const fees = toFils(Fees) || 0
+  const amount = toFils(AmountWithTax) - fees + discount
   return { ...priceOf(amount, fees, discount), promoText: PromoDesc, subscription: MSType }
 }
 

@@ -12,6 +12,8 @@ export type UnderWay = {
   holder: string
   payment: Payment
   messageId: string
+  /** When, in milliseconds. */
+  sentAt: number
   /** What the holder knows it by. */
   payee: string
   total: Fils
@@ -43,9 +45,6 @@ const change = async (next: (all: UnderWay[]) => UnderWay[]) => {
   changes.tell()
 }
 
-const without = (messageId: string) => (all: UnderWay[]) =>
-  all.filter((one) => one.messageId !== messageId)
-
 /**
  * What this phone has sent, until the holder has read what became of it. It outlives the page, the
  * session and the app, sealed, so that the same payment is never made anew under another message id.
@@ -59,14 +58,18 @@ export const paymentsUnderWay = {
   },
   /**
    * Keeps what is about to be sent. If the same was sent already, by another page or before a restart,
-   * it gives that instead. `isAgain` says that the holder knows of the first try.
+   * it gives that instead, unless the holder knows of it by its message id.
    */
-  async begin(one: UnderWay, isSame: (payment: Payment) => boolean, isAgain: boolean) {
+  async begin(
+    one: UnderWay,
+    isSame: (payment: Payment) => boolean,
+    isKnown: (messageId: string) => boolean,
+  ) {
     let sent: UnderWay | undefined
     await change((all) => {
       const isTry = ({ holder, payment }: UnderWay) => holder === one.holder && isSame(payment)
       const mayBePaid = ({ messageId, answer }: UnderWay) =>
-        answer?.outcome !== 'refused' && !(isAgain && messageId === one.messageId)
+        answer?.outcome !== 'refused' && !isKnown(messageId)
       sent = all.find((other) => isTry(other) && mayBePaid(other))
       return sent ? all : [...all.filter((other) => !isTry(other)), one]
     })
@@ -75,5 +78,6 @@ export const paymentsUnderWay = {
   /** The answer has come, but the holder may be elsewhere. */
   answer: (messageId: string, answer: Answer) =>
     change((all) => all.map((one) => (one.messageId === messageId ? { ...one, answer } : one))),
-  drop: (messageId: string) => change(without(messageId)),
+  drop: (...messageIds: string[]) =>
+    change((all) => all.filter(({ messageId }) => !messageIds.includes(messageId))),
 }

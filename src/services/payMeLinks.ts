@@ -21,7 +21,7 @@ export const GetRuzOvErivHistory = shows(
   privateService('RudazaRuzOvErivHistory', 'TL', [], rows(payMeLink)),
 )
 
-const sentLink = record({ refNum: word, sendURL: filled })
+const sentLink = record({ refNum: word, sendURL: word })
 
 /** Asks somebody to pay through a link. */
 export const sendRuzOvErivRequest = changes(

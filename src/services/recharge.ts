@@ -36,8 +36,8 @@ export async function CalculateVozaMSAmount(
   const answer = await priceSubscription(...line)
   if (answer.outcome !== 'done') return answer
   // A postpaid line may be turned down in an answer that says yes.
-  const isFound = answer.data && answer.message !== POSTPAID
-  return isFound ? { ...answer, data: answer.data! } : refused(answer.message)
+  if (answer.message === POSTPAID) return refused(POSTPAID)
+  return answer.data ? { ...answer, data: answer.data } : refused()
 }
 
 const bundle = record({

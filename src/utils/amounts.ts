@@ -74,7 +74,7 @@ export function validateAmount(
 ): AmountCheck {
   const latin = withPoint(arabicToEnglishNumbers(typed))
   const cleaned = untilSecondPoint(doubleReplaceRegEx(latin))
-  const number = ConTwoDecDigit(cleaned, integerDigits, decimals)
+  const number = ConTwoDecDigit(getCorrectNumber(cleaned), integerDigits, decimals)
 
   let errorMsg = ''
   if (!doubleRegEx(number) || typed === '0') errorMsg = t('CorporateFlow.PleaseEnterCorrectAmount')

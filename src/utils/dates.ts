@@ -32,6 +32,16 @@ export const dayText = (day: Date | Dayjs) => dayjs(day).locale('en').format('DD
 export const writeDate = (date: Date, form: Intl.DateTimeFormatOptions) =>
   new Intl.DateTimeFormat(isRTL() ? 'ar-JO-u-nu-latn' : 'en-GB', form).format(date)
 
+/** "1 January 2027 at 15:42" */
+export const writeMoment = (at: Date) =>
+  writeDate(at, {
+    day: 'numeric',
+    month: 'long',
+    year: 'numeric',
+    hour: '2-digit',
+    minute: '2-digit',
+  })
+
 const monthFirst = ['M/D/YYYY h:mm:ss A', 'M/D/YYYY hh:mm:ss A', 'MM/DD/YYYY HH:mm:ss']
 
 /** Reads "3/14/2026 04:05:00 PM" or "03/14/2026 16:05:00": the month comes first beyond doubt. */

@@ -45,6 +45,12 @@ export default {
   UnknownRequestText: 'لم يصل أي رد، ولم يتحرك أي مبلغ.',
   SafeRequest: 'يمكنك الطلب مرة أخرى دون ضرر.',
   NotNeeded: 'لم أعد بحاجة إليه',
+  PaidBefore: 'لقد دفعت هذا من قبل',
+  DoneBefore: 'لقد طلبت هذا من قبل',
+  PayAgain: 'الدفع مرة أخرى',
+  AskAgain: 'الطلب مرة أخرى',
+  SentAt: 'أُرسلت في {{time}}',
+  PaidAt: 'دُفعت في {{time}}',
   NewPrice: 'تغيّر السعر',
   NewPriceText:
     'كان السعر المعروض {{before}} وأصبح الآن {{now}}. لم يُدفع أي مبلغ بعد، يرجى مراجعته من جديد.',

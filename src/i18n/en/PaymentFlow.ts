@@ -42,6 +42,12 @@ export default {
   UnknownRequestText: 'No answer came. No money has moved.',
   SafeRequest: 'You can ask again without harm.',
   NotNeeded: 'I don’t need it any more',
+  PaidBefore: 'You have already paid this',
+  DoneBefore: 'You have already asked for this',
+  PayAgain: 'Pay it once more',
+  AskAgain: 'Ask once more',
+  SentAt: 'Sent on {{time}}',
+  PaidAt: 'Paid on {{time}}',
   NewPrice: 'The price has changed',
   NewPriceText:
     'You were shown {{before}}. It would now cost {{now}}. Nothing has been paid yet: please look at it again.',

@@ -18,9 +18,11 @@ import { Spinner } from '../../shared/components/motion/Spinner'
 import { ink, space } from '../../shared/theme'
 import { useBalance } from '../../shared/useBalance'
 import { money } from '../../utils/amounts'
+import { writeMoment } from '../../utils/dates'
 import {
   billsTogether,
   isAsked,
+  isDoubtful,
   isInDoubt,
   isPaid,
   isPayable,
@@ -38,7 +40,9 @@ function noticeOf(row: BillToPay, isOver: boolean): KeptBillProps['notice'] {
   if (isOver && isInDoubt(row)) return { text: t('PaymentFlow.Unknown'), tone: 'bad' }
   if (row.trouble !== undefined)
     return { text: row.trouble || t('PaymentFlow.WasNotPaid'), tone: row.payment ? 'bad' : 'plain' }
-  return isInDoubt(row) ? { text: t('Bills.MaybePaid'), tone: 'bad' } : undefined
+  if (isInDoubt(row)) return { text: t('Bills.MaybePaid'), tone: 'bad' }
+  const time = row.paidAt && writeMoment(new Date(row.paidAt))
+  return time ? { text: t('PaymentFlow.PaidAt', { time }) } : undefined
 }
 
 /** Pays kept bills together, with one PIN, and says of each what became of it. */
@@ -60,7 +64,8 @@ export function PayAllFavorite({
   /** The bills that were sent, in the order of their answers. */
   const [answered, setAnswered] = useState<string[]>()
 
-  const isMarked = (row: BillToPay) => isPayable(row) && isInDoubt(row) === turned.includes(row.key)
+  const isMarked = (row: BillToPay) =>
+    isPayable(row) && isDoubtful(row) === turned.includes(row.key)
   const turn = ({ key }: BillToPay) =>
     setTurned(turned.includes(key) ? turned.filter((one) => one !== key) : [...turned, key])
 

@@ -4,7 +4,7 @@ import { paymentsUnderWay } from '../../payments/underWay'
 import { done, refused, unknown, type Answer } from '../../services/core/answer'
 import { setSecureWalletID } from '../../services/core/deviceStorage'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
-import { billsTogether, isInDoubt, isPaid, isPayable } from './billsTogether'
+import { billsTogether, isDoubtful, isInDoubt, isPaid, isPayable } from './billsTogether'
 
 type Order = { BillingNo: string; MSGGUID: string }
 
@@ -91,13 +91,15 @@ test('a client that is closed in the middle pays nothing twice', async () => {
 
   server.payment = {}
   const page = await open(['quick', 'slow'])
-  expect(page.names(isPaid)).toEqual(['quick'])
   expect(page.names(isInDoubt)).toEqual(['slow'])
-  await page.pay(['quick', 'slow'], '2580')
+  // The next bill of a number is due while the holder hasn't read that the last one was paid.
+  expect(page.names(isDoubtful)).toEqual(['quick', 'slow'])
+  expect(page.names(isPayable)).toEqual(['quick', 'slow'])
+  await page.pay(['slow'], '2580')
   expect(server.sent).toEqual(['quick', 'slow', 'slow'])
   expect(server.ids.get('slow')?.size).toBe(1)
 
   // Once that is read, the next bill of the same number is another one.
   await page.forget()
-  expect((await open(['quick', 'slow'])).names(isPayable)).toEqual(['quick', 'slow'])
+  expect((await open(['quick', 'slow'])).names(isDoubtful)).toEqual([])
 })

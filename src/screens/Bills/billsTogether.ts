@@ -11,6 +11,8 @@ export type BillToPay = {
   bill: FavoriteRecord
   /** Missing until its amount is known. */
   payment?: CarriedPayment
+  /** When a bill of this number was paid last, as far as the holder may not know of it. */
+  paidAt?: number
   /** Why it can't be paid, or why its payment was refused. */
   trouble?: string
 }
@@ -23,6 +25,8 @@ export const sumOf = ({ payment }: BillToPay) => payment && amountsOf(payment.st
 /** It was sent before, and may have been paid. */
 export const isInDoubt = (row: BillToPay) => stepOf(row) === 'unknown'
 export const isPaid = (row: BillToPay) => stepOf(row) === 'paid'
+/** What is due may have been paid already: then it is paid only if the holder marks it. */
+export const isDoubtful = (row: BillToPay) => isInDoubt(row) || !!row.paidAt
 export const isAsked = ({ payment, trouble }: BillToPay) => !payment && trouble === undefined
 export const isPayable = (row: BillToPay) => !!sumOf(row) && !isPaid(row)
 
@@ -41,7 +45,7 @@ export function billsTogether(bills: FavoriteRecord[]) {
   }
 
   async function ask({ key, bill }: BillToPay) {
-    change(key, { trouble: undefined, payment: undefined })
+    change(key, { trouble: undefined, payment: undefined, paidAt: undefined })
     const answer = await inquireKept(bill)
     if (answer.outcome !== 'done') return change(key, { trouble: reasonOf(answer) })
     const payment = carryOut(answer.data, (tidings) => {
@@ -49,8 +53,15 @@ export function billsTogether(bills: FavoriteRecord[]) {
       if (tidings.type === 'unpriced') change(key, { trouble: noAnswerText() })
     })
     await untilIdle(payment)
+    const { step, sentAt } = payment.state()
+    const wasPaid = step === 'paid'
+    if (wasPaid) {
+      // The biller may not know of it yet, or this may be the next bill.
+      payment.repeat()
+      await untilIdle(payment)
+    }
     payment.onChange(() => change(key, {}))
-    change(key, { payment })
+    change(key, { payment, paidAt: wasPaid ? sentAt : undefined })
   }
 
   async function askAll() {
@@ -85,15 +96,15 @@ export function billsTogether(bills: FavoriteRecord[]) {
       if (refusal === undefined) await Promise.all(orders.map(send))
       else
         for (const { key } of orders) {
-          change(key, { trouble: refusal })
+          // Nobody knows whether it was refused for the PIN: the others were just not paid.
+          change(key, { trouble: '' })
           answered.push(key)
         }
       return answered
     },
     /** The holder has read what became of them. */
     async forget() {
-      const read = rows.filter((row) => isPaid(row) || stepOf(row) === 'open')
-      await Promise.all(read.map(({ payment }) => payment!.forget()))
+      await Promise.all(rows.map(({ payment }) => payment?.forget()))
     },
   }
 }

@@ -14,15 +14,16 @@ import { Panel } from '../../shared/components/content/Panel'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { ink, space } from '../../shared/theme'
 import { convertSecondsToTime } from '../../utils/countdown'
+import type { CashAnswer } from './routes'
 import { useSecondsLeft } from './useSecondsLeft'
 
-const LIFETIME = 300
+const LIFETIME = 300_000
 
-type Props = { mode: 'in' | 'out'; code: string; navigation: Pick<Navigation, 'navigate'> }
+type Props = CashAnswer & { mode: 'in' | 'out'; navigation: Pick<Navigation, 'navigate'> }
 
 /** The one-time code for a cash machine or an agent, and how long it is good for. */
-export function CashCode({ mode, code, navigation }: Props) {
-  const left = useSecondsLeft(LIFETIME)
+export function CashCode({ mode, response, madeAt, navigation }: Props) {
+  const left = useSecondsLeft(madeAt + LIFETIME)
   return (
     <BaseScreen>
       <AppStatusBar backgroundColor={AppColors.white} />
@@ -39,7 +40,7 @@ export function CashCode({ mode, code, navigation }: Props) {
             color={left ? ink.strong : AppColors.gray}
             style={styles.code}
           >
-            {code}
+            {response.Data}
           </AppText>
           <View role="timer" style={styles.time}>
             <AppText size="label" color={ink.soft}>

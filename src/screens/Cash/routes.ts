@@ -1,7 +1,7 @@
 import { folder, type Flow, type Nested } from '../../navigation/flow'
 
-/** The answer to a request for cash; its `Data` is the one-time code. */
-type CashAnswer = { response: { Data: string } }
+/** The answer to a request for cash; its `Data` is the one-time code, good from `madeAt` on. */
+export type CashAnswer = { response: { Data: string }; madeAt: number }
 export type CashResult = { Amount: string; Fees: string; AmountFees: string }
 
 export type CashInRoutes = {

@@ -16,7 +16,7 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { toFils } from '../../utils/amounts'
-import { readMonthFirst, writeDate } from '../../utils/dates'
+import { readMonthFirst, writeDate, writeMoment } from '../../utils/dates'
 
 const LATEST = 3
 
@@ -48,6 +48,7 @@ function UnansweredRequest({ carried, onTryAgain }: Props) {
 }
 
 function UnansweredPayment({ carried, onTryAgain }: Props) {
+  const { sentAt } = carried.state()
   const [hasLooked, setLooked] = useState(false)
   const { data, isLoading, reload } = useAnswer(lookBack, undefined, { onFocus: true })
   const { balance, movements = [] } = data ?? {}
@@ -64,6 +65,9 @@ function UnansweredPayment({ carried, onTryAgain }: Props) {
   return (
     <Panel isUrgent style={styles.panel}>
       <Heading>{t('PaymentFlow.Unknown')}</Heading>
+      {!!sentAt && (
+        <Words>{t('PaymentFlow.SentAt', { time: writeMoment(new Date(sentAt)) })}</Words>
+      )}
       <Words role="alert">{t('PaymentFlow.UnknownText')}</Words>
       <View style={styles.balance}>
         {isLoading ? (

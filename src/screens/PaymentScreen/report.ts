@@ -13,6 +13,7 @@ import { noAnswer } from '../../shared/messages'
 import { fetchAllFavorite } from '../../store/paymentSlices'
 import { store } from '../../store/store'
 import { money } from '../../utils/amounts'
+import { writeMoment } from '../../utils/dates'
 
 type Tools = {
   say: Say
@@ -23,7 +24,7 @@ type Tools = {
 const failed = (text: string, onPress?: () => void): PopupMessage => ({
   icon: 'error',
   title: t('TransferMoney.OperationFailed'),
-  text,
+  text: text || t('General.NoReason'),
   button: t('CICO.Done'),
   onPress,
 })
@@ -37,7 +38,7 @@ function isShown({ is }: CarriedPayment) {
 }
 
 /** Where a payment leads when the holder has read that it was made. */
-function leadOn({ payment, rules, state }: CarriedPayment, data: unknown) {
+function leadOn({ payment, rules, state }: CarriedPayment, data: unknown, at: number) {
   const { next } = rules()!
   const isBill =
     payment.paymentType === 'BillersPostPaid' || payment.paymentType === 'BillersPrePaid'
@@ -46,7 +47,7 @@ function leadOn({ payment, rules, state }: CarriedPayment, data: unknown) {
       dataToProcess: payment,
       payment: summaryOf(payment, rules()!, state()),
     })
-  else if (next) next(data, payment, state().quote!)
+  else if (next) next(data, payment, state().quote!, at)
   else navigate('HomeScreen')
 }
 
@@ -56,12 +57,14 @@ function sentOf({ payment, rules, state }: CarriedPayment) {
   return { payee: payeeOf(headerRows), total: footer.totalAmount, isRequest }
 }
 
-/** An outcome that comes to another page says whose it is. */
-function naming(carried: CarriedPayment, text: string) {
-  if (isShown(carried)) return text
+function withPayee(carried: CarriedPayment, text: string) {
   const { payee, total } = sentOf(carried)
   return [text, payee, money(total)].filter(Boolean).join('\n')
 }
+
+/** An outcome that comes to another page says whose it is. */
+const naming = (carried: CarriedPayment, text: string) =>
+  isShown(carried) ? text : withPayee(carried, text)
 
 /** Adds the payee to the favourites. Whether that works is not worth a word beside the payment. */
 async function keepPayee({ payment, rules, state }: CarriedPayment) {
@@ -113,6 +116,28 @@ export function report(tidings: Tidings, carried: CarriedPayment, { say, confirm
       })
 
     case 'paid': {
+      const { data, sentAt } = tidings
+      const paidAt = sentAt ?? Date.now()
+      const lead = () => {
+        void forget()
+        leadOn(carried, data, paidAt)
+      }
+      // The holder may have closed the client on its outcome, and mean another payment now.
+      if (sentAt) {
+        if (!isShown(carried)) return
+        const { isRequest } = rules()!
+        return say({
+          icon: 'success',
+          title: t(isRequest ? 'PaymentFlow.DoneBefore' : 'PaymentFlow.PaidBefore'),
+          text: withPayee(carried, writeMoment(new Date(sentAt))),
+          button: t('CICO.Done'),
+          onPress: lead,
+          other: {
+            title: t(isRequest ? 'PaymentFlow.AskAgain' : 'PaymentFlow.PayAgain'),
+            onPress: carried.repeat,
+          },
+        })
+      }
       refresh()
       void renew()
       void keepPayee(carried)
@@ -124,10 +149,7 @@ export function report(tidings: Tidings, carried: CarriedPayment, { say, confirm
         text: naming(carried, text),
         button: t('CICO.Done'),
         ...thanks,
-        onPress() {
-          void forget()
-          leadOn(carried, tidings.data)
-        },
+        onPress: lead,
         other: thanks?.other && {
           ...thanks.other,
           onPress() {

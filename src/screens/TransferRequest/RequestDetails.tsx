@@ -9,7 +9,16 @@ import { Panel } from '../../shared/components/content/Panel'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { ink, space } from '../../shared/theme'
 import { useAppSelector } from '../../store/store'
-import { absolute, dayTitle, isGroup, isPaid, isSentBy, otherSide, standingOf } from './requests'
+import {
+  absolute,
+  dayTitle,
+  isFixed,
+  isGroup,
+  isPaid,
+  isSentBy,
+  otherSide,
+  standingOf,
+} from './requests'
 import { useContactNames } from './useContactNames'
 
 type Props = {
@@ -36,14 +45,14 @@ export function RequestDetails({ request, isClosed, children, footer }: Props) {
   const status = first?.ReceiverRecordStatus ?? ''
   const number = otherSide(request, walletId)
   const name = nameOf(number)
-  const isFixed = request.RequestAmount !== '0'
+  const hasAmount = isFixed(request)
   const { answer, color } = standingOf(status)
   /** Of a closed request, whoever asked a group sees what became of all of it. */
   const isWhole = isClosed && isOfGroup && isSent
   const members = isWhole ? request.ReceiversList : request.ReceiversList.slice(0, 1)
   const paid = members.reduce((sum, member) => sum + absolute(member.ReceiverPaidAmount), 0)
   // One who paid doesn't settle it for the others, and closing takes off those who have not.
-  const isSettled = isFixed
+  const isSettled = hasAmount
     ? paid >= absolute(request.RequestAmount)
     : members.every((member) => isPaid(member.ReceiverRecordStatus))
   const whole = standingOf(isSettled ? 'Paid' : 'Pending')
@@ -67,12 +76,12 @@ export function RequestDetails({ request, isClosed, children, footer }: Props) {
         )}
         <ValueRow
           label={t('RequestMoney.AmountType')}
-          value={t(isFixed ? 'RequestMoney.Mandatory' : 'RequestMoney.Optional')}
+          value={t(hasAmount ? 'RequestMoney.Mandatory' : 'RequestMoney.Optional')}
         />
-        {isFixed && !isWhole && (isOfGroup || (isSent && !isClosed)) && (
+        {hasAmount && !isWhole && (isOfGroup || (isSent && !isClosed)) && (
           <ValueRow label={t('RequestMoney.TotalAmount')} fils={absolute(request.RequestAmount)} />
         )}
-        {isClosed && isFixed && (
+        {isClosed && hasAmount && (
           <ValueRow
             label={t('RequestMoney.RequestedAmount')}
             fils={absolute(isWhole ? request.RequestAmount : first?.RecieverRequestAmount)}

@@ -10,7 +10,7 @@ import { getMobileNumber } from '../../utils/mobileNumbers'
 import { payable } from '../../utils/rules'
 import { MembersField } from './MembersField'
 import { RequestDetails } from './RequestDetails'
-import { isGroup } from './requests'
+import { isFixed, isGroup } from './requests'
 import type { RequestStackRoutes } from './routes'
 import { useContactNames } from './useContactNames'
 import { useHomewardStep } from './useHomewardStep'
@@ -37,15 +37,15 @@ export function RequestInformation({ navigation, route }: Props) {
 
 function Answering({ navigation, route }: Props) {
   const { selectedItem } = route.params
-  const { RequestID, RequestAmount, RequestNote, SenderWalletID, ReceiversList } = selectedItem
+  const { RequestID, RequestNote, SenderWalletID, ReceiversList } = selectedItem
   const [own] = ReceiversList
-  const isFixed = RequestAmount !== '0'
+  const hasAmount = isFixed(selectedItem)
   const { balance } = useBalance()
   const { nameOf } = useContactNames()
   const change = useHomewardStep()
 
   const { field, submit } = useForm({
-    initial: { amount: isFixed ? plainDinars(toFils(own?.RecieverRequestAmount)) : '' },
+    initial: { amount: hasAmount ? plainDinars(toFils(own?.RecieverRequestAmount)) : '' },
     fields: { amount: { rules: [payable(balance)] } },
     onSubmit: ({ amount }) =>
       navigation.navigate('PaymentScreen', {
@@ -55,7 +55,7 @@ function Answering({ navigation, route }: Props) {
           IsHaveReceipt: false,
           TransferRequestData: {
             billingNumber: RequestID,
-            amountType: isFixed ? '1' : '0',
+            amountType: hasAmount ? '1' : '0',
             recipient: SenderWalletID,
             recipientName: nameOf(getMobileNumber(SenderWalletID)),
             note: RequestNote,
@@ -84,7 +84,7 @@ function Answering({ navigation, route }: Props) {
         </>
       }
     >
-      <AmountField title={t('RequestMoney.Amount')} editable={!isFixed} {...field('amount')} />
+      <AmountField title={t('RequestMoney.Amount')} editable={!hasAmount} {...field('amount')} />
     </RequestDetails>
   )
 }

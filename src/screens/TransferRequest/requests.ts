@@ -14,6 +14,9 @@ export const isGroup = ({ RequestType }: MoneyRequestItem) => RequestType === 'G
 export const isSentBy = ({ SenderWalletID }: MoneyRequestItem, walletId?: string) =>
   getMobileNumber(SenderWalletID) === walletId
 
+/** It asks for so much. Otherwise the payer chooses. */
+export const isFixed = ({ RequestAmount }: MoneyRequestItem) => toFils(RequestAmount) !== 0
+
 /** The number of the other side: who was asked by the holder, or who asks the holder. */
 export const otherSide = (request: MoneyRequestItem, walletId?: string) =>
   getMobileNumber(
