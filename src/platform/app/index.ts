@@ -13,4 +13,5 @@ export const app: App = {
     const subscription = BackHandler.addEventListener('hardwareBackPress', handler)
     return () => subscription.remove()
   },
+  splashTime: () => 0,
 }

@@ -23,4 +23,8 @@ export const app: App = {
   exit() {},
   onStateChange: signals.state.add,
   onBack: addBackHandler,
+  splashTime() {
+    const [shown] = performance.getEntriesByName('first-contentful-paint')
+    return shown ? performance.now() - shown.startTime : 0
+  },
 }

@@ -13,4 +13,9 @@ export type App = {
    * first; true means handled. In a browser nothing else goes back by itself.
    */
   onBack(handler: () => boolean): Unsubscribe
+  /**
+   * For how many milliseconds the holder has seen the splash that stands before the client can draw
+   * its own. A phone doesn't say.
+   */
+  splashTime(): number
 }

@@ -1,3 +1,4 @@
+import { app } from '../../platform/app'
 import { push } from '../../platform/push'
 import { UpdateUserPlayerId } from '../../services/accountUpdateServices'
 import { GetPublicToken } from '../../services/core/tokens'
@@ -7,12 +8,15 @@ import { untilConnected } from '../../utils/connection'
 import { pause } from '../../utils/pause'
 import { findStart } from './findStart'
 
-async function start() {
+/** How long the splash stands before the servers are asked what comes next, in milliseconds. */
+const SPLASH_TIME = 1500
+
+async function start(splashTime = 0) {
   const user = holderNow()
   await untilConnected()
   const token = GetPublicToken()
   keepPublicIP().catch(() => {})
-  await pause(1500)
+  await pause(SPLASH_TIME - splashTime)
 
   async function linkPush() {
     const playerID = await push.subscriptionId().catch(() => null)
@@ -26,7 +30,7 @@ async function start() {
 let begun: ReturnType<typeof start> | undefined
 
 /** Phone and browser show the splash before the client can draw it: the start begins with theirs. */
-export const beginStart = () => void (begun = start())
+export const beginStart = () => void (begun = start(app.splashTime()))
 
 /** The route that the start leads to: of the one that has begun, or of a new one. */
 export function finishStart() {
