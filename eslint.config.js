@@ -34,6 +34,13 @@ const texts = ['Literal[value=/[\\u0620-\\u064A]{2}/]', 'JSXText[value=/[A-Za-z]
   (selector) => ({ selector, message: "Texts live in src/i18n: t('General.Close')." }),
 )
 
+// Hermes runs the client on phones, and not every version of it has this method. A call to it ends the
+// app there. Remove once ours surely has it.
+const unknownToPhones = {
+  selector: "MemberExpression[property.name='toSorted']",
+  message: 'Not every phone has toSorted: [...rows].sort().',
+}
+
 module.exports = tseslint.config(
   { ignores: ['dist/', '.cache/', '.expo/', 'public/readers/', 'android/', 'ios/'] },
   { linterOptions: { reportUnusedDisableDirectives: 'error' } },
@@ -73,10 +80,10 @@ module.exports = tseslint.config(
       // The names of places.
       ...['src/screens/Nearby/cities.ts', 'src/platform/map/places.web.ts'],
     ],
-    rules: { 'no-restricted-syntax': ['error', ...texts] },
+    rules: { 'no-restricted-syntax': ['error', ...texts, unknownToPhones] },
   },
   {
-    files: ['src/shared/components/**', 'src/components/ui/**'],
+    files: ['src/shared/components/**'],
     rules: {
       'no-restricted-imports': ['error', { paths: [facilities], patterns: [nativePackages] }],
     },

@@ -101,7 +101,7 @@ const report = (data: unknown) => {
 
 /** The latest first. Rows of the same time keep their order, and those without one come last. */
 export const newestFirst = (details: TransactionDetail[]) =>
-  details.toSorted((one, other) => (other.time || 0) - (one.time || 0))
+  [...details].sort((one, other) => (other.time || 0) - (one.time || 0))
 
 export type TransactionReport = ReadBy<typeof report> & {
   /** Both sides together, newest first. */

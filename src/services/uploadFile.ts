@@ -103,7 +103,7 @@ function decoded(address: string) {
  */
 export function pathsOf(files: readonly FileToUpload[], data: unknown) {
   const paths = storedFiles(data).map(({ uploadURL }) => uploadURL)
-  const longestFirst = files.map(({ name }) => name).toSorted((a, b) => b.length - a.length)
+  const longestFirst = files.map(({ name }) => name).sort((a, b) => b.length - a.length)
   const ownerOf = (path: string) =>
     files.length === 1 ? files[0]!.name : longestFirst.find((name) => decoded(path).includes(name))
   const left = paths.map((path) => ({ path, name: ownerOf(path) }))

@@ -29,7 +29,7 @@ export async function getContactInfo(number: string) {
 
 /** Sorted by name, letter by letter; of entries with one number only the first stays. */
 export function toContactList(entries: PhoneContact[]) {
-  const sorted = entries.toSorted((a, b) => (a.name < b.name ? -1 : a.name > b.name ? 1 : 0))
+  const sorted = [...entries].sort((a, b) => (a.name < b.name ? -1 : a.name > b.name ? 1 : 0))
   const seen = new Set<string>()
   return sorted.filter(({ number }) => !seen.has(number) && seen.add(number))
 }

@@ -37,8 +37,8 @@ export function watchExpressions() {
     const mouth = distance(mesh, 61, 291) / distance(mesh, 33, 263)
     eyes = [...eyes, (left + right) / 2].slice(-30)
     mouths = [...mouths, mouth].slice(-30)
-    const open = eyes.toSorted((a, b) => b - a)[Math.floor(eyes.length / 4)]!
-    const calm = Math.min(0.58, mouths.toSorted((a, b) => a - b)[Math.floor(mouths.length / 4)]!)
+    const open = [...eyes].sort((a, b) => b - a)[Math.floor(eyes.length / 4)]!
+    const calm = Math.min(0.58, [...mouths].sort((a, b) => a - b)[Math.floor(mouths.length / 4)]!)
     return {
       leftEyeOpenProbability: share(left, open, 0.65, 0.9),
       rightEyeOpenProbability: share(right, open, 0.65, 0.9),

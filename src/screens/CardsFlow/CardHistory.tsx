@@ -56,7 +56,11 @@ export default function CardHistory({
       <TobNavBar title={t('cards.history')} />
       <AnswerList
         answer={transactions}
-        rows={isLastMonth ? transactions.data?.toSorted(newestFirst) : transactions.data}
+        rows={
+          isLastMonth && transactions.data
+            ? [...transactions.data].sort(newestFirst)
+            : transactions.data
+        }
         isRefusalEmpty
         keyOf={({ TransactionReference }, index) => `${TransactionReference} ${index}`}
         renderRow={(row) => (

@@ -32,7 +32,7 @@ export default function SelectCartTapToPay({ navigation }: ScreenProps<'SelectCa
   const isDefault = (number: string) => digits(number) === kept?.default
   const cards = (wallet.data ?? [])
     .filter(({ CardNumber }) => kept?.ready.includes(digits(CardNumber)))
-    .toSorted((one, other) => +isDefault(other.CardNumber) - +isDefault(one.CardNumber))
+    .sort((one, other) => +isDefault(other.CardNumber) - +isDefault(one.CardNumber))
   const card = cards[selected]
 
   return (

@@ -25,7 +25,7 @@ export const HistoryTypeChips = [
 ] as const
 /** The latest first: references count upwards. */
 export const latestFirst = (rows: TransactionRecord[]) =>
-  rows.toSorted(({ TransactionReference: one }, { TransactionReference: other }) => {
+  [...rows].sort(({ TransactionReference: one }, { TransactionReference: other }) => {
     if (/^\d+$/.test(one) && /^\d+$/.test(other)) return Number(other) - Number(one)
     return one < other ? 1 : one > other ? -1 : 0
   })

@@ -100,7 +100,7 @@ export function filterOpen(requests: MoneyRequestItem[], { from, to, ticked }: F
 
 export const byStart = (requests: MoneyRequestItem[]) => {
   const times = new Map(requests.map((one) => [one, day(one.StartDate)?.valueOf() ?? 0]))
-  return requests.toSorted((one, other) => times.get(one)! - times.get(other)!)
+  return [...requests].sort((one, other) => times.get(one)! - times.get(other)!)
 }
 
 /** Of closed requests: by what became of them, and up to today or from a month ago on. */

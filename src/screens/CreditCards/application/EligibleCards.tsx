@@ -26,7 +26,7 @@ export function EligibleCards({ navigation }: ScreenProps<'EligibleCards', Appli
   const [question] = useState(() => offersQuestion(page.answers))
   const answer = useAnswer(VQ_CC_GetEligibleCardsInfo, question)
   const sorted = mapAnswered(answer, (offers) =>
-    offers.toSorted((a, b) => Number(b.CardIDType) - Number(a.CardIDType)),
+    [...offers].sort((a, b) => Number(b.CardIDType) - Number(a.CardIDType)),
   )
   const offers = sorted.data ?? []
 

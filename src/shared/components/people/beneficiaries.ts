@@ -30,7 +30,7 @@ export const beneficiariesOf = (
 export function byLastPayment(people: BeneficiaryTile[], recentReceivers: string[] = []) {
   const place = ({ phone }: BeneficiaryTile) =>
     recentReceivers.includes(phone) ? recentReceivers.indexOf(phone) : recentReceivers.length
-  return people.toSorted((one, other) => place(one) - place(other))
+  return [...people].sort((one, other) => place(one) - place(other))
 }
 
 /** The first word; of a name that has none before its first blank, what there is room for. */
