@@ -21,6 +21,12 @@ const refuseGaps = (given, sandbox) => {
     throw new Error(`A production build needs settings of its own for ${gaps.join(', ')}`)
 }
 
+/**
+ * Phones check the middleware's keys in React Native's own requests alone, so Expo must not put others in
+ * the place of `fetch`. Remove once `react-native-ssl-public-key-pinning` covers those too.
+ */
+const ofBundler = { USE_RN_FETCH: '1' }
+
 /** The build settings: the environment first, then `.env`, then `.env.example`. */
 exports.readSettings = () => {
   const sandbox = read('.env.example')
@@ -28,7 +34,7 @@ exports.readSettings = () => {
   for (const name of Object.keys({ ...sandbox, ...given }))
     if (process.env[name] !== undefined) given[name] = process.env[name]
   if (given.isPROD === 'true') refuseGaps(given, sandbox)
-  return { ...sandbox, ...given }
+  return { ...sandbox, ...given, ...ofBundler }
 }
 
 /** The settings that go with the sandbox: tests keep to them, whatever `.env` says. */
