@@ -7,7 +7,11 @@ road('nothing but the lock shows while the client is locked', async ({ open, san
   const reply = {}
   await sandbox.rule({ name: 'VQ_CC_GetRequestStatus', delayMs: 3000, reply })
   await page.getByRole('button', { name: 'Credit Card', exact: true }).first().click()
-  await page.evaluate(() => phone.background(16_000))
+  await page.evaluate(() => {
+    void phone.background(16_000)
+    // To be there for a moment only is no way around the lock.
+    return phone.background(0)
+  })
 
   const lock = page.getByRole('dialog', { name: 'Login' })
   const notice = page.getByRole('dialog', { name: 'error' })

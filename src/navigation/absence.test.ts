@@ -2,12 +2,11 @@ import { expect, test } from 'vitest'
 import { absenceRule, lockRule } from './absence'
 import { currentScreenOf } from './currentScreen'
 
-const usual = { isStoring: false, isStarting: false, isOnboarding: false }
+const usual = { isStarting: false, isOnboarding: false }
 
 test.each([
   ['active', {}, 'check'],
   ['active', { isStarting: true }, 'forget'],
-  ['active', { isStoring: true }, 'forget'],
   ['active', { isOnboarding: true }, 'forget'],
   ['inactive', {}, 'store'],
   ['background', { isOnboarding: true }, 'store'],

@@ -2,16 +2,14 @@ import type { AppState } from '../platform/app/types'
 import { isAt, type CurrentScreen } from './currentScreen'
 
 type Absence = {
-  /** The time at which the client was left is being written. */
-  isStoring: boolean
   /** The phone has not told of any change since the start. */
   isStarting: boolean
   isOnboarding: boolean
 }
 
 /** What a change of the app's state asks for. */
-export function absenceRule(state: AppState, { isStoring, isStarting, isOnboarding }: Absence) {
-  if (state === 'active' && !isStoring && !isStarting && !isOnboarding) return 'check'
+export function absenceRule(state: AppState, { isStarting, isOnboarding }: Absence) {
+  if (state === 'active' && !isStarting && !isOnboarding) return 'check'
   return state === 'active' ? 'forget' : 'store'
 }
 

@@ -20,12 +20,11 @@ async function isSignedIn() {
 /** Asks for the password again when the holder was away for more than 15 seconds. */
 export function useLockAfterAbsence(setLocked: (isLocked: boolean) => void) {
   useEffect(() => {
-    let isStoring = false
     let isStarting = true
 
-    async function check() {
+    async function check(absence: Promise<number>) {
       const [secondsAway, signedIn, screen] = await Promise.all([
-        getStorageLastInactive(),
+        absence,
         isSignedIn(),
         getCurrentScreen(),
       ])
@@ -34,17 +33,17 @@ export function useLockAfterAbsence(setLocked: (isLocked: boolean) => void) {
     }
 
     async function onChange(state: AppState) {
+      // Both now: who is back may leave again before anything is checked.
       const left = String(Date.now())
+      const absence = getStorageLastInactive()
       const isOnboarding = state === 'active' && (await getCurrentScreen('OnBoard'))
-      const rule = absenceRule(state, { isStoring, isStarting, isOnboarding })
+      const rule = absenceRule(state, { isStarting, isOnboarding })
       if (rule === 'check') {
-        setTimeout(() => void check().catch(() => {}), 200)
+        setTimeout(() => void check(absence).catch(() => {}), 200)
         return
       }
       isStarting = false
-      if (rule === 'forget') return setStorageLastInactive()
-      isStoring = true
-      await setStorageLastInactive(left).finally(() => (isStoring = false))
+      await setStorageLastInactive(rule === 'store' ? left : undefined)
     }
 
     const stop = app.onStateChange((state) => void onChange(state).catch(() => {}))
