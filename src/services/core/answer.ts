@@ -4,7 +4,8 @@
  * - `refused`: it said no, and `message` says why.
  * - `unknown`: no answer came, or none that can be read. The work may have been done all the same.
  *
- * `code` is the service's own number for its answer: above 0 it did the work, 0 and below it did not.
+ * `code` is the service's own number for its answer: above 0 it did the work, 0 and below it did not. It
+ * is NaN where no service gave one, so that nothing is read into it.
  */
 export type Answer<Data = unknown> = Done<Data> | Refused | typeof unknown
 
@@ -27,7 +28,11 @@ export const done = <Data>(data: Data, message = '', code = 1): Done<Data> => ({
   code,
 })
 
-export const refused = (message = '', code = 0): Refused => ({ outcome: 'refused', message, code })
+export const refused = (message = '', code = NaN): Refused => ({
+  outcome: 'refused',
+  message,
+  code,
+})
 
 /** What the server gave, or nothing. For callers who go on in the same way without it. */
 export const dataOf = <Data>(answer: Answer<Data>) =>

@@ -93,7 +93,7 @@ test.each([
     { outcome: 'refused', code: 0, message: 'Busy' },
   ],
   [{ Response: 1, Msg: 'OK' }, { outcome: 'unknown' }],
-  [atTheDoor, { outcome: 'refused', code: 0, message: 'Not now' }],
+  [atTheDoor, { outcome: 'refused', code: NaN, message: 'Not now' }],
   [{ ...atTheDoor, msg: '' }, { outcome: 'unknown' }],
 ])('an answer beside the code: %j is read as %j', async (reply, answer) => {
   await plan('VQ_IsCustomerRegistered', { reply })
