@@ -1,6 +1,9 @@
 const { AndroidConfig, withInfoPlist, withStringsXml } = require('expo/config-plugins')
 const { readSettings } = require('./scripts/settings')
 const { ios: purposes } = require('./src/i18n/purposes/en.json')
+const linkPaths = require('./src/screens/Home/linkPaths.json')
+
+const { isPROD, GOOGLE_MAPS_KEY, ProductWebHost: host } = readSettings()
 
 /** The client mirrors itself. The phone must not mirror it again, not even at the first start. */
 const withoutMirroring = (config) => {
@@ -22,9 +25,9 @@ module.exports = ({ config }) => ({
   plugins: [...config.plugins, withoutMirroring],
   ios: {
     ...config.ios,
-    entitlements: {
-      'aps-environment': readSettings().isPROD === 'true' ? 'production' : 'development',
-    },
+    entitlements: { 'aps-environment': isPROD === 'true' ? 'production' : 'development' },
+    // The host says there which of its pages are ours; on Android we do.
+    associatedDomains: host ? [`applinks:${host}`] : [],
     infoPlist: {
       ...purposes,
       // What iOS says in a language that the client doesn't know.
@@ -34,6 +37,16 @@ module.exports = ({ config }) => ({
   },
   android: {
     ...config.android,
-    config: { googleMaps: { apiKey: readSettings().GOOGLE_MAPS_KEY || undefined } },
+    config: { googleMaps: { apiKey: GOOGLE_MAPS_KEY || undefined } },
+    intentFilters: host
+      ? [
+          {
+            action: 'VIEW',
+            category: ['BROWSABLE', 'DEFAULT'],
+            autoVerify: true,
+            data: linkPaths.map((path) => ({ scheme: 'https', host, path: `/${path}` })),
+          },
+        ]
+      : [],
   },
 })

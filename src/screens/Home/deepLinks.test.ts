@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest'
 import { targetOfLink } from './deepLinks'
+import linkPaths from './linkPaths.json'
+import { links } from './serviceTable'
 
 test.each([
   ['zivozezov://paybills?from=sms', 'BillersStackScreen'],
@@ -16,3 +18,6 @@ test.each([
 
 test('without a web host of our own no web link is ours', () =>
   expect(targetOfLink('https:///offers', '')).toBeUndefined())
+
+test('phones are told of every page that a web link opens', () =>
+  expect(linkPaths.toSorted()).toEqual([...links.keys()].sort()))
