@@ -26,5 +26,9 @@ export const biometrics: Biometrics = {
     return endedByHolder.includes(result.error) ? 'cancel' : 'fail'
   },
   hasLock: async () => (await getEnrolledLevelAsync()) !== SecurityLevel.NONE,
-  openLockSettings: () => void Linking.sendIntent('android.settings.BIOMETRIC_ENROLL'),
+  openLockSettings: () =>
+    void Linking.sendIntent('android.settings.BIOMETRIC_ENROLL')
+      // Before Android 11 the page of all locks is the only one.
+      .catch(() => Linking.sendIntent('android.settings.SECURITY_SETTINGS'))
+      .catch(() => {}),
 }

@@ -49,8 +49,8 @@ export const pictures: Pictures = {
   },
 
   async discardAll() {
-    // Where the camera and what changes its pictures put them.
-    for (const folder of ['Camera', 'ImageManipulator'])
+    // Where the camera, the pickers and what changes their pictures put them.
+    for (const folder of ['Camera', 'ImagePicker', 'DocumentPicker', 'ImageManipulator'])
       await deleteAsync(`${cacheDirectory}${folder}`, { idempotent: true })
   },
 }
