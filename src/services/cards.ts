@@ -223,23 +223,23 @@ const transaction = record({
 })
 export type CardTransaction = ReadBy<typeof transaction>
 
+/** What a card paid in a range. One without payments comes as one row that says nothing. */
+export const paymentsOf =
+  <Row extends { CardBin: string; Description: string }>(row: Read<Row>): Read<Row[]> =>
+  (data) => {
+    const found = rows(row)(data)
+    return found[0]?.CardBin && found[0].Description ? found : []
+  }
+
 /** Dates are "YYYY/MM/DD". */
 const ofRange = ['CardNumber', 'FromDate', 'ToDate', 'PageNumber?', 'PageSize?'] as const
 const firstPage = { PageNumber: '1', PageSize: '100' }
 
-/** A range without payments comes as one row that says nothing. */
 export const VQ_GetCardTransHistory = shows(
   ['transactions'],
-  privateService(
-    'VQ_GetCardTransHistory',
-    'TL',
-    ofRange,
-    (data) => {
-      const found = rows(transaction)(data)
-      return found[0]?.CardBin && found[0].Description ? found : []
-    },
-    { fixed: firstPage },
-  ),
+  privateService('VQ_GetCardTransHistory', 'TL', ofRange, paymentsOf(transaction), {
+    fixed: firstPage,
+  }),
 )
 
 /** What the card has paid in a range, as the server writes it. */

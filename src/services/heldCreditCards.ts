@@ -1,6 +1,7 @@
+import { paymentsOf } from './cards'
 import { shows } from './core/changes'
 import { privateService } from './core/defineService'
-import { fils, or, record, rows, word, type ReadBy } from './core/read'
+import { fils, or, record, word, type ReadBy } from './core/read'
 import { CrudService } from './core/rest'
 
 const amount = or(fils, undefined)
@@ -31,17 +32,14 @@ const transaction = record({
 })
 export type CreditCardTransaction = ReadBy<typeof transaction>
 
-/** Dates are "DD/MM/YY". A range without transactions comes as one row that says nothing. */
+/** Dates are "DD/MM/YY". */
 export const GetCreditCardTransactionHistory = shows(
   ['transactions'],
   privateService(
     'VQ_CC_GetCardTransactionHistory',
     'TLN',
     ['CardNumber', 'ExpDate', 'FromDate', 'ToDate'],
-    (data) => {
-      const found = rows(transaction)(data)
-      return found[0]?.CardBin && found[0].Description ? found : []
-    },
+    paymentsOf(transaction),
   ),
 )
 
