@@ -1,6 +1,3 @@
-/** How long a holder is kept waiting for an answer of the server's. */
-export const ANSWER_TIME = 30_000
-
 /** Rejects when the work takes longer than that many milliseconds. */
 export const inTime = <Value>(ms: number, work: Promise<Value>) =>
   new Promise<Value>((resolve, reject) => {
