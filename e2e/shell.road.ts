@@ -119,21 +119,33 @@ road('the slides turn by themselves and stay in order in Arabic', async ({ open 
   await expect(first!).not.toBeInViewport()
 })
 
-road('a screen whose file is gone is looked for in the new release', async ({ open }) => {
-  const page = await open('en', { expected: [/ERR_FAILED|AsyncRequireError/] })
-  const login = page.getByRole('link', { name: 'Already have an account?' })
-  await page.route(/\/main-/, (route) => route.abort())
-  await login.click()
-  // The page starts again by itself.
-  await expect(login).toBeHidden()
-  await login.click()
-  await expect(page.getByRole('heading', { name: 'This page did not open' })).toBeVisible()
-  await shot(page, 'failure')
-  await page.unroute(/\/main-/)
-  await page.getByRole('button', { name: 'Retry' }).click()
-  await expect(page.getByRole('heading', { name: 'This page did not open' })).toBeHidden()
-  await expect(login).toBeHidden()
-})
+road(
+  'a screen whose file did not come is tried again, or found in a new release',
+  async ({ open }) => {
+    const page = await open('en', { expected: [/ERR_FAILED|AsyncRequireError/] })
+    const login = page.getByRole('link', { name: 'Already have an account?' })
+    const failure = page.getByRole('heading', { name: 'This page did not open' })
+    const retry = page.getByRole('button', { name: 'Retry' })
+    await page.route(/\/main-/, (route) => route.abort())
+    await login.click()
+    await expect(failure).toBeVisible()
+    await shot(page, 'failure')
+
+    // The same scripts under other names.
+    await page.route(page.url(), async (route) => {
+      const response = await route.fetch()
+      const body = (await response.text()).replaceAll('"/_expo/', '"/%5Fexpo/')
+      await route.fulfill({ response, body })
+    })
+    await retry.click()
+    await login.click()
+    await expect(failure).toBeVisible()
+
+    await page.unroute(/\/main-/)
+    await retry.click()
+    await expect(page.getByLabel('Wallet ID')).toBeVisible()
+  },
+)
 
 road('a fault in a page is not called a lost connection', async ({ open, sandbox }) => {
   const page = await open('en', { expected: [/TypeError/] })

@@ -27,7 +27,10 @@ const refuseGaps = (given, sandbox) => {
  */
 const ofBundler = { USE_RN_FETCH: '1' }
 
-/** The build settings: the environment first, then `.env`, then `.env.example`. */
+/**
+ * The build settings: the environment first, then `.env`, then `.env.example`.
+ * @returns {Record<string, string>}
+ */
 exports.readSettings = () => {
   const sandbox = read('.env.example')
   const given = read('.env')

@@ -1,8 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react'
 import { View } from 'react-native'
 import { app } from '../platform/app'
-import { network } from '../platform/network'
-import { plainStore } from '../platform/plainStore'
 import { Spinner } from '../shared/components/motion/Spinner'
 
 type Loaded<Props> = { default: ComponentType<Props> }
@@ -12,13 +10,10 @@ export class LoadFailure extends Error {}
 
 /**
  * A page that stays open through a release asks for files that are gone; a new page knows the new
- * ones. When a restart has just been tried, or the phone is offline, the failure stands.
+ * ones. On a bad line the failure stands: a restart would cost the holder all that is typed.
  */
 async function restartOrFail(failure: unknown): Promise<never> {
-  const last = Number(await plainStore.get('RESTARTED_AT'))
-  if (Date.now() - last < 60_000 || !(await network.isConnected()))
-    throw new LoadFailure(String(failure))
-  await plainStore.set('RESTARTED_AT', String(Date.now()))
+  if (!(await app.isReplaced().catch(() => false))) throw new LoadFailure(String(failure))
   app.restart()
   return new Promise(() => {})
 }

@@ -4,6 +4,7 @@ import type { App, AppState as State } from './types'
 
 export const app: App = {
   restart: () => void reloadAppAsync(),
+  isReplaced: async () => false,
   exit: () => BackHandler.exitApp(),
   onStateChange(listener) {
     const subscription = AppState.addEventListener('change', (state) => listener(state as State))

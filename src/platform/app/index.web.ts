@@ -20,6 +20,14 @@ if (typeof document !== 'undefined') {
 
 export const app: App = {
   restart: () => location.reload(),
+  async isReplaced() {
+    const page = await fetch(location.pathname, { cache: 'no-store' })
+    if (!page.ok) return false
+    // The names of the page's own scripts change with their content.
+    const names = await page.text()
+    const scripts = [...document.querySelectorAll('script[defer]')]
+    return scripts.some((script) => !names.includes(script.getAttribute('src')!))
+  },
   exit() {},
   onStateChange: signals.state.add,
   onBack: addBackHandler,

@@ -18,6 +18,7 @@ function Window({ value, minimum, maximum, onPick, onCancel }: DatePickerProps) 
       maximumDate: last,
       onValueChange: (_event, date) => onPick(dayText(date)),
       onDismiss: onCancel,
+      onError: onCancel,
     })
   })
   useEffect(() => {
