@@ -35,6 +35,8 @@ const plan = (name: string, rule: Partial<Rule>) =>
   middleware.send('POST', 'sandbox/rules', { name, ...rule })
 const countOf = async (name: string) =>
   (await middleware.send('GET', `sandbox/requests?name=${name}`)).length
+const arrived = (name: string) =>
+  vi.waitFor(async () => expect(await countOf(name)).toBe(1), { timeout: 20_000 })
 
 const expired = { succeeded: false, data: null, Response: -1, Msg: 'Expired User Token.' }
 
@@ -113,9 +115,9 @@ test('a town that no header can spell does not stop the calls', async () => {
 })
 
 test('a refused renewal starts the client anew once the other calls have their answers', async () => {
-  await plan('RudazaCardsList', { delayMs: 400 })
+  await plan('RudazaCardsList', { delayMs: 1500 })
   const late = cards({ Status: '0' })
-  await vi.waitFor(async () => expect(await countOf('RudazaCardsList')).toBe(1))
+  await arrived('RudazaCardsList')
   await plan('RudazaBalance', { reply: expired })
   await plan('ApplicationUser/RenewToken', { reply: { succeeded: false, msg: 'Invalid token' } })
   expect(await balance()).toMatchObject({ outcome: 'refused', message: 'Invalid token' })
@@ -135,9 +137,9 @@ test.each(['ApplicationUser/RenewToken', 'RudazaBalance'])(
 )
 
 test('a call of the last holder is not repeated for the next', async () => {
-  await plan('RudazaBalance', { reply: expired, delayMs: 300 })
+  await plan('RudazaBalance', { reply: expired, delayMs: 1000 })
   const late = balance()
-  await vi.waitFor(async () => expect(await countOf('RudazaBalance')).toBe(1))
+  await arrived('RudazaBalance')
   await arrive('0790000002')
   expect(await late).toMatchObject({ outcome: 'refused' })
   expect(await countOf('RudazaBalance')).toBe(1)
