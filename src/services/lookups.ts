@@ -1,4 +1,6 @@
+import { isRTL } from '../i18n'
 import { jordanFirst, sortRows } from '../utils/sortRows'
+import { dataOf, mapAnswer, type Answer } from './core/answer'
 import { publicService } from './core/defineService'
 import { filled, mapped, record, rows, type ReadBy } from './core/read'
 
@@ -9,10 +11,35 @@ export type LookupItem = ReadBy<typeof lookupItem>
 export const cityItem = record({ CityID: filled, CityDesc: filled })
 export type CityItem = ReadBy<typeof cityItem>
 
-/** A list that registration asks for before the sign-in, always in English. */
-const lookup = (apiName: string, order = (items: LookupItem[]) => items) => {
-  const ask = publicService(apiName, ['LanguageID'], mapped(rows(lookupItem), order))
-  return () => ask({ LanguageID: '1' })
+/** A row of registration's lists: the server wants the English text back, holders read their own. */
+export const translatedItem = record({ Value: filled, Txt: filled, TxtAr: filled })
+type TranslatedItem = ReadBy<typeof translatedItem>
+
+type Order = (items: TranslatedItem[], member: 'Txt' | 'TxtAr') => TranslatedItem[]
+const asGiven: Order = (items) => items
+
+async function translated(
+  ask: (LanguageID: string) => Promise<Answer<LookupItem[]>>,
+  order: Order,
+): Promise<Answer<TranslatedItem[]>> {
+  const isArabic = isRTL()
+  const english = ask('1')
+  const own = isArabic ? await ask('2') : await english
+  // The English texts alone would stay for a day.
+  if (own.outcome === 'unknown') return own
+  const texts = new Map(dataOf(own)?.map(({ Value, Txt }) => [Value, Txt]))
+  return mapAnswer(await english, (items) =>
+    order(
+      items.map((item) => ({ ...item, TxtAr: texts.get(item.Value) ?? item.Txt })),
+      isArabic ? 'TxtAr' : 'Txt',
+    ),
+  )
+}
+
+/** A list that registration asks for before the sign-in. */
+const lookup = (apiName: string, order = asGiven) => {
+  const ask = publicService(apiName, ['LanguageID'], rows(lookupItem))
+  return () => translated((LanguageID) => ask({ LanguageID }), order)
 }
 
 export const getCountries = lookup('VQ_GetAllCountries', jordanFirst)
@@ -27,10 +54,10 @@ export const getAllIDTypes = lookup('VQ_GetIDTypeByNationality')
 const idTypesOf = publicService(
   'VQ_GetIDTypeByNationality',
   ['LanguageID', 'NationalityCode'],
-  mapped(rows(lookupItem), (items) => sortRows(items, 'Txt')),
+  rows(lookupItem),
 )
 export const getIDTypes = ({ NationalityCode }: { NationalityCode?: string }) =>
-  idTypesOf({ LanguageID: '1', NationalityCode })
+  translated((LanguageID) => idTypesOf({ LanguageID, NationalityCode }), sortRows)
 
 /** In the client's language. */
 export const getCities = publicService(

@@ -11,7 +11,7 @@ import {
   getResidencyReasons,
   getWalletPurposes,
   getWorkNatures,
-  lookupItem,
+  translatedItem,
 } from '../services/lookups'
 import { dailyList, fetchSlice } from './slices'
 
@@ -19,56 +19,56 @@ export const fetchAllCountries = dailyList(
   'allCountries',
   'RegistrationFlow/fetchAllCountries',
   'allCountries',
-  lookupItem,
+  translatedItem,
   getCountries,
 )
 export const fetchNationalities = dailyList(
   'nationalities',
   'RegistrationFlow/fetchNationalities',
   'nationalities',
-  lookupItem,
+  translatedItem,
   getNationalities,
 )
 export const fetchPlaceOfResidency = dailyList(
   'placeOfResidency',
   'RegistrationFlow/fetchPlaceOfResidency',
   'placeOfResidency',
-  lookupItem,
+  translatedItem,
   getPlacesOfResidency,
 )
 export const fetchResidencyReason = dailyList(
   'residencyReason',
   'RegistrationFlow/fetchResidencyReason',
   'residencyReason',
-  lookupItem,
+  translatedItem,
   getResidencyReasons,
 )
 export const fetchWalletPurpose = dailyList(
   'WalletPurpose',
   'RegistrationFlow/fetchWalletPurpose',
   'walletPurpose',
-  lookupItem,
+  translatedItem,
   getWalletPurposes,
 )
 export const fetchWorkNature = dailyList(
   'workNature',
   'RegistrationFlow/fetchWorkNature',
   'workNature',
-  lookupItem,
+  translatedItem,
   getWorkNatures,
 )
 export const fetchPEP = dailyList(
   'pep',
   'RegistrationFlow/fetchPEP',
   'pep',
-  lookupItem,
+  translatedItem,
   getPoliticalPositions,
 )
 export const fetchNationality = dailyList(
   'nationality',
   'RegistrationFlow/fetchNationality',
   'nationality',
-  lookupItem,
+  translatedItem,
   getAllIDTypes,
 )
 
@@ -82,6 +82,6 @@ export const fetchCities = dailyList(
 
 export const fetchIDTypes = fetchSlice('idTypes', 'RegistrationFlow/fetchIDTypes', {
   field: 'idTypes',
-  data: rows(lookupItem),
+  data: rows(translatedItem),
   call: getIDTypes,
 })

@@ -13,6 +13,6 @@ test('Jordan comes first, the rest in plain character order', () => {
     row('EG2', 'Egypt'),
   ]
   const codes = (rows: { Value: string }[]) => rows.map(({ Value }) => Value).join()
-  expect(codes(jordanFirst(countries))).toBe('JOR,EGY,EG2,SYR,jor,XXX')
+  expect(codes(jordanFirst(countries, 'Txt'))).toBe('JOR,EGY,EG2,SYR,jor,XXX')
   expect(codes(sortRows(countries, 'Txt'))).toBe('EGY,EG2,JOR,SYR,jor,XXX')
 })

@@ -6,7 +6,7 @@ export const sortRows = <Row>(rows: Row[], field: keyof Row) =>
   })
 
 /** Countries as our holders look for them: Jordan, then the rest by name. */
-export const jordanFirst = <Row extends { Value: string; Txt: string }>(rows: Row[]) => {
+export const jordanFirst = <Row extends { Value: string }>(rows: Row[], name: keyof Row) => {
   const others = rows.filter((row) => row.Value !== 'JOR')
-  return [...rows.filter((row) => row.Value === 'JOR'), ...sortRows(others, 'Txt')]
+  return [...rows.filter((row) => row.Value === 'JOR'), ...sortRows(others, name)]
 }
