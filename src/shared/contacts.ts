@@ -31,7 +31,11 @@ export async function getContactInfo(number: string) {
 export function toContactList(entries: PhoneContact[]) {
   const sorted = [...entries].sort((a, b) => (a.name < b.name ? -1 : a.name > b.name ? 1 : 0))
   const seen = new Set<string>()
-  return sorted.filter(({ number }) => !seen.has(number) && seen.add(number))
+  return sorted.filter(({ number }) => {
+    // Phone books have one number in several forms.
+    const known = getMobileNumber(number) || number
+    return !seen.has(known) && seen.add(known)
+  })
 }
 
 /** The first letters of the first and last Latin word; other alphabets have none. */

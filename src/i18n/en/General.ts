@@ -132,6 +132,7 @@ export default {
   Code: 'Code',
   NoAnswer: 'No answer came. Please check your connection.',
   NoChoices: 'There is nothing to choose from here.',
+  NoContacts: 'There are no contacts on this phone',
   NoMatches: 'Nothing matches your choice.',
   MaybeDone: 'No answer came',
   MaybeDoneText: 'It may have been done all the same. Please look before you try again.',

@@ -43,7 +43,7 @@ export function ContactPicker({
   containerStyle,
   contactContainerStyle,
 }: Props) {
-  const [contacts, setContacts] = useState<PhoneContact[]>([])
+  const [contacts, setContacts] = useState<PhoneContact[]>()
   const [isRefused, setRefused] = useState(false)
   // Unset until the first search, which shows more at once than the page before it.
   const [search, setSearch] = useState<string>()
@@ -53,7 +53,7 @@ export function ContactPicker({
       .catch(() => setRefused(true))
   }, [])
   const found = useMemo(
-    () => contacts.filter(({ name, number }) => contains([name, number], search ?? '')),
+    () => (contacts ?? []).filter(({ name, number }) => contains([name, number], search ?? '')),
     [contacts, search],
   )
   const chosen = new Set(selectedContacts.map(({ number }) => number))
@@ -75,7 +75,8 @@ export function ContactPicker({
         )}
       </View>
       <View style={styles.divider} />
-      {!!search && !!contacts.length && !found.length && <NothingFound searchText={search} />}
+      {!!contacts?.length && !found.length && <NothingFound searchText={search ?? ''} />}
+      {contacts?.length === 0 && <Notice fills heading={t('General.NoContacts')} />}
       <RowList
         rows={found}
         search={search}
