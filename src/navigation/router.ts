@@ -29,7 +29,7 @@ export const stackRules = (original: AnyRouter): Overrides => ({
 })
 
 /** These close the signed-in screens: the next holder must not come back to them. */
-const exits = ['LoginStackScreen', 'WallerUnderReview']
+const exits = ['LoginStackScreen', 'RegistrationStackScreen', 'WallerUnderReview']
 
 /** The first screen that goes when one opens, or -1. */
 function firstToGo(opened: string, routes: { name: string }[]) {
