@@ -46,7 +46,7 @@ export type Asked = Control & {
 }
 
 /** An answer that the page asks in a way of its own, such as a map or a grid of pictures. */
-type OwnAsked = { as: 'own'; required?: string }
+type OwnAsked = { as: 'own'; title?: string; placeholder?: string; required?: string }
 
 /**
  * One thing that a form asks. A form whose fields come from the server, or are many, is a list of these:

@@ -35,6 +35,10 @@ export const email =
 export const inLatin: Rule<string | undefined> = (text = '') =>
   englishReplaceRegEx(text) !== text && t('General.Errors.InEnglishLetters')
 
+/** The same for a text with digits and signs, such as a street. */
+export const withoutArabic: Rule<string | undefined> = (text = '') =>
+  /[\u0600-\u06FF]/.test(text) && t('General.Errors.InEnglishLetters')
+
 /** An amount above zero that the balance covers. A balance that is not known refuses nothing. */
 export const payable =
   (balance: Fils = NaN): Rule<string> =>

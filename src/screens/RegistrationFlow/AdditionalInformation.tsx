@@ -1,12 +1,9 @@
 import { t } from '../../i18n'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { FormFields } from '../../shared/components/fields/FormFields'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { useDraftPage } from '../../shared/useDraftPage'
 import { classicRegistration } from './pages'
-import { StreetField } from './StreetField'
-
-const STREET = 'additionalInformation.addressNeighborhood'
+import { FieldsWithStreet } from './FieldsWithStreet'
 
 export function AdditionalInformation() {
   const page = useDraftPage(classicRegistration, 'AdditionalInformation')
@@ -16,19 +13,7 @@ export function AdditionalInformation() {
       heading={t('Registration.AdditionalInfo')}
       footer={<VQButton type="solid" title={t('Registration.Next')} onPress={page.submit} />}
     >
-      <FormFields
-        asked={page.asked}
-        form={page}
-        own={{
-          [STREET]: (
-            <StreetField
-              {...page.field(STREET)}
-              title={t('Registration.PermanentAddressNeighborhood')}
-              walletID={page.values.wallet_number}
-            />
-          ),
-        }}
-      />
+      <FieldsWithStreet page={page} action="RegistrationStackScreen" />
     </FormScreen>
   )
 }

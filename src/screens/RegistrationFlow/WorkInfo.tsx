@@ -1,16 +1,13 @@
 import { t } from '../../i18n'
 import { RegisterKYC } from '../../services/preLoginServices'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { FormFields } from '../../shared/components/fields/FormFields'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { noAnswer } from '../../shared/messages'
 import { useDraftPage } from '../../shared/useDraftPage'
 import { useStep } from '../../shared/useStep'
 import { classicRegistration } from './pages'
 import { ClassicRegistrationObject } from './registrationObject'
-import { StreetField } from './StreetField'
-
-const STREET = 'workingInfo.workAddressNeighborhood'
+import { FieldsWithStreet } from './FieldsWithStreet'
 
 /** The last of the questions. The server gets the whole registration then. */
 export function WorkInfo() {
@@ -39,19 +36,7 @@ export function WorkInfo() {
         <VQButton type="solid" title={t('Login.Submit')} loading={isBusy} onPress={page.submit} />
       }
     >
-      <FormFields
-        asked={page.asked}
-        form={page}
-        own={{
-          [STREET]: (
-            <StreetField
-              {...page.field(STREET)}
-              title={t('Registration.WorkAddressNeighborhood')}
-              walletID={page.values.wallet_number}
-            />
-          ),
-        }}
-      />
+      <FieldsWithStreet page={page} action="RegistrationStackScreen" />
     </FormScreen>
   )
 }

@@ -4,7 +4,6 @@ import { t } from '../../i18n'
 import { UpdateKYCSaveRequest } from '../../services/kycInquiry'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { CheckBox } from '../../shared/components/choices/CheckBox'
-import { FormFields } from '../../shared/components/fields/FormFields'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { TermsAndConditionsSheet } from '../../shared/components/popups/TermsAndConditionsSheet'
@@ -13,13 +12,10 @@ import { useDraft } from '../../shared/useDraft'
 import { useDraftPage } from '../../shared/useDraftPage'
 import { useStep } from '../../shared/useStep'
 import { fillUpdateKYC } from '../../store/registrationForms'
-import { StreetField } from '../RegistrationFlow/StreetField'
+import { FieldsWithStreet } from '../RegistrationFlow/FieldsWithStreet'
 import { bodyOf } from './body'
-import { lookOf } from './forms'
 import { classicUpdate } from './pages'
 import { useWayBack } from './useWayBack'
-
-const STREET = 'workingInfo.workAddressNeighborhood'
 
 /** What the holder does for a living. The record is sent from here. */
 export function UKWorkInfo() {
@@ -52,21 +48,7 @@ export function UKWorkInfo() {
         <VQButton type="solid" title={t('Login.Submit')} loading={isBusy} onPress={page.submit} />
       }
     >
-      <FormFields
-        asked={page.asked}
-        form={page}
-        own={{
-          [STREET]: (
-            <StreetField
-              {...page.field(STREET)}
-              {...lookOf(page, STREET)}
-              walletID={page.values.wallet_number}
-              action="UpdateKYCStackScreen"
-              title={t('Registration.WorkAddressNeighborhood')}
-            />
-          ),
-        }}
-      />
+      <FieldsWithStreet page={page} action="UpdateKYCStackScreen" />
       <View style={{ marginHorizontal: 10, marginTop: space.l }}>
         <CheckBox
           selected={hasAgreed}

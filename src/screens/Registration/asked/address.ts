@@ -3,7 +3,7 @@ import type { AskedField } from '../../../shared/askedFields'
 import { lookups } from '../../../store/RegistrationLookupsAPI'
 import type { RegistrationFlowForm } from '../../../store/registrationFlow'
 import { numberReplaceRegEx } from '../../../utils/inputRules'
-import { matches } from '../../../utils/rules'
+import { withoutArabic } from '../../../utils/rules'
 import { isAbroad } from './papers'
 
 export type Home = Pick<RegistrationFlowForm, 'customerAddress'>
@@ -46,9 +46,7 @@ export const homeAsked = (): AskedField<Home>[] => {
       title: t('NewRegistration.Street'),
       placeholder: t('NewRegistration.StreetExample'),
       maxLength: 200,
-      rules: [
-        matches((street) => !/[\u0600-\u06FF]/.test(street), t('General.Errors.InEnglishLetters')),
-      ],
+      rules: [withoutArabic],
       required,
     },
     {

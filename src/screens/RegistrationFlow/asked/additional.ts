@@ -9,8 +9,8 @@ import {
   fetchPlaceOfResidency,
   fetchResidencyReason,
 } from '../../../store/registrationLookups'
-import { specialCharsReplaceRegEx } from '../../../utils/inputRules'
 import { hasNationalId } from './papers'
+import { street } from './street'
 
 export const ADULT = 18
 
@@ -65,8 +65,8 @@ export const additionalAsked = (): AskedField<RegistrationForm>[] => [
   },
   {
     name: 'additionalInformation.addressNeighborhood',
-    as: 'own',
-    filter: specialCharsReplaceRegEx,
+    ...street,
+    title: t('Registration.PermanentAddressNeighborhood'),
     required: t('Registration.PermanentAddressStreetValidation'),
   },
   {

@@ -12,6 +12,7 @@ import {
   specialCharsReplaceRegEx,
 } from '../../../utils/inputRules'
 import { email } from '../../../utils/rules'
+import { street } from './street'
 
 type Work = Pick<RegistrationForm, 'workingInfo'>
 
@@ -53,8 +54,8 @@ export const workAsked = (): AskedField<RegistrationForm>[] => [
   },
   {
     name: 'workingInfo.workAddressNeighborhood',
-    as: 'own',
-    filter: specialCharsReplaceRegEx,
+    ...street,
+    title: t('Registration.WorkAddressNeighborhood'),
     isVisible: isWorking,
     required: t('Registration.WorkAddressStreetValidation'),
   },
