@@ -77,7 +77,7 @@ export function MapPicker({ start, asker, onPicked, onLeave }: Props) {
         <Touchable
           label={[t('General.Search'), place].filter(Boolean).join(', ')}
           onPress={search}
-          style={[searchStyles.box, styles.search]}
+          style={searchStyles.box}
         >
           <Icon of={Search} size={20} color={ink.soft} />
           <AppText
@@ -121,7 +121,6 @@ const styles = StyleSheet.create({
   top: { zIndex: 1, paddingHorizontal: space.l, paddingBottom: space.l, ...raised },
   caption: { height: 56, flexDirection: 'row', alignItems: 'center', marginStart: -space.s },
   title: { flex: 1, marginHorizontal: space.s },
-  search: {},
   map: { flex: 1 },
   // Its tip stands in the middle of the map.
   pin: {
