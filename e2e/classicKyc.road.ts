@@ -26,7 +26,7 @@ const cardOf = (nationalId: string) => {
     name: { english: 'Bashar Issam Halim Fayez' },
   } as Person
   return {
-    front: { text: `Name: Bashar Fayez\n${nationalId}` },
+    front: { text: `Name: Bashar Fayez\n${nationalId}`, faces: [{}] },
     back: { text: ['30/06/2031 Expiry Date', ...zoneOf(person)].join('\n') },
   }
 }

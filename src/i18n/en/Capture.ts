@@ -6,6 +6,9 @@ export default {
   HoldCard: 'Hold the card inside the frame. We read it by ourselves, no need to press anything.',
   TimeIsOver: 'We could not read the card yet. Try more light, and hold it flat and close.',
   ReadingCard: 'One moment, we are checking your card…',
+  NoFaceOnCard: 'The face on your card can’t be seen',
+  NoFaceOnCardText:
+    'Hold the card flat, without light shining on its photo. We read the front once more.',
   DocumentPicture: 'Document Picture',
   HoldDocument: 'Fit the document into the frame, then take the photo.',
   PhotoFailed: 'The photo did not work. Please take it again.',

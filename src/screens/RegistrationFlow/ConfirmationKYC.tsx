@@ -12,11 +12,12 @@ import { identityOf } from './registrationObject'
 /** The wallet is there, and needs a PIN. Who leaves now sets it at the first sign-in. */
 export function ConfirmationKYC() {
   const { isBusy, run } = useStep()
-  const { answers, next } = useDraftPage(classicRegistration, 'ConfirmationKYC')
+  const { answers, change, next } = useDraftPage(classicRegistration, 'ConfirmationKYC')
   const { wallet_number: MSISDN } = answers
   const askForCode = () =>
     run(async ({ ask }) => {
       await ask(InitiateSetPINWithValidation({ MSISDN, ...identityOf(answers) }))
+      change({ PIN_OTP: '' })
       return next
     })
   return (

@@ -3,6 +3,7 @@ import type { ScreenProps } from '../../navigation/routes'
 import { useDraftPage } from '../../shared/useDraftPage'
 import { DocumentPictures } from '../capture/documents/DocumentPictures'
 import { sidesOf } from './asked/papers'
+import { unsent } from './attachments'
 import { classicRegistration } from './pages'
 import type { ClassicStackRoutes } from './routes'
 
@@ -14,11 +15,9 @@ export function DocumentImages({ navigation }: ScreenProps<'DocumentImages', Cla
       title={t('Registration.OnlineRegistration')}
       heading={t('Registration.UploadImage')}
       sides={sidesOf(values)}
-      held={values}
-      onContinue={({ CardFrontSideImage, CardBackSideImage }) => {
-        change({ CardFrontSideImage, CardBackSideImage })
-        next()
-      }}
+      photos={values}
+      onChange={(side, photo) => change({ [side]: photo, ...unsent })}
+      onContinue={next}
       onBack={navigation.goBack}
     />
   )

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { t } from '../../i18n'
 import { InitiateSetPINWithValidation } from '../../services/preLoginServices'
 import { CodeEntry } from '../../shared/components/fields/CodeEntry'
@@ -11,11 +10,7 @@ const LENGTH = 4
 /** Takes the code that came for the PIN. The server looks at both together. */
 export function PinVerification() {
   const { answers, change, next } = useDraftPage(classicRegistration, 'PinVerification')
-  const [code, setCode] = useState('')
-  const goOn = (PIN_OTP: string) => {
-    change({ PIN_OTP })
-    next()
-  }
+  const { PIN_OTP: code } = answers
   const send = () =>
     InitiateSetPINWithValidation({ MSISDN: answers.wallet_number, ...identityOf(answers) })
   return (
@@ -25,11 +20,11 @@ export function PinVerification() {
       length={LENGTH}
       isSecure
       code={code}
-      onChange={(entry) => {
-        setCode(entry)
-        if (entry.length === LENGTH) goOn(entry)
+      onChange={(PIN_OTP) => {
+        change({ PIN_OTP })
+        if (PIN_OTP.length === LENGTH) next()
       }}
-      onVerify={() => goOn(code)}
+      onVerify={next}
       isVerifyDisabled={code.length < LENGTH}
       resend={{ send, isSent: true }}
     />

@@ -1,23 +1,26 @@
-import type { ScreenProps } from '../../navigation/routes'
+import { NavigationContext } from '@react-navigation/core'
+import { useContext } from 'react'
 import { useDraft } from '../../shared/useDraft'
-import { fillRegistrationForm } from '../../store/registrationForms'
+import type { DraftSlice } from '../../store/slices'
 import { CLASSIC_VIDEO } from '../capture/face/livenessKinds'
 import { SelfieVideo } from '../capture/face/SelfieVideo'
-import type { ClassicStackRoutes } from './routes'
 
-export function RecordingSelfie({
-  navigation,
-}: ScreenProps<'RecordingSelfie', ClassicStackRoutes>) {
-  const { change } = useDraft(fillRegistrationForm)
-  return (
-    <SelfieVideo
-      length={CLASSIC_VIDEO}
-      window="circle"
-      onRecorded={(RecordingVideo) => {
-        change({ RecordingVideo })
-        navigation.navigate('Processing')
-      }}
-      onLeave={navigation.goBack}
-    />
-  )
-}
+type Video = { RecordingVideo: { uri: string } | undefined }
+
+/** The page that records the holder's face for a draft, and opens the one that sends it. */
+export const recordingSelfie = <Values extends Video>(draft: DraftSlice<Values>, next: string) =>
+  function RecordingSelfie() {
+    const screen = useContext(NavigationContext)!
+    const { change } = useDraft(draft)
+    return (
+      <SelfieVideo
+        length={CLASSIC_VIDEO}
+        window="circle"
+        onRecorded={(RecordingVideo) => {
+          change({ RecordingVideo } as Partial<Values>)
+          screen.navigate(next as never)
+        }}
+        onLeave={screen.goBack}
+      />
+    )
+  }

@@ -18,7 +18,7 @@ import { Nationalities } from './Nationalities'
 import { PersonalInformation } from './PersonalInformation'
 import { PinVerification } from './PinVerification'
 import { Processing } from './Processing'
-import { RecordingSelfie } from './RecordingSelfie'
+import { recordingSelfie } from './RecordingSelfie'
 import type { ClassicStackRoutes } from './routes'
 import { SetPassword } from './SetPassword'
 import { SetPinCode } from './SetPinCode'
@@ -36,7 +36,7 @@ const Stack = stackOf<ClassicStackRoutes>(
     PersonalInformation,
     ConfirmLivenessCheck,
     LivenessCheck,
-    RecordingSelfie,
+    RecordingSelfie: recordingSelfie(fillRegistrationForm, 'Processing'),
     Processing,
     AdditionalInformation,
     WorkInfo,

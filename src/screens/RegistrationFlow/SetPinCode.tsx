@@ -8,13 +8,16 @@ import type { ClassicStackRoutes } from './routes'
 
 /** The new holder chooses the PIN, and is in. */
 export function SetPinCode({ navigation }: ScreenProps<'SetPinCode', ClassicStackRoutes>) {
-  const { values } = useDraft(fillRegistrationForm)
+  const { values, change } = useDraft(fillRegistrationForm)
   const { isBusy, setPin } = useFirstPin({
     walletID: values.wallet_number,
     lastOTP: values.verificationCode,
     password: values.password,
     OTP: values.PIN_OTP,
-    askForCode: () => navigation.navigate('PinVerification'),
+    askForCode: () => {
+      change({ PIN_OTP: '' })
+      navigation.navigate('PinVerification')
+    },
   })
   return (
     <NewPinForm

@@ -1,34 +1,52 @@
 import { useContext } from 'react'
 import { t } from '../../i18n'
+import { pictures } from '../../platform/pictures'
+import type { Picture } from '../../platform/pictures/types'
 import { GetCSPDataInfo } from '../../services/preLoginServices'
+import type { RegistryRecord } from '../../services/registration'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { noAnswer } from '../../shared/messages'
 import type { Draft } from '../../shared/useDraft'
-import type { RegistrationForm } from '../../store/registrationForms'
+import { fillRegistrationForm, type RegistrationForm } from '../../store/registrationForms'
+import { inTime } from '../../utils/inTime'
 import type { ClassicIdCardBackText, ClassicIdCardFrontText } from '../capture/card/cardTexts'
 import type { CardVerdict, ScannedCard } from '../capture/card/useCardScan'
+import { unsent } from './attachments'
 import { faultOfCard } from './faultOfCard'
 
 /** The code with which the registry says that it is down. */
 const DOWN = -2
+const FACE_TIME = 4000
 
-const nobody = {
-  FirstNameAr: '',
-  SecondNameAr: '',
-  ThirdNameAr: '',
-  FamilyNameAr: '',
-  FirstNameEn: '',
-  SecondNameEn: '',
-  ThirdNameEn: '',
-  FamilyNameEn: '',
-  Gender: '',
-}
+const { PersonalInformation: nobody } = fillRegistrationForm.empty
+
+/** What the registry says of a person, as the form knows it. */
+const known = (person: RegistryRecord) => ({
+  firstNameAr: person.FirstNameAr,
+  secondNameAr: person.SecondNameAr,
+  thirdNameAr: person.ThirdNameAr,
+  familyNameAr: person.FamilyNameAr,
+  firstNameEn: person.FirstNameEn,
+  secondNameEn: person.SecondNameEn,
+  thirdNameEn: person.ThirdNameEn,
+  familyNameEn: person.FamilyNameEn,
+  ...(person.Gender && { gender: person.Gender }),
+})
+
+type Card = ScannedCard<ClassicIdCardFrontText, ClassicIdCardBackText>
 
 type Page = {
   values: RegistrationForm
   change: Draft<RegistrationForm>['change']
   next: () => void
 }
+
+/** The server compares it with the living one. What can't be told in time is left to the sending. */
+const showsFace = (card: Picture) =>
+  inTime(FACE_TIME, pictures.facesIn(card)).then(
+    (faces) => faces.length > 0,
+    () => true,
+  )
 
 /**
  * Takes a card that was read, and asks the civil registry whose it is. While that is down, or has nothing
@@ -37,14 +55,18 @@ type Page = {
 export function useCardReading(page: Page, isFocused: () => boolean, faultOf = faultOfCard) {
   const { say } = useContext(MessageContext)
 
-  return async ({
-    front,
-    back,
-  }: ScannedCard<ClassicIdCardFrontText, ClassicIdCardBackText>): Promise<CardVerdict> => {
+  return async function take(card: Card): Promise<CardVerdict> {
+    const { front, back } = card
     const fault = faultOf(front.text, back.text)
     if (fault) {
       say(fault)
       return 'refused'
+    }
+    const isClear = await showsFace(front.picture)
+    if (!isFocused()) return
+    if (!isClear) {
+      say({ icon: 'error', title: t('Capture.NoFaceOnCard'), text: t('Capture.NoFaceOnCardText') })
+      return 'lost'
     }
     const { NationalNumber, CardIdNumber, birthOfDate, ExpiryDate } = back.text
     const answer = await GetCSPDataInfo({
@@ -54,10 +76,10 @@ export function useCardReading(page: Page, isFocused: () => boolean, faultOf = f
       NID: NationalNumber,
     })
     if (!isFocused()) return
-    if (answer.outcome === 'unknown') {
-      say(noAnswer())
-      return 'lost'
-    }
+    if (answer.outcome === 'unknown')
+      return new Promise((decide) =>
+        say({ ...noAnswer(), button: t('General.Retry'), onPress: () => decide(take(card)) }),
+      )
     if (answer.outcome === 'refused' && answer.code !== DOWN) {
       say({
         icon: 'error',
@@ -67,33 +89,21 @@ export function useCardReading(page: Page, isFocused: () => boolean, faultOf = f
       return 'refused'
     }
     const person = answer.outcome === 'done' ? answer.data : null
-    page.change(({ PersonalInformation, additionalInformation, CSPDDataInfo }) => {
-      // While the registry is silent, names that were typed stay, and those of another card go.
-      const named = person ?? (CSPDDataInfo && nobody)
-      return {
-        CardFrontSideImage: front.picture,
-        CardBackSideImage: back.picture,
-        CSPDDataInfo: person,
-        PersonalInformation: {
-          ...PersonalInformation,
-          nationalNumber: NationalNumber,
-          documentNumber: CardIdNumber,
-          documentExpiry: ExpiryDate,
-          ...(named && {
-            firstNameAr: named.FirstNameAr,
-            secondNameAr: named.SecondNameAr,
-            thirdNameAr: named.ThirdNameAr,
-            familyNameAr: named.FamilyNameAr,
-            firstNameEn: named.FirstNameEn,
-            secondNameEn: named.SecondNameEn,
-            thirdNameEn: named.ThirdNameEn,
-            familyNameEn: named.FamilyNameEn,
-            gender: named.Gender,
-          }),
-        },
-        additionalInformation: { ...additionalInformation, dateOfBirth: birthOfDate },
-      }
-    })
+    page.change(({ PersonalInformation: before, additionalInformation }) => ({
+      ...unsent,
+      CardFrontSideImage: front.picture,
+      CardBackSideImage: back.picture,
+      CSPDDataInfo: person,
+      PersonalInformation: {
+        // What was typed for another card is not this one's.
+        ...(before.nationalNumber === NationalNumber ? before : nobody),
+        ...(person && known(person)),
+        nationalNumber: NationalNumber,
+        documentNumber: CardIdNumber,
+        documentExpiry: ExpiryDate,
+      },
+      additionalInformation: { ...additionalInformation, dateOfBirth: birthOfDate },
+    }))
     page.next()
   }
 }

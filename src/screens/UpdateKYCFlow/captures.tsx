@@ -8,15 +8,15 @@ import { fillUpdateKYC } from '../../store/registrationForms'
 import { classicCard } from '../capture/card/cardKinds'
 import { CardScan } from '../capture/card/CardScan'
 import { DocumentPictures } from '../capture/documents/DocumentPictures'
-import { CLASSIC_VIDEO, repeatedLiveness } from '../capture/face/livenessKinds'
+import { repeatedLiveness } from '../capture/face/livenessKinds'
 import { LivenessCheck } from '../capture/face/LivenessCheck'
-import { SelfieVideo } from '../capture/face/SelfieVideo'
 import { PreparationPage } from '../capture/PreparationPage'
 import { SendStep } from '../capture/SendStep'
 import { sendParts } from '../capture/sendParts'
 import { sidesOf } from '../RegistrationFlow/asked/papers'
+import { partsOf, sentTo, unsent } from '../RegistrationFlow/attachments'
 import { faultOfCard } from '../RegistrationFlow/faultOfCard'
-import { partsOf } from '../RegistrationFlow/Processing'
+import { recordingSelfie } from '../RegistrationFlow/RecordingSelfie'
 import { useCardReading } from '../RegistrationFlow/useCardReading'
 import { classicUpdate, fieldOf, needsPapers } from './pages'
 import type { ClassicUpdateStackRoutes } from './routes'
@@ -64,13 +64,9 @@ export function UKDocumentImages() {
       title={t('UpdateKYC.Title')}
       heading={t('Registration.UploadImage')}
       sides={sidesOf(values)}
-      held={values}
-      onContinue={({ CardFrontSideImage, CardBackSideImage }) => {
-        // New photos have to be sent, whatever was sent before.
-        const { attachments } = fillUpdateKYC.empty
-        change({ CardFrontSideImage, CardBackSideImage, attachments })
-        next()
-      }}
+      photos={values}
+      onChange={(side, photo) => change({ [side]: photo, ...unsent })}
+      onContinue={next}
       onBack={goBack}
     />
   )
@@ -98,20 +94,7 @@ export function UKLivenessCheck({ navigation }: Props<'UKLivenessCheck'>) {
   )
 }
 
-export function UKRecordingSelfie({ navigation }: Props<'UKRecordingSelfie'>) {
-  const { change } = useDraft(fillUpdateKYC)
-  return (
-    <SelfieVideo
-      length={CLASSIC_VIDEO}
-      window="circle"
-      onRecorded={(RecordingVideo) => {
-        change({ RecordingVideo })
-        navigation.navigate('UKProcessing')
-      }}
-      onLeave={navigation.goBack}
-    />
-  )
-}
+export const UKRecordingSelfie = recordingSelfie(fillUpdateKYC, 'UKProcessing')
 
 /** Sends all that was captured. */
 export function UKProcessing({ navigation }: Props<'UKProcessing'>) {
@@ -126,16 +109,8 @@ export function UKProcessing({ navigation }: Props<'UKProcessing'>) {
   return (
     <SendStep
       send={send}
-      onSent={(paths: Partial<Awaited<ReturnType<typeof send>> & Record<string, string>>) => {
-        change({
-          attachments: {
-            frontIdSideUrl: paths._frontIdImage ?? '',
-            backIdSideUrl: paths._backIdImage ?? '',
-            selfieLive: paths._selfieLive ?? '',
-            cardSelfie: paths._cardSelfie ?? '',
-            selfieVideo: paths._selfieVideo ?? '',
-          },
-        })
+      onSent={(paths) => {
+        change(sentTo(paths))
         // The way back leads past the camera, which has done its work.
         const before = wayOf(classicUpdate, now())
           .way.map(({ name }) => name)

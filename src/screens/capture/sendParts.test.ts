@@ -16,8 +16,8 @@ const video: Part = { name: '_selfieVideo', video: { uri: 'file:///a.mp4' } }
 test.each<[string, Part, string]>([
   ['all is there', video, 'done'],
   ['a photo was never taken', { name: '_backIdImage', photo: undefined }, 'refused'],
-  ['a photo can’t be read', { name: '_backIdImage', photo, as: 'half' }, 'refused'],
-  ['a selfie has no face', { name: '_selfieLive', photo, as: 'face' }, 'refused'],
+  ['a photo can’t be read', { name: '_backIdImage', photo }, 'refused'],
+  ['a selfie has no face', { name: '_selfieLive', photo, isFace: true }, 'refused'],
 ])('captures are sent together or not at all: %s', async (_, part, outcome) => {
   pictures.resize.mockResolvedValueOnce(photo).mockRejectedValueOnce(new Error('unreadable'))
   pictures.facesIn.mockResolvedValue([])

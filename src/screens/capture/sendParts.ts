@@ -9,27 +9,17 @@ import { processingFace } from './faceCrops'
 /** One file of a flow, under the name by which the server's path is known again. */
 export type Part<Name extends string = string> = { name: Name } & (
   | { video: { uri: string } | undefined }
-  | {
-      photo: Picture | undefined
-      /** A share of its size, or the face alone. Otherwise as large as the server takes it. */
-      as?: 'half' | 'quarter' | 'face'
-    }
+  /** With `isFace` the face alone is sent, cut out of the photo. */
+  | { photo: Picture | undefined; isFace?: boolean }
 )
 
+/** As large as the server takes photos. A card's small print can't be read in smaller ones. */
 const most = () => (device.os === 'ios' ? 750 : 1000)
-
-const reduce = {
-  whole: (photo: Picture) => pictures.resize(photo, { width: most(), height: most() }),
-  half: (photo: Picture) =>
-    pictures.resize(photo, { width: photo.width / 2, height: photo.height / 2 }),
-  quarter: (photo: Picture) =>
-    pictures.resize(photo, { width: photo.width / 4, height: photo.height / 4 }),
-  face: processingFace,
-}
+const reduce = (photo: Picture) => pictures.resize(photo, { width: most(), height: most() })
 
 async function fileOf(part: Part) {
   if ('video' in part) return part.video && { ...part.video, name: part.name, type: 'video' }
-  const photo = part.photo && (await reduce[part.as ?? 'whole'](part.photo))
+  const photo = part.photo && (await (part.isFace ? processingFace : reduce)(part.photo))
   return photo && { uri: photo.uri, name: part.name }
 }
 

@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { Picture } from '../../platform/pictures/types'
 import { CardScan } from '../../screens/capture/card/CardScan'
 import { classicCard, nationalIdCard } from '../../screens/capture/card/cardKinds'
 import { DocumentPhotos } from '../../screens/capture/documents/DocumentPhotos'
@@ -20,6 +21,24 @@ import { pause } from '../../utils/pause'
 const send = async () => {
   await pause(2000)
   return Math.random() < 0.5 ? done('') : unknown
+}
+
+function BothSides({ onDone }: { onDone: (photos?: object) => void }) {
+  const [photos, setPhotos] = useState<{ front?: Picture; back?: Picture }>({})
+  return (
+    <DocumentPictures
+      title="Online Registration"
+      heading="Take an Image for Your Document"
+      sides={[
+        { name: 'front', label: 'Document Front Side' },
+        { name: 'back', label: 'Document Back Side' },
+      ]}
+      photos={photos}
+      onChange={(name, photo) => setPhotos({ ...photos, [name]: photo })}
+      onContinue={() => onDone(photos)}
+      onBack={() => onDone()}
+    />
+  )
 }
 
 /** What a camera is used for. Each fills the screen and closes once it is done. */
@@ -62,18 +81,7 @@ const tools: Record<string, (close: (result?: unknown) => void) => ReactNode> = 
       onLeave={() => close()}
     />
   ),
-  DocumentPictures: (close) => (
-    <DocumentPictures
-      title="Online Registration"
-      heading="Take an Image for Your Document"
-      sides={[
-        { name: 'front', label: 'Document Front Side' },
-        { name: 'back', label: 'Document Back Side' },
-      ]}
-      onContinue={close}
-      onBack={() => close()}
-    />
-  ),
+  DocumentPictures: (close) => <BothSides onDone={close} />,
   'LivenessCheck: liveness': (close) => (
     <LivenessCheck kind={liveness} onPassed={close} onLeave={() => close()} />
   ),

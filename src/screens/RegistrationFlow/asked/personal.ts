@@ -35,15 +35,15 @@ const namesIn = (language: 'Ar' | 'En', form: RegistrationForm): Asked[] =>
       required: t(`Registration.${warning}${language}Validation` as TextKey),
     }))
 
-const expiry = {
-  as: 'date',
-  placeholder: 'DD/MM/YYYY',
-  minimum: dayjs().add(7, 'day').format('YYYY-MM-DD'),
-  maximum: dayjs().add(50, 'year').format('YYYY-MM-DD'),
-} as const
-
 /** What stands on the papers. Nobody corrects what the civil registry says. */
 export function personalAsked(form: RegistrationForm): Asked[] {
+  const today = dayjs()
+  const expiry = {
+    as: 'date',
+    placeholder: 'DD/MM/YYYY',
+    minimum: today.add(7, 'day').format('YYYY-MM-DD'),
+    maximum: today.add(50, 'year').format('YYYY-MM-DD'),
+  } as const
   const fields: Asked[] = [
     {
       name: 'PersonalInformation.nationalNumber',
@@ -103,5 +103,10 @@ export function personalAsked(form: RegistrationForm): Asked[] {
       required: t('Registration.GenderValidation'),
     },
   ]
-  return fields.map((field) => ({ ...field, isEditable: () => !form.CSPDDataInfo }))
+  const { CSPDDataInfo: registry } = form
+  return fields.map((field) => ({
+    ...field,
+    // The registry may know somebody without a gender.
+    isEditable: () => !(field.name === 'PersonalInformation.gender' ? registry?.Gender : registry),
+  }))
 }

@@ -15,11 +15,9 @@ export function RejectAdditionalImage({
       title={t('Registration.OnlineRegistration')}
       heading={t('NewRegistration.AdditionalUploadImage')}
       sides={[{ name: 'additionalImage', label: t('Registration.DocumentFrontSide') }]}
-      held={values}
-      onContinue={({ additionalImage }) => {
-        change({ additionalImage })
-        navigation.navigate('RejectedProcessing')
-      }}
+      photos={values}
+      onChange={(_, additionalImage) => change({ additionalImage })}
+      onContinue={() => navigation.navigate('RejectedProcessing')}
       onBack={() => navigation.navigate('HomeScreen')}
     />
   )

@@ -24,13 +24,15 @@ export function RejectedDocumentImages({
         { name: 'front', label: t('Registration.DocumentFrontSide') },
         { name: 'back', label: t('Registration.DocumentBackSide') },
       ]}
-      held={values.cardImages}
-      onContinue={(cardImages) => {
-        change({ cardImages })
+      photos={values.cardImages}
+      onChange={(side, photo) =>
+        change(({ cardImages }) => ({ cardImages: { ...cardImages, [side]: photo } }))
+      }
+      onContinue={() =>
         navigation.navigate(
           isFaceRejected() ? 'RejectedConfirmLivenessCheck' : 'RejectedProcessing',
         )
-      }}
+      }
       onBack={useLeaving()}
     />
   )

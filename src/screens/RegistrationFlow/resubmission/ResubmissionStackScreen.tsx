@@ -1,6 +1,7 @@
 import { stackOf } from '../../../navigation/stackOf'
 import { fillRejectedRegistrationForm } from '../../../store/registrationForms'
 import { useCaptureSession } from '../../capture/useCaptureSession'
+import { recordingSelfie } from '../RecordingSelfie'
 import type { ResubmissionRoutes } from '../routes'
 import { RejectAdditionalImage } from './RejectAdditionalImage'
 import { RejectedConfirmation } from './RejectedConfirmation'
@@ -8,7 +9,6 @@ import { RejectedConfirmLivenessCheck } from './RejectedConfirmLivenessCheck'
 import { RejectedDocumentImages } from './RejectedDocumentImages'
 import { RejectedLivenessCheck } from './RejectedLivenessCheck'
 import { RejectedProcessing } from './RejectedProcessing'
-import { RejectedRecordingSelfie } from './RejectedRecordingSelfie'
 import { RejectedWrongInformation } from './RejectedWrongInformation'
 
 const Stack = stackOf<ResubmissionRoutes>(
@@ -18,7 +18,7 @@ const Stack = stackOf<ResubmissionRoutes>(
     RejectAdditionalImage,
     RejectedConfirmLivenessCheck,
     RejectedLivenessCheck,
-    RejectedRecordingSelfie,
+    RejectedRecordingSelfie: recordingSelfie(fillRejectedRegistrationForm, 'RejectedProcessing'),
     RejectedProcessing,
     RejectedConfirmation,
   },

@@ -12,9 +12,9 @@ type Name = '_backIdImage' | '_frontIdImage' | '_addDocFrontImg' | '_selfieVideo
 export async function resubmit(form: RejectedRegistrationForm, walletID: string): Promise<Answer> {
   const { cardImages, additionalImage, RecordingVideo } = form
   const parts: Part<Name>[] = [
-    { name: '_backIdImage', photo: cardImages.back, as: 'quarter' },
-    { name: '_frontIdImage', photo: cardImages.front, as: 'quarter' },
-    { name: '_addDocFrontImg', photo: additionalImage, as: 'quarter' },
+    { name: '_backIdImage', photo: cardImages.back },
+    { name: '_frontIdImage', photo: cardImages.front },
+    { name: '_addDocFrontImg', photo: additionalImage },
     { name: '_selfieVideo', video: RecordingVideo },
   ]
   const isTaken = (part: Part) => !!('video' in part ? part.video : part.photo)

@@ -13,16 +13,15 @@ import { ink, space } from '../../../shared/theme'
 import { DocumentCameraPopup } from './DocumentCameraPopup'
 import { PhotoFrame } from './PhotoFrame'
 
-type Photos<Name extends string> = Partial<Record<Name, Picture>>
-
 type Props<Name extends string> = {
   title: string
   heading: string
   /** What is to be photographed, with what the holder calls it. */
   sides: { name: Name; label: string }[]
-  /** Photos from an earlier visit. */
-  held?: Photos<Name>
-  onContinue: (photos: Record<Name, Picture>) => void
+  photos: Partial<Record<Name, Picture>>
+  /** Receives each photo as it is taken, and nothing when it is to be taken again. */
+  onChange: (name: Name, photo?: Picture) => void
+  onContinue: () => void
   onBack: () => void
 }
 
@@ -31,22 +30,22 @@ export function DocumentPictures<Name extends string>({
   title,
   heading,
   sides,
-  held = {},
+  photos,
+  onChange,
   onContinue,
   onBack,
 }: Props<Name>) {
-  const [photos, setPhotos] = useState<Photos<Name>>(held)
   const [isMarked, setMarked] = useState<Partial<Record<Name, boolean>>>({})
   const [open, setOpen] = useState<Name>()
   const [isRefused, setRefused] = useState(false)
 
   const take = (name: Name) => (photo?: Picture) => {
     setOpen(undefined)
-    if (photo) setPhotos({ ...photos, [name]: photo })
+    if (photo) onChange(name, photo)
     else setMarked({ ...isMarked, [name]: true })
   }
   const retake = (name: Name) => () => {
-    setPhotos({ ...photos, [name]: undefined })
+    onChange(name)
     setMarked({ ...isMarked, [name]: false })
   }
 
@@ -74,7 +73,7 @@ export function DocumentPictures<Name extends string>({
             title={t('Registration.Continue')}
             onPress={() => {
               setMarked({})
-              onContinue(photos as Record<Name, Picture>)
+              onContinue()
             }}
           />
         )}
