@@ -83,7 +83,7 @@ road(
     await enterCode(page, sandbox, number)
     await page.getByRole('textbox', { name: 'Password', exact: true }).fill('Other@456')
     await page.getByRole('textbox', { name: 'Confirm Password' }).fill('Other@456')
-    await page.getByRole('button', { name: 'Confirm' }).click()
+    await page.getByRole('button', { name: 'Save' }).click()
     await page.getByRole('button', { name: 'Done' }).click()
     await home(page).waitFor()
     expect((await sandbox.state()).wallets[number]).toMatchObject({

@@ -1,30 +1,23 @@
-import { done, refused, type Answer } from '../services/core/answer'
+import { refused, unknown, type Answer } from '../services/core/answer'
 import { changes } from '../services/core/changes'
 import { setPrivateToken } from '../services/core/deviceStorage'
-import { CheckLogin, fillLoginLog, Login } from '../services/loginServices'
+import { Login } from '../services/loginServices'
+import { getWalletStatus, UserStatus } from '../services/walletStatus'
 import { noAnswerText } from '../shared/messages'
-import { fillUserSettings } from '../store/accountSlices'
-import { holderNow, store } from '../store/store'
 import { storeCredentials, storedCredentials } from './credentials'
+import { ended } from './logOut'
 
-type New = { password: string; pinCode?: undefined } | { pinCode: string; password?: undefined }
+type New = { password: string } | { pinCode: string }
 
-/** Whether the server has the new credential. */
-const check = async (credential: New): Promise<Answer> =>
-  credential.password === undefined
-    ? Login({ ...(await storedCredentials()), ...credential })
-    : CheckLogin({
-        walletID: holderNow().walletId,
-        password: credential.password,
-        loginLogs: await fillLoginLog(),
-      })
-
-async function keep(credential: New, token = '') {
-  if (token) {
-    await setPrivateToken(token)
-    void store.dispatch(fillUserSettings({ ...holderNow(), privateToken: token }))
-  }
-  await storeCredentials(credential)
+/** Whether the server has the new credential. It gives a token for it then. */
+async function find(credential: New): Promise<Answer<{ token: string }>> {
+  const answer = await Login({ ...(await storedCredentials()), ...credential })
+  if (answer.outcome === 'refused') return refused(noAnswerText())
+  if (answer.outcome === 'unknown') return answer
+  // Wrong credentials may get an answer too. A wallet that is barred says nothing of them.
+  const status = getWalletStatus(answer.data.rudazaLogin)
+  if (status === UserStatus.error) return refused(noAnswerText())
+  return status === UserStatus.normal ? answer : unknown
 }
 
 /**
@@ -33,16 +26,15 @@ async function keep(credential: New, token = '') {
  */
 export const replaceCredential = changes(
   [],
-  async (credential: New, call: Promise<Answer<{ token: string }>>): Promise<Answer> => {
-    const answer = await call
-    if (answer.outcome === 'refused') return answer
-    if (answer.outcome === 'done') {
-      await keep(credential, answer.data.token)
-      return answer
+  async (credential: New, call: Promise<Answer<{ token: string }>>) => {
+    const session = ended.sessions
+    const first = await call
+    const answer = first.outcome === 'unknown' ? await find(credential) : first
+    // Nothing may stay on the phone of a holder who has signed out since.
+    if (answer.outcome === 'done' && session === ended.sessions) {
+      await setPrivateToken(answer.data.token)
+      await storeCredentials(credential)
     }
-    const found = await check(credential)
-    if (found.outcome === 'refused') return refused(noAnswerText())
-    if (found.outcome === 'done') await keep(credential)
-    return found.outcome === 'done' ? done(undefined) : found
+    return answer
   },
 )

@@ -2,7 +2,6 @@ import { useContext } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { ChangePasswords } from '../../services/credentialServices'
-import { SendVerificationCode } from '../../services/preLoginServices'
 import { replaceCredential } from '../../session/replaceCredential'
 import { TextLink } from '../../shared/components/buttons/TextLink'
 import { VQButton } from '../../shared/components/buttons/VQButton'
@@ -25,17 +24,16 @@ export default function ChangePassword({ navigation }: ScreenProps<'ChangePasswo
   const { isBusy, run } = useStep()
 
   const change = (oldPassword: string, password: string) =>
-    run(async ({ ask }) => {
+    run(async ({ ask, tell }) => {
       const request = { UserName: holderNow().walletId ?? '', oldPassword, NewPassword: password }
       await ask(replaceCredential({ password }, ChangePasswords(request)), {
         onRefused: ({ message }) => explain(message),
       })
-      return () =>
-        say({
-          icon: 'success',
-          title: t('profile.passwordChanged'),
-          onPress: () => navigation.navigate('HomeScreen'),
-        })
+      tell({
+        icon: 'success',
+        title: t('profile.passwordChanged'),
+        onPress: () => navigation.navigate('HomeScreen'),
+      })
     })
 
   function explain(message: string) {
@@ -62,10 +60,6 @@ export default function ChangePassword({ navigation }: ScreenProps<'ChangePasswo
     onSubmit: ({ currentPassword, password }) => void change(currentPassword, password),
   })
 
-  const forget = () => {
-    void SendVerificationCode({ MSISDN: holderNow().walletId })
-    navigation.navigate('ForgetPasswordOTP')
-  }
   const titled = (text: string) => ({ title: text, placeholder: text })
 
   return (
@@ -99,7 +93,9 @@ export default function ChangePassword({ navigation }: ScreenProps<'ChangePasswo
         isNew
         returnKeyType="done"
       />
-      <TextLink onPress={forget}>{t('profile.ForgetPassword')}</TextLink>
+      <TextLink onPress={() => navigation.navigate('ForgetPasswordOTP')}>
+        {t('profile.ForgetPassword')}
+      </TextLink>
     </FormScreen>
   )
 }

@@ -19,7 +19,7 @@ import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { DisableView } from '../../shared/components/pages/DisableView'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { AuthPopup } from '../../shared/components/popups/AuthPopup'
-import { MessageContext } from '../../shared/components/popups/MessageProvider'
+import { MessageContext, type PopupMessage } from '../../shared/components/popups/MessageProvider'
 import { Sheet } from '../../shared/components/popups/Sheet'
 import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
@@ -42,23 +42,26 @@ export default function MyAccount({ navigation }: ScreenProps<'MyAccount', Profi
   const [reason, setReason] = useState('')
   const close = () => setStep(undefined)
   const goHome = () => navigation.navigate('HomeScreen')
-  const sayPending = () =>
-    say({ icon: 'waiting', title: t('profile.ReqUnderProccess'), onPress: goHome })
+  const pending = (): PopupMessage => ({
+    icon: 'waiting',
+    title: t('profile.ReqUnderProccess'),
+    onPress: goHome,
+  })
 
   const begin = () => {
     setReason('')
     if (!holderNow().IsActive) return setStep('barred')
     void run(async ({ ask }) => {
       const isPending = await ask(isTerminationPending(await wallet()))
-      return isPending ? sayPending : () => setStep('reason')
+      return () => (isPending ? say(pending()) : setStep('reason'))
     })
   }
   const send = () =>
-    run(async ({ ask }) => {
+    run(async ({ ask, tell }) => {
       await ask(requestTermination({ ...(await wallet()), Reason: reason }), {
         title: t('profile.Failed'),
       })
-      return sayPending
+      tell(pending())
     })
 
   return (

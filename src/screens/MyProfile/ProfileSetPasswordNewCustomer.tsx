@@ -1,10 +1,8 @@
-import { useContext } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { ForgetPassword } from '../../services/loginServices'
 import { replaceCredential } from '../../session/replaceCredential'
 import { NewPasswordForm } from '../../shared/components/fields/NewPasswordForm'
-import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { useStep } from '../../shared/useStep'
 import { holderNow } from '../../store/store'
 import type { ProfileStackRoutes } from './routes'
@@ -14,11 +12,10 @@ export default function ProfileSetPasswordNewCustomer({
   navigation,
   route,
 }: ScreenProps<'SetPasswordNewCustomer', ProfileStackRoutes>) {
-  const { say } = useContext(MessageContext)
   const { isBusy, run } = useStep()
 
   const submit = (password: string) =>
-    run(async ({ ask }) => {
+    run(async ({ ask, tell }) => {
       const change = {
         UserName: holderNow().walletId ?? '',
         NewPassword: password,
@@ -27,18 +24,20 @@ export default function ProfileSetPasswordNewCustomer({
       await ask(replaceCredential({ password }, ForgetPassword(change)), {
         title: t('profile.FailedToChangePassword'),
       })
-      return () =>
-        say({
-          icon: 'success',
-          title: t('profile.Success'),
-          text: t('profile.passwordChanged'),
-          onPress: () => navigation.navigate('HomeScreen'),
-        })
+      tell({
+        icon: 'success',
+        title: t('profile.Success'),
+        text: t('profile.passwordChanged'),
+        onPress: () => navigation.navigate('HomeScreen'),
+      })
     })
 
   return (
     <NewPasswordForm
       title={t('profile.Set Password')}
+      heading={t('profile.Set Password')}
+      text={t('profile.passwordDescription')}
+      button={t('profile.Save')}
       confirmTitle={t('profile.ConfirmPassword')}
       confirmPlaceholder={t('profile.ConfirmPassword')}
       onSubmit={submit}

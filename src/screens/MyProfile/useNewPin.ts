@@ -21,17 +21,16 @@ export function useNewPin() {
       send: () => Promise<Answer<{ token: string }>>,
       explain: (refusal: Refused) => PopupMessage,
     ) =>
-      step.run(async ({ ask }) => {
+      step.run(async ({ ask, tell }) => {
         await ask(replaceCredential({ pinCode }, send()), {
           onRefused: (refusal) => say(explain(refusal)),
         })
-        return () =>
-          say({
-            icon: 'success',
-            title: t('profile.PINChanged'),
-            text: t('profile.SuccessChangePin'),
-            onPress: () => void signIn(pinCode),
-          })
+        tell({
+          icon: 'success',
+          title: t('profile.PINChanged'),
+          text: t('profile.SuccessChangePin'),
+          onPress: () => void signIn(pinCode),
+        })
       }),
   }
 }

@@ -5,10 +5,11 @@ import { FormScreen, type FormScreenProps } from '../pages/FormScreen'
 import { PasswordField } from './PasswordField'
 import { VQButton } from '../buttons/VQButton'
 
-type Props = Pick<FormScreenProps, 'title' | 'onBack' | 'onClose'> &
+type Props = Pick<FormScreenProps, 'title' | 'heading' | 'text' | 'onBack' | 'onClose'> &
   Partial<Pick<FormScreenProps, 'children'>> & {
     confirmTitle: string
     confirmPlaceholder: string
+    button?: string
     /** Receives a strong password that was typed twice. */
     onSubmit: (password: string) => void
     isBusy?: boolean
@@ -19,6 +20,7 @@ type Props = Pick<FormScreenProps, 'title' | 'onBack' | 'onClose'> &
 export function NewPasswordForm({
   confirmTitle,
   confirmPlaceholder,
+  button = t('Login.Submit'),
   onSubmit,
   isBusy,
   isDisabled,
@@ -33,13 +35,13 @@ export function NewPasswordForm({
 
   return (
     <FormScreen
-      {...page}
       heading={t('Login.SetPassword')}
       text={t('Login.SetYourPassword')}
+      {...page}
       footer={
         <VQButton
           type="solid"
-          title={t('General.confirm')}
+          title={button}
           disabled={isDisabled}
           loading={isBusy}
           onPress={form.submit}
