@@ -1,12 +1,10 @@
-import { fillUserSettings } from '../store/accountSlices'
 import { fetchUserBalance } from '../store/cardSlices'
-import { holderNow, useAppDispatch, useAppSelector } from '../store/store'
+import { changeHolder, useAppSelector } from '../store/store'
 import { useAnswer } from './useAnswer'
 import { toFils } from '../utils/amounts'
 
 /** The holder's balance, NaN while it is unknown, and whether the holder wants to see it. */
 export function useBalance(options?: { round: number }) {
-  const dispatch = useAppDispatch()
   const { data, reload } = useAnswer(fetchUserBalance, undefined, options)
   const isShown = useAppSelector((state) => state.userSettings.UserSettings.showBalance ?? true)
   // Until the first answer it is the one that came with the sign-in. After a change that is too old.
@@ -14,6 +12,6 @@ export function useBalance(options?: { round: number }) {
     fetchUserBalance.isOutdated(state) ? NaN : state.userSettings.UserSettings.balance,
   )
   const balance = toFils(data ?? first)
-  const toggle = () => void dispatch(fillUserSettings({ ...holderNow(), showBalance: !isShown }))
+  const toggle = () => changeHolder({ showBalance: !isShown })
   return { balance, isShown, toggle, reload }
 }

@@ -6,10 +6,9 @@ import { VQ_CC_GetRequestStatus } from '../../services/creditCardServices'
 import { CashInOutPopup } from '../../shared/components/popups/CashInOutPopup'
 import { DisableView } from '../../shared/components/pages/DisableView'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
-import { fillUserSettings } from '../../store/accountSlices'
 import { fillFavorite } from '../../store/flowForms'
 import { allCards, fetchCreditCards } from '../../store/cardSlices'
-import { holderNow, store, useAppDispatch } from '../../store/store'
+import { changeHolder, holderNow, store, useAppDispatch } from '../../store/store'
 import { answerTo, type Outcome } from './gates'
 import { openScanner } from './openScanner'
 import { openTarget } from './openTarget'
@@ -43,9 +42,8 @@ export function useServices(navigation: Navigation, place: 'home' | 'all') {
   }
 
   const countUse = (name: ServiceName) => {
-    const settings = holderNow()
-    const serviceUse = { ...settings.serviceUse, [name]: (settings.serviceUse?.[name] ?? 0) + 1 }
-    void dispatch(fillUserSettings({ ...settings, serviceUse }))
+    const { serviceUse } = holderNow()
+    changeHolder({ serviceUse: { ...serviceUse, [name]: (serviceUse?.[name] ?? 0) + 1 } })
   }
 
   async function press(name: ServiceName) {

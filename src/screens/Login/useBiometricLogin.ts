@@ -4,8 +4,7 @@ import { app } from '../../platform/app'
 import { GetBiometric, GetBiometricType, type SensorKind } from '../../shared/biometrics'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { plainError } from '../../shared/messages'
-import { fillUserSettings } from '../../store/accountSlices'
-import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
+import { changeHolder, holderNow, useAppSelector } from '../../store/store'
 
 const TRIES = 5
 
@@ -14,7 +13,6 @@ const TRIES = 5
  * its button. Too many failed prompts leave the password as the only way.
  */
 export function useBiometricLogin(onHolder: () => void, onOther: () => void) {
-  const dispatch = useAppDispatch()
   const { say, hush } = useContext(MessageContext)
   const { enableSmartLogin, loginAttemptCount = 0 } = useAppSelector(
     (state) => state.userSettings.UserSettings,
@@ -42,8 +40,7 @@ export function useBiometricLogin(onHolder: () => void, onOther: () => void) {
     await GetBiometric((_, isHolder) => (isProven = isHolder))
     if (isProven) return true
     // Read again: the prompt may have stood for long.
-    const failed = (holderNow().loginAttemptCount ?? 0) + 1
-    void dispatch(fillUserSettings({ ...holderNow(), loginAttemptCount: failed }))
+    changeHolder({ loginAttemptCount: (holderNow().loginAttemptCount ?? 0) + 1 })
   }
   const ask = async () => {
     const isHolder = await prompt().catch(() => false)

@@ -12,8 +12,8 @@ import { CameraOptions } from '../../shared/components/popups/CameraOptions'
 import { nameOf } from '../../shared/holder'
 import { ink, space } from '../../shared/theme'
 import { useStep } from '../../shared/useStep'
-import { fillUserSettings, type UserSettings } from '../../store/accountSlices'
-import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
+import type { UserSettings } from '../../store/accountSlices'
+import { changeHolder, useAppSelector } from '../../store/store'
 import { joinedAgo } from './joined'
 
 /** The first and the last name. */
@@ -24,15 +24,13 @@ function shortName(holder: UserSettings) {
 
 /** Who is signed in, and since when. A press on the picture changes it. */
 export function ProfileHeader() {
-  const dispatch = useAppDispatch()
   const holder = useAppSelector(({ userSettings }) => userSettings.UserSettings)
   const [isChoosing, setChoosing] = useState(false)
   const { run } = useStep()
 
   const upload = (uri: string) =>
     run(async ({ ask }) => {
-      const mainImage = await ask(uploadAvatar(uri, holder.walletId ?? ''))
-      void dispatch(fillUserSettings({ ...holderNow(), mainImage }))
+      changeHolder({ mainImage: await ask(uploadAvatar(uri, holder.walletId ?? '')) })
     })
 
   return (

@@ -18,15 +18,14 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { space } from '../../shared/theme'
 import { useLanguageSwitch } from '../../shared/useLanguageSwitch'
 import { useStep } from '../../shared/useStep'
-import { fillUserSettings, type UserSettings } from '../../store/accountSlices'
-import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
+import type { UserSettings } from '../../store/accountSlices'
+import { changeHolder, holderNow, useAppSelector } from '../../store/store'
 import { LanguagePopUp, supportedLanguages } from './LanguagePopUp'
 import { MenuGroup } from './MenuGroup'
 import type { ProfileStackRoutes } from './routes'
 
 /** What the holder prefers, and the ways to the credentials. */
 export default function Settings({ navigation }: ScreenProps<'Settings', ProfileStackRoutes>) {
-  const dispatch = useAppDispatch()
   const { isSlience, isAllowToSend, enableSmartLogin } = useAppSelector(
     ({ userSettings }) => userSettings.UserSettings,
   )
@@ -35,8 +34,6 @@ export default function Settings({ navigation }: ScreenProps<'Settings', Profile
   const switchTo = useLanguageSwitch()
   const { run } = useStep()
 
-  const keep = (change: UserSettings) =>
-    void dispatch(fillUserSettings({ ...holderNow(), ...change }))
   /** The server is always told both flags, as they are when it is asked. */
   const settle = (change: Pick<UserSettings, 'isSlience' | 'isAllowToSend'>) =>
     run(async ({ ask }) => {
@@ -49,7 +46,7 @@ export default function Settings({ navigation }: ScreenProps<'Settings', Profile
           ...change,
         }),
       )
-      keep(change)
+      changeHolder(change)
     })
 
   const current = supportedLanguages.find(({ value }) => value === language)!
@@ -87,7 +84,7 @@ export default function Settings({ navigation }: ScreenProps<'Settings', Profile
             title={t('profile.SmartLogin')}
             description={t('profile.SLDescription')}
             value={enableSmartLogin}
-            onChange={(value) => keep({ enableSmartLogin: value })}
+            onChange={(value) => changeHolder({ enableSmartLogin: value })}
           />
           <ListItem
             icon={Languages}

@@ -15,9 +15,8 @@ import { participants } from '../../shared/participants'
 import { useAnswer } from '../../shared/useAnswer'
 import { useBalance } from '../../shared/useBalance'
 import { useForm } from '../../shared/useForm'
-import { fillUserSettings } from '../../store/accountSlices'
 import { fetchAllFavorite, fetchParticipants } from '../../store/paymentSlices'
-import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
+import { changeHolder, holderNow, useAppSelector } from '../../store/store'
 import { getMobileNumber, receiverOf } from '../../utils/mobileNumbers'
 import { askedFor, atLeast, payable, required } from '../../utils/rules'
 import type { TransferStackRoutes } from './routes'
@@ -35,7 +34,6 @@ const OWN_WALLETS = 'ZAVADIV0'
 
 /** Sends money to a wallet here or elsewhere, by its number or alias. */
 export function Alias({ navigation, route }: Props) {
-  const dispatch = useAppDispatch()
   const { balance } = useBalance()
   const destinations = useAnswer(fetchParticipants, participants.wallets)
   // The second one is the usual one. A choice stays for as long as the list has it.
@@ -89,11 +87,9 @@ export function Alias({ navigation, route }: Props) {
       transferPurpose: { rules: [required(t('TransferMoney.EnterPurpose'))] },
     },
     onSubmit: ({ recipient, amount, note, ...chosen }) => {
-      const settings = holderNow()
       const receiver = receiverOf(recipient)
-      const others = settings.recentReceivers?.filter((other) => other !== receiver) ?? []
-      const recentReceivers = [receiver, ...others].slice(0, 10)
-      void dispatch(fillUserSettings({ ...settings, recentReceivers }))
+      const others = holderNow().recentReceivers?.filter((other) => other !== receiver) ?? []
+      changeHolder({ recentReceivers: [receiver, ...others].slice(0, 10) })
       navigation.navigate('PaymentScreen', {
         dataToProcess: {
           paymentType: 'Money Transfer',

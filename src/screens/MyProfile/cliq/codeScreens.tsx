@@ -26,8 +26,8 @@ import {
 } from '../../../shared/components/popups/MessageProvider'
 import type { SendCode } from '../../../shared/useResend'
 import { useStep } from '../../../shared/useStep'
-import { fillUserSettings, type UserSettings } from '../../../store/accountSlices'
-import { holderNow, store } from '../../../store/store'
+import type { UserSettings } from '../../../store/accountSlices'
+import { changeHolder } from '../../../store/store'
 import type { ProfileStackRoutes } from '../routes'
 
 const LENGTH = 4
@@ -76,7 +76,7 @@ const codeScreen = <Own extends Name>(own: CodeScreen<Own>) =>
           title: t('profile.PleaseTryAgain'),
           onRead: own.isLastTry ? goHome : undefined,
         })
-        if (own.keeps) await store.dispatch(fillUserSettings({ ...holderNow(), ...own.keeps }))
+        if (own.keeps) changeHolder(own.keeps)
         tell({ icon: 'success', ...own.success(said()), onPress: goHome })
       })
     const submit = (entry: string) => {
