@@ -1,8 +1,8 @@
 // First, since live reload must be there before anything that draws.
 import { drawRoot } from './src/platform/root'
 import App, { isKitAsked } from './src/App'
-import { i18n, i18nReady } from './src/i18n'
-import { applyLayout } from './src/session/applyLanguage'
+import { i18nReady } from './src/i18n'
+import { restoreLanguage } from './src/session/applyLanguage'
 import { preload } from './src/navigation/screens'
 import { integrity } from './src/platform/integrity'
 import { push } from './src/platform/push'
@@ -16,7 +16,7 @@ async function prepare() {
   await Promise.all([persistor.restored, integrity.pinKeys()])
   preload(holderNow().isLoggedIn ? 'LoginStackScreen' : 'OnBoarding')
   await i18nReady
-  applyLayout(i18n.language)
+  restoreLanguage()
   if (!isKitAsked) beginStart()
 }
 

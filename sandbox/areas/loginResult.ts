@@ -67,8 +67,7 @@ export function loginResult(wallet: Wallet, language: Language) {
           notificationShowType: '1',
           isCliqRegistered: String(cliq.isRegistered),
           isCliqTCApproved: String(cliq.isAgreed),
-          // The client asks only whether these two are set: the text "false" would be.
-          isLinked: cliq.isLinked ? 'true' : '',
+          isLinked: cliq.isLinked,
           isFirstCliqRegistered: cliq.isDue,
         },
         age: String(ageOf(wallet.birthDate)),

@@ -27,10 +27,17 @@ const layoutFor = (language: Language): AppSettings =>
       }
 
 /** The layout that goes with a language, for the page and for the store's readers. */
-export function applyLayout(language: Language) {
+function applyLayout(language: Language, isSwitching: boolean) {
   const layout = layoutFor(language)
   direction.set(layout.dir, language)
-  store.dispatch(fillAppSettings(layout))
+  store.dispatch(fillAppSettings({ ...layout, isSwitching }))
+}
+
+/** For the client's start, which also ends a switch in the middle of which it was closed. */
+export function restoreLanguage() {
+  const { isSwitching = false } = store.getState().appSettings.AppSettings
+  applyLayout(i18n.language, isSwitching)
+  if (isSwitching) void renewLists(i18n.language)
 }
 
 /**
@@ -39,7 +46,7 @@ export function applyLayout(language: Language) {
  */
 export async function applyLanguage(language: Language) {
   await changeLanguage(language)
-  applyLayout(language)
+  applyLayout(language, true)
   void renewLists(language)
 }
 
@@ -49,4 +56,5 @@ async function renewLists(language: Language) {
   if (i18n.language !== language) return
   store.dispatch(forgetTexts())
   newTexts.tell()
+  store.dispatch(fillAppSettings(layoutFor(language)))
 }

@@ -38,7 +38,7 @@ export function settingsOf(
     notificationShowType: cliq?.notificationShowType,
     IsCliqRegistered: cliq?.isCliqRegistered ?? '',
     IsCliqTCApproved: cliq?.isCliqTCApproved ?? '',
-    isLinked: cliq?.isLinked ?? '',
+    isLinked: cliq?.isLinked ?? false,
     IsFirstCliqRegistered: cliq?.isFirstCliqRegistered ?? '',
     AvailableUpgrade: data.availableUpgrade,
     IsUpgrade: data.isUpgrade,

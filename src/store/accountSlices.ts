@@ -40,7 +40,7 @@ export type UserSettings = Partial<{
   notificationShowType: string
   IsCliqRegistered: string
   IsCliqTCApproved: string
-  isLinked: string
+  isLinked: boolean
   IsFirstCliqRegistered: boolean | string
   AvailableUpgrade: string
   IsUpgrade: string
@@ -91,7 +91,7 @@ const initialUserSettings: UserSettings = {
   notificationShowType: '',
   IsCliqRegistered: '',
   IsCliqTCApproved: '',
-  isLinked: '',
+  isLinked: false,
   IsFirstCliqRegistered: false,
   AvailableUpgrade: '',
   IsUpgrade: '',
@@ -117,6 +117,8 @@ export type AppSettings = {
   align: 'left' | 'right'
   xAlign: 'left' | 'right'
   flexDirection: 'row' | 'row-reverse'
+  /** The lists that are stored still have their texts in the last language. */
+  isSwitching?: boolean
 }
 
 export const fillAppSettings = fillSlice(

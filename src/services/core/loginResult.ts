@@ -1,5 +1,16 @@
 import { favourite } from '../favouriteRecord'
-import { filled, flag, number, or, record, rows, word, type ReadBy } from './read'
+import {
+  filled,
+  flag,
+  mapped,
+  number,
+  or,
+  record,
+  rows,
+  word,
+  type ReadBy,
+  type Read,
+} from './read'
 
 const upgrade = {
   availableUpgrade: word,
@@ -7,6 +18,11 @@ const upgrade = {
   upgradeStatus: word,
   profileLevel: word,
 }
+
+/** "true" or "false", however the server writes it. */
+const flagText = or(mapped(flag, String), '')
+/** The server says no with an empty text or false, and yes with anything else. */
+const isSet: Read<boolean> = (value) => !!value && value !== 'false'
 
 const walletStatus = record({
   id: word,
@@ -39,9 +55,9 @@ const rudazaLogin = record({
     cliqServiceInfo: or(
       record({
         notificationShowType: word,
-        isCliqRegistered: word,
-        isCliqTCApproved: word,
-        isLinked: word,
+        isCliqRegistered: flagText,
+        isCliqTCApproved: flagText,
+        isLinked: isSet,
         isFirstCliqRegistered: or(flag, false),
       }),
       undefined,
