@@ -59,6 +59,13 @@ road('CliQ is joined, used under another name, and left', async ({ open, sandbox
   expect((await wallet()).hasNumberAlias).toBe(false)
 
   await home(page).waitFor()
+  await page.evaluate(() => phone.navigate('CliqManagement'))
+  await page.getByRole('switch', { name: 'Set as your default CliQ account' }).click()
+  await enterCode('alias')
+  await expect(page.getByText('Your account is changed to default')).toBeVisible()
+  await press('Done')
+
+  await home(page).waitFor()
   await page.evaluate(() => phone.navigate('Cliq'))
   await press('Unsubscribe from CliQ')
   await press('Confirm')

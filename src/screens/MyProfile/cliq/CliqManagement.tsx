@@ -81,27 +81,26 @@ export default function CliqManagement({ navigation }: ScreenProps<'CliqManageme
   )
 }
 
-const AliasCard = ({
-  alias: { AliasType, Alias },
-  onPress,
-}: {
-  alias: WalletAlias
-  onPress: () => void
-}) => (
-  <Touchable label={`${AliasType}, ${Alias}`} onPress={onPress}>
-    <Panel style={styles.card}>
-      <View style={styles.texts}>
-        <AppText size="note" color={ink.soft}>
-          {AliasType}
-        </AppText>
-        <AppText size="label" color={ink.strong}>
-          {Alias}
-        </AppText>
-      </View>
-      <Icon of={EllipsisVertical} size={20} color={ink.soft} />
-    </Panel>
-  </Touchable>
-)
+type CardProps = { alias: WalletAlias; onPress: () => void }
+
+function AliasCard({ alias: { AliasType, Alias }, onPress }: CardProps) {
+  const kind = t(AliasType === 'Alias' ? 'Registration.alias' : 'General.MobileNumber')
+  return (
+    <Touchable label={`${kind}, ${Alias}`} onPress={onPress}>
+      <Panel style={styles.card}>
+        <View style={styles.texts}>
+          <AppText size="note" color={ink.soft}>
+            {kind}
+          </AppText>
+          <AppText size="label" color={ink.strong}>
+            {Alias}
+          </AppText>
+        </View>
+        <Icon of={EllipsisVertical} size={20} color={ink.soft} />
+      </Panel>
+    </Touchable>
+  )
+}
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: space.m, paddingHorizontal: space.xl, paddingBottom: space.xxl },

@@ -1,0 +1,46 @@
+import Zap from 'lucide/dist/esm/icons/zap.mjs'
+import { useContext, type ComponentProps, type ReactNode } from 'react'
+import { ScrollView } from 'react-native'
+import { IconArt } from '../../../assets/svg/Art'
+import { t } from '../../../i18n'
+import { VQButton } from '../../../shared/components/buttons/VQButton'
+import { CheckBox } from '../../../shared/components/choices/CheckBox'
+import { BaseScreen } from '../../../shared/components/pages/BaseScreen'
+import { Notice } from '../../../shared/components/pages/Notice'
+import { TobNavBar } from '../../../shared/components/pages/TobNavBar'
+import { MessageContext } from '../../../shared/components/popups/MessageProvider'
+
+type Props = {
+  /** The box by which the holder agrees to the terms. */
+  terms: Omit<ComponentProps<typeof CheckBox>, 'containerStyle'>
+  button: string
+  onAgreed: () => void
+  /** Other ways on. */
+  children?: ReactNode
+}
+
+/** Offers CliQ to a wallet that doesn't take part. */
+export function CliqOffer({ terms, button, onAgreed, children }: Props) {
+  const { say } = useContext(MessageContext)
+  const agree = () => {
+    if (terms.selected) return onAgreed()
+    say({ icon: 'error', title: t('profile.PleaseTryAgain'), text: t('profile.ApproveCliqTerms') })
+  }
+  return (
+    <BaseScreen>
+      <TobNavBar />
+      <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+        <Notice
+          fills
+          art={<IconArt of={Zap} size={160} />}
+          heading={t('profile.CliqReg')}
+          text={t('profile.CliqDes')}
+        >
+          <CheckBox {...terms} containerStyle={{ justifyContent: 'center' }} />
+          <VQButton type="solid" title={button} onPress={agree} />
+          {children}
+        </Notice>
+      </ScrollView>
+    </BaseScreen>
+  )
+}
