@@ -1,0 +1,68 @@
+import { useState } from 'react'
+import type { LoginLogs } from '../../../services/core/bridge'
+import { IsValidVerificationCode, SendVerificationCode } from '../../../services/preLoginServices'
+import { storeForHolder } from '../../../session/credentials'
+import { wrongOTP } from '../../messages'
+import { useStep } from '../../useStep'
+import { CodeEntry, type CodeEntryProps } from './CodeEntry'
+
+const LENGTH = 5
+
+type Props = Pick<CodeEntryProps, 'title' | 'heading' | 'text' | 'onBack'> & {
+  /** The mobile number that the code is sent to. */
+  number: string
+  /** The code goes out as the page opens. */
+  sendsOnOpen?: boolean
+  /** Describes this phone, for codes that begin a session. */
+  loginLog?: Promise<LoginLogs>
+  /** Leads on. */
+  onRight: (code: string) => void
+  /** Tells of a wrong code, and may empty the boxes. Without it the server's reason is shown. */
+  onWrong?: (code: string, empty: () => void) => void
+}
+
+/** Has somebody prove that they have the number's phone at hand. */
+export function NumberCodeEntry({
+  number,
+  sendsOnOpen,
+  loginLog,
+  onRight,
+  onWrong,
+  ...page
+}: Props) {
+  const { isBusy, run, leave } = useStep()
+  const [code, setCode] = useState('')
+
+  const check = (entry: string) =>
+    run(
+      async ({ ask }) => {
+        const proof = { MSISDN: number, VerificationCode: entry }
+        await ask(IsValidVerificationCode(proof, await loginLog), {
+          title: wrongOTP(),
+          onRefused: onWrong && (() => onWrong(entry, () => setCode(''))),
+        })
+        await storeForHolder({ walletID: number, lastOTP: entry })
+        return () => onRight(entry)
+      },
+      { isQuiet: true },
+    )
+  const type = (entry: string) => {
+    // What is checked is not what stands there any more.
+    leave()
+    setCode(entry)
+    if (entry.length === LENGTH) void check(entry)
+  }
+
+  return (
+    <CodeEntry
+      {...page}
+      length={LENGTH}
+      code={code}
+      onChange={type}
+      onVerify={() => void check(code)}
+      isVerifyDisabled={code.length < LENGTH}
+      isBusy={isBusy}
+      resend={{ send: () => SendVerificationCode({ MSISDN: number }), sendsOnOpen }}
+    />
+  )
+}
