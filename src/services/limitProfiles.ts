@@ -1,6 +1,16 @@
 import { changes, shows } from './core/changes'
 import { privateService } from './core/defineService'
-import { fils, number, record, rows, Unreadable, word, type Read, type ReadBy } from './core/read'
+import {
+  fils,
+  number,
+  or,
+  record,
+  rows,
+  Unreadable,
+  word,
+  type Read,
+  type ReadBy,
+} from './core/read'
 import { lookupItem } from './lookups'
 
 /** Why the holder wants a higher profile, and what the wallet is used for. */
@@ -28,12 +38,12 @@ const config = record({
 })
 export type LimitProfileConfig = ReadBy<typeof config>
 
-const twoProfiles: Read<{ current: LimitProfileConfig; next: LimitProfileConfig }> = (value) => {
+const twoProfiles: Read<{ current: LimitProfileConfig; next?: LimitProfileConfig }> = (value) => {
   if (!Array.isArray(value)) throw new Unreadable('no list')
-  return { current: config(value[0]), next: config(value[1]) }
+  return { current: config(value[0]), next: or(config, undefined)(value[1]) }
 }
 
-/** The holder's profile and the one above it. */
+/** The holder's profile and the one above it, if there is one. */
 export const GetLimitProfilesConfig = privateService(
   'VQ_GetLimitProfilesConfig',
   'TL',

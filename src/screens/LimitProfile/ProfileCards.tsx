@@ -45,17 +45,21 @@ export function ProfileCards() {
               ]}
               openHint={() => setHint(hintOf(current))}
             />
-            <ZUZContainers
-              order={2}
-              icon={TrendingUp}
-              title={t('ZUZLimitProfile.UpgradeProfileTo')}
-              description={t('ZUZLimitProfile.ThirdProfile')}
-              infos={[
-                t('ZUZLimitProfile.LimitsPerDebit'),
-                t('ZUZLimitProfile.MonthlyAmountScound', { value: amount(next.MonthlyMinAmount) }),
-              ]}
-              openHint={() => setHint(hintOf(next))}
-            />
+            {next && (
+              <ZUZContainers
+                order={2}
+                icon={TrendingUp}
+                title={t('ZUZLimitProfile.UpgradeProfileTo')}
+                description={t('ZUZLimitProfile.ThirdProfile')}
+                infos={[
+                  t('ZUZLimitProfile.LimitsPerDebit'),
+                  t('ZUZLimitProfile.MonthlyAmountScound', {
+                    value: amount(next.MonthlyMinAmount),
+                  }),
+                ]}
+                openHint={() => setHint(hintOf(next))}
+              />
+            )}
           </>
         )}
       </AnswerView>

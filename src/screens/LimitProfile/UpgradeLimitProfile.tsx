@@ -53,7 +53,7 @@ const asked = (): AskedField<typeof empty>[] => [
 export default function UpgradeLimitProfile({ navigation }: ScreenProps<'UpgradeLimitProfile'>) {
   const { isBusy, run } = useStep()
   const [isAsking, setAsking] = useState(false)
-  const [fields] = useState(asked)
+  const fields = asked()
   const form = useForm({
     initial: empty,
     fields: recordsOf(fields),

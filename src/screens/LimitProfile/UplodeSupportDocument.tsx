@@ -32,10 +32,11 @@ export default function UplodeSupportDocument({
   const { isBusy, run } = useStep()
   const asked = useAnswer(askForDocuments)
   const [files, setFiles] = useState<SupportingFile[]>([])
-  const filesOf = (label: string) => files.filter(({ document }) => document.label === label)
+  const { documents = [], comment } = asked.data ?? {}
+  const filesOf = (nameEN: string) => files.filter((file) => file.nameEN === nameEN)
 
-  const mayAdd = (label: string) => {
-    if (filesOf(label).length < MOST_FILES) return true
+  const mayAdd = ({ label, nameEN }: (typeof documents)[number]) => {
+    if (filesOf(nameEN).length < MOST_FILES) return true
     say({
       icon: 'error',
       title: t('ZUZLimitProfile.Error'),
@@ -71,29 +72,29 @@ export default function UplodeSupportDocument({
     <FormScreen
       title={t('ZUZLimitProfile.UpgradeLimitProfile')}
       heading={t('ZUZLimitProfile.UploadSupportingDocuments')}
-      text={asked.data?.comment}
+      text={comment}
       footer={
         <VQButton
           type="solid"
           title={t('General.Submit')}
-          disabled={!asked.data?.documents.every(({ label }) => filesOf(label).length)}
+          disabled={!asked.data || !documents.every(({ nameEN }) => filesOf(nameEN).length)}
           loading={isBusy}
           onPress={form.submit}
         />
       }
     >
       <AnswerView answer={asked}>
-        {({ documents }) => (
+        {() => (
           <>
             {documents.map((document) => (
               <FileField
-                key={document.label}
+                key={document.nameEN}
                 title={document.label}
                 placeholder={t('ZUZLimitProfile.SelectFiles')}
                 hasDocuments
-                mayChoose={() => mayAdd(document.label)}
+                mayChoose={() => mayAdd(document)}
                 onChange={(file) =>
-                  file && setFiles((before) => [...before, { ...file, document }])
+                  file && setFiles((before) => [...before, { ...file, nameEN: document.nameEN }])
                 }
               />
             ))}
@@ -109,7 +110,8 @@ export default function UplodeSupportDocument({
         )}
       </AnswerView>
       {files.map((file, place) => {
-        const name = `${file.document.label} ${place + 1}`
+        const document = documents.find(({ nameEN }) => nameEN === file.nameEN)
+        const name = `${document?.label ?? file.nameEN} ${place + 1}`
         return (
           <ListItem
             key={file.uri}

@@ -5,7 +5,7 @@ import { GetLimitProfilesDocuments } from '../../services/limitProfiles'
 
 /** A paper that the operator wants to see. Its people know it by the English name. */
 type AskedDocument = { label: string; nameEN: string }
-export type SupportingFile = PickedFile & { document: AskedDocument }
+export type SupportingFile = PickedFile & Pick<AskedDocument, 'nameEN'>
 
 /** What the operator wants, in the holder's language. Both lists have the same order. */
 export async function askForDocuments() {
@@ -25,7 +25,7 @@ export async function askForDocuments() {
 
 /** Each file has a name of its own, in which the document's ends at the second "_". */
 export const uploadsOf = (files: SupportingFile[]) =>
-  files.map(({ uri, type, document: { nameEN } }, place) => ({
+  files.map(({ uri, type, nameEN }, place) => ({
     uri,
     type,
     name: `ZUZ_${nameEN.replace(/[\\/:_.]/g, ' ').trim()}_${place + 1}`,
@@ -33,6 +33,4 @@ export const uploadsOf = (files: SupportingFile[]) =>
 
 /** What the request says of the stored files. */
 export const documentsOf = (files: SupportingFile[], paths: string[]) =>
-  JSON.stringify(
-    files.map(({ document }, place) => ({ label: document.nameEN.trim(), url: paths[place] })),
-  )
+  JSON.stringify(files.map(({ nameEN }, place) => ({ label: nameEN.trim(), url: paths[place] })))
