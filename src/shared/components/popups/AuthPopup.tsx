@@ -43,7 +43,7 @@ type Props = {
   | {
       /** Does what only the holder may. The phone finds out who it is. */
       onHolder: (by: keyof typeof authTypes) => void
-      /** What is said of a wrong PIN, and when the phone doesn't know the holder. */
+      /** What is said of a wrong PIN. */
       wrongPin?: PopupMessage
       payNow?: undefined
     }
@@ -82,22 +82,20 @@ export function AuthPopup({
     toggleModal()
   }
 
-  const sayWrong = () =>
-    say(
-      then.wrongPin ?? {
-        icon: 'error',
-        title: t('Login.InvalidPinCode'),
-        text: t('Login.CorrectCode'),
-      },
-    )
-
   const enterPin = async (pin: string) => {
     if (!opening.current) return
     close()
     if (then.payNow) return void then.payNow(authTypes.pinCode, pin).catch(() => {})
     const result = await tryPin(pin)
     if (result === 'right') then.onHolder('pinCode')
-    if (result === 'wrong') sayWrong()
+    if (result === 'wrong')
+      say(
+        then.wrongPin ?? {
+          icon: 'error',
+          title: t('Login.InvalidPinCode'),
+          text: t('Login.CorrectCode'),
+        },
+      )
   }
 
   const isPrompting = useRef(false)
@@ -111,7 +109,6 @@ export function AuthPopup({
       close()
       if (then.payNow) then.payNow(authTypes.biometric, isHolder).catch(() => {})
       else if (isHolder) then.onHolder('biometric')
-      else sayWrong()
     })
   }
 
