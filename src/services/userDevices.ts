@@ -43,7 +43,7 @@ export const DeleteDevice = changes(['devices'], (requestId: string, verificatio
       'UserDevicesLogin/Delete',
       {
         requestId: EncryptData(requestId),
-        verificationCode: verificationCode ? EncryptData(verificationCode) : '',
+        verificationCode: verificationCode === undefined ? '' : EncryptData(verificationCode),
       },
       anything,
     ),

@@ -24,6 +24,7 @@ import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
 import { holderNow } from '../../store/store'
+import { figure } from '../../utils/amounts'
 
 /** The phones that the wallet is signed in on. */
 export default function YourDevices() {
@@ -111,7 +112,10 @@ function useRemoval(ownId: string) {
 
 type BoxProps = { device: UserDevice; isCurrent: boolean; onMoreOptionsClick: () => void }
 
-const day = (date: string) => (date ? dayjs(date).locale('en').format('DD MMM YYYY') : '')
+function day(date: string) {
+  const read = dayjs(date || null)
+  return read.isValid() ? figure(read.locale('en').format('DD MMM YYYY')) : ''
+}
 
 const DeviceBox = ({ device, isCurrent, onMoreOptionsClick }: BoxProps) => (
   <Panel style={styles.box}>

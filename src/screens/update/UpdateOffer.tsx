@@ -10,11 +10,14 @@ export function UpdateOffer() {
   const { run } = useStep()
   const [isOffered, setOffered] = useState(false)
   const checkForUpdates = useEffectEvent(() =>
-    run(async ({ wait }) => {
-      // Without an answer there will be another time.
-      const versions = dataOf(await wait(fetchAppVersions()))
-      setOffered(isOfferDue(versions, await getUpdateLaterDate()))
-    }),
+    run(
+      async ({ wait }) => {
+        // Without an answer there will be another time.
+        const versions = dataOf(await wait(fetchAppVersions()))
+        setOffered(isOfferDue(versions, await getUpdateLaterDate()))
+      },
+      { isQuiet: true },
+    ),
   )
   useEffect(() => void checkForUpdates(), [])
   return <OptionalUpdateModal visible={isOffered} onClose={() => setOffered(false)} />
