@@ -2,8 +2,8 @@ import type en from '../en/CreditCardRequest'
 import type { Translation } from '../translation'
 
 export default {
-  Sorry: 'Sorry!',
-  WeAreSorry: 'We are sorry to inform you that you are not eligible to request a credit card.',
+  Sorry: 'عذرًا!',
+  WeAreSorry: 'نأسف لإبلاغك بأنك غير مؤهل لطلب بطاقة ائتمان.',
   EmploymentStatus: 'الحالة الوظيفية',
   LetUsKnowYour: 'أخبرنا عن حالتك الوظيفية.',
   'Eligible card type & limit': 'نوع البطاقة المتاحة لك وسقفها',

@@ -130,7 +130,7 @@ export default {
   Search: 'بحث',
   MinPayment: 'الحد الأدنى للدفع',
   eligible: 'أنت مؤهل لطلب بطاقة ائتمانية',
-  EnterNewPIN: 'Enter new PIN',
+  EnterNewPIN: 'أدخل الرقم السري الجديد',
   PayNow: 'ادفع الآن',
   DueAmount: 'المبلغ المستحق',
   PleaseTryAgain: 'يرجى المحاولة مرة أخرى!',
@@ -140,6 +140,6 @@ export default {
   PaymentDate: 'تاريخ الدفع',
   TransactionType: 'نوع الحركة',
   RequestCard: 'طلب بطاقة ائتمانية',
-  EnterCorrectInformation: 'Please Enter a Correct Information!',
+  EnterCorrectInformation: 'يرجى إدخال معلومات صحيحة!',
   QuestionBefore: 'السؤال السابق',
 } satisfies Translation<typeof en> & { eligible: string }

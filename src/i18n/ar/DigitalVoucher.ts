@@ -64,5 +64,5 @@ export default {
   Voucher: 'القسيمة',
   SerialNumber: 'الرقم التسلسلي',
   ActivationCode: 'رمز التفعيل',
-  PaymentSuccessful: 'The Payment was Successful!',
+  PaymentSuccessful: 'تم الدفع بنجاح!',
 } satisfies Translation<typeof en> & { 'PaymentSuccessful!': string }

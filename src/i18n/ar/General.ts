@@ -39,13 +39,13 @@ export default {
   Submit: 'إرسال',
   Permissions: {
     Contacts: {
-      alertTitle: 'Permission Denied',
-      messageAndroid: 'Rudaza needs access to your contacts.',
+      alertTitle: 'لا يوجد إذن',
+      messageAndroid: 'يحتاج ميفورا إلى الوصول إلى جهات الاتصال لديك.',
       messageIos:
-        'Rudaza needs access to your contacts. Go to settings > Rudaza > Contacts to enable access.',
-      dismissButton: 'Back',
-      requestTitle: 'Contacts',
-      buttonPositive: 'Allow',
+        'يحتاج ميفورا إلى الوصول إلى جهات الاتصال لديك. افتح الإعدادات > Rudaza > جهات الاتصال للسماح بذلك.',
+      dismissButton: 'رجوع',
+      requestTitle: 'جهات الاتصال',
+      buttonPositive: 'سماح',
     },
     CameraTitle: 'إذن الكاميرا',
     CameraNeeded: 'يحتاج التطبيق إلى إذن استخدام الكاميرا',
@@ -141,7 +141,7 @@ export default {
   PageNotOpened: 'تعذّر فتح هذه الصفحة',
   CheckConnection: 'يرجى التحقق من الاتصال والمحاولة مرة أخرى.',
   FaultOfApp: 'حدث خطأ في التطبيق، وليس في اتصالك.',
-  AppStopped: 'يحتاج Rudaza إلى البدء من جديد',
+  AppStopped: 'يحتاج ميفورا إلى البدء من جديد',
   LookBeforePaying: 'إذا كنت تدفع، فراجع حركاتك قبل أن تدفع مرة أخرى.',
   StartAgain: 'البدء من جديد',
   CheckingPermission: 'جارٍ التحقق من الإذن',

@@ -101,7 +101,7 @@ export default {
   PayDueAmountDes: 'ادفع كامل المبلغ المستحق على بطاقتك.',
   PayMinAmountDes: 'ادفع الحد الأدنى المستحق على بطاقتك فقط.',
   TranTitle: 'الحركات',
-  Wife: 'Wife',
-  DeliveryFee: 'Delivery fee',
-  EnterNewCardPIN: 'Enter new card PIN',
+  Wife: 'الزوجة',
+  DeliveryFee: 'رسوم التوصيل',
+  EnterNewCardPIN: 'أدخل الرقم السري الجديد للبطاقة',
 } satisfies Translation<typeof en>

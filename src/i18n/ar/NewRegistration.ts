@@ -227,7 +227,7 @@ export default {
   Completed: 'اكتملت العملية بنجاح',
   ArabicCharacters: 'مطلوب! بأحرف عربية',
   ResendTheCode: 'إعادة إرسال الرمز',
-  'Are you happy with the photoquality?': 'Are you happy with the photo quality?',
+  'Are you happy with the photoquality?': 'هل جودة الصورة مناسبة؟',
   Tutorial: {
     first: 'تجربة سريعة\nوسهلة',
     firstLine: 'استمتع بتجربة جديدة!',

@@ -31,8 +31,8 @@ export default {
   UploadImage: 'إرفاق صورة',
   SelectStartDate: 'يرجى اختيار تاريخ البداية',
   SelectEndDate: 'يرجى اختيار تاريخ النهاية',
-  Markasread: 'Mark as read',
-  AdditionalUploadImage: 'Upload additional image',
+  Markasread: 'تحديد كمقروء',
+  AdditionalUploadImage: 'تحميل صورة إضافية',
 } satisfies Translation<typeof en> & {
   UploadImage: string
 }
