@@ -1,20 +1,15 @@
-import { useContext } from 'react'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import type { Answer } from '../../services/core/answer'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
 import { EditFavorite, RemoveFromFavorite } from '../../services/favourites'
-import { billInquiryData, loadBillers } from '../../shared/billers'
-import { MessageContext } from '../../shared/components/popups/MessageProvider'
+import { useBillInquiry } from '../../shared/useBillInquiry'
 import { useStep } from '../../shared/useStep'
-import { store, useAppDispatch } from '../../store/store'
 import type { BillStackRoutes } from './routes'
 
 /** What can be done with a bill that the holder has kept. */
 export function useKeptBill(navigation: Navigation<BillStackRoutes>) {
-  const dispatch = useAppDispatch()
   const { run } = useStep()
-  const { say } = useContext(MessageContext)
 
   const change = (call: Promise<Answer>, follow?: () => void) =>
     run(async ({ ask }) => {
@@ -28,15 +23,7 @@ export function useKeptBill(navigation: Navigation<BillStackRoutes>) {
 
   return {
     /** Opens the inquiry with all that was kept. */
-    inquire: (bill: FavoriteRecord) =>
-      run(async ({ ask }) => {
-        await Promise.all(loadBillers(dispatch).map((answer) => ask<unknown>(answer)))
-        const params = billInquiryData(store.getState(), bill)
-        return () => {
-          if (params) navigation.navigate('BillInquiry', params)
-          else say({ icon: 'error', title: t('Bills.InquiryError'), text: t('Bills.NotOffered') })
-        }
-      }),
+    inquire: useBillInquiry((params) => navigation.navigate('BillInquiry', params)),
     rename: (bill: FavoriteRecord, name: string, follow: () => void) => {
       const billName = name.trim() || bill.billName
       const { requestId } = bill

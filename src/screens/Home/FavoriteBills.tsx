@@ -8,12 +8,11 @@ import { Strip } from '../../shared/components/content/Strip'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { ink, radius, smooth, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
-import { useStep } from '../../shared/useStep'
-import type { Answer } from '../../services/core/answer'
+import { useBillInquiry } from '../../shared/useBillInquiry'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
 import { fetchAllFavorite } from '../../store/paymentSlices'
-import { store, useAppDispatch, useAppSelector } from '../../store/store'
-import { findBiller, billInquiryData, loadBillers } from '../../shared/billers'
+import { useAppSelector } from '../../store/store'
+import { findBiller } from '../../shared/billers'
 import { SectionTitle } from '../../shared/components/content/SectionTitle'
 
 /** How many stand on home; the others are one tap away. */
@@ -21,19 +20,12 @@ const SHOWN = 10
 
 /** The bills that the holder pays again and again. */
 export function FavoriteBills({ navigation, round }: { navigation: Navigation; round: number }) {
-  const dispatch = useAppDispatch()
-  const { run } = useStep()
+  const billInquiry = useBillInquiry((params) =>
+    navigation.navigate('BillersStackScreen', { screen: 'BillInquiry', params }),
+  )
   const { data, isLoading } = useAnswer(fetchAllFavorite, undefined, { round })
   const bills = (data ?? []).filter(({ favType }) => favType === '2')
   if (!bills.length && (data || !isLoading)) return null
-
-  const billInquiry = (favourite: FavoriteRecord) =>
-    run(async ({ ask }) => {
-      await Promise.all(loadBillers(dispatch).map((answer: Promise<Answer>) => ask(answer)))
-      const params = billInquiryData(store.getState(), favourite)
-      if (!params) return
-      return () => navigation.navigate('BillersStackScreen', { screen: 'BillInquiry', params })
-    })
 
   const hasMore = bills.length > SHOWN
   const viewAll = () => navigation.navigate('BillersStackScreen', { screen: 'Favorite' })
@@ -48,13 +40,7 @@ export function FavoriteBills({ navigation, round }: { navigation: Navigation; r
               <AppText size="small" numberOfLines={1} color={ink.soft}>
                 <BillerName of={favourite} />
               </AppText>
-              <AppText
-                bold
-                size="label"
-
-                numberOfLines={1}
-                color={ink.strong}
-              >
+              <AppText bold size="label" numberOfLines={1} color={ink.strong}>
                 {favourite.billName}
               </AppText>
               <AppText size="note" numberOfLines={1} color={ink.soft}>
