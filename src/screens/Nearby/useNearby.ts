@@ -95,7 +95,9 @@ export function useNearby() {
 
     /** Selects the first location of that name or address, filtered out or not. */
     find(text: string) {
-      const found = all.data?.find(({ title, address }) =>
+      // The page itself says that they are still on their way, or lost.
+      if (!all.data) return true
+      const found = all.data.find(({ title, address }) =>
         contains([localized(title), localized(address)], text),
       )
       if (found) setSelected(found)
