@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/core'
-import { useContext, useEffect, useRef, type ReactNode } from 'react'
+import { useContext, type ReactNode } from 'react'
 import { Dimensions, StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import { device } from '../../../platform/device'
@@ -108,11 +108,8 @@ export function TobNavBar({
 /** Goes back once: a second tap while the screen is leaving must not take the next one along. */
 function useGoBack(onBack?: () => void) {
   const screen = useContext(NavigationContext)
-  const isLeaving = useRef(false)
-  useEffect(() => screen?.addListener('focus', () => void (isLeaving.current = false)), [screen])
   return () => {
-    if (isLeaving.current) return
-    isLeaving.current = true
+    if (screen && !screen.isFocused()) return
     if (onBack) onBack()
     else if (screen?.canGoBack()) screen.goBack()
   }
