@@ -33,14 +33,7 @@ export const CategoryRow = ({ categories, chosen, onChoose }: Props) => (
             style={[styles.card, { backgroundColor: GROUNDS[index % GROUNDS.length] }]}
           >
             {icon && <Icon of={icon} size={25} />}
-            <AppText
-              bold
-              size="note"
-
-              numberOfLines={3}
-              textAlign="center"
-              color={ink.strong}
-            >
+            <AppText bold size="note" numberOfLines={3} textAlign="center" color={ink.strong}>
               {localized(name)}
             </AppText>
           </View>

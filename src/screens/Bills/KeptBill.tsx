@@ -40,11 +40,7 @@ export function KeptBill({ bill, mark, right, notice, ...touch }: KeptBillProps)
           {bill.billerNumber}
         </AppText>
         {notice && (
-          <AppText
-            size="note"
-
-            color={tones[notice.tone ?? 'plain']}
-          >
+          <AppText size="note" color={tones[notice.tone ?? 'plain']}>
             {notice.text}
           </AppText>
         )}

@@ -34,13 +34,7 @@ export function CardCvvPopUp({ isModalVisible, toggleModal, data, onButtonPress 
       label={t('cards.YourPIN')}
       layer={layers.sheet}
     >
-      <AppText
-        size="display"
-
-        textAlign="center"
-        color={ink.strong}
-        style={{ letterSpacing: 8 }}
-      >
+      <AppText size="display" textAlign="center" color={ink.strong} style={{ letterSpacing: 8 }}>
         {data}
       </AppText>
       <Notice isCard heading={t('cards.YourPIN')} text={t('cards.KeepSecure')}>

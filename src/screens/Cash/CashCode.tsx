@@ -35,7 +35,6 @@ export function CashCode({ mode, response, madeAt, navigation }: Props) {
         <Panel style={styles.panel}>
           <AppText
             size="display"
-
             textAlign="center"
             color={left ? ink.strong : AppColors.gray}
             style={styles.code}
@@ -46,12 +45,7 @@ export function CashCode({ mode, response, madeAt, navigation }: Props) {
             <AppText size="label" color={ink.soft}>
               {t('CICO.timeLeft')}
             </AppText>
-            <AppText
-              bold
-              size="label"
-
-              color={left ? AppColors.outlineBlue : AppColors.errorRed}
-            >
+            <AppText bold size="label" color={left ? AppColors.outlineBlue : AppColors.errorRed}>
               {left ? convertSecondsToTime(left) : '00:00'}
             </AppText>
           </View>

@@ -17,13 +17,7 @@ export const RegionCarousel = ({ regions, chosen, onChoose }: Props) => (
           <View style={styles.flag}>
             <RegionFlag code={id} size={56} />
           </View>
-          <AppText
-            size="note"
-
-            numberOfLines={1}
-            textAlign="center"
-            color={ink.strong}
-          >
+          <AppText size="note" numberOfLines={1} textAlign="center" color={ink.strong}>
             {t(name)}
           </AppText>
         </View>

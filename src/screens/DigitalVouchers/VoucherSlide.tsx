@@ -29,13 +29,7 @@ export function VoucherSlide({ voucher, onBuy }: Props) {
         <PriceLabel price={price} />
       </View>
       <View style={styles.title}>
-        <AppText
-          size="heading"
-
-          numberOfLines={2}
-          textAlign="center"
-          color={ink.strong}
-        >
+        <AppText size="heading" numberOfLines={2} textAlign="center" color={ink.strong}>
           {localized(name)}
         </AppText>
       </View>

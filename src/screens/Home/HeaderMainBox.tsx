@@ -26,14 +26,7 @@ export const HeaderMainBox = ({ onPress }: { onPress: (name: ServiceName) => voi
           style={[styles.action, index > 0 && styles.divided]}
         >
           <Icon of={icon} color={tones[tone].color} />
-          <AppText
-            bold
-            size="note"
-
-            numberOfLines={1}
-            textAlign="center"
-            color={ink.strong}
-          >
+          <AppText bold size="note" numberOfLines={1} textAlign="center" color={ink.strong}>
             {t(label ?? usual)}
           </AppText>
         </Touchable>

@@ -88,13 +88,7 @@ const useHolder = () => useAppSelector(({ userSettings }) => userSettings.UserSe
 function Greeting() {
   const holder = useHolder()
   return (
-    <AppText
-      size="body"
-
-      numberOfLines={1}
-      color={AppColors.white}
-      style={styles.texts}
-    >
+    <AppText size="body" numberOfLines={1} color={AppColors.white} style={styles.texts}>
       {holder.isLoggedIn && getGreeting(holder)}
     </AppText>
   )
@@ -135,14 +129,7 @@ function Balance() {
         <AppText color={AppColors.white}>{t('General.Balance')}: </AppText>
         <Icon of={isShown ? Eye : EyeOff} size={18} color={AppColors.white} />
       </View>
-      {isLoggedIn && (
-        <Amount
-          fils={balance}
-          isHidden={!isShown}
-
-          color={AppColors.white}
-        />
-      )}
+      {isLoggedIn && <Amount fils={balance} isHidden={!isShown} color={AppColors.white} />}
     </Touchable>
   )
 }

@@ -25,13 +25,7 @@ export function ServiceTile({ name, width, isBusy, onPress }: Props) {
       <View style={[styles.ground, { backgroundColor: ground }]}>
         {isBusy ? <Spinner color={color} /> : <Icon of={icon} color={color} />}
       </View>
-      <AppText
-        size="note"
-
-        numberOfLines={2}
-        textAlign="center"
-        color={ink.strong}
-      >
+      <AppText size="note" numberOfLines={2} textAlign="center" color={ink.strong}>
         {t(label)}
       </AppText>
     </Touchable>

@@ -87,13 +87,7 @@ function Row({ row, onPress }: { row: RemittanceHistoryItem; onPress: () => void
     <Touchable onPress={onPress} style={styles.row}>
       <View style={styles.texts}>
         <View style={styles.line}>
-          <AppText
-            bold
-            size="label"
-
-            color={ink.strong}
-            style={styles.name}
-          >
+          <AppText bold size="label" color={ink.strong} style={styles.name}>
             {fullName(row.RecieverFirstName, row.RecieverLastName)}
           </AppText>
           <AppText numberOfLines={3} color={status.color} style={styles.status}>

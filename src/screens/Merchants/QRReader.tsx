@@ -89,14 +89,7 @@ export default function QRReader({ navigation, route }: ScreenProps<'QRReader'>)
       />
       <View style={styles.top}>
         <IconButton of={X} color={color} label={t('General.Close')} onPress={close} />
-        <AppText
-          size="heading"
-
-          textAlign="center"
-          role="heading"
-          color={color}
-          style={styles.fill}
-        >
+        <AppText size="heading" textAlign="center" role="heading" color={color} style={styles.fill}>
           {t('QRFlow.ScanQR')}
         </AppText>
         <IconButton

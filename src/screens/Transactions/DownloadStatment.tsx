@@ -34,13 +34,7 @@ export function DownloadStatment({ route }: ScreenProps<'DownloadStatment'>) {
         text={t('TransactionHistory.download').trim()}
       >
         <Panel style={styles.link}>
-          <AppText
-            size="label"
-
-            numberOfLines={1}
-            color={ink.soft}
-            style={styles.domain}
-          >
+          <AppText size="label" numberOfLines={1} color={ink.soft} style={styles.domain}>
             {domain}
           </AppText>
           <CopyButton

@@ -45,13 +45,7 @@ export function GeneralTransactions({ route }: ScreenProps<'GeneralTransactions'
         keyOf={({ ID }) => ID}
         empty={{ icon: ReceiptText, title: t('Transactions.NoTransactions') }}
         header={
-          <AppText
-            bold
-
-            color={ink.strong}
-            mh={space.xl}
-            mv={space.l}
-          >
+          <AppText bold color={ink.strong} mh={space.xl} mv={space.l}>
             {PageDate}
           </AppText>
         }

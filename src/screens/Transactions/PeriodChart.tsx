@@ -85,7 +85,6 @@ export function PeriodChart({ bars, isLoading }: Props) {
           <View key={value} style={[styles.tick, { top: y - 8 }]}>
             <AppText
               size="tiny"
-
               textAlign="right"
               numberOfLines={1}
               color={ink.muted}
@@ -115,7 +114,6 @@ export function PeriodChart({ bars, isLoading }: Props) {
                 <AppText
                   bold={isTouched}
                   size="tiny"
-
                   numberOfLines={1}
                   textAlign="center"
                   color={isTouched ? ink.strong : ink.muted}

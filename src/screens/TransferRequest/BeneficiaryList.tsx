@@ -17,12 +17,7 @@ export function BeneficiaryList({ route }: ScreenProps<'BeneficiaryList', Reques
     <BaseScreen>
       <TobNavBar title={t('RequestMoney.GroupMembers')} />
       <ScrollView>
-        <AppText
-          size="label"
-
-          color={ink.soft}
-          style={{ margin: space.xl }}
-        >
+        <AppText size="label" color={ink.soft} style={{ margin: space.xl }}>
           {counted('RequestMoney.MemberCount', listOfBeneficiary.length)}
         </AppText>
         <View role="list">

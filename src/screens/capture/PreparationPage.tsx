@@ -86,12 +86,7 @@ export function PreparationPage({ for: kind, onNext, onBack }: Props) {
               <View style={styles.icon}>
                 <Icon of={tip.of} size={20} color={AppColors.outlineBlue} />
               </View>
-              <AppText
-                size="label"
-
-                color={ink.strong}
-                style={styles.text}
-              >
+              <AppText size="label" color={ink.strong} style={styles.text}>
                 {t(tip.text).trim()}
               </AppText>
             </View>

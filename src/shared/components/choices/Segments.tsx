@@ -32,7 +32,6 @@ export function Segments({ tabs, initial = 0 }: Props) {
               <AppText
                 bold={isShown}
                 size="label"
-
                 textAlign="center"
                 color={isShown ? ink.strong : ink.soft}
               >

@@ -27,7 +27,6 @@ export const CodeBoxes = ({ length, value, isFocused, style }: Props) => (
         <AppText
           bold={false}
           size="title"
-
           color={ink.strong}
           textAlign="center"
           // A star hangs at the top of its line.

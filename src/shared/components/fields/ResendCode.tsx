@@ -28,11 +28,7 @@ export function ResendCode({ send, sendsOnOpen, isSent, onResend }: ResendCodePr
       <View style={styles.line}>
         <AppText color={ink.soft}>{t('Login.DidNotReceiveOTP')}</AppText>
         <Touchable role="link" disabled={!isReady} hitSlop={12} onPress={press}>
-          <AppText
-            bold
-
-            color={isReady ? AppColors.outlineBlue : AppColors.gray}
-          >
+          <AppText bold color={isReady ? AppColors.outlineBlue : AppColors.gray}>
             {t('Login.ResendCode')}
           </AppText>
         </Touchable>

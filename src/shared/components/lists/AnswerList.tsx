@@ -105,13 +105,7 @@ export function AnswerList<Row>({
           {'row' in item ? (
             renderRow(item.row)
           ) : (
-            <AppText
-              bold
-
-              color={ink.soft}
-              role="heading"
-              style={styles.day}
-            >
+            <AppText bold color={ink.soft} role="heading" style={styles.day}>
               {item.heading}
             </AppText>
           )}

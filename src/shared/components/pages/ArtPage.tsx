@@ -35,7 +35,6 @@ export function ArtPage({ title, onBack, logo, children }: Props) {
         </View>
         <Heading
           size="heading"
-
           numberOfLines={1}
           textAlign="center"
           color={AppColors.white}
