@@ -8,7 +8,7 @@ import { untilConnected } from '../../utils/connection'
 import { pause } from '../../utils/pause'
 import { findStart } from './findStart'
 
-/** How long the splash stands before the servers are asked what comes next, in milliseconds. */
+/** How long the splash stands at least, in milliseconds. */
 const SPLASH_TIME = 1500
 
 async function start(splashTime = 0) {
@@ -16,7 +16,6 @@ async function start(splashTime = 0) {
   await untilConnected()
   const token = GetPublicToken()
   keepPublicIP().catch(() => {})
-  await pause(SPLASH_TIME - splashTime)
 
   async function linkPush() {
     const playerID = await push.subscriptionId().catch(() => null)
@@ -24,7 +23,12 @@ async function start(splashTime = 0) {
     await token
     await UpdateUserPlayerId({ userName: user.walletId, playerID: playerID ?? undefined })
   }
-  return findStart({ user, beforeVersions: linkPush })
+
+  const [route] = await Promise.all([
+    findStart({ user, beforeVersions: linkPush }),
+    pause(SPLASH_TIME - splashTime),
+  ])
+  return route
 }
 
 let begun: ReturnType<typeof start> | undefined
