@@ -49,6 +49,8 @@ const sent = async (sandbox: Sandbox, number: string) =>
 road(
   'a stopped wallet has no way around its update, and is free after it',
   async ({ open, sandbox }) => {
+    // What else there is to tell of the wallet comes after it.
+    await sandbox.patch({ wallets: { [STOPPED]: { limits: { upgradeStatus: '5' } } } })
     const page = await open('en', { phone: inAmman })
     await signIn(page, sandbox, STOPPED)
     await press(page, 'Update Now')
@@ -69,7 +71,7 @@ road(
     await title(page, 'Success')
     await press(page, 'Done')
     await expect(home(page)).toBeVisible()
-    await expect(page.getByRole('dialog')).toBeHidden()
+    await expect(page.getByRole('dialog', { name: 'Attention!' })).toBeVisible()
     expect(await sent(sandbox, STOPPED)).toMatchObject({
       address_city: '1',
       grossMonthlyIncome: '900',

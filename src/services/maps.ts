@@ -60,7 +60,8 @@ export async function addressAt(
   const address = {
     country: part('country'),
     city: part('locality'),
-    street: found.formatted_address,
+    // "Unnamed Road" leads nobody anywhere.
+    street: /unnamed/i.test(found.formatted_address) ? '' : found.formatted_address,
   }
   void GoogleLogService(
     JSON.stringify(position),

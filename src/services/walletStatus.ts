@@ -40,6 +40,10 @@ export const getWalletCloseForUpdate = isOneOf('5', '6', '10')
 /** It was, and somebody looks at it. */
 export const getWalletIsUnderReview = isOneOf('3', '7')
 
-/** The holder may do nothing else before the data is up to date. */
+/** Stopped is also a wallet of which nothing says that it isn't. */
 export const isWalletStopped = (status?: Pick<WalletStatus, 'stopAppFlag'> | null) =>
   String(status?.stopAppFlag) !== '0'
+
+/** The holder may do nothing else before the data is up to date. */
+export const isUpdateForced = (status?: Pick<WalletStatus, 'id' | 'stopAppFlag'> | null) =>
+  getWalletNeedUpdate(status) && isWalletStopped(status)

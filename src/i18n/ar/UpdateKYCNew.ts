@@ -99,7 +99,7 @@ export default {
   'DocumentNumber/PassportNumber': 'رقم جواز السفر/ رقم الوثيقة',
   'Please take a photo for the front side of the passport': 'يرجى التقاط صورة للجهة الأمامية من ',
   'Please take a photo for the back side of the passport': 'يرجى التقاط صورة للجهة الخلفية من ',
-  'Capture document of': 'يرجى التقاط صورة لإذن الإقامة ',
+  'Capture document of': 'يرجى التقاط صورة لوثيقة ',
   ServiceUnavailable: 'الخدمة غير متاحة أثناء مراجعة معلوماتك. ستصلك رسالة نصية فور تأكيدها.',
   TheMaximumImgae: 'يجب ألا يتجاوز عدد الوثائق المرفقة 5 وثائق.',
   'Building Number': 'رقم المبنى',

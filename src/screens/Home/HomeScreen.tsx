@@ -6,7 +6,6 @@ import { GetNotificationCount } from '../../services/announcements'
 import { checkAppleWalletCard } from '../../services/appleWallet'
 import { dataOf } from '../../services/core/answer'
 import { ChangeLanguage } from '../../services/loginServices'
-import { getWalletNeedUpdate } from '../../services/walletStatus'
 import { AppColors } from '../../shared/colors'
 import { Guard } from '../../shared/components/pages/Guard'
 import { ScrollPage, useScroll } from '../../shared/components/pages/ScrollPage'
@@ -15,7 +14,7 @@ import { notificationPermissionNew } from '../../shared/permissions'
 import { space } from '../../shared/theme'
 import { useBalance } from '../../shared/useBalance'
 import { fetchPromotionCategories } from '../../store/contentSlices'
-import { holderNow, useAppDispatch, useAppSelector } from '../../store/store'
+import { holderNow, useAppDispatch } from '../../store/store'
 import { loadBillers } from '../../shared/billers'
 import { GeneralTempBasicWalletPopup } from './GeneralTempBasicWalletPopup'
 import { FULL, HomeHeader, TRAVEL } from './HomeHeader'
@@ -23,13 +22,13 @@ import { ImagePopUp } from './ImagePopUp'
 import { Partners } from './Partners'
 import { PromotionBanners } from './PromotionBanners'
 import { ServicesBox } from './ServicesBox'
-import { statePopupOf } from './statePopups'
 import { StatePopupView } from './StatePopupView'
 import { UnansweredPayments } from './UnansweredPayments'
 import { useDeepLinks } from './useDeepLinks'
 import { useNews } from './useNews'
 import { useReturns } from './useReturns'
 import { useServices } from './useServices'
+import { useStatePopup } from './useStatePopup'
 import { WhatsNew } from './WhatsNew'
 
 const BILLERS_DELAY = 5000
@@ -77,13 +76,7 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
   const scroll = useScroll()
   const isFocused = useIsFocused()
   const returns = useReturns()
-  const [statePopup] = useState(() => statePopupOf(holderNow()))
-  const [isStatePopupLeft, setStatePopupLeft] = useState(false)
-  const isUpdateDue = useAppSelector(({ userSettings }) =>
-    getWalletNeedUpdate(userSettings.UserSettings.walletStatus),
-  )
-  const isStatePopupOpen =
-    !!statePopup && !isStatePopupLeft && (statePopup !== 'kyc' || isUpdateDue)
+  const state = useStatePopup()
   const [isWaitingShown, setWaitingShown] = useState(false)
   const { image, markSeen, card, hideCard } = useNews()
   const { press, asked, popups } = useServices(navigation, 'home')
@@ -139,11 +132,11 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
       </ScrollPage>
 
       {popups}
-      {statePopup && (
+      {state.popup && (
         <StatePopupView
-          popup={statePopup}
-          visible={isStatePopupOpen && isFocused}
-          close={() => setStatePopupLeft(true)}
+          popup={state.popup}
+          visible={state.isOpen && isFocused}
+          close={state.close}
           navigation={navigation}
         />
       )}
@@ -154,7 +147,7 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
       {image && (
         // News waits until the holder has dealt with the wallet's own matters.
         <ImagePopUp
-          IsShow={isFocused && !isStatePopupOpen}
+          IsShow={isFocused && !state.isOpen}
           Image={image.image}
           Id={image.id}
           Toggle={markSeen}

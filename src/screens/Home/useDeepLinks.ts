@@ -1,16 +1,13 @@
 import { useEffect, useEffectEvent } from 'react'
 import type { Navigation } from '../../navigation/routes'
 import { links } from '../../platform/links'
-import { getWalletNeedUpdate, isWalletStopped } from '../../services/walletStatus'
+import { isUpdateForced } from '../../services/walletStatus'
 import { holderNow } from '../../store/store'
 import { targetOfLink } from './deepLinks'
 import { openTarget } from './openTarget'
 
-/** The holder has to bring the wallet's data up to date first, and no link leads around that. */
-function isBound() {
-  const { walletStatus } = holderNow()
-  return getWalletNeedUpdate(walletStatus) && isWalletStopped(walletStatus)
-}
+/** No link leads around an update of the wallet's data. */
+const isBound = () => isUpdateForced(holderNow().walletStatus)
 
 /** Follows the link that started the client, and those that come while it runs. */
 export function useDeepLinks(navigation: Navigation, askToWait: () => void) {

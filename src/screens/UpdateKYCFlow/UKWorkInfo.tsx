@@ -1,7 +1,7 @@
 import { useContext, useState } from 'react'
 import { View } from 'react-native'
 import { t } from '../../i18n'
-import { UpdateKYCSaveRequest } from '../../services/kycInquiry'
+import { sendRecord } from '../../session/sendRecord'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { CheckBox } from '../../shared/components/choices/CheckBox'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
@@ -32,9 +32,9 @@ export function UKWorkInfo() {
           title: t('Registration.TermsAndConditions'),
           text: t('UpdateKYC.AgreeFirst'),
         })
-      run(async ({ ask }) => {
+      run(async ({ ask, wait }) => {
         // All that the record holds, also what no page had to ask.
-        await ask(UpdateKYCSaveRequest(bodyOf(now())))
+        await sendRecord({ ask, wait }, bodyOf(now()))
         return next
       })
     },

@@ -7,9 +7,9 @@ import { fieldOf } from './pages'
 export function bodyOf(update: UpdateKYCForm): Record<string, string> {
   const { PersonalInformation: person, additionalInformation: more, workingInfo: work } = update
   const isNational = hasNationalId(update)
-  const { Value = '', Txt = '' } = work.natureOfWork ?? {}
+  const nature = work.natureOfWork
   // Who doesn't work says so in every field.
-  const ofWork = (answer: string) => (isWorking(update) ? answer : Value)
+  const ofWork = (answer = '') => (nature && !isWorking(update) ? nature.Value : answer)
   // A new passport has a new number; the record knows it as that of the document, too.
   const isNewPassport = person.passportNumber !== fieldOf(update, 'PassportNumber')?.Value
   return {
@@ -39,7 +39,7 @@ export function bodyOf(update: UpdateKYCForm): Record<string, string> {
     addressCity: more.addressCity,
     addressStreet: more.addressNeighborhood,
     pep: more.isPEP === '1' ? more.politicalRepresentative : more.isPEP,
-    natureOfWork: ofWork(Txt),
+    natureOfWork: ofWork(nature?.Txt),
     jobTitle: ofWork(work.jobTitle),
     workAdressCity: ofWork(work.workAddressCity),
     workAdress: ofWork(work.workAddressNeighborhood),

@@ -116,6 +116,7 @@ export function UKProcessing({ navigation }: Props<'UKProcessing'>) {
           .way.map(({ name }) => name)
           .findLast((name) => name === 'UKPersonalInformation' || name === 'UKDocumentImages')
         if (before) navigation.navigate(before)
+        else navigation.popToTop()
         navigation.navigate('UKAdditionalInformation')
       }}
       onLeave={navigation.goBack}

@@ -55,7 +55,8 @@ test('what nobody asks for is sent as it was, and nothing is made up', () => {
     PassportExpiry: '31/12/2030',
     PlaceofBirth: 'Sudan',
     'city*': 'Amman',
-    workNature: 'Engineering',
+    workNature: 'Fishery',
+    jobTitle: 'Fisher',
     PEP: 'Minister',
   })
   expect(bodyOf(form)).toMatchObject({
@@ -66,6 +67,8 @@ test('what nobody asks for is sent as it was, and nothing is made up', () => {
     documentNumber: 'A1',
     documentExpiry: '31/12/2030',
     pep: 'Minister',
+    natureOfWork: 'Fishery',
+    jobTitle: 'Fisher',
     gender: '',
     requestNum: '7',
   })
@@ -75,3 +78,15 @@ test('what nobody asks for is sent as it was, and nothing is made up', () => {
     documentNumber: 'B2',
   })
 })
+
+test.each([
+  ['0', '0', ''],
+  ['1', '1', ''],
+  ['Minister', '1', 'Minister'],
+])('the political position "%s"', (PEP, isPEP, politicalRepresentative) =>
+  // "0" is no position, should its holder now say yes.
+  expect(update('National ID', '0', { PEP }).additionalInformation).toMatchObject({
+    isPEP,
+    politicalRepresentative,
+  }),
+)

@@ -77,6 +77,7 @@ export function beginningOf(
   const isNational = code === idTypes.nationalId
   const gender = held('gender')
   const pep = held('PEP')
+  const nature = held('workNature')
   const country = (name: string) =>
     rowNamed(lists.countries, 'Txt', held(name))?.Value ?? held(name)
   return {
@@ -110,11 +111,13 @@ export function beginningOf(
       addressNeighborhood: held('address'),
       // It is "0", or the position itself.
       isPEP: answerOf(pep) || '0',
-      politicalRepresentative: ['1', 'true', 'yes'].includes(pep.toLowerCase()) ? '' : pep,
+      politicalRepresentative: /^(0|1|true|false|yes|no)$/i.test(pep.trim()) ? '' : pep,
     },
     workingInfo: {
       ...fillUpdateKYC.empty.workingInfo,
-      natureOfWork: rowNamed(lists.natures, 'Txt', held('workNature')) ?? null,
+      // One that the list doesn't have any more still stands in the record.
+      natureOfWork:
+        rowNamed(lists.natures, 'Txt', nature) ?? (nature ? { Value: nature, Txt: nature } : null),
       jobTitle: held('jobTitle'),
       workAddressCity: held('workAddressCity'),
       workAddressNeighborhood: held('workAddress'),

@@ -81,16 +81,19 @@ const again = (
 
 const personalAgain = (update: UpdateKYCForm) =>
   again(update, personalAsked(update), (name) => {
-    // The card and the registry have said it.
-    if (update.CSPDDataInfo) return false
-    // A gender that the server doesn't have is asked for, never guessed.
-    const isUnknown = name === 'gender' && !['1', '2'].includes(fieldOf(update, name)?.Value ?? '')
-    return isUnknown || isAsked(update, name)
+    const { CSPDDataInfo: person } = update
+    const told = person ? person.Gender : fieldOf(update, name)?.Value
+    // A gender that nobody has told is asked for, never guessed.
+    if (name === 'gender' && !['1', '2'].includes(told ?? '')) return true
+    // Everything else the card and the registry have said.
+    return !person && isAsked(update, name)
   })
 
-/** Open are what is asked for and what the server has no field for. */
+/** Open is what is asked for, and what the server has no field for or no kind of work in. */
 const isOpen = (update: UpdateKYCForm, name: string) =>
-  isAsked(update, name) || !fieldOf(update, name)
+  isAsked(update, name) ||
+  !fieldOf(update, name) ||
+  (name === 'workNature' && !fieldOf(update, name)?.Value)
 
 const additionalAgain = (update: UpdateKYCForm) =>
   again(update, additionalAsked(), (name) => {

@@ -17,15 +17,10 @@ type Props = { label: string; value: string; list: ListName }
 
 /** A value that the server keeps as a code or as an English text. */
 function ListedRow({ label, value, list }: Props) {
-  const { data = [], isLoading } = useAnswer(lookups[list])
+  const { data = [] } = useAnswer(lookups[list])
   const row = data.find(({ id, name, nameAr }) => [id, name, nameAr].includes(value))
   const isCode = /^\d+$/.test(value)
-  return (
-    <ValueRow
-      label={label}
-      value={row ? rowText(row, 'name') : isLoading || !isCode ? value : ''}
-    />
-  )
+  return <ValueRow label={label} value={row ? rowText(row, 'name') : isCode ? '' : value} />
 }
 
 /** What the server has of the holder and doesn't ask for. */
@@ -35,9 +30,9 @@ export function KnownCard({ rows }: { rows: (typeof knownRows)[keyof typeof know
   const told = fromCard(update)
   const isKnown = (name: string) => name in told || !isOpen(update, name)
   const known = rows.flatMap(({ title, of, list, text, when = () => true }) => {
-    const value = of.filter(isKnown).map(record).filter(Boolean).join(' ')
-    if (!value || !when(record, update)) return []
-    return [{ label: t(title), value: text ? text(value, update) : value, list }]
+    const held = of.filter(isKnown).map(record).filter(Boolean).join(' ')
+    const value = held && text ? text(held, update) : held
+    return value && when(record, update) ? [{ label: t(title), value, list }] : []
   })
   if (!known.length) return
   return (

@@ -6,15 +6,12 @@ import WalletMinimal from 'lucide/dist/esm/icons/wallet-minimal.mjs'
 import { Fragment } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
-import type { Navigation } from '../../navigation/routes'
 import type { RequiredFieldsKYC } from '../../services/kycInquiry'
 import { Badge, urgent } from '../../shared/components/content/Badge'
 import { Panel } from '../../shared/components/content/Panel'
 import { ListItem } from '../../shared/components/lists/ListItem'
 import { ink, space } from '../../shared/theme'
-import { begin } from './begin'
 import { asksFor, isUpdateDue } from './inquiry'
-import type { KycUpdateStackRoutes } from './routes'
 
 const cards = [
   { section: 'AccountInformation', icon: WalletMinimal, route: 'AccountInformationKYC' },
@@ -24,15 +21,11 @@ const cards = [
   { section: 'MoreAboutYou', icon: MessageCircleMore, route: 'MoreAboutYouKYC' },
 ] as const
 
-type Props = { inquiry: RequiredFieldsKYC; navigation: Navigation<KycUpdateStackRoutes> }
+type Props = { inquiry: RequiredFieldsKYC; onOpen: (page: (typeof cards)[number]['route']) => void }
 
 /** The sections of the record. While an update is due, they only say which are out of date. */
-export function Sections({ inquiry, navigation }: Props) {
+export function Sections({ inquiry, onOpen }: Props) {
   const isDue = isUpdateDue({ inquiry })
-  const show = async (route: (typeof cards)[number]['route']) => {
-    await begin(inquiry)
-    navigation.navigate(route)
-  }
   return (
     <Panel style={styles.cards}>
       {cards
@@ -48,7 +41,7 @@ export function Sections({ inquiry, navigation }: Props) {
                   <Badge fill={urgent}>{t('UpdateKYCNew.NeedUpdate')}</Badge>
                 )
               }
-              onPress={isDue ? undefined : () => void show(route)}
+              onPress={isDue ? undefined : () => onOpen(route)}
             />
           </Fragment>
         ))}

@@ -15,6 +15,7 @@ import { complianceAsked } from '../Registration/asked/compliance'
 import { ADULT } from '../Registration/asked/identity'
 import { papersAsked } from '../Registration/asked/papers'
 import { incomeAsked as earningsAsked, workAsked } from '../Registration/asked/work'
+import { fromCard } from './corrections'
 import { asks, asksGrossAlone, held, isJordanian, isOpen } from './inquiry'
 
 type Asked = AskedField<UpdateKycFlowForm>
@@ -154,16 +155,13 @@ export function identityAnew(update: UpdateKycFlowForm) {
     parts.map(([part, title]) => name(part, title, language)),
   )
   const fieldName = ({ name }: Identity) => name.replace('identity.', '')
+  const told = fromCard(update)
   const isAsked = (field: Identity) => {
     const own = fieldName(field)
     if (own === 'PersonalNumber' && isJordanian(update)) return false
-    return asks(update, own) && (!update.cspdInfo || own === 'PassportNumber')
+    return isOpen(update, own) && !(own in told)
   }
-  const asked = [
-    ...names.filter((field) => !update.cspdInfo && isOpen(update, fieldName(field))),
-    ...others.filter(isAsked),
-  ]
-  return asked as unknown as Asked[]
+  return [...names, ...others].filter(isAsked) as unknown as Asked[]
 }
 
 export const homeAnew = () => anew(homeAsked())

@@ -6,10 +6,10 @@ type Corrections = Partial<Record<string, string>>
 
 const bit = (answer: number) => (answer === YES ? '1' : '0')
 
-/** What the scanned card and the civil registry say. */
+/** What the scanned card and the civil registry say. Of what they leave out nothing is known. */
 export function fromCard({ cspdInfo: person, backIdText }: UpdateKycFlowForm): Corrections {
   if (!person) return {}
-  return {
+  const told = {
     FirstNameEn: person.FirstNameEn,
     SecondNameEn: person.SecondNameEn,
     ThirdNameEn: person.ThirdNameEn,
@@ -26,6 +26,7 @@ export function fromCard({ cspdInfo: person, backIdText }: UpdateKycFlowForm): C
     gender: person.Gender,
     NationalNumber: backIdText?.NationalNumber,
   }
+  return Object.fromEntries(Object.entries(told).filter(([, value]) => value))
 }
 
 function ofIdentity(update: UpdateKycFlowForm): Corrections {

@@ -44,11 +44,16 @@ export const held = (update: Asked, name: string) => fieldOf(update, name)?.Valu
 export const asks = (update: Asked, ...names: string[]) =>
   names.some((name) => fieldOf(update, name)?.RequiresUpdate === '1')
 
-/** A field that may be corrected although nobody asks for it. */
-export const isOpen = (update: Asked, name: string) =>
-  asks(update, name) || fieldOf(update, name)?.RequiresUpdate === '3'
-
 export const asksFor = (update: Asked, section: Section) => asks(update, ...sections[section])
+
+const isName = (name: string) => /^(First|Second|Third|Last)Name(Ar|En)$/.test(name)
+
+/** What may be answered: beside all that is asked for a name marked "3", on a page that is asked for. */
+export const isOpen = (update: Asked, name: string) =>
+  asks(update, name) ||
+  (isName(name) &&
+    fieldOf(update, name)?.RequiresUpdate === '3' &&
+    asksFor(update, 'IDInformation'))
 
 /** An account has nothing that its holder could answer. */
 export const isUpdateDue = (update: Asked) =>

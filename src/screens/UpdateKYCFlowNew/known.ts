@@ -18,6 +18,12 @@ type Row = {
 const named = (language: 'En' | 'Ar') =>
   ['FirstName', 'SecondName', 'ThirdName', 'LastName'].map((part) => part + language)
 
+/** No other value says anything. */
+const genders: Record<string, TextKey> = {
+  '1': 'NewRegistration.Male',
+  '2': 'NewRegistration.Female',
+}
+
 const ofJordanians: Row['when'] = (_, update) => isJordanian(update)
 const ofForeigners: Row['when'] = (_, update) => !isJordanian(update)
 const working: Row['when'] = (record) => record('IsWork') === '1'
@@ -65,7 +71,10 @@ export const knownRows: Record<Section, Row[]> = {
     {
       title: 'NewRegistration.Gender',
       of: ['gender'],
-      text: (value) => t(value === '2' ? 'NewRegistration.Female' : 'NewRegistration.Male'),
+      text(value) {
+        const name = genders[value]
+        return name ? t(name) : ''
+      },
     },
     { title: 'UpdateKYCNew.DateofBirth', of: ['dateOfBirth'] },
     ...papersRows,

@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest'
 import type { RequiredFieldsKYC } from '../../services/kycInquiry'
+import { registryRecord } from '../../services/registration'
+import { wayOf } from '../../shared/draftPages'
 import type { UpdateKycFlowForm } from '../../store/kycUpdate'
 import { NO, YES } from '../../store/registrationFlow'
 import { nextStop } from './captures'
 import { beginningOf } from './inquiry'
+import { kycUpdate } from './pages'
 import { requestOf, type KycUpdateRequest } from './request'
 
 const known = {
@@ -26,15 +29,15 @@ const known = {
 }
 const foreign = { Nationality: 'Egypt', IDType: 'Passport ID', PassportNumber: 'A274' }
 
-/** An update of somebody's record in which these fields are asked for. */
-function updateOf(asked: string[], own: Record<string, string> = {}) {
+/** An update of somebody's record in which these fields are asked for, and others may be corrected. */
+function updateOf(asked: string[], own: Record<string, string> = {}, open: string[] = []) {
   const inquiry: RequiredFieldsKYC = {
     FieldDate: Object.entries({ ...known, ...own })
       .concat(asked.filter((name) => !(name in known)).map((name) => [name, '']))
       .map(([FeildName, Value]) => ({
         FeildName,
         Value,
-        RequiresUpdate: asked.includes(FeildName) ? '1' : '0',
+        RequiresUpdate: asked.includes(FeildName) ? '1' : open.includes(FeildName) ? '3' : '0',
       })),
     RequestNum: 'R1',
     ContractStatus: '4',
@@ -72,6 +75,21 @@ test.each<
     { documentNumber: 'JOR00019', pep: '0', PEPDesc: '0' },
   ],
   [
+    'keeps a name that might have been corrected on a page that nobody asked for',
+    updateOf(['Address_City'], {}, ['FirstNameEn']),
+    ({ customerAddress }) => ({ customerAddress: { ...customerAddress, city: '2' } }),
+    { firstNameEN: 'Lina', address_city: '2' },
+  ],
+  [
+    'has from its holder what the registry leaves out',
+    updateOf(['FirstNameEn', 'MotherName']),
+    ({ identity }) => ({
+      identity: { ...identity, MotherName: 'Huda' },
+      cspdInfo: registryRecord({ FirstNameEn: 'Leena', DateOfBirth: '15/05/1990' }),
+    }),
+    { firstNameEN: 'Leena', motherName: 'Huda', documentNumber: 'JOR00019' },
+  ],
+  [
     "has a foreigner's passport in the place of the card",
     updateOf(['PassportNumber'], foreign),
     ({ identity }) => ({ identity: { ...identity, PassportNumber: 'B300' } }),
@@ -106,7 +124,9 @@ test.each<
     { pep: '1', PEPDesc: '2' },
   ],
 ])('the request %s', (_, update, answers, expected) =>
-  expect(requestOf({ ...update, ...answers(update) })).toMatchObject(expected),
+  expect(requestOf(wayOf(kycUpdate, { ...update, ...answers(update) }).answers)).toMatchObject(
+    expected,
+  ),
 )
 
 test.each([

@@ -16,6 +16,6 @@ export function useSection(name: PageName) {
       else next()
     },
   })
-  const isLast = page.step === page.steps
-  return { ...page, button: t(isLast ? 'UpdateKYCNew.Done' : 'UpdateKYCNew.Next') }
+  const end = name === 'Fillinformation' ? 'UpdateKYCNew.Confirm' : 'UpdateKYCNew.Done'
+  return { ...page, button: t(page.step === page.steps ? end : 'UpdateKYCNew.Next') }
 }

@@ -1,13 +1,12 @@
 import { t } from '../../i18n'
-import { UpdateKYCSaveRequest } from '../../services/kycInquiry'
-import { isWalletStopped } from '../../services/walletStatus'
+import { done } from '../../services/core/answer'
 import { goBackButton } from '../../session/goBackButton'
-import { useSession } from '../../session/useSession'
+import { sendRecord } from '../../session/sendRecord'
 import type { Ask } from '../../shared/steps'
 import { useStep } from '../../shared/useStep'
 import type { UpdateKycFlowForm } from '../../store/kycUpdate'
 import { lookups } from '../../store/RegistrationLookupsAPI'
-import { holderNow, store } from '../../store/store'
+import { store } from '../../store/store'
 import { held } from './inquiry'
 import { requestOf } from './request'
 
@@ -17,7 +16,12 @@ async function documentKind(update: UpdateKycFlowForm, ask: Ask) {
   const kind = held(update, 'OtherDoc_IMGBK_PATH')
   if (additionalDocs || !kind || !nationality) return additionalDocs
   const person = { NationalityCode: nationality.id, isResident, iDTypeID: idType?.id ?? '' }
-  const kinds = await ask(store.dispatch(lookups.additionalDocuments(person)))
+  const kinds = await ask(
+    store
+      .dispatch(lookups.additionalDocuments(person))
+      // Who has no list to choose from can still send everything else.
+      .then((answer) => (answer.outcome === 'refused' ? done([]) : answer)),
+  )
   return kinds.find(({ id, name, nameAr }) => [id, name, nameAr].includes(kind)) ?? null
 }
 
@@ -27,13 +31,10 @@ async function documentKind(update: UpdateKycFlowForm, ask: Ask) {
  */
 export function useSubmission() {
   const { run } = useStep()
-  const { renew } = useSession()
   return (update: UpdateKycFlowForm) =>
     run(async ({ ask, wait, tell }) => {
       const additionalDocs = await documentKind(update, ask)
-      await ask(UpdateKYCSaveRequest(requestOf({ ...update, additionalDocs })))
-      // The session is renewed with every outcome, but not waited for on a slow connection.
-      if (isWalletStopped(holderNow().walletStatus)) await wait(renew())
+      await sendRecord({ ask, wait }, requestOf({ ...update, additionalDocs }))
       tell({
         icon: 'success',
         title: t('UpdateKYCNew.Success'),

@@ -9,7 +9,8 @@ import { ModalCard } from './ModalCard'
 import { PermissionPlaceHolder } from '../pages/PermissionPlaceHolder'
 import { VQButton } from '../buttons/VQButton'
 import { cameraPermission, permissionType } from '../../permissions'
-import { isWalletStopped } from '../../../services/walletStatus'
+import { isUpdateForced } from '../../../services/walletStatus'
+import { goBackButton } from '../../../session/goBackButton'
 import { layers, space } from '../../theme'
 import { useAppSelector } from '../../../store/store'
 
@@ -17,7 +18,7 @@ type Props = {
   isModalVisible?: boolean
   /** Hides the pop-up. */
   toggleModal: () => void
-  navigation: Pick<Navigation, 'navigate' | 'goBack' | 'canGoBack'>
+  navigation: Pick<Navigation, 'navigate'>
 }
 
 /** Sends the holder to the update of the personal data, which needs the camera. */
@@ -34,15 +35,11 @@ export function UpdateKYCHomePopup({ isModalVisible = false, toggleModal, naviga
     if (isModalVisible) askNow()
   }, [isModalVisible])
 
-  // A wallet that is stopped has no other way on.
-  const maySkip = !isWalletStopped(status)
+  const maySkip = !isUpdateForced(status)
   const onUpdate = () => {
     navigation.navigate('UpdateKycFlow', { screen: 'PersonalInformationV1' })
-    // It has to be there again for whoever comes back without having brought the data up to date.
-    if (maySkip) toggleModal()
+    toggleModal()
   }
-  const goBack = navigation.canGoBack() ? navigation.goBack : undefined
-  const dismiss = maySkip ? toggleModal : goBack
 
   return (
     <ModalCard full visible={isModalVisible} label={t('UpdateKYC.Title')} layer={layers.sheet}>
@@ -51,7 +48,8 @@ export function UpdateKYCHomePopup({ isModalVisible = false, toggleModal, naviga
           permissionTypeValue={permissionType.CAMERA}
           isPlaceHolder
           onRefresh={setGranted}
-          onDismiss={dismiss}
+          // Without the camera the other way on is out.
+          onDismiss={maySkip ? toggleModal : () => goBackButton()}
         />
       ) : (
         <View style={styles.page}>
