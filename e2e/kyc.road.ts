@@ -70,8 +70,8 @@ road(
     await press(page, 'Done')
     await title(page, 'Success')
     await press(page, 'Done')
+    await press(page, 'Keep as current Profile')
     await expect(home(page)).toBeVisible()
-    await expect(page.getByRole('dialog', { name: 'Attention!' })).toBeVisible()
     expect(await sent(sandbox, STOPPED)).toMatchObject({
       address_city: '1',
       grossMonthlyIncome: '900',

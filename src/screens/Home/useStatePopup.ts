@@ -16,6 +16,6 @@ export function useStatePopup() {
   return {
     popup: isForced ? 'kyc' : first,
     isOpen: isForced || isDue,
-    close: () => setLeft(true),
+    close: () => setLeft(!isForced),
   }
 }
