@@ -6,6 +6,7 @@ import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { nfc } from '../../platform/nfc'
 import { ChangeRudazaCardStatus, type CardRecord } from '../../services/cards'
+import { removePhoneCard } from '../../services/tapToPay'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { Icon, type Drawing } from '../../shared/components/content/Icon'
@@ -30,17 +31,15 @@ type Props = {
   navigation: Navigation<CardStackRoutes>
   /** The period whose limits show. It stays when another card is selected. */
   limitPeriod: [LimitPeriod, (period: LimitPeriod) => void]
-  /** Called when the card was frozen or activated: the phone may pay with another card then. */
-  onStatusChange: () => Promise<void>
 }
 
 /** What can be done with a prepaid card. It is made anew for each: nothing of one shows under another. */
-export function CardDetails({ card, navigation, limitPeriod, onStatusChange }: Props) {
+export function CardDetails({ card, navigation, limitPeriod }: Props) {
   const [isPinShown, setPinShown] = useState(false)
   const [level] = useState(() => holderNow().ProfileLevel)
   const isOver = isExpired(card.ExpiryDate)
   const isActive = card.Status === 'Active' && !isOver
-  const switchCard = useCardStatus(card, onStatusChange)
+  const switchCard = useCardStatus(card)
   const params = { kind: 'DebitCard', id: cardId(card) } as const
 
   return (
@@ -96,24 +95,15 @@ export function CardDetails({ card, navigation, limitPeriod, onStatusChange }: P
 }
 
 /** Activates and freezes a card. */
-function useCardStatus({ CardNumber, Status }: CardRecord, onStatusChange: () => Promise<void>) {
+function useCardStatus({ CardNumber, Status }: CardRecord) {
   const { run } = useStep()
   return () =>
     run(async ({ ask, wait }) => {
       const next = Status === 'Active' ? '3' : '2'
       await ask(ChangeRudazaCardStatus({ CardNumber, Status: next }))
       // The phone's copy of a card follows no change of its status.
-      await wait(forget(CardNumber))
-      await wait(onStatusChange())
+      if (nfc.isOffered) await wait(removePhoneCard(CardNumber))
     })
-}
-
-const forget = async (card: string) => {
-  try {
-    if (nfc.isOffered && (await nfc.isReady(card))) await nfc.remove(card)
-  } catch {
-    // It is removed when the card is shown the next time it has expired.
-  }
 }
 
 type EntryProps = { icon: Drawing; title: string; disabled: boolean; onPress: () => void }

@@ -6,7 +6,9 @@ import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { clipboard } from '../../platform/clipboard'
+import { nfc } from '../../platform/nfc'
 import { CardsInfo, type CardKind, type CardRecord } from '../../services/cards'
+import { getPhoneCard } from '../../services/tapToPay'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
@@ -28,7 +30,6 @@ import { isExpiring } from './expiry'
 import type { LimitPeriod } from './limits'
 import { CheckProgramID } from './programs'
 import type { CardStackRoutes } from './routes'
-import { useDefaultCard } from './useDefaultCard'
 
 type Props = { kind: CardKind; cards: CardRecord[]; navigation: Navigation<CardStackRoutes> }
 
@@ -47,7 +48,7 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
   )
   const card = cards[index]!
   const arts = useAnswer(CardsInfo).data ?? []
-  const defaultCard = useDefaultCard(card)
+  const phone = useAnswer(getPhoneCard, card.CardNumber, { isReady: !isCredit && nfc.isOffered })
 
   const limitPeriod = useState<LimitPeriod>('1')
   const creditTab = useState<CreditTab>('overview')
@@ -82,7 +83,7 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
                 <Badge text={t('cards.AnnualAllowanceCard')} />
               ) : (
                 one === card &&
-                defaultCard.isShown && <Badge isNfc text={t('TapToPay.NFCDefaultCard')} />
+                phone.data?.isDefault && <Badge isNfc text={t('TapToPay.NFCDefaultCard')} />
               )
             }
           />
@@ -105,7 +106,6 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
               card={card}
               navigation={navigation}
               limitPeriod={limitPeriod}
-              onStatusChange={defaultCard.check}
             />
           )}
         </ScrollPage>

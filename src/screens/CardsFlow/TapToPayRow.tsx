@@ -1,5 +1,4 @@
 import SmartphoneNfc from 'lucide/dist/esm/icons/smartphone-nfc.mjs'
-import { NavigationContext } from '@react-navigation/core'
 import { useContext, useEffect } from 'react'
 import type { MessageIcon } from '../../assets/svg/messageArt'
 import { t } from '../../i18n'
@@ -7,6 +6,7 @@ import type { Navigation } from '../../navigation/routes'
 import { biometrics } from '../../platform/biometrics'
 import { nfc } from '../../platform/nfc'
 import type { CardRecord } from '../../services/cards'
+import { removePhoneCard } from '../../services/tapToPay'
 import { ListItem } from '../../shared/components/lists/ListItem'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { Panel } from '../../shared/components/content/Panel'
@@ -19,7 +19,11 @@ type Props = { card: CardRecord; navigation: Navigation<CardStackRoutes> }
 /** The way to paying with the phone, for a card and a phone that are ready for it. */
 export function TapToPayRow({ card, navigation }: Props) {
   const { say } = useContext(MessageContext)
-  useCleanUp(card)
+  const { CardNumber, ExpiryDate } = card
+  // An expired card must not stay among those that the phone pays with.
+  useEffect(() => {
+    if (isExpiring(ExpiryDate)) void removePhoneCard(CardNumber)
+  }, [CardNumber, ExpiryDate])
 
   const tell = (icon: MessageIcon, header: string, text: string, openSettings?: () => void) =>
     say({
@@ -31,7 +35,7 @@ export function TapToPayRow({ card, navigation }: Props) {
     })
 
   async function open() {
-    const isUsable = card.Status === 'Active' && !isExpiring(card.ExpiryDate)
+    const isUsable = card.Status === 'Active' && !isExpiring(ExpiryDate)
     if (!isUsable)
       return tell('error', t('TapToPay.Error'), t('TapToPay.Pleaseactivatethecardfirst'))
     if (!(await nfc.isSupported())) return tell('Lock1', t('TapToPay.DeviceNotSupportedNFC'), '')
@@ -52,19 +56,4 @@ export function TapToPayRow({ card, navigation }: Props) {
       />
     </Panel>
   )
-}
-
-/** An expired card must not stay among those that the phone pays with. */
-function useCleanUp({ CardNumber, ExpiryDate }: CardRecord) {
-  const screen = useContext(NavigationContext)
-  useEffect(() => {
-    async function cleanUp() {
-      if (!isExpiring(ExpiryDate) || !(await nfc.isReady(CardNumber))) return
-      if (await nfc.isDefault(CardNumber)) await nfc.clearDefault()
-      await nfc.remove(CardNumber)
-    }
-    const tryIt = () => void cleanUp().catch(() => {})
-    tryIt()
-    return screen?.addListener('focus', tryIt)
-  }, [screen, CardNumber, ExpiryDate])
 }

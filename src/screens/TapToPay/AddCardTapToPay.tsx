@@ -2,9 +2,14 @@ import { useContext, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { nfc } from '../../platform/nfc'
 import { CardsInfo } from '../../services/cards'
-import { done } from '../../services/core/answer'
+import type { Answer } from '../../services/core/answer'
+import {
+  addPhoneCard,
+  getPhoneCard,
+  removePhoneCard,
+  setDefaultPhoneCard,
+} from '../../services/tapToPay'
 import { TextLink } from '../../shared/components/buttons/TextLink'
 import { VQSwitch } from '../../shared/components/choices/VQSwitch'
 import { AppText } from '../../shared/components/content/AppText'
@@ -27,20 +32,16 @@ export default function AddCardTapToPay({ navigation, route }: ScreenProps<'AddC
   const { say, confirm } = useContext(MessageContext)
   const { run } = useStep()
   const arts = useAnswer(CardsInfo).data
-  const phone = useAnswer(
-    async (number: string) =>
-      done({
-        isReady: await nfc.isReady(number),
-        isDefault: await nfc.isDefault(number),
-        count: await nfc.countCards(),
-      }),
-    number,
-  )
+  const phone = useAnswer(getPhoneCard, number)
   const { isReady = false, isDefault = false, count = 0 } = phone.data ?? {}
   const [isReading, setReading] = useState(false)
 
-  const goBack = () => navigation.goBack()
-  const end = (message: PopupMessage) => () => say({ ...message, onPress: goBack })
+  /** Changes what the phone has. Each visit changes one thing. */
+  const change = (call: () => Promise<Answer<boolean>>, yes: PopupMessage, no: PopupMessage) =>
+    run(async ({ ask, tell }) => {
+      const message = (await ask(call())) ? yes : no
+      tell({ ...message, onPress: () => navigation.goBack() })
+    })
   const activated: PopupMessage = {
     icon: 'success',
     title: t('TapToPay.EnableSuccessfully'),
@@ -53,30 +54,20 @@ export default function AddCardTapToPay({ navigation, route }: ScreenProps<'AddC
   }
 
   const enable = () =>
-    run(async ({ wait }) => {
-      if (!(await wait(nfc.add(card!))))
-        return end({
-          icon: 'error',
-          title: t('TapToPay.OperationFaild'),
-          text: t('TapToPay.Somethingwentwrong,Pleasetryagainlater'),
-        })
-      // The first card is the one that the phone pays with.
-      if (!count) await wait(nfc.setDefault(number))
-      return end(activated)
+    change(() => addPhoneCard(card!), activated, {
+      icon: 'error',
+      title: t('TapToPay.OperationFaild'),
+      text: t('TapToPay.Somethingwentwrong,Pleasetryagainlater'),
     })
-  const disable = () =>
-    run(async ({ wait }) => {
-      if (!(await wait(nfc.remove(number)))) return end(failed)
-      if (isDefault) await wait(nfc.clearDefault())
-      const hasOthers = isDefault && count > 1
-      return end({
-        icon: 'success',
-        title: t('TapToPay.DeleteSuccessfully'),
-        text: hasOthers ? t('TapToPay.ChangeDefaultandremove') : undefined,
-      })
-    })
-  const makeDefault = () =>
-    run(async ({ wait }) => end((await wait(nfc.setDefault(number))) ? activated : failed))
+  const disable = () => {
+    const hasOthers = isDefault && count > 1
+    const removed: PopupMessage = {
+      icon: 'success',
+      title: t('TapToPay.DeleteSuccessfully'),
+      text: hasOthers ? t('TapToPay.ChangeDefaultandremove') : undefined,
+    }
+    return change(() => removePhoneCard(number), removed, failed)
+  }
 
   const switchReady = () =>
     isReady
@@ -98,7 +89,7 @@ export default function AddCardTapToPay({ navigation, route }: ScreenProps<'AddC
           hasCross: true,
         })
   const switchDefault = (isWanted: boolean) => {
-    if (isWanted) return void makeDefault()
+    if (isWanted) return void change(() => setDefaultPhoneCard(number), activated, failed)
     if (count === 1) return void disable()
     say({
       icon: 'error',

@@ -4,9 +4,8 @@ import { View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { nfc } from '../../platform/nfc'
 import { CardsInfo } from '../../services/cards'
-import { done } from '../../services/core/answer'
+import { getPhoneCards } from '../../services/tapToPay'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { LostAnswer } from '../../shared/components/lists/LostAnswer'
 import { Spinner } from '../../shared/components/motion/Spinner'
@@ -25,7 +24,8 @@ const digits = (number: string) => number.slice(-4)
 /** Picks the card that pays at a till, among those that the phone has ready. The default comes first. */
 export default function SelectCartTapToPay({ navigation }: ScreenProps<'SelectCartTapToPay'>) {
   const wallet = useAnswer(fetchRudazaCardsList, allCards)
-  const kept = useAnswer(async () => done(await nfc.list())).data
+  const phone = useAnswer(getPhoneCards)
+  const kept = phone.data
   const arts = useAnswer(CardsInfo).data ?? []
   const [selected, setSelected] = useState(0)
 
@@ -59,10 +59,10 @@ export default function SelectCartTapToPay({ navigation }: ScreenProps<'SelectCa
             />
           </View>
         </View>
-      ) : wallet.isLoading || !kept ? (
+      ) : wallet.isLoading || phone.isLoading ? (
         <Spinner size="large" style={{ margin: 'auto' }} />
-      ) : wallet.data === undefined ? (
-        <LostAnswer answer={wallet} />
+      ) : wallet.data === undefined || !kept ? (
+        <LostAnswer answer={kept ? wallet : phone} />
       ) : (
         <Notice
           fills

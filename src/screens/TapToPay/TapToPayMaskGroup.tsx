@@ -1,5 +1,5 @@
 import SmartphoneNfc from 'lucide/dist/esm/icons/smartphone-nfc.mjs'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
@@ -16,33 +16,39 @@ import { ink, space } from '../../shared/theme'
 import { useCard } from '../../store/cardId'
 import { waitForTill, WAIT_SECONDS, type Outcome } from './tillPayment'
 
-const open = (outcome: Outcome) =>
-  outcome === 'paid'
-    ? navigate('TapToPay', {
-        type: 'success',
-        title: t('TapToPay.PaymentComplete'),
-        description: t('TapToPay.YourTaptoPayPaymentCompletedSuccessfully'),
-      })
-    : navigate('TapToPay', {
-        type: 'timeout',
-        title: t('TapToPay.PaymentTimeOut'),
-        description: t(
-          'TapToPay.Yourpaymenttimeout,Pleasetryagainandcompletethepaymentwithin60seconds',
-        ),
-      })
+const results = {
+  paid: () => ({
+    type: 'success' as const,
+    title: t('TapToPay.PaymentComplete'),
+    description: t('TapToPay.YourTaptoPayPaymentCompletedSuccessfully'),
+  }),
+  timeout: () => ({
+    type: 'timeout' as const,
+    title: t('TapToPay.PaymentTimeOut'),
+    description: t(
+      'TapToPay.Yourpaymenttimeout,Pleasetryagainandcompletethepaymentwithin60seconds',
+    ),
+  }),
+}
 
 /** Pays at a till with one card, which is armed for as long as this page is open. */
 export default function TapToPayMaskGroup({ navigation, route }: ScreenProps<'TapToPayMaskGroup'>) {
   const [secondsLeft, setSecondsLeft] = useState(WAIT_SECONDS)
   const number = useCard(route.params)?.CardNumber
   const disarm = useRef(async () => {})
+  const open = useEffectEvent((outcome: Outcome) => {
+    const result = results[outcome]()
+    // Who goes back from it must not find a page whose card waits no more.
+    if (navigation.isFocused()) navigation.replace('TapToPay', result)
+    else navigate('TapToPay', result)
+  })
 
   useEffect(() => {
     if (!number) return
     disarm.current = waitForTill({
       pay: (onPaid) => nfc.pay(number, onPaid),
       onSecond: setSecondsLeft,
-      onEnd: open,
+      onEnd: (outcome) => open(outcome),
     })
     return () => void disarm.current()
   }, [number])

@@ -14,6 +14,8 @@ export type Topic =
   | 'moneyRequests'
   | 'notifications'
   | 'payMeLinks'
+  /** The cards that the phone itself can pay with. */
+  | 'phoneCards'
   | 'remittances'
   | 'recipients'
   | 'requesters'
