@@ -79,7 +79,7 @@ export function LimitPanel({
             isExact={isExact}
             onSave={(next) => {
               setEditing(false)
-              onSave(next)
+              if (next !== undefined) onSave(next)
             }}
           />
         ) : (
@@ -133,15 +133,15 @@ type EditorProps = {
   amount: number
   most: number
   isExact: boolean
-  onSave: (amount: number) => void
+  /** Without an amount where none was typed: the old one still showed in the field. */
+  onSave: (amount?: number) => void
 }
 
 function AmountEditor({ label, amount, most, isExact, onSave }: EditorProps) {
   const [typed, setTyped] = useState('')
   // Compared with the period that shows now, which may have changed since the amount was typed.
   const isTooMuch = !isExact && Number(typed) > most
-  // An emptied credit limit would shut the card.
-  const save = () => !isTooMuch && onSave(isExact && !typed ? amount : Number(typed))
+  const save = () => !isTooMuch && onSave(typed ? Number(typed) : undefined)
   return (
     <View style={styles.value}>
       <AppText size="label" color={ink.soft}>

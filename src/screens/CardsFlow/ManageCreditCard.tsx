@@ -6,6 +6,7 @@ import { keyOf, type CardRecord } from '../../services/cards'
 import { GetCreditCardDetails } from '../../services/heldCreditCards'
 import { Panel } from '../../shared/components/content/Panel'
 import { ListItem } from '../../shared/components/lists/ListItem'
+import { LostAnswer } from '../../shared/components/lists/LostAnswer'
 import { useAnswer } from '../../shared/useAnswer'
 import { cardId } from '../../store/cardId'
 import { CardLimits } from './CardLimits'
@@ -21,28 +22,32 @@ export function ManageCreditCard({ card, navigation }: Props) {
   const figures = useAnswer(GetCreditCardDetails, keyOf(card))
   const [isPinShown, setPinShown] = useState(false)
   const [period, setPeriod] = useState<LimitPeriod>('1')
-  const limit = figures.data?.creditLimit
   const isAllowance = card.Program === CheckProgramID()
+  const limit = figures.data?.creditLimit ?? 0
   const maximaOf = (channel: Channel) =>
     // The yearly allowance is no cash.
-    creditLimitMaxima(isAllowance && channel === '3' ? 0 : limit! / 1000, channel)
+    creditLimitMaxima(isAllowance && channel === '3' ? 0 : limit / 1000, channel)
   return (
     <>
-      <Panel>
+      <Panel style={{ paddingVertical: 0 }}>
         <ListItem
           icon={KeyRound}
           title={t('CreditCards.ManagePIN')}
           onPress={() => setPinShown(true)}
         />
       </Panel>
-      <CardLimits
-        card={card}
-        kind="CreditCard"
-        maximaOf={limit ? maximaOf : undefined}
-        isUsable
-        period={period}
-        onPeriod={setPeriod}
-      />
+      {figures.data || figures.isLoading ? (
+        <CardLimits
+          card={card}
+          kind="CreditCard"
+          maximaOf={figures.data && maximaOf}
+          isUsable
+          period={period}
+          onPeriod={setPeriod}
+        />
+      ) : (
+        <LostAnswer answer={figures} />
+      )}
       <ManagePinCode
         isModalVisible={isPinShown}
         toggleModal={() => setPinShown(false)}

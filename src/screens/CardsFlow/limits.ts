@@ -12,11 +12,22 @@ export type Limit = {
   amounts: Record<LimitPeriod, number>
   /** The server's names for the records of the day and of the month. */
   records: { day: string; month: string }
+  /** What stands in the month's record where the day's has the most for one payment. */
+  ofMonth: number
 }
 
-/** What the server's records say of a channel. One without amounts is off, but keeps its records. */
-export function limitOf(channel: Channel, all: CardRiskLimitRecord[]): Limit {
-  const own = all.filter(({ TransCode, RecoredCode }) => TransCode === channel && RecoredCode)
+/**
+ * What the server's records say of a channel. One without amounts is off, but keeps its records. A prepaid
+ * card's record without a name counts for nothing.
+ */
+export function limitOf(
+  channel: Channel,
+  all: CardRiskLimitRecord[],
+  kind: CardKind = 'DebitCard',
+): Limit {
+  const own = all.filter(
+    ({ TransCode, RecoredCode }) => TransCode === channel && (kind === 'CreditCard' || RecoredCode),
+  )
   const day = own.findLast(({ PeriodCode }) => PeriodCode === '1')
   const month = own.findLast(({ PeriodCode }) => PeriodCode === '2')
   const amounts = {
@@ -28,6 +39,7 @@ export function limitOf(channel: Channel, all: CardRiskLimitRecord[]): Limit {
     isActive: Object.values(amounts).some((amount) => amount > 0),
     amounts,
     records: { day: day?.RecoredCode ?? '', month: month?.RecoredCode ?? '' },
+    ofMonth: month?.AmountType ?? 0,
   }
 }
 
@@ -37,6 +49,7 @@ export function contactlessLimitOf([first]: ContactlessLimitRecord[]): Limit {
     isActive: amounts[1] > 0 || amounts[3] !== 0,
     amounts,
     records: { day: first?.RecoredCode ?? '', month: '' },
+    ofMonth: 0,
   }
 }
 
@@ -64,6 +77,7 @@ export const switched = (limit: Limit, maxima: Most): Limit => ({
   ...limit,
   isActive: !limit.isActive,
   amounts: limit.isActive ? most(0, 0, 0) : maxima,
+  ofMonth: 0,
 })
 
 /** A credit card may spend its own limit, in dinars, whichever way. */
@@ -81,7 +95,7 @@ export const withAmount = (limit: Limit, period: LimitPeriod, amount: number): L
  */
 export function recordsOf(
   channel: Channel,
-  { amounts, records }: Omit<Limit, 'isActive'>,
+  { amounts, records, ofMonth }: Omit<Limit, 'isActive'>,
   period?: LimitPeriod,
   kind: CardKind = 'DebitCard',
 ) {
@@ -100,7 +114,7 @@ export function recordsOf(
     PeriodCode: '2',
     MaxAmount: whole(amounts[2]),
     RecoredCode: records.month,
-    AmountType: period && !isCredit ? amounts[3] : 0,
+    AmountType: period && !isCredit ? amounts[3] : ofMonth,
   }
   return period === undefined ? [day, month] : [period === '2' ? month : day]
 }

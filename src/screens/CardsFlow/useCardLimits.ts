@@ -23,17 +23,17 @@ export function useCardLimits(card: CardRecord, kind: CardKind) {
   const { run } = useStep()
 
   const load = () => Promise.all([risks.reload(), contactless.reload()])
-  const write = (channel: Channel, { amounts, records }: Limit, period?: LimitPeriod) =>
+  const write = (channel: Channel, limit: Limit, period?: LimitPeriod) =>
     channel === '4'
       ? [
           services.writeContactless({
             ...key,
-            AmountCumulativePerDay: amounts[1],
-            MaxAmount: amounts[3],
-            RecoredCode: records.day,
+            AmountCumulativePerDay: limit.amounts[1],
+            MaxAmount: limit.amounts[3],
+            RecoredCode: limit.records.day,
           }),
         ]
-      : recordsOf(channel, { amounts, records }, period, kind).map((record) =>
+      : recordsOf(channel, limit, period, kind).map((record) =>
           services.write({ ...key, ...record }),
         )
 
@@ -41,7 +41,7 @@ export function useCardLimits(card: CardRecord, kind: CardKind) {
     limitOf(channel: Channel): Limit | undefined {
       if (changed?.channel === channel) return changed.limit
       if (channel === '4') return contactless.data && contactlessLimitOf(contactless.data)
-      return risks.data && limitOf(channel, risks.data)
+      return risks.data && limitOf(channel, risks.data, kind)
     },
     isLost: [risks, contactless].some(({ data, isLoading }) => !data && !isLoading),
     trouble: risks.trouble || contactless.trouble,
