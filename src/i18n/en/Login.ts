@@ -77,6 +77,8 @@ export default {
   ValidJoWallet: 'Please enter a valid Jordanian number',
   WrongPassword: 'Enter correct password',
   InvalidPinCode: 'Invalid pin code',
+  NotRecognised: 'You were not recognised',
+  UsePinInstead: 'Please try again, or use your PIN.',
   BiomeError:
     'You have reached the maximum number of authentication attempts, Please enter the application password',
   DiffernetPIN: 'Code Must not be sequential or frequent numbers',

@@ -103,12 +103,20 @@ export function AuthPopup({
     const asked = opening.current
     if (!asked || isPrompting.current) return
     isPrompting.current = true
-    await GetBiometric((_, isHolder) => {
+    await GetBiometric((reason, isHolder) => {
       isPrompting.current = false
       if (opening.current !== asked) return
       close()
       if (then.payNow) then.payNow(authTypes.biometric, isHolder).catch(() => {})
       else if (isHolder) then.onHolder('biometric')
+      // Who cancels the prompt knows that it came to nothing.
+      else if (reason !== 'cancel')
+        say({
+          icon: 'error',
+          title: t('Login.NotRecognised'),
+          text: t('Login.UsePinInstead'),
+          onPress: then.wrongPin?.onPress,
+        })
     })
   }
 
