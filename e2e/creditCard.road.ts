@@ -134,7 +134,7 @@ road('a student applies in Arabic, signed by the phone', async ({ open, sandbox 
   await button(page, 'جاهز! لنبدأ').click()
   const goOn = button(page, 'التالي')
   await tile(page, 'طالب').click()
-  await pick(page, /^Academic year/, 'السنة الثالثة')
+  await pick(page, /^السنة الدراسية/, 'السنة الثالثة')
   await shot(page, 'employment')
   await goOn.click()
   await expect(page.getByRole('slider')).toBeVisible()

@@ -28,6 +28,9 @@ export function getConditionResult({
 /** "DD/MM/YYYY" in Latin digits whatever the language, as screens hand days to each other. */
 export const dayText = (day: Date | Dayjs) => dayjs(day).locale('en').format('DD/MM/YYYY')
 
+/** "05 Mar 2026", as on paper: in English whatever the language. */
+export const writtenDay = (day: Date | Dayjs) => dayjs(day).locale('en').format('DD MMM YYYY')
+
 /** A day or a time as people read it, in Latin digits: `writeDate(date, { weekday: 'long' })`. */
 export const writeDate = (date: Date, form: Intl.DateTimeFormatOptions) =>
   new Intl.DateTimeFormat(isRTL() ? 'ar-JO-u-nu-latn' : 'en-GB', form).format(date)

@@ -3,7 +3,7 @@ import type { Translation } from '../translation'
 
 export default {
   Sorry: 'عذرًا!',
-  WeAreSorry: 'نأسف لإبلاغك بأنك غير مؤهل لطلب بطاقة ائتمان.',
+  WeAreSorry: 'نأسف لإبلاغك بأنك غير مؤهل للحصول على بطاقة ائتمانية.',
   EmploymentStatus: 'الحالة الوظيفية',
   LetUsKnowYour: 'أخبرنا عن حالتك الوظيفية.',
   'Eligible card type & limit': 'نوع البطاقة المتاحة لك وسقفها',
@@ -28,6 +28,10 @@ export default {
   monthlyIncome: 'الدخل الشهري',
   doctorType: 'ما هو تخصصك الطبي الحالي؟',
   professionalLicenseDate: 'متى حصلت على رخصة مزاولة مهنة الطب؟',
+  'University Name': 'اسم الجامعة',
+  'University name': 'اسم الجامعة',
+  'Academic year': 'السنة الدراسية',
+  Student: 'طالب',
   Next: 'التالي',
   GoodNews: 'أخبار سارة! يمكنك التقدم بطلب للحصول على البطاقات الائتمانية التالية!',
   Standard: 'ستاندرد',
@@ -92,6 +96,7 @@ export default {
   YourCreditCardRequest: 'طلب بطاقتك الائتمانية قيد المعالجة – لن يستغرق الأمر طويلًا!',
   'Unfortunately, your request wasn’t approved this time — you can try again on':
     'نأسف، لم تتم الموافقة على طلبك هذه المرة — يمكنك إعادة المحاولة بتاريخ',
+  NotApproved: 'نأسف، لم تتم الموافقة على طلبك هذه المرة.',
   Doctors: 'طبيب',
   RequestSummary: 'ملخص الطلب',
   ApproveRequest: 'تهانينا! 🎉 تمت الموافقة على طلبك — سنتواصل معك قريبًا لترتيب توصيل بطاقتك!',

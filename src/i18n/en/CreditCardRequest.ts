@@ -26,6 +26,10 @@ export default {
   monthlyIncome: 'Monthly Income',
   doctorType: 'What is your current medical specialty?',
   professionalLicenseDate: 'When did you get your medical practice license?',
+  'University Name': 'University Name',
+  'University name': 'University name',
+  'Academic year': 'Academic year',
+  Student: 'Student',
   Next: 'Next',
   GoodNews: 'Good news! You’re eligible to apply for the following credit cards!',
   Standard: 'Standard',
@@ -91,6 +95,7 @@ export default {
   YourCreditCardRequest: 'Your credit card request is being processed – this won’t take long!',
   'Unfortunately, your request wasn’t approved this time — you can try again on':
     'Unfortunately, your request wasn’t approved this time — you can try again on',
+  NotApproved: 'Unfortunately, your request wasn’t approved this time.',
   Doctors: 'Doctor',
   RequestSummary: 'Request Summary',
   ApproveRequest:

@@ -19,7 +19,7 @@ import { useAnswer } from '../../shared/useAnswer'
 import { useBalance } from '../../shared/useBalance'
 import { cardId } from '../../store/cardId'
 import { toFils, type Fils } from '../../utils/amounts'
-import { readDate } from '../../utils/dates'
+import { readDate, writtenDay } from '../../utils/dates'
 import { AppleWalletRow } from './AppleWalletRow'
 import { AvailableRing } from './AvailableRing'
 import { CheckProgramID } from './programs'
@@ -71,7 +71,7 @@ type RepaymentProps = {
 
 const dueText = (date: string) => {
   const day = readDate(date)?.result
-  return day ? `${t('CreditCards.DueDate')} ${day.locale('en').format('DD MMM YYYY')}` : undefined
+  return day ? `${t('CreditCards.DueDate')} ${writtenDay(day)}` : undefined
 }
 
 function RepaymentPanel({ card, repayments, dueDate, navigation }: RepaymentProps) {

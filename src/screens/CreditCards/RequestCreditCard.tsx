@@ -5,9 +5,7 @@ import { Spinner } from '../../shared/components/motion/Spinner'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { useAnswer } from '../../shared/useAnswer'
-import { fetchCreditCards } from '../../store/cardSlices'
-
-const allCards = { Status: '0' }
+import { allCards, fetchCreditCards } from '../../store/cardSlices'
 
 /** Leads who has a credit card to it, and all others to the application. */
 export function RequestCreditCard({ navigation }: ScreenProps<'RequestCreditCard'>) {

@@ -49,11 +49,9 @@ const outcomes: Record<string, Outcome> = {
     ground: '#FDE9EA',
     icon: CircleX,
     text: (submitted) => {
-      const next = submitted ? figure(dayText(dayjs(submitted).add(1, 'month'))) : ''
-      const reason = t(
-        'CreditCardRequest.Unfortunately, your request wasn’t approved this time — you can try again on',
-      )
-      return `${reason} ${next}.`
+      if (!submitted) return t('CreditCardRequest.NotApproved')
+      const next = figure(dayText(dayjs(submitted).add(1, 'month')))
+      return `${t('CreditCardRequest.Unfortunately, your request wasn’t approved this time — you can try again on')} ${next}.`
     },
   },
   Approved: {

@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,
-    marginBottom: space.s,
+    marginBottom: 24,
   },
   band: {
     flexDirection: 'row',

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { isRTL, t } from '../../../i18n'
@@ -16,7 +17,6 @@ import { classByCode } from './cardClasses'
 import { ChosenCard } from './ChosenCard'
 import { application } from './pages'
 import { requestOf } from './request'
-import { writtenTime } from './writtenDay'
 
 const short = (name = '') => (name.length > 25 ? `${name.slice(0, 25)}...` : name)
 
@@ -26,7 +26,7 @@ const statusText = (status: string) =>
     2: t('CreditCardRequest.Retired'),
     3: t('CreditCardRequest.Business Owner'),
     4: t('CreditCardRequest.Doctors'),
-    5: 'Student',
+    5: t('CreditCardRequest.Student'),
   })[status]
 
 /** What was asked for has a value; the rest is left out. */
@@ -43,8 +43,8 @@ const workRows = (form: CreditCardApplicationForm) => [
   },
   { label: t('CreditCardRequest.doctorType'), value: form.doctorTypeData?.Txt },
   { label: t('CreditCardRequest.professionalLicenseDate'), value: form.licenseDoctorData },
-  { label: 'University name', value: short(form.universityNameData?.Txt) },
-  { label: 'Academic year', value: form.academicYearData?.Txt },
+  { label: t('CreditCardRequest.University name'), value: short(form.universityNameData?.Txt) },
+  { label: t('CreditCardRequest.Academic year'), value: form.academicYearData?.Txt },
 ]
 
 function referralRows(form: CreditCardApplicationForm) {
@@ -82,7 +82,7 @@ export function RequestSummary({ navigation }: ScreenProps<'RequestSummary', App
       const request = await requestOf(answers)
       return () => VQ_CC_SubmitCCRequestV1(request)
     })
-  const [now] = useState(() => new Date())
+  const [requestedAt] = useState(() => dayjs().locale('en').format('DD MMM YYYY - HH:mm:ss'))
   const { city } = answers
   const referral = referralRows(answers)
   return (
@@ -114,7 +114,7 @@ export function RequestSummary({ navigation }: ScreenProps<'RequestSummary', App
         )}
         <DetailsCard
           title={t('CreditCardRequest.Date and Time')}
-          rows={[{ label: t('CreditCardRequest.Request Date'), value: figure(writtenTime(now)) }]}
+          rows={[{ label: t('CreditCardRequest.Request Date'), value: figure(requestedAt) }]}
         />
       </View>
     </FormScreen>

@@ -11,8 +11,8 @@ import { AnswerView } from '../../../shared/components/lists/AnswerView'
 import { ink, smooth, space } from '../../../shared/theme'
 import { useDraftPage } from '../../../shared/useDraftPage'
 import { useAppSelector } from '../../../store/store'
+import { writtenDay } from '../../../utils/dates'
 import type { ApplicationRoutes } from '../routes'
-import { writtenDay } from './writtenDay'
 import { application } from './pages'
 import { StepScreen } from './StepScreen'
 
@@ -102,6 +102,7 @@ export function Signature({ navigation }: ScreenProps<'Signature', ApplicationRo
 const styles = StyleSheet.create({
   buttons: { gap: space.m },
   terms: {
+    flexGrow: 0,
     maxHeight: 450,
     marginBottom: space.l,
     borderWidth: 1,

@@ -28,12 +28,12 @@ const isIn =
     statuses.includes(employmentStatus)
 
 /** The operator knows what its own people earn. */
-export const isOwnPeople = ({ companyName }: Form) => companyName?.Value === OWN_COMPANY
-export const hasSalary = (form: Form) => isIn('1', '2', '3')(form) && !isOwnPeople(form)
+const isOwnPeople = ({ companyName }: Form) => companyName?.Value === OWN_COMPANY
+const hasSalary = (form: Form) => isIn('1', '2', '3')(form) && !isOwnPeople(form)
 
 const missing = () => t('Login.FillField')
 
-const work = (): Asked[] => [
+const work = (form: Form): Asked[] => [
   { name: 'employmentStatus', as: 'own', required: missing() },
   {
     name: 'companyName',
@@ -65,8 +65,15 @@ const work = (): Asked[] => [
   {
     name: 'monthlySalary',
     as: 'text',
-    title: t('CreditCardRequest.monthlySalary'),
-    placeholder: t('CreditCardRequest.EnterAmount'),
+    ...(isIn('3')(form)
+      ? {
+          title: t('CreditCardRequest.monthlyIncome'),
+          placeholder: t('CreditCardRequest.monthlyIncome'),
+        }
+      : {
+          title: t('CreditCardRequest.monthlySalary'),
+          placeholder: t('CreditCardRequest.EnterAmount'),
+        }),
     keyboardType: 'number-pad',
     maxLength: 10,
     filter: numberReplaceRegEx,
@@ -78,7 +85,7 @@ const work = (): Asked[] => [
     name: 'doctorTypeData',
     as: 'pick',
     title: t('CreditCardRequest.doctorType'),
-    placeholder: t('CreditCardRequest.select'),
+    placeholder: t('CreditCardRequest.doctorType'),
     rows: getDoctorTypes,
     show: 'Txt',
     required: missing(),
@@ -92,12 +99,12 @@ const work = (): Asked[] => [
     required: missing(),
     isVisible: isIn('4'),
   },
-  // A student names one of the two. Their titles are the same in both languages.
+  // A student names one of the two.
   {
     name: 'universityNameData',
     as: 'pick',
-    title: 'University Name',
-    placeholder: t('CreditCardRequest.select'),
+    title: t('CreditCardRequest.University Name'),
+    placeholder: t('CreditCardRequest.University Name'),
     rows: getUniversities,
     show: 'Txt',
     required: missing(),
@@ -107,8 +114,8 @@ const work = (): Asked[] => [
   {
     name: 'academicYearData',
     as: 'pick',
-    title: 'Academic year',
-    placeholder: t('CreditCardRequest.select'),
+    title: t('CreditCardRequest.Academic year'),
+    placeholder: t('CreditCardRequest.Academic year'),
     rows: getAcademicYears,
     show: 'Txt',
     required: missing(),
@@ -162,7 +169,7 @@ export const application = draftPages({
           name: 'city',
           as: 'pick',
           title: t('CreditCardRequest.city'),
-          placeholder: t('CreditCardRequest.select'),
+          placeholder: t('CreditCardRequest.city'),
           rows: lookups.cities,
           show: 'name',
           required: missing(),
@@ -193,6 +200,7 @@ export const application = draftPages({
           placeholder: t('CreditCardRequest.MobileNumber'),
           keyboardType: 'number-pad',
           maxLength: 10,
+          filter: numberReplaceRegEx,
           rules: [matches(isJordanianMobile, t('CreditCardRequest.StartWith07'))],
           check: [],
           isVisible: ({ ReferralTypeIDField }) => ReferralTypeIDField === '2',
@@ -202,7 +210,7 @@ export const application = draftPages({
     {
       name: 'Signature',
       asked: () => [
-        { name: 'nationalNumber', as: 'own' },
+        { name: 'nationalNumber', as: 'own', filter: numberReplaceRegEx },
         { name: 'isIdentityProven', as: 'own' },
         { name: 'AuthType', as: 'own' },
       ],
