@@ -1,6 +1,7 @@
 import { t } from '../../i18n'
 import { InsertDevice } from '../../services/deviceRegistry'
 import { ConfirmSetPIN } from '../../services/preLoginServices'
+import { plainError, wrongOTP } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 import { finishCredentials } from './finishCredentials'
 
@@ -27,12 +28,9 @@ export function useFirstPin({ OTP, askForCode, onRefused, ...known }: Options) {
       await ask(ConfirmSetPIN({ MSISDN: walletID, NewPIN: pinCode, OTP }), {
         onRefused: ({ code, message }) => {
           onRefused?.()
-          tell({
-            icon: 'error',
-            title: t('General.Errors.error'),
-            text: message,
-            onPress: code === WRONG_CODE ? askForCode : undefined,
-          })
+          // The server names it in English only.
+          if (code === WRONG_CODE) tell({ ...plainError(wrongOTP()), onPress: askForCode })
+          else tell(plainError(message))
         },
         // A code serves once, also when its answer was lost.
         onRead: askForCode,
