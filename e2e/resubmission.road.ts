@@ -77,6 +77,8 @@ road('whoever leaves the correction can register another number', async ({ open,
   })
   await signIn(page, sandbox, '0790000023')
   await press(page, 'Back')
+  await press(page, 'Cancel')
+  await press(page, 'Back')
   await press(page, 'Leave')
 
   const number = '0791234500'
