@@ -85,7 +85,7 @@ road('a promo code lowers the price until it is removed', async ({ open, sandbox
 
   await hand(page, samples.TopUp('10', await sandbox.state()))
   await code.fill('OLD')
-  await button(page, 'Apply').click()
+  await button(page, 'Pay').click()
   await done(page, 'Operation failed!', 'This promo code is not valid.')
   await expect(home(page)).toBeVisible()
 })

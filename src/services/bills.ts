@@ -7,12 +7,15 @@ import { figures } from './figures'
 const due = { dueAmnt: or(filled, '0'), feesAmnt: or(filled, '0.0') }
 const bounds = { dueDate: text, lower: text, upper: text }
 
-/** A post-paid bill of the national network. The fees are in the due amount and its bounds. */
+/**
+ * A post-paid bill of the national network. The fees are in the due amount and its bounds. An empty due
+ * amount is none that was told: it is no sign that the bill was paid.
+ */
 export const BillersInquiry = privateService(
   'eFawateercomBillInquiry',
   'TL',
   ['BillingNo', 'BillerCode', 'ServiceType'],
-  given(figures({ ...due, ...bounds, allowPart: text })),
+  given(figures({ ...due, dueAmnt: word, ...bounds, allowPart: text })),
 )
 
 /** What a pre-paid service will cost. The fees are in the due amount. */

@@ -41,7 +41,10 @@ export function BillsMenu({ navigation }: ScreenProps<'Menu', BillStackRoutes>) 
         onRightPress={() => navigation.navigate('Favorite')}
       />
       <FormScreen isPart>
-        <PressAbleSearchField onPress={() => navigation.navigate('BillersSearch')} />
+        <PressAbleSearchField
+          style={{ marginHorizontal: 0 }}
+          onPress={() => navigation.navigate('BillersSearch')}
+        />
         <View style={styles.tiles}>
           <ListItem
             icon={ReceiptText}

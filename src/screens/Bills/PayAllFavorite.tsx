@@ -13,6 +13,7 @@ import { Icon } from '../../shared/components/content/Icon'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { LoadingContext } from '../../shared/components/motion/LoadingProvider'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
+import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { Spinner } from '../../shared/components/motion/Spinner'
 import { ink, space } from '../../shared/theme'
@@ -88,8 +89,9 @@ export function PayAllFavorite({
     [navigation, answered, together],
   )
 
+  const marked = bills.filter(isMarked)
   const payAll = () => {
-    if (bills.some(isMarked)) setAsking('sure')
+    if (marked.length) setAsking('sure')
     else say({ icon: 'error', title: t('Bills.SelectBills') })
   }
   const payNow: PayNow = async (kind, value) => {
@@ -99,7 +101,7 @@ export function PayAllFavorite({
     const stopWaiting = startWaiting()
     void together
       .pay(
-        bills.filter(isMarked).map(({ key }) => key),
+        marked.map(({ key }) => key),
         pin,
       )
       .then(setAnswered)
@@ -169,12 +171,19 @@ export function PayAllFavorite({
             onPress={() => navigation.navigate('HomeScreen')}
           />
         ) : (
-          <VQButton
-            type="solid"
-            title={t('Bills.PayAll')}
-            loading={bills.some(isAsked)}
-            onPress={payAll}
-          />
+          <>
+            <ValueRow
+              isStrong
+              label={t('PaymentFlow.TotalAmount')}
+              fils={marked.reduce((total, row) => total + sumOf(row)!, 0)}
+            />
+            <VQButton
+              type="solid"
+              title={t('Bills.PayAll')}
+              loading={bills.some(isAsked)}
+              onPress={payAll}
+            />
+          </>
         )}
       </View>
       <GeneralConfirmPopUp
@@ -202,5 +211,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.white },
   balance: { paddingHorizontal: space.xl, paddingVertical: space.s },
   list: { flex: 1 },
-  footer: { padding: space.l },
+  footer: { padding: space.l, gap: space.m },
 })

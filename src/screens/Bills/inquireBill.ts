@@ -53,14 +53,15 @@ export async function inquireBill(
     })
   }
 
-  const answer = mapAnswer(await BillersInquiry(asked), ({ allowPart, ...due }) => ({
+  const inquired = await BillersInquiry(asked)
+  const answer = mapAnswer(inquired, ({ allowPart, dueAmnt, ...due }) => ({
     ...options,
     paymentType: 'BillersPostPaid' as const,
-    BillerPostPaid: { ...bill, ...due, allowPart: allowPart === 'true' },
+    BillerPostPaid: { ...bill, ...due, dueAmnt: dueAmnt || '0', allowPart: allowPart === 'true' },
   }))
   // Nothing is left to pay: a payment without an answer went through.
-  const isPaid = answer.outcome === 'done' && toFils(answer.data.BillerPostPaid.dueAmnt) === 0
-  if (isPaid) await confirmPaid(answer.data)
+  const isPaid = inquired.outcome === 'done' && toFils(inquired.data.dueAmnt) === 0
+  if (isPaid && answer.outcome === 'done') await confirmPaid(answer.data)
   return answer
 }
 

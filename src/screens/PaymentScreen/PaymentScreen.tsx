@@ -42,6 +42,7 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
   const { data: favourites = [] } = useAnswer(fetchAllFavorite, undefined, { isReady: false })
   // The bill screens set this for a holder who doesn't mean to pay.
   const isOnlyKept = useAppSelector((all) => all.addFavorite.addFavorite.addBill)
+  const [typedCode, setTypedCode] = useState(promoCode)
   const [isAsking, setAsking] = useState(false)
   const [isNameMissing, setNameMissing] = useState(false)
   useOverlay(step === 'paying')
@@ -69,7 +70,10 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
   const canKeep = !!rules.favourite && isNewPayee(payment, favourites)
   const kept = isOnlyKept && rules.isNamed && rules.favourite?.(payment, nameOf(route.params))
 
+  const applyCode = (promoCode: string) => carried.send({ type: 'price', promoCode })
   const askToPay = () => {
+    // Whoever has typed a code means to pay with it: first comes the price that it makes.
+    if (!promoCode && typedCode.trim()) return applyCode(typedCode.trim())
     const obstacle = findObstacle(payment, rules, state, balance)
     if (obstacle) return say({ icon: 'error', title: obstacle })
     const { isWanted, name } = state.favourite
@@ -121,10 +125,12 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
           {payment.IsPromoCode !== false && !isUnanswered && !kept && (
             <PromoCode
               applied={promoCode}
+              typed={typedCode}
+              onType={setTypedCode}
               description={quote.promoText}
               isUnpriced={!!rules.isCodeUnpriced?.(payment)}
               isBusy={step === 'pricing'}
-              onApply={(promoCode) => carried.send({ type: 'price', promoCode })}
+              onApply={applyCode}
             />
           )}
           <Totals

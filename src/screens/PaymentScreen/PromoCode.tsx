@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { AppColors } from '../../shared/colors'
@@ -9,6 +8,8 @@ import { space } from '../../shared/theme'
 type Props = {
   /** The code that the shown price was made with. */
   applied: string
+  typed: string
+  onType: (typed: string) => void
   /** What it gives. */
   description?: string
   /** Nobody has checked it yet: that comes with the payment. */
@@ -18,10 +19,10 @@ type Props = {
   onApply: (promoCode: string) => void
 }
 
-export function PromoCode({ applied, description, isUnpriced, isBusy, onApply }: Props) {
-  const [typed, setTyped] = useState(applied)
+export function PromoCode(props: Props) {
+  const { applied, typed, onType, description, isUnpriced, isBusy, onApply } = props
   const remove = () => {
-    setTyped('')
+    onType('')
     onApply('')
   }
   return (
@@ -42,7 +43,7 @@ export function PromoCode({ applied, description, isUnpriced, isBusy, onApply }:
           autoCorrect={false}
           value={applied || typed}
           editable={!applied}
-          onChange={(_, text) => setTyped(text)}
+          onChange={(_, text) => onType(text)}
           onSubmitEditing={() => onApply(typed.trim())}
           description={applied && (isUnpriced ? t('DigitalVoucher.PromoCodeLater') : description)}
         />
@@ -62,12 +63,11 @@ export function PromoCode({ applied, description, isUnpriced, isBusy, onApply }:
 }
 
 const styles = StyleSheet.create({
-  // The field has margins of its own, for its label and its message.
+  // The field keeps room for its message.
   row: {
     flexDirection: 'row',
     alignItems: 'flex-start',
     gap: space.xs,
-    marginStart: -10,
     marginBottom: -space.l,
   },
   field: { flex: 1 },

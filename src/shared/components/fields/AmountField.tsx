@@ -19,7 +19,7 @@ export function AmountField({ integerDigits, decimals = 3, value, onChange, ...f
   const [typed, setTyped] = useState('')
   const change = (name: string, text: string) => {
     const { number } = validateAmountWithoutBalance(text, undefined, integerDigits, decimals)
-    setTyped(number)
+    setTyped(decimals ? number : '')
     onChange?.(name, number.replace(/\.$/, ''))
   }
   const currency = t('currency').trim()
