@@ -1,9 +1,5 @@
-import type { Page } from '@playwright/test'
-import type { PhoneSettings } from '../src/platform/steering/types'
+import { see } from './captures'
 import { expect, road } from './road'
-
-const see = (page: Page, capture: PhoneSettings['capture']) =>
-  page.evaluate((seen) => void (phone.capture = seen), capture)
 
 const front = 'Name: Lina Haddad\n9851012345'
 const back = `01/01/2030 Expiry Date

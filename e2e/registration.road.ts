@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { drawDocument } from '../sandbox/identityCards'
 import { peopleOf, type Person } from '../sandbox/people'
-import type { PhoneSettings } from '../src/platform/steering/types'
+import { see } from './captures'
 import { holdBeforeCamera, standBeforeCamera } from './fakeCamera'
 import { expect, road } from './road'
 import type { Sandbox } from './sandbox'
@@ -18,9 +18,6 @@ const pick = async (page: Page, field: string, row: string) => {
   await page.getByRole('button', { name: new RegExp(`^${field}`) }).click()
   await page.getByRole('dialog').getByRole('option', { name: row }).click()
 }
-const see = (page: Page, capture: PhoneSettings['capture']) =>
-  page.evaluate((seen) => void (phone.capture = seen), capture)
-
 const english = {
   start: ['Get Started', 'Agree With All', /Dive In/, 'Phone Number', 'Send Code', 'Password'],
   ...{ create: 'Create', scan: 'Scan ID', next: 'Next', confirm: 'Confirm', video: 'Start video' },

@@ -52,6 +52,12 @@ test.each([
     ['HomeScreen'],
   ],
   [
+    'takes all away from whoever gives up',
+    ['LoginStackScreen', 'Merchant'],
+    'OnBoarding',
+    ['OnBoarding'],
+  ],
+  [
     'finds the stack of a nested screen that is to be a new one',
     ['HomeScreen'],
     StackActions.push('RejectedDocumentImages'),

@@ -11,7 +11,7 @@ test.each([
   ['blob:http://127.0.0.1/1-2', 'image', pdf, '__id.pdf', pdf],
   ['blob:http://127.0.0.1/1-2', undefined, 'image/png', '__id.jpg', jpeg],
   ['file:///a.mov', 'video', '', '__id.mp4', mp4],
-  ['blob:http://127.0.0.1/1-2', 'video', 'video/webm', '__id.mp4', mp4],
+  ['blob:http://127.0.0.1/1-2', 'video', 'video/webm;codecs=vp9', '__id.webm', 'video/webm'],
 ])('%s of type %s with a content of type "%s" travels as %s', (uri, type, content, name, sent) => {
   expect(partOf({ uri, name: '_id', type }, content)).toEqual({ name, type: sent })
 })

@@ -15,11 +15,14 @@ export type FileToUpload = { uri: string; name: string; type?: string }
 const jpg = { extension: '.jpg', type: 'image/jpeg' }
 const pdf = { extension: '.pdf', type: 'application/pdf' }
 const mp4 = { extension: '.mp4', type: 'video/mp4' }
+/** What some browsers record. */
+const webm = { extension: '.webm', type: 'video/webm' }
 
 /** The name and type under which a file travels. */
 export function partOf({ uri, name, type = '' }: FileToUpload, contentType = '') {
   const isPdf = [type, contentType].includes(pdf.type) || /\.pdf$/i.test(uri)
-  const format = isPdf ? pdf : type.startsWith('video') ? mp4 : jpg
+  const video = contentType.startsWith(webm.type) ? webm : mp4
+  const format = isPdf ? pdf : type.startsWith('video') ? video : jpg
   return { name: `_${name}${format.extension}`, type: format.type }
 }
 

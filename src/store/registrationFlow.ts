@@ -24,7 +24,8 @@ export const NO = 2
 const emptyRegistration = {
   /** Ten digits, "07…". */
   wallet_number: '',
-  /** The number was proven with it. */
+  /** The number that was proven, and the code that did it. All that follows is of its holder. */
+  provenNumber: '',
   otp: '',
   password: '',
 

@@ -56,7 +56,7 @@ export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: Came
 
   useEffect(() => {
     if (isOpen) ready()
-  }, [isOpen])
+  }, [isOpen, reads])
 
   useEffect(() => {
     if (!isOpen || !reads || isFilming) return

@@ -4,7 +4,9 @@ import { playedCamera, steering } from '../steering'
 import type { CameraProps, CameraTrouble } from './types'
 import { partShown } from './view'
 
-const isOpen = ({ srcObject }: HTMLVideoElement) => !!(srcObject as MediaStream | null)?.active
+/** Its page may be gone before its stream is. */
+const isOpen = ({ srcObject, clientWidth }: HTMLVideoElement) =>
+  !!clientWidth && !!(srcObject as MediaStream | null)?.active
 
 export class NoCamera extends Error {
   readonly trouble: CameraTrouble
@@ -74,9 +76,9 @@ export function film(video: HTMLVideoElement, milliseconds: number) {
         : reject(new Error('The camera closed while it was filming'))
     recorder.start(250)
     timer = setInterval(() => {
-      context.drawImage(grab(video, filmSize).frame, 0, 0, frame.width, frame.height)
-      if ((performance.now() >= end || !isOpen(video)) && recorder.state === 'recording')
-        recorder.stop()
+      if (isOpen(video) && performance.now() < end)
+        context.drawImage(grab(video, filmSize).frame, 0, 0, frame.width, frame.height)
+      else if (recorder.state === 'recording') recorder.stop()
     }, 1000 / 15)
   }).finally(() => clearInterval(timer))
 }

@@ -23,7 +23,7 @@ export type CameraProps = {
   reads?: Reads | undefined
   /** Hears of a few frames a second, of fewer on a slow machine, also of those that show nothing. */
   onFrame?: ((frame: Frame) => void) | undefined
-  /** The camera is open, and what it is watched for can be read. */
+  /** The camera is open, and what it is watched for can be read. Told anew when `reads` changes. */
   onReady?: (() => void) | undefined
   /** To try again, draw the camera anew: give it another `key`. */
   onTrouble: (trouble: CameraTrouble) => void

@@ -7,26 +7,21 @@ import {
   type ImagePickerResult,
 } from 'expo-image-picker'
 import { most } from './pictureSize'
-import type { Picker } from './types'
+import type { PickedFile, Picker } from './types'
 
 const options: ImagePickerOptions = { mediaTypes: ['images'] }
 
 /** The picture as a JPEG, as a rule in a size that the server takes. */
-async function firstOf({ assets }: ImagePickerResult, size?: 'whole') {
-  const picture = assets?.[0]
-  if (!picture) return null
-  const scale =
-    size === 'whole' ? 1 : Math.min(most.width / picture.width, most.height / picture.height, 1)
-  const scaled = await ImageManipulator.manipulate(picture.uri)
-    .resize({
-      width: Math.round(picture.width * scale),
-      height: Math.round(picture.height * scale),
-    })
-    .renderAsync()
-  const { uri } = await scaled.saveAsync({ compress: 0.85, format: SaveFormat.JPEG })
+async function asJpeg(picture: string, size?: 'whole'): Promise<PickedFile> {
+  const within = size === 'whole' ? undefined : { maxWidth: most.width, maxHeight: most.height }
+  const image = await ImageManipulator.manipulate(picture, within).renderAsync()
+  const { uri } = await image.saveAsync({ compress: 0.85, format: SaveFormat.JPEG })
   const { size: bytes } = await (await fetch(uri)).blob()
   return { uri, name: uri.split('/').pop()!, type: 'image/jpeg', size: bytes }
 }
+
+const firstOf = async ({ assets }: ImagePickerResult, size?: 'whole') =>
+  assets?.[0] ? asJpeg(assets[0].uri, size) : null
 
 export const picker: Picker = {
   takePhoto: async () => firstOf(await launchCameraAsync(options)),
@@ -35,7 +30,7 @@ export const picker: Picker = {
     const { assets } = await getDocumentAsync({ type: ['image/*', 'application/pdf'] })
     const file = assets?.[0]
     if (!file) return null
-    const { uri, name, mimeType, size } = file
-    return { uri, name, type: mimeType ?? 'application/pdf', size }
+    const { uri, name, mimeType: type = 'application/pdf', size } = file
+    return type.startsWith('image/') ? { ...(await asJpeg(uri)), name } : { uri, name, type, size }
   },
 }

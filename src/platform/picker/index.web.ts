@@ -20,20 +20,23 @@ const describe = (file: Blob, name: string): PickedFile => ({
   size: file.size,
 })
 
-async function choosePicture(size?: 'whole') {
-  const file = await choose('image/*')
-  if (!file) return null
-  const picture = size === 'whole' ? file : await scaleDown(file)
+async function describePicture(file: File) {
+  const picture = await scaleDown(file)
   return describe(picture, picture === file ? file.name : file.name.replace(/\.\w+$/, '') + '.jpg')
 }
 
 export const picker: Picker = {
-  pickImage: choosePicture,
+  async pickImage(size) {
+    const file = await choose('image/*')
+    if (!file) return null
+    return size === 'whole' ? describe(file, file.name) : describePicture(file)
+  },
   async pickDocument() {
     const file = await choose('image/*,application/pdf')
     if (!file) return null
+    if (file.type.startsWith('image/')) return describePicture(file)
     // The list of files can be asked for all of them.
-    if (!/^image\/|^application\/pdf$/.test(file.type)) throw new Error('No picture and no PDF')
+    if (file.type !== 'application/pdf') throw new Error('No picture and no PDF')
     return describe(file, file.name)
   },
 }

@@ -4,8 +4,8 @@ export type PickedFile = { uri: string; name: string; type: string; size?: numbe
 export type Picker = {
   /** Needs the permission "camera". Browsers have no camera page of their own: ours takes the photo. */
   takePhoto?(): Promise<PickedFile | null>
-  /** In the size that the server takes, unless it is wanted whole. */
+  /** A JPEG in the size that the server takes, unless the picture is wanted whole. */
   pickImage(size?: 'whole'): Promise<PickedFile | null>
-  /** One picture or PDF. */
+  /** One PDF, or a picture as above. */
   pickDocument(): Promise<PickedFile | null>
 }

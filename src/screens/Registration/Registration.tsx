@@ -59,9 +59,11 @@ export function Registration({
     // The login lies over what was filled in, which is there again for whoever comes back.
     if (step === 'NationalityInfo')
       return navigation.push('LoginStackScreen', { screen: 'WalletNumber' })
-    const way = wayOf(registration, values).way.map(({ name }) => name)
+    const { way } = wayOf(registration, values)
+    const isOnWay = (name: Step) => way.some((page) => page.name === name)
     // The code that was sent has served.
-    const before = step === 'SetPassword' ? 'MobileNumber' : way[way.indexOf(step as never) - 1]!
+    const before =
+      step === 'SetPassword' ? 'MobileNumber' : steps.slice(0, place).findLast(isOnWay)!
     navigation.setParams({ customIndex: placeOf(before) })
   }
   return (

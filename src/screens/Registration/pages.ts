@@ -9,20 +9,16 @@ import { papersAsked } from './asked/papers'
 import { incomeAsked, isWorking, workAsked } from './asked/work'
 
 /** What was read or photographed of some papers says nothing about others. */
-const provenByPapers = (
-  [
-    'frontIdImage',
-    'backIdImage',
-    'additionalDocfrontIdImage',
-    'backIdText',
-    'cspdInfo',
-    'personalInfo',
-    'placeOfBirth',
-  ] as const
-).map(
-  (name) =>
-    ({ name, as: 'own', hangsOn: ['nationality', 'idType'] }) as AskedField<RegistrationFlowForm>,
-)
+const ofPapers = { as: 'own', hangsOn: ['nationality', 'idType'] } as const
+const provenByPapers: AskedField<RegistrationFlowForm>[] = [
+  { ...ofPapers, name: 'frontIdImage' },
+  { ...ofPapers, name: 'backIdImage' },
+  { ...ofPapers, name: 'backIdText' },
+  { ...ofPapers, name: 'cspdInfo' },
+  { ...ofPapers, name: 'personalInfo' },
+  { ...ofPapers, name: 'placeOfBirth' },
+  { as: 'own', name: 'additionalDocfrontIdImage', hangsOn: ['additionalDocs'] },
+]
 
 /** The way to a wallet. The papers and the face are captured before `CustomerInfo`. */
 export const registration = draftPages({

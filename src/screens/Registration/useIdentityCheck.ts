@@ -31,7 +31,8 @@ export function useIdentityCheck() {
     run(async ({ ask, wait, tell }) => {
       const { wallet_number: MSISDN, cspdInfo, idType, nationality, personalInfo } = form
       const isNational = idType?.id === idTypes.nationalNumber
-      if (cspdInfo && isNational && !isAdult(cspdInfo.DateOfBirth))
+      const { BirthDate, IdValue } = identityOf(form)
+      if (isNational && !isAdult(cspdInfo?.DateOfBirth ?? BirthDate))
         return tell({
           icon: 'error',
           title: t('NewRegistration.Sorry'),
@@ -39,7 +40,6 @@ export function useIdentityCheck() {
           onPress: toLogin,
         })
 
-      const { BirthDate, IdValue } = identityOf(form)
       if (!cspdInfo && isNational) {
         const typed = { MSISDN, BirthDate, DocID: personalInfo.documentNumber, NID: IdValue }
         await ask(GetCSPDInfo(typed), {

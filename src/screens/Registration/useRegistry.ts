@@ -2,15 +2,20 @@ import { useContext } from 'react'
 import { t } from '../../i18n'
 import { useNavigation } from '@react-navigation/core'
 import type { Navigation } from '../../navigation/routes'
+import { refused } from '../../services/core/answer'
 import { GetCSPDInfo } from '../../services/registration'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { useDraft } from '../../shared/useDraft'
+import type { CardReading } from '../../store/registrationFlow'
 import { registration } from './pages'
 import type { RegistrationStackRoutes } from './routes'
 import { placeOf } from './steps'
 
 /** The code with which the registry says that it is down. */
 const DOWN = -2
+
+/** The questions that are out, by their card: a step that waits for an answer asks no second time. */
+const asked = new WeakMap<CardReading, ReturnType<typeof GetCSPDInfo>>()
 
 /**
  * Asks the civil registry whose the scanned card is. Its answer goes into the form whenever it comes, and
@@ -21,20 +26,19 @@ export function useRegistry() {
   const { say } = useContext(MessageContext)
   const navigation = useNavigation<Navigation<RegistrationStackRoutes>>()
 
-  return async function identify() {
-    const { wallet_number, backIdText: card } = now()
+  async function identify(card: CardReading) {
     const answer = await GetCSPDInfo({
-      MSISDN: wallet_number,
-      BirthDate: card?.birthOfDate,
-      DocID: card?.CardIdNumber,
-      NID: card?.NationalNumber,
+      MSISDN: now().wallet_number,
+      BirthDate: card.birthOfDate,
+      DocID: card.CardIdNumber,
+      NID: card.NationalNumber,
     })
     // Another card has been scanned since, or the applicant has left.
     if (now().backIdText !== card) return answer
     if (answer.outcome === 'done') {
       change({ cspdInfo: answer.data })
       // Whoever has no record types it, but for what stands on the card.
-      if (!answer.data && card)
+      if (!answer.data)
         change(({ personalInfo }) => ({
           personalInfo: {
             ...personalInfo,
@@ -62,6 +66,14 @@ export function useRegistry() {
           }
         : undefined,
     })
+    return answer
+  }
+
+  return async () => {
+    const { backIdText: card } = now()
+    if (!card) return refused(t('NewRegistration.PleaseRecapture'))
+    const answer = asked.get(card) ?? identify(card).finally(() => asked.delete(card))
+    asked.set(card, answer)
     return answer
   }
 }

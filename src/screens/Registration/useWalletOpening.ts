@@ -35,7 +35,8 @@ export function useWalletOpening(next: () => void) {
         alias: '',
       }),
     )
-    if (opened.outcome === 'done') return next
+    // What was done before, and only its answer lost, is refused the second time.
+    if (opened.outcome === 'done' || (await hasWallet(wait))) return next
     if (opened.outcome === 'refused') {
       change({ registrationID: '' })
       return tell({
@@ -45,7 +46,6 @@ export function useWalletOpening(next: () => void) {
         onPress: () => navigate('OnBoarding'),
       })
     }
-    if (await hasWallet(wait)) return next
     tell({
       ...noAnswer(),
       button: t('Capture.SendAgain'),

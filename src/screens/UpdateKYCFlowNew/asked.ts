@@ -12,7 +12,7 @@ import {
 import { inLatin } from '../../utils/rules'
 import { homeAsked } from '../Registration/asked/address'
 import { complianceAsked } from '../Registration/asked/compliance'
-import { ADULT } from '../Registration/asked/identity'
+import { birthDateAsked, genderAsked } from '../Registration/asked/identity'
 import { papersAsked } from '../Registration/asked/papers'
 import { incomeAsked as earningsAsked, workAsked } from '../Registration/asked/work'
 import { fromCard } from './corrections'
@@ -104,26 +104,8 @@ export function identityAnew(update: UpdateKycFlowForm) {
       maxLength: 25,
       required,
     },
-    {
-      name: 'identity.gender',
-      as: 'choice',
-      title: t('NewRegistration.Gender'),
-      options: [
-        { value: '1', text: t('NewRegistration.Male') },
-        { value: '2', text: t('NewRegistration.Female') },
-      ],
-      required,
-    },
-    {
-      name: 'identity.dateOfBirth',
-      as: 'date',
-      title: t('UpdateKYCNew.DateofBirth'),
-      placeholder: 'DD/MM/YYYY',
-      minimum: '1920-10-01',
-      maximum: dayjs().subtract(ADULT, 'year').format('YYYY-MM-DD'),
-      first: '1990-01-02',
-      required,
-    },
+    { ...genderAsked(), name: 'identity.gender' },
+    { ...birthDateAsked(), name: 'identity.dateOfBirth', title: t('UpdateKYCNew.DateofBirth') },
     {
       name: 'identity.PassportNumber',
       as: 'text',

@@ -20,12 +20,14 @@ type Props<Data> = {
   /** Once the holder has read that all is well. */
   onSent: (data: Data) => void
   onLeave: () => void
+  /** Leads to the camera again, for photos that the server or the phone refuses. */
+  onRetake?: () => void
 }
 
 const PRAISE = 2000
 
 /** Sends what was captured. It goes on only when everything has arrived, and nothing is lost before. */
-export function SendStep<Data>({ send, onSent, onLeave }: Props<Data>) {
+export function SendStep<Data>({ send, onSent, onLeave, onRetake }: Props<Data>) {
   const [answer, setAnswer] = useState<Answer<Data>>()
   const [tries, setTries] = useState(1)
 
@@ -78,6 +80,9 @@ export function SendStep<Data>({ send, onSent, onLeave }: Props<Data>) {
           setTries(tries + 1)
         }}
       />
+      {answer.outcome === 'refused' && onRetake && (
+        <VQButton type="outline" isOnDark title={t('NewRegistration.Retake')} onPress={onRetake} />
+      )}
     </Told>
   )
 }

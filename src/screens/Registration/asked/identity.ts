@@ -34,6 +34,28 @@ const hasAllNames = (id = '') =>
 const ruleOf = (part: (typeof parts)[number][0]): keyof NameRules =>
   part === 'familyName' ? 'lastName' : part
 
+/** Asked alike of everybody, whatever the form calls them. */
+export const genderAsked = () =>
+  ({
+    as: 'choice',
+    title: t('NewRegistration.Gender'),
+    options: [
+      { value: '1', text: t('NewRegistration.Male') },
+      { value: '2', text: t('NewRegistration.Female') },
+    ],
+    required: t('NewRegistration.Required'),
+  }) as const
+export const birthDateAsked = () =>
+  ({
+    as: 'date',
+    title: t('NewRegistration.DateOfBirth'),
+    placeholder: 'DD/MM/YYYY',
+    minimum: '1920-10-01',
+    maximum: dayjs().subtract(ADULT, 'year').format('YYYY-MM-DD'),
+    first: '1990-01-02',
+    required: t('NewRegistration.Required'),
+  }) as const
+
 /** Nobody has to know it. Jordanians have their national number instead. */
 export const personalNumberAsked = (): AskedField<Identity> => ({
   name: 'personalInfo.personalNumber',
@@ -75,26 +97,8 @@ export const identityAsked = ({ nationality, idType }: Identity): AskedField<Ide
       isRequired: () => hasAll || (rules.arabic && rules[ruleOf(part)]),
       required: t('NewRegistration.ArabicCharacters'),
     })),
-    {
-      name: 'personalInfo.gender',
-      as: 'choice',
-      title: t('NewRegistration.Gender'),
-      options: [
-        { value: '1', text: t('NewRegistration.Male') },
-        { value: '2', text: t('NewRegistration.Female') },
-      ],
-      required,
-    },
-    {
-      name: 'personalInfo.dateOfBirth',
-      as: 'date',
-      title: t('NewRegistration.DateOfBirth'),
-      placeholder: 'DD/MM/YYYY',
-      minimum: '1920-10-01',
-      maximum: dayjs().subtract(ADULT, 'year').format('YYYY-MM-DD'),
-      first: '1990-01-02',
-      required,
-    },
+    { ...genderAsked(), name: 'personalInfo.gender' },
+    { ...birthDateAsked(), name: 'personalInfo.dateOfBirth' },
     {
       name: 'personalInfo.idNumber',
       as: 'text',

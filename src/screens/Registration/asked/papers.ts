@@ -35,10 +35,12 @@ export type Papers = Pick<
 const isResident = ({ isResidance }: Papers) => isResidance === '1'
 const hasPassport = ({ idType }: Papers) => idType?.id === idTypes.passport
 
+const hasNationalCard = ({ nationality, idType }: Papers) =>
+  idType?.id === idTypes.nationalNumber && nationality?.id === JORDAN
+
 /** Read from the card itself; every other paper is photographed. */
-export const isCardRead = ({ nationality, idType }: Papers) =>
-  idType?.id === idTypes.gazaStrip ||
-  (idType?.id === idTypes.nationalNumber && nationality?.id === JORDAN)
+export const isCardRead = (papers: Papers) =>
+  papers.idType?.id === idTypes.gazaStrip || hasNationalCard(papers)
 
 /** Who somebody is, and what proves it. */
 export const papersAsked = (papers: Papers): AskedField<Papers>[] => {
@@ -94,7 +96,7 @@ export const papersAsked = (papers: Papers): AskedField<Papers>[] => {
       rows: idType ? asking(lookups.additionalDocuments, { ...person, iDTypeID: idType.id }) : [],
       show: 'name',
       hangsOn: ['nationality', 'isResidance', 'idType'],
-      isVisible: (now) => (isResident(now) ? hasPassport(now) : isCardRead(now)),
+      isVisible: (now) => (isResident(now) ? hasPassport(now) : hasNationalCard(now)),
       isRequired: isResident,
       required: t('NewRegistration.ChooseDocuments'),
     },

@@ -17,6 +17,8 @@ export function AdditionalInformation() {
     answers.additionalInfo.isRealBeneficiary === NO ? setAsking(true) : void openWallet(answers),
   )
   const openWallet = useWalletOpening(page.next)
+  // A wallet for somebody else is opened in a shop, whatever else is still to be answered.
+  const isForAnother = page.values.additionalInfo.isRealBeneficiary === NO
 
   // The civil registry knows where somebody was born, by the id of the country.
   const { data: countries } = useAnswer(lookups.countries)
@@ -32,7 +34,13 @@ export function AdditionalInformation() {
     <FormScreen
       isPart
       heading={t('NewRegistration.MoreAboutYou')}
-      footer={<VQButton type="solid" title={t('NewRegistration.Next')} onPress={page.submit} />}
+      footer={
+        <VQButton
+          type="solid"
+          title={t('NewRegistration.Next')}
+          onPress={isForAnother ? () => setAsking(true) : page.submit}
+        />
+      }
     >
       <FormFields asked={page.asked} form={page} />
       <GeneralConfirmPopUp

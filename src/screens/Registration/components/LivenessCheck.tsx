@@ -42,6 +42,16 @@ export function LivenessCheck({
         navigation.navigate('Registration', { customIndex: placeOf('CustomerInfo') })
       }}
       onLeave={onLeave}
+      onRetake={() => {
+        onLeave()
+        change({
+          frontIdImage: null,
+          backIdImage: null,
+          additionalDocfrontIdImage: null,
+          selfiImage: null,
+          selfiVedio: null,
+        })
+      }}
     />
   )
 }

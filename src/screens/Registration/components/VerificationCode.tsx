@@ -4,6 +4,7 @@ import { IsValidVerificationCode, SendVerificationCode } from '../../../services
 import { CodeEntry } from '../../../shared/components/fields/CodeEntry'
 import { FieldMessage } from '../../../shared/components/fields/FieldMessage'
 import { useStep } from '../../../shared/useStep'
+import { registration } from '../pages'
 import { useStepPage } from '../useStepPage'
 
 const LENGTH = 5
@@ -14,7 +15,7 @@ export function VerificationCode() {
   const { values, change, next } = useStepPage('VerificationCode')
   const [code, setCode] = useState('')
   const [isWrong, setWrong] = useState(false)
-  const { wallet_number: MSISDN } = values
+  const { wallet_number: MSISDN, provenNumber } = values
 
   const check = (entry: string) =>
     run(
@@ -25,7 +26,10 @@ export function VerificationCode() {
             setCode('')
           },
         })
-        change({ otp: entry })
+        const proven = { wallet_number: MSISDN, provenNumber: MSISDN, otp: entry }
+        // Another number is another person's: no paper and no face that was captured before is theirs.
+        const { empty } = registration.draft
+        change(provenNumber === MSISDN ? proven : { ...empty, ...proven })
         return next
       },
       { isQuiet: true },

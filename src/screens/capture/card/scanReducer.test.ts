@@ -23,6 +23,12 @@ test.each<[string, CardKind, string, string]>([
   ['allows the front a second time-out', nationalIdCard, 'expired rescan expired', 'front expired'],
   ['ends with it in the update', renewedCard, 'expired rescan expired', 'front failed'],
   ['but not for the back', renewedCard, 'expired rescan read confirmed expired', 'back expired'],
+  [
+    'hears a double tap once',
+    nationalIdCard,
+    'expired rescan rescan read confirmed confirmed',
+    'back scanning',
+  ],
   ['counts no retake', nationalIdCard, 'read retaken read retaken read retaken', 'front scanning'],
   ['reads the back again', nationalIdCard, 'read confirmed read confirmed lost', 'back scanning'],
   ['shows the classic card first', classicCard, 'begun read', 'front shown'],

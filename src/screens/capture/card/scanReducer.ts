@@ -48,10 +48,11 @@ export function scanReducer(state: ScanState, event: ScanEvent, kind: CardKind):
       return kind.endsWithTime && side === 'front' && state.rescans
         ? count(state, 'expired')
         : { ...state, phase: 'expired' }
+    // A second tap on these buttons is for nothing.
     case 'rescan':
-      return count(state, 'scanning')
+      return state.phase === 'expired' ? count(state, 'scanning') : state
     case 'confirmed':
-      return next(state, kind)
+      return state.phase === 'confirming' ? next(state, kind) : state
     case 'begun':
     case 'retaken':
     case 'lost':

@@ -7,8 +7,6 @@ import { AppText } from '../../../shared/components/content/AppText'
 import { Heading } from '../../../shared/components/content/Heading'
 import { BaseScreen } from '../../../shared/components/pages/BaseScreen'
 import { TobNavBar } from '../../../shared/components/pages/TobNavBar'
-import { PermissionPopup } from '../../../shared/components/popups/PermissionPopup'
-import { permissionType } from '../../../shared/permissions'
 import { ink, space } from '../../../shared/theme'
 import { DocumentCameraPopup } from './DocumentCameraPopup'
 import { PhotoFrame } from './PhotoFrame'
@@ -37,7 +35,6 @@ export function DocumentPictures<Name extends string>({
 }: Props<Name>) {
   const [isMarked, setMarked] = useState<Partial<Record<Name, boolean>>>({})
   const [open, setOpen] = useState<Name>()
-  const [isRefused, setRefused] = useState(false)
 
   const take = (name: Name) => (photo?: Picture) => {
     setOpen(undefined)
@@ -79,12 +76,6 @@ export function DocumentPictures<Name extends string>({
         )}
       </ScrollView>
       {open && <DocumentCameraPopup isModalVisible onPhotoTaken={take(open)} />}
-      <PermissionPopup
-        permissionTypeValue={permissionType.CAMERA}
-        isModalVisible={isRefused}
-        onRefresh={(isGranted) => setRefused(!isGranted)}
-        onDismiss={() => setRefused(false)}
-      />
     </BaseScreen>
   )
 }
