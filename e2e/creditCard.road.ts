@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { fileNamed } from './files'
 import { authorise } from './pay'
 import { expect, road, shot } from './road'
 import type { Sandbox } from './sandbox'
@@ -26,16 +27,11 @@ async function begin(page: Page, sandbox: Sandbox) {
   await start.click()
 }
 
-async function addFile(
-  page: Page,
-  name: RegExp,
-  file: { name: string; mimeType: string },
-  upload = 'Upload Document',
-) {
+async function addFile(page: Page, name: RegExp, file: string, upload = 'Upload Document') {
   await button(page, name).click()
   const chooser = page.waitForEvent('filechooser')
   await button(page, upload).click()
-  await (await chooser).setFiles({ ...file, buffer: Buffer.from('paper') })
+  await (await chooser).setFiles(fileNamed(file))
 }
 
 async function fillAddress(page: Page) {
@@ -77,8 +73,8 @@ road('an employee applies with papers, signed by PIN', async ({ open, sandbox })
   await shot(page, 'offers')
   await next(page).click()
 
-  await addFile(page, /^Salary slip/, { name: 'slip.pdf', mimeType: 'application/pdf' })
-  await addFile(page, /^Social security/, { name: 'report.pdf', mimeType: 'application/pdf' })
+  await addFile(page, /^Salary slip/, 'slip.pdf')
+  await addFile(page, /^Social security/, 'report.pdf')
   await sandbox.rule({ name: 'UploadFiles/UploadMultiFiles', reply: { succeeded: true, data: [] } })
   await next(page).click()
   await button(page, 'Done').click()
@@ -140,9 +136,8 @@ road('a student applies in Arabic, signed by the phone', async ({ open, sandbox 
   await expect(page.getByRole('slider')).toBeVisible()
   await shot(page, 'offer')
   await goOn.click()
-  const picture = { name: 'card.png', mimeType: 'image/png' }
   for (const name of [/^Student certificate/, /^Student ID/])
-    await addFile(page, name, picture, 'إرفاق مستند')
+    await addFile(page, name, 'card.png', 'إرفاق مستند')
   await shot(page, 'documents')
   await goOn.click()
   await pick(page, /^المدينة/, 'إربد')

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { peopleOf } from '../sandbox/people'
 import { scanCard, showFace } from './captures'
+import { fileNamed } from './files'
 import { expect, road } from './road'
 import type { Sandbox } from './sandbox'
 import { enterNumber, home, signIn } from './signIn'
@@ -36,11 +37,11 @@ async function fillAddress(page: Page) {
   await press(page, 'Next')
 }
 
-async function addDocument(page: Page, number: number, name: string, mimeType: string) {
+async function addDocument(page: Page, number: number, name: string) {
   await page.getByRole('button', { name: `Document ${number}, Select Files` }).click()
   const chooser = page.waitForEvent('filechooser')
   await press(page, 'Upload Document')
-  await (await chooser).setFiles({ name, mimeType, buffer: Buffer.from('paper') })
+  await (await chooser).setFiles(fileNamed(name))
 }
 
 const sent = async (sandbox: Sandbox, number: string) =>
@@ -164,8 +165,8 @@ road('a retired resident sends documents, and again after a refusal', async ({ o
   await page.getByLabel('Gross Monthly Income').fill('400')
   await press(page, 'Next')
 
-  await addDocument(page, 1, 'pension.pdf', 'application/pdf')
-  await addDocument(page, 2, 'lease.png', 'image/png')
+  await addDocument(page, 1, 'pension.pdf')
+  await addDocument(page, 2, 'lease.png')
   await press(page, 'Next')
   await page.getByRole('checkbox').click()
   await sandbox.rule({

@@ -1,11 +1,6 @@
+import { fileNamed } from './files'
 import { expect, road } from './road'
 import { home, signIn } from './signIn'
-
-const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>`
-const files = {
-  pdf: { name: 'slip.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') },
-  picture: { name: 'rent.svg', mimeType: 'image/svg+xml', buffer: Buffer.from(drawing) },
-}
 
 road('a holder near the limit asks for a higher one', async ({ open, sandbox }) => {
   const page = await open()
@@ -38,19 +33,19 @@ road('a holder near the limit asks for a higher one', async ({ open, sandbox }) 
 road('documents reach the operator as what they are', async ({ open, sandbox }) => {
   const page = await open()
   const press = (name: string | RegExp) => page.getByRole('button', { name }).click()
-  const attach = async (document: string, file: keyof typeof files) => {
+  const attach = async (document: string, file: string) => {
     await press(`${document}, Select Files`)
     const chooser = page.waitForEvent('filechooser')
     await press('Upload document')
-    await (await chooser).setFiles(files[file])
+    await (await chooser).setFiles(fileNamed(file))
   }
   await signIn(page, sandbox, '0790000033')
   await press('Upload documents')
-  await attach('Salary Slip', 'pdf')
-  await attach('Salary Slip', 'pdf')
-  await attach('Bank Statement', 'pdf')
+  await attach('Salary Slip', 'slip.pdf')
+  await attach('Salary Slip', 'slip.pdf')
+  await attach('Bank Statement', 'slip.pdf')
   await expect(page.getByRole('button', { name: 'Submit' })).toBeDisabled()
-  await attach('Rent Contract', 'picture')
+  await attach('Rent Contract', 'rent.png')
   await press('Remove Salary Slip 2')
   await page.getByRole('textbox', { name: 'Note' }).fill('As you asked')
   await press('Submit')

@@ -37,8 +37,11 @@ type Words = typeof english | typeof arabic
 /** The terms, the number with its code, the password. */
 async function begin(page: Page, sandbox: Sandbox, number: string, words: Words = english) {
   const [start, agree, ready, phone, send, password] = words.start
-  await press(page, start)
-  await page.getByRole('checkbox', { name: agree as string }).click()
+  await page
+    .getByRole('button', { name: start, exact: true })
+    .or(page.getByRole('link', { name: /Register Now/ }))
+    .click()
+  await page.getByRole('checkbox', { name: agree as string }).check()
   await press(page, ready!)
   await fill(page, phone as string, number)
   await press(page, send!)
@@ -128,7 +131,7 @@ road(
     const number = '0782223344'
     const page = await open('ar', {
       phone: { permissions: { location: 'denied' } },
-      expected: [/RegisterWalletNew/],
+      expected: [/RegisterWalletNew/, /MWBridge/],
     })
     const takeDay = async (field: string) => {
       await page.getByRole('button', { name: field }).click()
@@ -185,9 +188,11 @@ road(
     await press(page, 'رجوع')
     await fill(page, 'إجمالي الدخل الشهري', '400')
     await press(page, arabic.next)
-    // The wallet is opened, and only the answer lost.
+    // The wallet is opened, and only the answer lost. Then it is refused, as there is one already.
     await sandbox.rule({ name: 'Registrations/RegisterWalletNew', drop: 'after' })
+    await sandbox.rule({ name: 'isValidRudazaNumber', drop: 'before' })
     await press(page, arabic.next)
+    await press(page, 'إعادة الإرسال')
     await enterCode(page, sandbox, number)
     await page.getByRole('textbox').pressSequentially('7391')
     await press(page, arabic.create)
@@ -217,7 +222,7 @@ SOMEBODY<<ELSE<<<<<<<<<<<<<<<<`,
 }
 
 road(
-  'a card is looked up again once the registry is back, and a child is sent to a shop',
+  'a card is looked up again once the registry is back, a child is sent to a shop, and the next one begins anew',
   async ({ open, sandbox }) => {
     const page = await open('en', { phone: { permissions: { location: 'denied' } } })
     await begin(page, sandbox, '0773334455')
@@ -241,5 +246,9 @@ road(
     await proveFace(page, steered(page))
     await press(page, 'Confirm')
     await expect(page.getByText(/get in touch with our Rudaza shops/)).toBeVisible()
+    await press(page, 'Done')
+
+    await begin(page, sandbox, '0774445566')
+    await expect(page.getByRole('button', { name: 'Nationality', exact: true })).toBeVisible()
   },
 )

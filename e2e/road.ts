@@ -66,7 +66,7 @@ const watchEveryStep = (page: Page) => {
   for (const name of ['click', 'fill', 'press', 'pressSequentially', 'check', 'selectOption']) {
     const act = locators[name]
     locators[name] = async function (this: Locator, ...args: unknown[]) {
-      await this.waitFor()
+      await this.waitFor({ timeout: Object(args.at(-1)).timeout })
       await checkAccess(this.page())
       if (withEveryStep) await shot(this.page(), name)
       return act.apply(this, args)

@@ -11,6 +11,7 @@ const names = [
   'SplashScreen',
   'OnBoarding',
   'LoginStackScreen',
+  'RegistrationFlow',
   'ResubmissionStackScreen',
   'WallerUnderReview',
   'HomeScreen',
@@ -52,10 +53,10 @@ test.each([
     ['HomeScreen'],
   ],
   [
-    'takes all away from whoever gives up',
-    ['LoginStackScreen', 'Merchant'],
+    'takes the registration away from whoever gives it up',
+    ['LoginStackScreen', 'RegistrationFlow'],
     'OnBoarding',
-    ['OnBoarding'],
+    ['LoginStackScreen', 'OnBoarding'],
   ],
   [
     'finds the stack of a nested screen that is to be a new one',

@@ -33,10 +33,12 @@ const exits = ['LoginStackScreen', 'RegistrationStackScreen', 'WallerUnderReview
 
 /** The first screen that goes when one opens, or -1. */
 function firstToGo(opened: string, routes: { name: string }[]) {
-  // A sign-in closes the login, with all that was typed there, and whoever gives up a registration
-  // leaves none of its pictures behind.
-  if (['HomeScreen', 'ResubmissionStackScreen', 'OnBoarding'].includes(opened)) return 0
-  return exits.includes(opened) ? routes.findIndex(({ name }) => name === 'HomeScreen') : -1
+  // A sign-in closes the login, with all that was typed there.
+  if (['HomeScreen', 'ResubmissionStackScreen'].includes(opened)) return 0
+  const placeOf = (screen: string) => routes.findIndex(({ name }) => name === screen)
+  // Whoever gives up a registration leaves none of its pictures behind.
+  if (opened === 'OnBoarding') return placeOf('RegistrationFlow')
+  return exits.includes(opened) ? placeOf('HomeScreen') : -1
 }
 
 /** The root stack also opens screens inside its stacks by their bare name. */

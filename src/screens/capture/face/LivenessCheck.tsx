@@ -72,7 +72,11 @@ export function LivenessCheck({ kind, onPassed, onLeave }: Props) {
           {t(prompts[action])}
         </Heading>
         {window === 'circle' ? null : (
-          <Dots count={state.detectionsList.length} current={state.currentDetectionIndex} />
+          <Dots
+            areSteps
+            count={state.detectionsList.length}
+            current={state.currentDetectionIndex}
+          />
         )}
         {guide && state.face !== 'detected' && (
           <AppText textAlign="center" color={AppColors.white}>

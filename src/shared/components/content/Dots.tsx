@@ -1,11 +1,17 @@
 import { StyleSheet, View } from 'react-native'
 import { AppColors } from '../../colors'
 
-type Props = { count: number; current: number; color?: string }
+type Props = {
+  count: number
+  current: number
+  color?: string
+  /** They are steps, which follow each other as words do. Pages run from left to right in both languages. */
+  areSteps?: boolean
+}
 
 /** Which of several pages is in sight. */
-export const Dots = ({ count, current, color = AppColors.white }: Props) => (
-  <View aria-hidden style={styles.row}>
+export const Dots = ({ count, current, color = AppColors.white, areSteps }: Props) => (
+  <View aria-hidden style={[styles.row, !areSteps && styles.fromLeft]}>
     {Array.from({ length: count }, (_, index) => (
       <View
         key={index}
@@ -16,8 +22,8 @@ export const Dots = ({ count, current, color = AppColors.white }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  // Pages run from left to right in both languages.
-  row: { direction: 'ltr', flexDirection: 'row', justifyContent: 'center', gap: 6 },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 6 },
+  fromLeft: { direction: 'ltr' },
   dot: { width: 6, height: 6, borderRadius: 3, opacity: 0.5 },
   current: { width: 18, opacity: 1 },
 })
