@@ -1,6 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs'
 import customParseFormat from 'dayjs/plugin/customParseFormat'
 import { isRTL } from '../i18n'
+import { figure } from './amounts'
 import { debugLog } from './debugLog'
 
 dayjs.extend(customParseFormat)
@@ -29,7 +30,8 @@ export function getConditionResult({
 export const dayText = (day: Date | Dayjs) => dayjs(day).locale('en').format('DD/MM/YYYY')
 
 /** "05 Mar 2026", as on paper: in English whatever the language. */
-export const writtenDay = (day: Date | Dayjs) => dayjs(day).locale('en').format('DD MMM YYYY')
+export const writtenDay = (day: Date | Dayjs) =>
+  figure(dayjs(day).locale('en').format('DD MMM YYYY'))
 
 /** A day or a time as people read it, in Latin digits: `writeDate(date, { weekday: 'long' })`. */
 export const writeDate = (date: Date, form: Intl.DateTimeFormatOptions) =>

@@ -168,6 +168,6 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginBottom: space.m },
+  row: { flexDirection: 'row', alignItems: 'center', marginBottom: space.xl },
   grows: { flex: 1 },
 })

@@ -24,7 +24,7 @@ import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
 import { holderNow } from '../../store/store'
-import { figure } from '../../utils/amounts'
+import { writtenDay } from '../../utils/dates'
 
 /** The phones that the wallet is signed in on. */
 export default function YourDevices() {
@@ -114,7 +114,7 @@ type BoxProps = { device: UserDevice; isCurrent: boolean; onMoreOptionsClick: ()
 
 function day(date: string) {
   const read = dayjs(date || null)
-  return read.isValid() ? figure(read.locale('en').format('DD MMM YYYY')) : ''
+  return read.isValid() ? writtenDay(read) : ''
 }
 
 const DeviceBox = ({ device, isCurrent, onMoreOptionsClick }: BoxProps) => (

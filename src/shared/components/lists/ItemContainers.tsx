@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingVertical: scale(10),
-    paddingHorizontal: scale(20),
+    paddingHorizontal: scale(12),
     borderWidth: 1,
     borderColor: ink.line,
     borderRadius: 6,
@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
     backgroundColor: ink.line,
     ...smooth(12),
   },
-  texts: { flex: 1, marginHorizontal: scale(10) },
+  texts: { flex: 1, marginStart: scale(10) },
 })
