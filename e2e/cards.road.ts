@@ -74,6 +74,9 @@ road('limits show what the server holds', async ({ open, sandbox }) => {
 
   await save('900')
   await expect(shops).toHaveAttribute('aria-valuenow', '900')
+  // Who types nothing keeps the amount that shows.
+  await button(page, 'Change, Set point of sale limits').click()
+  await button(page, 'Save').click()
   await shops.press('ArrowLeft')
   await expect(shops).toHaveAttribute('aria-valuenow', '895')
   await expect.poll(async () => (await sandbox.requests('VQ_SetCardlimits')).length).toBe(2)
@@ -339,4 +342,6 @@ road('a phone pays at a till with a card that it has ready', async ({ open, sand
   await page.getByRole('button', { name: 'Select', exact: true }).click()
   await page.evaluate(() => void (phone.nfc!.isPaid = true))
   await expect(page.getByRole('heading', { name: 'Payment Completed' })).toBeVisible()
+  await page.evaluate(() => phone.back())
+  await expect(page.getByRole('button', { name: 'Select', exact: true })).toBeVisible()
 })

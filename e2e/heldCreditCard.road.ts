@@ -37,9 +37,13 @@ road('a credit card is repaid with what is chosen or typed', async ({ open, sand
 })
 
 road('a credit card has limits of its own, a history and statements', async ({ open, sandbox }) => {
-  const page = await open()
+  const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE/] })
   await openCard(page, sandbox)
+  await expect(page.getByText('30.0%')).toBeVisible()
+  // Without the card's own limit nothing is known of the others.
+  await sandbox.rule({ name: 'VQ_CC_GetCardFullInfo', drop: 'before' })
   await page.getByRole('tab', { name: 'Manage card' }).click()
+  await page.getByRole('button', { name: 'Retry' }).click()
   await page.getByRole('button', { name: /point of sale/ }).click()
   await page.getByRole('textbox', { name: /point of sale/ }).fill('150.5')
   await page.getByRole('button', { name: 'Save' }).click()

@@ -2,7 +2,7 @@ import { expect, road, shot } from './road'
 
 road('one opening authorises one payment, five wrong PINs sign out', async ({ open, sandbox }) => {
   const page = await open('en', {
-    phone: { biometrics: { kind: 'fingerprint', answers: ['fail', 'success'] } },
+    phone: { biometrics: { kind: 'fingerprint', answers: ['fail', 'success', 'fail'] } },
   })
   // The first page gets the phone its token.
   await page.getByRole('button', { name: 'Get Started' }).waitFor()
@@ -17,6 +17,11 @@ road('one opening authorises one payment, five wrong PINs sign out', async ({ op
     await expect(popup).toBeHidden()
     await expect(page.getByText(events, { exact: true })).toBeVisible()
   }
+
+  await button('Sign').click()
+  await button('Finger print').click()
+  await expect(page.getByText('You were not recognised')).toBeVisible()
+  await button('Done').click()
 
   const linked = (await sandbox.requests('ApplicationUser/UpdatePlayerID')).length
   const pad = page.getByRole('dialog', { name: 'Sign' })

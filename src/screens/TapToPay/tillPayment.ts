@@ -14,6 +14,9 @@ type Options = {
   onEnd: (outcome: Outcome) => void
 }
 
+// A till doesn't say which payment it has taken: only the newest listens.
+let forgetLast = () => {}
+
 /**
  * Waits for a till. However the wait ends, the card is disarmed before anything else is said; a payment
  * that went through is never called too late.
@@ -23,6 +26,7 @@ export function waitForTill({ pay, onSecond, onEnd }: Options) {
   let isPaid = false
   let isOver = false
 
+  forgetLast()
   const payment = pay(() => {
     if (isPaid) return
     isPaid = isOver = true
@@ -30,6 +34,7 @@ export function waitForTill({ pay, onSecond, onEnd }: Options) {
     payment.forget()
     onEnd('paid')
   })
+  forgetLast = payment.forget
   const disarm = async () => {
     if (isOver) return
     isOver = true
