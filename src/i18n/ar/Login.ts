@@ -33,7 +33,7 @@ export default {
   PleasEnterNationalID: 'يرجى إدخال الرقم الوطني / رقم الوثيقة',
   DateOfBirth: 'تاريخ الميلاد',
   PleaseEnterDOB: 'يرجى إدخال تاريخ الميلاد',
-  DateOfBirthPlaceHolder: 'DD/MM/YYYY',
+  DateOfBirthPlaceHolder: 'يوم/شهر/سنة',
   Next: 'التالي',
   ResetPIN: 'إعادة تعيين الرقم السري',
   SetPIN:

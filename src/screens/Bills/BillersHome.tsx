@@ -100,6 +100,6 @@ export function BillersHome({ navigation }: ScreenProps<'BillersHome', BillStack
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.white },
-  search: { marginBottom: space.m },
+  search: { marginHorizontal: space.xl, marginBottom: space.m },
   footer: { padding: space.l, gap: space.m },
 })

@@ -87,5 +87,5 @@ export function BillersSearch({ navigation }: ScreenProps<'BillersSearch', BillS
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.white },
-  search: { margin: space.l },
+  search: { marginHorizontal: space.xl, marginVertical: space.l },
 })

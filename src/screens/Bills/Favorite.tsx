@@ -144,7 +144,7 @@ export function Favorite({ navigation }: ScreenProps<'Favorite', BillStackRoutes
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.white },
-  search: { margin: space.l, marginBottom: space.s },
+  search: { marginHorizontal: space.xl, marginTop: space.l, marginBottom: space.s },
   actions: {
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -82,7 +82,7 @@ export default function MainDigitalVouchers({ navigation }: ScreenProps<'MainDig
 }
 
 const styles = StyleSheet.create({
-  search: { marginBottom: space.l },
+  search: { marginHorizontal: space.xl, marginBottom: space.l },
   banners: { marginBottom: space.xl },
   category: { marginBottom: space.xl + space.xs },
 })

@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     height: 116,
     alignItems: 'center',
     gap: space.s,
-    paddingTop: space.l,
+    paddingTop: space.m,
     paddingHorizontal: space.xs,
     borderWidth: 1,
     borderColor: ink.hairline,

@@ -28,7 +28,6 @@ export default function SearchPicker({ navigation, route }: ScreenProps<'SearchP
       <SearchableList
         {...list}
         rows={useNow(itemsData)}
-        searchStyle={{ paddingHorizontal: 20, paddingBottom: 20 }}
         onItemSelected={(row) => {
           onItemSelected(row)
           navigation.goBack()

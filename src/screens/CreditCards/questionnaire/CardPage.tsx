@@ -39,6 +39,12 @@ export const CardPage = ({ onBack, heading, text, button, onPress, disabled, chi
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { flexGrow: 1, gap: space.l, padding: 10, paddingTop: 28, paddingBottom: space.xxl },
+  content: {
+    flexGrow: 1,
+    gap: space.l,
+    paddingHorizontal: space.xl,
+    paddingTop: 28,
+    paddingBottom: space.xxl,
+  },
   footer: { marginTop: 'auto' },
 })

@@ -40,7 +40,7 @@ export function DateField({
   return (
     <>
       <VQTextField
-        placeholder="DD/MM/YYYY"
+        placeholder={t('Login.DateOfBirthPlaceHolder')}
         isFocus
         {...field}
         onPress={() => setPicking(true)}

@@ -59,7 +59,6 @@ export function IdentityForm({
       <DateField
         {...form.field('dateOfBirth')}
         title={t('Login.DateOfBirth')}
-        placeholder={t('Login.DateOfBirthPlaceHolder')}
         maximum={lastDate}
         first={lastDate}
       />

@@ -11,10 +11,7 @@ type Props = { onPress: () => void; style?: StyleProp<ViewStyle> }
 
 /** Looks like a search and opens the screen that has it. */
 export const PressAbleSearchField = ({ onPress, style }: Props) => (
-  <Touchable
-    onPress={onPress}
-    style={[searchStyles.box, { marginTop: 15, marginHorizontal: 20 }, style]}
-  >
+  <Touchable onPress={onPress} style={[searchStyles.box, { marginTop: 15 }, style]}>
     <Icon of={Search} size={20} color={ink.soft} />
     <AppText size="body" color={ink.soft} mh={10}>
       {t('DigitalVoucher.LookingFor')}

@@ -20,7 +20,7 @@ export function SearchPickerList<Row extends object>({
   return (
     <>
       {isShowNavbar && <TobNavBar title={title} onBack={onBack} />}
-      <SearchableList {...list} pause={100} searchStyle={{ paddingHorizontal: 10 }} />
+      <SearchableList {...list} pause={100} />
     </>
   )
 }

@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react'
-import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { space } from '../../theme'
 import { answerOf, type Choices } from '../../useAnswer'
 import { FoundRows } from './FoundRows'
 import { rowText } from './rowText'
@@ -19,7 +20,6 @@ type Props<Row> = SearchableListProps<Row> & {
   isUnique?: boolean
   /** How long after a pick the next one counts, in milliseconds; without it only one does. */
   pause?: number
-  searchStyle?: StyleProp<ViewStyle>
 }
 
 /** Rows to choose one of, with a search above them. */
@@ -27,7 +27,6 @@ export function SearchableList<Row extends object>({
   rows,
   nameProp,
   onItemSelected,
-  searchStyle,
   ...list
 }: Props<Row>) {
   const [search, setSearch] = useState('')
@@ -35,9 +34,7 @@ export function SearchableList<Row extends object>({
   return (
     <>
       {(!!answer.data?.length || answer.isLoading) && (
-        <View style={searchStyle}>
-          <SearchField searchText={search} setSearchText={setSearch} />
-        </View>
+        <SearchField searchText={search} setSearchText={setSearch} style={styles.search} />
       )}
       <FoundRows
         {...list}
@@ -49,3 +46,7 @@ export function SearchableList<Row extends object>({
     </>
   )
 }
+
+const styles = StyleSheet.create({
+  search: { marginHorizontal: space.xl, marginBottom: space.m },
+})
