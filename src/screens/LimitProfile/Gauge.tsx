@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native'
 import { Circle, G, Line, Path, Svg } from '../../platform/svg'
 import { AppColors } from '../../shared/colors'
 import { Moving } from '../../shared/components/motion/Moving'
-import { ink } from '../../shared/theme'
+import { ScreenWidth } from '../../shared/screen'
+import { ink, space } from '../../shared/theme'
 
 /** Segments that share a colour, from the full end to the empty one. */
 const GROUPS = [5, 6, 4, 5, 5, 5, 4, 6, 5, 6]
@@ -26,13 +27,15 @@ const WIDTH = 300
 const HEIGHT = 156
 /** Where the needle turns. */
 const CENTRE = 150
+/** Small phones have less room between the edges of the page and of its panel. */
+const SCALE = Math.min(1, (ScreenWidth - 4 * space.xl) / WIDTH)
 
 /** Shows by a needle how much of the month's amount is spent. It first sweeps over the whole arc. */
 export function Gauge({ percentage }: { percentage: number }) {
   const [hasSwept, setSwept] = useState(false)
   return (
     <View style={styles.gauge} aria-hidden>
-      <Svg width={WIDTH} height={HEIGHT} viewBox={`0 0 ${WIDTH} ${HEIGHT}`}>
+      <Svg width={WIDTH * SCALE} height={HEIGHT * SCALE} viewBox={`0 0 ${WIDTH} ${HEIGHT}`}>
         {segments.map(({ angle, color }) => (
           <G key={angle} transform={`rotate(${angle} ${CENTRE} ${CENTRE})`}>
             <Line
@@ -54,7 +57,7 @@ export function Gauge({ percentage }: { percentage: number }) {
         onArrive={() => setSwept(true)}
         style={styles.needle}
       >
-        <Svg width={24} height={240} viewBox="0 0 24 240">
+        <Svg width={24 * SCALE} height={240 * SCALE} viewBox="0 0 24 240">
           <Path d="M12 12 L17 120 H7 Z" fill={ink.strong} />
           <Circle cx={12} cy={120} r={10} fill={ink.strong} />
           <Circle cx={12} cy={120} r={4} fill={AppColors.white} />
@@ -66,6 +69,11 @@ export function Gauge({ percentage }: { percentage: number }) {
 
 const styles = StyleSheet.create({
   // An instrument is the same in both directions of reading.
-  gauge: { width: WIDTH, height: HEIGHT + 8, alignSelf: 'center', overflow: 'hidden' },
-  needle: { position: 'absolute', top: CENTRE - 120, start: CENTRE - 12 },
+  gauge: {
+    width: WIDTH * SCALE,
+    height: HEIGHT * SCALE + 8,
+    alignSelf: 'center',
+    overflow: 'hidden',
+  },
+  needle: { position: 'absolute', top: (CENTRE - 120) * SCALE, start: (CENTRE - 12) * SCALE },
 })

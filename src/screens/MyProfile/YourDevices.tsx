@@ -5,6 +5,7 @@ import { useContext, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { device as thisPhone } from '../../platform/device'
+import { dataOf, done } from '../../services/core/answer'
 import { getSecureLastOTP } from '../../services/core/deviceStorage'
 import { SendSMS } from '../../services/loginServices'
 import { DeleteDevice, GetDevicesByWalletId, type UserDevice } from '../../services/userDevices'
@@ -89,6 +90,15 @@ export default function YourDevices() {
   )
 }
 
+/** After a lost answer the list says whether the phone is gone. */
+async function takeOff(walletId: string, requestId: string) {
+  const code = (await getSecureLastOTP().catch(() => null)) ?? ''
+  const answer = await DeleteDevice(requestId, code)
+  if (answer.outcome !== 'unknown') return answer
+  const left = dataOf(await GetDevicesByWalletId(walletId))
+  return left && !left.some((row) => row.requestId === requestId) ? done(undefined) : answer
+}
+
 /** Takes a phone off the wallet and tells the holder by SMS; removing this one signs out. */
 function useRemoval(ownId: string) {
   const { run } = useStep()
@@ -97,8 +107,7 @@ function useRemoval(ownId: string) {
   return ({ requestId, deviceName, deviceID }: UserDevice) =>
     run(async ({ ask }) => {
       const walletId = holderNow().walletId ?? ''
-      const code = (await getSecureLastOTP().catch(() => null)) ?? ''
-      await ask(DeleteDevice(requestId, code), {
+      await ask(takeOff(walletId, requestId), {
         // A phone whose code doesn't count any more is not the holder's to manage with.
         onRefused: ({ message }) =>
           message === 'Error In Verification Code'
