@@ -28,7 +28,7 @@ export const UpdateTermsForUser = changes([], (walletId?: string) =>
 
 /** Whether notifications are silenced while the phone is locked, and shown at the top of the screen. */
 export const UpdateDisturbMode = changes(
-  [],
+  ['walletRecord'],
   ({ walletId, ...wishes }: { walletId: string; isSlience: boolean; isAllowToSend: boolean }) =>
     CrudService.Create('ApplicationUser/UpdateDisturbMode', {
       walletId: EncryptData(walletId),

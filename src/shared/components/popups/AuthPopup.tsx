@@ -111,12 +111,7 @@ export function AuthPopup({
       else if (isHolder) then.onHolder('biometric')
       // Who cancels the prompt knows that it came to nothing.
       else if (reason !== 'cancel')
-        say({
-          icon: 'error',
-          title: t('Login.NotRecognised'),
-          text: t('Login.UsePinInstead'),
-          onPress: then.wrongPin?.onPress,
-        })
+        say({ icon: 'error', title: t('Login.NotRecognised'), text: t('Login.UsePinInstead') })
     })
   }
 
