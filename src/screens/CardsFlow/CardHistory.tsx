@@ -68,7 +68,7 @@ export default function CardHistory({
             icon={CreditCard}
             title={row.POS}
             date={row.EntryDate}
-            amount={amountText(row)}
+            amount={amountText(row.TransactionAmount)}
             color={AppColors.errorRed}
             onPress={() => navigation.navigate('CardHistoryDetails', { selectData: row })}
           />

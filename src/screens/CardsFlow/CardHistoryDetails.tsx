@@ -18,7 +18,11 @@ export default function CardHistoryDetails({
     <FormScreen heading={t('TransactionHistory.TransactionsDetails')}>
       <Panel style={{ marginHorizontal: space.s }}>
         <ListItem icon={CreditCard} title={row.Description} description={row.EntryDate} />
-        <ValueRow label={t('PaymentFlow.TotalAmount')} value={amountText(row)} isStrong />
+        <ValueRow
+          label={t('PaymentFlow.TotalAmount')}
+          value={amountText(row.TransactionAmount)}
+          isStrong
+        />
         <ValueRow label={t('TransactionHistory.transID')} value={row.TransactionReference} />
         <ValueRow label={t('TransactionHistory.PaidOn')} value={row.EntryDate} />
         <ValueRow label={t('MerchantFlow.MerchantName')} value={row.POS.trim()} />

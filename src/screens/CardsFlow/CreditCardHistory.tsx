@@ -23,7 +23,9 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { useCard } from '../../store/cardId'
+import { withCurrency } from '../../utils/amounts'
 import { dayText, getMoment } from '../../utils/dates'
+import { amountText } from './amountText'
 import { HistoryRange } from './HistoryRange'
 import type { CardStackRoutes } from './routes'
 
@@ -39,8 +41,6 @@ const colorOf = ({ merchantName, Description }: CreditCardTransaction, more: str
   [...credits, ...more].includes(merchantName) || Description === 'Credit card refund'
     ? AppColors.green
     : AppColors.errorRed
-
-const inDinars = (amount: string) => `${amount}${t('currency')}`.trim()
 
 /** "DD/MM/YY" in Latin digits whatever the language. */
 const shortDay = (date: string) => getMoment(date).result.locale('en').format('DD/MM/YY')
@@ -73,7 +73,7 @@ export function CreditCardHistory({
             icon={row.merchantName === 'Cashback Rewards' ? BadgePercent : CreditCard}
             title={row.merchantName.replace(/\s{2,}/g, ' ')}
             date={row.tranDate}
-            amount={inDinars(row.tranAmout.replace(/(\.\d{3}).*/, '$1'))}
+            amount={amountText(row.tranAmout)}
             color={colorOf(row)}
             onPress={() => navigation.navigate('CCHistoryDetails', { selectData: row })}
           />
@@ -98,7 +98,7 @@ export function CCHistoryDetails({ route }: ScreenProps<'CCHistoryDetails', Card
         <ListItem icon={CreditCard} title={row.merchantName.trim()} description={row.EntryDate} />
         <ValueRow
           label={t('PaymentFlow.TotalAmount')}
-          value={inDinars(row.tranAmout)}
+          value={withCurrency(row.tranAmout)}
           color={colorOf(row, ['Installment payment'])}
           isStrong
         />

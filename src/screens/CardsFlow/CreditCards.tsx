@@ -18,7 +18,7 @@ import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { useBalance } from '../../shared/useBalance'
 import { cardId } from '../../store/cardId'
-import { toFils, type Fils } from '../../utils/amounts'
+import { toFils, withCurrency, type Fils } from '../../utils/amounts'
 import { readDate, writtenDay } from '../../utils/dates'
 import { AppleWalletRow } from './AppleWalletRow'
 import { AvailableRing } from './AvailableRing'
@@ -104,10 +104,7 @@ function RepaymentPanel({ card, repayments, dueDate, navigation }: RepaymentProp
           options={repayments.map(({ id, title, amount: value }) => ({
             value: id,
             text: title,
-            description: [
-              value && `${value}${t('currency')}`.trim(),
-              id === 'minimum' && dueText(dueDate),
-            ]
+            description: [value && withCurrency(value), id === 'minimum' && dueText(dueDate)]
               .filter(Boolean)
               .join('\n'),
           }))}

@@ -11,7 +11,7 @@ import { Slider } from '../../shared/components/choices/Slider'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { VQSwitch } from '../../shared/components/choices/VQSwitch'
 import { ink, smooth, space } from '../../shared/theme'
-import { validateAmountWithoutBalance } from '../../utils/amounts'
+import { validateAmountWithoutBalance, withCurrency } from '../../utils/amounts'
 import type { Channel } from './limits'
 
 const looks = {
@@ -54,7 +54,7 @@ export function LimitPanel({
   const amount = pulled ?? saved
   const { color, title } = looks[channel]
   const name = t(title)
-  const jod = (dinars: number) => `${isExact ? dinars : Math.floor(dinars)}${t('currency')}`.trim()
+  const jod = (dinars: number) => withCurrency(String(isExact ? dinars : Math.floor(dinars)))
 
   return (
     <Panel>
