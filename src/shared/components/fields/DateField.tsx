@@ -44,7 +44,9 @@ export function DateField({
         isFocus
         {...field}
         onPress={() => setPicking(true)}
-        rightIcon={<Icon of={Calendar} size={20} color={AppColors.outlineBlue} />}
+        rightIcon={
+          field.editable !== false && <Icon of={Calendar} size={20} color={AppColors.outlineBlue} />
+        }
       />
       {isFilled ? (
         isPicking && (
