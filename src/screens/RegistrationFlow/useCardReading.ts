@@ -16,7 +16,8 @@ import { faultOfCard } from './faultOfCard'
 
 /** The code with which the registry says that it is down. */
 const DOWN = -2
-const FACE_TIME = 4000
+/** The first time what finds faces has to be loaded. */
+const FACE_TIME = 10_000
 
 const { PersonalInformation: nobody } = fillRegistrationForm.empty
 
@@ -64,10 +65,15 @@ export function useCardReading(page: Page, isFocused: () => boolean, faultOf = f
     }
     const isClear = await showsFace(front.picture)
     if (!isFocused()) return
-    if (!isClear) {
-      say({ icon: 'error', title: t('Capture.NoFaceOnCard'), text: t('Capture.NoFaceOnCardText') })
-      return 'lost'
-    }
+    if (!isClear)
+      return new Promise((decide) =>
+        say({
+          icon: 'error',
+          title: t('Capture.NoFaceOnCard'),
+          text: t('Capture.NoFaceOnCardText'),
+          onPress: () => decide('lost'),
+        }),
+      )
     const { NationalNumber, CardIdNumber, birthOfDate, ExpiryDate } = back.text
     const answer = await GetCSPDataInfo({
       BirthDate: birthOfDate,
