@@ -6,7 +6,7 @@ import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { holderNow } from '../../store/store'
 import { sendParts } from '../capture/sendParts'
 import { SendStep } from '../capture/SendStep'
-import { unsentParts } from './captures'
+import { nextStop, nothingCaptured, unsentParts } from './captures'
 import { asksCapturesAlone, isJordanian } from './inquiry'
 import { KnownCard } from './KnownCard'
 import { knownRows } from './known'
@@ -31,6 +31,10 @@ export function Fillinformation({
           if (asksCapturesAlone(page.values)) page.submit()
         }}
         onLeave={navigation.goBack}
+        onRetake={() => {
+          page.change(nothingCaptured)
+          navigation.replace(nextStop(page.now()))
+        }}
       />
     )
   const heading = isJordanian(page.values) ? 'ConfirmYourInformation' : 'FillYourInformation'

@@ -1,5 +1,5 @@
 import type { Picture } from '../../platform/pictures/types'
-import type { UpdateKycFlowForm } from '../../store/kycUpdate'
+import { fillUpdateKycFlowForm, type UpdateKycFlowForm } from '../../store/kycUpdate'
 import type { Part } from '../capture/sendParts'
 import { asks, isJordanian } from './inquiry'
 
@@ -43,6 +43,18 @@ export const withPhoto = (side: Side, photo: Picture) => (now: UpdateKycFlowForm
   const path = now[side] === photo ? now.paths[name] : ''
   return { [side]: photo, paths: { ...now.paths, [name]: path } }
 }
+
+/** For a holder whose photos are refused: all of them are taken again. */
+export const nothingCaptured = {
+  frontIdImage: null,
+  backIdImage: null,
+  additionalDocfrontIdImage: null,
+  backIdText: null,
+  cspdInfo: undefined,
+  selfiImage: null,
+  selfiVedio: null,
+  paths: fillUpdateKycFlowForm.empty.paths,
+} satisfies Partial<UpdateKycFlowForm>
 
 /** What was captured and isn't on the server yet. */
 export function unsentParts(update: UpdateKycFlowForm) {
