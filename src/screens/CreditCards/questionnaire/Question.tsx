@@ -115,5 +115,5 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center', padding: space.xl, gap: space.m },
   heading: { flex: 1 },
   under: { flexGrow: 0, flexShrink: 0 },
-  fields: { paddingVertical: space.m, gap: space.s },
+  fields: { paddingVertical: space.m, paddingHorizontal: space.xl, gap: space.s },
 })
