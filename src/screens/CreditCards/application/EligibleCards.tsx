@@ -8,6 +8,7 @@ import { Touchable } from '../../../shared/components/buttons/Touchable'
 import { AppText } from '../../../shared/components/content/AppText'
 import { MessageContext } from '../../../shared/components/popups/MessageProvider'
 import { AnswerView } from '../../../shared/components/lists/AnswerView'
+import { ScreenWidth } from '../../../shared/screen'
 import { ink, smooth, space } from '../../../shared/theme'
 import { mapAnswered, useAnswer } from '../../../shared/useAnswer'
 import { useDraftPage } from '../../../shared/useDraftPage'
@@ -80,7 +81,7 @@ export function EligibleCards({ navigation }: ScreenProps<'EligibleCards', Appli
                       onPress={() => page.change({ eligibleCard: CardIDType, cardLimit: MaxLimit })}
                       style={[styles.offer, isChosen && styles.chosen]}
                     >
-                      <CardPicture art={art} width={88} />
+                      <CardPicture art={art} width={PICTURE} />
                       <AppText
                         bold={isChosen}
                         textAlign="center"
@@ -107,6 +108,9 @@ export function EligibleCards({ navigation }: ScreenProps<'EligibleCards', Appli
     </StepScreen>
   )
 }
+
+// Three stand in a row, on small phones too.
+const PICTURE = Math.min(88, ScreenWidth / 4.4)
 
 const styles = StyleSheet.create({
   single: { alignItems: 'center' },
