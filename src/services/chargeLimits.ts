@@ -22,6 +22,5 @@ const ofProfile = or(
 )
 /** What each limit profile may pay and is charged, by its level: "1" is the first. */
 const table = record({ first: ofProfile, second: ofProfile, third: ofProfile, fourth: ofProfile })
-export type ChargeLimitsTable = ReadBy<typeof table>
 
 export const ChangeAndLimits = () => CrudService.GetV2('ChargeLimits/GetNew', table)

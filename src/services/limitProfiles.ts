@@ -63,7 +63,6 @@ export const GetLimitProfilesAllAmountCount = shows(
 )
 
 const documents = record({ Comment: word, Data: rows(record({ Label: word })) })
-export type LimitDocumentList = ReadBy<typeof documents>
 
 /** The papers that the operator wants to see, named in the language that is asked for. */
 export const GetLimitProfilesDocuments = privateService(

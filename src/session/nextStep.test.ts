@@ -28,6 +28,10 @@ const login = (data: object = {}, own: object = {}, core: object = {}) =>
     }),
   )
 
+/** The same of one who may not, with nothing but the reason. */
+const refusal = (msg: string) =>
+  done(loginResult({ token: null, rudazaLogin: { response: 0, msg, data: null } }))
+
 const rejected = (rejectReason: string, profile = 'TempBasic') =>
   login({ profile, basicWallet: { rejectObj: { isBasicRejected: true, rejectReason } } })
 const stopped = (id: string) => login({ walletStatus: { stopAppFlag: '1', id } })
@@ -57,6 +61,8 @@ const records: [string, Answer<LoginResult>, state: string, then?: string, whenR
       'SuspendedWallet',
     ],
     ['blocked', login({}, { msg: 'is Blocked' }), 'barred', 'BlockWallet'],
+    ['whose PIN is another', refusal('Invalid PIN'), 'unchanged', 'wrongCode'],
+    ['blocked, without a record', refusal('is Blocked'), 'barred', 'BlockWallet'],
     ['under review', stopped('7'), 'barred', 'WallerUnderReview'],
     ['stopped for newer data', stopped('4'), 'signedIn', 'HomeScreen', ''],
     ['rejected, data', rejected('1'), 'signedIn', 'RejectedWrongInformation'],

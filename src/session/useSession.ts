@@ -29,5 +29,3 @@ export function useSession() {
     [say],
   )
 }
-
-export type Session = ReturnType<typeof useSession>

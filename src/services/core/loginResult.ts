@@ -1,16 +1,5 @@
 import { favourite } from '../favouriteRecord'
-import {
-  filled,
-  flag,
-  mapped,
-  number,
-  or,
-  record,
-  rows,
-  word,
-  type ReadBy,
-  type Read,
-} from './read'
+import { flag, mapped, number, or, record, rows, word, type ReadBy, type Read } from './read'
 
 const upgrade = {
   availableUpgrade: word,
@@ -32,41 +21,44 @@ const walletStatus = record({
   walletAccountId: word,
 })
 
+const holder = record({
+  nationalID: word,
+  fullNameAr: word,
+  fullNameEn: word,
+  /** The wallet's profile, such as "Basic Wallet" or "TempBasic". */
+  profile: word,
+  walletStatus: or(walletStatus, undefined),
+  rudazaUserTokenEntity: or(record({ userTokeField: word, mSISDNField: word }), undefined),
+  basicWallet: or(
+    record({
+      basicWallActiveDate: word,
+      rejectObj: or(record({ isBasicRejected: or(flag, false), rejectReason: word }), undefined),
+    }),
+    undefined,
+  ),
+  cliqServiceInfo: or(
+    record({
+      notificationShowType: word,
+      isCliqRegistered: flagText,
+      isCliqTCApproved: flagText,
+      isLinked: isSet,
+      isFirstCliqRegistered: or(flag, false),
+    }),
+    undefined,
+  ),
+  age: word,
+  nationality: word,
+  balance: word,
+  ...upgrade,
+})
+
 /** The wallet platform's answer to a login. It has a status of its own for wallets that can't be used. */
 const rudazaLogin = record({
   response: or(number, 0),
   msg: word,
   ...upgrade,
-  data: record({
-    nationalID: word,
-    fullNameAr: word,
-    fullNameEn: word,
-    /** The wallet's profile, such as "Basic Wallet" or "TempBasic". */
-    profile: word,
-    walletStatus: or(walletStatus, undefined),
-    rudazaUserTokenEntity: or(record({ userTokeField: word, mSISDNField: word }), undefined),
-    basicWallet: or(
-      record({
-        basicWallActiveDate: word,
-        rejectObj: or(record({ isBasicRejected: or(flag, false), rejectReason: word }), undefined),
-      }),
-      undefined,
-    ),
-    cliqServiceInfo: or(
-      record({
-        notificationShowType: word,
-        isCliqRegistered: flagText,
-        isCliqTCApproved: flagText,
-        isLinked: isSet,
-        isFirstCliqRegistered: or(flag, false),
-      }),
-      undefined,
-    ),
-    age: word,
-    nationality: word,
-    balance: word,
-    ...upgrade,
-  }),
+  // A refusal says nothing of the holder.
+  data: (value) => holder(value ?? {}),
 })
 
 /** The holder's profile on the client's own server. */
@@ -86,7 +78,8 @@ const coreLogin = record({
 
 /** What a sign-in and a renewal of the token tell of the holder. */
 export const loginResult = record({
-  token: filled,
+  /** Empty where the wallet platform refuses. */
+  token: word,
   rudazaLogin: or(rudazaLogin, undefined),
   coreLogin: or(coreLogin, undefined),
   userData: or(
@@ -97,5 +90,4 @@ export const loginResult = record({
 
 export type LoginResult = ReadBy<typeof loginResult>
 export type WalletLoginInfo = ReadBy<typeof rudazaLogin>
-export type CoreLoginInfo = ReadBy<typeof coreLogin>
 export type WalletStatus = ReadBy<typeof walletStatus>

@@ -22,7 +22,7 @@ export type Credentials = {
   walletID: string | null
 }
 
-/** Has the server check all credentials. An answer without the wallet's status is none. */
+/** Has the server check all credentials. An answer that lets in must have a token and the wallet's status. */
 export async function GetPrivateToken(credentials: Credentials, loginLogs: LoginLogs) {
   const answer = await CrudService.Create(
     'ApplicationUser/Login',
@@ -35,8 +35,10 @@ export async function GetPrivateToken(credentials: Credentials, loginLogs: Login
     },
     loginResult,
   )
-  const hasStatus = answer.outcome !== 'done' || answer.data.rudazaLogin?.data.walletStatus
-  return hasStatus ? answer : unknown
+  if (answer.outcome !== 'done') return answer
+  const { token, rudazaLogin } = answer.data
+  const isRefused = !!rudazaLogin && rudazaLogin.response < 1
+  return isRefused || (token && rudazaLogin?.data.walletStatus) ? answer : unknown
 }
 
 async function renew(): Promise<Answer<LoginResult>> {
