@@ -10,10 +10,11 @@ import {
 } from '../../services/accountUpdateServices'
 import { logOut } from '../../session/logOut'
 import { AppColors } from '../../shared/colors'
+import { TextLink } from '../../shared/components/buttons/TextLink'
 import { AppText } from '../../shared/components/content/AppText'
 import { NoticeScreen } from '../../shared/components/pages/NoticeScreen'
 import { TermsAndConditionsSheet } from '../../shared/components/popups/TermsAndConditionsSheet'
-import { noAnswerText } from '../../shared/messages'
+import { noAnswerText, reasonOf } from '../../shared/messages'
 import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
 import { useAppSelector } from '../../store/store'
@@ -21,7 +22,7 @@ import { useAppSelector } from '../../store/store'
 /** The holder agrees to what has changed in the terms before going on. */
 export default function UpdateOnTerm({ navigation }: ScreenProps<'UpdateOnTerm'>) {
   const walletId = useAppSelector((state) => state.userSettings.UserSettings.walletId)
-  const { data: terms = [] } = useAnswer(fetchUpdatedTermsAndCon)
+  const { data: terms = [], trouble, reload } = useAnswer(fetchUpdatedTermsAndCon)
   const [opened, setOpened] = useState<UpdatedTerms>()
   const [isReading, setReading] = useState(false)
   const [error, setError] = useState('')
@@ -50,7 +51,13 @@ export default function UpdateOnTerm({ navigation }: ScreenProps<'UpdateOnTerm'>
         error={error}
         onClose={() => void logOut()}
       >
-        {t('Login.ReadTheTerms')}
+        {trouble && (
+          <>
+            {`${reasonOf(trouble)} `}
+            <TextLink onPress={() => void reload()}>{t('General.Retry')}</TextLink>
+          </>
+        )}
+        {terms.length > 0 && t('Login.ReadTheTerms')}
         {terms.map((item, index) => (
           <Fragment key={item.screenName}>
             {index > 0 && t('Login.ReadTheTermsAnd')}
@@ -67,7 +74,7 @@ export default function UpdateOnTerm({ navigation }: ScreenProps<'UpdateOnTerm'>
             </AppText>
           </Fragment>
         ))}
-        {t('Login.ReadTheTermsThen')}
+        {terms.length > 0 && t('Login.ReadTheTermsThen')}
       </NoticeScreen>
       {opened && (
         <TermsAndConditionsSheet
