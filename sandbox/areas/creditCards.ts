@@ -70,13 +70,12 @@ export default defineArea({
       const { Amount, CardNumber, ExpDate } = call.params
       const isPaid = (card: Card) =>
         card.CardNumber === CardNumber && card.ExpiryDate.replace('/', '') === ExpDate
-      if (!Object.values(call.state.wallets).some(({ creditCards }) => creditCards.some(isPaid)))
-        refuse(both('There is no such card.', 'لا توجد مثل هذه البطاقة.'))
-      const card = `•••• ${CardNumber.slice(-4)}`
-      const sent = pay(call, { code: 'creditCard', amount: toFils(Amount), party: card })
       const owner = Object.values(call.state.wallets).find(({ creditCards }) =>
         creditCards.some(isPaid),
-      )!
+      )
+      if (!owner) return refuse(both('There is no such card.', 'لا توجد مثل هذه البطاقة.'))
+      const card = `•••• ${CardNumber.slice(-4)}`
+      const sent = pay(call, { code: 'creditCard', amount: toFils(Amount), party: card })
       fileOf(owner, CardNumber).credit.paid += toFils(Amount)
       return { TransactionReference: sent.reference }
     }),

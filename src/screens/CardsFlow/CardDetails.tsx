@@ -98,11 +98,11 @@ export function CardDetails({ card, navigation, limitPeriod }: Props) {
 function useCardStatus({ CardNumber, Status }: CardRecord) {
   const { run } = useStep()
   return () =>
-    run(async ({ ask, wait }) => {
+    run(async ({ ask }) => {
       const next = Status === 'Active' ? '3' : '2'
       await ask(ChangeRudazaCardStatus({ CardNumber, Status: next }))
       // The phone's copy of a card follows no change of its status.
-      if (nfc.isOffered) await wait(removePhoneCard(CardNumber))
+      if (nfc.isOffered) await removePhoneCard(CardNumber)
     })
 }
 
