@@ -40,6 +40,18 @@ road('a face proves to be there, and begins again once it was away', async ({ op
   await expect(page.getByText('"uri"')).toBeVisible()
 })
 
+road('a video that is left in the middle is over, and the next one whole', async ({ open }) => {
+  const page = await open('en', { path: '/?kit=Captures', phone: { capture: { text: 'A' } } })
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
+  for (const end of ['left', 'whole']) {
+    await press('SelfieVideo: face')
+    await press('Start video')
+    await expect(page.getByRole('button', { name: 'Recording' })).toBeVisible()
+    if (end === 'left') await press('Back')
+  }
+  await expect(page.getByText('"uri"')).toBeVisible()
+})
+
 road('a camera that is refused can be allowed later', async ({ open }) => {
   const phone = {
     capture: { trouble: 'refused' as const },
