@@ -186,7 +186,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   texts: { flex: 1 },
-  balance: { alignSelf: 'flex-start' },
+  balance: { alignSelf: 'flex-start', maxWidth: '100%' },
   label: { flexDirection: 'row', alignItems: 'center' },
   bell: { backgroundColor: 'rgba(255, 255, 255, 0.15)' },
   badge: {
