@@ -72,13 +72,18 @@ export function UKDocumentImages() {
   )
 }
 
-export const UKConfirmLivenessCheck = ({ navigation }: Props<'UKConfirmLivenessCheck'>) => (
-  <PreparationPage
-    for="classicFace"
-    onNext={() => navigation.navigate('UKLivenessCheck')}
-    onBack={useWayBack()}
-  />
-)
+export function UKConfirmLivenessCheck({ navigation }: Props<'UKConfirmLivenessCheck'>) {
+  const { now } = useDraft(fillUpdateKYC)
+  // Who comes back to it has done all of it.
+  const next = () => (now().attachments.selfieLive ? 'UKAdditionalInformation' : 'UKLivenessCheck')
+  return (
+    <PreparationPage
+      for="classicFace"
+      onNext={() => navigation.navigate(next())}
+      onBack={useWayBack()}
+    />
+  )
+}
 
 export function UKLivenessCheck({ navigation }: Props<'UKLivenessCheck'>) {
   const { change } = useDraft(fillUpdateKYC)

@@ -1,7 +1,7 @@
 import { t, type TextKey } from '../../i18n'
 import type { UpdateKycFlowForm } from '../../store/kycUpdate'
 import { paperNames } from '../Registration/asked/papers'
-import { isJordanian, isYes, type Section } from './inquiry'
+import { asks, isJordanian, isYes, type Section } from './inquiry'
 
 export type ListName = 'cities' | 'countries' | 'politicalPositions' | 'purposes' | 'workNatures'
 
@@ -148,7 +148,8 @@ export const knownRows: Record<Section, Row[]> = {
       title: 'NewRegistration.Politicalposition',
       of: ['PEPDesc'],
       list: 'politicalPositions',
-      when: (record) => isYes(record('PEP')),
+      // To somebody who answers anew it says nothing.
+      when: (record, update) => isYes(record('PEP')) && !asks(update, 'PEP'),
     },
   ],
 }

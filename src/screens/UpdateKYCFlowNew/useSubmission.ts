@@ -1,4 +1,6 @@
+import { useNavigation } from '@react-navigation/core'
 import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
 import { done } from '../../services/core/answer'
 import { goBackButton } from '../../session/goBackButton'
 import { sendRecord } from '../../session/sendRecord'
@@ -9,6 +11,7 @@ import { lookups } from '../../store/RegistrationLookupsAPI'
 import { store } from '../../store/store'
 import { held } from './inquiry'
 import { requestOf } from './request'
+import type { KycUpdateStackRoutes } from './routes'
 
 /** The kind of the additional document: as chosen, or the one that the server has by its name. */
 async function documentKind(update: UpdateKycFlowForm, ask: Ask) {
@@ -25,16 +28,17 @@ async function documentKind(update: UpdateKycFlowForm, ask: Ask) {
   return kinds.find(({ id, name, nameAr }) => [id, name, nameAr].includes(kind)) ?? null
 }
 
-/**
- * Sends the update. After a refusal or a lost answer all that was answered is still there, to be sent
- * again: the server knows the request by its number.
- */
+/** Sends the update. After a refusal or a lost answer all that was answered is still there. */
 export function useSubmission() {
   const { run } = useStep()
+  const navigation = useNavigation<Navigation<KycUpdateStackRoutes>>()
   return (update: UpdateKycFlowForm) =>
     run(async ({ ask, wait, tell }) => {
       const additionalDocs = await documentKind(update, ask)
-      await sendRecord({ ask, wait }, requestOf({ ...update, additionalDocs }))
+      await sendRecord({ ask, wait }, requestOf({ ...update, additionalDocs }), {
+        // The first page has been read again: it tells whether the update arrived.
+        onRead: (outcome) => outcome === 'unknown' && navigation.navigate('PersonalInformationV1'),
+      })
       tell({
         icon: 'success',
         title: t('UpdateKYCNew.Success'),

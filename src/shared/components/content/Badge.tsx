@@ -9,7 +9,7 @@ export const urgent = '#DB0D89'
 /** A word or two on how something stands, at the end of its row. */
 export const Badge = ({ fill, children }: { fill: string; children: string }) => (
   <View style={[styles.badge, { backgroundColor: fill }]}>
-    <AppText bold size="small" color={AppColors.white}>
+    <AppText bold size="small" textAlign="center" color={AppColors.white}>
       {children}
     </AppText>
   </View>
