@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { t } from '../../../i18n'
 import type { ScreenProps } from '../../../navigation/routes'
 import { AddAlias } from '../../../services/aliases'
@@ -13,7 +14,10 @@ import { NewAlias } from './NewAlias'
 /** Adds the alias that the wallet doesn't have yet: a name, or its mobile number. */
 export default function AddCliq({ route }: ScreenProps<'AddCliq', ProfileStackRoutes>) {
   const aliases = useAnswer(fetchWalletAliases)
-  if (!aliases.data)
+  // What the wallet had as the page opened. The list is read again after a try, whatever came of it.
+  const [had, setHad] = useState(aliases.data)
+  if (!had && aliases.data) setHad(aliases.data)
+  if (!had)
     return (
       <BaseScreen>
         <TobNavBar title={t('profile.CliqServices')} />
@@ -22,7 +26,7 @@ export default function AddCliq({ route }: ScreenProps<'AddCliq', ProfileStackRo
     )
 
   const number = holderNow().walletId ?? ''
-  const hasName = aliases.data[0]?.AliasType === 'Alias'
+  const hasName = had[0]?.AliasType === 'Alias'
   return (
     <NewAlias
       title={t('profile.CliqServices')}
