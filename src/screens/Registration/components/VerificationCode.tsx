@@ -11,7 +11,7 @@ const LENGTH = 5
 
 /** Has the applicant prove the number with the code that was sent to it. */
 export function VerificationCode() {
-  const { isBusy, run } = useStep()
+  const { isBusy, run, leave } = useStep()
   const { values, change, next } = useStepPage('VerificationCode')
   const [code, setCode] = useState('')
   const [isWrong, setWrong] = useState(false)
@@ -43,6 +43,8 @@ export function VerificationCode() {
       length={LENGTH}
       code={code}
       onChange={(entry) => {
+        // What is checked is not what stands there any more.
+        leave()
         setCode(entry)
         if (entry) setWrong(false)
         if (entry.length === LENGTH) void check(entry)
