@@ -63,7 +63,7 @@ const onlyWithId = ['late', 'doubled'] as const
 const ofReads = ['lost', 'refused', 'broken'] as const
 let isTroubled = false
 /** What happens to the next requests in any case. */
-let fate: (typeof misfortunes)[number][] = []
+let fate: ('fine' | (typeof misfortunes)[number])[] = []
 
 vi.stubGlobal('fetch', async (address: string, { method = 'GET', headers, body }: RequestInit) => {
   const deliver = async () => {
@@ -287,6 +287,20 @@ test('a second try that is refused leaves the first one in doubt, also after a r
   await pay(carried, '1111')
   await carried.forget()
   expect((await open(bill)).state().step).toBe('unknown')
+})
+
+test('a second try is charged as shown, whatever was priced in between', async () => {
+  const gift = samples.Corporate('5', sandbox.state)
+  const carried = await open(gift)
+  carried.send({ type: 'price', promoCode: 'RUDAZA1' })
+  await idle(carried)
+  const { balance } = given()
+  fate = ['fine', 'lost']
+  await pay(carried)
+  await open({ ...gift, CorporateData: { ...gift.CorporateData, serviceName: 'another' } })
+  await pay(carried)
+  expect(carried.state().step).toBe('paid')
+  expect(balance - given().balance).toBe(4_000)
 })
 
 test('a payment is the same under other words and codes, and not for another payee', async () => {

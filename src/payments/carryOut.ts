@@ -107,12 +107,16 @@ export function carryOut(opened: Payment, tell: Tell) {
 
   async function pay(pin: string) {
     const { quote, promoCode, typed, isInDoubt } = state
-    if (rules!.isChargedAsQuoted && !isInDoubt) {
+    if (rules!.isChargedAsQuoted) {
       const answer = await attempt(() => rules!.quote(payment, promoCode, quote!))
-      // Nothing was sent yet, so there is no doubt about it.
+      // Nothing was sent now, so there is no doubt about it.
       if (answer.outcome === 'unknown') return refuse(noAnswerText())
-      if (answer.outcome === 'refused') return refuse(answer.message)
-      if (answer.data.total !== quote!.total) return send({ type: 'repriced', quote: answer.data })
+      // What was paid already may be too much for the balance by now: its second try has to go out.
+      if (!isInDoubt) {
+        if (answer.outcome === 'refused') return refuse(answer.message)
+        if (answer.data.total !== quote!.total)
+          return send({ type: 'repriced', quote: answer.data })
+      }
     }
     const { total } = amountsOf(state)!
     const order = { quote: quote!, total, promoCode, messageId, pin, isAgain: isInDoubt }
