@@ -32,7 +32,7 @@ export function useIdentityCheck() {
       const { wallet_number: MSISDN, cspdInfo, idType, nationality, personalInfo } = form
       const isNational = idType?.id === idTypes.nationalNumber
       const { BirthDate, IdValue } = identityOf(form)
-      if (isNational && !isAdult(cspdInfo?.DateOfBirth ?? BirthDate))
+      if (!isAdult(cspdInfo?.DateOfBirth ?? BirthDate))
         return tell({
           icon: 'error',
           title: t('NewRegistration.Sorry'),
