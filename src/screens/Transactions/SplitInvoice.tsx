@@ -87,6 +87,7 @@ export function SplitInvoice({ route }: Props) {
     const objection = objectionTo(total, shares)
     if (objection)
       return say({ icon: 'error', title: t('TransactionHistory.failed'), text: t(objection) })
+    const goHome = () => navigate('HomeScreen')
     void run(async ({ ask, tell }) => {
       const today = dayjs()
       await ask(
@@ -106,13 +107,17 @@ export function SplitInvoice({ route }: Props) {
           VQOccasionID: '100',
           InvoiceRefID: record.TransactionReference,
         }),
-        { title: t('TransactionHistory.failed') },
+        {
+          title: t('TransactionHistory.failed'),
+          // Sent again, it might ask everybody twice.
+          onRead: (outcome) => outcome === 'unknown' && goHome(),
+        },
       )
       tell({
         icon: 'success',
         title: t('TransactionHistory.success'),
         text: t('TransactionHistory.popUp'),
-        onPress: () => navigate('HomeScreen'),
+        onPress: goHome,
       })
     })
   }
