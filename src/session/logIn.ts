@@ -129,7 +129,7 @@ async function keep(credentials: Credentials, token: string) {
   if (!(await setPrivateToken(token))) throw new Error('The phone does not keep the token')
 }
 
-async function fillUserLoginData(login: SignIn, walletID: string, isFull: boolean) {
+function fillUserLoginData(login: SignIn, walletID: string, isFull: boolean) {
   let known = holderNow()
   const settings = settingsOf(login, walletID)
   if (known.walletId && known.walletId !== settings.walletId) {
@@ -137,8 +137,8 @@ async function fillUserLoginData(login: SignIn, walletID: string, isFull: boolea
     store.dispatch(forgetHolder())
     known = {}
   }
-  await store.dispatch(
-    fillUserSettings({
+  store.dispatch(
+    fillUserSettings.write({
       showBalance: true,
       IsResidence: '1',
       ...known,
