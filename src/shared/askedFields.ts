@@ -25,6 +25,8 @@ export type Control =
       show: string
       keeps?: string
       offers?: (row: never) => boolean
+      /** Heads the list. Without it the placeholder does, or the title. */
+      listTitle?: string
     }
   /** One of a few answers, all of them in sight. `yesOrNo` gives two. */
   | {

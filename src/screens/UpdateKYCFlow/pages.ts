@@ -75,6 +75,7 @@ const again = (
     return {
       ...field,
       isEditable: () => isOpen(name),
+      ...(field.as === 'pick' && { listTitle: field.title }),
       ...(isTold && { placeholder: isOpen(name) ? t('UpdateKYC.SoFar', { value }) : value }),
     } as AskedField<UpdateKYCForm>
   })

@@ -30,7 +30,8 @@ export function KnownCard({ rows }: { rows: (typeof knownRows)[keyof typeof know
   const told = fromCard(update)
   const isKnown = (name: string) => name in told || !isOpen(update, name)
   const known = rows.flatMap(({ title, of, list, text, when = () => true }) => {
-    const held = of.filter(isKnown).map(record).filter(Boolean).join(' ')
+    // A name is shown whole, with the part that is being corrected.
+    const held = of.some(isKnown) ? of.map(record).filter(Boolean).join(' ') : ''
     const value = held && text ? text(held, update) : held
     return value && when(record, update) ? [{ label: t(title), value, list }] : []
   })

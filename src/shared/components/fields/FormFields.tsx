@@ -51,10 +51,9 @@ const controls: Controls = {
   phone: ({ title, placeholder = '07XXXXXXXX' }, field) => (
     <Phone textTitle={title} placeholder={placeholder} {...field} />
   ),
-  pick: ({ title, placeholder, rows, show }, field) => (
+  pick: ({ title, placeholder, rows, show, listTitle = placeholder || title }, field) => (
     <PickField
-      {...{ title, placeholder, rows }}
-      listTitle={placeholder || title}
+      {...{ title, placeholder, rows, listTitle }}
       show={show as never}
       image={flag}
       {...field}
