@@ -1,6 +1,7 @@
-import type { ComponentType } from 'react'
+import { useLayoutEffect, type ComponentType } from 'react'
 import { StyleSheet } from 'react-native'
 import type { ScreenProps } from '../../navigation/routes'
+import { taps } from '../../platform/taps'
 import { Moving } from '../../shared/components/motion/Moving'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { wayOf } from '../../shared/draftPages'
@@ -51,6 +52,8 @@ export function Registration({
   const { values } = useDraft(registration.draft)
   const place = route.params?.customIndex ?? 0
   const step = steps[place]
+  // The buttons of all steps stand in one place.
+  useLayoutEffect(() => taps.hold(), [step])
   const StepScreen = step && screens[step]
   if (!StepScreen) return null
 
