@@ -214,7 +214,7 @@ export default {
   FindingYou: 'Finding your address…',
   Welcome: 'Welcome to Rudaza!',
   WalletReady: 'Your wallet is open and ready to use.',
-  Passport: 'your passport',
+  Passport: 'Passport',
   StreetExample: 'Such as Rainbow Street',
   Optional: 'Optional',
   PassportLetter: 'A passport number begins with a letter',

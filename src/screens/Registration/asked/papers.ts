@@ -21,10 +21,10 @@ export const idTypes = {
 export const paperNames: Record<string, TextKey> = {
   [idTypes.gazaStrip]: 'NewRegistration.SonsOfGazaStip',
   [idTypes.sonsOfJordanianWomen]: 'NewRegistration.SonsOfJordanianWomen',
-  [idTypes.temporaryPassport]: 'NewRegistration.NationalNumber',
+  [idTypes.temporaryPassport]: 'NewRegistration.Passport',
   [idTypes.refugees]: 'NewRegistration.Refugees',
-  [idTypes.nationalNumber]: 'NewRegistration.NationalNumber',
-  [idTypes.passport]: 'NewRegistration.PassportNumber',
+  [idTypes.nationalNumber]: 'NewRegistration.NationalID',
+  [idTypes.passport]: 'NewRegistration.Passport',
 }
 
 export type Papers = Pick<
