@@ -60,6 +60,7 @@ export function CircleProgress({ reset = false, onDone }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { width: 80, height: 80 },
+  // The ring leaves a margin of its own in the drawing, which texts beside it need on small phones.
+  box: { width: 80, height: 80, margin: -12 },
   number: { alignItems: 'center', justifyContent: 'center' },
 })
