@@ -67,6 +67,8 @@ export type Rules<Type extends PaymentType = PaymentType, Priced extends Quote =
   notice?(): string
   /** What the message that it was paid says and offers besides. */
   thanks?(payment: PaymentOf<Type>): Partial<PopupMessage>
+  /** The holder may be asked to rate the client after it. */
+  isRated?: boolean
   /** Leads on when the holder has read that it was paid, which may be long after. Left out: home. */
   next?(data: unknown, payment: PaymentOf<Type>, quote: Priced, paidAt: number): void
 }

@@ -1,6 +1,4 @@
 import { t } from '../i18n'
-import { navigate } from '../navigation/navigationRef'
-import { storeRating } from '../platform/storeRating'
 import { done } from '../services/core/answer'
 import { CalcTransFeesReturn, CalcTransFeesWithPromo } from '../services/payments/fees'
 import { VQMW_ReturnPayment } from '../services/payments/shops'
@@ -56,10 +54,7 @@ export default {
       }),
     isSafeTwice: () => true,
     isChargedAsQuoted: true,
-    next() {
-      void storeRating.ask().catch(() => {})
-      navigate('HomeScreen')
-    },
+    isRated: true,
     favourite: ({ MoneyTransferData: { recipient } }) => ({ contact: recipient, favType: '1' }),
   },
 

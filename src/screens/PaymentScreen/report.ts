@@ -7,6 +7,7 @@ import { refresh } from '../../payments/refresh'
 import { payeeOf } from '../../payments/rules'
 import { outcomeOf } from '../../payments/outcomeOf'
 import { summaryOf } from '../../payments/summaryOf'
+import { storeRating } from '../../platform/storeRating'
 import { AddToFavorite } from '../../services/favourites'
 import type { PopupMessage, Question, Say } from '../../shared/components/popups/MessageProvider'
 import { noAnswer } from '../../shared/messages'
@@ -38,8 +39,9 @@ function isShown({ is }: CarriedPayment) {
 }
 
 /** Where a payment leads when the holder has read that it was made. */
-function leadOn({ payment, rules, state }: CarriedPayment, data: unknown, at: number) {
-  const { next } = rules()!
+function leadOn(carried: CarriedPayment, data: unknown, at: number) {
+  const { payment, rules, state } = carried
+  const { next, isRated } = rules()!
   const isBill =
     payment.paymentType === 'BillersPostPaid' || payment.paymentType === 'BillersPrePaid'
   if (isBill && payment.IsHaveReceipt)
@@ -48,7 +50,11 @@ function leadOn({ payment, rules, state }: CarriedPayment, data: unknown, at: nu
       payment: summaryOf(payment, rules()!, state()),
     })
   else if (next) next(data, payment, state().quote!, at)
-  else navigate('HomeScreen')
+  // Whoever has gone on to something else stays there.
+  else if (isShown(carried)) {
+    if (isRated) void storeRating.ask().catch(() => {})
+    navigate('HomeScreen')
+  }
 }
 
 function sentOf({ payment, rules, state }: CarriedPayment) {
