@@ -93,8 +93,10 @@ const newcomers: Person[] = [
 const women =
   /^(Leila|Rania|Huda|Salma|Dina|Maha|Nour|Aya|Hala|Lina|Farah|Jana|Sara|Ruba|Dana|Reem) /
 
+export const belongsToWoman = ({ fullName }: Wallet) => women.test(fullName.english)
+
 const holderOf = (wallet: Wallet): Person => {
-  const isWoman = women.test(wallet.fullName.english)
+  const isWoman = belongsToWoman(wallet)
   return {
     about: `has the wallet ${wallet.number}`,
     document: 'national',

@@ -1,4 +1,5 @@
 import { breach, defineArea, endpoint, service } from '../define'
+import { belongsToWoman } from '../people'
 import { recordId } from '../recordId'
 import type { Wallet } from '../state'
 import { jordanTime } from '../times'
@@ -49,7 +50,7 @@ function recordOf(wallet: Wallet): Record<string, string> {
     PassportExpiry: isJordanian ? '' : '31/12/2030',
     ...Object.fromEntries(names),
     MotherName: 'Fatima',
-    gender: '1',
+    gender: belongsToWoman(wallet) ? '2' : '1',
     dateOfBirth: day(birthDate),
     PlaceOfBirth: '107',
     PlaceofBirth: 'Jordan',
