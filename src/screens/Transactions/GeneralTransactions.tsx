@@ -42,7 +42,7 @@ export function GeneralTransactions({ route }: ScreenProps<'GeneralTransactions'
         answer={answer}
         isRefusalEmpty
         rowHeight={48}
-        keyOf={({ ID }) => ID}
+        keyOf={({ ID }, index) => `${ID} ${index}`}
         empty={{ icon: ReceiptText, title: t('Transactions.NoTransactions') }}
         header={
           <AppText bold color={ink.strong} mh={space.xl} mv={space.l}>

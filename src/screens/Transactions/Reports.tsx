@@ -80,8 +80,8 @@ export function Reports() {
       </View>
       {rows.length > 0 ? (
         <View role="list">
-          {rows.slice(0, LATEST).map((row) => (
-            <View key={row.ID} role="listitem">
+          {rows.slice(0, LATEST).map((row, index) => (
+            <View key={`${row.ID} ${index}`} role="listitem">
               <DetailRow row={row} period={period} />
             </View>
           ))}

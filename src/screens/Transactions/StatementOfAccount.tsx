@@ -68,7 +68,7 @@ export function StatementOfAccount() {
         answer={answer}
         isRefusalEmpty
         rowHeight={48}
-        keyOf={({ ID }) => ID}
+        keyOf={({ ID }, index) => `${ID} ${index}`}
         renderRow={(row) => <DetailRow row={row} period={period} />}
         empty={
           isCustom && !isNothingStated

@@ -42,7 +42,7 @@ export function TransactionWithCategories({ route }: ScreenProps<'TransactionWit
         // Each chip begins at its top.
         key={picked}
         answer={answered(rows)}
-        keyOf={({ ID }) => ID}
+        keyOf={({ ID }, index) => `${ID} ${index}`}
         empty={{ icon: ReceiptText, title: t('Transactions.NoTransactions') }}
         renderRow={(row) => <DetailRow row={row} period={transactionDate} />}
       />
