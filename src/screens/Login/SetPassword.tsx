@@ -1,5 +1,5 @@
 import { useContext, useEffect, useRef } from 'react'
-import { t } from '../../i18n'
+import { isRTL, t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import type { LoginLogs } from '../../services/core/bridge'
 import { isKnownPhone } from '../../services/deviceRegistry'
@@ -44,9 +44,11 @@ export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogi
         const answer = await wait(CheckLogin(check))
         if (answer.outcome === 'unknown') return say(noAnswer())
         if (answer.outcome === 'refused') {
+          // The server says this in English, whatever the holder's language.
           const isBlocked = /block/i.test(answer.message)
+          const blocked = isRTL() ? t('Login.BlockedTitle') : answer.message
           return () => {
-            form.refuse('password', isBlocked ? answer.message : t('Login.WrongPassword'))
+            form.refuse('password', isBlocked ? blocked : t('Login.WrongPassword'))
             if (isBlocked) offerToUnblock()
           }
         }
