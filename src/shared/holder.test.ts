@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { loadAllTexts } from '../i18n'
-import { getFirstLetters, getGreeting } from './holder'
+import { getFirstLetters, getGreeting, nameOf } from './holder'
 
 test.each([
   ['Leila Omar Haddad', 'LH'],
@@ -8,6 +8,9 @@ test.each([
   [' ليلى  حداد ', 'لح'],
   ['', 'NA'],
 ])('the initials of "%s" are %s', (name, initials) => expect(getFirstLetters(name)).toBe(initials))
+
+test('who signed in in Arabic is called by the English name on an English page', () =>
+  expect(nameOf({ fullName: 'ليلى حداد', FullNameEn: 'Leila Haddad' })).toBe('Leila Haddad'))
 
 test('the greeting follows the clock', async () => {
   await loadAllTexts()

@@ -3,9 +3,11 @@ import type { UserSettings } from '../store/accountSlices'
 
 const words = (name = '') => name.split(' ').filter(Boolean)
 
-/** In the language of the page, where the server knows it. */
-export const nameOf = ({ fullName, FullNameAr }: UserSettings) =>
-  (isRTL() && FullNameAr) || fullName
+/** In the language of the page, where the server knows it. `fullName` keeps that of the sign-in. */
+export function nameOf({ fullName, FullNameAr, FullNameEn }: UserSettings) {
+  const isSwitched = !isRTL() && /[\u0600-\u06FF]/.test(fullName ?? '')
+  return (isRTL() ? FullNameAr : isSwitched && FullNameEn) || fullName
+}
 
 /** The initials of the first and the last name. */
 export function getFirstLetters(fullName?: string) {
