@@ -9,13 +9,21 @@ type Words = {
   text?: string
 }
 
+const goHome = () => navigate('HomeScreen')
+/** Whether a change without an answer was made shows in the lists. */
+function seeRequests() {
+  goHome()
+  navigate('TransferRequestStackScreen')
+}
+
 /** Has the server change something about a request. What came of it is told, and leads home. */
 export function useHomewardStep() {
   const { run } = useStep()
   return (change: () => Promise<Answer>, { title = '', text }: Words = {}) =>
     void run(async ({ ask, tell, said }) => {
-      const goHome = () => navigate('HomeScreen')
-      await ask(change(), { onRead: goHome })
+      await ask(change(), {
+        onRead: (outcome) => (outcome === 'unknown' ? seeRequests() : goHome()),
+      })
       tell({ icon: 'success', title, text: text ?? said(), onPress: goHome })
     })
 }
