@@ -8,6 +8,7 @@ import { DetailsCard } from '../../shared/components/lists/DetailsCard'
 import { Panel } from '../../shared/components/content/Panel'
 import { TransactionRow } from '../../shared/components/lists/TransactionRow'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
+import { useAppSelector } from '../../store/store'
 import { State } from '../State'
 
 const longName = 'Abdulrahman Mohammad Abdulkareem Al-Khasawneh and Partners'
@@ -57,9 +58,21 @@ export const Money = () => (
         ]}
       />
     </State>
-    <State name="BalanceLine; needs a sign-in">
-      <BalanceLine />
-      <BalanceLine isOpen />
-    </State>
+    <Balances />
   </>
 )
+
+/** Asked for without a sign-in, the balance starts the client anew. */
+function Balances() {
+  const isLoggedIn = useAppSelector((state) => state.userSettings.UserSettings.isLoggedIn)
+  return (
+    <State name="BalanceLine; needs a sign-in">
+      {isLoggedIn && (
+        <>
+          <BalanceLine />
+          <BalanceLine isOpen />
+        </>
+      )}
+    </State>
+  )
+}
