@@ -1,4 +1,3 @@
-import { Fragment } from 'react'
 import { StyleSheet } from 'react-native'
 import { t } from '../../../i18n'
 import { dinars, figure, type Fils } from '../../../utils/amounts'
@@ -43,14 +42,22 @@ export function Amount({
       style={[style, { fontSize: size, lineHeight }]}
     >
       {isHidden
-        ? text.split('.').map((stars, index) => (
-            <Fragment key={index}>
-              {!!index && '.'}
-              <AppText bold color={color} style={[styles.stars, { fontSize: size, top: size / 5 }]}>
-                {stars}
-              </AppText>
-            </Fragment>
-          ))
+        ? figure(text)
+            .split(/(\*+)/)
+            .map((part, index) =>
+              part.startsWith('*') ? (
+                <AppText
+                  key={index}
+                  bold
+                  color={color}
+                  style={[styles.stars, { fontSize: size, top: size / 5 }]}
+                >
+                  {part}
+                </AppText>
+              ) : (
+                part
+              ),
+            )
         : figure(text)}{' '}
       <AppText bold color={color} style={{ fontSize: Math.max(12 * scale, size / 2), lineHeight }}>
         {currency}
