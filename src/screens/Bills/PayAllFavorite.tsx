@@ -211,5 +211,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.white },
   balance: { paddingHorizontal: space.xl, paddingVertical: space.s },
   list: { flex: 1 },
-  footer: { padding: space.l, gap: space.m },
+  footer: { padding: space.l, paddingHorizontal: space.xl, gap: space.m },
 })
