@@ -11,5 +11,7 @@ export function useCopy(text: string, isForGood = false) {
     const timer = setTimeout(() => setCopied(false), TOLD_MS)
     return () => clearTimeout(timer)
   }, [isCopied, isForGood])
-  return { isCopied, copy: () => void clipboard.copy(text).then(() => setCopied(true)) }
+  const copied = () => setCopied(true)
+  // A browser may refuse: then nothing says that it was copied.
+  return { isCopied, copy: () => void clipboard.copy(text).then(copied, () => {}) }
 }
