@@ -49,7 +49,9 @@ export default function MyCards() {
             {tiles.map(({ icon, name }) => (
               <Panel key={name} style={styles.tile}>
                 <Icon of={icon} size={24} color={AppColors.outlineBlue} />
-                <AppText color={ink.strong}>{name}</AppText>
+                <AppText color={ink.strong} textAlign="center">
+                  {name}
+                </AppText>
               </Panel>
             ))}
           </View>

@@ -55,7 +55,7 @@ export function TobNavBar({
   const goBack = useGoBack(onBack)
   const open = (route?: string) => route && navigation?.navigate(route as never)
   // Both sides are as wide as the fuller one, so that the title stands in the middle.
-  const side = [styles.side, !!secondIcon && styles.wideSide]
+  const side = [styles.side, !!icon && !!secondIcon && styles.wideSide]
 
   return (
     <View style={styles.above}>
