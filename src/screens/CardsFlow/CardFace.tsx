@@ -77,7 +77,8 @@ const styles = StyleSheet.create({
   // Sixteen of them fill the width of the card.
   digits: { fontSize: Math.min(24, CARD_WIDTH / 15), lineHeight: 28 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  copy: { marginEnd: -10 },
+  // It answers taps around it without making its line higher.
+  copy: { marginEnd: -10, marginVertical: -8 },
   bottom: { alignItems: 'flex-end', gap: space.l, marginTop: space.s },
   name: { flexShrink: 1 },
 })
