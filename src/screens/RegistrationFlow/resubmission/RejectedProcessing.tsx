@@ -14,7 +14,8 @@ export function RejectedProcessing({
   return (
     <SendStep
       send={() => resubmit(now(), holderNow().walletId ?? '')}
-      onSent={() => navigation.navigate('RejectedConfirmation')}
+      // Nothing is left to go back to.
+      onSent={() => navigation.reset({ index: 0, routes: [{ name: 'RejectedConfirmation' }] })}
       onLeave={navigation.goBack}
     />
   )
