@@ -13,6 +13,7 @@ import { TextLink } from '../../shared/components/buttons/TextLink'
 import { Panel } from '../../shared/components/content/Panel'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { VQButton } from '../../shared/components/buttons/VQButton'
+import { kindText } from '../../shared/kindText'
 import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { toFils } from '../../utils/amounts'
@@ -121,7 +122,7 @@ function UnansweredPayment({ carried, onTryAgain }: Props) {
           {movements.slice(0, LATEST).map((row) => (
             <ValueRow
               key={row.TransactionReference}
-              label={`${dayOf(row)} ${row.Description}`.trim()}
+              label={`${dayOf(row)} ${kindText(row.Description)}`.trim()}
               fils={toFils(row.TransactionAmount)}
             />
           ))}

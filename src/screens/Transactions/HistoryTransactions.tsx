@@ -11,6 +11,7 @@ import { SearchFieldWithFilter } from '../../shared/components/fields/SearchFiel
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { TransactionRow } from '../../shared/components/lists/TransactionRow'
 import { space } from '../../shared/theme'
+import { kindText } from '../../shared/kindText'
 import { noFilter, type Filter } from '../../shared/listFilter'
 import { useAnswer } from '../../shared/useAnswer'
 import { fetchTransactionsHistory } from '../../store/paymentSlices'
@@ -21,6 +22,7 @@ import {
   latestFirst,
   searchRecords,
   signedAmount,
+  timeOf,
   HistoryTypeChips,
 } from './classicRecords'
 import type { ClassicRoutes } from './routes'
@@ -64,8 +66,8 @@ export function HistoryTransactions({ navigation }: { navigation: Navigation<Cla
           return (
             <TransactionRow
               icon={iconOf(record)}
-              title={record.Description}
-              date={record.EntryDate}
+              title={kindText(record.Description)}
+              date={timeOf(record)}
               amount={text}
               color={color}
               onPress={() => navigation.navigate('TransactionDetails', { selectData: record })}

@@ -17,6 +17,7 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQSwitch } from '../../shared/components/choices/VQSwitch'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { walletsOf } from '../../shared/contacts'
+import { kindText } from '../../shared/kindText'
 import { ink, space } from '../../shared/theme'
 import { useStep } from '../../shared/useStep'
 import type { PhoneContact } from '../../store/flowForms'
@@ -25,7 +26,7 @@ import { toFils } from '../../utils/amounts'
 import { dayText } from '../../utils/dates'
 import { specialCharsReplaceRegEx } from '../../utils/inputRules'
 import { getMobileNumber } from '../../utils/mobileNumbers'
-import { iconOf, signedAmount } from './classicRecords'
+import { iconOf, signedAmount, timeOf } from './classicRecords'
 import type { ClassicRoutes } from './routes'
 import { ShareRow } from './ShareRow'
 import { objectionTo, sharesOf, type Share } from './split'
@@ -139,8 +140,8 @@ export function SplitInvoice({ route }: Props) {
         <Panel style={styles.card}>
           <ListItem
             icon={iconOf(record)}
-            title={record.Description}
-            description={record.EntryDate}
+            title={kindText(record.Description)}
+            description={timeOf(record)}
             right={
               <AppText bold size="label" color={color}>
                 {text}

@@ -7,8 +7,9 @@ import { DetailsCard } from '../../shared/components/lists/DetailsCard'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQButton } from '../../shared/components/buttons/VQButton'
+import { kindText } from '../../shared/kindText'
 import { space } from '../../shared/theme'
-import { iconOf, isIBANLike, signedAmount } from './classicRecords'
+import { iconOf, isIBANLike, signedAmount, timeOf } from './classicRecords'
 import { ReturnButton } from './ReturnButton'
 import type { ClassicRoutes } from './routes'
 
@@ -19,7 +20,7 @@ export function TransactionDetails({ route }: Props) {
   const { selectData: record } = route.params
   const { say } = useContext(MessageContext)
   const { text, color, value } = signedAmount(record)
-  const { Description, EntryDate, POS, DestinationMSISDN, TransNote } = record
+  const { Description, POS, DestinationMSISDN, TransNote } = record
   const toBank = isIBANLike(record)
   return (
     <BaseScreen>
@@ -27,8 +28,8 @@ export function TransactionDetails({ route }: Props) {
       <ScrollView contentContainerStyle={styles.page}>
         <DetailsCard
           icon={iconOf(record)}
-          title={Description}
-          description={EntryDate}
+          title={kindText(Description)}
+          description={timeOf(record)}
           rows={[
             {
               label: t('TransactionHistory.total'),
@@ -47,7 +48,7 @@ export function TransactionDetails({ route }: Props) {
                 },
             {
               label: t(toBank ? 'IBAN.TransferDate' : 'TransactionHistory.paymentDate'),
-              value: EntryDate,
+              value: timeOf(record),
             },
             { label: t('TransactionHistory.message'), value: TransNote },
           ]}

@@ -2,10 +2,11 @@ import dayjs from 'dayjs'
 import Landmark from 'lucide/dist/esm/icons/landmark.mjs'
 import type { TransactionRecord } from '../../services/transactions'
 import { AppColors } from '../../shared/colors'
+import { kindText } from '../../shared/kindText'
 import type { Filter } from '../../shared/listFilter'
 import { TransactionIconMap } from '../../shared/transactionIcons'
 import { withCurrency } from '../../utils/amounts'
-import { readDate } from '../../utils/dates'
+import { readDate, readMonthFirst, writeDate } from '../../utils/dates'
 import { contains } from '../../utils/search'
 
 /** The kinds that the filter offers, in the server's words. */
@@ -34,9 +35,24 @@ export const searchRecords = (rows: TransactionRecord[], text: string) =>
   latestFirst(
     rows.filter(
       ({ Description, POS, TransactionReference }) =>
-        contains([Description, POS], text) || TransactionReference.includes(text),
+        contains([Description, kindText(Description), POS], text) ||
+        TransactionReference.includes(text),
     ),
   )
+
+const moment = {
+  day: 'numeric',
+  month: 'short',
+  year: 'numeric',
+  hour: '2-digit',
+  minute: '2-digit',
+} as const
+
+/** "14 Mar 2026, 20:15": the server writes the month first, which people take for a day. */
+export function timeOf({ EntryDate }: TransactionRecord) {
+  const at = readMonthFirst(EntryDate)
+  return at ? writeDate(at, moment) : EntryDate
+}
 
 /** The day of a record, whose dates have the month first. */
 const dayOf = ({ EntryDate }: TransactionRecord) => {
