@@ -32,23 +32,20 @@ export function CategoryList({ navigation, isPro, pictureOf }: Props) {
         keyOf={({ requestId }) => requestId}
         rowHeight={HEIGHT}
         empty={{ icon: BadgePercent, title: t('Promotion.NoPromotions') }}
-        renderRow={(category) => {
-          const categoryName = localized(category.name)
-          return (
-            <PictureCard
-              name={categoryName}
-              onPress={() =>
-                navigation.navigate('PromotionSearch', {
-                  categoryId: category.requestId,
-                  categoryName,
-                  isPro,
-                })
-              }
-            >
-              <View style={styles.picture}>{pictureOf(category)}</View>
-            </PictureCard>
-          )
-        }}
+        renderRow={(category) => (
+          <PictureCard
+            name={localized(category.name)}
+            onPress={() =>
+              navigation.navigate('PromotionSearch', {
+                categoryId: category.requestId,
+                categoryName: category.name,
+                isPro,
+              })
+            }
+          >
+            <View style={styles.picture}>{pictureOf(category)}</View>
+          </PictureCard>
+        )}
         // Keeps the last row above the bar of the home page.
         endSpace={120}
       />

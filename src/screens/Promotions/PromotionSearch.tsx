@@ -22,7 +22,7 @@ export default function PromotionSearch({ navigation, route }: ScreenProps<'Prom
   )
   return (
     <BaseScreen>
-      <TobNavBar title={categoryName || t('Promotion.offers')} />
+      <TobNavBar title={localized(categoryName) || t('Promotion.offers')} />
       <SearchedList
         answer={{ ...answer, data: searched }}
         before={

@@ -1,3 +1,4 @@
+import type { LocalizedText } from '../../i18n'
 import { folder, type Flow, type Nested } from '../../navigation/flow'
 import type { PromotionEntry } from '../../services/promotions'
 import type { RarodoMerchant } from '../../services/rarodo'
@@ -7,8 +8,9 @@ export type OffersRoutes = { Promotions: undefined }
 export type PromotionRoutes = {
   PromotionsScreen: Nested<OffersRoutes>
   PromotionDetails: { selectedItem: PromotionEntry }
-  /** The offers of a category, named in the current language; without one all are searched. */
-  PromotionSearch: { categoryId?: string; categoryName?: string; isPro?: boolean } | undefined
+  /** The offers of a category; without one all are searched. */
+  PromotionSearch:
+    { categoryId?: string; categoryName?: LocalizedText; isPro?: boolean } | undefined
   Rarodo: undefined
   RarodoDetails: { RarodoData: RarodoMerchant; RarodoImage: string }
 }
