@@ -126,7 +126,6 @@ export function identityAnew(update: UpdateKycFlowForm) {
       name: 'identity.idExpiryDate',
       as: 'date',
       title: t(isPassport ? 'UpdateKYCNew.passportExp' : 'UpdateKYCNew.DocumentExpiry'),
-      placeholder: 'DD/MM/YYYY',
       minimum: dayjs().subtract(7, 'day').format('YYYY-MM-DD'),
       maximum: '2050-10-01',
       first: dayjs().add(7, 'day').format('YYYY-MM-DD'),

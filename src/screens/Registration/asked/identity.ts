@@ -49,7 +49,6 @@ export const birthDateAsked = () =>
   ({
     as: 'date',
     title: t('NewRegistration.DateOfBirth'),
-    placeholder: 'DD/MM/YYYY',
     minimum: '1920-10-01',
     maximum: dayjs().subtract(ADULT, 'year').format('YYYY-MM-DD'),
     first: '1990-01-02',
@@ -125,7 +124,6 @@ export const identityAsked = ({ nationality, idType }: Identity): AskedField<Ide
       name: 'personalInfo.expiryDate',
       as: 'date',
       title: t('NewRegistration.DocumentExpiry'),
-      placeholder: 'DD/MM/YYYY',
       minimum: dayjs().add(DAYS_LEFT, 'day').format('YYYY-MM-DD'),
       maximum: '2050-10-01',
       required,

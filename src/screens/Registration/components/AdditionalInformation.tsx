@@ -13,9 +13,7 @@ import { useWalletOpening } from '../useWalletOpening'
 /** The last questions. Their answers go to the server with all that was asked before. */
 export function AdditionalInformation() {
   const [isAsking, setAsking] = useState(false)
-  const page = useStepPage('AdditionalInformation', (answers) =>
-    answers.additionalInfo.isRealBeneficiary === NO ? setAsking(true) : void openWallet(answers),
-  )
+  const page = useStepPage('AdditionalInformation', (answers) => void openWallet(answers))
   const openWallet = useWalletOpening(page.next)
   // A wallet for somebody else is opened in a shop, whatever else is still to be answered.
   const isForAnother = page.values.additionalInfo.isRealBeneficiary === NO

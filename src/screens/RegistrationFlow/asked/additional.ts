@@ -20,7 +20,6 @@ export const additionalAsked = (): AskedField<RegistrationForm>[] => [
     name: 'additionalInformation.dateOfBirth',
     as: 'date',
     title: t('Registration.DateOfBirth'),
-    placeholder: 'DD/MM/YYYY',
     maximum: dayjs().subtract(ADULT, 'year').format('YYYY-MM-DD'),
     hangsOn: ['IDType'],
     isEditable: ({ CSPDDataInfo }) => !CSPDDataInfo,

@@ -40,7 +40,6 @@ export function personalAsked(form: RegistrationForm): Asked[] {
   const today = dayjs()
   const expiry = {
     as: 'date',
-    placeholder: 'DD/MM/YYYY',
     minimum: today.add(7, 'day').format('YYYY-MM-DD'),
     maximum: today.add(50, 'year').format('YYYY-MM-DD'),
   } as const

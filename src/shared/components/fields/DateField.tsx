@@ -27,6 +27,7 @@ export function DateField({
   maximum,
   first,
   buttonTitle = t('General.done'),
+  placeholder = t('Login.DateOfBirthPlaceHolder'),
   onChange,
   ...field
 }: Props) {
@@ -40,7 +41,7 @@ export function DateField({
   return (
     <>
       <VQTextField
-        placeholder={t('Login.DateOfBirthPlaceHolder')}
+        placeholder={placeholder}
         isFocus
         {...field}
         onPress={() => setPicking(true)}
