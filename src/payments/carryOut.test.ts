@@ -279,6 +279,16 @@ test('one that was paid is paid once more only when the holder says so', async (
   expect((await open(transfer)).state().step).toBe('open')
 })
 
+test('a part of a bill that was not paid stays a part', async () => {
+  const carried = await open(samples.BillersPostPaid('', sandbox.state))
+  carried.send({ type: 'typed', amount: '12.5' })
+  fate = ['lost']
+  await pay(carried)
+  await carried.settle(false)
+  await idle(carried)
+  expect(carried.state()).toMatchObject({ step: 'open', typed: '12.5' })
+})
+
 test('a second try that is refused leaves the first one in doubt, also after a restart', async () => {
   const bill = samples.BillersPostPaid('', sandbox.state)
   const carried = await open(bill)

@@ -166,12 +166,15 @@ export function nextStep(state: PaymentState, event: PaymentEvent): Step {
       if (step !== 'unknown') break
       return [{ ...state, step: 'paid', isInDoubt: false }]
 
-    case 'anew':
+    case 'anew': {
       if (step !== 'unknown' && step !== 'paid') break
+      // What was not paid is wanted as before: a part of a bill must not become the whole.
+      const { typed, promoCode } = step === 'unknown' ? state : firstState
       return [
-        { ...firstState, favourite: state.favourite, step: 'pricing' },
-        { type: 'price', promoCode: '' },
+        { ...firstState, typed, promoCode, favourite: state.favourite, step: 'pricing' },
+        { type: 'price', promoCode },
       ]
+    }
   }
   return [state]
 }
