@@ -41,10 +41,7 @@ export function BillsMenu({ navigation }: ScreenProps<'Menu', BillStackRoutes>) 
         onRightPress={() => navigation.navigate('Favorite')}
       />
       <FormScreen isPart>
-        <PressAbleSearchField
-          style={{ marginHorizontal: 0 }}
-          onPress={() => navigation.navigate('BillersSearch')}
-        />
+        <PressAbleSearchField onPress={() => navigation.navigate('BillersSearch')} />
         <View style={styles.tiles}>
           <ListItem
             icon={ReceiptText}
