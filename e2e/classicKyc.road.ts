@@ -35,7 +35,7 @@ road('the earlier update renews a card, a face and a record', async ({ open, san
   road.slow()
   const asked = ['UPLOADIDIMAGE', 'city', 'email']
   await sandbox.patch({ wallets: { [BASHAR]: { kyc: { asked } } } })
-  const page = await open('en', { phone: { capture: {} } })
+  const page = await open('en', { phone: { capture: {} }, expected: [/UpdateKyc/] })
   await signIn(page, sandbox, BASHAR)
   await press(page, 'Skip')
   await page.evaluate(() =>
@@ -65,7 +65,9 @@ road('the earlier update renews a card, a face and a record', async ({ open, san
   await press(page, 'Next')
   await page.getByLabel('Email').fill('bashar@mail.example.com')
   await page.getByRole('checkbox').click()
+  await sandbox.rule({ name: 'UpdateKyc/Create/v2', drop: 'after' })
   await press(page, 'Confirm')
+  await page.getByRole('dialog', { name: 'No answer came' }).getByRole('button').click()
   await expect(page.getByText('Your update request has been submitted')).toBeVisible()
 
   const { params } = (await sandbox.requests('UpdateKyc/Create/v2')).at(-1)!

@@ -1,6 +1,7 @@
 import { useContext, useState } from 'react'
 import { View } from 'react-native'
 import { t } from '../../i18n'
+import { getWalletIsUnderReview } from '../../services/walletStatus'
 import { sendRecord } from '../../session/sendRecord'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { CheckBox } from '../../shared/components/choices/CheckBox'
@@ -12,6 +13,7 @@ import { useDraft } from '../../shared/useDraft'
 import { useDraftPage } from '../../shared/useDraftPage'
 import { useStep } from '../../shared/useStep'
 import { fillUpdateKYC } from '../../store/registrationForms'
+import { holderNow } from '../../store/store'
 import { FieldsWithStreet } from '../RegistrationFlow/FieldsWithStreet'
 import { bodyOf } from './body'
 import { classicUpdate } from './pages'
@@ -34,7 +36,10 @@ export function UKWorkInfo() {
         })
       run(async ({ ask, wait }) => {
         // All that the record holds, also what no page had to ask.
-        await sendRecord({ ask, wait }, bodyOf(now()))
+        await sendRecord({ ask, wait }, bodyOf(now()), {
+          // The session was renewed meanwhile, and tells whether the update arrived all the same.
+          onRead: () => getWalletIsUnderReview(holderNow().walletStatus) && next(),
+        })
         return next
       })
     },
