@@ -37,11 +37,11 @@ export const writtenDay = (day: Date | Dayjs) =>
 export const writeDate = (date: Date, form: Intl.DateTimeFormatOptions) =>
   new Intl.DateTimeFormat(isRTL() ? 'ar-JO-u-nu-latn' : 'en-GB', form).format(date)
 
-/** "1 January 2027 at 15:42" */
-export const writeMoment = (at: Date) =>
+/** "1 January 2027 at 15:42", or in a list "1 Jan 2027, 15:42" */
+export const writeMoment = (at: Date, month: 'long' | 'short' = 'long') =>
   writeDate(at, {
     day: 'numeric',
-    month: 'long',
+    month,
     year: 'numeric',
     hour: '2-digit',
     minute: '2-digit',
