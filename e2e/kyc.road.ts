@@ -91,12 +91,14 @@ road(
     const person = peopleOf(await sandbox.state()).find(
       ({ nationalId }) => nationalId === wallets[DUE]!.nationalId,
     )!
-    const page = await open('en', { phone: inAmman, expected: [/status of 500/] })
+    const page = await open('en', { phone: inAmman, expected: [/status of 500|MWBridge/] })
     await signIn(page, sandbox, DUE)
     await begin(page)
     await title(page, 'ID Information')
     await press(page, 'Next')
+    await sandbox.rule({ name: 'VQ_KYC_CSPDDataInfo', drop: 'before' })
     await scanCard(page, person)
+    await press(page, 'Retry')
     await sandbox.rule({ name: 'UploadFiles/UploadMultiFiles', http: 500 })
     await showFace(page)
     await expect(page.getByRole('button', { name: 'Send again' })).toBeVisible({ timeout: 60_000 })

@@ -5,11 +5,11 @@ import type { Picture } from '../../platform/pictures/types'
 import { GetCSPDataInfo } from '../../services/preLoginServices'
 import type { RegistryRecord } from '../../services/registration'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
-import { noAnswer } from '../../shared/messages'
 import type { Draft } from '../../shared/useDraft'
 import { fillRegistrationForm, type RegistrationForm } from '../../store/registrationForms'
 import { inTime } from '../../utils/inTime'
 import type { ClassicIdCardBackText, ClassicIdCardFrontText } from '../capture/card/cardTexts'
+import { orAskAgain } from '../capture/card/orAskAgain'
 import type { CardVerdict, ScannedCard } from '../capture/card/useCardScan'
 import { unsent } from './attachments'
 import { faultOfCard } from './faultOfCard'
@@ -82,10 +82,7 @@ export function useCardReading(page: Page, isFocused: () => boolean, faultOf = f
       NID: NationalNumber,
     })
     if (!isFocused()) return
-    if (answer.outcome === 'unknown')
-      return new Promise((decide) =>
-        say({ ...noAnswer(), button: t('General.Retry'), onPress: () => decide(take(card)) }),
-      )
+    if (answer.outcome === 'unknown') return orAskAgain(say, () => take(card))
     if (answer.outcome === 'refused' && answer.code !== DOWN) {
       say({
         icon: 'error',

@@ -3,13 +3,13 @@ import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { GetCSPDInfo } from '../../services/registration'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
-import { noAnswer } from '../../shared/messages'
 import { useDraft } from '../../shared/useDraft'
 import { fillUpdateKycFlowForm } from '../../store/kycUpdate'
 import { holderNow } from '../../store/store'
 import { CardScan } from '../capture/card/CardScan'
 import { renewedCard } from '../capture/card/cardKinds'
-import type { ScannedCard } from '../capture/card/useCardScan'
+import { orAskAgain } from '../capture/card/orAskAgain'
+import type { CardVerdict, ScannedCard } from '../capture/card/useCardScan'
 import { nextStop } from './captures'
 import type { KycUpdateStackRoutes } from './routes'
 
@@ -22,7 +22,8 @@ export function ScanIdReaderKYC_V1({
   const { now, change } = useDraft(fillUpdateKycFlowForm)
   const { say } = useContext(MessageContext)
 
-  async function identify({ front, back }: ScannedCard<unknown, Back>) {
+  async function identify(card: ScannedCard<unknown, Back>): Promise<CardVerdict> {
+    const { front, back } = card
     const { birthOfDate, CardIdNumber, NationalNumber } = back.text
     const answer = await GetCSPDInfo({
       MSISDN: holderNow().walletId,
@@ -31,10 +32,7 @@ export function ScanIdReaderKYC_V1({
       NID: NationalNumber,
     })
     if (!navigation.isFocused()) return
-    if (answer.outcome === 'unknown') {
-      say(noAnswer())
-      return 'lost'
-    }
+    if (answer.outcome === 'unknown') return orAskAgain(say, () => identify(card))
     if (answer.outcome === 'refused' || !answer.data) {
       say({
         icon: 'reject',

@@ -16,14 +16,14 @@ import { useCardScan, type CardScanOptions } from './useCardScan'
 type Props<Front, Back> = CardScanOptions<Front, Back> & {
   /** What the holder calls the card. */
   name: string
-  onLeave: () => void
 }
 
 const titles = { front: 'NewRegistration.FrontID', back: 'NewRegistration.BackID' } as const
 
 /** Reads an identity card that is held before the camera, one side after the other. */
-export function CardScan<Front, Back>({ name, onLeave, ...options }: Props<Front, Back>) {
+export function CardScan<Front, Back>({ name, ...options }: Props<Front, Back>) {
   const { phase, side, readings, dispatch, look } = useCardScan(options)
+  const { onLeave } = options
   const isShown = options.kind.way === 'shown'
 
   if (phase === 'confirming')

@@ -7,19 +7,26 @@ import { scanReducer, startOf, type Reading, type ScanEvent, type ScanState } fr
 export type ScannedCard<Front, Back> = { front: Reading<Front>; back: Reading<Back> }
 
 /**
- * What becomes of a card that was read: nothing more, its second side is read again, or all begins anew.
+ * What becomes of a card that was read: nothing more, its second side is read again, all begins anew, or
+ * the holder gives it up.
  */
-export type CardVerdict = 'lost' | 'refused' | void
+export type CardVerdict = 'lost' | 'refused' | 'left' | void
 
 export type CardScanOptions<Front, Back> = {
   kind: CardKind<Front, Back>
   onRead: (card: ScannedCard<Front, Back>) => CardVerdict | Promise<CardVerdict>
   /** It took too long twice. */
   onGiveUp: () => void
+  onLeave: () => void
 }
 
 /** Reads both sides of a card from the frames that it is given. */
-export function useCardScan<Front, Back>({ kind, onRead, onGiveUp }: CardScanOptions<Front, Back>) {
+export function useCardScan<Front, Back>({
+  kind,
+  onRead,
+  onGiveUp,
+  onLeave,
+}: CardScanOptions<Front, Back>) {
   const [state, dispatch] = useReducer(
     (before: ScanState, event: ScanEvent) => scanReducer(before, event, kind),
     kind,
@@ -46,7 +53,8 @@ export function useCardScan<Front, Back>({ kind, onRead, onGiveUp }: CardScanOpt
     if (state.phase === 'failed') onGiveUp()
     if (state.phase !== 'done') return
     const verdict = await onRead(state.readings as ScannedCard<Front, Back>)
-    if (verdict) dispatch({ type: verdict })
+    if (verdict === 'left') onLeave()
+    else if (verdict) dispatch({ type: verdict })
   })
   useEffect(() => void end(), [state.phase])
 
