@@ -52,7 +52,7 @@ export function Registration({
   const { values } = useDraft(registration.draft)
   const place = route.params?.customIndex ?? 0
   const step = steps[place]
-  // The buttons of all steps stand in one place.
+  // The next step has its button in the same place: a second tap was not meant for it.
   useLayoutEffect(() => taps.hold(), [step])
   const StepScreen = step && screens[step]
   if (!StepScreen) return null

@@ -74,7 +74,7 @@ export function UKDocumentImages() {
 
 export function UKConfirmLivenessCheck({ navigation }: Props<'UKConfirmLivenessCheck'>) {
   const { now } = useDraft(fillUpdateKYC)
-  // Who comes back to it has done all of it.
+  // The face of whoever comes back here is on the server already.
   const next = () => (now().attachments.selfieLive ? 'UKAdditionalInformation' : 'UKLivenessCheck')
   return (
     <PreparationPage

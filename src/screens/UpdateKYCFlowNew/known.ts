@@ -148,7 +148,7 @@ export const knownRows: Record<Section, Row[]> = {
       title: 'NewRegistration.Politicalposition',
       of: ['PEPDesc'],
       list: 'politicalPositions',
-      // To somebody who answers anew it says nothing.
+      // While the question before it is asked anew, the old position is no answer.
       when: (record, update) => isYes(record('PEP')) && !asks(update, 'PEP'),
     },
   ],

@@ -43,7 +43,7 @@ export function VerificationCode() {
       length={LENGTH}
       code={code}
       onChange={(entry) => {
-        // What is checked is not what stands there any more.
+        // The code that is being checked has changed.
         leave()
         setCode(entry)
         if (entry) setWrong(false)

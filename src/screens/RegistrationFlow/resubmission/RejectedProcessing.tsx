@@ -14,7 +14,7 @@ export function RejectedProcessing({
   return (
     <SendStep
       send={() => resubmit(now(), holderNow().walletId ?? '')}
-      // Nothing is left to go back to.
+      // What was sent can't be changed any more, so that no page before it stays.
       onSent={() => navigation.reset({ index: 0, routes: [{ name: 'RejectedConfirmation' }] })}
       onLeave={navigation.goBack}
     />

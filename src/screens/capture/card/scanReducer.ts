@@ -48,7 +48,7 @@ export function scanReducer(state: ScanState, event: ScanEvent, kind: CardKind):
       return kind.endsWithTime && side === 'front' && state.rescans
         ? count(state, 'expired')
         : { ...state, phase: 'expired' }
-    // A second tap on these buttons is for nothing.
+    // The second press of a double tap changes nothing here and below.
     case 'rescan':
       return state.phase === 'expired' ? count(state, 'scanning') : state
     case 'confirmed':

@@ -47,7 +47,7 @@ export function NumberCodeEntry({
       { isQuiet: true },
     )
   const type = (entry: string) => {
-    // What is checked is not what stands there any more.
+    // The code that is being checked has changed.
     leave()
     setCode(entry)
     if (entry.length === LENGTH) void check(entry)
