@@ -1,5 +1,6 @@
 import { t, type TextKey } from '../../i18n'
 import type { UpdateKycFlowForm } from '../../store/kycUpdate'
+import { genderText } from '../Registration/asked/identity'
 import { paperNames } from '../Registration/asked/papers'
 import { asks, isJordanian, isYes, type Section } from './inquiry'
 
@@ -17,12 +18,6 @@ type Row = {
 
 const named = (language: 'En' | 'Ar') =>
   ['FirstName', 'SecondName', 'ThirdName', 'LastName'].map((part) => part + language)
-
-/** No other value says anything. */
-const genders: Record<string, TextKey> = {
-  '1': 'NewRegistration.Male',
-  '2': 'NewRegistration.Female',
-}
 
 const ofJordanians: Row['when'] = (_, update) => isJordanian(update)
 const ofForeigners: Row['when'] = (_, update) => !isJordanian(update)
@@ -68,14 +63,7 @@ export const knownRows: Record<Section, Row[]> = {
     { title: 'UpdateKYCNew.FullName(EN)', of: named('En') },
     { title: 'UpdateKYCNew.FullName(AR)', of: named('Ar') },
     { title: 'UpdateKYCNew.MotherName', of: ['MotherName'] },
-    {
-      title: 'NewRegistration.Gender',
-      of: ['gender'],
-      text(value) {
-        const name = genders[value]
-        return name ? t(name) : ''
-      },
-    },
+    { title: 'NewRegistration.Gender', of: ['gender'], text: genderText },
     { title: 'UpdateKYCNew.DateofBirth', of: ['dateOfBirth'] },
     ...papersRows,
     { title: 'NewRegistration.NationalNumber', of: ['NationalNumber'], when: ofJordanians },

@@ -55,6 +55,10 @@ export const birthDateAsked = () =>
     required: t('NewRegistration.Required'),
   }) as const
 
+/** The server's gender in words; nothing for any other value. */
+export const genderText = (gender: string) =>
+  genderAsked().options.find(({ value }) => value === gender)?.text ?? ''
+
 /** Nobody has to know it. Jordanians have their national number instead. */
 export const personalNumberAsked = (): AskedField<Identity> => ({
   name: 'personalInfo.personalNumber',

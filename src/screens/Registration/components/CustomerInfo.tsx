@@ -9,6 +9,7 @@ import { FormScreen } from '../../../shared/components/pages/FormScreen'
 import { space } from '../../../shared/theme'
 import { useAnswer } from '../../../shared/useAnswer'
 import type { RegistrationFlowForm } from '../../../store/registrationFlow'
+import { genderText } from '../asked/identity'
 import { isCardRead } from '../asked/papers'
 import { useIdentityCheck } from '../useIdentityCheck'
 import { useRegistry } from '../useRegistry'
@@ -23,7 +24,6 @@ function knownOf({ nationality, idType, cspdInfo: person, backIdText }: Registra
     [t('NewRegistration.IDTypeData')]: idType && rowText(idType, 'name'),
   }
   if (!person) return papers
-  const gender = person.Gender === '2' ? 'Female' : 'Male'
   return {
     [t('NewRegistration.FullNameENCSPD')]: joined(
       ...[person.FirstNameEn, person.SecondNameEn, person.ThirdNameEn, person.FamilyNameEn],
@@ -31,7 +31,7 @@ function knownOf({ nationality, idType, cspdInfo: person, backIdText }: Registra
     [t('NewRegistration.FullNameARCSPD')]: joined(
       ...[person.FirstNameAr, person.SecondNameAr, person.ThirdNameAr, person.FamilyNameAr],
     ),
-    [t('NewRegistration.Gender')]: person.Gender && t(`NewRegistration.${gender}`),
+    [t('NewRegistration.Gender')]: genderText(person.Gender),
     [t('NewRegistration.DateOfBirth')]: person.DateOfBirth,
     [t('NewRegistration.MotherName')]: person.MotherName,
     ...papers,
