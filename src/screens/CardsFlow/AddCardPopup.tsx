@@ -2,51 +2,29 @@ import CreditCard from 'lucide/dist/esm/icons/credit-card.mjs'
 import Link from 'lucide/dist/esm/icons/link.mjs'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
-import { AppText } from '../../shared/components/content/AppText'
-import { Heading } from '../../shared/components/content/Heading'
-import { ListItem } from '../../shared/components/lists/ListItem'
-import { ModalCard } from '../../shared/components/popups/ModalCard'
-import { Sheet } from '../../shared/components/popups/Sheet'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { ink } from '../../shared/theme'
+import { EitherPopup, type EitherPopupProps } from '../../shared/components/popups/EitherPopup'
+import { Sheet } from '../../shared/components/popups/Sheet'
 import type { CardStackRoutes } from './routes'
 
-type Props = {
-  isModalVisible?: boolean
-  toggleModal: () => void
-  navigation: Navigation<CardStackRoutes>
-  headerTitle?: string
-}
+type Props = EitherPopupProps & { navigation: Navigation<CardStackRoutes> }
 
 /** Asks whether a card is at hand already or is to be brought. */
-export function AddCardPopup({
-  isModalVisible = false,
-  toggleModal,
-  navigation,
-  headerTitle = '',
-  description = '',
-}: Props & { description?: string }) {
-  const open = (route: 'LinkCard' | 'RequestCard') => () => {
-    toggleModal()
-    navigation.navigate(route)
-  }
-  return (
-    <ModalCard
-      visible={isModalVisible}
-      onClose={toggleModal}
-      hasCross
-      label={headerTitle || t('cards.AddCard')}
-    >
-      {!!headerTitle && <Heading>{headerTitle}</Heading>}
-      {!!description && <AppText color={ink.soft}>{description}</AppText>}
-      <ListItem icon={Link} title={t('cards.linkCard')} onPress={open('LinkCard')} />
-      <AppText textAlign="center" color={ink.soft}>
-        {t('profile.or')}
-      </AppText>
-      <ListItem icon={CreditCard} title={t('cards.RequestCard')} onPress={open('RequestCard')} />
-    </ModalCard>
-  )
-}
+export const AddCardPopup = ({ navigation, ...popup }: Props) => (
+  <EitherPopup
+    {...popup}
+    label={t('cards.AddCard')}
+    or={t('profile.or')}
+    ways={[
+      { icon: Link, title: t('cards.linkCard'), open: () => navigation.navigate('LinkCard') },
+      {
+        icon: CreditCard,
+        title: t('cards.RequestCard'),
+        open: () => navigation.navigate('RequestCard'),
+      },
+    ]}
+  />
+)
 
 /** Offers a new prepaid card. */
 export const PrepaidCardPopup = ({
@@ -54,7 +32,7 @@ export const PrepaidCardPopup = ({
   toggleModal,
   navigation,
   headerTitle,
-}: Props) => (
+}: Omit<Props, 'description'>) => (
   <Sheet
     visible={isModalVisible}
     onClose={toggleModal}
