@@ -90,6 +90,7 @@ export function PayAllFavorite({
   )
 
   const marked = bills.filter(isMarked)
+  const isComplete = !bills.some(isAsked)
   const payAll = () => {
     if (marked.length) setAsking('sure')
     else say({ icon: 'error', title: t('Bills.SelectBills') })
@@ -175,12 +176,12 @@ export function PayAllFavorite({
             <ValueRow
               isStrong
               label={t('PaymentFlow.TotalAmount')}
-              fils={marked.reduce((total, row) => total + sumOf(row)!, 0)}
+              fils={isComplete ? marked.reduce((total, row) => total + sumOf(row)!, 0) : undefined}
             />
             <VQButton
               type="solid"
               title={t('Bills.PayAll')}
-              loading={bills.some(isAsked)}
+              loading={!isComplete}
               onPress={payAll}
             />
           </>
