@@ -13,8 +13,8 @@ import { IntegrityAlert } from './IntegrityAlert'
 import { Lock } from './Lock'
 import { navigationRef } from './navigationRef'
 import { rootRules } from './router'
-import { parents, type Routes } from './routes'
-import { screens, transitions } from './screens'
+import { parents, routeOptions, type Routes } from './routes'
+import { screens } from './screens'
 import { NavigationContainer } from './stack'
 import { stackOf } from './stackOf'
 import { SystemToast, type Notice } from './SystemToast'
@@ -22,7 +22,7 @@ import { useBackButton } from './useBackButton'
 import { useDeviceWatch } from './useDeviceWatch'
 import { useLockAfterAbsence } from './useLockAfterAbsence'
 
-const RootStack = stackOf<Routes>(screens, { options: transitions, rules: rootRules })
+const RootStack = stackOf<Routes>(screens, { options: routeOptions, rules: rootRules })
 /** All screens, and what may lie over any of them. */
 export function NavigationManager() {
   useLanguage()

@@ -6,15 +6,16 @@ test.each([
   ['HomeScreen', undefined, 'closeApp'],
   ['HomeScreen', { screen: 'offers' }, 'closeApp'],
   ['OnBoarding', undefined, 'closeApp'],
-  // Also stands among the root screens, but a half-filled registration must not be left.
+  // A half-filled registration must not be left.
   ['RegistrationFlow', { screen: 'Walkthrough' }, 'disabled'],
   ['LoginStackScreen', { screen: 'WalletNumber' }, 'disabled'],
   ['PaymentScreen', { dataToProcess: {} }, 'disabled'],
-  // A part of a listed name, "SetPinFlowShared".
   ['SetPinFlow', undefined, 'disabled'],
-  // A part of "CliqTermsAndConditions", but nothing is lost there.
   ['Cliq', undefined, 'goBack'],
   ['MyProfileStackScreen', { screen: 'Cliq' }, 'goBack'],
+  ['MyProfileStackScreen', { screen: 'SetPasswordNewCustomer' }, 'disabled'],
+  ['ResubmissionStackScreen', { screen: 'RejectedDocumentImages' }, 'disabled'],
+  ['ResubmissionStackScreen', { screen: 'RejectAdditionalImage' }, 'goBack'],
   ['Merchant', undefined, 'goBack'],
   ['CardsStackScreen', { screen: 'CardDetails' }, 'goBack'],
 ])('back on %s with %o: %s', (name, params, rule) =>

@@ -1,18 +1,11 @@
-import { backButtonDeactivatedScreens, leavableScreens } from './backButtonDeactivatedScreens'
 import type { CurrentScreen } from './currentScreen'
+import type { Back } from './flow'
+import { routeOptions, type Routes } from './routes'
 
-const rootScreens = ['RegistrationFlow', 'HomeScreen', 'OnBoardingScreen', 'OnBoarding']
-
-/** What the phone's back button does on a screen. */
-export function backRule({ StackName, ScreenName }: CurrentScreen) {
-  const current = [ScreenName || StackName, StackName || ScreenName].map((name) =>
-    name.toLowerCase(),
-  )
-  // A listed name also counts for screens whose own name is a part of it.
-  const isListedIn = (names: string[]) =>
-    names.some((name) => current.some((part) => name.toLowerCase().includes(part)))
-
-  if (leavableScreens.includes(ScreenName || StackName)) return 'goBack'
-  if (isListedIn(backButtonDeactivatedScreens)) return 'disabled'
-  return isListedIn(rootScreens) ? 'closeApp' : 'goBack'
+/** What the phone's back button does on a screen; `routes.ts` of its flow says so. */
+export function backRule({ StackName, ScreenName }: CurrentScreen): Back {
+  // Nothing is known of the screen before the navigator is ready.
+  if (!StackName) return 'disabled'
+  const { back = 'goBack', backAt } = routeOptions[StackName as keyof Routes] ?? {}
+  return (backAt as Partial<Record<string, Back>>)?.[ScreenName] ?? back
 }

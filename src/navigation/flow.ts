@@ -17,21 +17,47 @@ export type Screens<Own extends object> = {
   [Name in keyof Own]: (props: { navigation: never; route: RouteOf<Own, Name> }) => ReactNode
 }
 
+/** What the phone's back button does. */
+export type Back = 'goBack' | 'disabled' | 'closeApp'
+
+type ScreenIn<Stack> = Stack extends { screen: infer Name extends string } ? Name : never
+type ParamsIn<Stack, Name> =
+  Extract<Stack, { screen: Name }> extends { params?: infer Params } ? Params : never
+
+/** How a route of the root stack comes up, and how the phone's back button leaves it. */
+export type RouteOptions<Params = unknown> = ScreenOptions & {
+  /** Holds for all screens of a stack. Without it the button goes back. */
+  back?: Back
+  /** For a stack that was opened at one of these screens. */
+  backAt?: { [Name in ScreenIn<Params>]?: Back }
+}
+
 /**
  * A part of the client that has a folder of its own, and in the browser a file of its own, which loads
  * when the first of its screens is opened.
  */
-export type Flow<Own extends object, Inner extends object = object> = {
+export type Flow<
+  Own extends object,
+  Inner extends { [Name in keyof Own]?: readonly ScreenIn<Own[Name]>[] } = object,
+> = {
   load(): Promise<{ default: Screens<Own> }>
-  /** Its routes in the root stack, each with how it comes up. */
-  routes: { [Name in keyof Own]: ScreenOptions }
+  /** Its routes in the root stack. */
+  routes: { [Name in keyof Own]: RouteOptions<Own[Name]> }
   /**
-   * Screens inside its stacks that others open by their bare name, and the route that holds them:
-   * `navigate('BlockWallet')` works from everywhere.
+   * Screens inside its stacks that others open by their bare name: `navigate('BlockWallet')` works
+   * from everywhere.
    */
-  inner?: { [Name in keyof Inner]: keyof Own }
+  inner?: Inner
   /** Never set: it carries the types. */
-  types?: { own: Own; inner: Inner }
+  types?: {
+    own: Own
+    inner: {
+      [Name in Extract<Inner[keyof Inner], readonly unknown[]>[number] & string]: ParamsIn<
+        Own[keyof Inner & keyof Own],
+        Name
+      >
+    }
+  }
 }
 
 /** Loads the screens that `src/screens/<name>/screens.ts` exports, after what all flows share. */

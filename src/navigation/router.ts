@@ -4,7 +4,7 @@ import {
   type NavigationState,
   type Router,
 } from '@react-navigation/core'
-import { parents } from './routes'
+import { parents, type Routes } from './routes'
 
 type AnyRouter = Router<NavigationState, NavigationAction>
 type Overrides = Pick<AnyRouter, 'getStateForAction'>
@@ -29,13 +29,13 @@ export const stackRules = (original: AnyRouter): Overrides => ({
 })
 
 /** These close the signed-in screens: the next holder must not come back to them. */
-const exits = ['LoginStackScreen', 'RegistrationStackScreen', 'WallerUnderReview']
+const exits: (keyof Routes)[] = ['LoginStackScreen', 'RegistrationStackScreen', 'WallerUnderReview']
 
 /** The first screen that goes when one opens, or -1. */
-function firstToGo(opened: string, routes: { name: string }[]) {
+function firstToGo(opened: keyof Routes, routes: { name: string }[]) {
   // A sign-in closes the login, with all that was typed there.
-  if (['HomeScreen', 'ResubmissionStackScreen'].includes(opened)) return 0
-  const placeOf = (screen: string) => routes.findIndex(({ name }) => name === screen)
+  if (opened === 'HomeScreen' || opened === 'ResubmissionStackScreen') return 0
+  const placeOf = (screen: keyof Routes) => routes.findIndex(({ name }) => name === screen)
   // Whoever gives up a registration leaves none of its pictures behind.
   if (opened === 'OnBoarding') return placeOf('RegistrationFlow')
   return exits.includes(opened) ? placeOf('HomeScreen') : -1
@@ -50,7 +50,8 @@ export function rootRules(original: AnyRouter): Overrides {
       const parent = ['NAVIGATE', 'PUSH'].includes(action.type) ? parents[name] : undefined
       const known = parent ? CommonActions.navigate(parent, { screen: name, params }) : action
       const next = getStateForAction(state, known, options)
-      const first = next ? firstToGo(targetOf(known)?.name ?? '', next.routes) : -1
+      const opened = targetOf(known)?.name as keyof Routes
+      const first = next ? firstToGo(opened, next.routes) : -1
       if (!next || first < 0) return next
 
       const routes = [...next.routes.slice(0, first), ...next.routes.slice(-1)]

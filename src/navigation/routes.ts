@@ -1,5 +1,5 @@
 import type { NavigationProp, StackActionHelpers } from '@react-navigation/core'
-import type { Flow, RouteOf } from './flow'
+import type { RouteOf, RouteOptions } from './flow'
 import * as flows from './flows'
 
 type AnyFlow = (typeof flows)[keyof typeof flows]
@@ -19,9 +19,18 @@ type InnerRoutes = Joined<TypesOf<AnyFlow>['inner']>
 export type OpenRoutes = Routes & InnerRoutes
 
 /** The stacks of the screens inside them that have bare names. */
-export const parents: Partial<Record<string, keyof Routes>> = Object.assign(
+export const parents = Object.fromEntries(
+  Object.values<{ inner?: object }>(flows).flatMap(({ inner = {} }) =>
+    Object.entries<string[]>(inner as never).flatMap(([stack, names]) =>
+      names.map((name) => [name, stack]),
+    ),
+  ),
+) as Partial<Record<string, keyof Routes>>
+
+/** What the flows say of their routes. */
+export const routeOptions: { [Name in keyof Routes]?: RouteOptions } = Object.assign(
   {},
-  ...Object.values<Pick<Flow<object>, 'inner'>>(flows).map(({ inner }) => inner),
+  ...Object.values<{ routes: object }>(flows).map(({ routes }) => routes),
 )
 
 /** The navigation handle of a screen; `Own` are the routes of the stack that it stands in. */

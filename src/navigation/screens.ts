@@ -3,7 +3,6 @@ import type { Flow, Screens } from './flow'
 import * as flows from './flows'
 import { lazyScreen } from './lazyScreen'
 import type { Routes } from './routes'
-import type { ScreenOptions } from './stackOf'
 
 type AnyFlow = Pick<Flow<Record<string, undefined>>, 'load' | 'routes'>
 
@@ -20,11 +19,6 @@ export const screens = {
   SplashScreen,
   ...Object.fromEntries(all.flatMap(screensOf)),
 } as Screens<Routes>
-
-export const transitions: { [Name in keyof Routes]?: ScreenOptions } = Object.assign(
-  {},
-  ...all.map(({ routes }) => routes),
-)
 
 /** Loads a screen that will probably be opened next. */
 export const preload = (name: keyof Routes) => {

@@ -25,34 +25,36 @@ export type CardStackRoutes = {
   AddEditPrepaidCard: undefined
 }
 
-type Inner = Omit<CardStackRoutes, 'EmptyCards'>
-
 export type CardRoutes = {
   CardsStackScreen: Nested<CardStackRoutes>
   EmptyCards: EntryParams
 }
 
-export const cards: Flow<CardRoutes, Inner> = {
+const inner = {
+  CardsStackScreen: [
+    'LinkCard',
+    'MyCards',
+    'CardCvv',
+    'CheckCVV',
+    'CreditCardCvv',
+    'CheckCVVCredit',
+    'RequestCard',
+    'CardHistory',
+    'CardHistoryDetails',
+    'CreditCardHistory',
+    'CCHistoryDetails',
+    'CreditCardsSOA',
+    'RequestVisualCard',
+    'ChargeVisualCard',
+    'AddEditPrepaidCard',
+  ],
+} as const
+
+export const cards: Flow<CardRoutes, typeof inner> = {
   load: folder('CardsFlow'),
   routes: {
     CardsStackScreen: {},
     EmptyCards: {},
   },
-  inner: {
-    LinkCard: 'CardsStackScreen',
-    MyCards: 'CardsStackScreen',
-    CardCvv: 'CardsStackScreen',
-    CheckCVV: 'CardsStackScreen',
-    CreditCardCvv: 'CardsStackScreen',
-    CheckCVVCredit: 'CardsStackScreen',
-    RequestCard: 'CardsStackScreen',
-    CardHistory: 'CardsStackScreen',
-    CardHistoryDetails: 'CardsStackScreen',
-    CreditCardHistory: 'CardsStackScreen',
-    CCHistoryDetails: 'CardsStackScreen',
-    CreditCardsSOA: 'CardsStackScreen',
-    RequestVisualCard: 'CardsStackScreen',
-    ChargeVisualCard: 'CardsStackScreen',
-    AddEditPrepaidCard: 'CardsStackScreen',
-  },
+  inner,
 }

@@ -19,11 +19,10 @@ export type CashRoutes = {
   CashOutStackScreen: Nested<CashOutRoutes>
 }
 
-export const cash: Flow<
-  CashRoutes,
-  Pick<CashInRoutes, 'CashInOtp'> & Pick<CashOutRoutes, 'CashOutOtp'>
-> = {
+const inner = { CashInStackScreen: ['CashInOtp'], CashOutStackScreen: ['CashOutOtp'] } as const
+
+export const cash: Flow<CashRoutes, typeof inner> = {
   load: folder('Cash'),
   routes: { CashInStackScreen: {}, CashOutStackScreen: {} },
-  inner: { CashInOtp: 'CashInStackScreen', CashOutOtp: 'CashOutStackScreen' },
+  inner,
 }

@@ -23,14 +23,16 @@ export type HomeRoutes = {
   TempBasicScreenQR: undefined
 }
 
-export const home: Flow<HomeRoutes, Pick<HomeTabRoutes, 'MainPage' | 'offers' | 'location'>> = {
+const inner = { HomeScreen: ['MainPage', 'offers', 'location'] } as const
+
+export const home: Flow<HomeRoutes, typeof inner> = {
   load: folder('Home'),
   routes: {
-    HomeScreen: {},
+    HomeScreen: { back: 'closeApp' },
     AllServices: {},
     Promotions: {},
     TempBasicStackScreen: {},
     TempBasicScreenQR: {},
   },
-  inner: { MainPage: 'HomeScreen', offers: 'HomeScreen', location: 'HomeScreen' },
+  inner,
 }

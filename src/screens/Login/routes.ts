@@ -17,10 +17,7 @@ export type LoginRoutes = {
 }
 
 const inner = {
-  BlockWallet: 'LoginStackScreen',
-  SuspendedWallet: 'LoginStackScreen',
-  FreezedWallet: 'LoginStackScreen',
-  DocumentID: 'LoginStackScreen',
+  LoginStackScreen: ['BlockWallet', 'SuspendedWallet', 'FreezedWallet', 'DocumentID'],
 } as const
 
 /** The routes beside the login stack. */
@@ -32,10 +29,10 @@ export type SignInRoutes = {
   WallerUnderReview: undefined
 }
 
-export const login: Flow<SignInRoutes, Pick<LoginRoutes, keyof typeof inner>> = {
+export const login: Flow<SignInRoutes, typeof inner> = {
   load: folder('Login'),
   routes: {
-    LoginStackScreen: {},
+    LoginStackScreen: { back: 'disabled' },
     VerifyAlreadyLoggedIn: {},
     UpdateOnTerm: {},
     WallerUnderReview: {},

@@ -67,28 +67,29 @@ export type ProfileRoutes = { MyProfileStackScreen: Nested<ProfileStackRoutes> }
 >
 
 /** What those screens lead to opens in the stack, wherever they stand. */
-type Inner = Pick<
-  ProfileStackRoutes,
-  | 'AddCliq'
-  | 'AddCliqOTP'
-  | 'ChangeAlias'
-  | 'ChangeAliasOTP'
-  | 'DefaultNotification'
-  | 'ForgetPasswordOTP'
-  | 'ForgetPinOTP'
-  | 'ResetPin'
-  | 'ResetPinVerification'
-  | 'SetCliqDefault'
-  | 'TerminateOTP'
->
+const inner = {
+  MyProfileStackScreen: [
+    'AddCliq',
+    'AddCliqOTP',
+    'ChangeAlias',
+    'ChangeAliasOTP',
+    'DefaultNotification',
+    'ForgetPasswordOTP',
+    'ForgetPinOTP',
+    'ResetPin',
+    'ResetPinVerification',
+    'SetCliqDefault',
+    'TerminateOTP',
+  ],
+} as const
 
-export const profile: Flow<ProfileRoutes, Inner> = {
+export const profile: Flow<ProfileRoutes, typeof inner> = {
   load: folder('MyProfile'),
   routes: {
-    MyProfileStackScreen: {},
+    MyProfileStackScreen: { backAt: { SetPasswordNewCustomer: 'disabled' } },
     Cliq: {},
     CliqManagement: {},
-    CliqTermsAndConditions: {},
+    CliqTermsAndConditions: { back: 'disabled' },
     SubscribeOTP: {},
     UnRegisterSendOTP: {},
     ChangePassword: {},
@@ -98,17 +99,5 @@ export const profile: Flow<ProfileRoutes, Inner> = {
     ChargeAndLimitsInternational: {},
     ChargeAndLimitsCharges: {},
   },
-  inner: {
-    AddCliq: 'MyProfileStackScreen',
-    AddCliqOTP: 'MyProfileStackScreen',
-    ChangeAlias: 'MyProfileStackScreen',
-    ChangeAliasOTP: 'MyProfileStackScreen',
-    DefaultNotification: 'MyProfileStackScreen',
-    ForgetPasswordOTP: 'MyProfileStackScreen',
-    ForgetPinOTP: 'MyProfileStackScreen',
-    ResetPin: 'MyProfileStackScreen',
-    ResetPinVerification: 'MyProfileStackScreen',
-    SetCliqDefault: 'MyProfileStackScreen',
-    TerminateOTP: 'MyProfileStackScreen',
-  },
+  inner,
 }

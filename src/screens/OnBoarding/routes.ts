@@ -4,5 +4,5 @@ export type OnBoardingRoutes = { OnBoarding: undefined }
 
 export const onBoarding: Flow<OnBoardingRoutes> = {
   load: () => import('./screens'),
-  routes: { OnBoarding: { look: 'filled' } },
+  routes: { OnBoarding: { look: 'filled', back: 'closeApp' } },
 }

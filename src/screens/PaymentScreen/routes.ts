@@ -12,5 +12,5 @@ export type PayingRoutes = {
 
 export const paying: Flow<PayingRoutes> = {
   load: folder('PaymentScreen'),
-  routes: { PaymentScreen: {}, PaymentSummary: {} },
+  routes: { PaymentScreen: { back: 'disabled' }, PaymentSummary: { back: 'disabled' } },
 }

@@ -27,6 +27,6 @@ export type RegistrationRoutes = {
 export const registration: Flow<RegistrationRoutes> = {
   load: folder('Registration'),
   routes: {
-    RegistrationFlow: { look: 'filled' },
+    RegistrationFlow: { look: 'filled', back: 'disabled' },
   },
 }

@@ -38,10 +38,12 @@ export type ResubmissionRoutes = {
 }
 
 const inner = {
-  RejectedWrongInformation: 'ResubmissionStackScreen',
-  RejectedDocumentImages: 'ResubmissionStackScreen',
-  RejectAdditionalImage: 'ResubmissionStackScreen',
-  RejectedConfirmLivenessCheck: 'ResubmissionStackScreen',
+  ResubmissionStackScreen: [
+    'RejectedWrongInformation',
+    'RejectedDocumentImages',
+    'RejectAdditionalImage',
+    'RejectedConfirmLivenessCheck',
+  ],
 } as const
 
 export type ClassicRegistrationRoutes = {
@@ -49,14 +51,11 @@ export type ClassicRegistrationRoutes = {
   ResubmissionStackScreen: Nested<ResubmissionRoutes>
 }
 
-export const classicRegistration: Flow<
-  ClassicRegistrationRoutes,
-  Pick<ResubmissionRoutes, keyof typeof inner>
-> = {
+export const classicRegistration: Flow<ClassicRegistrationRoutes, typeof inner> = {
   load: folder('RegistrationFlow'),
   routes: {
-    RegistrationStackScreen: {},
-    ResubmissionStackScreen: {},
+    RegistrationStackScreen: { back: 'disabled' },
+    ResubmissionStackScreen: { back: 'disabled', backAt: { RejectAdditionalImage: 'goBack' } },
   },
   inner,
 }

@@ -20,6 +20,6 @@ export type ClassicKycUpdateRoutes = {
 export const classicKycUpdate: Flow<ClassicKycUpdateRoutes> = {
   load: folder('UpdateKYCFlow'),
   routes: {
-    UpdateKYCStackScreen: {},
+    UpdateKYCStackScreen: { back: 'disabled' },
   },
 }

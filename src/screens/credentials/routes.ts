@@ -20,12 +20,12 @@ export type CredentialRoutes = {
 export const credentials: Flow<CredentialRoutes> = {
   load: folder('credentials'),
   routes: {
-    VerificationCodeShared: {},
-    SetPinCodeShared: {},
-    SetPasswordShared: {},
-    SetPinFlow: {},
-    SetPinFlowShared: {},
-    SetPinOTPShared: {},
-    SetNewPinShared: {},
+    VerificationCodeShared: { back: 'disabled' },
+    SetPinCodeShared: { back: 'disabled' },
+    SetPasswordShared: { back: 'disabled' },
+    SetPinFlow: { back: 'disabled' },
+    SetPinFlowShared: { back: 'disabled' },
+    SetPinOTPShared: { back: 'disabled' },
+    SetNewPinShared: { back: 'disabled' },
   },
 }

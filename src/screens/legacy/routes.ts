@@ -10,9 +10,9 @@ export type LegacyRoutes = {
 export const legacy: Flow<LegacyRoutes> = {
   load: folder('legacy'),
   routes: {
-    OnBoard: {},
+    OnBoard: { back: 'disabled' },
     Intro: {},
-    BoardingTutorialShared: {},
+    BoardingTutorialShared: { back: 'disabled' },
     BoardingVideo: { animation: 'fade' },
   },
 }

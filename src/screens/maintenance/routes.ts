@@ -8,5 +8,5 @@ export type MaintenanceRoutes = {
 
 export const maintenance: Flow<MaintenanceRoutes> = {
   load: folder('maintenance'),
-  routes: { UnderMaintenance: {}, AppUnderMaintenance: {}, JailBreak: {} },
+  routes: { UnderMaintenance: {}, AppUnderMaintenance: {}, JailBreak: { back: 'disabled' } },
 }
