@@ -104,7 +104,11 @@ for (const { way, path, title, wrong, why, moved } of cash)
     await page.getByLabel('Amount').fill(wrong)
     await submit.click()
     await expect(page.getByText(why)).toBeVisible()
-    await page.getByLabel('Amount').fill('50')
+    // No decimals are taken, and a typed one must not make the amount ten times as large.
+    const amount = page.getByLabel('Amount')
+    await amount.fill('')
+    await amount.pressSequentially('50.5')
+    await expect(amount).toHaveValue('50.')
     await submit.click()
     await (await pay(page)).getByRole('button', { name: 'Done' }).click()
 

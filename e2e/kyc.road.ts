@@ -67,7 +67,7 @@ road(
     await signIn(page, sandbox, STOPPED)
     await begin(page)
     await fillAddress(page)
-    await page.getByLabel('Gross monthly income').fill('900')
+    await page.getByLabel('Gross monthly income').pressSequentially('900.5')
     await press(page, 'Done')
     await title(page, 'Success')
     await press(page, 'Done')

@@ -111,7 +111,9 @@ road('a Jordanian opens a wallet with an ID card and a face', async ({ open, san
   await fill(page, 'Work address -  street', 'Queen Rania Street')
   await fill(page, 'Work address - building number', '7')
   await press(page, 'Next')
-  await fill(page, 'Gross monthly income (JOD)', '650')
+  const income = page.getByLabel('Gross monthly income (JOD)')
+  await income.pressSequentially('650.5')
+  await expect(income).toHaveValue('650.')
   await press(page, 'Next')
 
   await pick(page, 'What led you to Rudaza', 'Salary')

@@ -42,8 +42,17 @@ test('other limits cut elsewhere, and without a balance no amount is too large',
     errorMsg: '',
     isError: false,
   })
-  // What is typed behind the point of a whole amount must not make it larger.
-  expect(validateAmountWithoutBalance('12.5', '', 5, 0).number).toBe('12.')
+})
+
+test.each([
+  ['12.5', '12.'],
+  ['١٢٫٥', '12.'],
+  ['850,5', '850.'],
+  ['1,500', '1500'],
+  ['12,500.75', '12500.'],
+  ['123456', '12345'],
+])('%s typed or pasted as a whole amount is %s', (typed, number) => {
+  expect(validateAmountWithoutBalance(typed, '', 5, 0).number).toBe(number)
 })
 
 test.each([

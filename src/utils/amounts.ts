@@ -57,11 +57,14 @@ const untilSecondPoint = (text: string) => text.split('.').slice(0, 2).join('.')
 
 /**
  * Writes the decimal point as a point, whichever mark was typed or pasted for it. Commas group
- * thousands only where that is beyond doubt: in "1,000.500" and "1,000,000", but not in "1,500".
+ * thousands only where that is beyond doubt: in "1,000.500" and "1,000,000", but not in "1,500",
+ * unless the amount takes no decimals.
  */
-function withPoint(text: string) {
+function withPoint(text: string, decimals: number) {
   const latin = text.replaceAll('\u066C', '').replaceAll('\u066B', '.').replaceAll('،', ',')
-  const isGrouped = /^\D*\d{1,3}(,\d{3})+(,\d{3}|\.\d*)\D*$/.test(latin)
+  const isGrouped = decimals
+    ? /^\D*\d{1,3}(,\d{3})+(,\d{3}|\.\d*)\D*$/.test(latin)
+    : /^\D*\d{1,3}(,\d{3})+(\.\d*)?\D*$/.test(latin)
   return latin.replaceAll(',', isGrouped ? '' : '.')
 }
 
@@ -72,7 +75,7 @@ export function validateAmount(
   integerDigits = 5,
   decimals = 3,
 ): AmountCheck {
-  const latin = withPoint(arabicToEnglishNumbers(typed))
+  const latin = withPoint(arabicToEnglishNumbers(typed), decimals)
   const cleaned = untilSecondPoint(doubleReplaceRegEx(latin))
   const number = ConTwoDecDigit(getCorrectNumber(cleaned), integerDigits, decimals)
 

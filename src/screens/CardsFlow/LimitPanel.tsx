@@ -153,7 +153,6 @@ function AmountEditor({ label, amount, most, isExact, onSave }: EditorProps) {
         value={typed}
         placeholder={String(isExact ? amount : Math.floor(amount))}
         keyboardType={isExact ? 'decimal-pad' : 'number-pad'}
-        maxLength={isExact ? 10 : 5}
         onChangeText={(text) =>
           setTyped(validateAmountWithoutBalance(text, '', isExact ? 6 : 5, isExact ? 3 : 0).number)
         }

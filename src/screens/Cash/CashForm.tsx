@@ -73,7 +73,7 @@ export function CashForm({ mode, navigation }: Props) {
           {...field('channel')}
         />
       )}
-      <AmountField title={t('CICO.Amount')} decimals={0} maxLength={5} {...field('amount')} />
+      <AmountField title={t('CICO.Amount')} decimals={0} {...field('amount')} />
     </PayingFormScreen>
   )
 }

@@ -64,7 +64,9 @@ const work = (form: Form): Asked[] => [
   },
   {
     name: 'monthlySalary',
-    as: 'text',
+    as: 'amount',
+    integerDigits: 10,
+    decimals: 0,
     ...(isIn('3')(form)
       ? {
           title: t('CreditCardRequest.monthlyIncome'),
@@ -74,9 +76,6 @@ const work = (form: Form): Asked[] => [
           title: t('CreditCardRequest.monthlySalary'),
           placeholder: t('CreditCardRequest.EnterAmount'),
         }),
-    keyboardType: 'number-pad',
-    maxLength: 10,
-    filter: numberReplaceRegEx,
     required: missing(),
     isVisible: hasSalary,
     hangsOn: ['employmentStatus'],

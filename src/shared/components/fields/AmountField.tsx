@@ -14,12 +14,20 @@ type Props = Omit<VQTextFieldProps, 'type' | 'keyboardType' | 'multiline' | 'sec
 }
 
 /** An amount in dinars. Whatever is typed or pasted, its value has Latin digits and at most one point. */
-export function AmountField({ integerDigits, decimals = 3, value, onChange, ...field }: Props) {
-  // A point behind the last digit is shown, so that more can follow, but "5." is the amount 5.
+export function AmountField({
+  integerDigits,
+  decimals = 3,
+  value,
+  placeholder,
+  onChange,
+  ...field
+}: Props) {
+  // A point behind the last digit is shown, but "5." is the amount 5. A whole amount shows it too, and takes
+  // nothing after it: without the point in sight, the 5 of "12.5" would make 125.
   const [typed, setTyped] = useState('')
   const change = (name: string, text: string) => {
     const { number } = validateAmountWithoutBalance(text, undefined, integerDigits, decimals)
-    setTyped(decimals ? number : '')
+    setTyped(number)
     onChange?.(name, number.replace(/\.$/, ''))
   }
   const currency = t('currency').trim()
@@ -27,7 +35,9 @@ export function AmountField({ integerDigits, decimals = 3, value, onChange, ...f
     <VQTextField
       title={t('CorporateFlow.Amount')}
       // An empty field has no direction of its own.
-      placeholder={`${isRTL() ? RIGHT_TO_LEFT : ''}${decimals ? '0.00' : '0'} ${currency}`}
+      placeholder={
+        placeholder ?? `${isRTL() ? RIGHT_TO_LEFT : ''}${decimals ? '0.00' : '0'} ${currency}`
+      }
       isFocus
       autoComplete="off"
       rightIcon={

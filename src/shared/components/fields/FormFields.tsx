@@ -45,8 +45,8 @@ const controls: Controls = {
       {...field}
     />
   ),
-  amount: ({ title, integerDigits, decimals }, field) => (
-    <AmountField {...{ title, integerDigits, decimals }} {...field} />
+  amount: ({ title, placeholder, integerDigits, decimals }, field) => (
+    <AmountField {...{ title, placeholder, integerDigits, decimals }} {...field} />
   ),
   phone: ({ title, placeholder = '07XXXXXXXX' }, field) => (
     <Phone textTitle={title} placeholder={placeholder} {...field} />
