@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, road, shot } from './road'
+import { beAway, expect, road, shot } from './road'
 import { enterCode, enterNumber, enterPassword, enterPin, home, signIn } from './signIn'
 
 const button = (page: Page, name: string | RegExp) =>
@@ -58,7 +58,7 @@ road(
     await expect(page.getByText('This takes longer than usual')).toBeVisible()
     await shot(page, 'long')
     await expect(button(page, 'Cancel')).toBeHidden()
-    await page.evaluate(() => phone.background(16_000))
+    await beAway(page)
     await button(page, 'Done').click()
     await enterPassword(page)
     await button(page, 'Done').click()

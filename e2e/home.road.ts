@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, road, shot } from './road'
+import { beAway, expect, road, shot } from './road'
 import { enterPassword, home, signIn } from './signIn'
 
 const MAIN = '0790000001'
@@ -44,7 +44,7 @@ road(
 
     // Whoever left it open overnight sees today's.
     await sandbox.patch({ wallets: { [MAIN]: { balance: 120_250 } } })
-    await page.evaluate(() => phone.background(16_000))
+    await beAway(page)
     await unlock(page)
     await expect(balance).toContainText('120.250 JOD')
 
@@ -176,11 +176,7 @@ road(
 
     // Behind the lock it opens too, and is there when the holder is back in.
     await home(page).click()
-    await page.evaluate(async () => {
-      const back = phone.background(16_000)
-      phone.open('zivozezov://offers')
-      await back
-    })
+    await beAway(page, 16_000, () => page.evaluate(() => phone.open('zivozezov://offers')))
     await unlock(page)
     await expect(offers(page)).toBeVisible()
   },

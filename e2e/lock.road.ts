@@ -1,4 +1,4 @@
-import { expect, road, shot } from './road'
+import { beAway, expect, road, shot } from './road'
 import { enterPassword, home, signIn } from './signIn'
 
 road('nothing but the lock shows while the client is locked', async ({ open, sandbox }) => {
@@ -7,10 +7,9 @@ road('nothing but the lock shows while the client is locked', async ({ open, san
   const reply = {}
   await sandbox.rule({ name: 'VQ_CC_GetRequestStatus', delayMs: 3000, reply })
   await page.getByRole('button', { name: 'Credit Card', exact: true }).first().click()
-  await page.evaluate(() => {
-    void phone.background(16_000)
+  await beAway(page, 16_000, async () => {
     // To be there for a moment only is no way around the lock.
-    return phone.background(0)
+    await page.evaluate(() => void phone.background(0))
   })
 
   const lock = page.getByRole('dialog', { name: 'Login' })

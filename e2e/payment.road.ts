@@ -2,7 +2,7 @@ import type { Page, Response } from '@playwright/test'
 import type { Payment } from '../src/payments/descriptor'
 import { samples } from '../src/payments/samples'
 import { authorise } from './pay'
-import { expect, road, shot } from './road'
+import { beAway, expect, road, shot } from './road'
 import type { Sandbox } from './sandbox'
 import { enterPassword, home, signIn } from './signIn'
 
@@ -206,6 +206,7 @@ road('the same transfer in two pages is paid once', async ({ open, sandbox }) =>
 })
 
 for (const [when, delayMs] of [
+  ['while nobody is there', 1000],
   ['under the lock', 3000],
   ['after “Switch accounts”', 12_000],
 ] as const)
@@ -218,7 +219,10 @@ for (const [when, delayMs] of [
       { timeout: 60_000 },
     )
     await pay(page)
-    await page.evaluate(() => phone.background(16_000))
+    await beAway(page, 16_000, async () => {
+      // The new balance comes with a renewed session, which must not open the lock.
+      if (delayMs < 3000) await page.waitForResponse(/RenewToken/)
+    })
     await popup(page, 'error').getByRole('button', { name: 'Done' }).click()
     if (delayMs < 5000) await answered
     await button(page, 'Switch accounts').click()

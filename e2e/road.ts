@@ -33,6 +33,18 @@ export const shot = async (page: Page, name: string) => {
   await page.screenshot({ path, animations: 'disabled' })
 }
 
+/**
+ * Leaves the client and comes back after that many milliseconds. The page's clock jumps over what is left
+ * of them once `meanwhile` is through.
+ */
+export async function beAway(page: Page, ms = 16_000, meanwhile = async () => {}) {
+  await page.clock.install()
+  const back = page.evaluate((ms) => phone.background(ms), ms)
+  await meanwhile()
+  await page.clock.fastForward(ms)
+  await back
+}
+
 const hindrances: string[] = []
 
 /** Finds what keeps people out who use a keyboard or a screen reader, once for each page or pop-up. */

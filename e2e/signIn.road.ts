@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, road, shot } from './road'
+import { beAway, expect, road, shot } from './road'
 import {
   choosePin,
   enterCode,
@@ -72,11 +72,11 @@ road('a known holder comes back with the password alone', async ({ open, sandbox
   await enterPassword(page)
   await expect(home(page)).toBeVisible()
 
-  await page.evaluate(() => phone.background(16_000))
+  await beAway(page)
   await dismiss(page, 'error')
   const lock = page.getByRole('dialog', { name: 'Login' })
   await page.evaluate(() => phone.back())
-  await page.evaluate(() => phone.background(1000))
+  await beAway(page, 1000)
   await expect(lock).toBeVisible()
   await enterPassword(page)
   await expect(lock).toBeHidden()
@@ -92,7 +92,7 @@ road('a finger opens the client, and five wrong ones do not', async ({ open, san
   await page.reload()
   await expect(home(page)).toBeVisible()
 
-  await page.evaluate(() => phone.background(16_000))
+  await beAway(page)
   const finger = page.getByRole('button', { name: 'fingerprint' })
   for (let tries = 1; tries < 5; tries++) await finger.click()
   await expect(finger).toBeHidden()
@@ -122,7 +122,7 @@ road('a blocked holder is let in again, however long the code takes', async ({ o
   await sandbox.patch({ wallets: { [MAIN]: { status: 'blocked' } } })
 
   const comeBack = async () => {
-    await page.evaluate(() => phone.background(16_000))
+    await beAway(page)
     await dismiss(page, 'error')
     await enterPassword(page)
     await expect(page.getByRole('dialog', { name: 'Login' })).toBeHidden()
@@ -146,7 +146,7 @@ road(
     const refusal = { succeeded: false, msg: 'Please close the App', data: null }
     const lockOut = async () => {
       await sandbox.rule({ name: 'ApplicationUser/RenewToken', reply: refusal })
-      await page.evaluate(() => phone.background(16_000))
+      await beAway(page)
       await dismiss(page, 'error')
       await enterPassword(page)
     }
@@ -194,7 +194,7 @@ road('whoever signs in next sees nothing of the last', async ({ open, sandbox })
   const page = await open()
   await signIn(page, sandbox)
   await expect(home(page)).toBeVisible()
-  await page.evaluate(() => phone.background(16_000))
+  await beAway(page)
   await dismiss(page, 'error')
   await page.getByRole('button', { name: 'Switch accounts' }).click()
   await signIn(page, sandbox, '0790000014')

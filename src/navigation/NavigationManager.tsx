@@ -4,7 +4,7 @@ import { t, useLanguage } from '../i18n'
 import { app } from '../platform/app'
 import { onNavigate } from '../platform/steering'
 import { MixpanelLog } from '../services/analytics'
-import { setStorageLastInactive } from '../services/core/deviceStorage'
+import { restartAbsence } from '../services/core/deviceStorage'
 import { CloseAppPopup } from '../shared/components/popups/CloseAppPopup'
 import { NetworkIssue } from '../shared/components/pages/NetworkIssue'
 import { holderNow } from '../store/store'
@@ -37,11 +37,11 @@ export function NavigationManager() {
   const tell = useCallback((text: string) => setNotice({ text }), [])
   const endNotice = useCallback(() => setNotice(null), [])
   useBackButton(askToClose, tell)
-  useLockAfterAbsence(setLocked)
+  useLockAfterAbsence(isLocked, setLocked)
   useTesterNavigation(isLocked)
 
   const unlock = useCallback(() => {
-    void setStorageLastInactive()
+    void restartAbsence()
     setLocked(false)
   }, [])
 

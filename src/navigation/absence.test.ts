@@ -1,30 +1,19 @@
 import { expect, test } from 'vitest'
-import { absenceRule, lockRule } from './absence'
+import { lockRule } from './absence'
 import { currentScreenOf } from './currentScreen'
 
-const usual = { isStarting: false, isOnboarding: false }
+const usual = { secondsAway: 16, isSignedIn: true, wasLocked: false }
 
 test.each([
-  ['active', {}, 'check'],
-  ['active', { isStarting: true }, 'forget'],
-  ['active', { isOnboarding: true }, 'forget'],
-  ['inactive', {}, 'store'],
-  ['background', { isOnboarding: true }, 'store'],
-] as const)('%s with %o: %s', (state, special, rule) =>
-  expect(absenceRule(state, { ...usual, ...special })).toBe(rule),
-)
-
-test.each([
-  [15, 'HomeScreen', undefined, true, undefined],
-  [16, 'HomeScreen', undefined, true, true],
-  [16, 'HomeScreen', undefined, false, undefined],
-  [16, 'LoginStackScreen', 'SetPasswordDailyLogin', true, false],
-  [0, 'ForceUpdateNow', undefined, true, false],
-])(
-  '%i seconds away from %s %s, signed in %s: lock %s',
-  (secondsAway, name, nested, isSignedIn, lock) => {
-    const params = nested ? { screen: nested } : undefined
-    const screen = currentScreenOf({ index: 0, routes: [{ name, params }] })
-    expect(lockRule({ secondsAway, isSignedIn, screen })).toBe(lock)
-  },
-)
+  ['HomeScreen', undefined, { secondsAway: 15 }, undefined],
+  ['HomeScreen', undefined, {}, true],
+  ['HomeScreen', undefined, { isSignedIn: false }, undefined],
+  ['HomeScreen', undefined, { wasLocked: true }, undefined],
+  ['OnBoarding', undefined, {}, undefined],
+  ['LoginStackScreen', 'SetPasswordDailyLogin', {}, false],
+  ['ForceUpdateNow', undefined, { secondsAway: 0 }, false],
+])('back at %s %s with %o: lock %s', (name, nested, special, lock) => {
+  const params = nested ? { screen: nested } : undefined
+  const screen = currentScreenOf({ index: 0, routes: [{ name, params }] })
+  expect(lockRule({ ...usual, ...special, screen })).toBe(lock)
+})

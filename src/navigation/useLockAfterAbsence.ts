@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { app } from '../platform/app'
 import type { AppState } from '../platform/app/types'
 import {
@@ -8,7 +8,7 @@ import {
   setStorageLastInactive,
 } from '../services/core/deviceStorage'
 import { holderNow } from '../store/store'
-import { absenceRule, lockRule } from './absence'
+import { lockRule } from './absence'
 import { getCurrentScreen } from './currentScreen'
 
 async function isSignedIn() {
@@ -18,32 +18,32 @@ async function isSignedIn() {
 }
 
 /** Asks for the password again when the holder was away for more than 15 seconds. */
-export function useLockAfterAbsence(setLocked: (isLocked: boolean) => void) {
-  useEffect(() => {
-    let isStarting = true
+export function useLockAfterAbsence(isLocked: boolean, setLocked: (isLocked: boolean) => void) {
+  const isLockedNow = useEffectEvent(() => isLocked)
 
-    async function check(absence: Promise<number>) {
-      const [secondsAway, signedIn, screen] = await Promise.all([
-        absence,
-        isSignedIn(),
+  useEffect(() => {
+    let hasLeft = false
+
+    async function comeBack() {
+      // All of it as it is now: who is back may leave again, or get in, before anything is checked.
+      const wasLocked = isLockedNow()
+      const [secondsAway, screen] = await Promise.all([
+        getStorageLastInactive(),
         getCurrentScreen(),
+        setStorageLastInactive(),
       ])
-      const isLocked = lockRule({ isSignedIn: signedIn, secondsAway, screen })
-      if (isLocked !== undefined) setLocked(isLocked)
+      await new Promise((resolve) => setTimeout(resolve, 200))
+      const rule = lockRule({ isSignedIn: await isSignedIn(), wasLocked, secondsAway, screen })
+      if (rule !== undefined) setLocked(rule)
     }
 
-    async function onChange(state: AppState) {
-      // Both now: who is back may leave again before anything is checked.
-      const left = String(Date.now())
-      const absence = getStorageLastInactive()
-      const isOnboarding = state === 'active' && (await getCurrentScreen('OnBoard'))
-      const rule = absenceRule(state, { isStarting, isOnboarding })
-      if (rule === 'check') {
-        setTimeout(() => void check(absence).catch(() => {}), 200)
-        return
+    function onChange(state: AppState) {
+      if (state !== 'active') {
+        hasLeft = true
+        return setStorageLastInactive(String(Date.now()))
       }
-      isStarting = false
-      await setStorageLastInactive(rule === 'store' ? left : undefined)
+      // The start has its own way to the password.
+      return hasLeft ? comeBack() : setStorageLastInactive()
     }
 
     const stop = app.onStateChange((state) => void onChange(state).catch(() => {}))

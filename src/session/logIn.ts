@@ -3,11 +3,7 @@ import { t } from '../i18n'
 import { navigate, navigationRef, resetTo } from '../navigation/navigationRef'
 import type { OpenRoutes } from '../navigation/routes'
 import { otherPages } from '../platform/otherPages'
-import {
-  getPrivateToken,
-  setPrivateToken,
-  setStorageLastInactive,
-} from '../services/core/deviceStorage'
+import { getPrivateToken, restartAbsence, setPrivateToken } from '../services/core/deviceStorage'
 import { GetPublicToken, RenewToken, type Credentials } from '../services/core/tokens'
 import { Login, SendSMS } from '../services/loginServices'
 import type { Say } from '../shared/components/popups/MessageProvider'
@@ -55,7 +51,8 @@ export async function logIn(
 ): Promise<SignIn | undefined> {
   const session = ended.sessions
   const credentials = { ...(await storedCredentials()), ...typed }
-  await setStorageLastInactive()
+  // A renewal needs nobody to be there, such as the one after a payment.
+  if (!isRenew) await restartAbsence()
 
   const [state] = nextStep('idle', {
     type: 'wanted',

@@ -12,13 +12,8 @@ const stored = (): Partial<PhoneSettings> => {
 const osOfAddress = new URLSearchParams(location.search).get('os') === 'ios' ? 'ios' : 'android'
 
 async function leaveFor(ms: number) {
-  // The client notes when it was left: an earlier clock while it does so saves most of the wait.
-  const waited = Math.min(ms, 500)
-  const now = Date.now
-  Date.now = () => now() - (ms - waited)
   signals.state.tell('background')
-  await new Promise((resolve) => setTimeout(resolve, waited))
-  Date.now = now
+  await new Promise((resolve) => setTimeout(resolve, ms))
   signals.state.tell('active')
 }
 let absence = Promise.resolve()

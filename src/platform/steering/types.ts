@@ -54,7 +54,7 @@ export type PhoneSettings = {
 export type Phone = PhoneSettings & {
   /** Presses the hardware back button. */
   back(): void
-  /** Leaves the client and comes back to it as if that many milliseconds had passed. */
+  /** Leaves the client and comes back to it after that many milliseconds. */
   background(ms: number): Promise<void>
   /** A link arrives while the client runs. */
   open(link: string): void

@@ -92,6 +92,10 @@ export function setStorageLastInactive(time = '') {
   timeAway = time ? startStopwatch(Number(time)) : undefined
   return lastInactive.set(time)
 }
+/** Whoever proves to be the holder is there at that moment: an absence that goes on counts from then. */
+export const restartAbsence = async () => {
+  if (timeAway) await setStorageLastInactive(String(Date.now()))
+}
 /** Whole seconds since the client was left; 0 while it is in use. */
 export const getStorageLastInactive = async () => Math.trunc((timeAway?.() ?? 0) / 1000)
 export const setStorageIsAuthorized = (value = 'true') => isAuthorized.set(value)
