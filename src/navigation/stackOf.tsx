@@ -3,7 +3,7 @@ import { useContext, useEffect, type ComponentType } from 'react'
 import { taps } from '../platform/taps'
 import { beginDraft } from '../shared/useDraft'
 import type { Look } from '../shared/look'
-import type { DraftSlice } from '../store/slices'
+import type { BegunSlice } from '../store/slices'
 import type { Screens } from './flow'
 import { inLanguage, screenLayout } from './ScreenLayout'
 import { stackRules } from './router'
@@ -22,7 +22,7 @@ type Options<Own> = {
   options?: { [Name in keyof Own]?: ScreenOptions }
   rules?: typeof stackRules
   /** What its pages fill together. It is emptied when the holder leaves the stack. */
-  draft?: DraftSlice<object>
+  draft?: BegunSlice<object>
 }
 
 /**

@@ -7,8 +7,8 @@ import {
   IRValidateTRX,
   type ConfirmedRemittance,
 } from '../services/payments/remittance'
+import { beginDraft } from '../shared/useDraft'
 import { fillIRSettings, type IRSettings } from '../store/flowForms'
-import { store } from '../store/store'
 import { money, plainDinars, toFils } from '../utils/amounts'
 import { foreign } from '../utils/foreign'
 import type { InternationalRemittanceData } from './descriptor'
@@ -113,9 +113,8 @@ export default {
       }
       // The forms are closed, so that the back arrow doesn't lead into a remittance that was sent.
       navigate('HomeScreen')
-      void store
-        .dispatch(fillIRSettings(receipt))
-        .then(() => navigate('InternationalRemittancesSlackScreen', { screen: 'IRReceipt' }))
+      beginDraft(fillIRSettings, receipt)
+      navigate('InternationalRemittancesSlackScreen', { screen: 'IRReceipt' })
     },
   }),
 } satisfies Family<'International Remittances'>

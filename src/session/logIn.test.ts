@@ -66,7 +66,7 @@ test('a wrong PIN lets nobody in, and is not kept', async () => {
 })
 
 test('no credential stays in memory once its holder is in', async () => {
-  await store.dispatch(fillLoginDataForm({ password: demo.password, LatOTP: '40817' }))
+  store.dispatch(fillLoginDataForm({ password: demo.password, LatOTP: '40817' }))
   await signIn()
   expect(JSON.stringify(store.getState())).not.toMatch(/Rudaza@123|40817/)
 })

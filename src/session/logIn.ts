@@ -135,7 +135,7 @@ function fillUserLoginData(login: SignIn, walletID: string, isFull: boolean) {
     known = {}
   }
   store.dispatch(
-    fillUserSettings.write({
+    fillUserSettings({
       showBalance: true,
       IsResidence: '1',
       ...known,
@@ -145,7 +145,7 @@ function fillUserLoginData(login: SignIn, walletID: string, isFull: boolean) {
     }),
   )
   // The secure store has the password and the code now, and nothing else needs them.
-  if (isFull) void store.dispatch(fillLoginDataForm({}))
+  if (isFull) store.dispatch(fillLoginDataForm({}))
   persistor.save()
   otherPages.tellHolder(settings.walletId)
   void store.dispatch(fetchCreditCardRequestInfo())

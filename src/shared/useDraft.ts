@@ -1,9 +1,9 @@
 import { useMemo } from 'react'
-import type { DraftSlice } from '../store/slices'
+import type { BegunSlice, DraftSlice } from '../store/slices'
 import { store, useAppSelector } from '../store/store'
 
 type Kept = { begun: number } & Record<string, unknown>
-const keptIn = ({ reducerPath }: DraftSlice<object>, state: unknown) =>
+const keptIn = ({ reducerPath }: BegunSlice<object>, state: unknown) =>
   (state as Record<string, Kept>)[reducerPath]!
 
 /** What several pages fill together. */
@@ -32,7 +32,7 @@ export function draftOf<Values extends object>(
     change(changes) {
       if (latest().begun !== kept.begun) return
       const next = typeof changes === 'function' ? changes(now()) : changes
-      store.dispatch(slice.write({ ...now(), ...next }))
+      store.dispatch(slice({ ...now(), ...next }))
     },
   }
 }
@@ -48,6 +48,6 @@ export function useDraft<Values extends object>(slice: DraftSlice<Values>) {
 
 /** Begins a draft anew, empty unless it is told what is known already. */
 export const beginDraft = <Values extends object>(
-  slice: DraftSlice<Values>,
+  slice: BegunSlice<Values>,
   values: Values = slice.empty,
 ) => void store.dispatch(slice.begin(values))

@@ -61,7 +61,7 @@ test('a restart brings back lists and settings, and nothing of the holder lies o
   expect((await listsIn(store)).operationPurposes).toEqual({ ...lists, loading: false })
 
   const { fillUserSettings } = await import('./accountSlices')
-  await store.dispatch(fillUserSettings({ ...user, privateToken: 'secret', publicToken: 'secret' }))
+  store.dispatch(fillUserSettings({ ...user, privateToken: 'secret', publicToken: 'secret' }))
   await vi.advanceTimersByTimeAsync(1000)
   expect(JSON.stringify([...stored])).not.toMatch(/secret|0790000001/)
 
@@ -79,7 +79,7 @@ test('a stored list outlives starts that never read it, but no change of languag
   const change = async () => {
     const store = await start()
     const { fillAppSettings } = await import('./accountSlices')
-    await store.dispatch(fillAppSettings(store.getState().appSettings.AppSettings))
+    store.dispatch(fillAppSettings(store.getState().appSettings.AppSettings))
     await vi.advanceTimersByTimeAsync(1000)
   }
   await change()
@@ -95,7 +95,7 @@ test('a stored list outlives starts that never read it, but no change of languag
 test('what just changed is kept when the client is left at once', async () => {
   const store = await start()
   const { fillUserSettings } = await import('./accountSlices')
-  await store.dispatch(fillUserSettings(user))
+  store.dispatch(fillUserSettings(user))
   phone.leave()
   expect((await start()).getState().userSettings.UserSettings).toMatchObject(user)
 })
@@ -103,7 +103,7 @@ test('what just changed is kept when the client is left at once', async () => {
 test('settings that another page stored after its holder had left are not taken', async () => {
   const store = await start()
   const { fillUserSettings } = await import('./accountSlices')
-  await store.dispatch(fillUserSettings(user))
+  store.dispatch(fillUserSettings(user))
   phone.leave()
   secrets.set('walletID', '0790000020')
   expect((await start()).getState().userSettings.UserSettings.walletId).toBe('')

@@ -134,15 +134,12 @@ test('a logout forgets what belongs to the holder, with the replies still under 
   expect(shared.list().rows).toEqual(['second'])
 })
 
-test('a fill replaces the whole record one step after its dispatch', async () => {
+test('a fill replaces the whole record at once', () => {
   type Form = { name?: string; city?: string }
   const fill = fillSlice('form', 'test/fill', 'form', { name: '' } as Form, {})
   const store = configureStore({ reducer: combineSlices(fill) })
-
-  const filled = store.dispatch(fill({ city: 'Amman' }))
-  expect(store.getState().form).toMatchObject({ form: { name: '' }, loading: true })
-  expect(await filled.unwrap()).toEqual({ data: { city: 'Amman' } })
-  expect(store.getState().form).toMatchObject({ form: { city: 'Amman' }, loading: false })
+  store.dispatch(fill({ city: 'Amman' }))
+  expect(store.getState().form.form).toEqual({ city: 'Amman' })
   store.dispatch(forgetHolder())
   expect(store.getState().form.form).toEqual({})
 })

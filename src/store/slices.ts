@@ -249,8 +249,7 @@ type FillRecord<Field extends string, Data> = { [F in Field]: Data } & {
 
 /**
  * One record that screens fill step by step, in memory only. `useDraft` reads and changes it. The fill
- * action replaces it whole, one step after the dispatch: await the dispatch before you read it back.
- * `afterLogout` is what a logout leaves of it, and what it begins with anew; a record without one does
+ * action replaces it whole. `afterLogout` is what a logout leaves of it, and what it begins with anew; a record without one does
  * not belong to the holder.
  */
 export function fillSlice<Key extends string, Field extends string, Data extends object>(
@@ -263,28 +262,27 @@ export function fillSlice<Key extends string, Field extends string, Data extends
   type Slice = FillRecord<Field, Data>
   const withData = (data: Data, begun: number): Slice =>
     ({ [field]: data, loading: false, begun }) as unknown as Slice
-  const fill = createAsyncThunk(type, async (data: Data) => ({ data }))
+  const fill = createAction<Data>(type)
   const begin = createAction<Data>(`${type}/begin`)
-  const write = createAction<Data>(`${type}/write`)
 
   function reducer(slice: Slice = withData(initial, 0), action: UnknownAction): Slice {
     const next = slice.begun + 1
     if (forgetHolder.match(action)) return afterLogout ? withData(afterLogout, next) : slice
-    if (fill.pending.match(action)) return { ...slice, loading: true }
-    if (fill.fulfilled.match(action)) return withData(action.payload.data, next)
     if (begin.match(action)) return withData(action.payload, next)
-    if (write.match(action)) return { ...slice, ...withData(action.payload, slice.begun) }
+    if (fill.match(action)) return withData(action.payload, slice.begun)
     return slice
   }
   const empty = afterLogout ?? initial
-  return Object.assign(fill, { reducerPath: key, field, reducer, empty, begin, write })
+  return Object.assign(fill, { reducerPath: key, field, reducer, empty, begin })
 }
 
 /** A record that the pages of a flow fill together. */
-export type DraftSlice<Data> = {
+export type DraftSlice<Data> = BegunSlice<Data> & ((data: Data) => UnknownAction)
+
+/** What begins it anew needs no more of it. */
+export type BegunSlice<Data> = {
   reducerPath: string
   field: string
   empty: Data
   begin(data: Data): UnknownAction
-  write(data: Data): UnknownAction
 }

@@ -63,8 +63,7 @@ export const holderNow = () => store.getState().userSettings.UserSettings
 /** Changes some of what the client knows of the signed-in holder, at once. After a sign-out there is nobody. */
 export function changeHolder(changes: accountSlices.UserSettings) {
   const holder = holderNow()
-  if (holder.isLoggedIn)
-    store.dispatch(accountSlices.fillUserSettings.write({ ...holder, ...changes }))
+  if (holder.isLoggedIn) store.dispatch(accountSlices.fillUserSettings({ ...holder, ...changes }))
 }
 
 /** Mounts a part of the store that loads with the first screen that needs it. */

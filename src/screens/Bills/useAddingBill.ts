@@ -7,7 +7,7 @@ import type { BillStackRoutes } from './routes'
 export function useAddingBill(navigation: Navigation<BillStackRoutes>) {
   const dispatch = useAppDispatch()
   return (by: 'BillersCategories' | 'BillersSearch' = 'BillersCategories') => {
-    void dispatch(fillFavorite({ addBill: true }))
+    dispatch(fillFavorite({ addBill: true }))
     navigation.navigate(by)
   }
 }

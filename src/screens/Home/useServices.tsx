@@ -54,7 +54,7 @@ export function useServices(navigation: Navigation, place: 'home' | 'all') {
     }
     if (name === 'qr') return openScanner(navigation)
     // A bill that was being added to the favourites is given up.
-    if (notice && gate !== 'creditCard') void dispatch(fillFavorite({ addBill: false }))
+    if (notice && gate !== 'creditCard') dispatch(fillFavorite({ addBill: false }))
 
     if (asked === name) return
     // Another service may be pressed while the server is asked about one: the last press counts.

@@ -21,7 +21,7 @@ export default function ReceiveOTP({ navigation, route }: ScreenProps<'ReceiveOT
   const goOn = (code: string) => {
     if (route.params.MOOD === ReceiveOTPMoods.ContinueLogin)
       return void completeLogin(code, { isNewPhone: true })
-    void dispatch(fillLoginDataForm({ ...store.getState().loginForm.LoginDataForm, LatOTP: code }))
+    dispatch(fillLoginDataForm({ ...store.getState().loginForm.LoginDataForm, LatOTP: code }))
     navigation.navigate('SetPasswordNewCustomer')
   }
   return (

@@ -20,7 +20,7 @@ export default function SetPasswordDailyLogin({
 
   const replacePassword = () => {
     const { walletId } = holderNow()
-    void dispatch(fillLoginDataForm({ WalletID: walletId }))
+    dispatch(fillLoginDataForm({ WalletID: walletId }))
     navigation.navigate('DocumentID', { walletID: walletId, MOOD: ActionDocumentID.ForgotPassword })
   }
 

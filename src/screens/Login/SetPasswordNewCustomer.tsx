@@ -38,7 +38,7 @@ export default function SetPasswordNewCustomer({
         return tell({ icon: 'error', title: t('profile.FailedToChangePassword'), text: reason })
       }
       await storeForHolder({ walletID: WalletID, password })
-      void dispatch(fillLoginDataForm({ ...form, password }))
+      dispatch(fillLoginDataForm({ ...form, password }))
       tell({
         icon: 'success',
         title: t('General.Success'),

@@ -50,7 +50,7 @@ export default function WalletNumber({
   const [isBack, setBack] = useState(false)
 
   useEffect(() => {
-    void dispatch(fillLoginDataForm({}))
+    dispatch(fillLoginDataForm({}))
   }, [dispatch])
 
   const logIn = (walletID: string) =>
@@ -64,7 +64,7 @@ export default function WalletNumber({
       const shop = await wait(CheckShopsRegistration(walletID))
       if (shop.outcome === 'unknown') return say(noAnswer())
       if (shop.outcome === 'done') return () => beginShopsRegistration(walletID, say)
-      void dispatch(fillLoginDataForm({ WalletID: walletID }))
+      dispatch(fillLoginDataForm({ WalletID: walletID }))
       return () => {
         navigation.navigate('setPasswordLogin')
         form.set({ number: '' })

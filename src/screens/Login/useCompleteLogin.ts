@@ -25,7 +25,7 @@ export function useCompleteLogin(
 
       const [registration] = await ask(GetRegistration(walletID))
       const isSetPin = registration?.isSetPin !== false
-      void dispatch(fillLoginDataForm({ ...form, LatOTP: lastOTP, isSetPin }))
+      dispatch(fillLoginDataForm({ ...form, LatOTP: lastOTP, isSetPin }))
       if (isSetPin) return () => navigation.navigate('SetPinCodeLogin')
       if (isNewPhone) void InitiateSetPIN({ MSISDN: walletID })
 

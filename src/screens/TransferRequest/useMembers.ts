@@ -7,8 +7,8 @@ import type { RequestStackRoutes } from './routes'
 /** Opens the members of a group that the holder asked. */
 export function useMembers(navigation: Navigation<RequestStackRoutes>) {
   const dispatch = useAppDispatch()
-  return async (request: MoneyRequestItem) => {
-    await dispatch(fillEditBeneficiary(request))
+  return (request: MoneyRequestItem) => {
+    dispatch(fillEditBeneficiary(request))
     navigation.navigate('EditBeneficiary')
   }
 }

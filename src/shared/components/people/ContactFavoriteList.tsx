@@ -40,7 +40,7 @@ function useKnownContacts(favType: string, favourites?: FavoriteRecord[]) {
     const known = favourites
       .filter((favourite) => favourite.favType === favType)
       .flatMap(({ favoriteContent }) => contactOf(favoriteContent, contacts) ?? [])
-    void dispatch(fillContactList(known))
+    dispatch(fillContactList(known))
   })
   const isKnown = !!favourites
   useEffect(() => void start(), [isKnown])
@@ -80,7 +80,7 @@ export function ContactFavoriteList({
       setContactList: async (chosen) => {
         if (!chosen.length) return
         // Their names are known from now on.
-        void dispatch(fillContactList([...contacts, ...chosen]))
+        dispatch(fillContactList([...contacts, ...chosen]))
         const { wallets, refusal } = walletsOf(chosen)
         if (refusal) say({ icon: 'error', title: t('General.PleaseTryAgain'), text: refusal })
         if (!wallets.length) return
