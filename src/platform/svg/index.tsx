@@ -1,8 +1,12 @@
 import * as native from 'react-native-svg'
 import type { Shapes } from './types'
 
+const shapes = native as unknown as Shapes
+
+/** Shapes are filled only where they say so, as in the browser. The package would fill them black. */
+export const Svg: Shapes['Svg'] = (props) => <shapes.Svg fill="none" {...props} />
+
 export const {
-  Svg,
   G,
   Path,
   Circle,
@@ -15,4 +19,4 @@ export const {
   ClipPath,
   LinearGradient,
   Stop,
-} = native as unknown as Shapes
+} = shapes

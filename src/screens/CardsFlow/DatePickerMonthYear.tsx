@@ -57,7 +57,7 @@ export function DatePickerMonthYear({
           return (
             <Touchable
               key={index}
-              aria-pressed={isMarked}
+              isOn={isMarked}
               disabled={LAST.isBefore(day)}
               onPress={() => setMarked(dayjs(day))}
               style={[styles.month, isMarked && styles.marked]}

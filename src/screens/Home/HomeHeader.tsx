@@ -120,7 +120,7 @@ function Balance() {
   const { balance, isShown, toggle } = useBalance()
   return (
     <Touchable
-      aria-pressed={isShown}
+      isOn={isShown}
       accessibilityHint={t(isShown ? 'General.HideBalance' : 'General.ShowBalance')}
       onPress={toggle}
       style={styles.balance}

@@ -103,7 +103,7 @@ export function PeriodChart({ bars, isLoading }: Props) {
               <Touchable
                 key={index}
                 label={`${label}: ${figures}`}
-                aria-pressed={isTouched}
+                isOn={isTouched}
                 onPress={() => setTouched(isTouched ? undefined : index)}
                 style={[styles.column, isTouched && styles.touched]}
               >

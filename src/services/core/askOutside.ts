@@ -1,3 +1,5 @@
+import { fetchAnew } from './fetchAnew'
+
 /** The client's start does not wait longer for a reply, in milliseconds. */
 const patience = 10_000
 
@@ -6,7 +8,7 @@ export async function askOutside<Reply>(address: string): Promise<Reply> {
   const control = new AbortController()
   const timer = setTimeout(() => control.abort(), patience)
   try {
-    const response = await fetch(address, { signal: control.signal, cache: 'no-store' })
+    const response = await fetchAnew(address, { signal: control.signal })
     if (!response.ok) throw new Error(`${address}: ${response.status}`)
     return await response.json()
   } finally {

@@ -1,6 +1,7 @@
 import { device } from '../../platform/device'
 import { settings } from '../../settings'
 import { secureStorage } from './deviceStorage'
+import { fetchAnew } from './fetchAnew'
 
 /** The body of every REST reply. */
 export type RestEnvelope<Data = unknown> = { succeeded: boolean; msg: string; data: Data }
@@ -60,12 +61,8 @@ async function send(path: string, init: RequestInit) {
   const ending = new AbortController()
   const timer = setTimeout(() => ending.abort(), ANSWER_TIME)
   try {
-    const response = await fetch(joinAddress(settings.API_URL, path), {
-      ...init,
-      // What the server says of a holder must not outlast the session in a browser's cache.
-      cache: 'no-store',
-      signal: ending.signal,
-    })
+    const address = joinAddress(settings.API_URL, path)
+    const response = await fetchAnew(address, { ...init, signal: ending.signal })
     return { status: response.status, isGood: response.ok, text: await response.text() }
   } catch {
     throw new TransportFailure(path)

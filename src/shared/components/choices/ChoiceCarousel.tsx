@@ -28,7 +28,7 @@ export function ChoiceCarousel({ share, chosen, onChoose, children }: Props) {
             style={styles.place}
           >
             <Touchable
-              aria-pressed={index === chosen}
+              isOn={index === chosen}
               onPress={() => {
                 pages.go(index)
                 onChoose(index)

@@ -24,7 +24,8 @@ export const VQSwitch = ({ label, value, onChange, disableSwitch, containerStyle
       style={styles.around}
     />
     <Switch
-      aria-label={label}
+      // Phones' switches know no aria-label.
+      accessibilityLabel={label}
       value={value}
       onValueChange={onChange}
       disabled={disableSwitch}

@@ -31,7 +31,7 @@ export function BalanceLine({ isOpen }: Props) {
   if (isOpen) return <View style={styles.line}>{line}</View>
   return (
     <Touchable
-      aria-pressed={isShown}
+      isOn={isShown}
       accessibilityHint={t(isShown ? 'General.HideBalance' : 'General.ShowBalance')}
       onPress={toggle}
       style={styles.line}

@@ -11,6 +11,10 @@ export type BaseInputProps = ComponentProps<typeof TextInput>
 const directionOf = (value?: string) =>
   Platform.OS === 'web' && isRTL() && !value ? { dir: 'rtl' } : undefined
 
+/** For iPhones the start of a field is on the left, whatever its direction. */
+const fromStart = () =>
+  ({ textAlign: Platform.OS !== 'ios' ? 'start' : isRTL() ? 'right' : 'left' }) as const
+
 /** The one way a text is typed; the fields put their frames around it. */
 export const BaseInput = ({ style, onPressIn, ...props }: BaseInputProps) => (
   <TextInput
@@ -20,10 +24,10 @@ export const BaseInput = ({ style, onPressIn, ...props }: BaseInputProps) => (
     {...directionOf(props.value)}
     {...props}
     {...(Platform.OS === 'web' ? { onClick: onPressIn } : { onPressIn })}
-    style={[styles.input, { fontFamily: GetRegularFont() }, style]}
+    style={[styles.input, fromStart(), { fontFamily: GetRegularFont() }, style]}
   />
 )
 
 const styles = StyleSheet.create({
-  input: { padding: 0, textAlign: 'start', color: AppColors.black },
+  input: { padding: 0, color: AppColors.black },
 })

@@ -109,7 +109,7 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
           return (
             <Touchable
               key={`${tile.content}/${index}`}
-              aria-pressed={onOpen ? undefined : isMarked}
+              isOn={onOpen ? undefined : isMarked}
               onPress={() => press(tile)}
               onLongPress={() => askToRemove(tile)}
               style={styles.tile}

@@ -38,7 +38,7 @@ function Choice(props: {
   return (
     <Touchable
       label={label}
-      aria-pressed={isSelected}
+      isOn={isSelected}
       tabIndex={tabIndex}
       disabled={disabled}
       onPress={onPress}
