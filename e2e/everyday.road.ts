@@ -84,6 +84,13 @@ road('a merchant is paid by name', async ({ open, sandbox }) => {
   await page.getByLabel('Amount').fill('12.5')
   await button(page, /merchant Participant/).click()
   await button(page, 'Sawt Pay merchants').click()
+  // A small phone, and then its keyboard.
+  for (const height of [640, 380]) {
+    await page.getByLabel('Note').focus()
+    await page.setViewportSize({ width: 360, height })
+    await expect(button(page, 'Next')).toBeInViewport({ ratio: 1 })
+    await expect(page.getByLabel('Note')).toBeInViewport({ ratio: 1 })
+  }
   await button(page, 'Next').click()
   await payAndLeave(page)
   expect(await lastPayment(sandbox)).toEqual([-12_500, 'waraq'])

@@ -46,6 +46,12 @@ document.addEventListener(
   true,
 )
 
+// The keyboard makes the page shorter, and parts of it that scroll would leave the field in use below it.
+addEventListener('resize', () => {
+  const field = document.activeElement
+  if (field?.matches('input, textarea')) field.scrollIntoView({ block: 'nearest' })
+})
+
 /** Until the client is drawn, the page shows what its HTML holds. */
 export const drawRoot = (App: ComponentType, ready: Promise<unknown>) =>
   void ready.then(

@@ -2,13 +2,14 @@ import Copy from 'lucide/dist/esm/icons/copy.mjs'
 import Plus from 'lucide/dist/esm/icons/plus.mjs'
 import CalendarClock from 'lucide/dist/esm/icons/calendar-clock.mjs'
 import { useEffect, useState } from 'react'
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { clipboard } from '../../platform/clipboard'
 import { nfc } from '../../platform/nfc'
 import { CardsInfo, type CardKind, type CardRecord } from '../../services/cards'
 import { getPhoneCard } from '../../services/tapToPay'
+import { AboveKeyboard } from '../../shared/components/pages/AboveKeyboard'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
@@ -70,7 +71,7 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
           isCredit ? navigation.navigate('CreditCardRequestRevampSlackScreen') : setAdding(true)
         }
       />
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      <AboveKeyboard>
         <ScrollPage scroll={scroll} contentStyle={styles.content}>
           <CardDeck
             cards={cards}
@@ -128,7 +129,7 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
             <AppText color={AppColors.white}>{t('cards.CopyCard')}</AppText>
           </View>
         )}
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       {!isCredit && (
         <AddCardOptions
           isModalVisible={isAdding}
@@ -162,7 +163,6 @@ function useCopying({ CardNumber }: CardRecord) {
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   // The bar of the home tabs lies over the end of the page.
   content: { paddingBottom: 150 },
   expiring: {

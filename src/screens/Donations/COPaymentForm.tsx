@@ -54,6 +54,7 @@ export function COPaymentForm({
     <PayingFormScreen
       title={titleOf(providerData)}
       heading={t('CorporateFlow.PayFor') + provider}
+      isFooterPinned
       footer={<VQButton type="solid" title={t('General.Next')} onPress={submit} />}
     >
       <AmountField title={t('CorporateFlow.Amount')} {...field('amount')} />

@@ -1,11 +1,12 @@
 import ArrowLeft from 'lucide/dist/esm/icons/arrow-left.mjs'
 import X from 'lucide/dist/esm/icons/x.mjs'
 import { useEffect, useRef, type ComponentRef, type ReactNode } from 'react'
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { Mark, Wordmark } from '../../assets/svg/Logo'
 import { t } from '../../i18n'
 import { preload } from '../../navigation/screens'
 import { useSafeAreaInsets } from '../../platform/safeArea'
+import { AboveKeyboard } from '../../shared/components/pages/AboveKeyboard'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { BlueHeader } from '../../shared/components/pages/BlueHeader'
@@ -29,7 +30,7 @@ export function LoginPage({ onBack, onClose, children, footer }: Props) {
   useEffect(() => preload('HomeScreen'), [])
   const page = useRef<ComponentRef<typeof ScrollView>>(null)
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <AboveKeyboard style={styles.page}>
       <ScrollView
         ref={page}
         // Where the keyboard leaves little room, the form matters more than what stands above it.
@@ -60,7 +61,7 @@ export function LoginPage({ onBack, onClose, children, footer }: Props) {
         <View style={styles.form}>{children}</View>
         {footer}
       </ScrollView>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   )
 }
 

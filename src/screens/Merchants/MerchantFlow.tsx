@@ -132,6 +132,7 @@ export default function MerchantFlow({ navigation, route }: ScreenProps<'Merchan
     <PayingFormScreen
       title={t('MerchantFlow.MerchantPayment')}
       heading={t('MerchantFlow.InstantOnTheSpot')}
+      isFooterPinned
       footer={<VQButton type="solid" title={t('General.Next')} onPress={submit} />}
     >
       <VQTextField

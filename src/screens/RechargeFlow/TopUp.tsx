@@ -98,6 +98,7 @@ export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRout
     <PayingFormScreen
       isPart
       text={t('RechargeFlow.CAndRYourFamily')}
+      isFooterPinned
       footer={
         <VQButton
           type="solid"

@@ -44,6 +44,7 @@ export function Zaziz079({ navigation }: { navigation: Pick<Navigation, 'navigat
     <PayingFormScreen
       isPart
       text={t('079offers.internetoffers!')}
+      isFooterPinned
       footer={
         <VQButton
           type="solid"

@@ -120,6 +120,7 @@ export function Alias({ navigation, route }: Props) {
       isPart
       heading={t('TransferMoney.TMEasilyWithVQ')}
       onRefresh={() => void reload()}
+      isFooterPinned
       footer={<VQButton type="solid" title={t('TransferMoney.Next')} onPress={form.submit} />}
     >
       <View style={styles.strip}>

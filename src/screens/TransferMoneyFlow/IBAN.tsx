@@ -106,6 +106,7 @@ export function IBAN({ navigation }: { navigation: Navigation<TransferStackRoute
       isPart
       heading={t('TransferMoney.TMEasilyWithVQ')}
       onRefresh={() => void favourites.reload()}
+      isFooterPinned
       footer={<VQButton type="solid" title={t('IBAN.Next')} onPress={form.submit} />}
     >
       <View style={styles.strip}>

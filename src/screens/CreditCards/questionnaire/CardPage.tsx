@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import { VQButton } from '../../../shared/components/buttons/VQButton'
 import { AppText } from '../../../shared/components/content/AppText'
 import { Heading } from '../../../shared/components/content/Heading'
+import { AboveKeyboard } from '../../../shared/components/pages/AboveKeyboard'
 import { ArtPage } from '../../../shared/components/pages/ArtPage'
 import { ink, space } from '../../../shared/theme'
 
@@ -20,7 +21,7 @@ type Props = {
 /** A page before the questions. */
 export const CardPage = ({ onBack, heading, text, button, onPress, disabled, children }: Props) => (
   <ArtPage title={t('CreditCards.HeaderTitle')} onBack={onBack}>
-    <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+    <AboveKeyboard>
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Heading isPage>{heading}</Heading>
         {!!text && (
@@ -33,12 +34,11 @@ export const CardPage = ({ onBack, heading, text, button, onPress, disabled, chi
           <VQButton type="solid" title={button} disabled={disabled} onPress={onPress} />
         </View>
       </ScrollView>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   </ArtPage>
 )
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   content: {
     flexGrow: 1,
     gap: space.l,

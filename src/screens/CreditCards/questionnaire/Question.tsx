@@ -1,9 +1,10 @@
 import ArrowUp from 'lucide/dist/esm/icons/arrow-up.mjs'
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import type { Navigation } from '../../../navigation/routes'
 import { VQ_CC_SubmitCCRequest } from '../../../services/creditCardServices'
 import { UploadFile } from '../../../services/uploadFile'
+import { AboveKeyboard } from '../../../shared/components/pages/AboveKeyboard'
 import { AppColors } from '../../../shared/colors'
 import { IconButton } from '../../../shared/components/buttons/IconButton'
 import { VQButton } from '../../../shared/components/buttons/VQButton'
@@ -43,7 +44,7 @@ export function Question({ question: { name, text }, open, navigation }: Props) 
     if (!('Value' in row && row.Value === OTHER_COMPANY)) page.next()
   }
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <AboveKeyboard>
       <Moving at={{}} from={BELOW} duration={300} style={styles.page}>
         <View style={styles.top}>
           <Heading size="subtitle" style={styles.heading}>
@@ -82,7 +83,7 @@ export function Question({ question: { name, text }, open, navigation }: Props) 
           </ScrollView>
         )}
       </Moving>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   )
 }
 

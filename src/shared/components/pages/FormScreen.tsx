@@ -1,9 +1,11 @@
 import X from 'lucide/dist/esm/icons/x.mjs'
 import type { ReactNode } from 'react'
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
+import { useSafeAreaInsets } from '../../../platform/safeArea'
 import { AppColors } from '../../colors'
 import { ink, space } from '../../theme'
+import { AboveKeyboard } from './AboveKeyboard'
 import { AppStatusBar } from './AppStatusBar'
 import { AppText } from '../content/AppText'
 import { Heading } from '../content/Heading'
@@ -28,12 +30,13 @@ export type FormScreenProps = {
   /** Lets a pull at the top bring the page up to date. */
   onRefresh?: () => void
   children: ReactNode
-  /** Stands at the bottom, above the keyboard. */
+  /** Stands at the end of the page, or with `isFooterPinned` always in sight below it. */
   footer?: ReactNode
+  isFooterPinned?: boolean
 }
 
 /** A page that asks for one thing. A tap beside its controls puts the keyboard away. */
-export const FormScreen = ({
+export function FormScreen({
   title,
   onBack,
   onClose,
@@ -45,46 +48,69 @@ export const FormScreen = ({
   onRefresh,
   children,
   footer,
-}: FormScreenProps) => (
-  <KeyboardAvoidingView behavior="padding" style={styles.page}>
-    {onClose ? (
-      <>
-        <AppStatusBar backgroundColor={AppColors.white} />
-        <View style={styles.top}>
-          <IconButton of={X} label={t('General.Close')} onPress={onClose} />
-        </View>
-      </>
-    ) : (
-      !isPart && (bar ?? <TobNavBar title={title} onBack={onBack} />)
-    )}
-    <PulledPage
-      onRefresh={onRefresh}
-      contentContainerStyle={styles.content}
-      keyboardShouldPersistTaps="handled"
+  isFooterPinned,
+}: FormScreenProps) {
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <AboveKeyboard
+      // Outside of what the keyboard shortens, since it covers the system's bar too.
+      style={[styles.page, isFooterPinned && { paddingBottom: Math.max(bottom - space.m, 0) }]}
     >
-      <View
-        style={[styles.words, !(heading || text || under) && styles.noWords, isPart && styles.part]}
+      {onClose ? (
+        <>
+          <AppStatusBar backgroundColor={AppColors.white} />
+          <View style={styles.top}>
+            <IconButton of={X} label={t('General.Close')} onPress={onClose} />
+          </View>
+        </>
+      ) : (
+        !isPart && (bar ?? <TobNavBar title={title} onBack={onBack} />)
+      )}
+      <PulledPage
+        onRefresh={onRefresh}
+        style={styles.scrolls}
+        contentContainerStyle={[
+          styles.content,
+          !isFooterPinned && { paddingBottom: Math.max(bottom + space.m, space.xxl) },
+        ]}
+        keyboardShouldPersistTaps="handled"
       >
-        {!!heading && <Heading isPage>{heading}</Heading>}
-        {!!text && (
-          <AppText size="body" color={ink.soft} mt={space.s}>
-            {text.trim()}
-          </AppText>
-        )}
-        {under}
-      </View>
-      {children}
-      <View style={styles.footer}>{footer}</View>
-    </PulledPage>
-  </KeyboardAvoidingView>
-)
+        <View
+          style={[
+            styles.words,
+            !(heading || text || under) && styles.noWords,
+            isPart && styles.part,
+          ]}
+        >
+          {!!heading && <Heading isPage>{heading}</Heading>}
+          {!!text && (
+            <AppText size="body" color={ink.soft} mt={space.s}>
+              {text.trim()}
+            </AppText>
+          )}
+          {under}
+        </View>
+        {children}
+        {!isFooterPinned && <View style={styles.footer}>{footer}</View>}
+      </PulledPage>
+      {isFooterPinned && <View style={styles.pinned}>{footer}</View>}
+    </AboveKeyboard>
+  )
+}
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: AppColors.white },
+  page: { backgroundColor: AppColors.white },
   top: { height: 56, paddingHorizontal: space.m, justifyContent: 'center' },
-  content: { flexGrow: 1, paddingHorizontal: space.xl, paddingBottom: space.xxl },
+  scrolls: { flex: 1 },
+  content: { flexGrow: 1, paddingHorizontal: space.xl },
   words: { paddingTop: space.xl, paddingBottom: 24 },
   part: { paddingTop: 0 },
   noWords: { paddingBottom: 0 },
   footer: { marginTop: 'auto', paddingTop: 24 },
+  pinned: {
+    paddingHorizontal: space.xl,
+    paddingVertical: space.m,
+    borderTopWidth: 1,
+    borderTopColor: ink.hairline,
+  },
 })

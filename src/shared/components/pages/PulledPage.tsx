@@ -1,5 +1,13 @@
-import { RefreshControl, ScrollView } from 'react-native'
+import { useRef } from 'react'
+import {
+  RefreshControl,
+  ScrollView,
+  TextInput,
+  type LayoutChangeEvent,
+  type ScrollViewInstance,
+} from 'react-native'
 import { AppColors } from '../../colors'
+import { space } from '../../theme'
 import type { PulledPageProps } from './pulledPageTypes'
 import { useRefresh } from '../lists/useRefresh'
 
@@ -9,6 +17,7 @@ export function PulledPage({ onRefresh, ...props }: PulledPageProps) {
   return (
     <ScrollView
       {...props}
+      {...useFieldInSight()}
       refreshControl={
         onRefresh && (
           <RefreshControl
@@ -21,4 +30,22 @@ export function PulledPage({ onRefresh, ...props }: PulledPageProps) {
       }
     />
   )
+}
+
+/** Scrolls to the field in use when the keyboard makes the page shorter: iOS leaves it covered. */
+function useFieldInSight() {
+  const ref = useRef<ScrollViewInstance>(null)
+  const top = useRef(0)
+  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    const page = ref.current
+    const content = page?.getInnerViewRef()
+    if (!content) return
+    TextInput.State.currentlyFocusedInput()?.measureLayout(content, (_x, y, _width, height) => {
+      const hidden = y + height + space.xl - (top.current + layout.height)
+      if (hidden > 0) page?.scrollTo({ y: top.current + hidden })
+    })
+  }
+  const onScroll: PulledPageProps['onScroll'] = ({ nativeEvent }) =>
+    void (top.current = nativeEvent.contentOffset.y)
+  return { ref, onLayout, onScroll, scrollEventThrottle: 100 }
 }

@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
+
+type Props = { style?: StyleProp<ViewStyle>; children: ReactNode }
+
+/** A part of a screen that ends where the keyboard begins: the browser makes the page itself shorter. */
+export const AboveKeyboard = ({ style, children }: Props) => (
+  <View style={[{ flex: 1 }, style]}>{children}</View>
+)
