@@ -53,9 +53,17 @@ road(
 
     await page.evaluate(() => phone.navigate('ChangePin'))
     await fill(['Current PIN', 'New PIN Code', 'Confirm new PIN'], ['2580', '1379', '1379'])
+    // Nor is it heard what became of it: the next try finds it done.
+    await sandbox.rule({ name: 'ApplicationUser/UpdatePinCode', drop: 'after' })
+    await sandbox.rule({ name: 'ApplicationUser/CheckLoginV2', drop: 'after' })
+    await page.getByRole('button', { name: 'Change PIN' }).click()
+    await expect(page.getByText('No answer came')).toBeVisible()
+    await page.getByRole('button', { name: 'Done' }).click()
     await page.getByRole('button', { name: 'Change PIN' }).click()
     await expect(page.getByText('Great, Your PIN changed successfully')).toBeVisible()
+    await sandbox.rule({ name: 'ApplicationUser/Login', drop: 'before' })
     await page.getByRole('button', { name: 'Done' }).click()
+    await page.getByRole('dialog', { name: 'Please try again' }).getByRole('button').click()
     await home(page).waitFor()
     expect((await wallet()).pin).toBe('1379')
   },
@@ -146,10 +154,12 @@ road(
     await home(page).waitFor()
     await page.evaluate(() => phone.navigate('MyProfileStackScreen', { screen: 'MyAccount' }))
     const close = page.getByRole('button', { name: 'Close My Account' })
+    // This phone doesn't know the PIN that was chosen on another.
+    await sandbox.patch({ wallets: { '0790000001': { pin: '1379' } } })
     await close.click()
     await page.getByRole('radio', { name: 'I have another wallet' }).click()
     await page.getByRole('button', { name: 'Close Account Request' }).click()
-    await authorise(page)
+    await authorise(page, '1379')
     await page.getByRole('button', { name: 'Done' }).click()
     await home(page).waitFor()
     expect((await sandbox.state()).wallets['0790000001']!.closing).toBe('2')

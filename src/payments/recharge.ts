@@ -1,6 +1,5 @@
 import { t } from '../i18n'
-import { done, mapAnswer, refused } from '../services/core/answer'
-import { getSecurePinCode } from '../services/core/deviceStorage'
+import { done, mapAnswer } from '../services/core/answer'
 import { EncryptDataPin } from '../services/core/encryption'
 import {
   eFawateercomPrepaidPayment,
@@ -14,6 +13,7 @@ import {
   VQ_ActivateVozaCMSOffer,
 } from '../services/payments/recharge'
 import { CalculateVozaMSAmount, type Subscription } from '../services/recharge'
+import { withPin } from '../session/holderPin'
 import { plainDinars, toFils } from '../utils/amounts'
 import { line, payee, priceOf, rulesOf, type Family } from './rules'
 
@@ -125,18 +125,18 @@ export default {
       payee(t('079offers.RecipientNumber'), RecipientNumber),
       line(t('079offers.InternetBundle'), Quota),
     ],
-    async pay({ Offers079Data }, { promoCode, messageId, pin }) {
+    pay({ Offers079Data }, { promoCode, messageId, pin }) {
+      const order = (known: string) =>
+        VQ_ActivateVozaCMSOffer({
+          SenderWalletNumber: Offers079Data.WalletId,
+          ReceiverWalletNumber: Offers079Data.RecipientNumber,
+          ServiceId: Offers079Data.serivceId,
+          MsgGUID: messageId,
+          PromoCode: promoCode,
+          Password: EncryptDataPin(known),
+        })
       // This service takes the PIN itself, also from a holder whom the phone recognised.
-      const known = pin || (await getSecurePinCode().catch(() => null))
-      if (!known) return refused(t('PaymentFlow.ConfirmWithPin'))
-      return VQ_ActivateVozaCMSOffer({
-        SenderWalletNumber: Offers079Data.WalletId,
-        ReceiverWalletNumber: Offers079Data.RecipientNumber,
-        ServiceId: Offers079Data.serivceId,
-        MsgGUID: messageId,
-        PromoCode: promoCode,
-        Password: EncryptDataPin(known),
-      })
+      return pin ? order(pin) : withPin(order)
     },
     isSafeTwice: () => true,
     favourite: ({ Offers079Data: { RecipientNumber } }) => ({

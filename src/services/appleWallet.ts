@@ -2,9 +2,9 @@ import { appleWallet } from '../platform/appleWallet'
 import { GetConfigurationCardsV2 } from './Configuration'
 import { dataOf } from './core/answer'
 import { privateService } from './core/defineService'
-import { getSecurePinCode } from './core/deviceStorage'
 import { filled, firstRow, flag, or, record, rows } from './core/read'
 import { get, getBare } from './core/rest'
+import { withPin } from '../session/holderPin'
 
 const GetConfigurationCards = () =>
   getBare(
@@ -37,7 +37,7 @@ const VQ_AppleAccessToken = privateService(
 export async function checkAppleWalletCard() {
   if (!(await isAppleWalletOffered())) return false
   const [cards, access] = await Promise.all([
-    GetCardsListSpeed((await getSecurePinCode().catch(() => null)) ?? '', '0'),
+    withPin((pin) => GetCardsListSpeed(pin, '0')),
     VQ_AppleAccessToken(),
   ])
   const tokens = (dataOf(cards) ?? []).flatMap(

@@ -1,4 +1,4 @@
-import { done, type Answer } from './core/answer'
+import { done, refused, type Answer } from './core/answer'
 import { changes } from './core/changes'
 import { privateService } from './core/defineService'
 import { EncryptDataPin } from './core/encryption'
@@ -29,8 +29,10 @@ const pending = ['Your request is under processing', 'الطلب قيد التن
 export async function isTerminationPending({ WalletID, pin }: Holder): Promise<Answer<boolean>> {
   const PIN = EncryptDataPin(pin)
   const answer = await ask({ WalletID, Reason: '0', Req_To_Delete: 'false', PIN })
-  if (answer.outcome === 'unknown') return answer
-  return done(answer.outcome === 'done' && pending.includes(answer.data.Data))
+  if (answer.outcome !== 'done') return answer
+  const state = answer.data.Data
+  // Any state is an answer, whatever its code. A refusal of the call itself has none.
+  return state || answer.code > 0 ? done(pending.includes(state)) : refused(answer.message)
 }
 
 /** Asks the operator to close the wallet. `Reason` is the code of one of the reasons. */

@@ -7,7 +7,8 @@ import {
   setSecurePassword,
   setSecurePinCode,
   setSecureWalletID,
-  setWrongPinCount,
+  setWrongPins,
+  unsettled,
 } from '../services/core/deviceStorage'
 import type { Credentials } from '../services/core/tokens'
 import { holderNow } from '../store/store'
@@ -38,9 +39,10 @@ export async function storeCredentials(credentials: Partial<Credentials>) {
   for (const name in credentials) {
     const key = name as keyof Credentials
     await setters[key](credentials[key] ?? '')
+    // The server has accepted this one, or the holder is gone.
+    if (key in unsettled) await unsettled[key as keyof typeof unsettled].set('')
   }
-  // The server has accepted the new PIN, or the holder is gone.
-  if ('pinCode' in credentials) await setWrongPinCount(0)
+  if ('pinCode' in credentials) await setWrongPins([])
 }
 
 /**

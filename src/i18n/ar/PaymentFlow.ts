@@ -19,7 +19,7 @@ export default {
   EditAmount: 'تعديل المبلغ',
   PriceUnknown: 'تعذّرت معرفة تكلفة هذه العملية',
   Unavailable: 'هذه الدفعة غير متاحة بعد',
-  ConfirmWithPin: 'يرجى تأكيد هذه العملية بالرقم السري.',
+  ConfirmWithPin: 'يرجى تأكيد ذلك بالرقم السري.',
   Unknown: 'لا نعلم بعد إن تم الدفع',
   UnknownText: 'لم يصل أي رد، وربما تم الدفع.',
   BalanceNow: 'هذا رصيدك الآن:',

@@ -16,7 +16,7 @@ export default {
   EditAmount: 'Change the amount',
   PriceUnknown: 'We could not find out what this costs',
   Unavailable: 'This payment is not available yet',
-  ConfirmWithPin: 'Please confirm this payment with your PIN.',
+  ConfirmWithPin: 'Please confirm this with your PIN.',
   Unknown: 'We don’t know yet if this was paid',
   UnknownText: 'No answer came, but the payment may have gone through.',
   BalanceNow: 'This is your balance now:',

@@ -118,6 +118,7 @@ export default {
   Save: 'Save',
   changePassword: 'Change Password',
   passwordChanged: 'Password changed successfully',
+  EarlierChange: 'Your earlier change was done after all. Please use what you chose then.',
   PinOption: 'Change Wallet PIN Code',
   ChangePIN: 'Change PIN',
   PinDes: "Let's complete changing your PIN Code",

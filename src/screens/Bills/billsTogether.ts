@@ -1,6 +1,6 @@
 import { carryOut, type CarriedPayment } from '../../payments/carryOut'
 import { amountsOf } from '../../payments/nextStep'
-import { getSecurePinCode } from '../../services/core/deviceStorage'
+import { isKeptPin } from '../../session/holderPin'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
 import { noAnswerText, reasonOf } from '../../shared/messages'
 import { listeners } from '../../utils/listeners'
@@ -89,7 +89,7 @@ export function billsTogether(bills: FavoriteRecord[]) {
       const orders = rows.filter((row) => keys.includes(row.key) && isPayable(row))
       // A wrong PIN counts once for every bill, and some of them block the wallet. One that the phone
       // doesn't know is tried on the first bill.
-      const isKnown = !pin || pin === (await getSecurePinCode().catch(() => null))
+      const isKnown = !pin || (await isKeptPin(pin).catch(() => false))
       const first = isKnown ? undefined : orders.shift()
       if (first) await send(first)
       const refusal = first && rows.find(({ key }) => key === first.key)!.trouble

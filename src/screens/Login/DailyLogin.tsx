@@ -7,9 +7,9 @@ import { getConfiguration } from '../../services/Configuration'
 import { dataOf } from '../../services/core/answer'
 import { checkPhone } from '../../services/deviceRegistry'
 import type { LoginLogs } from '../../services/core/bridge'
-import { getSecurePassword } from '../../services/core/deviceStorage'
 import { CheckLogin, fillLoginLog } from '../../services/loginServices'
 import { storeForHolder } from '../../session/credentials'
+import { keptCredential } from '../../session/replaceCredential'
 import { useSession } from '../../session/useSession'
 import { Icon } from '../../shared/components/content/Icon'
 import { PasswordField } from '../../shared/components/fields/PasswordField'
@@ -56,11 +56,12 @@ export function DailyLogin({ onForgotPassword, toggleModal }: Props) {
   const enter = (typed?: string) =>
     run(async ({ ask, wait, signal }) => {
       const { walletId: walletID = '' } = holderNow()
-      const password = typed ?? (await getSecurePassword()) ?? ''
+      const onRefused = () => void leave(t('Errors.InvalidVozaTokenValue'))
+      const password = typed ?? (await ask(keptCredential('password'), { onRefused }))
       const check = CheckLogin({ walletID, password, loginLogs: loginLogs.current })
       const { lastLoginDate, fullName } = await ask(check, {
         onRefused: ({ message }) => {
-          if (typed === undefined) void leave(t('Errors.InvalidVozaTokenValue'))
+          if (typed === undefined) onRefused()
           else form.refuse('password', /block/i.test(message) ? message : t('Login.WrongPassword'))
         },
       })

@@ -26,9 +26,12 @@ export default function ChangePassword({ navigation }: ScreenProps<'ChangePasswo
   const change = (oldPassword: string, password: string) =>
     run(async ({ ask, tell }) => {
       const request = { UserName: holderNow().walletId ?? '', oldPassword, NewPassword: password }
-      await ask(replaceCredential({ password }, ChangePasswords(request)), {
-        onRefused: ({ message }) => explain(message),
-      })
+      await ask(
+        replaceCredential('password', password, () => ChangePasswords(request)),
+        {
+          onRefused: ({ message }) => explain(message),
+        },
+      )
       tell({
         icon: 'success',
         title: t('profile.passwordChanged'),

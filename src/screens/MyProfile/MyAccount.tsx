@@ -2,14 +2,15 @@ import CircleX from 'lucide/dist/esm/icons/circle-x.mjs'
 import { useContext, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
+import { dataOf } from '../../services/core/answer'
 import { languageID } from '../../services/core/languageID'
 import type { ScreenProps } from '../../navigation/routes'
-import { getSecurePinCode } from '../../services/core/deviceStorage'
 import {
   isTerminationPending,
   requestTermination,
   VQ_CC_GetAppTerminationReasons,
 } from '../../services/termination'
+import { withPin } from '../../session/holderPin'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { Heading } from '../../shared/components/content/Heading'
 import { ChoiceField } from '../../shared/components/fields/ChoiceField'
@@ -21,6 +22,7 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { AuthPopup } from '../../shared/components/popups/AuthPopup'
 import { MessageContext, type PopupMessage } from '../../shared/components/popups/MessageProvider'
 import { Sheet } from '../../shared/components/popups/Sheet'
+import { noAnswer } from '../../shared/messages'
 import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
@@ -28,16 +30,12 @@ import { holderNow } from '../../store/store'
 import { MenuGroup } from './MenuGroup'
 import type { ProfileStackRoutes } from './routes'
 
-const wallet = async () => ({
-  WalletID: holderNow().walletId ?? '',
-  pin: (await getSecurePinCode()) ?? '',
-})
-
 /** Where a holder asks for the wallet to be closed. People at the operator do it. */
 export default function MyAccount({ navigation }: ScreenProps<'MyAccount', ProfileStackRoutes>) {
   const { say } = useContext(MessageContext)
   const { run } = useStep()
   const reasons = useAnswer(VQ_CC_GetAppTerminationReasons, { LanguageID: languageID() })
+  const { walletId: WalletID = '' } = holderNow()
   const [step, setStep] = useState<'barred' | 'reason' | 'proof'>()
   const [reason, setReason] = useState('')
   const close = () => setStep(undefined)
@@ -51,16 +49,21 @@ export default function MyAccount({ navigation }: ScreenProps<'MyAccount', Profi
   const begin = () => {
     setReason('')
     if (!holderNow().IsActive) return setStep('barred')
-    void run(async ({ ask }) => {
-      const isPending = await ask(isTerminationPending(await wallet()))
-      return () => (isPending ? say(pending()) : setStep('reason'))
+    void run(async ({ wait }) => {
+      const answer = await wait(withPin((pin) => isTerminationPending({ WalletID, pin })))
+      if (answer.outcome === 'unknown') return say(noAnswer())
+      // Without the right PIN nobody knows. The request itself says so then.
+      return () => (dataOf(answer) ? say(pending()) : setStep('reason'))
     })
   }
   const send = () =>
     run(async ({ ask, tell }) => {
-      await ask(requestTermination({ ...(await wallet()), Reason: reason }), {
-        title: t('profile.Failed'),
-      })
+      await ask(
+        withPin((pin) => requestTermination({ WalletID, pin, Reason: reason })),
+        {
+          title: t('profile.Failed'),
+        },
+      )
       tell(pending())
     })
 

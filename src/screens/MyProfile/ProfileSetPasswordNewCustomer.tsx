@@ -21,9 +21,12 @@ export default function ProfileSetPasswordNewCustomer({
         NewPassword: password,
         VerificationCode: route.params.code,
       }
-      await ask(replaceCredential({ password }, ForgetPassword(change)), {
-        title: t('profile.FailedToChangePassword'),
-      })
+      await ask(
+        replaceCredential('password', password, () => ForgetPassword(change)),
+        {
+          title: t('profile.FailedToChangePassword'),
+        },
+      )
       tell({
         icon: 'success',
         title: t('profile.Success'),

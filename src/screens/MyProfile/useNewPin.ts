@@ -1,5 +1,6 @@
 import { useContext } from 'react'
 import { t } from '../../i18n'
+import { navigate } from '../../navigation/navigationRef'
 import type { Answer, Refused } from '../../services/core/answer'
 import { replaceCredential } from '../../session/replaceCredential'
 import { useSession } from '../../session/useSession'
@@ -12,7 +13,11 @@ export function useNewPin() {
   const { logIn } = useSession()
   const step = useStep()
   const signIn = (pinCode: string) =>
-    step.run(async () => void (await logIn({ credentials: { pinCode } })))
+    step.run(async () => {
+      await logIn({ credentials: { pinCode } })
+      // The PIN is changed, whatever became of the sign-in.
+      return () => navigate('HomeScreen')
+    })
 
   return {
     isBusy: step.isBusy,
@@ -22,7 +27,7 @@ export function useNewPin() {
       explain: (refusal: Refused) => PopupMessage,
     ) =>
       step.run(async ({ ask, tell }) => {
-        await ask(replaceCredential({ pinCode }, send()), {
+        await ask(replaceCredential('pinCode', pinCode, send), {
           onRefused: (refusal) => say(explain(refusal)),
         })
         tell({

@@ -47,7 +47,7 @@ export const setPublicToken = (token?: string | null) =>
 export const getPublicToken = () => secureStorage.get('publicToken')
 
 /** Credentials: an empty text clears one. */
-const credential = (key: 'pinCode' | 'password' | 'lastOTP' | 'walletID' | 'wrongPins') => ({
+const credential = (key: string) => ({
   set: (value: string) => secureStore.set(key, value),
   get: async () => (await secureStore.get(key)) || null,
 })
@@ -61,14 +61,24 @@ const [pinCode, password, lastOTP, walletID, wrongPins] = [
 /** A failed write is the result, not a rejection. */
 const returned = (write: Promise<void>) => write.catch((failure: unknown) => failure)
 
+/** New ones whose change has no answer yet: only the server knows whether they count. */
+const unsettledCredential = (key: string) => {
+  const { get, set } = credential(key)
+  return { get, set: (value: string) => returned(set(value)) }
+}
+export const unsettled = {
+  pinCode: unsettledCredential('newPinCode'),
+  password: unsettledCredential('newPassword'),
+}
+
 export const setSecurePinCode = (value: string) => returned(pinCode.set(value))
 export const setSecurePassword = (value: string) => returned(password.set(value))
 export const setSecureLastOTP = (value: string) => returned(lastOTP.set(value))
 export const setSecureWalletID = walletID.set
 export const getSecurePinCode = pinCode.get
-/** How often in a row a wrong PIN was typed on this phone. */
-export const getWrongPinCount = async () => Number(await wrongPins.get())
-export const setWrongPinCount = (count: number) => wrongPins.set(count ? String(count) : '')
+/** The wrong PINs that were typed in a row on this phone. */
+export const getWrongPins = async () => ((await wrongPins.get()) ?? '').split(' ').slice(1)
+export const setWrongPins = (pins: string[]) => wrongPins.set(['', ...pins].join(' '))
 export const getSecurePassword = password.get
 export const getSecureLastOTP = lastOTP.get
 export const getSecureWalletID = walletID.get

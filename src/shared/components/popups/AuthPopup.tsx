@@ -9,11 +9,13 @@ import { useAppSelector } from '../../../store/store'
 import { GetBiometric, GetBiometricType, type SensorKind } from '../../biometrics'
 import { AppColors } from '../../colors'
 import { ScreenHeight, ScreenWidth } from '../../screen'
+import { noAnswer } from '../../messages'
 import { ink, layers } from '../../theme'
 import { AppText } from '../content/AppText'
 import { Icon, type Drawing } from '../content/Icon'
 import { MessageContext, type PopupMessage } from './MessageProvider'
 import { ModalCard } from './ModalCard'
+import { LoadingContext } from '../motion/LoadingProvider'
 import { Moving } from '../motion/Moving'
 import { PinPad } from '../fields/PinPad'
 import { Touchable } from '../buttons/Touchable'
@@ -60,6 +62,7 @@ export function AuthPopup({
   ...then
 }: Props) {
   const { say } = useContext(MessageContext)
+  const { startWaiting } = useContext(LoadingContext)
   const [isPadShown, setPadShown] = useState(false)
   const pinError = usePinError(isModalVisible && !!then.onHolder)
   const [wasVisible, setWasVisible] = useState(isModalVisible)
@@ -86,8 +89,9 @@ export function AuthPopup({
     if (!opening.current) return
     close()
     if (then.payNow) return void then.payNow(authTypes.pinCode, pin).catch(() => {})
-    const result = await tryPin(pin)
+    const result = await tryPin(pin, startWaiting)
     if (result === 'right') then.onHolder('pinCode')
+    if (result === 'unknown') say(noAnswer())
     if (result === 'wrong')
       say(
         then.wrongPin ?? {

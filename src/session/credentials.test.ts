@@ -1,0 +1,110 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { demo, openTestClient } from '../../sandbox/testClient'
+import { loadAllTexts } from '../i18n'
+import { navigationRef } from '../navigation/navigationRef'
+import { getPrivateToken } from '../services/core/deviceStorage'
+import { GetPublicToken } from '../services/core/tokens'
+import { UpdatePinCode } from '../services/credentialServices'
+import { isTerminationPending } from '../services/termination'
+import { settings } from '../settings'
+import { noCredentials, storedCredentials } from './credentials'
+import { pinTriesLeft, tryPin, withPin } from './holderPin'
+import { logIn } from './logIn'
+import { resetLoginData } from './logOut'
+import { keptCredential, replaceCredential } from './replaceCredential'
+
+let middleware: Awaited<ReturnType<typeof openTestClient>>
+beforeAll(async () => {
+  await loadAllTexts()
+  middleware = await openTestClient()
+  settings.API_URL = `${middleware.url}/api/`
+})
+afterAll(() => middleware.close())
+vi.spyOn(navigationRef, 'isReady').mockReturnValue(true)
+vi.spyOn(navigationRef, 'dispatch').mockReturnValue()
+
+const rule = (name: string, how: object) =>
+  middleware.send('POST', 'sandbox/rules', { name, ...how })
+const change = () =>
+  replaceCredential('pinCode', '1379', () => UpdatePinCode({ oldPin: demo.pin, newPin: '1379' }))
+
+beforeEach(async () => {
+  await middleware.reset()
+  await GetPublicToken()
+  const lastOTP = await middleware.proveNumber(demo.number)
+  const { pin: pinCode, password, number: walletID } = demo
+  await logIn(vi.fn(), { credentials: { lastOTP, pinCode, password, walletID } })
+})
+
+test.each([
+  ['after', 'done', '1379'],
+  ['before', 'refused', demo.pin],
+])('a change that got lost %s it was done is %s', async (drop, outcome, pinCode) => {
+  const token = await getPrivateToken()
+  await rule('ApplicationUser/UpdatePinCode', { drop })
+  expect(await change()).toMatchObject({ outcome })
+  expect((await storedCredentials()).pinCode).toBe(pinCode)
+  expect((await getPrivateToken()) !== token).toBe(outcome === 'done')
+})
+
+/** Neither the change nor the question what became of it gets an answer. */
+async function loseChange(drop: string) {
+  await rule('ApplicationUser/UpdatePinCode', { drop })
+  await rule('ApplicationUser/CheckLoginV2', { drop })
+  expect(await change()).toMatchObject({ outcome: 'unknown' })
+}
+
+test.each([
+  ['after', '1379'],
+  ['before', demo.pin],
+])(
+  'the PIN that counts is known later when a change got lost %s it was done',
+  async (drop, pin) => {
+    await loseChange(drop)
+    expect(await keptCredential('pinCode')).toMatchObject({ outcome: 'done', data: pin })
+  },
+)
+
+test('a second try finds that the first was done', async () => {
+  await loseChange('after')
+  expect(await change()).toMatchObject({ outcome: 'done' })
+})
+
+test('an answer that comes after a sign-out leaves nothing on the phone', async () => {
+  await rule('ApplicationUser/UpdatePinCode', { delayMs: 200 })
+  const late = change()
+  const sent = () => middleware.send('GET', 'sandbox/requests?name=ApplicationUser/UpdatePinCode')
+  await vi.waitFor(async () => expect(await sent()).toHaveLength(1))
+  await resetLoginData()
+  expect(await late).toMatchObject({ outcome: 'done' })
+  expect([await getPrivateToken(), await storedCredentials()]).toEqual([null, noCredentials])
+})
+
+const wallet = async () => (await middleware.send('GET', 'sandbox/state')).wallets[demo.number]
+const tryAll = async (...pins: string[]) => {
+  const results = []
+  for (const pin of pins) results.push(await tryPin(pin))
+  return results
+}
+
+test('wrong PINs add up until a right one, and the fifth signs out', async () => {
+  expect(await tryAll('1111', '1112', '', '1111', demo.pin)).toEqual([
+    ...Array(4).fill('wrong'),
+    'right',
+  ])
+  expect(await tryAll('1111', '1112', '1113', '1114')).not.toContain('signedOut')
+  expect(await pinTriesLeft()).toBe(1)
+  expect(await tryPin('1115')).toBe('signedOut')
+  expect((await storedCredentials()).pinCode).toBeNull()
+  expect(await wallet()).toMatchObject({ status: 'active', wrongPins: 4 })
+})
+
+test('a PIN that was chosen on another phone is right, and the old one blocks nothing', async () => {
+  await middleware.send('PATCH', 'sandbox/state', { wallets: { [demo.number]: { pin: '1379' } } })
+  const ask = () => withPin((pin) => isTerminationPending({ WalletID: demo.number, pin }))
+  for (let presses = 0; presses < 6; presses++)
+    expect(await ask()).toMatchObject({ outcome: 'refused' })
+  expect(await wallet()).toMatchObject({ status: 'active', wrongPins: 1 })
+  expect(await tryAll('1379')).toEqual(['right'])
+  expect(await ask()).toMatchObject({ outcome: 'done', data: false })
+})
