@@ -60,6 +60,32 @@ road(
   },
 )
 
+road('a tap right after a swipe is meant for the card in sight', async ({ open, sandbox }) => {
+  const page = await open('en', { isMoving: true })
+  await signIn(page, sandbox)
+  await openCards(page)
+  const number = page.getByText('5299 1100 4231 7786')
+  const middle = (await number.boundingBox())!.x
+  const { x, y } = (await page.getByRole('switch', { name: 'Activate card' }).boundingBox())!
+  await button(page, 'Show the card ending in 0934').dispatchEvent('click')
+  await page.getByText('5299 1100 7712 0934').evaluate(
+    (next, left) =>
+      new Promise<void>((done) => {
+        const look = () =>
+          next.getBoundingClientRect().x < left + 3 ? done() : requestAnimationFrame(look)
+        look()
+      }),
+    middle,
+  )
+  const changes = async () => {
+    await page.mouse.click(x + 10, y + 10)
+    return sandbox.requests('ChangeRudazaCardStatus')
+  }
+  await expect.poll(changes).not.toEqual([])
+  const [change] = await changes()
+  expect(change!.params).toMatchObject({ CardNumber: '5299110077120934' })
+})
+
 road('limits show what the server holds', async ({ open, sandbox }) => {
   const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE|Failed to load/] })
   await signIn(page, sandbox)

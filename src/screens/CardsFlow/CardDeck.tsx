@@ -1,8 +1,11 @@
-import { useEffect, useEffectEvent, type ReactNode } from 'react'
+import { useIsFocused } from '@react-navigation/core'
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { CardArt, CardRecord } from '../../services/cards'
+import type { Pages as AnyPages } from '../../shared/components/content/pagesTypes'
 import { Following, Pages, usePages } from '../../shared/components/content/Pages'
+import { useMiddlePage } from '../../shared/components/content/useMiddlePage'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { ScreenWidth } from '../../shared/screen'
 import { raised, smooth } from '../../shared/theme'
@@ -16,53 +19,77 @@ type Props = {
   onCopy?: () => void
   /** Stands on a card, such as what it is used for. */
   badgeOf?: (card: CardRecord) => ReactNode
+  /** What belongs to the selected card. It takes no tap while another card comes to the middle. */
+  children?: ReactNode
 }
 
-/** The holder's cards side by side; the neighbours of the selected one look in from both edges. */
-export function CardDeck({ cards, arts, selected, onSelect, onCopy, badgeOf }: Props) {
+/**
+ * The holder's cards side by side. The one in the middle is the selected one; its neighbours look in
+ * from both edges.
+ */
+export function CardDeck({ cards, arts, selected, onSelect, onCopy, badgeOf, children }: Props) {
   const pages = usePages(SHARE)
-  // Only when the selection changes: at every render it would stop the card that a finger moves.
+  useMiddlePage(pages, (middle) => {
+    if (middle !== undefined && middle !== selected) onSelect(middle)
+  })
+
+  // A list that was read anew may have the selected card at another place. A covered page can't be
+  // scrolled in browsers, so it follows when it shows again.
+  const order = cards.map(({ CardNumber }) => CardNumber).join()
+  const isFocused = useIsFocused()
   const show = useEffectEvent(() => pages.go(selected, true))
-  useEffect(() => void show(), [selected])
+  useEffect(() => {
+    if (isFocused) show()
+  }, [order, isFocused])
 
   return (
-    <View style={styles.deck}>
-      <Pages pages={pages} onRest={onSelect}>
-        {cards.map((card, index) => {
-          const isSelected = index === selected
-          return (
-            <View key={card.CardNumber} style={styles.page}>
-              <Following
-                pages={pages}
-                at={[index - 1, index, index + 1]}
-                scale={[0.94, 1, 0.94]}
-                opacity={[0.7, 1, 0.7]}
-                style={styles.card}
-              >
-                <View aria-hidden={!isSelected}>
-                  <CardFace
-                    card={card}
-                    art={arts.find(({ programId }) => programId === card.Program)}
-                    onCopy={isSelected ? onCopy : undefined}
-                  />
-                </View>
-                <View style={styles.badge}>{badgeOf?.(card)}</View>
-                {!isSelected && (
-                  <Touchable
-                    label={t('cards.ShowCard', { digits: card.CardNumber.slice(-4) })}
-                    onPress={() => pages.go(index)}
-                    // The arrow keys turn the row; the focus would do so by itself.
-                    tabIndex={-1}
-                    style={StyleSheet.absoluteFill}
-                  />
-                )}
-              </Following>
-            </View>
-          )
-        })}
-      </Pages>
-    </View>
+    <>
+      <View style={styles.deck}>
+        <Pages pages={pages}>
+          {cards.map((card, index) => {
+            const isSelected = index === selected
+            return (
+              <View key={card.CardNumber} style={styles.page}>
+                <Following
+                  pages={pages}
+                  at={[index - 1, index, index + 1]}
+                  scale={[0.94, 1, 0.94]}
+                  opacity={[0.7, 1, 0.7]}
+                  style={styles.card}
+                >
+                  <View aria-hidden={!isSelected}>
+                    <CardFace
+                      card={card}
+                      art={arts.find(({ programId }) => programId === card.Program)}
+                      onCopy={isSelected ? onCopy : undefined}
+                    />
+                  </View>
+                  <View style={styles.badge}>{badgeOf?.(card)}</View>
+                  {!isSelected && (
+                    <Touchable
+                      label={t('cards.ShowCard', { digits: card.CardNumber.slice(-4) })}
+                      onPress={() => pages.go(index)}
+                      // The arrow keys turn the row; the focus would do so by itself.
+                      tabIndex={-1}
+                      style={StyleSheet.absoluteFill}
+                    />
+                  )}
+                </Following>
+              </View>
+            )
+          })}
+        </Pages>
+      </View>
+      <Below pages={pages}>{children}</Below>
+    </>
   )
+}
+
+/** Apart from the deck, which isn't drawn anew while a finger moves it. */
+function Below({ pages, children }: Pick<Props, 'children'> & { pages: AnyPages }) {
+  const [isTurning, setTurning] = useState(false)
+  useMiddlePage(pages, (middle) => setTurning(middle === undefined))
+  return <View style={isTurning && styles.untouchable}>{children}</View>
 }
 
 // Leaves the neighbours room to look in.
@@ -74,4 +101,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: { ...smooth(18), ...raised },
   badge: { position: 'absolute', top: 14, end: 14 },
+  untouchable: { pointerEvents: 'none' },
 })

@@ -87,28 +87,31 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
                 phone.data?.isDefault && <Badge isNfc text={t('TapToPay.NFCDefaultCard')} />
               )
             }
-          />
-          {!isCredit && isExpiring(card.ExpiryDate) && (
-            <View style={styles.expiring}>
-              <Icon of={CalendarClock} size={18} color={ink.warning} />
-              <AppText color={ink.warning}>{`${t('cards.expiryDate')} ${card.ExpiryDate}`}</AppText>
-            </View>
-          )}
-          {isCredit ? (
-            <CreditCardDetails
-              key={cardId(card)}
-              card={card}
-              navigation={navigation}
-              tab={creditTab}
-            />
-          ) : (
-            <CardDetails
-              key={cardId(card)}
-              card={card}
-              navigation={navigation}
-              limitPeriod={limitPeriod}
-            />
-          )}
+          >
+            {!isCredit && isExpiring(card.ExpiryDate) && (
+              <View style={styles.expiring}>
+                <Icon of={CalendarClock} size={18} color={ink.warning} />
+                <AppText color={ink.warning}>
+                  {t('cards.expiryDate')} {card.ExpiryDate}
+                </AppText>
+              </View>
+            )}
+            {isCredit ? (
+              <CreditCardDetails
+                key={cardId(card)}
+                card={card}
+                navigation={navigation}
+                tab={creditTab}
+              />
+            ) : (
+              <CardDetails
+                key={cardId(card)}
+                card={card}
+                navigation={navigation}
+                limitPeriod={limitPeriod}
+              />
+            )}
+          </CardDeck>
         </ScrollPage>
         {isDeckGone && (
           <View style={styles.bar}>

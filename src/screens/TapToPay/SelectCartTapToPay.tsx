@@ -7,12 +7,13 @@ import type { ScreenProps } from '../../navigation/routes'
 import { CardsInfo } from '../../services/cards'
 import { getPhoneCards } from '../../services/tapToPay'
 import { VQButton } from '../../shared/components/buttons/VQButton'
+import { Dots } from '../../shared/components/content/Dots'
 import { LostAnswer } from '../../shared/components/lists/LostAnswer'
 import { Spinner } from '../../shared/components/motion/Spinner'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { Notice } from '../../shared/components/pages/Notice'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { cardId } from '../../store/cardId'
 import { allCards, fetchRudazaCardsList } from '../../store/cardSlices'
@@ -39,7 +40,7 @@ export default function SelectCartTapToPay({ navigation }: ScreenProps<'SelectCa
     <BaseScreen>
       <TobNavBar title={t('TapToPay.TapToPay')} />
       {card ? (
-        <View style={{ paddingTop: space.xl, gap: space.xl }}>
+        <View style={{ paddingTop: space.xl }}>
           <CardDeck
             cards={cards}
             arts={arts}
@@ -48,16 +49,18 @@ export default function SelectCartTapToPay({ navigation }: ScreenProps<'SelectCa
             badgeOf={({ CardNumber }) =>
               isDefault(CardNumber) && <Badge isNfc text={t('TapToPay.NFCDefaultCard')} />
             }
-          />
-          <View style={{ alignItems: 'center' }}>
-            <VQButton
-              type="solid"
-              title={t('TapToPay.Select')}
-              onPress={() =>
-                navigation.navigate('TapToPayMaskGroup', { kind: 'DebitCard', id: cardId(card) })
-              }
-            />
-          </View>
+          >
+            <View style={{ alignItems: 'center', gap: space.xl }}>
+              <Dots count={cards.length} current={selected} color={ink.strong} asRead />
+              <VQButton
+                type="solid"
+                title={t('TapToPay.Select')}
+                onPress={() =>
+                  navigation.navigate('TapToPayMaskGroup', { kind: 'DebitCard', id: cardId(card) })
+                }
+              />
+            </View>
+          </CardDeck>
         </View>
       ) : wallet.isLoading || phone.isLoading ? (
         <Spinner size="large" style={{ margin: 'auto' }} />

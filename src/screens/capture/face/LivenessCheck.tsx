@@ -72,11 +72,7 @@ export function LivenessCheck({ kind, onPassed, onLeave }: Props) {
           {t(prompts[action])}
         </Heading>
         {window === 'circle' ? null : (
-          <Dots
-            areSteps
-            count={state.detectionsList.length}
-            current={state.currentDetectionIndex}
-          />
+          <Dots asRead count={state.detectionsList.length} current={state.currentDetectionIndex} />
         )}
         {guide && state.face !== 'detected' && (
           <AppText textAlign="center" color={AppColors.white}>

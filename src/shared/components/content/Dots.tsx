@@ -5,13 +5,13 @@ type Props = {
   count: number
   current: number
   color?: string
-  /** They are steps, which follow each other as words do. Pages run from left to right in both languages. */
-  areSteps?: boolean
+  /** In the direction of reading, for steps and cards. Whole pages run from left to right in both languages. */
+  asRead?: boolean
 }
 
 /** Which of several pages is in sight. */
-export const Dots = ({ count, current, color = AppColors.white, areSteps }: Props) => (
-  <View aria-hidden style={[styles.row, !areSteps && styles.fromLeft]}>
+export const Dots = ({ count, current, color = AppColors.white, asRead }: Props) => (
+  <View aria-hidden style={[styles.row, !asRead && styles.fromLeft]}>
     {Array.from({ length: count }, (_, index) => (
       <View
         key={index}

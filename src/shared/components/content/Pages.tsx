@@ -1,6 +1,15 @@
 import { Children, useEffect, useRef, useState } from 'react'
-import { Animated, Easing, StyleSheet, View, type ScrollViewInstance } from 'react-native'
+import {
+  Animated,
+  Easing,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollViewInstance,
+} from 'react-native'
 import { isRTL } from '../../../i18n'
+import { listeners } from '../../../utils/listeners'
 import { isMotionReduced } from '../../motion'
 import { ScreenWidth } from '../../screen'
 import type { FollowingProps, PageShare, Pages as AnyPages, PagesProps } from './pagesTypes'
@@ -16,30 +25,29 @@ type PagesHere = AnyPages & {
 export function usePages(share: PageShare = 1): PagesHere {
   const width = ScreenWidth * share
   const row = useRef<ScrollViewInstance>(null)
-  const [{ scrollX, trail }] = useState(() => ({
+  const [{ scrollX, trail, moves }] = useState(() => ({
     scrollX: new Animated.Value(0),
     trail: new Animated.Value(0),
+    moves: listeners<number>(),
   }))
   const offset = useRef(0)
+  useEffect(() => moves.add((moved) => void (offset.current = moved)), [moves])
   useEffect(() => {
-    const listener = scrollX.addListener(({ value }) => {
-      offset.current = value
-    })
     Animated.timing(trail, {
       toValue: scrollX,
       duration: 100,
       easing: Easing.linear,
       useNativeDriver: true,
     }).start()
-    return () => scrollX.removeListener(listener)
   }, [scrollX, trail])
   return {
     row,
     scrollX,
     trail,
+    moves,
     width,
     isMirrored: share < 1 && isRTL(),
-    current: () => Math.floor(offset.current / width + 0.01),
+    current: () => Math.floor(offset.current + 0.01),
     go: (page, isAtOnce = isMotionReduced()) =>
       row.current?.scrollTo({ x: page * width, animated: !isAtOnce }),
   }
@@ -49,7 +57,7 @@ export function usePages(share: PageShare = 1): PagesHere {
 const MIRRORED = { transform: [{ scaleX: -1 }] }
 
 export const Pages = ({
-  pages: { row, scrollX, width, isMirrored },
+  pages: { row, scrollX, moves, width, isMirrored },
   onRest,
   children,
 }: PagesProps<PagesHere>) => (
@@ -65,6 +73,8 @@ export const Pages = ({
     scrollEventThrottle={16}
     onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
       useNativeDriver: true,
+      listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+        moves.tell(nativeEvent.contentOffset.x / width),
     })}
     onMomentumScrollEnd={({ nativeEvent }) =>
       onRest?.(Math.round(nativeEvent.contentOffset.x / width))

@@ -9,7 +9,6 @@ import type { FollowingProps, PageShare, Pages as AnyPages, PagesProps } from '.
 
 type PagesHere = AnyPages & {
   row: { current: HTMLDivElement | null }
-  moves: ReturnType<typeof listeners<number>>
   share: PageShare
   /** -1 where the pages run from right to left. */
   way: 1 | -1

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import type { ViewProps } from 'react-native'
+import type { listeners } from '../../../utils/listeners'
 
 /**
  * How much of the row a page takes. One that leaves room shows its neighbours beside it, and such a
@@ -13,11 +14,13 @@ export type Pages = {
   current(): number
   /** Glides to a page, or is there at once. */
   go(page: number, isAtOnce?: boolean): void
+  /** Tells each offset of the row, counted in pages. */
+  moves: ReturnType<typeof listeners<number>>
 }
 
 export type PagesProps<P extends Pages> = {
   pages: P
-  /** The page on which the row has come to rest. */
+  /** The page on which the row has come to rest. Android doesn't tell it after a jump. */
   onRest?: (page: number) => void
   children: ReactNode
 }
