@@ -11,7 +11,7 @@ import { toFils } from '../utils/amounts'
  */
 export const lookBack = shows(['balance', 'transactions'], async () => {
   const [balance, movements] = await Promise.all([
-    store.dispatch(fetchUserBalance()),
+    store.dispatch(fetchUserBalance.anew()),
     getTransactions(),
   ])
   return done({

@@ -32,7 +32,7 @@ type Options = {
   onFocus?: boolean
   /** Until then nothing is asked, and only what the store knows already is shown. */
   isReady?: boolean
-  /** Asks again whenever this is another one. */
+  /** Asks the server again whenever this is another one. */
   round?: number
 }
 
@@ -104,7 +104,7 @@ export function useAnswer<Question, Data>(
 
   useEffect(() => {
     if (!isReady) return
-    void load()
+    void load({ isAnew: !!round })
     const stops = [
       onChange((touched) => {
         const shown = newest.current.source.topics?.() ?? topics.current

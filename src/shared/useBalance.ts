@@ -4,7 +4,7 @@ import { useAnswer } from './useAnswer'
 import { toFils } from '../utils/amounts'
 
 /** The holder's balance, NaN while it is unknown, and whether the holder wants to see it. */
-export function useBalance(options?: { round: number }) {
+export function useBalance(options?: { round?: number; isReady?: boolean }) {
   const { data, reload } = useAnswer(fetchUserBalance, undefined, options)
   const isShown = useAppSelector((state) => state.userSettings.UserSettings.showBalance ?? true)
   // Until the first answer it is the one that came with the sign-in. After a change that is too old.

@@ -32,6 +32,8 @@ export const fetchUserBalance = fetchSlice('userBalance', 'UserInfo/fetchUserBal
   field: 'userBalance',
   data: or(amountText, NaN),
   call: () => getBalance(),
+  // The pages of one payment open one after the other.
+  freshFor: 10_000,
   ofHolder: true,
 })
 

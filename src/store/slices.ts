@@ -50,7 +50,7 @@ export const questionKey = (question: unknown) => JSON.stringify(question) ?? ''
 export function fetchAction<Data, Arg = void>(
   type: string,
   call: (arg: Arg) => Promise<Answer<Data>>,
-  inUse: (state: unknown) => Data | undefined = () => undefined,
+  inUse: (state: unknown, arg: Arg) => Data | undefined = () => undefined,
 ) {
   const request = createAsyncThunk<Done<Data>, Arg, { rejectValue: NoData }>(
     type,
@@ -80,7 +80,7 @@ export function fetchAction<Data, Arg = void>(
   const fetch =
     (arg: Arg): StoreCall<Data> =>
     async (dispatch, getState) => {
-      const known = inUse(getState())
+      const known = inUse(getState(), arg)
       return known === undefined ? anew(arg)(dispatch, getState) : done(known)
     }
   return Object.assign(fetch, { anew, pending, fulfilled, rejected })
@@ -112,6 +112,8 @@ type FetchOptions<Field extends string, Data, Arg> = {
   dated?: boolean
   /** Skips the fetch while this list is filled and at most 24 hours old. */
   freshFor24Hours?: (data: Data) => unknown[]
+  /** Answers pages that open so soon after the last answer, in milliseconds, unless a change came between. */
+  freshFor?: number
   /** Empties the data while a new fetch runs, and when it fails. */
   clears?: boolean
   /** Belongs to the signed-in holder and is forgotten at logout. */
@@ -129,7 +131,7 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
   options: FetchOptions<Field, Data, Arg>,
 ) {
   type Slice = FetchRecord<Field, Data>
-  const { field, data: read, call, freshFor24Hours, clears, ofHolder } = options
+  const { field, data: read, call, freshFor24Hours, freshFor = 0, clears, ofHolder } = options
   const initial = options.initial ?? read(undefined)
   const dated = options.dated || freshFor24Hours
 
@@ -143,6 +145,7 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
   const running = new Map<string, Promise<Answer<Data>>>()
   newTexts.add(() => running.clear())
   let topics: readonly Topic[] = []
+  let answeredAt = -Infinity
   const callOnce = (arg: Arg) => {
     const key = questionKey(arg)
     const shared = running.get(key)
@@ -152,13 +155,20 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
     running.set(key, answer)
     const forget = () => running.get(key) === answer && running.delete(key)
     answer.then(forget, forget)
+    const keepTime = (isDone: boolean) => (answeredAt = isDone ? Date.now() : -Infinity)
+    answer.then(
+      ({ outcome }) => keepTime(outcome === 'done'),
+      () => keepTime(false),
+    )
     if (!freshFor24Hours) setTimeout(forget)
     return answer
   }
 
-  const request = fetchAction(type, callOnce, (state) => {
+  const request = fetchAction(type, callOnce, (state, arg) => {
     const slice = (state as Record<Key, Slice>)[key]
     const data = slice[field] as Data
+    const isAnswered = slice.asked === questionKey(arg) && !slice.isOutdated
+    if (isAnswered && Date.now() - answeredAt < freshFor) return data
     const isDue =
       !freshFor24Hours ||
       getConditionResult({

@@ -38,7 +38,7 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
   const { payment } = carried
   const { step, quote, promoCode } = state
   const { say } = useContext(MessageContext)
-  const { balance } = useBalance()
+  const { balance } = useBalance({ isReady: !!rules?.needsBalance })
   const { data: favourites = [] } = useAnswer(fetchAllFavorite, undefined, { isReady: false })
   // The bill screens set this for a holder who doesn't mean to pay.
   const isOnlyKept = useAppSelector((all) => all.addFavorite.addFavorite.addBill)
