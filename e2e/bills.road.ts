@@ -51,6 +51,14 @@ road('a bill is found by its biller and paid, once', async ({ open, sandbox }) =
   await popup(page, 'Inquiry Error').getByRole('button', { name: 'Done' }).click()
   await page.getByLabel('Billing number').fill('064651230')
   await shot(page, 'inquiry')
+  // An amount that the biller doesn't tell is unknown, not nothing.
+  const told = { dueDate: '', lower: '0', upper: '90', allowPart: 'false' }
+  const Data = Object.entries(told).map(([key, value]) => ({ key, value }))
+  await sandbox.rule({ name: 'eFawateercomBillInquiry', reply: { Response: 1, Data } })
+  await button(page, 'Inquiry').click()
+  await expect(page.getByText('Due Amount').locator('..')).toContainText('—')
+  await shot(page, 'no amount')
+  await button(page, 'Back').click()
   await button(page, 'Inquiry').click()
   await expect(button(page, 'Pay')).toBeVisible()
   await shot(page, 'summary')

@@ -130,7 +130,7 @@ export default {
       PayTalabat({
         BillerCode: data.Billercode,
         BillingNo: data.billingNo ? `${data.customerID}-${data.billingNo}` : data.customerID,
-        DueAmt: data.dueAmnt,
+        DueAmt: data.dueAmnt || '0',
         PaidAmt: data.amountData,
         PromoCode: promoCode,
         ServiceType: data.service_type,
@@ -186,7 +186,7 @@ export default {
       PayPostPaidBiller({
         BillerCode: data.biller_code,
         BillingNo: data.billingNo,
-        DueAmt: data.dueAmnt,
+        DueAmt: data.dueAmnt || '0',
         PaidAmt: data.allowPart ? plainDinars(total) : data.dueAmnt,
         PromoCode: promoCode,
         ServiceType: data.service_type,
@@ -209,7 +209,7 @@ export default {
       toFils(data.dueAmnt),
     ],
     quote: ({ BillerPrePaid: { dueAmnt, feesAmnt, discount } }) =>
-      done(priceOf(toFils(dueAmnt) || 0, toFils(feesAmnt) || 0, toFils(discount) || 0)),
+      done(priceOf(toFils(dueAmnt), toFils(feesAmnt) || 0, toFils(discount) || 0)),
     rows: ({ BillerPrePaid: data }) => [
       ...billRows(data),
       line(t('Bills.DueAmount'), money(toFils(data.dueAmnt))),

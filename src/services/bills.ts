@@ -4,18 +4,16 @@ import { figures } from './figures'
 
 // What is due, before anything is paid.
 
-const due = { dueAmnt: or(filled, '0'), feesAmnt: or(filled, '0.0') }
+/** An empty due amount is one that was not told: neither is nothing due, nor was the bill paid. */
+const due = { dueAmnt: word, feesAmnt: or(filled, '0.0') }
 const bounds = { dueDate: text, lower: text, upper: text }
 
-/**
- * A post-paid bill of the national network. The fees are in the due amount and its bounds. An empty due
- * amount is none that was told: it is no sign that the bill was paid.
- */
+/** A post-paid bill of the national network. The fees are in the due amount and its bounds. */
 export const BillersInquiry = privateService(
   'eFawateercomBillInquiry',
   'TL',
   ['BillingNo', 'BillerCode', 'ServiceType'],
-  given(figures({ ...due, dueAmnt: word, ...bounds, allowPart: text })),
+  given(figures({ ...due, ...bounds, allowPart: text })),
 )
 
 /** What a pre-paid service will cost. The fees are in the due amount. */

@@ -15,8 +15,8 @@ export function toFils(amount?: string | number | null): Fils {
 export const dinars = (fils: Fils) =>
   Number.isNaN(fils) ? '—' : (fils / 1000).toFixed(3).replace(/\B(?=(\d{3})+\.)/g, ',')
 
-/** An amount as the server takes it: "1250.5". */
-export const plainDinars = (fils: Fils) => String(fils / 1000)
+/** An amount as the server takes it: "1250.5". An unknown one is empty. */
+export const plainDinars = (fils: Fils) => (Number.isNaN(fils) ? '' : String(fils / 1000))
 
 /**
  * A figure that stands beside its currency. In Arabic that is to the left of it, while the figure's

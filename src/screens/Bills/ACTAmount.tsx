@@ -19,7 +19,7 @@ import type { BillStackRoutes } from './routes'
 export function ACTAmount({ navigation, route }: ScreenProps<'ACTAmount', BillStackRoutes>) {
   const { formData, ACTData } = route.params
   const { balance } = useBalance()
-  const due = toFils(ACTData.dueAmnt) || 0
+  const due = toFils(ACTData.dueAmnt)
   const { field, values, set, submit } = useForm({
     initial: { isFull: false, amount: '' },
     fields: {

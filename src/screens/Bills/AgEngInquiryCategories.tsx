@@ -31,7 +31,7 @@ export function AgEngInquiryCategories({
   const inquire = useInquiry()
   const [found, setFound] = useState<FixedBill & { billingNo: string }>()
   const [isExplained, setExplained] = useState(false)
-  const due = toFils(found?.dueAmnt) || 0
+  const due = toFils(found?.dueAmnt)
 
   const { field, values, set, refuse, submit } = useForm({
     initial: { billNumber: '', amountToPay: '' },

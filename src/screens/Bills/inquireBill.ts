@@ -54,10 +54,10 @@ export async function inquireBill(
   }
 
   const inquired = await BillersInquiry(asked)
-  const answer = mapAnswer(inquired, ({ allowPart, dueAmnt, ...due }) => ({
+  const answer = mapAnswer(inquired, ({ allowPart, ...due }) => ({
     ...options,
     paymentType: 'BillersPostPaid' as const,
-    BillerPostPaid: { ...bill, ...due, dueAmnt: dueAmnt || '0', allowPart: allowPart === 'true' },
+    BillerPostPaid: { ...bill, ...due, allowPart: allowPart === 'true' },
   }))
   // Nothing is left to pay: a payment without an answer went through.
   const isPaid = inquired.outcome === 'done' && toFils(inquired.data.dueAmnt) === 0
