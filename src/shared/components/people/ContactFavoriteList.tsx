@@ -6,6 +6,7 @@ import type { FavoriteRecord } from '../../../services/favouriteRecord'
 import { fillContactList } from '../../../store/flowForms'
 import { fetchAllFavorite } from '../../../store/paymentSlices'
 import { store, useAppDispatch, useAppSelector } from '../../../store/store'
+import { receiverOf } from '../../../utils/mobileNumbers'
 import { destructureContacts, walletsOf } from '../../contacts'
 import { useAnswer } from '../../useAnswer'
 import { useStep } from '../../useStep'
@@ -65,7 +66,7 @@ export function ContactFavoriteList({
         label: labelOf(person),
         name: person.name ?? person.phone,
         person,
-        record: { contact: person.phone, favType },
+        record: { contact: person.contact, favType },
       })),
     [favourites, contacts, favType, recent],
   )
@@ -109,7 +110,7 @@ export function ContactFavoriteList({
       onChoose={({ person }, isUndone) =>
         selectedContact?.(isUndone ? { ...person, phone: '' } : person)
       }
-      entered={enteredPhone}
+      entered={enteredPhone && receiverOf(enteredPhone)}
     />
   )
 }

@@ -26,13 +26,17 @@ test('a favourite has the name of its contact, else its own, else its number', (
     favourite('0770000001', 'Landlord'),
     favourite('0771234567'),
     favourite('4711', 'Power', '2'),
+    favourite('00962790000009'),
   ]
   const tiles = beneficiariesOf(favourites, contacts, '1')
-  expect(tiles.map(labelOf)).toEqual(['Sara', ' Abu-Gh...', 'Landlord', '0771234567'])
+  expect(tiles.map(labelOf)).toEqual(['Sara', ' Abu-Gh...', 'Landlord', '0771234567', '0790000009'])
+  // It is removed under the form in which the server has it.
+  expect(tiles[4]?.contact).toBe('00962790000009')
   expect(tiles[0]?.image).toBe('sara.jpg')
   const latest = byLastPayment(tiles, ['0771234567', '0790000009', '0770000001'])
   expect(latest.map(({ phone }) => phone)).toEqual([
     '0771234567',
+    '0790000009',
     '0770000001',
     '0791234567',
     '0781234567',

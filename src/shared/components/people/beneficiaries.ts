@@ -1,9 +1,16 @@
 import type { PhoneContact } from '../../../store/flowForms'
 import type { FavoriteRecord } from '../../../services/favouriteRecord'
-import { getMobileNumber } from '../../../utils/mobileNumbers'
+import { getMobileNumber, receiverOf } from '../../../utils/mobileNumbers'
 
 /** Somebody whom the holder pays often. Without a known name the number stands for it. */
-export type BeneficiaryTile = { name: string | null; phone: string; image: string | null }
+export type BeneficiaryTile = {
+  name: string | null
+  /** A number in its local form. */
+  phone: string
+  /** The same as the server keeps it. */
+  contact: string
+  image: string | null
+}
 
 /** The first contact with the number, in whatever form the phone book has it. */
 export const contactOf = (number: string, contacts: PhoneContact[]) => {
@@ -21,9 +28,10 @@ export const beneficiariesOf = (
 ): BeneficiaryTile[] =>
   favourites
     .filter((favourite) => favourite.favType === favType)
-    .map(({ favoriteContent: phone = '', billName }) => {
-      const contact = contactOf(phone, contacts)
-      return { name: contact?.name ?? (billName || null), phone, image: contact?.image ?? null }
+    .map(({ favoriteContent: contact = '', billName }) => {
+      const known = contactOf(contact, contacts)
+      const name = known?.name ?? (billName || null)
+      return { name, phone: receiverOf(contact), contact, image: known?.image ?? null }
     })
 
 /** Those who were paid lately stand first. */
