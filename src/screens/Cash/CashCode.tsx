@@ -1,5 +1,3 @@
-import BanknoteArrowDown from 'lucide/dist/esm/icons/banknote-arrow-down.mjs'
-import BanknoteArrowUp from 'lucide/dist/esm/icons/banknote-arrow-up.mjs'
 import { StyleSheet, View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
@@ -13,6 +11,7 @@ import { Notice } from '../../shared/components/pages/Notice'
 import { Panel } from '../../shared/components/content/Panel'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { ink, space } from '../../shared/theme'
+import { cashIcons } from '../../shared/cashIcons'
 import { convertSecondsToTime } from '../../utils/countdown'
 import type { CashAnswer } from './routes'
 import { useSecondsLeft } from './useSecondsLeft'
@@ -29,7 +28,7 @@ export function CashCode({ mode, response, madeAt, navigation }: Props) {
       <AppStatusBar backgroundColor={AppColors.white} />
       <Notice
         fills
-        art={<IconArt of={mode === 'in' ? BanknoteArrowUp : BanknoteArrowDown} size={160} />}
+        art={<IconArt of={cashIcons[mode]} size={160} />}
         heading={t('CICO.PaymentOTP')}
       >
         <Panel style={styles.panel}>

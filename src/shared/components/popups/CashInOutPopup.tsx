@@ -1,7 +1,6 @@
-import BanknoteArrowDown from 'lucide/dist/esm/icons/banknote-arrow-down.mjs'
-import BanknoteArrowUp from 'lucide/dist/esm/icons/banknote-arrow-up.mjs'
 import { t } from '../../../i18n'
 import type { Navigation } from '../../../navigation/routes'
+import { cashIcons } from '../../cashIcons'
 import { EitherPopup, type EitherPopupProps } from './EitherPopup'
 
 type Props = EitherPopupProps & { navigation: Pick<Navigation, 'navigate'> }
@@ -13,12 +12,12 @@ export const CashInOutPopup = ({ navigation, ...popup }: Props) => (
     or={t('CICO.OR')}
     ways={[
       {
-        icon: BanknoteArrowDown,
+        icon: cashIcons.in,
         title: t('CICO.CashIn'),
         open: () => navigation.navigate('CashInStackScreen'),
       },
       {
-        icon: BanknoteArrowUp,
+        icon: cashIcons.out,
         title: t('CICO.CashOut'),
         open: () => navigation.navigate('CashOutStackScreen'),
       },
