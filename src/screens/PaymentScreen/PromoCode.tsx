@@ -3,7 +3,7 @@ import { t } from '../../i18n'
 import { AppColors } from '../../shared/colors'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
-import { space } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 
 type Props = {
   /** The code that the shown price was made with. */
@@ -55,8 +55,8 @@ export function PromoCode(props: Props) {
         onPress={applied ? remove : () => onApply(typed.trim())}
         width={104}
         mainStyle={styles.button}
-        style={[styles.solid, !!applied && styles.remove]}
-        titleStyle={applied ? { color: AppColors.errorRed } : undefined}
+        style={[styles.body, applied ? styles.remove : styles.apply]}
+        titleStyle={{ color: applied ? AppColors.errorRed : AppColors.outlineBlue }}
       />
     </View>
   )
@@ -67,11 +67,13 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'flex-start',
-    gap: space.xs,
+    gap: space.m,
     marginBottom: -space.l,
   },
   field: { flex: 1 },
   button: { alignSelf: 'flex-start', marginTop: 10 },
-  solid: { height: 56 },
+  body: { height: 56 },
+  // "Pay" is the one button of the page that stands out.
+  apply: { backgroundColor: ink.tint },
   remove: { borderColor: AppColors.errorRed },
 })
