@@ -106,7 +106,7 @@ export function carryOut(opened: Payment, tell: Tell) {
   }
 
   async function pay(pin: string) {
-    const { quote, promoCode, typed, isInDoubt } = state
+    const { quote, promoCode, typed, favourite, isInDoubt } = state
     if (rules!.isChargedAsQuoted) {
       const answer = await attempt(() => rules!.quote(payment, promoCode, quote!))
       // Nothing was sent now, so there is no doubt about it.
@@ -123,7 +123,7 @@ export function carryOut(opened: Payment, tell: Tell) {
     const holder = (await getSecureWalletID().catch(() => null)) ?? ''
     const payee = payeeOf(rules!.rows(payment, quote!))
     const { isRequest } = rules!
-    const shown = { payee, total, quote: quote!, promoCode, typed, isRequest }
+    const shown = { payee, total, quote: quote!, promoCode, typed, favourite, isRequest }
     const sending = { ...shown, holder, payment, messageId, sentAt: Date.now() }
     const isKnown = (id: string) => earlier.has(id) || (isInDoubt && id === messageId)
     const sent = await kept(paymentsUnderWay.begin(sending, isThis, isKnown))

@@ -46,6 +46,7 @@ export type PaymentEvent =
       promoCode: string
       typed: string | null
       sentAt: number
+      favourite?: PaymentState['favourite']
       answer?: Answer
     }
   /** It would cost something else than the holder has agreed to. */
@@ -66,7 +67,8 @@ export type Tidings =
   | { type: 'paid'; message: string; data: unknown; sentAt?: number }
   | { type: 'refused' | 'closed'; message: string }
   | { type: 'repriced'; before: Fils }
-  | { type: 'unknown' | 'unpriced' }
+  /** The holder has found out by themselves that it was paid: `settled`. */
+  | { type: 'unknown' | 'unpriced' | 'settled' }
 
 type Step = [next: PaymentState, ...effects: PaymentEffect[]]
 
@@ -145,8 +147,8 @@ export function nextStep(state: PaymentState, event: PaymentEvent): Step {
 
     case 'remembered': {
       if (step !== 'pricing' && step !== 'paying') break
-      const { quote, promoCode, typed, sentAt, answer } = event
-      const sent: PaymentState = { ...state, quote, promoCode, typed, sentAt }
+      const { quote, promoCode, typed, sentAt, favourite = state.favourite, answer } = event
+      const sent: PaymentState = { ...state, quote, promoCode, typed, sentAt, favourite }
       if (answer?.outcome !== 'done') return [{ ...sent, step: 'unknown', isInDoubt: true }]
       const { message, data } = answer
       return [
@@ -164,7 +166,7 @@ export function nextStep(state: PaymentState, event: PaymentEvent): Step {
 
     case 'settled':
       if (step !== 'unknown') break
-      return [{ ...state, step: 'paid', isInDoubt: false }]
+      return [{ ...state, step: 'paid', isInDoubt: false }, { type: 'settled' }]
 
     case 'anew': {
       if (step !== 'unknown' && step !== 'paid') break

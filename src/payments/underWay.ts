@@ -6,6 +6,7 @@ import { sealedStore } from '../store/sealedStore'
 import type { Fils } from '../utils/amounts'
 import { listeners } from '../utils/listeners'
 import type { Payment } from './descriptor'
+import type { PaymentState } from './nextStep'
 
 /** A payment that was sent and whose outcome the holder doesn't know. It has all that it takes to send it again. */
 export type UnderWay = {
@@ -20,6 +21,8 @@ export type UnderWay = {
   quote: Quote
   promoCode: string
   typed: string | null
+  /** Whether its payee becomes a favourite once it is paid. */
+  favourite?: PaymentState['favourite']
   /** It moves no money by itself. */
   isRequest?: boolean
   /** What came of it. It has not been read yet. */

@@ -119,7 +119,11 @@ export function report(tidings: Tidings, carried: CarriedPayment, { say, confirm
         text: outcomeOf(sentOf(carried)),
         button: t('PaymentFlow.SeePayment'),
         onPress: () => navigate('PaymentScreen', { dataToProcess: payment }),
+        leave: t('General.Close'),
       })
+
+    case 'settled':
+      return void keepPayee(carried)
 
     case 'paid': {
       const { data, sentAt } = tidings

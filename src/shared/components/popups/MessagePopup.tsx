@@ -12,6 +12,8 @@ export type MessagePopupProps = PopupMessage & {
   onClose: () => void
   /** Leaving it doesn't agree. */
   isQuestion?: boolean
+  /** What the button says that doesn't agree. */
+  leave?: string
   /** A tap beside it does what its button does. */
   isLeftBeside?: boolean
   layer?: number
@@ -29,6 +31,7 @@ export function MessagePopup({
   other,
   hasCross,
   isQuestion,
+  leave: leaveTitle = t('General.Cancel'),
   isLeftBeside,
   layer = layers.sheet,
 }: MessagePopupProps) {
@@ -59,7 +62,7 @@ export function MessagePopup({
       <Notice art={<Picture />} heading={title} text={reason} isCard>
         <VQButton type="solid" title={button} onPress={press} />
         {isQuestion && !hasCross && (
-          <VQButton type="outline" title={t('General.Cancel')} onPress={onClose} />
+          <VQButton type="outline" title={leaveTitle} onPress={onClose} />
         )}
         {other && (
           <VQButton type="outline" title={other.title} onPress={leadingTo(other.onPress)} />

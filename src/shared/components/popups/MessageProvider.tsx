@@ -18,12 +18,16 @@ export type PopupMessage = {
 }
 
 /** Its button agrees. Another one closes it, or the cross if it has one. */
-export type Question = PopupMessage & { onPress: () => void }
+export type Question = PopupMessage & {
+  onPress: () => void
+  /** What the other one says; "Cancel" when left out. */
+  leave?: string
+}
 
 /** Tells the holder something: `say({ icon: 'error', title: t('Login.WrongCode') })`. */
 export type Say = (message: PopupMessage) => void
 
-type Shown = PopupMessage & { isQuestion?: boolean }
+type Shown = PopupMessage & { isQuestion?: boolean; leave?: string }
 
 export const MessageContext = createContext({
   say: (() => {}) as Say,
