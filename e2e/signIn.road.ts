@@ -173,10 +173,18 @@ road('the first sign-in of a wallet from a shop sets its secrets', async ({ open
   await page.getByLabel('Password', { exact: true }).fill('Shop@1234')
   await page.getByLabel('Confirm Password').fill('Shop@1234')
   await page.getByRole('checkbox').click()
-  // The secrets are set, but the answer to the sign-in gets lost: the number leads on.
-  await sandbox.rule({ name: 'ApplicationUser/Login', drop: 'before' })
+  // The secrets are set, but the answers of what follows get lost.
+  for (const name of ['Registrations/Get', 'Registrations/UpdateIsSetPin', 'ApplicationUser/Login'])
+    await sandbox.rule({ name, drop: 'before' })
   await page.getByRole('button', { name: 'Confirm' }).click()
-  await dismiss(page, 'Please try again')
+  const lost = page.getByRole('dialog', { name: 'Please try again' })
+  for (const next of ['Registrations/UpdateIsSetPin', 'ApplicationUser/Login']) {
+    await lost.getByRole('button', { name: 'Retry' }).click()
+    await expect.poll(() => sandbox.requests(next)).toHaveLength(1)
+  }
+  await shot(page, 'lost')
+  // The number leads on too.
+  await lost.getByRole('button', { name: 'Login' }).click()
   await enterNumber(page, number)
   await enterPassword(page, 'Shop@1234')
   await enterCode(page, sandbox, number)

@@ -1,6 +1,5 @@
 import { device } from '../platform/device'
 import { push } from '../platform/push'
-import { inTime } from '../utils/inTime'
 import { UpdateUserPlayerId } from './accountUpdateServices'
 import type { LoginLogs } from './core/bridge'
 import { changes } from './core/changes'
@@ -12,17 +11,11 @@ import { anything, flag, or, record, word } from './core/read'
 import { CrudService, innerAnswer, post } from './core/rest'
 import { GetPrivateToken, type Credentials } from './core/tokens'
 import { newToken } from './credentialServices'
-import { keepPublicIP } from './publicAddress'
-
-/** The address is looked up anew; a service that is slow to tell must not hold up a sign-in. */
-async function publicIP() {
-  await inTime(2000, keepPublicIP()).catch(() => {})
-  return (await secureStorage.get('ip')) ?? ''
-}
 
 /** This phone, as calls before a sign-in describe it. */
 export const fillLoginLog = async (): Promise<LoginLogs> => ({
-  iPAddress: await publicIP(),
+  // As it was looked up at the start: a sign-in waits for nobody outside.
+  iPAddress: (await secureStorage.get('ip')) ?? '',
   deviceName: device.ownName,
   deviceId: await device.id(),
   isFull: true,

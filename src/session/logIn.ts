@@ -32,6 +32,8 @@ export type LogInOptions = {
   signal?: AbortSignal
   /** Called when the server's answer is in. */
   onAnswer?: () => void
+  /** Called in place of the message that no answer came. */
+  onLost?: () => void
 }
 
 /**
@@ -47,6 +49,7 @@ export async function logIn(
     isRenew = false,
     signal,
     onAnswer,
+    onLost,
   }: LogInOptions = {},
 ): Promise<SignIn | undefined> {
   const session = ended.sessions
@@ -75,7 +78,7 @@ export async function logIn(
   let login: SignIn | undefined
   for (const effect of effects) {
     if (effect.type === 'fill') login = effect.login
-    await perform(effect, { tell, credentials, isRenew })
+    await perform(effect, { tell, credentials, isRenew, onLost })
   }
   return login
 }
@@ -87,7 +90,12 @@ export async function logIn(
 const isOpen = (name: keyof OpenRoutes) =>
   !!navigationRef.getRootState()?.routes.some((route) => route.name === name)
 
-type Attempt = { tell: Say; credentials: Credentials; isRenew: boolean }
+type Attempt = {
+  tell: Say
+  credentials: Credentials
+  isRenew: boolean
+  onLost?: () => void
+}
 
 async function perform(effect: SessionEffect, attempt: Attempt) {
   const { tell, credentials } = attempt
@@ -104,7 +112,7 @@ async function perform(effect: SessionEffect, attempt: Attempt) {
     case 'refusal':
       return tell({ icon: 'error', title: t('General.PleaseTryAgain'), text: effect.message })
     case 'noAnswer':
-      return tell(noAnswer())
+      return attempt.onLost ? attempt.onLost() : tell(noAnswer())
     case 'wrongCode':
       return tell({ icon: 'error', title: t('Login.WrongCode'), text: t('Login.CorrectCode') })
     case 'welcomeBack':

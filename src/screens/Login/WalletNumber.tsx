@@ -63,7 +63,7 @@ export default function WalletNumber({
 
       const shop = await wait(CheckShopsRegistration(walletID))
       if (shop.outcome === 'unknown') return say(noAnswer())
-      if (shop.outcome === 'done') return () => beginShopsRegistration(walletID, say)
+      if (shop.outcome === 'done') return () => beginShopsRegistration(walletID, say, run)
       dispatch(fillLoginDataForm({ WalletID: walletID }))
       return () => {
         navigation.navigate('setPasswordLogin')

@@ -2,15 +2,19 @@ import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import { InsertDevice } from '../../services/deviceRegistry'
 import { RegisterShops } from '../../services/loginServices'
+import type { Credentials } from '../../services/core/tokens'
 import type { Say } from '../../shared/components/popups/MessageProvider'
+import type { useStep } from '../../shared/useStep'
 import { noAnswer, plainError } from '../../shared/messages'
 import { finishCredentials } from './finishCredentials'
+
+type Run = ReturnType<typeof useStep>['run']
 
 /**
  * The first sign-in of a wallet that a shop opened: its holder proves the number, then chooses the
  * PIN and the password.
  */
-export function beginShopsRegistration(walletID: string, say: Say) {
+export function beginShopsRegistration(walletID: string, say: Say, run: Run) {
   async function register(lastOTP: string, pinCode: string, password: string) {
     const answer = await RegisterShops({ walletID, verificationCode: lastOTP, pinCode, password })
     if (answer.outcome !== 'done') {
@@ -22,8 +26,12 @@ export function beginShopsRegistration(walletID: string, say: Say) {
           : plainError(answer.message || t('General.PleaseTryAgain')),
       )
     }
-    const credentials = { walletID, lastOTP, pinCode, password }
-    const login = await finishCredentials(say, credentials)
+    await enter({ walletID, lastOTP, pinCode, password })
+  }
+
+  async function enter(credentials: Credentials & { walletID: string }) {
+    const retry = () => void run(() => enter(credentials))
+    const login = await finishCredentials(say, credentials, { retry })
     if (login) void InsertDevice({ walletID, fullName: login.coreLogin?.fullName, silent: true })
   }
 

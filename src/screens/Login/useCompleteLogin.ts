@@ -31,14 +31,18 @@ export function useCompleteLogin(
 
       const signIn = async (pinCode: string, signal: AbortSignal) => {
         const credentials = { walletID, lastOTP, pinCode, password }
-        const login = await finishCredentials(say, credentials, signal)
+        const login = await finishCredentials(say, credentials, {
+          signal,
+          retry: () => enter(pinCode),
+        })
         if (isNewPhone && login)
           await registerPhone({ walletID, fullName: login.coreLogin?.fullName })
       }
+      const enter = (pinCode: string) => run(({ signal }) => signIn(pinCode, signal))
       return () =>
         navigation.navigate('SetPinFlowShared', {
           walletNumber: walletID,
-          onSucceeded: ({ newCode }) => run(({ signal }) => signIn(newCode, signal)),
+          onSucceeded: ({ newCode }) => enter(newCode),
         })
     })
 }

@@ -2,11 +2,14 @@ import { t } from '../../i18n'
 import { InsertDevice } from '../../services/deviceRegistry'
 import { ConfirmSetPIN } from '../../services/preLoginServices'
 import { plainError, wrongOTP } from '../../shared/messages'
+import type { Work } from '../../shared/steps'
 import { useStep } from '../../shared/useStep'
 import { finishCredentials } from './finishCredentials'
 
 /** The server's code for a wrong code by SMS. */
 const WRONG_CODE = -1
+
+type Tools = Parameters<Work>[0]
 
 type Options = {
   walletID: string
@@ -23,8 +26,23 @@ type Options = {
 export function useFirstPin({ OTP, askForCode, onRefused, ...known }: Options) {
   const { isBusy, run } = useStep()
   const { walletID } = known
+
+  async function enter({ wait, tell, signal }: Tools, pinCode: string) {
+    const retry = () => void run((tools) => enter(tools, pinCode))
+    const credentials = { ...known, pinCode }
+    const login = await wait(finishCredentials(tell, credentials, { signal, retry }))
+    if (!login) return
+    void InsertDevice({ walletID, fullName: login.coreLogin?.fullName, silent: true })
+    tell({
+      icon: 'success',
+      title: t('NewRegistration.Welcome'),
+      text: t('NewRegistration.WalletReady'),
+    })
+  }
+
   const setPin = (pinCode: string) =>
-    run(async ({ ask, wait, tell, signal }) => {
+    run(async (tools) => {
+      const { ask, tell } = tools
       await ask(ConfirmSetPIN({ MSISDN: walletID, NewPIN: pinCode, OTP }), {
         onRefused: ({ code, message }) => {
           onRefused?.()
@@ -35,14 +53,7 @@ export function useFirstPin({ OTP, askForCode, onRefused, ...known }: Options) {
         // A code serves once, also when its answer was lost.
         onRead: askForCode,
       })
-      const login = await wait(finishCredentials(tell, { ...known, pinCode }, signal))
-      if (!login) return
-      void InsertDevice({ walletID, fullName: login.coreLogin?.fullName, silent: true })
-      tell({
-        icon: 'success',
-        title: t('NewRegistration.Welcome'),
-        text: t('NewRegistration.WalletReady'),
-      })
+      await enter(tools, pinCode)
     })
   return { isBusy, setPin }
 }
