@@ -21,6 +21,7 @@ import { SystemToast, type Notice } from './SystemToast'
 import { useBackButton } from './useBackButton'
 import { useDeviceWatch } from './useDeviceWatch'
 import { useLockAfterAbsence } from './useLockAfterAbsence'
+import { useTakenFiles } from './useTakenFiles'
 
 const RootStack = stackOf<Routes>(screens, { options: routeOptions, rules: rootRules })
 /** All screens, and what may lie over any of them. */
@@ -38,6 +39,7 @@ export function NavigationManager() {
   const endNotice = useCallback(() => setNotice(null), [])
   useBackButton(askToClose, tell)
   useLockAfterAbsence(isLocked, setLocked)
+  useTakenFiles()
   useTesterNavigation(isLocked)
 
   const unlock = useCallback(() => {

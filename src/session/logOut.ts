@@ -1,6 +1,7 @@
 import { resetTo } from '../navigation/navigationRef'
 import { otherPages } from '../platform/otherPages'
 import { push } from '../platform/push'
+import { takenFiles } from '../platform/takenFiles'
 import { UpdateUserPlayerId } from '../services/accountUpdateServices'
 import { getSecureWalletID, secureStorage } from '../services/core/deviceStorage'
 import { forgetHolder } from '../store/slices'
@@ -20,6 +21,7 @@ export async function resetLoginData() {
   // From here on the wallet's messages go to its other phones only.
   void UpdateUserPlayerId({ userName })
   push.leave().catch(ignore)
+  takenFiles.discard().catch(ignore)
   await secureStorage.delete('privateToken').catch(ignore)
   store.dispatch(forgetHolder())
   persistor.save()

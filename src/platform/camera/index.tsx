@@ -5,6 +5,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { StyleSheet } from 'react-native'
 import { pictures } from '../pictures'
 import type { Picture, Size } from '../pictures/types'
+import { noteTaken } from '../takenFiles/flows'
 import { steadyText } from './steadyText'
 import { RHYTHM, type CameraProps, type Frame, type PrepareReading, type Reads } from './types'
 import { partShown, toView } from './view'
@@ -33,6 +34,7 @@ export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: Came
   const ready = useEffectEvent(() => onReady?.())
   const hand = useEffectEvent((frame: Frame) => onFrame?.(frame))
 
+  useEffect(noteTaken, [])
   useEffect(() => {
     let isWanted = true
     Permission.requestCameraPermissionsAsync()

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { keepPicture } from '../pictures/canvas'
-import { keepCaptured } from '../pictures/captured'
+import { keepFile } from '../takenFiles'
 import { closeReaders, reading } from './readers'
 import { film, grab, NoCamera, openStream } from './stream'
 import { RHYTHM, type CameraProps, type Frame, type PrepareReading } from './types'
@@ -83,7 +83,7 @@ export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: Came
     async record(milliseconds) {
       isFilming.current = true
       try {
-        return { uri: keepCaptured(await film(video.current!, milliseconds)) }
+        return { uri: keepFile(await film(video.current!, milliseconds)) }
       } finally {
         isFilming.current = false
       }

@@ -1,5 +1,6 @@
 import type { Face } from '../pictures/types'
 import { playedCamera } from '../steering'
+import { whenDiscarded } from '../takenFiles'
 import type { Reads } from './types'
 
 export type ReadFrame = (frame: HTMLCanvasElement) => Promise<{ text: string; faces: Face[] }>
@@ -18,6 +19,7 @@ export async function reading(reads: Reads): Promise<ReadFrame> {
   if (played) return played.readFrame
   const reader = readers.get(reads) ?? open(reads)
   readers.set(reads, reader)
+  whenDiscarded(closeReaders)
   // A lost connection may be back the next time.
   return (await reader.catch((error) => (readers.delete(reads), Promise.reject(error)))).readFrame
 }

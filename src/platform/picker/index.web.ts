@@ -1,3 +1,4 @@
+import { keepFile } from '../takenFiles'
 import { scaleDown } from './scaleDown'
 import type { PickedFile, Picker } from './types'
 
@@ -14,7 +15,7 @@ function choose(accept: string) {
 }
 
 const describe = (file: Blob, name: string): PickedFile => ({
-  uri: URL.createObjectURL(file),
+  uri: keepFile(file),
   name,
   type: file.type,
   size: file.size,

@@ -1,4 +1,4 @@
-import { keepCaptured } from './captured'
+import { keepFile } from '../takenFiles'
 import type { Bounds, Picture, Size } from './types'
 
 /** A part of a picture or of a film's present frame, made smaller where it is larger than wanted. */
@@ -22,5 +22,5 @@ export const keepPicture = async (canvas: HTMLCanvasElement): Promise<Picture> =
     canvas.toBlob(resolve, 'image/jpeg', 0.92),
   )
   if (!file) throw new Error('The browser could not keep the picture')
-  return { uri: keepCaptured(file), width, height }
+  return { uri: keepFile(file), width, height }
 }

@@ -1,6 +1,6 @@
 import FaceDetection from '@react-native-ml-kit/face-detection'
-import { cacheDirectory, deleteAsync } from 'expo-file-system/legacy'
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
+import { noteTaken } from '../takenFiles/flows'
 import type { Face, Picture, Pictures, Size } from './types'
 
 const fitting = ({ width, height }: Size, within: Size = { width, height }) => {
@@ -9,6 +9,7 @@ const fitting = ({ width, height }: Size, within: Size = { width, height }) => {
 }
 
 async function keep(work: ReturnType<typeof ImageManipulator.manipulate>): Promise<Picture> {
+  noteTaken()
   const made = await work.renderAsync()
   const { uri, width, height } = await made.saveAsync({ compress: 0.92, format: SaveFormat.JPEG })
   return { uri, width, height }
@@ -46,11 +47,5 @@ export const pictures: Pictures = {
         rollAngle: rotationZ,
       }))
       .sort((a, b) => b.bounds.size.width - a.bounds.size.width)
-  },
-
-  async discardAll() {
-    // Where the camera, the pickers and what changes their pictures put them.
-    for (const folder of ['Camera', 'ImagePicker', 'DocumentPicker', 'ImageManipulator'])
-      await deleteAsync(`${cacheDirectory}${folder}`, { idempotent: true })
   },
 }

@@ -1,6 +1,5 @@
-import { closeReaders, reading } from '../camera/readers'
+import { reading } from '../camera/readers'
 import { draw, keepPicture } from './canvas'
-import { removeCaptured } from './captured'
 import type { Picture, Pictures } from './types'
 
 const open = async ({ uri }: Picture) => createImageBitmap(await (await fetch(uri)).blob())
@@ -26,9 +25,5 @@ export const pictures: Pictures = {
     const image = await open(picture)
     const readFrame = await reading('faces')
     return (await readFrame(draw(image, whole(image)))).faces
-  },
-  async discardAll() {
-    removeCaptured()
-    closeReaders()
   },
 }

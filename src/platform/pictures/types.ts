@@ -25,10 +25,4 @@ export type Pictures = {
   crop(picture: Picture, part: Bounds, within?: Size): Promise<Picture>
   /** The largest face first. */
   facesIn(picture: Picture): Promise<Face[]>
-  /**
-   * Removes every picture and video that the camera took, and all that was made of them. Whatever captures
-   * IDs and faces calls it when it ends, however it ends, and when it begins: the app may have been
-   * closed in the middle the last time.
-   */
-  discardAll(): Promise<void>
 }

@@ -1,6 +1,5 @@
 import { stackOf } from '../../navigation/stackOf'
 import { fillRegistrationFlowForm } from '../../store/registrationFlow'
-import { useCaptureSession } from '../capture/useCaptureSession'
 import { DocumentsReader } from './components/DocumentsReader'
 import { IDReader } from './components/IDReader'
 import { LivenessCheck } from './components/LivenessCheck'
@@ -12,7 +11,8 @@ import { Walkthrough } from './components/Walkthrough'
 import { Registration } from './Registration'
 import type { RegistrationStackRoutes } from './routes'
 
-const Stack = stackOf<RegistrationStackRoutes>(
+/** Opens a wallet for somebody who has none. */
+export const RegistrationFlow = stackOf<RegistrationStackRoutes>(
   {
     Walkthrough,
     Registration,
@@ -26,9 +26,3 @@ const Stack = stackOf<RegistrationStackRoutes>(
   },
   { draft: fillRegistrationFlowForm },
 )
-
-/** Opens a wallet for somebody who has none. */
-export function RegistrationFlow() {
-  useCaptureSession()
-  return <Stack />
-}

@@ -3,7 +3,6 @@ import { stackOf } from '../../navigation/stackOf'
 import { resetLoginData } from '../../session/logOut'
 import { fillRegistrationForm } from '../../store/registrationForms'
 import { holderNow } from '../../store/store'
-import { useCaptureSession } from '../capture/useCaptureSession'
 import { AddCliqReg } from './AddCliqReg'
 import { AdditionalInformation } from './AdditionalInformation'
 import { CardProcessing } from './CardProcessing'
@@ -59,7 +58,6 @@ const Stack = stackOf<ClassicStackRoutes>(
  * would be taken for theirs.
  */
 export function RegistrationStackScreen() {
-  useCaptureSession()
   const [isFree, setFree] = useState(() => !holderNow().isLoggedIn)
   useEffect(() => {
     if (!isFree) void resetLoginData().then(() => setFree(true))

@@ -1,6 +1,5 @@
 import { stackOf } from '../../navigation/stackOf'
 import { fillUpdateKYC } from '../../store/registrationForms'
-import { useCaptureSession } from '../capture/useCaptureSession'
 import {
   UKCardProcessing,
   UKConfirmLivenessCheck,
@@ -14,7 +13,8 @@ import type { ClassicUpdateStackRoutes } from './routes'
 import { UKConfirmationKYC } from './UKConfirmationKYC'
 import { UKWorkInfo } from './UKWorkInfo'
 
-const Stack = stackOf<ClassicUpdateStackRoutes>(
+/** The earlier update of the holder's record. `useKycStart` opens it with the draft begun. */
+export const UpdateKYCStackScreen = stackOf<ClassicUpdateStackRoutes>(
   {
     UKCardProcessing,
     UKDocumentImages,
@@ -29,9 +29,3 @@ const Stack = stackOf<ClassicUpdateStackRoutes>(
   },
   { draft: fillUpdateKYC },
 )
-
-/** The earlier update of the holder's record. `useKycStart` opens it with the draft begun. */
-export function UpdateKYCStackScreen() {
-  useCaptureSession()
-  return <Stack />
-}

@@ -1,6 +1,5 @@
 import { stackOf } from '../../navigation/stackOf'
 import { fillUpdateKycFlowForm } from '../../store/kycUpdate'
-import { useCaptureSession } from '../capture/useCaptureSession'
 import { AddressInformationKYC } from './AddressInformationKYC'
 import { DocumentsReaderKYC } from './DocumentsReaderKYC'
 import { ExtraDocumentsKYC } from './ExtraDocumentsKYC'
@@ -17,7 +16,8 @@ import { FaceCameraRegistrationCameraKYC, ScreenRegistationCameraKYC } from './p
 import type { KycUpdateStackRoutes } from './routes'
 import { ScanIdReaderKYC_V1 } from './ScanIdReaderKYC_V1'
 
-const Stack = stackOf<KycUpdateStackRoutes>(
+/** The holder's record, with a way through all that must be brought up to date. */
+export const UpdateKycFlow = stackOf<KycUpdateStackRoutes>(
   {
     PersonalInformationV1,
     AccountInformationKYC: viewOf('AccountInformation'),
@@ -37,9 +37,3 @@ const Stack = stackOf<KycUpdateStackRoutes>(
   },
   { draft: fillUpdateKycFlowForm },
 )
-
-/** The holder's record, with a way through all that must be brought up to date. */
-export function UpdateKycFlow() {
-  useCaptureSession()
-  return <Stack />
-}

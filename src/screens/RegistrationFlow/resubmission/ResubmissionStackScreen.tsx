@@ -1,6 +1,5 @@
 import { stackOf } from '../../../navigation/stackOf'
 import { fillRejectedRegistrationForm } from '../../../store/registrationForms'
-import { useCaptureSession } from '../../capture/useCaptureSession'
 import { recordingSelfie } from '../RecordingSelfie'
 import type { ResubmissionRoutes } from '../routes'
 import { RejectAdditionalImage } from './RejectAdditionalImage'
@@ -11,7 +10,11 @@ import { RejectedLivenessCheck } from './RejectedLivenessCheck'
 import { RejectedProcessing } from './RejectedProcessing'
 import { RejectedWrongInformation } from './RejectedWrongInformation'
 
-const Stack = stackOf<ResubmissionRoutes>(
+/**
+ * For holders whose registration was sent back. The sign-in opens the first page that their reason asks
+ * for.
+ */
+export const ResubmissionStackScreen = stackOf<ResubmissionRoutes>(
   {
     RejectedWrongInformation,
     RejectedDocumentImages,
@@ -24,12 +27,3 @@ const Stack = stackOf<ResubmissionRoutes>(
   },
   { draft: fillRejectedRegistrationForm },
 )
-
-/**
- * For holders whose registration was sent back. The sign-in opens the first page that their reason asks
- * for.
- */
-export function ResubmissionStackScreen() {
-  useCaptureSession()
-  return <Stack />
-}

@@ -1,0 +1,23 @@
+import { useEffect } from 'react'
+import { takenFiles } from '../platform/takenFiles'
+import { haveFilesEnded } from '../platform/takenFiles/flows'
+import { debugLog } from '../utils/debugLog'
+import { navigationRef } from './navigationRef'
+
+const discard = () =>
+  void takenFiles.discard().catch((error) => debugLog(`Files were left: ${error}`))
+
+/**
+ * Removes what was photographed or picked when its flow ends, whichever way that happens. While another
+ * open flow has files too, they stay until that one ends.
+ */
+export function useTakenFiles() {
+  useEffect(() => {
+    // The client may have been closed in the middle of a flow.
+    discard()
+    return navigationRef.addListener('state', () => {
+      const routes = navigationRef.getRootState()?.routes ?? []
+      if (haveFilesEnded(routes.map(({ key }) => key))) discard()
+    })
+  }, [])
+}

@@ -1,0 +1,24 @@
+import { noteTaken } from './flows'
+import type { TakenFiles } from './types'
+
+const endings = new Set<() => void>()
+
+/** Has something done when the files are discarded. */
+export function whenDiscarded(end: () => void) {
+  noteTaken()
+  endings.add(end)
+}
+
+/** An address for a file, until all of them are discarded. */
+export function keepFile(file: Blob) {
+  const uri = URL.createObjectURL(file)
+  whenDiscarded(() => URL.revokeObjectURL(uri))
+  return uri
+}
+
+export const takenFiles: TakenFiles = {
+  async discard() {
+    endings.forEach((end) => end())
+    endings.clear()
+  },
+}
