@@ -1,5 +1,9 @@
 import type { LookupItem } from '../services/lookups'
-import type { CodeItem, DeliveryTemplateField } from '../services/remittances'
+import type {
+  CodeItem,
+  DeliveryTemplateField,
+  RemittanceCalculation,
+} from '../services/remittances'
 import type { Fils } from '../utils/amounts'
 
 /*
@@ -190,6 +194,8 @@ export type TransferRequestData = {
 
 export type InternationalRemittanceData = {
   SendAmount: string
+  /** What the receipt repeats of the price that was calculated. */
+  quoted?: Partial<Pick<RemittanceCalculation, 'wuFees' | 'totalAmount'>>
   country: CodeItem
   currency: CodeItem
   deliveryService: CodeItem

@@ -9,7 +9,7 @@ import {
 } from '../services/payments/remittance'
 import { beginDraft } from '../shared/useDraft'
 import { fillIRSettings, type IRSettings } from '../store/flowForms'
-import { money, plainDinars, toFils } from '../utils/amounts'
+import { money, plainDinars, toFils, type Fils } from '../utils/amounts'
 import { foreign } from '../utils/foreign'
 import type { InternationalRemittanceData } from './descriptor'
 import { line, payee, rulesOf, type Family } from './rules'
@@ -42,6 +42,10 @@ const validate = (data: InternationalRemittanceData) =>
     receiver_first_name: data.receiverFirstName,
     receiver_last_name: data.receiverLastName,
   })
+
+/** The text of the first price, unless the amount has changed since, such as by a promo code. */
+const asQuoted = (amount: Fils, quoted = '') =>
+  toFils(quoted) === amount ? quoted : plainDinars(amount)
 
 export default {
   'International Remittances': rulesOf<'International Remittances', Priced>({
@@ -105,8 +109,8 @@ export default {
         Calculation: {
           amount: data.SendAmount,
           recipientGets: received,
-          wuFees: plainDinars(fees),
-          totalAmount: plainDinars(total),
+          wuFees: asQuoted(fees, data.quoted?.wuFees),
+          totalAmount: asQuoted(total, data.quoted?.totalAmount),
           exchangeRate: data.exchangeRate,
         },
         ...(confirmed as ConfirmedRemittance | undefined),

@@ -1,7 +1,7 @@
 import { codeOf } from '../utils/codeOf'
 import { changes, shows } from './core/changes'
 import { privateService } from './core/defineService'
-import { filled, given, record, rows, word, type ReadBy } from './core/read'
+import { filled, record, rows, Unreadable, word, type Read, type ReadBy } from './core/read'
 import { CrudService } from './core/rest'
 
 /** One field of the holder's record. */
@@ -13,15 +13,22 @@ const kycField = record({
 })
 export type KycField = ReadBy<typeof kycField>
 
-export const requiredFields = record({
-  FieldDate: given(rows(kycField)),
+const inquired = record({
+  FieldDate: rows(kycField),
   RequestNum: word,
   /** "0", "4", "5", "6", "10": out of date; "3", "7": an update is under review. */
   ContractStatus: word,
   /** "1": the images of the ID are required. */
   RequiresID: word,
 })
-export type RequiredFieldsKYC = ReadBy<typeof requiredFields>
+export type RequiredFieldsKYC = ReadBy<typeof inquired>
+
+/** Who asks for the state of the record alone gets an answer without fields, too. */
+export const requiredFields: Read<RequiredFieldsKYC> = (data) => {
+  const reply = inquired(data)
+  if (!reply.FieldDate.length && !reply.ContractStatus) throw new Unreadable('no record')
+  return reply
+}
 
 /** The field of a name, or the first whose name has it in it: the classic pages know some by half of theirs. */
 export function getWalletFieldByName(fields: readonly KycField[], name: string): Partial<KycField> {

@@ -80,10 +80,10 @@ export const GetLimitProfilesDocuments = privateService(
 export const RequestToUpgradeLimit = changes(
   ['walletRecord'],
   privateService('VQ_RequestToUpgradeLimit', 'TL', [
-    'RequestType',
     'ReasonId?',
     'ActivityId?',
     'Note?',
+    'RequestType',
     'Documents?',
     'EXT1?',
     'EXT2?',

@@ -1,8 +1,18 @@
-import { plainDinars } from '../utils/amounts'
 import { done, type Answer } from './core/answer'
 import { changes, shows } from './core/changes'
 import { privateService } from './core/defineService'
-import { fils, filled, mapped, or, record, rows, word, type Read, type ReadBy } from './core/read'
+import {
+  fils,
+  filled,
+  mapped,
+  or,
+  record,
+  rows,
+  text,
+  word,
+  type Read,
+  type ReadBy,
+} from './core/read'
 
 // Money sent abroad. The member names are the partner's, its spelling included.
 
@@ -151,8 +161,11 @@ export const DeleteRemittanceRecipient = changes(
   ]),
 )
 
-/** An amount as the amount fields hold it, whichever way it came. */
-const amount = mapped(fils, plainDinars)
+/** An amount in the server's own words, which the remittance and its receipt repeat. */
+const amount: Read<string> = (value) => {
+  fils(value)
+  return text(value).trim()
+}
 
 const quote = mapped(
   record({
@@ -202,7 +215,7 @@ export const getCancelReasons = privateService(
 
 export const getRemittances = shows(
   ['remittances'],
-  privateService('VQ_IR_GetRemittanceHistory', 'TLN', [], remittances, { method: 'post' }),
+  privateService('VQ_IR_GetRemittanceHistory', 'TLN', [], remittances),
 )
 
 export const CancelRemittance = changes(

@@ -118,29 +118,24 @@ const reportOf = async (call: Promise<Answer<ReadBy<typeof report>>>) =>
     return { Credit, Debit, all }
   })
 
-/** The days of a period are left empty: the server knows them by its code. */
-const options = { method: 'post' }
-
+/** Without its days: the server knows a period by its code. */
 const history = privateService(
   'VQ_GetTransactionHistoryV2',
   'TP',
   ['TransactionDate', 'FromDate?', 'ToDate?', 'LanguageID'],
   report,
-  options,
 )
 const historyByCategory = privateService(
   'VQ_GetTransactionHistoryByCategoryV2',
   'TP',
   ['TransactionDate', 'TransactionType', 'CategoryId', 'FromDate?', 'ToDate?', 'LanguageID'],
   report,
-  options,
 )
 const historyBySubCategory = privateService(
   'VQ_GetTransactionHistoryBySubCategory',
   'TLP',
   ['TransactionDate', 'TransactionType', 'MccSubCategoryId', 'FromDate?', 'ToDate?'],
   report,
-  options,
 )
 
 type Side = { TransactionDate: ReportPeriod; TransactionType: CategoryPageType }
@@ -200,14 +195,12 @@ const categories = privateService(
   'TP',
   ['TransactionDate', 'TransactionType', 'FromDate?', 'ToDate?', 'LanguageID'],
   summaryBy('Categories', 'CategoryID', 'CategoryName'),
-  options,
 )
 const subCategories = privateService(
   'VQ_GetSubCategoriesByCategoryCards',
   'TLP',
   ['TransactionDate', 'TransactionType', 'CategoryId', 'FromDate?', 'ToDate?'],
   summaryBy('SubCategories', 'MccSubCategoryId', 'MccCat'),
-  options,
 )
 
 export const GetCategoriesByType = shows(['transactions'], (asked: Side) => categories(asked))
@@ -226,7 +219,6 @@ export const GetReasonReturnPay = privateService(
   'T',
   ['LanguageID'],
   rows(returnReason),
-  options,
 )
 
 const asked = ['TransactionDate', 'FromDate?', 'ToDate?'] as const
@@ -234,7 +226,7 @@ const asked = ['TransactionDate', 'FromDate?', 'ToDate?'] as const
 /** One transaction with all that the server knows of it. */
 export const GetTransactionByID = shows(
   ['transactions'],
-  privateService('VQ_GetTransactionByID', 'TLP', ['ID', ...asked], anything, options),
+  privateService('VQ_GetTransactionByID', 'TLP', ['ID', ...asked], anything),
 )
 export const GetTransactionHistoryByTransactionType = shows(
   ['transactions'],
@@ -243,6 +235,5 @@ export const GetTransactionHistoryByTransactionType = shows(
     'TLP',
     ['TransactionType', ...asked],
     anything,
-    options,
   ),
 )

@@ -22,6 +22,7 @@ export function paymentOf(
       ExtraData: draft.ExtraData,
       RecipientRelationship: item(draft.RecipientRelationship),
       SendAmount: Calculation?.amount ?? '',
+      quoted: Calculation,
       TemplateID: DeliveryService?.TemplateID ?? '',
       State: draft.State,
       city: draft.City,

@@ -7,6 +7,7 @@ import {
   type Params,
   type Reading,
 } from './bridge'
+import { methodOf } from './methodOf'
 import { nothing, type Read } from './read'
 
 /**
@@ -73,7 +74,7 @@ export const privateService =
     letters: Added,
     names: readonly Name[] = [],
     read: Read<Data> = nothing as Read<Data>,
-    { method = 'POST', fixed, extras: always, ...reading }: Options<Data> = {},
+    { method = methodOf(apiName), fixed, extras: always, ...reading }: Options<Data> = {},
   ) =>
   (...[given = {} as Given<Name, Added>]: Args<Given<Name, Added>>) => {
     const params = inOrder(names, { ...given, ...fixed })
