@@ -6,7 +6,6 @@ import { askOutside } from './core/askOutside'
 import { joinAddress } from './core/httpClient'
 import { filled, number, record, rows, text, word, type Read } from './core/read'
 import { getConfiguration } from './Configuration'
-import { GoogleLogService } from './GoogleLogService'
 
 /** The maps service in English, whatever the language: the server wants its addresses so. */
 const ask = <Data>(path: string, query: Record<string, string>, read: Read<Data>) =>
@@ -32,14 +31,8 @@ const results = record({
   ),
 })
 
-/** What the log says of a question: the page that asked, and whose it was. */
-export type Asker = { action: string; walletID?: string }
-
 /** The address at a place; a refusal means that there is none. */
-export async function addressAt(
-  position: Position,
-  { action, walletID }: Asker,
-): Promise<Answer<PickedAddress>> {
+export async function addressAt(position: Position): Promise<Answer<PickedAddress>> {
   const configured = await getConfiguration('GoogleMapKey')
   if (configured.outcome !== 'done') return unknown
   const { latitude, longitude } = position
@@ -57,20 +50,12 @@ export async function addressAt(
 
   const part = (type: string) =>
     found.address_components.findLast(({ types }) => types.includes(type))?.long_name ?? ''
-  const address = {
+  return done({
     country: part('country'),
     city: part('locality'),
     // "Unnamed Road" leads nobody anywhere.
     street: /unnamed/i.test(found.formatted_address) ? '' : found.formatted_address,
-  }
-  void GoogleLogService(
-    JSON.stringify(position),
-    JSON.stringify(address),
-    'MapSelection',
-    action,
-    walletID,
-  )
-  return done(address)
+  })
 }
 
 /** In both languages, as the maps service may write it. An address without a country is at home. */

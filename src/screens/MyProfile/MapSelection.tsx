@@ -1,5 +1,4 @@
 import type { ScreenProps } from '../../navigation/routes'
-import { holderNow } from '../../store/store'
 import { MapPicker } from '../pickers/MapPicker'
 import type { ProfileStackRoutes } from './routes'
 
@@ -11,7 +10,6 @@ export default function MapSelection({
   return (
     <MapPicker
       start={params.currentLocation}
-      asker={{ action: 'MyProfileStackScreen', walletID: holderNow().walletId ?? '' }}
       onPicked={(position) => {
         params.setSelectedLocation?.(position)
         navigation.goBack()

@@ -5,7 +5,6 @@ import { useContext, useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { hasMap } from '../../platform/map'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
@@ -20,7 +19,7 @@ import { Spinner } from '../../shared/components/motion/Spinner'
 import { reasonOf } from '../../shared/messages'
 import { locationPermission, permissionType } from '../../shared/permissions'
 import { ink, raised, space } from '../../shared/theme'
-import { getAvailableMapService, mapsType } from '../../utils/phoneServices'
+import { useHasMap } from '../pickers/useHasMap'
 import { LocationCard } from './LocationCard'
 import { LocationList } from './LocationList'
 import { NearbyPopup } from './NearbyPopup'
@@ -33,7 +32,7 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
   const nearby = useNearby()
   const { answer, shown, focus, position, selected, setSelected } = nearby
   const [isGranted, setGranted] = useState<boolean>()
-  const [canDrawMap, setCanDrawMap] = useState<boolean>()
+  const canDrawMap = useHasMap()
   const [isList, setList] = useState(false)
   const [isFiltering, setFiltering] = useState(false)
   const isMap = !isList && !!canDrawMap
@@ -43,11 +42,7 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
     setGranted(answer)
     if (answer) void nearby.findPosition()
   }
-  const start = useEffectEvent(async () => {
-    const service = await getAvailableMapService()
-    setCanDrawMap(hasMap && [mapsType.GMS, mapsType.IOS].includes(service))
-    onPermission(await locationPermission())
-  })
+  const start = useEffectEvent(async () => onPermission(await locationPermission()))
   useEffect(() => void start(), [])
 
   const search = (text: string) => {

@@ -13,7 +13,7 @@ export function AdditionalInformation() {
       heading={t('Registration.AdditionalInfo')}
       footer={<VQButton type="solid" title={t('Registration.Next')} onPress={page.submit} />}
     >
-      <FieldsWithStreet page={page} action="RegistrationStackScreen" />
+      <FieldsWithStreet page={page} />
     </FormScreen>
   )
 }

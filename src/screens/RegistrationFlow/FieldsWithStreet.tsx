@@ -2,7 +2,7 @@ import LocateFixed from 'lucide/dist/esm/icons/locate-fixed.mjs'
 import type { ComponentProps } from 'react'
 import { t } from '../../i18n'
 import { location } from '../../platform/location'
-import { addressAt, isInJordan, type Asker } from '../../services/maps'
+import { addressAt, isInJordan } from '../../services/maps'
 import { AppColors } from '../../shared/colors'
 import { IconButton } from '../../shared/components/buttons/IconButton'
 import { FormFields } from '../../shared/components/fields/FormFields'
@@ -12,11 +12,10 @@ import { useStep } from '../../shared/useStep'
 
 type Props = Omit<VQTextFieldProps, 'type' | 'onChange'> & {
   onChange: (street: string) => void
-  asker: Asker
 }
 
 /** A street in Latin letters, typed or taken from where the phone is. */
-function StreetField({ asker, onChange, ...field }: Props) {
+function StreetField({ onChange, ...field }: Props) {
   const { run } = useStep()
   const fillIn = () =>
     run(async ({ ask, wait, tell }) => {
@@ -25,7 +24,7 @@ function StreetField({ asker, onChange, ...field }: Props) {
       const notFound = () => tell({ icon: 'error', text: t('Registration.StreetNotFound') })
       const position = await wait(location.current().catch(() => undefined))
       if (!position) return notFound()
-      const address = await ask(addressAt(position, asker), { onRefused: notFound })
+      const address = await ask(addressAt(position), { onRefused: notFound })
       const [street] = address.street.split(',')
       if (!street || !isInJordan(address)) return notFound()
       return () => onChange(street)
@@ -55,25 +54,19 @@ type Fields<Values extends object> = ComponentProps<typeof FormFields<Values>>
 
 type PageProps<Values extends object> = {
   page: Fields<Values>['form'] & Pick<Fields<Values>, 'asked'>
-  /** The flow, for the log of the maps service. */
-  action: string
 }
 
 /** The questions of a page that asks for a street, the one answer that it draws by itself. */
-export function FieldsWithStreet<Values extends { wallet_number: string }>({
-  page,
-  action,
-}: PageProps<Values>) {
+export function FieldsWithStreet<Values extends object>({ page }: PageProps<Values>) {
   const { asked, values } = page
   const street = asked.find(({ as }) => as === 'own')
   const own = street && {
     [street.name as string]: (
       <StreetField
-        {...(page.field(street.name) as object as Omit<Props, 'asker'>)}
+        {...(page.field(street.name) as object as Props)}
         title={street.title}
         placeholder={street.placeholder}
         editable={street.isEditable?.(values)}
-        asker={{ action, walletID: values.wallet_number }}
       />
     ),
   }

@@ -36,7 +36,7 @@ export function WorkInfo() {
         <VQButton type="solid" title={t('Login.Submit')} loading={isBusy} onPress={page.submit} />
       }
     >
-      <FieldsWithStreet page={page} action="RegistrationStackScreen" />
+      <FieldsWithStreet page={page} />
     </FormScreen>
   )
 }

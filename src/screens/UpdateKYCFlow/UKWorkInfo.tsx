@@ -53,7 +53,7 @@ export function UKWorkInfo() {
         <VQButton type="solid" title={t('Login.Submit')} loading={isBusy} onPress={page.submit} />
       }
     >
-      <FieldsWithStreet page={page} action="UpdateKYCStackScreen" />
+      <FieldsWithStreet page={page} />
       <View style={{ marginHorizontal: 10, marginTop: space.l }}>
         <CheckBox
           selected={hasAgreed}

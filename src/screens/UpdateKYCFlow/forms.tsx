@@ -32,7 +32,7 @@ export function UKAdditionalInformation() {
       heading={t('Registration.AdditionalInfo')}
       footer={<VQButton type="solid" title={t('Registration.Next')} onPress={page.submit} />}
     >
-      <FieldsWithStreet page={page} action="UpdateKYCStackScreen" />
+      <FieldsWithStreet page={page} />
     </FormScreen>
   )
 }

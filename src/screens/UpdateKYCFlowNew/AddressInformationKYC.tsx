@@ -15,7 +15,11 @@ export function AddressInformationKYC({
 }: ScreenProps<'AddressInformationKYC', KycUpdateStackRoutes>) {
   const page = useSection('AddressInformationKYC')
   const { isFinding, pick } = useFoundAddress({
-    asker: { action: 'AddressInformationKYC', walletID: holderNow().walletId },
+    asker: {
+      screen: 'MapSelectionKYC',
+      action: 'AddressInformationKYC',
+      walletID: holderNow().walletId,
+    },
     isWanted: () => !page.now().customerAddress.city && !page.now().customerAddress.street,
     onFound: (position, { cityID: city, street }) =>
       page.change(({ customerAddress }) => ({

@@ -1,5 +1,4 @@
 import type { ScreenProps } from '../../navigation/routes'
-import { holderNow } from '../../store/store'
 import { MapPicker } from '../pickers/MapPicker'
 import type { KycUpdateStackRoutes } from './routes'
 
@@ -12,7 +11,6 @@ export function MapSelectionKYC({
   return (
     <MapPicker
       start={currentLocation}
-      asker={{ action: 'AddressInformationKYC', walletID: holderNow().walletId }}
       onPicked={(position, address) => {
         setSelectedLocation(position, address)
         navigation.goBack()

@@ -8,7 +8,8 @@ import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import type { Position } from '../../platform/location/types'
 import { Map } from '../../platform/map'
-import { addressAt, isInJordan, type Asker, type PickedAddress } from '../../services/maps'
+import { logAddress, spans, type Asker } from '../../services/GoogleLogService'
+import { addressAt, isInJordan, type PickedAddress } from '../../services/maps'
 import { AppColors } from '../../shared/colors'
 import { IconButton } from '../../shared/components/buttons/IconButton'
 import { Touchable } from '../../shared/components/buttons/Touchable'
@@ -20,11 +21,13 @@ import { AppStatusBar } from '../../shared/components/pages/AppStatusBar'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { ink, raised, space } from '../../shared/theme'
 import { useStep } from '../../shared/useStep'
+import { useHasMap } from './useHasMap'
 
 type Props = {
   /** Where the map opens. */
   start: Position
-  asker: Asker
+  /** For the log of accepted addresses, which not every page keeps. */
+  asker?: Asker
   /** Receives a place in Jordan with its address. */
   onPicked: (position: Position, address: PickedAddress) => void
   onLeave: () => void
@@ -33,10 +36,14 @@ type Props = {
 const NONE: never[] = []
 const PIN = 44
 
-/** A map that is moved under a pin until that stands on the right house. */
+/**
+ * A map that is moved under a pin until that stands on the right house. Where there are no maps, a place is
+ * found by its name.
+ */
 export function MapPicker({ start, asker, onPicked, onLeave }: Props) {
   const navigation = useNavigation<Navigation>()
   const { isBusy, run } = useStep()
+  const hasMap = useHasMap()
   const [focus, setFocus] = useState(start)
   const [centre, setCentre] = useState(start)
   const [place, setPlace] = useState('')
@@ -48,7 +55,6 @@ export function MapPicker({ start, asker, onPicked, onLeave }: Props) {
   }
   const search = () =>
     navigation.navigate('PlaceSearch', {
-      asker,
       selectRegionFromPlaces: ({ locationName, ...position }) => {
         setPlace(locationName)
         setFocus(position)
@@ -58,9 +64,10 @@ export function MapPicker({ start, asker, onPicked, onLeave }: Props) {
   const confirm = () =>
     run(async ({ ask }) => {
       const nowhere = () => setTrouble(t('NewRegistration.MovePin'))
-      const address = await ask(addressAt(centre, asker), { onRefused: nowhere })
+      const address = await ask(addressAt(centre), { onRefused: nowhere })
       if (!isInJordan(address)) return setTrouble(t('NewRegistration.JordanCountry'))
       if (!address.city) return nowhere()
+      if (asker) logAddress(asker, centre, spans.map, address)
       return () => onPicked(centre, { ...address, country: 'Jordan' })
     })
 
@@ -91,16 +98,20 @@ export function MapPicker({ start, asker, onPicked, onLeave }: Props) {
         </Touchable>
       </View>
       <View style={styles.map}>
-        <Map
-          focus={focus}
-          markers={NONE}
-          onMarkerPress={() => {}}
-          onPress={() => {}}
-          onMove={move}
-        />
-        <View aria-hidden style={styles.pin}>
-          <Icon of={MapPin} size={PIN} color={AppColors.white} fill={AppColors.outlineBlue} />
-        </View>
+        {hasMap && (
+          <>
+            <Map
+              focus={focus}
+              markers={NONE}
+              onMarkerPress={() => {}}
+              onPress={() => {}}
+              onMove={move}
+            />
+            <View aria-hidden style={styles.pin}>
+              <Icon of={MapPin} size={PIN} color={AppColors.white} fill={AppColors.outlineBlue} />
+            </View>
+          </>
+        )}
       </View>
       <View style={styles.bottom}>
         <AppText textAlign="center" role="alert" color={AppColors.errorRed}>

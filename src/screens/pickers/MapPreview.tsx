@@ -9,6 +9,7 @@ import { AppText } from '../../shared/components/content/AppText'
 import { Icon } from '../../shared/components/content/Icon'
 import { Spinner } from '../../shared/components/motion/Spinner'
 import { radius, raised, smooth, space } from '../../shared/theme'
+import { useHasMap } from './useHasMap'
 
 type Props = {
   place: Position
@@ -20,24 +21,31 @@ type Props = {
 
 const NONE: never[] = []
 
-/** A small map above an address, which leads to the one that `MapPicker` draws. */
-export const MapPreview = ({ place, isFinding, onPress }: Props) => (
-  <Touchable label={t('NewRegistration.ChooseLocation')} onPress={onPress} style={styles.map}>
-    <View aria-hidden style={[StyleSheet.absoluteFill, styles.still]}>
-      <Map focus={place} markers={NONE} onMarkerPress={() => {}} onPress={() => {}} />
-    </View>
-    <View style={styles.label}>
-      {isFinding ? (
-        <Spinner size="small" color={AppColors.outlineBlue} />
-      ) : (
-        <Icon of={MapPin} size={18} color={AppColors.outlineBlue} />
-      )}
-      <AppText bold color={AppColors.outlineBlue}>
-        {t(isFinding ? 'NewRegistration.FindingYou' : 'NewRegistration.ChooseLocation')}
-      </AppText>
-    </View>
-  </Touchable>
-)
+/**
+ * A small map above an address, which leads to the one that `MapPicker` draws. Where there are no maps, the
+ * address is typed.
+ */
+export function MapPreview({ place, isFinding, onPress }: Props) {
+  const hasMap = useHasMap()
+  if (hasMap === false) return
+  return (
+    <Touchable label={t('NewRegistration.ChooseLocation')} onPress={onPress} style={styles.map}>
+      <View aria-hidden style={[StyleSheet.absoluteFill, styles.still]}>
+        {hasMap && <Map focus={place} markers={NONE} onMarkerPress={() => {}} onPress={() => {}} />}
+      </View>
+      <View style={styles.label}>
+        {isFinding ? (
+          <Spinner size="small" color={AppColors.outlineBlue} />
+        ) : (
+          <Icon of={MapPin} size={18} color={AppColors.outlineBlue} />
+        )}
+        <AppText bold color={AppColors.outlineBlue}>
+          {t(isFinding ? 'NewRegistration.FindingYou' : 'NewRegistration.ChooseLocation')}
+        </AppText>
+      </View>
+    </Touchable>
+  )
+}
 
 const styles = StyleSheet.create({
   map: {

@@ -5,7 +5,7 @@ import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import type { Position } from '../../platform/location/types'
 import { GoogleLogService } from '../../services/GoogleLogService'
-import { positionOf, searchPlaces, type Asker, type FoundPlace } from '../../services/maps'
+import { positionOf, searchPlaces, type FoundPlace } from '../../services/maps'
 import { SearchBox } from '../../shared/components/fields/SearchBox'
 import { AnswerList } from '../../shared/components/lists/AnswerList'
 import { ListItem } from '../../shared/components/lists/ListItem'
@@ -16,7 +16,6 @@ import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
 
 export type PlaceSearchParams = {
-  asker?: Asker
   /** Receives the place that was found before the screen closes. */
   selectRegionFromPlaces?: (place: Position & { locationName: string }) => void
 }
@@ -27,7 +26,7 @@ const PAUSE = 300
 
 /** Finds a place in Jordan by its name. */
 export default function PlaceSearch({ navigation, route }: ScreenProps<'PlaceSearch'>) {
-  const { asker, selectRegionFromPlaces } = route.params ?? {}
+  const { selectRegionFromPlaces } = route.params ?? {}
   const { run } = useStep()
   const [typed, setTyped] = useState('')
   const [search, setSearch] = useState('')
@@ -41,13 +40,7 @@ export default function PlaceSearch({ navigation, route }: ScreenProps<'PlaceSea
   const pick = (place: FoundPlace) =>
     run(async ({ ask }) => {
       const position = await ask(positionOf(place))
-      void GoogleLogService(
-        'Search....',
-        JSON.stringify(place),
-        'MapSelection',
-        'PlaceSearch',
-        asker?.walletID,
-      )
+      void GoogleLogService('Search....', JSON.stringify(place), 'MapSelection', 'PlaceSearch')
       return () => {
         selectRegionFromPlaces?.({ ...position, locationName: place.description })
         navigation.goBack()

@@ -2,7 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { location } from '../../platform/location'
 import type { Position } from '../../platform/location/types'
 import { dataOf } from '../../services/core/answer'
-import { addressAt, isInJordan, type Asker, type PickedAddress } from '../../services/maps'
+import { logAddress, spans, type Asker } from '../../services/GoogleLogService'
+import { addressAt, isInJordan, type PickedAddress } from '../../services/maps'
 import { locationPermission } from '../../shared/permissions'
 import { lookups } from '../../store/RegistrationLookupsAPI'
 import { useAppDispatch } from '../../store/store'
@@ -41,8 +42,10 @@ export function useFoundAddress({ asker, isWanted, onFound }: Options) {
   async function findHere() {
     await locationPermission()
     const position = await location.current().catch(() => undefined)
-    const address = position && dataOf(await addressAt(position, asker))
-    if (!address || !isInJordan(address)) return
+    const address = position && dataOf(await addressAt(position))
+    if (!address) return
+    logAddress(asker, position, spans.page, address)
+    if (!isInJordan(address)) return
     const known = await withKnownCity(address)
     if (isWanted()) onFound(position, known)
   }

@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react'
+import { hasMap } from '../../platform/map'
+import { getAvailableMapService, mapsType } from '../../utils/phoneServices'
+
+/**
+ * Whether a map can be drawn here, or nothing before that is known. Where it can't, drawing one ends the
+ * app: on Androids without Google's services, and in builds without a key for its maps.
+ */
+export function useHasMap() {
+  const [canDraw, setCanDraw] = useState<boolean>()
+  useEffect(() => {
+    if (!hasMap) return setCanDraw(false)
+    void getAvailableMapService().then((service) =>
+      setCanDraw([mapsType.GMS, mapsType.IOS].includes(service)),
+    )
+  }, [])
+  return canDraw
+}
