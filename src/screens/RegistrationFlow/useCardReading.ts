@@ -4,7 +4,7 @@ import { pictures } from '../../platform/pictures'
 import type { Picture } from '../../platform/pictures/types'
 import { GetCSPDataInfo } from '../../services/preLoginServices'
 import type { RegistryRecord } from '../../services/registration'
-import { MessageContext } from '../../shared/components/popups/MessageProvider'
+import { MessageContext, type PopupMessage } from '../../shared/components/popups/MessageProvider'
 import type { Draft } from '../../shared/useDraft'
 import { fillRegistrationForm, type RegistrationForm } from '../../store/registrationForms'
 import { inTime } from '../../utils/inTime'
@@ -36,6 +36,19 @@ const known = (person: RegistryRecord) => ({
 
 type Card = ScannedCard<ClassicIdCardFrontText, ClassicIdCardBackText>
 
+const noWallet = (): PopupMessage => ({
+  icon: 'error',
+  title: t('Registration.RegistrationFailed'),
+  text: t('Registration.UnableToRegister'),
+})
+
+type Options = {
+  /** Why a card can't be taken, or nothing. */
+  faultOf?: typeof faultOfCard
+  /** What the holder reads when the registry refuses a card. */
+  refusal?: () => PopupMessage
+}
+
 type Page = {
   values: RegistrationForm
   change: Draft<RegistrationForm>['change']
@@ -53,7 +66,11 @@ const showsFace = (card: Picture) =>
  * Takes a card that was read, and asks the civil registry whose it is. While that is down, or has nothing
  * to say, the names are typed.
  */
-export function useCardReading(page: Page, isFocused: () => boolean, faultOf = faultOfCard) {
+export function useCardReading(
+  page: Page,
+  isFocused: () => boolean,
+  { faultOf = faultOfCard, refusal = noWallet }: Options = {},
+) {
   const { say } = useContext(MessageContext)
 
   return async function take(card: Card): Promise<CardVerdict> {
@@ -84,11 +101,7 @@ export function useCardReading(page: Page, isFocused: () => boolean, faultOf = f
     if (!isFocused()) return
     if (answer.outcome === 'unknown') return orAskAgain(say, () => take(card))
     if (answer.outcome === 'refused' && answer.code !== DOWN) {
-      say({
-        icon: 'error',
-        title: t('Registration.RegistrationFailed'),
-        text: t('Registration.UnableToRegister'),
-      })
+      say(refusal())
       return 'refused'
     }
     const person = answer.outcome === 'done' ? answer.data : null

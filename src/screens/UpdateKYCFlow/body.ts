@@ -12,10 +12,14 @@ export function bodyOf(update: UpdateKYCForm): Record<string, string> {
   const ofWork = (answer = '') => (nature && !isWorking(update) ? nature.Value : answer)
   // A new passport has a new number; the record knows it as that of the document, too.
   const isNewPassport = person.passportNumber !== fieldOf(update, 'PassportNumber')?.Value
+  const { attachments: sent } = update
   return {
-    coimagepath: update.attachments.selfieVideo,
-    idimagepath: update.attachments.frontIdSideUrl,
-    idbkimagepath: update.attachments.backIdSideUrl,
+    // An update without new photos has no paths of any.
+    ...(sent.selfieVideo && {
+      coimagepath: sent.selfieVideo,
+      idimagepath: sent.frontIdSideUrl,
+      idbkimagepath: sent.backIdSideUrl,
+    }),
     nationalNumber: person.nationalNumber,
     passportNumber: person.passportNumber,
     documentNumber:

@@ -33,6 +33,12 @@ const ofAnother = (): PopupMessage => ({
   text: t('UpdateKYC.OtherCardText'),
 })
 
+const notConfirmed = (): PopupMessage => ({
+  icon: 'error',
+  title: t('UpdateKYC.NotConfirmed'),
+  text: t('UpdateKYC.NotConfirmedText'),
+})
+
 /** Reads the holder's own ID card anew. */
 export function UKCardProcessing({ navigation }: Props<'UKCardProcessing'>) {
   const goBack = useWayBack()
@@ -40,9 +46,12 @@ export function UKCardProcessing({ navigation }: Props<'UKCardProcessing'>) {
     // The card that was read is no page to come back to.
     open: (name) => navigation.replace(name),
   })
-  const read = useCardReading(page, navigation.isFocused, (front, back) => {
-    const isOwn = back.NationalNumber === fieldOf(page.values, 'NationalNumber')?.Value
-    return faultOfCard(front, back) ?? (isOwn ? undefined : ofAnother())
+  const read = useCardReading(page, navigation.isFocused, {
+    faultOf(front, back) {
+      const isOwn = back.NationalNumber === fieldOf(page.values, 'NationalNumber')?.Value
+      return faultOfCard(front, back) ?? (isOwn ? undefined : ofAnother())
+    },
+    refusal: notConfirmed,
   })
   return (
     <CardScan

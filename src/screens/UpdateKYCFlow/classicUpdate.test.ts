@@ -71,7 +71,9 @@ test('what nobody asks for is sent as it was, and nothing is made up', () => {
     jobTitle: 'Fisher',
     gender: '',
     requestNum: '7',
+    hasBankAccount: '1',
   })
+  expect(bodyOf(form)).not.toHaveProperty('idimagepath')
   const PersonalInformation = { ...form.PersonalInformation, passportNumber: 'B2' }
   expect(bodyOf({ ...form, PersonalInformation })).toMatchObject({
     passportNumber: 'B2',

@@ -121,7 +121,8 @@ export function beginningOf(
       jobTitle: held('jobTitle'),
       workAddressCity: held('workAddressCity'),
       workAddressNeighborhood: held('workAddress'),
-      bankAccount: answerOf(held('hasBankAccount')),
+      // The server takes a holder of whom it isn't known for one with an account.
+      bankAccount: answerOf(held('hasBankAccount')) || '1',
       purposeOfUsingVoza: held('purposeOfUseRudaza'),
       email: held('email'),
       otherNumber: held('otherNumber'),

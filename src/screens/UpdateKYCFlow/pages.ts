@@ -8,7 +8,7 @@ import {
 } from '../../store/registrationForms'
 import { readPath, writePath, type Path } from '../../utils/paths'
 import { additionalAsked } from '../RegistrationFlow/asked/additional'
-import { hasNationalId } from '../RegistrationFlow/asked/papers'
+import { hasNationalId, nameRuleOfHolder } from '../RegistrationFlow/asked/papers'
 import { personalAsked } from '../RegistrationFlow/asked/personal'
 import { workAsked } from '../RegistrationFlow/asked/work'
 
@@ -81,7 +81,7 @@ const again = (
   })
 
 const personalAgain = (update: UpdateKYCForm) =>
-  again(update, personalAsked(update), (name) => {
+  again(update, personalAsked(update, nameRuleOfHolder(update)), (name) => {
     const { CSPDDataInfo: person } = update
     const told = person ? person.Gender : fieldOf(update, name)?.Value
     // A gender that nobody has told is asked for, never guessed.

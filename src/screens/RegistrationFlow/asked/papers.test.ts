@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { nameRuleOf } from './papers'
+import { nameRuleOf, nameRuleOfHolder } from './papers'
 
 test.each([
   ['JOR', '777', 4, true],
@@ -15,3 +15,11 @@ test.each([
     isArabic,
   })
 })
+
+test('the record of a refugee has three names in both languages', () =>
+  expect(
+    nameRuleOfHolder({
+      Nationality: { Value: 'SOM', Txt: 'Somalia' },
+      IDType: { Value: '666', Txt: 'Refugees' },
+    }),
+  ).toEqual({ count: 3, isArabic: true }))

@@ -50,3 +50,7 @@ export function nameRuleOf(papers: Papers): NameRule {
   const code = (isForeign ? Nationality : IDType)?.Value ?? ''
   return { count: counts[code] ?? 2, isArabic: code in counts && code !== 'SOM' }
 }
+
+/** A holder's record has three names of a refugee, wherever they come from. */
+export const nameRuleOfHolder = (papers: Papers): NameRule =>
+  papers.IDType?.Value === idTypes.refugees ? { count: 3, isArabic: true } : nameRuleOf(papers)

@@ -10,7 +10,7 @@ import {
   specialCharsReplaceRegEx,
 } from '../../../utils/inputRules'
 import { inLatin, matches } from '../../../utils/rules'
-import { hasNationalId, hasPassport, isSyrianRefugee, nameRuleOf } from './papers'
+import { hasNationalId, hasPassport, isSyrianRefugee, nameRuleOf, type NameRule } from './papers'
 
 type Asked = AskedField<RegistrationForm>
 
@@ -22,9 +22,9 @@ const nameParts = [
   ['familyName', 'FamilyName', 'LN', 2],
 ] as const
 
-const namesIn = (language: 'Ar' | 'En', form: RegistrationForm): Asked[] =>
+const namesIn = (language: 'Ar' | 'En', { count }: NameRule): Asked[] =>
   nameParts
-    .filter(([, , , least]) => nameRuleOf(form).count >= least)
+    .filter(([, , , least]) => count >= least)
     .map(([name, title, warning]) => ({
       name: `PersonalInformation.${name}${language}`,
       as: 'text',
@@ -36,7 +36,7 @@ const namesIn = (language: 'Ar' | 'En', form: RegistrationForm): Asked[] =>
     }))
 
 /** What stands on the papers. Nobody corrects what the civil registry says. */
-export function personalAsked(form: RegistrationForm): Asked[] {
+export function personalAsked(form: RegistrationForm, names = nameRuleOf(form)): Asked[] {
   const today = dayjs()
   const expiry = {
     as: 'date',
@@ -89,8 +89,8 @@ export function personalAsked(form: RegistrationForm): Asked[] {
       isRequired: ({ Nationality }) => Nationality?.Value !== 'SYR',
       required: t('Registration.DocumentExpiryValidation'),
     },
-    ...(nameRuleOf(form).isArabic ? namesIn('Ar', form) : []),
-    ...namesIn('En', form),
+    ...(names.isArabic ? namesIn('Ar', names) : []),
+    ...namesIn('En', names),
     {
       name: 'PersonalInformation.gender',
       as: 'choice',
