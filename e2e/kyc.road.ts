@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { peopleOf } from '../sandbox/people'
 import { scanCard, showFace } from './captures'
-import { fileNamed } from './files'
+import { fileNamed, watchFiles } from './files'
 import { expect, road } from './road'
 import type { Sandbox } from './sandbox'
 import { enterNumber, home, signIn } from './signIn'
@@ -78,6 +78,11 @@ road(
       grossMonthlyIncome: '900',
       jobTitle: 'Designer',
     })
+    const [found] = (await sandbox.state()).mapHits
+    expect(found).toMatchObject({
+      screen: 'MapSelectionKYC',
+      request: expect.stringContaining('latitudeDelta'),
+    })
   },
 )
 
@@ -150,9 +155,12 @@ road('a retired resident sends documents, and again after a refusal', async ({ o
     wallets: { [DUE]: { nationality: 'Egypt', kyc: { asked: [...asked, 'ExtraDocument'] } } },
   })
   const page = await open('en', { phone: { ...inAmman, capture: { text: 'A passport' } } })
+  const openFiles = await watchFiles(page)
   await signIn(page, sandbox, DUE)
   await begin(page)
   await pick(page, /^Select your Additional Document/, 'Work permit')
+  await press(page, 'Next')
+  await title(page, 'Prepare your ID')
   await press(page, 'Next')
   for (const side of ['front side', 'back side', 'Work permit']) {
     await expect(page.getByRole('heading', { name: new RegExp(side) })).toBeVisible()
@@ -170,6 +178,7 @@ road('a retired resident sends documents, and again after a refusal', async ({ o
   await addDocument(page, 1, 'pension.pdf')
   await addDocument(page, 2, 'lease.png')
   await press(page, 'Next')
+  expect(await openFiles()).toBeGreaterThan(4)
   await page.getByRole('checkbox').click()
   await sandbox.rule({
     name: 'UpdateKyc/Create/v2',
@@ -192,4 +201,7 @@ road('a retired resident sends documents, and again after a refusal', async ({ o
     expect.stringContaining('ExtraDoc_0.pdf'),
     expect.stringContaining('ExtraDoc_1.jpg'),
   ])
+  await press(page, 'Done')
+  await expect(home(page)).toBeVisible()
+  expect(await openFiles()).toBe(0)
 })

@@ -172,6 +172,7 @@ export default {
   Delete: 'حذف',
   ChooseFile: 'التقط صورة أو اختر ملفًا',
   ChoosePicture: 'التقط صورة أو اخترها',
+  Kilobytes: '{{size}} كيلوبايت',
   Remove: 'إزالة',
   Edit: 'تعديل',
   Add: 'إضافة',

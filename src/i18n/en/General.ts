@@ -180,6 +180,7 @@ export default {
   Delete: 'Delete',
   ChooseFile: 'Take a picture or choose a file',
   ChoosePicture: 'Take or choose a picture',
+  Kilobytes: '{{size}} KB',
   Remove: 'Remove',
   Edit: 'Edit',
   Add: 'Add',

@@ -13,11 +13,13 @@ function promptOf(side: Side, update: UpdateKycFlowForm) {
   const { additionalDocs, idType } = update
   const of = (key: string, paper: string) =>
     `${t(`UpdateKYCNew.${key}` as TextKey).trim()} ${paper}`
-  if (side === 'additionalDocfrontIdImage')
-    return of(
-      'Capture document of',
-      additionalDocs ? rowText(additionalDocs, 'name') : held(update, 'OtherDoc_IMGBK_PATH'),
-    )
+  if (side === 'additionalDocfrontIdImage') {
+    const kind = additionalDocs
+      ? rowText(additionalDocs, 'name')
+      : held(update, 'OtherDoc_IMGBK_PATH')
+    const isNamed = /\D/.test(kind)
+    return isNamed ? of('Capture document of', kind) : t('NewRegistration.JoAdditionalDocument')
+  }
   const name = paperNames[idType?.id ?? '']
   const from = side === 'frontIdImage' ? 'front' : 'back'
   return of(

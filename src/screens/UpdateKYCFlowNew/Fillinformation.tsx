@@ -6,16 +6,16 @@ import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { holderNow } from '../../store/store'
 import { sendParts } from '../capture/sendParts'
 import { SendStep } from '../capture/SendStep'
-import { nextStop, nothingCaptured, unsentParts } from './captures'
-import { asksCapturesAlone, isJordanian } from './inquiry'
+import { isSentByItself, nextStop, nothingCaptured, unsentParts } from './captures'
+import { isJordanian } from './inquiry'
 import { KnownCard } from './KnownCard'
 import { knownRows } from './known'
 import type { KycUpdateStackRoutes } from './routes'
 import { useSection } from './useSection'
 
 /**
- * Who the holder is. What was captured before goes to the server first; when nothing else was asked for,
- * the update is sent with it.
+ * Who the holder is. What was captured before goes to the server first. When nothing else was asked for,
+ * the update is sent at once, but never with a record that the holder hasn't seen.
  */
 export function Fillinformation({
   navigation,
@@ -28,7 +28,7 @@ export function Fillinformation({
         send={() => sendParts(parts, 'UpdateKYC', holderNow().walletId ?? '')}
         onSent={(sent) => {
           page.change(({ paths }) => ({ paths: { ...paths, ...sent } }))
-          if (asksCapturesAlone(page.values)) page.submit()
+          if (isSentByItself(page.values)) page.submit()
         }}
         onLeave={navigation.goBack}
         onRetake={() => {

@@ -32,7 +32,7 @@ export function KnownCard({ rows }: { rows: (typeof knownRows)[keyof typeof know
   const known = rows.flatMap(({ title, of, list, text, when = () => true }) => {
     // A name is shown whole, with the part that is being corrected.
     const held = of.some(isKnown) ? of.map(record).filter(Boolean).join(' ') : ''
-    const value = held && text ? text(held, update) : held
+    const value = held && text ? text(held, update, record) : held
     return value && when(record, update) ? [{ label: t(title), value, list }] : []
   })
   if (!known.length) return

@@ -5,6 +5,7 @@ import type { UpdateKycFlowForm } from '../../store/kycUpdate'
 import { YES } from '../../store/registrationFlow'
 import {
   arabicReplaceRegEx,
+  jobTitleSpecialCharsReplaceRegEx,
   keepLetters,
   numberReplaceRegEx,
   specialCharsReplaceRegEx,
@@ -92,8 +93,10 @@ export function identityAnew(update: UpdateKycFlowForm) {
       maxLength: 25,
       filter: language === 'En' ? keepLetters : arabicReplaceRegEx,
       rules: language === 'En' ? [inLatin] : [],
-      // A first and a last name may be corrected, but not taken away.
-      isRequired: () => asks(update, `${part}${language}`) || /^(First|Last)/.test(part),
+      // A first and a last name may be corrected, but not taken away. Some holders have no Arabic one.
+      isRequired: () =>
+        asks(update, `${part}${language}`) ||
+        (/^(First|Last)/.test(part) && !!held(update, `${part}${language}`)),
       required,
     }) as unknown as Identity
   const others: Identity[] = [
@@ -145,7 +148,16 @@ export function identityAnew(update: UpdateKycFlowForm) {
   return [...names, ...others].filter(isAsked) as unknown as Asked[]
 }
 
-export const homeAnew = () => anew(homeAsked())
+/** Arabic letters stay in sight: a rule objects to them. */
+const typedStreet = { maxLength: 150, filter: jobTitleSpecialCharsReplaceRegEx }
+
+export const homeAnew = () =>
+  anew(
+    homeAsked().map((field) => ({
+      ...field,
+      ...(field.name === 'customerAddress.street' && typedStreet),
+    })),
+  )
 
 /** The work and what it brings, or what somebody without work lives on. */
 export function incomeAnew(update: UpdateKycFlowForm) {

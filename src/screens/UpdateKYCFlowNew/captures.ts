@@ -12,8 +12,8 @@ const onTheCard = [
 ]
 
 /** A Jordanian's card is read again for all that it tells, and gives its photos. */
-const needsCard = (update: UpdateKycFlowForm) =>
-  isJordanian(update) && asks(update, ...onTheCard, 'UPLOADIDIMAGE')
+export const isCardMissing = (update: UpdateKycFlowForm) =>
+  !update.cspdInfo && isJordanian(update) && asks(update, ...onTheCard, 'UPLOADIDIMAGE')
 
 /** The photos that the holder takes, in their order. */
 export function sidesOf(update: UpdateKycFlowForm): Side[] {
@@ -27,13 +27,27 @@ export function sidesOf(update: UpdateKycFlowForm): Side[] {
 
 /** What is still to be captured, the next first; after the last comes the form. */
 export function nextStop(update: UpdateKycFlowForm) {
-  const { cspdInfo, selfiImage, selfiVedio } = update
-  if (needsCard(update) && !cspdInfo) return 'ScreenRegistationCameraKYC'
-  if (sidesOf(update).some((side) => !update[side])) return 'DocumentsReaderKYC'
+  const { selfiImage, selfiVedio } = update
+  const isPhotoMissing = sidesOf(update).some((side) => !update[side])
+  if (isCardMissing(update) || (isPhotoMissing && !isJordanian(update)))
+    return 'ScreenRegistationCameraKYC'
+  if (isPhotoMissing) return 'DocumentsReaderKYC'
   if (asks(update, 'TAKESELFI') && !(selfiImage && selfiVedio))
     return 'FaceCameraRegisitrtionCameraKYC'
   return 'Fillinformation'
 }
+
+const captures = ['UPLOADIDIMAGE', 'TAKESELFI', 'OtherDoc_IMGFRNT_PATH', 'OtherDoc_IMGBK_PATH']
+
+/**
+ * Photos and a video alone need no further word of the holder. A scanned card brings a new record from the
+ * civil registry, which the holder confirms.
+ */
+export const isSentByItself = ({ inquiry, cspdInfo }: UpdateKycFlowForm) =>
+  !cspdInfo &&
+  !!inquiry?.FieldDate.every(
+    ({ FeildName, RequiresUpdate }) => RequiresUpdate !== '1' || captures.includes(FeildName),
+  )
 
 export type PartName = keyof UpdateKycFlowForm['paths']
 

@@ -30,7 +30,7 @@ export function fromCard({ cspdInfo: person, backIdText }: UpdateKycFlowForm): C
 }
 
 function ofIdentity(update: UpdateKycFlowForm): Corrections {
-  const { identity, permanentCountry, additionalDocs, paths } = update
+  const { identity, permanentCountry, paths } = update
   // What is asked for without a field of its own stays as it is.
   const typed = Object.entries(identity).filter(
     ([name, value]) => isOpen(update, name) && (value || !asks(update, name)),
@@ -39,7 +39,6 @@ function ofIdentity(update: UpdateKycFlowForm): Corrections {
     ...Object.fromEntries(typed),
     ...fromCard(update),
     ...(permanentCountry && { Perm_AddressCountry: permanentCountry }),
-    ...(additionalDocs && { OtherDoc_IMGBK_PATH: additionalDocs.id }),
     ...(paths.OtherDoc_IMGFRNT_PATH && { OtherDoc_IMGFRNT_PATH: paths.OtherDoc_IMGFRNT_PATH }),
   }
 }

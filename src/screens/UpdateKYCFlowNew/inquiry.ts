@@ -48,12 +48,16 @@ export const asksFor = (update: Asked, section: Section) => asks(update, ...sect
 
 const isName = (name: string) => /^(First|Second|Third|Last)Name(Ar|En)$/.test(name)
 
+/** What no holder can answer, also where the server asks for it: papers tell it, or nobody does. */
+const fixed = ['Nationality', 'IsResidence', 'IDType', 'NationalNumber', 'idenCard']
+
 /** What may be answered: beside all that is asked for a name marked "3", on a page that is asked for. */
 export const isOpen = (update: Asked, name: string) =>
-  asks(update, name) ||
-  (isName(name) &&
-    fieldOf(update, name)?.RequiresUpdate === '3' &&
-    asksFor(update, 'IDInformation'))
+  !fixed.includes(name) &&
+  (asks(update, name) ||
+    (isName(name) &&
+      fieldOf(update, name)?.RequiresUpdate === '3' &&
+      asksFor(update, 'IDInformation')))
 
 /** An account has nothing that its holder could answer. */
 export const isUpdateDue = (update: Asked) =>
@@ -66,6 +70,9 @@ export const isYes = (value: string) => ['1', 'true'].includes(value.trim().toLo
 
 export const isJordanian = (update: Asked) => held(update, 'Nationality') === 'Jordan'
 
+/** What pages show that ask for nothing. The update itself goes by `works`. */
+export const isShownWorking = (update: Asked) => held(update, 'IsWorking') === 'True'
+
 /** "1" for who works, "0" for who doesn't, or nothing. The server has it in two fields. */
 export function works(update: Asked) {
   const answer = held(update, 'IsWork') || held(update, 'IsWorking')
@@ -76,13 +83,6 @@ export function works(update: Asked) {
 export const asksGrossAlone = (update: Asked) =>
   asks(update, 'GrossMonthlyIncome') &&
   !asks(update, ...sections.IncomeInformation.filter((name) => name !== 'GrossMonthlyIncome'))
-
-/** The photos and the video; an update may consist of nothing else. */
-const captures = ['UPLOADIDIMAGE', 'TAKESELFI', 'OtherDoc_IMGFRNT_PATH', 'OtherDoc_IMGBK_PATH']
-export const asksCapturesAlone = ({ inquiry }: Asked) =>
-  !!inquiry?.FieldDate.every(
-    ({ FeildName, RequiresUpdate }) => RequiresUpdate !== '1' || captures.includes(FeildName),
-  )
 
 /** The form as an update begins: what is to be corrected stands there, what is asked anew is empty. */
 export function beginningOf(

@@ -2,9 +2,12 @@ import { t, type TextKey } from '../../i18n'
 import type { UpdateKycFlowForm } from '../../store/kycUpdate'
 import { genderText } from '../Registration/asked/identity'
 import { paperNames } from '../Registration/asked/papers'
-import { asks, isJordanian, isYes, type Section } from './inquiry'
+import { asks, asksFor, isJordanian, isShownWorking, isYes, type Section } from './inquiry'
 
 export type ListName = 'cities' | 'countries' | 'politicalPositions' | 'purposes' | 'workNatures'
+
+/** What the server has under a name. */
+type FieldOf = (name: string) => string
 
 type Row = {
   title: TextKey
@@ -12,8 +15,8 @@ type Row = {
   of: string[]
   /** The list that has its text. */
   list?: ListName
-  text?: (value: string, update: UpdateKycFlowForm) => string
-  when?: (record: (name: string) => string, update: UpdateKycFlowForm) => boolean
+  text?: (value: string, update: UpdateKycFlowForm, record: FieldOf) => string
+  when?: (record: FieldOf, update: UpdateKycFlowForm) => boolean
 }
 
 const named = (language: 'En' | 'Ar') =>
@@ -21,9 +24,10 @@ const named = (language: 'En' | 'Ar') =>
 
 const ofJordanians: Row['when'] = (_, update) => isJordanian(update)
 const ofForeigners: Row['when'] = (_, update) => !isJordanian(update)
-const working: Row['when'] = (record) => record('IsWork') === '1'
-const notWorking: Row['when'] = (record) => record('IsWork') !== '1'
-const livesInJordan = (record: (name: string) => string) => isYes(record('IsResidence'))
+const working: NonNullable<Row['when']> = (record, update) =>
+  asksFor(update, 'IncomeInformation') ? record('IsWork') === '1' : isShownWorking(update)
+const notWorking: Row['when'] = (record, update) => !working(record, update)
+const livesInJordan = (record: FieldOf) => isYes(record('IsResidence'))
 const worksInJordan: Row['when'] = (record, update) =>
   working(record, update) && livesInJordan(record)
 const worksAbroad: Row['when'] = (record, update) =>
@@ -82,8 +86,9 @@ export const knownRows: Record<Section, Row[]> = {
   IncomeInformation: [
     {
       title: 'UpdateKYCNew.WorkingStatus',
-      of: ['IsWork'],
-      text: (value) => t(value === '1' ? 'UpdateKYCNew.Work' : 'UpdateKYCNew.NotWorking'),
+      of: ['IsWork', 'IsWorking'],
+      text: (_, update, record) =>
+        t(working(record, update) ? 'UpdateKYCNew.Work' : 'UpdateKYCNew.NotWorking'),
     },
     {
       title: 'UpdateKYCNew.NatureofWork',

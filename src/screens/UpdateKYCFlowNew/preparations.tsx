@@ -1,16 +1,24 @@
 import type { ScreenProps } from '../../navigation/routes'
+import { useDraft } from '../../shared/useDraft'
+import { fillUpdateKycFlowForm } from '../../store/kycUpdate'
 import { PreparationPage } from '../capture/PreparationPage'
+import { isCardMissing } from './captures'
 import type { KycUpdateStackRoutes } from './routes'
 
 type Props<Name extends keyof KycUpdateStackRoutes> = ScreenProps<Name, KycUpdateStackRoutes>
 
-export const ScreenRegistationCameraKYC = ({ navigation }: Props<'ScreenRegistationCameraKYC'>) => (
-  <PreparationPage
-    for="card"
-    onNext={() => navigation.replace('ScanIdReaderKYC_V1')}
-    onBack={navigation.goBack}
-  />
-)
+/** Before a card is read, or a foreigner's papers are photographed. */
+export function ScreenRegistationCameraKYC({ navigation }: Props<'ScreenRegistationCameraKYC'>) {
+  const { now } = useDraft(fillUpdateKycFlowForm)
+  const camera = () => (isCardMissing(now()) ? 'ScanIdReaderKYC_V1' : 'DocumentsReaderKYC')
+  return (
+    <PreparationPage
+      for="card"
+      onNext={() => navigation.replace(camera())}
+      onBack={navigation.goBack}
+    />
+  )
+}
 
 export const FaceCameraRegistrationCameraKYC = ({
   navigation,

@@ -4,7 +4,8 @@ import { registryRecord } from '../../services/registration'
 import { wayOf } from '../../shared/draftPages'
 import type { UpdateKycFlowForm } from '../../store/kycUpdate'
 import { NO, YES } from '../../store/registrationFlow'
-import { nextStop } from './captures'
+import { identityAnew } from './asked'
+import { isSentByItself, nextStop } from './captures'
 import { beginningOf } from './inquiry'
 import { kycUpdate } from './pages'
 import { requestOf, type KycUpdateRequest } from './request'
@@ -64,7 +65,7 @@ test.each<
       SourceOfIncome: 'working',
       otherNationality: '',
       PEPDesc: '3',
-      extraDoc: '[]',
+      extraDoc: '',
       requestNum: 'R1',
     },
   ],
@@ -136,7 +137,11 @@ test.each([
     updateOf(['UPLOADIDIMAGE']),
     'ScreenRegistationCameraKYC',
   ],
-  ['a foreigner whose papers are', updateOf(['UPLOADIDIMAGE'], foreign), 'DocumentsReaderKYC'],
+  [
+    'a foreigner whose papers are',
+    updateOf(['UPLOADIDIMAGE'], foreign),
+    'ScreenRegistationCameraKYC',
+  ],
   [
     'a Jordanian abroad with another document',
     updateOf(['OtherDoc_IMGFRNT_PATH'], { IsResidence: '0' }),
@@ -149,3 +154,21 @@ test.each([
   ],
   ["a mother's name", updateOf(['MotherName']), 'Fillinformation'],
 ])('the first stop of %s', (_, update, stop) => expect(nextStop(update)).toBe(stop))
+
+test('a name that its holder never had may stay empty', () => {
+  const names = { FirstNameEn: 'Lina', FirstNameAr: '', LastNameAr: '' }
+  const update = updateOf(['MotherName'], names, Object.keys(names))
+  const required = identityAnew(update).filter(({ isRequired = () => true }) => isRequired(update))
+  expect(required.map(({ name }) => name)).toEqual(['identity.FirstNameEn', 'identity.MotherName'])
+})
+
+const scanned = { cspdInfo: registryRecord({ FirstNameEn: 'Leena', DateOfBirth: '15/05/1990' }) }
+
+test.each([
+  ['a selfie', updateOf(['TAKESELFI']), true],
+  ["a foreigner's papers", updateOf(['UPLOADIDIMAGE'], foreign), true],
+  ['a selfie beside a name', updateOf(['TAKESELFI', 'MotherName']), false],
+  ['a card, with a record to confirm', { ...updateOf(['UPLOADIDIMAGE']), ...scanned }, false],
+])('%s: sent without another word is %s', (_, update, isSent) =>
+  expect(isSentByItself(update)).toBe(isSent),
+)

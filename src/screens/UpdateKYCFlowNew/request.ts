@@ -1,7 +1,7 @@
 import type { UpdateKycFlowForm } from '../../store/kycUpdate'
 import { JORDAN } from '../Registration/asked/papers'
 import { recordOf } from './corrections'
-import { isJordanian } from './inquiry'
+import { asks, isJordanian } from './inquiry'
 
 type Source = (record: (name: string) => string, update: UpdateKycFlowForm) => string
 
@@ -75,7 +75,7 @@ const members = {
   militaryID: empty,
   motherName: of('MotherName'),
   // The kind of the document whose photo the next one is.
-  otherDoc_IMGBK_PATH: of('OtherDoc_IMGBK_PATH'),
+  otherDoc_IMGBK_PATH: (_, { additionalDocs }) => additionalDocs?.id ?? '',
   otherDoc_IMGFRNT_PATH: of('OtherDoc_IMGFRNT_PATH'),
   otherIncomeSource: whenWorking(of('OtherIncomeSource'), always('N/A')),
   otherNationality: (record) =>
@@ -96,7 +96,7 @@ const members = {
     return record('IsWork') === '0' ? '' : record('Work_AddressCountry')
   },
   work_AddressStreet: of('Work_AddressStreet'),
-  extraDoc: (_, { extraPaths }) => JSON.stringify(extraPaths),
+  extraDoc: (_, update) => (asks(update, 'ExtraDocument') ? JSON.stringify(update.extraPaths) : ''),
   companyName: of('CompanyName'),
   languageID: always('1'),
   IsWork: (record) => record('IsWork') || '0',

@@ -80,9 +80,16 @@ export function FileField({
             <AppText size="label" color={ink.strong}>
               {title}
             </AppText>
-            <AppText size="note" numberOfLines={1} color={ink.soft}>
-              {value ? value.name : placeholder}
-            </AppText>
+            <View style={styles.file}>
+              <AppText size="note" numberOfLines={1} color={ink.soft} style={styles.name}>
+                {value ? value.name : placeholder}
+              </AppText>
+              {!!value && !!value.size && (
+                <AppText size="note" color={ink.soft}>
+                  {t('General.Kilobytes', { size: Math.ceil(value.size / 1024) })}
+                </AppText>
+              )}
+            </View>
           </View>
         </Touchable>
         {!!value && editable && (
@@ -123,4 +130,6 @@ const styles = StyleSheet.create({
   picture: { width: 44, height: 44, borderRadius: 8 },
   icon: { alignItems: 'center', justifyContent: 'center', backgroundColor: ink.ticked },
   texts: { flex: 1 },
+  file: { flexDirection: 'row', gap: space.s },
+  name: { flexShrink: 1 },
 })
