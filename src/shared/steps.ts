@@ -105,7 +105,11 @@ export function stepsOf({ say, startWaiting, setBusy, follow }: Page) {
       const now = holderNow().walletId
       // What became of one holder's change is no business of the next.
       if (walletId && now && now !== walletId) return
-      say(step.isLeft ? { ...message, onPress: undefined, other: undefined } : message)
+      say(
+        step.isLeft
+          ? { ...message, button: undefined, onPress: undefined, other: undefined }
+          : message,
+      )
     }
     function bind() {
       if (step.isBinding) return
