@@ -19,7 +19,7 @@ const load = async () => {
     hand: off,
     object: off,
     face: {
-      detector: { maxDetected: 3, skipFrames: 0, skipTime: 0, rotation: false, square: true },
+      detector: { maxDetected: 3, skipFrames: 0, skipTime: 0, rotation: false },
       iris: off,
       description: off,
       emotion: off,
