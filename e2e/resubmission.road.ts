@@ -23,7 +23,17 @@ road('a rejected holder sends new photos of the card and the face', async ({ ope
   await photograph(page, 'Document Front Side')
   await photograph(page, 'Document Back Side')
   await press(page, 'Continue')
+  await sandbox.rule({
+    name: 'VQUpdateBasicWallImages',
+    reply: { Response: 0, Msg: 'The front is blurred' },
+  })
   await showFace(page)
+  await expect(page.getByText('The front is blurred')).toBeVisible(sent)
+  // Only the photo is taken anew, not the video.
+  await press(page, 'Retake')
+  await page.getByRole('link', { name: 'Retake' }).first().click()
+  await photograph(page, 'Document Front Side')
+  await press(page, 'Continue')
   await expect(page.getByText('Your request is pending')).toBeVisible(sent)
   expect(await update(sandbox)).toMatchObject({
     COIMAGEPATH: expect.stringContaining('_selfieVideo'),

@@ -42,6 +42,8 @@ const emptyRegistration = {
   backIdText: null as CardReading | null,
   /** What the civil registry says of the card's holder: null when it has no record, absent before. */
   cspdInfo: undefined as RegistryRecord | null | undefined,
+  /** The registry was down when it was asked about the card. */
+  isRegistryDown: false,
   selfiImage: null as Picture | null,
   selfiVedio: null as { uri: string } | null,
   /** Paths on the server. */

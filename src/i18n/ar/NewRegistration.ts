@@ -209,6 +209,8 @@ export default {
   Required: 'مطلوب!',
   Progress: 'التقدم',
   Leave: 'الخروج من التسجيل',
+  LeaveQuestion: 'هل تريد الخروج من التسجيل؟',
+  LeaveText: 'سيتم حذف ما أدخلته وما التقطته من صور.',
   FindingYou: 'نبحث عن عنوانك…',
   Welcome: 'أهلاً بك في ميفورا!',
   WalletReady: 'محفظتك مفتوحة وجاهزة للاستخدام.',

@@ -164,4 +164,9 @@ export default {
   ConfirmPinCode: 'تأكيد الرقم السري',
   alias: 'الاسم المستعار',
   aliasType: 'نوع الاسم المستعار',
+  PassportLetter: 'يجب أن يبدأ رقم جواز السفر بحرف',
+  PlaceDocument: 'ضع وثيقتك في الوسط',
+  CliqServices: 'خدمات كليك',
+  IssueInRegistration: 'حدثت مشكلة في التسجيل، يرجى المحاولة مرة أخرى',
+  UpdateError: 'خطأ في التحديث',
 } satisfies Translation<typeof en>

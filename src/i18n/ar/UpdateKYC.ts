@@ -2,6 +2,7 @@ import type en from '../en/UpdateKYC'
 import type { Translation } from '../translation'
 
 export default {
+  IssueInOperation: 'حدثت مشكلة أثناء العملية، يرجى المحاولة مرة أخرى',
   Title: 'تحديث المعلومات',
   RequestedUpdateKYC: 'عزيزي العميل، يرجى تحديث معلوماتك',
   UpdateNow: 'تحديث الآن',

@@ -211,6 +211,8 @@ export default {
   Required: 'Required!',
   Progress: 'Progress',
   Leave: 'Leave registration',
+  LeaveQuestion: 'Leave the registration?',
+  LeaveText: 'What you filled in and photographed will be deleted.',
   FindingYou: 'Finding your address…',
   Welcome: 'Welcome to Rudaza!',
   WalletReady: 'Your wallet is open and ready to use.',

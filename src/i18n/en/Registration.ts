@@ -167,4 +167,9 @@ export default {
   ConfirmPinCode: 'Confirm Pin Code',
   alias: 'Alias',
   aliasType: 'Alias type',
+  PassportLetter: 'passport number should start with character',
+  PlaceDocument: 'Place your Document in center',
+  CliqServices: 'CliQ Servises',
+  IssueInRegistration: 'there are issue in registration, please try again',
+  UpdateError: 'Update Error',
 }

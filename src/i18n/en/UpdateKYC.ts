@@ -1,4 +1,5 @@
 export default {
+  IssueInOperation: 'there are issue in operation, please try again',
   Title: 'Update Information',
   RequestedUpdateKYC: 'Dear Customer, You are requested to update your Information',
   UpdateNow: 'Update Now',

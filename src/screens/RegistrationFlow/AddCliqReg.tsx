@@ -25,7 +25,7 @@ export function AddCliqReg() {
   })
   return (
     <FormScreen
-      title={t('profile.CliqServices')}
+      title={t('Registration.CliqServices')}
       heading={t('profile.CliqAccount')}
       text={t('profile.AddCliqDes')}
       footer={

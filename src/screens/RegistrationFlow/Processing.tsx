@@ -1,12 +1,14 @@
+import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { useDraft } from '../../shared/useDraft'
 import { fillRegistrationForm } from '../../store/registrationForms'
 import { SendStep } from '../capture/SendStep'
 import { sendParts } from '../capture/sendParts'
+import { hasNationalId } from './asked/papers'
 import { partsOf, sentTo } from './attachments'
 import type { ClassicStackRoutes } from './routes'
 
-/** Sends all that was captured. */
+/** Sends all that was captured. Refused papers are captured again, and the video stays. */
 export function Processing({ navigation }: ScreenProps<'Processing', ClassicStackRoutes>) {
   const { now, change } = useDraft(fillRegistrationForm)
   return (
@@ -18,7 +20,15 @@ export function Processing({ navigation }: ScreenProps<'Processing', ClassicStac
         navigation.navigate('PersonalInformation')
         navigation.navigate('AdditionalInformation')
       }}
-      onLeave={navigation.goBack}
+      onLeave={() => {
+        change({ RecordingVideo: undefined })
+        navigation.goBack()
+      }}
+      onRetake={() => {
+        navigation.navigate('IDTypes')
+        navigation.navigate(hasNationalId(now()) ? 'CardProcessing' : 'DocumentImages')
+      }}
+      trouble={t('Registration.IssueInRegistration')}
     />
   )
 }

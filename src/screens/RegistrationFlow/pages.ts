@@ -10,6 +10,8 @@ import { workAsked } from './asked/work'
 
 /** The face stands on the server already. */
 const isFaceMissing = ({ attachments }: RegistrationForm) => !attachments.selfieLive
+/** A video that is still to be sent stays good when the papers are photographed anew. */
+const isVideoMissing = (form: RegistrationForm) => isFaceMissing(form) && !form.RecordingVideo
 
 /** Other papers have other photos, and other things stand on them. */
 const idTypeAsked = (): AskedField<RegistrationForm>[] => [
@@ -33,9 +35,9 @@ export const classicRegistration = draftPages({
     { name: 'CardProcessing', isNeeded: hasNationalId },
     { name: 'DocumentImages', isNeeded: (form) => !hasNationalId(form) },
     { name: 'PersonalInformation', asked: personalAsked },
-    { name: 'ConfirmLivenessCheck', isNeeded: isFaceMissing },
-    { name: 'LivenessCheck', isNeeded: isFaceMissing },
-    { name: 'RecordingSelfie', isNeeded: isFaceMissing },
+    { name: 'ConfirmLivenessCheck', isNeeded: isVideoMissing },
+    { name: 'LivenessCheck', isNeeded: isVideoMissing },
+    { name: 'RecordingSelfie', isNeeded: isVideoMissing },
     { name: 'Processing', isNeeded: isFaceMissing },
     { name: 'AdditionalInformation', asked: additionalAsked },
     { name: 'WorkInfo', asked: workAsked },

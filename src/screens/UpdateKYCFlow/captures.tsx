@@ -13,7 +13,7 @@ import { LivenessCheck } from '../capture/face/LivenessCheck'
 import { PreparationPage } from '../capture/PreparationPage'
 import { SendStep } from '../capture/SendStep'
 import { sendParts } from '../capture/sendParts'
-import { sidesOf } from '../RegistrationFlow/asked/papers'
+import { hasNationalId, sidesOf } from '../RegistrationFlow/asked/papers'
 import { partsOf, sentTo, unsent } from '../RegistrationFlow/attachments'
 import { faultOfCard } from '../RegistrationFlow/faultOfCard'
 import { recordingSelfie } from '../RegistrationFlow/RecordingSelfie'
@@ -110,7 +110,7 @@ export function UKLivenessCheck({ navigation }: Props<'UKLivenessCheck'>) {
 
 export const UKRecordingSelfie = recordingSelfie(fillUpdateKYC, 'UKProcessing')
 
-/** Sends all that was captured. */
+/** Sends all that was captured. Refused papers are captured again, and the video stays. */
 export function UKProcessing({ navigation }: Props<'UKProcessing'>) {
   const { now, change } = useDraft(fillUpdateKYC)
   const send = () => {
@@ -119,6 +119,10 @@ export function UKProcessing({ navigation }: Props<'UKProcessing'>) {
       ({ name }) => needsPapers(now()) || name === '_selfieLive' || name === '_selfieVideo',
     )
     return sendParts(parts, 'UpdateKYC', now().wallet_number)
+  }
+  const leave = () => {
+    change({ RecordingVideo: undefined })
+    navigation.goBack()
   }
   return (
     <SendStep
@@ -133,7 +137,13 @@ export function UKProcessing({ navigation }: Props<'UKProcessing'>) {
         else navigation.popToTop()
         navigation.navigate('UKAdditionalInformation')
       }}
-      onLeave={navigation.goBack}
+      onLeave={leave}
+      onRetake={() => {
+        if (!needsPapers(now())) return leave()
+        const name = hasNationalId(now()) ? 'UKCardProcessing' : 'UKDocumentImages'
+        navigation.reset({ index: 0, routes: [{ name }] })
+      }}
+      trouble={t('UpdateKYC.IssueInOperation')}
     />
   )
 }

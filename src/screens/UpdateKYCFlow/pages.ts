@@ -128,6 +128,7 @@ export const needsPapers = ({ inquiry }: Update) => inquiry?.RequiresID === '1'
 const needsFace = (update: UpdateKYCForm) =>
   !update.attachments.selfieLive &&
   (needsPapers(update) || !hasNationalId(update) || isAsked(update, 'TAKESELFI'))
+const needsVideo = (update: UpdateKYCForm) => needsFace(update) && !update.RecordingVideo
 
 function needsIdentity(update: UpdateKYCForm) {
   const isUsual = hasNationalId(update)
@@ -152,9 +153,9 @@ export const classicUpdate = draftPages({
       isNeeded: (update) => needsPapers(update) && !hasNationalId(update),
     },
     { name: 'UKPersonalInformation', isNeeded: needsIdentity, asked: personalAgain },
-    { name: 'UKConfirmLivenessCheck', isNeeded: needsFace },
-    { name: 'UKLivenessCheck', isNeeded: needsFace },
-    { name: 'UKRecordingSelfie', isNeeded: needsFace },
+    { name: 'UKConfirmLivenessCheck', isNeeded: needsVideo },
+    { name: 'UKLivenessCheck', isNeeded: needsVideo },
+    { name: 'UKRecordingSelfie', isNeeded: needsVideo },
     { name: 'UKProcessing', isNeeded: needsFace },
     { name: 'UKAdditionalInformation', asked: additionalAgain },
     { name: 'UKWorkInfo', asked: workAgain },

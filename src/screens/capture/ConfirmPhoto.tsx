@@ -1,8 +1,9 @@
-import { useContext, useEffect, useState } from 'react'
+import { useContext, useEffect, useLayoutEffect, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { t } from '../../i18n'
 import type { Picture } from '../../platform/pictures/types'
+import { taps } from '../../platform/taps'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { Heading } from '../../shared/components/content/Heading'
@@ -36,6 +37,8 @@ const kinds = {
 export function ConfirmPhoto({ picture, of = 'document', onConfirm, onRetake }: Props) {
   const { wait, size, title, text } = kinds[of]
   const isWaiting = useWait(wait)
+  // The camera that follows has its own button in the same place.
+  useLayoutEffect(() => () => taps.hold(), [])
   if (isWaiting) return <CapturePage>{null}</CapturePage>
   return (
     <CapturePage>

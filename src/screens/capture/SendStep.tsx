@@ -22,12 +22,23 @@ type Props<Data> = {
   onLeave: () => void
   /** Leads to the camera again, for photos that the server or the phone refuses. */
   onRetake?: () => void
+  /** What the flow says where the server gives no reason. */
+  trouble?: string
+  /** What the flow calls a refusal. */
+  refusal?: string
 }
 
 const PRAISE = 2000
 
 /** Sends what was captured. It goes on only when everything has arrived, and nothing is lost before. */
-export function SendStep<Data>({ send, onSent, onLeave, onRetake }: Props<Data>) {
+export function SendStep<Data>({
+  send,
+  onSent,
+  onLeave,
+  onRetake,
+  trouble = t('Capture.NotSentText'),
+  refusal = t('Capture.NotSent'),
+}: Props<Data>) {
   const [answer, setAnswer] = useState<Answer<Data>>()
   const [tries, setTries] = useState(1)
 
@@ -68,8 +79,8 @@ export function SendStep<Data>({ send, onSent, onLeave, onRetake }: Props<Data>)
   return (
     <Told
       art={<IconArt of={CloudOff} size={140} />}
-      title={t(answer.outcome === 'refused' ? 'Capture.NotSent' : 'General.MaybeDone')}
-      text={(answer.outcome === 'refused' && answer.message) || t('Capture.NotSentText')}
+      title={answer.outcome === 'refused' ? refusal : t('General.MaybeDone')}
+      text={(answer.outcome === 'refused' && answer.message) || trouble}
       onLeave={onLeave}
     >
       <VQButton

@@ -62,7 +62,7 @@ export function personalAsked(form: RegistrationForm, names = nameRuleOf(form)):
       maxLength: 20,
       filter: specialCharsReplaceRegEx,
       isVisible: hasPassport,
-      rules: [matches((typed) => !/^\d/.test(typed), t('NewRegistration.PassportLetter'))],
+      rules: [matches((typed) => !/^\d/.test(typed), t('Registration.PassportLetter'))],
       required: t('Registration.PassportNumberValidation'),
     },
     {

@@ -30,7 +30,9 @@ export function RejectedDocumentImages({
       }
       onContinue={() =>
         navigation.navigate(
-          isFaceRejected() ? 'RejectedConfirmLivenessCheck' : 'RejectedProcessing',
+          isFaceRejected() && !values.RecordingVideo
+            ? 'RejectedConfirmLivenessCheck'
+            : 'RejectedProcessing',
         )
       }
       onBack={useLeaving()}

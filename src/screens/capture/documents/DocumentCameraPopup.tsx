@@ -5,7 +5,7 @@ import { PopUpWindow } from '../../../shared/components/popups/PopUpWindow'
 import { layers } from '../../../shared/theme'
 import { DocumentPhotos } from './DocumentPhotos'
 
-type Props = Pick<Parameters<typeof DocumentPhotos>[0], 'facing' | 'window'> & {
+type Props = Pick<Parameters<typeof DocumentPhotos>[0], 'facing' | 'window' | 'hint'> & {
   title?: string
   isModalVisible: boolean
   /** Receives the photo, or nothing when the holder closes the camera without one. Its owner hides it. */

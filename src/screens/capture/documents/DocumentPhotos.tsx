@@ -29,6 +29,8 @@ type Props<Name extends string> = {
   onTaken?: (name: Name, photo: Picture) => void
   onDone: (photos: Photos<Name>) => void
   onLeave: () => void
+  /** How to hold what is photographed. */
+  hint?: string
   facing?: CameraProps['facing']
   window?: WindowName
 }
@@ -42,6 +44,7 @@ export function DocumentPhotos<Name extends string>({
   onLeave,
   facing = 'back',
   window = 'card',
+  hint = window === 'card' ? t('Capture.HoldDocument') : '',
 }: Props<Name>) {
   const [photos, setPhotos] = useState<Partial<Photos<Name>>>({})
   const [place, setPlace] = useState(0)
@@ -91,11 +94,7 @@ export function DocumentPhotos<Name extends string>({
     <CameraStage ref={camera} facing={facing} window={window} title={prompt} onLeave={onLeave}>
       <View aria-live="polite">
         <AppText textAlign="center" size="label" color={AppColors.white}>
-          {hasFailed
-            ? t('Capture.PhotoFailed')
-            : window === 'card'
-              ? t('Capture.HoldDocument')
-              : ''}
+          {hasFailed ? t('Capture.PhotoFailed') : hint}
         </AppText>
       </View>
       <View style={{ marginTop: 'auto' }}>

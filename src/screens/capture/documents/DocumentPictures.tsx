@@ -75,7 +75,13 @@ export function DocumentPictures<Name extends string>({
           />
         )}
       </ScrollView>
-      {open && <DocumentCameraPopup isModalVisible onPhotoTaken={take(open)} />}
+      {open && (
+        <DocumentCameraPopup
+          isModalVisible
+          hint={t('Registration.PlaceDocument')}
+          onPhotoTaken={take(open)}
+        />
+      )}
     </BaseScreen>
   )
 }

@@ -1,4 +1,5 @@
 import CloudOff from 'lucide/dist/esm/icons/cloud-off.mjs'
+import type { ReactNode } from 'react'
 import { IconArt } from '../../../assets/svg/Art'
 import { t } from '../../../i18n'
 import { reasonOf } from '../../messages'
@@ -6,12 +7,14 @@ import type { Answered } from '../../useAnswer'
 import { Notice } from '../pages/Notice'
 import { VQButton } from '../buttons/VQButton'
 
-/** In place of what the server did not give: why, and another try. */
-export const LostAnswer = ({
-  answer: { trouble, reload },
-}: {
+type Props = {
   answer: Pick<Answered<unknown>, 'trouble' | 'reload'>
-}) => (
+  /** Other ways on, beneath the button. */
+  children?: ReactNode
+}
+
+/** In place of what the server did not give: why, and another try. */
+export const LostAnswer = ({ answer: { trouble, reload }, children }: Props) => (
   <Notice
     fills
     art={<IconArt of={CloudOff} size={140} tone="red" />}
@@ -19,5 +22,6 @@ export const LostAnswer = ({
     text={reasonOf(trouble)}
   >
     <VQButton type="outline" title={t('General.Retry')} onPress={() => void reload()} />
+    {children}
   </Notice>
 )
