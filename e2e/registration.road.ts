@@ -81,6 +81,7 @@ road('a Jordanian opens a wallet with an ID card and a face', async ({ open, san
       position: { latitude: 31.9506, longitude: 35.9237 },
       permissions: { location: 'granted' },
     },
+    expected: [/ERR_EMPTY_RESPONSE/],
   })
   await begin(page, sandbox, number)
   await pick(page, 'Nationality', 'Jordan')
@@ -121,8 +122,14 @@ road('a Jordanian opens a wallet with an ID card and a face', async ({ open, san
   await press(page, 'Next')
   await enterCode(page, sandbox, number)
   await page.getByLabel('Code, 4 digits').pressSequentially('7391')
+  // The wallet is open and has its PIN: only what got lost is done again.
+  for (const name of ['Registrations/Get', 'Registrations/UpdateIsSetPin'])
+    await sandbox.rule({ name, drop: 'after' })
   await press(page, 'Create')
+  await press(page, 'Retry')
+  await press(page, 'Retry')
   await expect(page.getByText('Welcome to Rudaza!')).toBeVisible(patience)
+  expect(await sandbox.requests('VQ_ConfirmSetPIN')).toHaveLength(1)
   await press(page, 'Done')
   await expect(home(page)).toBeVisible()
 })
@@ -226,7 +233,10 @@ SOMEBODY<<ELSE<<<<<<<<<<<<<<<<`,
 road(
   'a card is looked up again once the registry is back, a child is sent to a shop, and the next one begins anew',
   async ({ open, sandbox }) => {
-    const page = await open('en', { phone: { permissions: { location: 'denied' } } })
+    const page = await open('en', {
+      phone: { permissions: { location: 'denied' } },
+      expected: [/ERR_EMPTY_RESPONSE/],
+    })
     await begin(page, sandbox, '0773334455')
     await pick(page, 'Nationality', 'Jordan')
     await pick(page, 'ID type', 'National Number')
@@ -245,7 +255,21 @@ road(
 
     await sandbox.patch({ registry: { isDown: false } })
     await press(page, 'Scan ID')
+    await expect(page.getByText('Smile for your selfie!')).toBeVisible()
+    await press(page, 'Back')
+    // Whoever comes back from there has another card to show.
+    await press(page, 'Scan ID')
+    await expect(page.getByText('Prepare your ID')).toBeVisible()
+    await see(page, { text: front })
+    await press(page, 'Next')
+    await press(page, 'Confirm')
+    await expect(page.getByText('Back of your National ID')).toBeVisible()
+    await sandbox.rule({ name: 'VQ_KYC_CSPDDataInfo', drop: 'before', times: 2 })
+    await see(page, { text: back })
+    await press(page, 'Confirm')
     await proveFace(page, steered(page))
+    await expect(page.getByRole('button', { name: 'Leave registration' })).toBeVisible(patience)
+    await press(page, 'Retry')
     await press(page, 'Confirm')
     await expect(page.getByText(/get in touch with our Rudaza shops/)).toBeVisible()
     await press(page, 'Done')

@@ -15,6 +15,7 @@ const provenByPapers: AskedField<RegistrationFlowForm>[] = [
   { ...ofPapers, name: 'backIdImage' },
   { ...ofPapers, name: 'backIdText' },
   { ...ofPapers, name: 'cspdInfo' },
+  { ...ofPapers, name: 'isRegistryDown' },
   { ...ofPapers, name: 'personalInfo' },
   { ...ofPapers, name: 'placeOfBirth' },
   { as: 'own', name: 'additionalDocfrontIdImage', hangsOn: ['additionalDocs'] },

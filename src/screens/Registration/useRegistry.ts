@@ -52,7 +52,11 @@ export function useRegistry() {
 
     const isDown = answer.code === DOWN
     // A card that nobody could look up may be good.
-    if (!isDown) change({ backIdText: null, frontIdImage: null, backIdImage: null })
+    change(
+      isDown
+        ? { isRegistryDown: true }
+        : { backIdText: null, frontIdImage: null, backIdImage: null },
+    )
     say({
       icon: 'error',
       title: t('NewRegistration.UnableToRegister'),

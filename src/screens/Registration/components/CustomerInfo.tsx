@@ -1,11 +1,14 @@
+import { useContext } from 'react'
 import { t } from '../../../i18n'
 import { VQButton } from '../../../shared/components/buttons/VQButton'
 import { Panel } from '../../../shared/components/content/Panel'
 import { FormFields } from '../../../shared/components/fields/FormFields'
-import { AnswerView } from '../../../shared/components/lists/AnswerView'
+import { LostAnswer } from '../../../shared/components/lists/LostAnswer'
 import { rowText } from '../../../shared/components/lists/rowText'
 import { ValueRow } from '../../../shared/components/lists/ValueRow'
+import { Spinner } from '../../../shared/components/motion/Spinner'
 import { FormScreen } from '../../../shared/components/pages/FormScreen'
+import { MessageContext } from '../../../shared/components/popups/MessageProvider'
 import { space } from '../../../shared/theme'
 import { useAnswer } from '../../../shared/useAnswer'
 import type { RegistrationFlowForm } from '../../../store/registrationFlow'
@@ -43,13 +46,31 @@ function knownOf({ nationality, idType, cspdInfo: person, backIdText }: Registra
 
 /** The applicant confirms what the civil registry says, or types what stands on the papers. */
 export function CustomerInfo() {
+  const { confirm } = useContext(MessageContext)
   const check = useIdentityCheck()
   const page = useStepPage('CustomerInfo', check)
   const { cspdInfo } = page.values
   const isAwaited = isCardRead(page.values) && cspdInfo === undefined
   const registry = useAnswer(useRegistry(), undefined, { isReady: isAwaited })
 
-  if (isAwaited) return <AnswerView answer={registry}>{() => null}</AnswerView>
+  // Nothing leads back from here: the face has been sent.
+  const leave = () =>
+    confirm({
+      icon: 'waiting',
+      title: t('NewRegistration.LeaveQuestion'),
+      text: t('NewRegistration.LeaveText'),
+      button: t('NewRegistration.Leave'),
+      onPress: () => page.navigation.navigate('OnBoarding'),
+    })
+
+  if (isAwaited)
+    return registry.isLoading ? (
+      <Spinner size="large" style={{ margin: 'auto' }} />
+    ) : (
+      <LostAnswer answer={registry}>
+        <VQButton type="outline" title={t('NewRegistration.Leave')} onPress={leave} />
+      </LostAnswer>
+    )
   return (
     <FormScreen
       isPart

@@ -4,14 +4,19 @@ import { rowText } from '../../../shared/components/lists/rowText'
 import { useDraft } from '../../../shared/useDraft'
 import type { RegistrationFlowForm } from '../../../store/registrationFlow'
 import { DocumentPhotos } from '../../capture/documents/DocumentPhotos'
-import { paperNames } from '../asked/papers'
+import { idTypes, paperNames } from '../asked/papers'
 import { registration } from '../pages'
 import { shotsOf, type Side } from '../papersPhotos'
 import type { RegistrationStackRoutes } from '../routes'
 import { placeOf } from '../steps'
 
+const names: typeof paperNames = {
+  ...paperNames,
+  [idTypes.passport]: 'NewRegistration.PassportNumber',
+}
+
 function promptOf(side: Side, { idType, additionalDocs }: RegistrationFlowForm) {
-  const name = paperNames[idType?.id ?? '']
+  const name = names[idType?.id ?? '']
   const paper =
     side === 'additionalDocfrontIdImage'
       ? additionalDocs && rowText(additionalDocs, 'name')

@@ -24,6 +24,7 @@ export function IDReader({ navigation }: ScreenProps<'IDReader', RegistrationSta
           backIdImage: back.picture,
           backIdText: back.text,
           cspdInfo: undefined,
+          isRegistryDown: false,
         })
         void identify()
         navigation.navigate(

@@ -7,7 +7,7 @@ import { TextLink } from '../../../shared/components/buttons/TextLink'
 import { VQButton } from '../../../shared/components/buttons/VQButton'
 import { VQTextField } from '../../../shared/components/fields/VQTextField'
 import { FormScreen } from '../../../shared/components/pages/FormScreen'
-import { noAnswer } from '../../../shared/messages'
+import { noAnswer, reasonOf } from '../../../shared/messages'
 import { useStep } from '../../../shared/useStep'
 import { noWalletMessage } from '../../../utils/noWalletMessage'
 import { useStepPage } from '../useStepPage'
@@ -20,6 +20,13 @@ export function MobileNumber() {
     run(async ({ ask, wait, tell }) => {
       const known = await wait(isValidNumber({ MSISDN }))
       if (known.outcome === 'unknown') return tell(noAnswer())
+      // Without a code the number wasn't checked, and the refusal says nothing of a wallet.
+      if (known.outcome === 'refused' && Number.isNaN(known.code))
+        return tell({
+          icon: 'error',
+          title: t('General.PleaseTryAgain'),
+          text: reasonOf(known),
+        })
       const isFree = known.outcome === 'refused' && known.message === noWalletMessage(settings)
       if (!isFree) {
         setTaken(MSISDN)

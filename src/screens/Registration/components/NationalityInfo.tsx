@@ -7,12 +7,14 @@ import { useStepPage } from '../useStepPage'
 
 /** What an applicant proves the identity with. The camera comes next. */
 export function NationalityInfo() {
-  const page = useStepPage('NationalityInfo', (answers) =>
-    // Whoever has come back from the camera needn't do everything again.
+  const page = useStepPage('NationalityInfo', (answers) => {
+    // A card that the registry couldn't look up is good: the registry is asked again after the face.
+    const isCardKept = answers.isRegistryDown && hasPhotos(answers)
+    page.change({ isRegistryDown: false })
     page.navigation.navigate(
-      hasPhotos(answers) ? 'FaceCameraRegisitrtionCamera' : 'ScreenRegistationCamera',
-    ),
-  )
+      isCardKept ? 'FaceCameraRegisitrtionCamera' : 'ScreenRegistationCamera',
+    )
+  })
   return (
     <FormScreen
       isPart
