@@ -29,6 +29,8 @@ const isInstalled = () => {
 
 const noNetwork = /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ECONNRESET|ETIMEDOUT|ENETUNREACH|EHOSTUNREACH/
 
+const signals = ['SIGINT', 'SIGTERM', 'SIGHUP']
+
 const install = () =>
   new Promise((resolve, reject) => {
     console.log('Installing packages (about a minute)…')
@@ -44,10 +46,17 @@ const install = () =>
       stdio: ['ignore', 'ignore', 'pipe'],
       env: { ...process.env, PATH },
     })
+    // npm would run on and remove packages that the next command is just installing.
+    const stop = () => {
+      npm.kill('SIGKILL')
+      process.exit(1)
+    }
+    for (const signal of signals) process.on(signal, stop)
     let errors = ''
     npm.stderr.on('data', (data) => (errors += data))
     npm.on('error', () => reject(new Error('npm is missing. It comes with Node.js.')))
     npm.on('close', (code) => {
+      for (const signal of signals) process.off(signal, stop)
       if (code === 0) resolve()
       else if (noNetwork.test(errors))
         reject(new Error('The npm registry does not answer. Check the network and try again.'))
