@@ -1,15 +1,9 @@
 import { createHash } from 'node:crypto'
 
-/** The addresses outside the page's own that the client calls, and those that it shows pictures from. */
-const called = [
-  'API_URL',
-  'APP_URL',
-  'PUBLIC_IP_URL',
-  'GEO_IP_URL',
-  'REMOTE_CONFIG_URL',
-  'ANALYTICS_URL',
-]
+/** Settings with the addresses that the client shows pictures from. */
 const shown = ['APP_URL', 'MAP_TILES_URL']
+/** Settings with the addresses that it calls: every `_URL` but the map's pictures. */
+const isCalled = (name: string) => name.endsWith('_URL') && name !== 'MAP_TILES_URL'
 
 const originsOf = (settings: Record<string, string>, names: string[]) =>
   [...new Set(names.flatMap((name) => /^https?:\/\/[^/]+/.exec(settings[name] ?? '') ?? []))].join(
@@ -29,7 +23,7 @@ export function withContentPolicy(page: string, settings: Record<string, string>
     "default-src 'self'",
     `script-src 'self' ${scripts.join(' ')}`,
     "style-src 'self' 'unsafe-inline'",
-    `connect-src 'self' blob: data: ${originsOf(settings, called)}`,
+    `connect-src 'self' blob: data: ${originsOf(settings, Object.keys(settings).filter(isCalled))}`,
     `img-src 'self' blob: data: ${pictures}`,
     `media-src 'self' blob: ${pictures}`,
     "object-src 'none'",
