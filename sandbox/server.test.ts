@@ -2,7 +2,7 @@ import { mkdtempSync, writeFileSync } from 'node:fs'
 import { request } from 'node:http'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
-import { afterAll, beforeAll, beforeEach, describe, expect, test } from 'vitest'
+import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import { refuse } from './define'
 import { book, giveBack, settle } from './ledger'
 import { Sandbox } from './sandbox'
@@ -190,9 +190,11 @@ describe('the doors', () => {
     expect((await pay('0790000003')).Response).toBe(1)
     expect((await pay('0790000002')).msg).toBe('HTTP 500')
     expect(await balance()).toBe(1_248_750)
-    await client.send('POST', 'sandbox/rules', { name, startMs: 300 })
+    await client.send('POST', 'sandbox/rules', { name, startMs: 1000 })
     const late = pay('0790000002')
-    await new Promise((resolve) => setTimeout(resolve, 100))
+    await vi.waitFor(async () =>
+      expect(await client.send('GET', `sandbox/requests?name=${name}`)).toHaveLength(3),
+    )
     expect(await balance()).toBe(1_248_750)
     expect((await late).Response).toBe(1)
     expect(await balance()).toBe(1_247_750)

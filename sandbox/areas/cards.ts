@@ -81,6 +81,10 @@ const tokenOf = ({ CardNumber }: Card) => ({
   consumerId: `consumer-${CardNumber.slice(-4)}`,
 })
 
+/** No wallet has a card that exists as a number alone. */
+const refuseVirtual = () =>
+  refuse(both('There is no such card in your wallet.', 'لا توجد بطاقة كهذه في محفظتك.'))
+
 export default defineArea({
   seed: () => ({
     cardArt: [art('001', 'blue'), art('007', 'navy'), art('030', 'green'), art('033', 'navy')],
@@ -243,6 +247,13 @@ export default defineArea({
     ),
     VQ_TokenRegistration: service('TL', 'ExpDate Las4Digit', () => null),
     RudazaVCardCreate: service('TL', '', () => null),
+    RudazaVCardList: service('TLN', '', () => []),
+    RudazaVCardHistory: service('TLN', '', () => []),
+    RudazaVCardCVV: service('TLN', 'CardNumber ExpDate', refuseVirtual),
+    RudazaVCardListLimit: service('TLN', 'CardNumber ExpDate', refuseVirtual),
+    RudazaVCardReload: service('TLN', 'ExpDate Amount CardNumber', refuseVirtual),
+    RudazaVCardDeductAmount: service('TLN', 'CardNumber ExpDate Amount', refuseVirtual),
+    RudazaVCardChangeStatus: service('TLN', 'ExpDate Action CardNumber Status', refuseVirtual),
     VQ_CardsListTokens: service('TL', 'Status', ({ wallet }) => wallet.cards.map(tokenOf)),
     VQ_TokenCardSuspend: service('TL', 'ExpDate Las4Digit', () => null),
     VQ_ResetCardPINCounter: service('TL', 'CardNumber ExpDate', (call) => void findCard(call)),

@@ -45,6 +45,14 @@ export function useCashCode(state: State, given: string) {
   return book(state, wallet, { kind: state.tariff[code].kind, amount, fee, place })
 }
 
+/** Codes that nobody has used yet are kept under their digits, so each is drawn only once. */
+function newCode({ cashCodes }: State) {
+  for (;;) {
+    const code = String(randomInt(100_000, 1_000_000))
+    if (!Object.hasOwn(cashCodes, code)) return code
+  }
+}
+
 /** Cash is brought or taken with a code that the holder asks for beforehand. */
 export default defineArea({
   seed: () => ({ cashCodes: {} }),
@@ -60,7 +68,7 @@ export default defineArea({
         const amount = toFils(params.Amount)
         if (isIn) checkLimits(state, wallet, code, amount)
         const fee = isIn ? 0 : checkPayment(call, { code, amount }).fee
-        const digits = String(randomInt(100_000, 1_000_000))
+        const digits = newCode(state)
         const endsAt = new Date(Date.now() + LIFETIME).toISOString()
         const signed = isIn ? amount : -amount
         state.cashCodes[digits] = { wallet: wallet.number, code, amount: signed, fee, endsAt }

@@ -39,11 +39,11 @@ test('every service and endpoint that the client names is played', () => {
     ...[...endpoints.keys()].map((endpoint) => endpoint.split(' ')[1]!),
   ])
   const named = sources.flatMap(({ name, text }) => [
-    ...text.matchAll(/'(VQ_\w+)'/g),
+    ...text.matchAll(/'(VQ_\w+)'|^[^*\n]*Service\(\s*'(\w+)'/gm),
     ...(name.startsWith('services') ? text.matchAll(/'\/?([A-Z]\w+\/[A-Z][\w/]+)'/g) : []),
   ])
   const missing = named
-    .map(([, name = '']) => endpointName(name))
+    .map(([, name, declared = '']) => endpointName(name ?? declared))
     .filter((name) => !played.has(name) && !name.startsWith('MWBridge/'))
   expect(missing).toEqual([])
 })

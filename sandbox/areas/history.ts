@@ -1,4 +1,4 @@
-import { defineArea, service } from '../define'
+import { defineArea, service, type Call } from '../define'
 import { kinds, type Kind } from '../kinds'
 import { dinars } from '../money'
 import { FIRST_REFERENCE, moved, type Transaction, type Wallet } from '../state'
@@ -118,6 +118,21 @@ function historyOf({ balance }: Wallet, entries: Entry[], months: number): Trans
   return rows
 }
 
+const listed = ({ wallet }: Pick<Call, 'wallet'>) =>
+  wallet.transactions.map((row) => {
+    const { at, kind, reference, party, place, note } = row
+    const { year, month, day, hour, minute, second } = jordanTime(at)
+    return {
+      Description: kind,
+      EntryDate: `${month}/${day}/${year} ${hour}:${minute}:${second}`,
+      TransactionAmount: dinars(moved(row)),
+      TransactionReference: reference,
+      POS: place,
+      DestinationMSISDN: party,
+      TransNote: note,
+    }
+  })
+
 export default defineArea({
   seed: ({ wallets }) => ({
     wallets: Object.fromEntries(
@@ -132,20 +147,7 @@ export default defineArea({
   }),
 
   private: {
-    VQ_TransHistoryPOST: service('TLP', '', ({ wallet }) =>
-      wallet.transactions.map((row) => {
-        const { at, kind, reference, party, place, note } = row
-        const { year, month, day, hour, minute, second } = jordanTime(at)
-        return {
-          Description: kind,
-          EntryDate: `${month}/${day}/${year} ${hour}:${minute}:${second}`,
-          TransactionAmount: dinars(moved(row)),
-          TransactionReference: reference,
-          POS: place,
-          DestinationMSISDN: party,
-          TransNote: note,
-        }
-      }),
-    ),
+    VQ_TransHistoryPOST: service('TLP', '', listed),
+    RudazaTransactionHistory: service('TLP', '', listed),
   },
 })
