@@ -113,6 +113,10 @@ for (const [number, what, text] of barred)
     await signIn(page, sandbox, number)
     await expect(page.getByText(text)).toBeVisible()
     await shot(page, what)
+    // Beneath lies only the sign-in that is over.
+    await page.evaluate(() => phone.back())
+    await expect(page.getByRole('status').or(page.getByRole('dialog'))).toBeVisible()
+    await expect(page.getByText(text)).toBeVisible()
   })
 
 road('a blocked holder is let in again, however long the code takes', async ({ open, sandbox }) => {

@@ -14,6 +14,7 @@ const names = [
   'RegistrationFlow',
   'ResubmissionStackScreen',
   'WallerUnderReview',
+  'UpdateOnTerm',
   'HomeScreen',
   'Merchant',
 ]
@@ -51,6 +52,12 @@ test.each([
     ['SplashScreen', 'LoginStackScreen'],
     'HomeScreen',
     ['HomeScreen'],
+  ],
+  [
+    'and from whoever has new terms to agree to',
+    ['OnBoarding', 'LoginStackScreen'],
+    'UpdateOnTerm',
+    ['UpdateOnTerm'],
   ],
   [
     'takes the registration away from whoever gives it up',

@@ -29,12 +29,19 @@ export const stackRules = (original: AnyRouter): Overrides => ({
 })
 
 /** These close the signed-in screens: the next holder must not come back to them. */
-const exits: (keyof Routes)[] = ['LoginStackScreen', 'RegistrationStackScreen', 'WallerUnderReview']
+const exits: (keyof Routes)[] = ['LoginStackScreen', 'RegistrationStackScreen']
+
+/** Where a finished sign-in leads. It closes the login, with all that was typed there. */
+const signInEnds: (keyof Routes)[] = [
+  'HomeScreen',
+  'ResubmissionStackScreen',
+  'UpdateOnTerm',
+  'WallerUnderReview',
+]
 
 /** The first screen that goes when one opens, or -1. */
 function firstToGo(opened: keyof Routes, routes: { name: string }[]) {
-  // A sign-in closes the login, with all that was typed there.
-  if (opened === 'HomeScreen' || opened === 'ResubmissionStackScreen') return 0
+  if (signInEnds.includes(opened)) return 0
   const placeOf = (screen: keyof Routes) => routes.findIndex(({ name }) => name === screen)
   // Whoever gives up a registration leaves none of its pictures behind.
   if (opened === 'OnBoarding') return placeOf('RegistrationFlow')

@@ -34,8 +34,8 @@ export const login: Flow<SignInRoutes, typeof inner> = {
   routes: {
     LoginStackScreen: { back: 'disabled' },
     VerifyAlreadyLoggedIn: {},
-    UpdateOnTerm: {},
-    WallerUnderReview: {},
+    UpdateOnTerm: { back: 'closeApp' },
+    WallerUnderReview: { back: 'closeApp' },
   },
   inner,
 }
