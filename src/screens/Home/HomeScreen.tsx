@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Navigation } from '../../navigation/routes'
+import { preload } from '../../navigation/screens'
 import { GetNotificationCount } from '../../services/announcements'
 import { checkAppleWalletCard } from '../../services/appleWallet'
 import { dataOf } from '../../services/core/answer'
@@ -31,6 +32,20 @@ import { useServices } from './useServices'
 import { useStatePopup } from './useStatePopup'
 import { WhatsNew } from './WhatsNew'
 
+/** The screens that people open most, by the flow that each belongs to. */
+const frequent = [
+  'TransferMoneySlackSlackScreen',
+  'PaymentScreen',
+  'BillersStackScreen',
+  'RechargeStackScreen',
+  'TransactionsHome',
+  'EmptyCards',
+  'PromotionsScreen',
+  'Merchant',
+] as const
+
+/** After so many milliseconds the page has loaded what it shows itself. */
+const FLOWS_DELAY = 1500
 const BILLERS_DELAY = 5000
 
 /** What the page itself doesn't show, whenever a holder comes in. */
@@ -41,9 +56,12 @@ function useHomeStart() {
     void dispatch(fetchPromotionCategories())
     void checkAppleWalletCard()
     ChangeLanguage().catch(() => {})
-    // Long lists that are wanted later: they must not slow the page itself.
-    const timer = setTimeout(() => loadBillers(dispatch), BILLERS_DELAY)
-    return () => clearTimeout(timer)
+    // What is wanted later must not slow the page itself: the files of other flows, and long lists.
+    const timers = [
+      setTimeout(() => frequent.forEach(preload), FLOWS_DELAY),
+      setTimeout(() => loadBillers(dispatch), BILLERS_DELAY),
+    ]
+    return () => timers.forEach(clearTimeout)
   }, [dispatch])
 }
 
