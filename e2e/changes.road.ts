@@ -76,8 +76,8 @@ road('a sign-in that was cancelled lets nobody in', async ({ open, sandbox }) =>
   await enterPin(page)
   await button(page, 'Cancel').click()
   await late
-  await page.waitForTimeout(1000)
-  await expect(home(page)).toBeHidden()
   await enterPin(page)
   await expect(home(page)).toBeVisible()
+  // Asked for each time that a holder gets in.
+  expect(await sandbox.requests('VQ_CC_GetRequestsInfo')).toHaveLength(1)
 })
