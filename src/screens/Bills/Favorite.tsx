@@ -21,12 +21,12 @@ import { useAnswer } from '../../shared/useAnswer'
 import { fetchAllFavorite } from '../../store/paymentSlices'
 import { money } from '../../utils/amounts'
 import { contains } from '../../utils/search'
-import { KeptBill } from './KeptBill'
+import { KeptBill, type KeptBillProps } from './KeptBill'
 import { billKey } from './keptBills'
 import { Mark } from './Mark'
 import type { BillStackRoutes } from './routes'
 import { useAddingBill } from './useAddingBill'
-import { useDues } from './useDues'
+import { useDue, useDues } from './useDues'
 import { useKeptBill } from './useKeptBill'
 import { useNoAdding } from './useNoAdding'
 
@@ -42,12 +42,15 @@ export function Favorite({ navigation }: ScreenProps<'Favorite', BillStackRoutes
     () => favourites.data?.filter(({ favType }) => favType === '2'),
     [favourites.data],
   )
-  const { dues, see } = useDues()
+  const dues = useDues()
   const [search, setSearch] = useState('')
   const [mode, setMode] = useState<'open' | 'select' | 'edit'>('open')
   const [marked, setMarked] = useState<string[]>([])
 
-  const rows = (bills ?? []).filter(({ billName }) => !search || contains([billName], search))
+  const rows = useMemo(
+    () => (bills ?? []).filter(({ billName }) => !search || contains([billName], search)),
+    [bills, search],
+  )
 
   const press = (bill: FavoriteRecord) => {
     const key = billKey(bill)
@@ -59,20 +62,6 @@ export function Favorite({ navigation }: ScreenProps<'Favorite', BillStackRoutes
     const selectedData = rows.filter((bill) => marked.includes(billKey(bill)))
     if (selectedData.length) navigation.navigate('PayAllFavorite', { selectedData })
     else say({ icon: 'error', title: t('Bills.SelectBills'), text: t('Bills.SelectBills') })
-  }
-
-  const whatIsDue = (bill: FavoriteRecord) => {
-    const due = dues.get(billKey(bill))
-    if (mode === 'edit' || due === 'none') return {}
-    if (!due) return { right: <Spinner color={AppColors.lightGray} /> }
-    if (due.outcome !== 'done') return { notice: { text: reasonOf(due) } }
-    return {
-      right: (
-        <AppText bold size="label" color={ink.strong}>
-          {money(due.data)}
-        </AppText>
-      ),
-    }
   }
 
   return (
@@ -110,22 +99,20 @@ export function Favorite({ navigation }: ScreenProps<'Favorite', BillStackRoutes
         answer={{ ...favourites, data: bills }}
         rows={rows}
         search={search}
-        onSight={see}
+        onSight={dues.see}
         keyOf={({ requestId }, index) => requestId || String(index)}
         renderRow={(bill) => {
           const isMarked = marked.includes(billKey(bill))
-          return (
-            <KeptBill
-              bill={bill}
-              onPress={() => press(bill)}
-              {...whatIsDue(bill)}
-              {...(mode === 'select' && {
-                role: 'checkbox' as const,
-                'aria-checked': isMarked,
-                mark: <Mark of={isMarked ? 'marked' : 'unmarked'} />,
-              })}
-            />
-          )
+          const row = {
+            bill,
+            onPress: () => press(bill),
+            ...(mode === 'select' && {
+              role: 'checkbox' as const,
+              'aria-checked': isMarked,
+              mark: <Mark of={isMarked ? 'marked' : 'unmarked'} />,
+            }),
+          }
+          return mode === 'edit' ? <KeptBill {...row} /> : <DueBill {...row} dues={dues} />
         }}
         empty={{
           icon: ReceiptText,
@@ -140,6 +127,21 @@ export function Favorite({ navigation }: ScreenProps<'Favorite', BillStackRoutes
       )}
     </View>
   )
+}
+
+type DueBillProps = KeptBillProps & { dues: ReturnType<typeof useDues> }
+
+function DueBill({ dues, ...row }: DueBillProps) {
+  const due = useDue(dues, row.bill)
+  if (due === 'none') return <KeptBill {...row} />
+  if (!due) return <KeptBill {...row} right={<Spinner color={AppColors.lightGray} />} />
+  if (due.outcome !== 'done') return <KeptBill {...row} notice={{ text: reasonOf(due) }} />
+  const amount = (
+    <AppText bold size="label" color={ink.strong}>
+      {money(due.data)}
+    </AppText>
+  )
+  return <KeptBill {...row} right={amount} />
 }
 
 const styles = StyleSheet.create({
