@@ -33,9 +33,17 @@ export const dayText = (day: Date | Dayjs) => dayjs(day).locale('en').format('DD
 export const writtenDay = (day: Date | Dayjs) =>
   figure(dayjs(day).locale('en').format('DD MMM YYYY'))
 
+// Making one takes longer than all the rest of a list's row.
+const writers = new Map<string, Intl.DateTimeFormat>()
+
 /** A day or a time as people read it, in Latin digits: `writeDate(date, { weekday: 'long' })`. */
-export const writeDate = (date: Date, form: Intl.DateTimeFormatOptions) =>
-  new Intl.DateTimeFormat(isRTL() ? 'ar-JO-u-nu-latn' : 'en-GB', form).format(date)
+export function writeDate(date: Date, form: Intl.DateTimeFormatOptions) {
+  const language = isRTL() ? 'ar-JO-u-nu-latn' : 'en-GB'
+  const key = language + JSON.stringify(form)
+  const writer = writers.get(key) ?? new Intl.DateTimeFormat(language, form)
+  writers.set(key, writer)
+  return writer.format(date)
+}
 
 /** "1 January 2027 at 15:42", or in a list "1 Jan 2027, 15:42" */
 export const writeMoment = (at: Date, month: 'long' | 'short' = 'long') =>

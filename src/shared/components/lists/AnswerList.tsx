@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState, type ReactElement } from 'react'
+import { memo, useEffect, useMemo, useRef, useState, type ReactElement } from 'react'
 import { FlatList, RefreshControl, StyleSheet, View, type ScrollViewProps } from 'react-native'
 import { IconArt } from '../../../assets/svg/Art'
 import { ink, space } from '../../theme'
@@ -43,6 +43,27 @@ function linesOf<Row>(rows: Row[], headingOf?: (row: Row) => string): Line<Row>[
     return isNew ? [{ heading }, { row, index }] : [{ row, index }]
   })
 }
+
+type DrawnLineProps<Row> = {
+  line: Line<Row>
+  isList: boolean
+  renderRow: (row: Row) => ReactElement
+}
+
+// While it scrolls, the list asks for every line again that is in sight.
+const DrawnLine = memo(function DrawnLine<Row>({ line, isList, renderRow }: DrawnLineProps<Row>) {
+  return (
+    <View role={isList ? 'listitem' : undefined}>
+      {'row' in line ? (
+        renderRow(line.row)
+      ) : (
+        <AppText bold color={ink.soft} role="heading" style={styles.day}>
+          {line.heading}
+        </AppText>
+      )}
+    </View>
+  )
+}) as <Row>(props: DrawnLineProps<Row>) => ReactElement
 
 /** A list of the server's in all its states. It draws only what is seen. */
 export function AnswerList<Row>({
@@ -100,17 +121,7 @@ export function AnswerList<Row>({
     <FlatList
       data={lines}
       keyExtractor={(line) => ('row' in line ? keyOf(line.row, line.index) : `# ${line.heading}`)}
-      renderItem={({ item }) => (
-        <View role={isList ? 'listitem' : undefined}>
-          {'row' in item ? (
-            renderRow(item.row)
-          ) : (
-            <AppText bold color={ink.soft} role="heading" style={styles.day}>
-              {item.heading}
-            </AppText>
-          )}
-        </View>
-      )}
+      renderItem={({ item }) => <DrawnLine line={item} isList={isList} renderRow={renderRow} />}
       ListHeaderComponent={header}
       ListEmptyComponent={instead()}
       onViewableItemsChanged={look}
