@@ -21,10 +21,13 @@ type Fixtures = {
   open: (language?: 'en' | 'ar', options?: OpenOptions) => Promise<Page>
 }
 
-const withEveryStep = Boolean(process.env.SHOTS)
+export const withEveryStep = Boolean(process.env.SHOTS)
 
 const shots = () =>
   join(__dirname, '../.cache/shots', test.info().title.replace(/[^\p{L}\p{N}]+/gu, '-'))
+
+/** Each run of a road has pictures of its own. */
+export const clearShots = () => rmSync(shots(), { recursive: true, force: true })
 
 /** Keeps a picture of what the holder sees, as `.cache/shots/<road>/<number>-<name>.png`. */
 export const shot = async (page: Page, name: string) => {
@@ -101,7 +104,7 @@ export const road = test.extend<Fixtures>({
     const contexts: BrowserContext[] = []
     const errors: string[] = []
     const expectedBreaches: RegExp[] = []
-    rmSync(shots(), { recursive: true, force: true })
+    clearShots()
 
     await use(async (language = 'en', { phone, path = '/', expected = [], isMoving } = {}) => {
       const context = await browser.newContext({

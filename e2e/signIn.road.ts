@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { everywhere } from './everywhere'
 import { beAway, expect, road, shot } from './road'
 import {
   choosePin,
@@ -60,43 +61,41 @@ road('a fourth phone takes the place of the one unused for longest', async ({ op
     .toEqual(['iPhone 13', 'HUAWEI ELS', expect.stringContaining('Chrome')])
 })
 
-road('a known holder comes back with the password alone', async ({ open, sandbox }) => {
-  const page = await open()
-  await signIn(page, sandbox)
-  await expect(home(page)).toBeVisible()
+everywhere('a known holder comes back with the password alone', async ({ start, sandbox }) => {
+  const holder = await start()
+  await signIn(holder, sandbox)
+  await holder.see('Home')
 
-  await page.reload()
-  await dismiss(page, 'error')
-  await enterPassword(page, 'wrong')
-  await expect(page.getByText('Enter correct password')).toBeVisible()
-  await enterPassword(page)
-  await expect(home(page)).toBeVisible()
+  await holder.restart()
+  await holder.see('Biometric is not supported')
+  await holder.tap('Done')
+  await enterPassword(holder, 'wrong')
+  await holder.see('Enter correct password')
+  await enterPassword(holder)
+  await holder.see('Home')
 
-  await beAway(page)
-  await dismiss(page, 'error')
-  const lock = page.getByRole('dialog', { name: 'Login' })
-  await page.evaluate(() => phone.back())
-  await beAway(page, 1000)
-  await expect(lock).toBeVisible()
-  await enterPassword(page)
-  await expect(lock).toBeHidden()
-  await expect(home(page)).toBeVisible()
+  await holder.leave(16_000)
+  await holder.tap('Done')
+  await holder.pressBack()
+  await holder.leave(1000)
+  await enterPassword(holder)
+  await holder.seeNo('Password')
+  await holder.see('Home')
 })
 
-road('a finger opens the client, and five wrong ones do not', async ({ open, sandbox }) => {
-  const page = await open('en', {
+everywhere('a finger opens the client, and five wrong ones do not', async ({ start, sandbox }) => {
+  const holder = await start({
     phone: { biometrics: { kind: 'fingerprint', answers: ['success', 'fail'] } },
   })
-  await signIn(page, sandbox)
-  await expect(home(page)).toBeVisible()
-  await page.reload()
-  await expect(home(page)).toBeVisible()
+  await signIn(holder, sandbox)
+  await holder.see('Home')
+  await holder.restart()
+  await holder.see('Home')
 
-  await beAway(page)
-  const finger = page.getByRole('button', { name: 'fingerprint' })
-  for (let tries = 1; tries < 5; tries++) await finger.click()
-  await expect(finger).toBeHidden()
-  await expect(page.getByRole('dialog', { name: 'Login' })).toBeVisible()
+  await holder.leave(16_000)
+  for (let tries = 1; tries < 5; tries++) await holder.tap(/fingerprint/i)
+  await holder.seeNo(/fingerprint/i)
+  await holder.see('Password')
 })
 
 const barred: [number: string, what: string, name: string][] = [

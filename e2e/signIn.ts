@@ -1,69 +1,72 @@
 import { expect, type Page } from '@playwright/test'
+import { browserHolder, type Holder } from './holder'
 import type { Sandbox } from './sandbox'
 
 // The steps of a sign-in in English, by what the holder sees. The demo wallets share their secrets.
 const PASSWORD = 'Rudaza@123'
 const PIN = '2580'
+const BIRTHDAY = new Date(1990, 4, 15)
+
+/** Whoever signs in: on any phone, or on a page whose road is for browsers alone. */
+type Who = Holder | Page
+
+const holderOf = (who: Who) => ('goto' in who ? browserHolder(who) : who)
 
 /** What only a signed-in holder sees. */
 export const home = (page: Page) => page.getByRole('tab', { name: 'Home' })
 
-export async function enterNumber(page: Page, number: string) {
-  const field = page.getByLabel('Wallet ID')
+export async function enterNumber(who: Who, number: string) {
+  const holder = holderOf(who)
   // After signing out the field is there already.
-  await page.getByRole('link', { name: 'Login' }).or(field).click()
-  await field.fill(number)
-  await field.press('Enter')
+  const login = /^Already have an account/
+  if (login.test(await holder.see(/^Already have an account|^Wallet ID$/))) await holder.tap(login)
+  await holder.type('Wallet ID', number)
+  await holder.enter()
 }
 
-export async function enterPassword(page: Page, password = PASSWORD) {
-  const field = page.getByLabel('Password', { exact: true })
-  await field.fill(password)
-  await field.press('Enter')
+export async function enterPassword(who: Who, password = PASSWORD) {
+  const holder = holderOf(who)
+  await holder.type('Password', password)
+  await holder.enter()
 }
 
 /** The ID and the birth date, for the demo wallet of a number. */
-export async function proveIdentity(page: Page, number: string) {
-  await page.getByLabel('National ID').fill(`99${number.slice(2)}`)
-  await page.getByRole('button', { name: 'Date of Birth' }).click()
-  const picker = page.getByRole('dialog')
-  await picker
-    .getByRole('button', { name: /^\w+ \d{4}$/ })
-    .nth(1)
-    .click()
-  for (const choice of ['1990', 'May', '15 May 1990', 'Done'])
-    await picker.getByRole('button', { name: choice, exact: true }).click()
-  await page.getByRole('button', { name: /^(Continue|Next)$/ }).click()
+export async function proveIdentity(who: Who, number: string) {
+  const holder = holderOf(who)
+  await holder.type(/^National ID/, `99${number.slice(2)}`)
+  await holder.pickDay('Date of Birth', BIRTHDAY)
+  await holder.tap(/^(Continue|Next)$/)
 }
 
 /** Types the code that was sent to the number last. */
-export async function enterCode(page: Page, sandbox: Sandbox, number: string) {
-  // By its role, since a field that still lies under a pop-up has none and takes no typing.
-  const boxes = page.getByRole('textbox', { name: /^(Code|الرمز), \d / })
-  await boxes.waitFor()
+export async function enterCode(who: Who, sandbox: Sandbox, number: string) {
+  const holder = holderOf(who)
+  const boxes = /^(Code|الرمز), \d /
   // An earlier code, for something else, may have another length.
-  const [length] = /\d/.exec((await boxes.getAttribute('aria-label'))!)!
+  const [length] = /\d/.exec(await holder.see(boxes))!
   await expect
     .poll(async () => (await sandbox.state()).codes[number] ?? '')
     .toHaveLength(Number(length))
-  await boxes.pressSequentially((await sandbox.state()).codes[number]!)
+  await holder.type(boxes, (await sandbox.state()).codes[number]!)
 }
 
-export async function enterPin(page: Page, pin = PIN) {
-  await page.getByRole('heading', { name: 'Wallet PIN code' }).waitFor()
-  await page.getByLabel('Code, 4 digits').pressSequentially(pin)
+export async function enterPin(who: Who, pin = PIN) {
+  const holder = holderOf(who)
+  await holder.see('Wallet PIN code')
+  await holder.type('Code, 4 digits', pin)
 }
 
-export async function choosePin(page: Page, pin: string) {
-  await page.getByRole('textbox', { name: 'New wallet PIN code', exact: true }).fill(pin)
-  await page.getByRole('textbox', { name: 'Confirm new wallet PIN code' }).fill(pin)
-  await page.getByRole('button', { name: 'Confirm' }).click()
+export async function choosePin(who: Who, pin: string) {
+  const holder = holderOf(who)
+  await holder.type('New wallet PIN code', pin)
+  await holder.type('Confirm new wallet PIN code', pin)
+  await holder.tap('Confirm')
 }
 
 /** Signs in on a phone that the wallet knows, or on its first. */
-export async function signIn(page: Page, sandbox: Sandbox, number = '0790000001') {
-  await enterNumber(page, number)
-  await enterPassword(page)
-  await enterCode(page, sandbox, number)
-  await enterPin(page)
+export async function signIn(who: Who, sandbox: Sandbox, number = '0790000001') {
+  await enterNumber(who, number)
+  await enterPassword(who)
+  await enterCode(who, sandbox, number)
+  await enterPin(who)
 }

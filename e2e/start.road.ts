@@ -1,22 +1,26 @@
-import { expect, road, shot } from './road'
+import { everywhere } from './everywhere'
+import { expect, road } from './road'
 
-road('a first start speaks the phone’s language until another is chosen', async ({ open }) => {
+everywhere(
+  'a first start speaks the phone’s language until another is chosen',
+  async ({ start }) => {
+    const holder = await start({ language: 'ar' })
+    await holder.see('إبدأ')
+    await holder.shot('arabic')
+    await holder.tap('English')
+    await holder.see('Get Started')
+    await holder.shot('english')
+    await holder.restart()
+    await holder.see('Get Started')
+  },
+)
+
+road('a new phone gets a token and keeps it to itself', async ({ open, sandbox }) => {
   const page = await open('ar')
-  await expect(page.getByRole('button', { name: 'إبدأ' })).toBeVisible()
-  await shot(page, 'arabic')
-
+  await expect(page.locator('html')).toHaveAttribute('dir', 'rtl')
   await page.getByRole('button', { name: 'English' }).click()
   await expect(page.getByRole('button', { name: 'Get Started' })).toBeVisible()
   await expect(page.locator('html')).toHaveAttribute('dir', 'ltr')
-  await shot(page, 'english')
-
-  await page.reload()
-  await expect(page.getByRole('button', { name: 'Get Started' })).toBeVisible()
-})
-
-road('a new phone gets a token and keeps it to itself', async ({ open, sandbox }) => {
-  const page = await open()
-  await expect(page.getByRole('button', { name: 'Get Started' })).toBeVisible()
 
   const [request] = await sandbox.requests('ApplicationUser/GetPublicToken')
   const token = (request?.answer as { data: string }).data

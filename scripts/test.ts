@@ -10,6 +10,7 @@ import {
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { buildClient } from './buildClient'
+import { buildPhone } from './buildPhone'
 import { cacheFolder } from './cacheFolder'
 import { findBrowser } from './findBrowser'
 import { root, runTool } from './runTool'
@@ -77,15 +78,6 @@ const countRoads = () => {
   return { passed: expected, failed: unexpected }
 }
 
-// Each would take every core for itself, and the steps beside it would wait.
-const bundle = (platform: string) =>
-  runTool('expo', [
-    'export',
-    ...['--platform', platform],
-    ...['--output-dir', join(scratch, platform)],
-    ...['--max-workers', '3'],
-  ])
-
 /** In a copy, since the native projects are made anew from `app.json` and never kept. */
 const generateNativeProjects = async () => {
   const copy = join(scratch, 'native')
@@ -112,8 +104,8 @@ const main = async () => {
   let client = ''
   await Promise.all([
     step('browser build', async () => (client = await buildClient(settings))),
-    step('android bundle', () => bundle('android')),
-    step('ios bundle', () => bundle('ios')),
+    step('android build', () => buildPhone('android', settings)),
+    step('ios build', () => buildPhone('ios', settings)),
     step('native projects', generateNativeProjects),
     step('format', () => runTool('prettier', ['--check', '.'])),
     step('lint', () => runTool('eslint', ['--max-warnings=0', '.'])),

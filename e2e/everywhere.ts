@@ -1,0 +1,108 @@
+import type { Browser } from '@playwright/test'
+import type { PhoneOs } from '../scripts/buildPhone'
+import { buildPhone } from '../scripts/buildPhone'
+import { readSandboxSettings } from '../scripts/settings'
+import { browserHolder, type Holder, type SharedSettings } from './holder'
+import type { Phone } from './phone/phone'
+import { PhoneHolder } from './phone/phoneHolder'
+import { pictureOf } from './phone/picture'
+import type { PhoneSettings } from './phone/settings'
+import { clearShots, expect, road, shot, withEveryStep } from './road'
+import type { Sandbox } from './sandbox'
+
+type Options = {
+  language?: 'en' | 'ar'
+  /** What the phone does and sees, in the browser too. */
+  phone?: Partial<SharedSettings>
+  /** Errors and wrong requests that belong to this road, such as those it provokes. */
+  expected?: RegExp[]
+}
+
+type Start<Settings, Who> = (
+  options?: Omit<Options, 'phone'> & { phone?: Partial<Settings> },
+) => Promise<Who>
+
+type PhoneFixtures = {
+  os: PhoneOs
+  /** The folder of the phone's build. */
+  client: string
+  start: Start<PhoneSettings, PhoneHolder>
+}
+
+async function draw(browser: Browser, phone: Phone, name: string) {
+  const page = await browser.newPage({ viewport: phone.surface.size })
+  await page.setContent(pictureOf(phone.surface))
+  await shot(page, name)
+  await page.close()
+}
+
+/**
+ * A road on a played phone. It fails on errors, on React Native's warnings, on what native code would
+ * refuse, on controls without a name, and on wrong requests.
+ */
+const phoneRoad = road.extend<PhoneFixtures>({
+  os: ['android', { option: true }],
+
+  // Whoever drives a road alone waits here for the build.
+  client: [
+    async ({ os }, use) => use(await buildPhone(os, readSandboxSettings())),
+    { timeout: 600_000 },
+  ],
+
+  start: async ({ os, client, sandbox, browser }, use, test) => {
+    const holders: PhoneHolder[] = []
+    const allowed: RegExp[] = []
+    clearShots()
+    const picture = (phone: Phone, name: string) => draw(browser, phone, name)
+    await use(async ({ language = 'en', phone, expected = [] } = {}) => {
+      allowed.push(...expected)
+      const holder = new PhoneHolder(
+        { os, client, server: sandbox.url, settings: { language, ...phone } },
+        picture,
+        async (...step) => void (withEveryStep && (await picture(...step))),
+      )
+      holders.push(holder)
+      return holder
+    })
+
+    for (const { phone } of holders) {
+      if (withEveryStep || test.status !== test.expectedStatus) await picture(phone, 'end')
+      phone.end()
+    }
+    const isWrong = (text: string) => !allowed.some((pattern) => pattern.test(text))
+    const troubles = holders.flatMap(({ phone }) => phone.engine.troubles)
+    expect(troubles.filter(isWrong), 'troubles on the phone').toEqual([])
+    expect((await sandbox.breaches()).filter(isWrong), 'wrong requests').toEqual([])
+  },
+})
+
+const systems = [
+  ['android', 'on Android'],
+  ['ios', 'on an iPhone'],
+] as const
+
+type Walk<Settings, Who> = (way: {
+  /** Opens the client on a new phone. */
+  start: Start<Settings, Who>
+  sandbox: Sandbox
+}) => Promise<void>
+
+/** Declares a road for both played phones. */
+export function onPhones(title: string, walk: Walk<PhoneSettings, PhoneHolder>) {
+  for (const [os, where] of systems)
+    phoneRoad.describe(() => {
+      phoneRoad.use({ os })
+      phoneRoad(`${title}, ${where}`, ({ start, sandbox }) => walk({ start, sandbox }))
+    })
+}
+
+/** Declares a road once for the browser, a played Android phone and a played iPhone. */
+export function everywhere(title: string, walk: Walk<SharedSettings, Holder>) {
+  road(title, ({ open, sandbox }) =>
+    walk({
+      sandbox,
+      start: async ({ language, ...options } = {}) => browserHolder(await open(language, options)),
+    }),
+  )
+  onPhones(title, walk)
+}

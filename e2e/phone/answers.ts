@@ -1,0 +1,235 @@
+import type { PermissionName } from '../../src/platform/permissions/types'
+import type { Answers, MakeClasses } from './modules'
+import type { Phone } from './phone'
+
+type Done = (...args: unknown[]) => void
+
+const leaves = {
+  granted: { granted: true, canAskAgain: true, status: 'granted', expires: 'never' },
+  denied: { granted: false, canAskAgain: true, status: 'denied', expires: 'never' },
+  blocked: { granted: false, canAskAgain: false, status: 'denied', expires: 'never' },
+}
+
+/** An item that an iPhone hands over only while somebody uses it. */
+const WHEN_UNLOCKED = 6
+
+/** A face that looks straight ahead from the middle of a picture, as the detector tells of it. */
+const face = {
+  frame: { left: 270, top: 690, width: 540, height: 540 },
+  rotationY: 0,
+  rotationZ: 0,
+}
+
+/** What the native modules of packages answer. A method that answers nothing needs no line here. */
+export function answersOf(phone: Phone): { modules: Answers; expo: Answers } {
+  const { os, settings, storage, engine } = phone
+  const isAndroid = os === 'android'
+  const later = (done: Done, ...args: unknown[]) =>
+    engine.later(() => done(...args.map((one) => engine.given(one))))
+  const may = (name: PermissionName) => () => leaves[settings.permissions?.[name] ?? 'granted']
+
+  let files = 0
+  const keep = (folder: string, end = 'jpg') => {
+    const uri = `file:///cache/${folder}/${++files}.${end}`
+    storage.files.set(uri, Buffer.from('a file'))
+    return uri
+  }
+  const still = (folder: string) => ({
+    uri: keep(folder),
+    ...{ width: 1080, height: 1920, mimeType: 'image/jpeg' },
+  })
+  const pickPicture = () =>
+    settings.picked
+      ? { canceled: false, assets: [still('ImagePicker')] }
+      : { canceled: true, assets: null }
+  let endFilm: Done = () => {}
+
+  const prompt = async () => {
+    if (settings.promptTime) await phone.leave(settings.promptTime, 'prompt')
+    const answers = settings.biometrics?.answers ?? ['success']
+    const answer = answers.length > 1 ? answers.shift() : answers[0]
+    if (answer === 'success') return { success: true }
+    return { success: false, error: answer === 'cancel' ? 'user_cancel' : 'authentication_failed' }
+  }
+  const isEnrolled = () => !!settings.biometrics && settings.biometrics.kind !== 'none'
+
+  return {
+    modules: {
+      RNCAsyncStorage: {
+        multiGet(keys: string[], done: Done) {
+          const pairs = keys.map((key) => [key, storage.plain.get(key) ?? null])
+          later(done, undefined, pairs)
+        },
+        multiSet(pairs: [string, string][], done: Done) {
+          for (const [key, value] of pairs) storage.plain.set(key, value)
+          later(done)
+        },
+        multiRemove(keys: string[], done: Done) {
+          for (const key of keys) storage.plain.delete(key)
+          later(done)
+        },
+      },
+      RNCNetInfo: { getCurrentState: () => phone.connection() },
+      RNCSafeAreaContext: {
+        getConstants: () => ({
+          initialWindowMetrics: {
+            insets: phone.surface.insets,
+            frame: { x: 0, y: 0, ...phone.surface.size },
+          },
+        }),
+      },
+      RNSModule: {},
+      RNCWebViewModule: {},
+      RNCDatePicker: {
+        open: () => ({
+          action: settings.pickedDay ? 'dateSetAction' : 'dismissedAction',
+          timestamp: settings.pickedDay?.getTime() ?? 0,
+          utcOffset: 0,
+        }),
+        dismiss: () => true,
+      },
+      OneSignal: {
+        hasNotificationPermission: () => may('notifications')().granted,
+        canRequestNotificationPermission: () => may('notifications')().canAskAgain,
+        requestNotificationPermission: () => may('notifications')().granted,
+        getPushSubscriptionId: () => 'a-subscription',
+        getPushSubscriptionToken: () => 'a-token',
+        getOptedIn: () => true,
+      },
+      FaceDetection: {
+        detect: () =>
+          (settings.capture?.faces ?? []).map(({ yawAngle = 0, rollAngle = 0, ...looks }) => ({
+            ...face,
+            ...looks,
+            rotationY: -yawAngle,
+            rotationZ: rollAngle,
+          })),
+      },
+      TextRecognition: { recognize: () => ({ text: settings.capture?.text ?? '', blocks: [] }) },
+    },
+
+    expo: {
+      ExponentConstants: {},
+      ExpoKeepAwake: { activate() {}, deactivate() {} },
+      ExpoSystemUI: { setBackgroundColorAsync() {} },
+      ExpoFontLoader: { getLoadedFonts: () => [] },
+      ExpoAsset: { downloadAsync: (address: string) => address },
+      ExpoApplication: {
+        nativeApplicationVersion: '1.0.0',
+        nativeBuildVersion: '1',
+        androidId: 'a1b2c3',
+        getIosIdForVendorAsync: () => 'A1B2C3',
+      },
+      ExpoDevice: {
+        isDevice: true,
+        brand: isAndroid ? 'google' : 'Apple',
+        modelName: isAndroid ? 'Pixel 9' : 'iPhone 17',
+        osVersion: isAndroid ? '16' : '26.0',
+        deviceName: 'My phone',
+        isRootedExperimentalAsync: () => false,
+        getPlatformFeaturesAsync: () => ['com.google.android.feature.GOOGLE_BUILD'],
+      },
+      ExpoLocalization: {
+        getLocales: () => [{ languageTag: settings.language === 'ar' ? 'ar-JO' : 'en-JO' }],
+      },
+      ExpoSecureStore: {
+        ...{ AFTER_FIRST_UNLOCK: 0, AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: 1 },
+        ...{ WHEN_UNLOCKED: 5, WHEN_UNLOCKED_THIS_DEVICE_ONLY: WHEN_UNLOCKED },
+        getValueWithKeyAsync(key: string, { keychainService }: SecureOptions) {
+          const item = storage.secure.get(`${keychainService} ${key}`)
+          if (item?.isForUnlocked && settings.isLocked)
+            throw new Error('User interaction is not allowed.')
+          return item?.value ?? null
+        },
+        setValueWithKeyAsync(value: string, key: string, options: SecureOptions) {
+          const isForUnlocked = !isAndroid && (options.keychainAccessible ?? WHEN_UNLOCKED) > 4
+          storage.secure.set(`${options.keychainService} ${key}`, { value, isForUnlocked })
+        },
+        deleteValueWithKeyAsync(key: string, { keychainService }: SecureOptions) {
+          storage.secure.delete(`${keychainService} ${key}`)
+        },
+      },
+      ExpoClipboard: { setStringAsync: () => true },
+      ExpoHaptics: { impactAsync() {}, notificationAsync() {} },
+      ExpoLocalAuthentication: {
+        isEnrolledAsync: isEnrolled,
+        supportedAuthenticationTypesAsync: () => [settings.biometrics?.kind === 'face' ? 2 : 1],
+        getEnrolledLevelAsync: () => (settings.hasNoLock ? 0 : isEnrolled() ? 3 : 1),
+        authenticateAsync: prompt,
+      },
+      ExpoLocation: {
+        getForegroundPermissionsAsync: may('location'),
+        requestForegroundPermissionsAsync: may('location'),
+        getCurrentPositionAsync: () => ({ coords: settings.position }),
+      },
+      ExpoContactsNext: {
+        getPermissionsAsync: may('contacts'),
+        requestPermissionsAsync: may('contacts'),
+        classes: (({ SharedObject }, promised) => {
+          const rows = () =>
+            settings.contacts.map(({ name, numbers }) => {
+              const [givenName, ...rest] = name.split(' ')
+              const phones = numbers.map((number) => ({ number }))
+              return { givenName, familyName: rest.join(' '), phones }
+            })
+          class Contact extends SharedObject {
+            static getAllDetails = () => promised(rows)
+          }
+          return { Contact }
+        }) satisfies MakeClasses,
+      },
+      ExpoCamera: {
+        getCameraPermissionsAsync: may('camera'),
+        requestCameraPermissionsAsync: may('camera'),
+        getMicrophonePermissionsAsync: may('microphone'),
+        requestMicrophonePermissionsAsync: may('microphone'),
+        scanFromURLAsync: () => (settings.code ? [{ type: 'qr', data: settings.code }] : []),
+        getAvailablePictureSizes: () => ['640x480', '1920x1080'],
+        takePicture: () => still('Camera'),
+        async record() {
+          const cut = setTimeout(() => endFilm(), settings.filmTime ?? 2 ** 31 - 1)
+          await new Promise((end) => (endFilm = () => end(undefined)))
+          clearTimeout(cut)
+          return { uri: keep('Camera', isAndroid ? 'mp4' : 'mov') }
+        },
+        stopRecording: () => endFilm(),
+      },
+      ExponentImagePicker: {
+        getCameraPermissionsAsync: may('camera'),
+        requestCameraPermissionsAsync: may('camera'),
+        launchCameraAsync: pickPicture,
+        launchImageLibraryAsync: pickPicture,
+      },
+      ExpoDocumentPicker: {
+        getDocumentAsync() {
+          if (!settings.picked) return { canceled: true, assets: null }
+          const file = { uri: keep('DocumentPicker'), size: 9, lastModified: 1, ...settings.picked }
+          return { canceled: false, assets: [file] }
+        },
+      },
+      ExpoImageManipulator: {
+        classes: (({ SharedObject }, promised) => {
+          class Image extends SharedObject {
+            saveAsync = () => promised(() => still('ImageManipulator'))
+          }
+          class Context extends SharedObject {
+            crop = () => this
+            resize = () => this
+            renderAsync = () => promised(() => new Image())
+          }
+          return { Image, Context, manipulate: () => new Context() }
+        }) satisfies MakeClasses,
+      },
+      ExponentFileSystem: {
+        cacheDirectory: 'file:///cache/',
+        deleteAsync(address: string) {
+          for (const file of storage.files.keys())
+            if (file.startsWith(address)) storage.files.delete(file)
+        },
+      },
+      ExpoStoreReview: { isAvailableAsync: () => true, requestReview() {} },
+    },
+  }
+}
+
+type SecureOptions = { keychainService: string; keychainAccessible?: number }

@@ -1,0 +1,102 @@
+import type { PhoneOs } from '../../scripts/buildPhone'
+import { answersOf } from './answers'
+import { Engine } from './engine'
+import { offerModules, type Call } from './modules'
+import { Network } from './network'
+import { globalsOf, ownAnswersOf } from './reactNative'
+import { emptyStorage, usual, type PhoneSettings, type Storage } from './settings'
+import { Surface } from './surface'
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
+
+type Options = {
+  os: PhoneOs
+  /** The folder of the phone's build. */
+  client: string
+  /** The middleware's address. */
+  server: string
+  settings?: Partial<PhoneSettings>
+  /** What an earlier run of the client left on the phone. */
+  storage?: Storage
+}
+
+/**
+ * A phone that runs the very script that phones get, with React Native's own renderer. Its native half is
+ * played: `answers.ts` has what the packages' modules answer.
+ */
+export class Phone {
+  readonly os: PhoneOs
+  readonly engine: Engine
+  readonly surface: Surface
+  readonly settings: PhoneSettings
+  readonly storage: Storage
+  readonly calls: Call[] = []
+  /** What native code may call in the script, by its name. */
+  readonly callable: Record<string, () => unknown> = {}
+  restarts = 0
+
+  constructor({ os, client, server, settings, storage = emptyStorage() }: Options) {
+    this.os = os
+    this.storage = storage
+    this.settings = { ...usual, ...settings }
+    const { width, hasButtons } = this.settings
+    this.engine = new Engine(client)
+    this.surface = new Surface(
+      this.engine,
+      { width, height: 844 },
+      os === 'android'
+        ? { top: 24, right: 0, bottom: hasButtons ? 48 : 24, left: 0 }
+        : { top: 47, right: 0, bottom: 34, left: 0 },
+      (view, command, args) => this.calls.push([view.name, command, args]),
+    )
+    Object.assign(this.engine.global, globalsOf(this))
+    const { modules, expo } = answersOf(this)
+    const own = { ...ownAnswersOf(this), ...new Network(this, server).modules }
+    const { engine, calls } = this
+    offerModules({ engine, os, calls, answers: { modules: { ...own, ...modules }, expo } })
+    this.engine.global.expo.reloadAppAsync = () => engine.promised(() => void this.restarts++)
+    this.engine.runClient()
+    const start = engine.given({ rootTag: 1, initialProps: {} })
+    this.engine.global.RN$AppRegistry.runApplication('main', start)
+  }
+
+  /** An event of the phone's, such as `appStateDidChange`. */
+  readonly emit = (name: string, event?: unknown) => {
+    const emitter = this.callable.RCTDeviceEventEmitter!() as {
+      emit(name: string, event: unknown): void
+    }
+    this.engine.guard(() => emitter.emit(name, this.engine.given(event)))
+  }
+
+  /** Has another app in front, or one of the phone's own prompts, for so long by the phone's clock. */
+  async leave(ms: number, to: 'app' | 'prompt' = 'app') {
+    const state = (app_state: string) => this.emit('appStateDidChange', { app_state })
+    if (this.os === 'ios') state('inactive')
+    if (to === 'app' || this.os === 'android') state('background')
+    await pause(50)
+    this.engine.isPaused = true
+    await pause(50)
+    this.engine.skip(ms)
+    this.engine.resume()
+    state('active')
+  }
+
+  connection() {
+    const isConnected = !this.settings.isOffline
+    return {
+      type: isConnected ? 'wifi' : 'none',
+      isConnected,
+      isInternetReachable: isConnected,
+      details: isConnected ? { isConnectionExpensive: false } : null,
+    }
+  }
+
+  setOffline(isOffline: boolean) {
+    this.settings.isOffline = isOffline
+    this.emit('netInfo.networkStatusDidChange', this.connection())
+  }
+
+  end() {
+    this.engine.end()
+  }
+}

@@ -1,0 +1,222 @@
+import { startOf, type Holder, type Wanted } from '../holder'
+import { Phone } from './phone'
+import {
+  isField,
+  isSpan,
+  isSwitch,
+  isText,
+  isWindow,
+  shownOf,
+  textOf,
+  within,
+  type View,
+} from './views'
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
+
+const PATIENCE = 15_000
+/** The client takes no second press at the same place for a moment after something has changed. */
+const [MOMENT, REACH] = [450, 40]
+
+const roles =
+  /^(button|link|tab|radio|checkbox|switch|togglebutton|menuitem|adjustable|imagebutton)$/
+const isControl = (view: View) =>
+  isField(view) || isSwitch(view) || roles.test(view.props.accessibilityRole ?? view.props.role)
+const isHidden = ({ props }: View) =>
+  props.accessibilityElementsHidden || props.importantForAccessibility === 'no-hide-descendants'
+const nameOf = (view: View): string =>
+  view.props.accessibilityLabel ?? textOf(view) ?? view.props.placeholder
+
+type Options = ConstructorParameters<typeof Phone>[0]
+
+/** Whoever holds a played phone: sees what is on top, taps and types. */
+export class PhoneHolder implements Holder {
+  phone: Phone
+  private last = { pageX: 0, pageY: 0 }
+  private readonly nameless = new Set<number>()
+
+  constructor(
+    private readonly options: Options,
+    private readonly draw: (phone: Phone, name: string) => Promise<void>,
+    /** Before each thing that the holder does. */
+    private readonly onStep: (phone: Phone, name: string) => Promise<void>,
+  ) {
+    this.phone = new Phone(options)
+  }
+
+  /** What can be seen and touched: the screen on top, or the newest window over it. */
+  private seen() {
+    const flat = (view: View): View[] =>
+      view.props.display === 'none' ? [] : [view, ...shownOf(view).flatMap(flat)]
+    const all = this.phone.surface.views.flatMap(flat)
+    const isModal = (window: View) =>
+      window.name.includes('Modal') ||
+      within(window).some(({ props }) => props.accessibilityViewIsModal)
+    const windows = all.filter((view) => isWindow(view) && view.children.length && isModal(view))
+    const [top] = windows.sort((a, b) => b.tag - a.tag)
+    return top ? flat(top) : all
+  }
+
+  private find(wanted: Wanted, isWanted: (view: View) => boolean = () => true) {
+    const fits = (text?: string) =>
+      wanted instanceof RegExp ? wanted.test(text ?? '') : text?.trim() === wanted
+    const all = this.seen().filter(
+      (view) => isWanted(view) && this.phone.surface.frameOf(view).width,
+    )
+    return (
+      all.findLast(({ props }) => fits(props.accessibilityLabel)) ??
+      all.findLast((view) => isControl(view) && fits(nameOf(view))) ??
+      all.findLast((view) => (isText(view) || isSpan(view)) && fits(textOf(view)))
+    )
+  }
+
+  /** Readers say nothing of a control without a name. */
+  private checkNames() {
+    const named = (view: View): void => {
+      if (isHidden(view)) return
+      if (isControl(view) && !nameOf(view).trim() && !this.nameless.has(view.tag)) {
+        this.nameless.add(view.tag)
+        const near = this.seen().filter(isText).map(textOf).slice(0, 5).join(' | ')
+        this.phone.engine.note(`A ${view.name} has no name, on the page with: ${near}`)
+      }
+      shownOf(view).forEach(named)
+    }
+    this.phone.surface.views.forEach(named)
+  }
+
+  private wait = (wanted: Wanted, isWanted?: (view: View) => boolean) =>
+    this.until(() => this.find(wanted, isWanted), wanted)
+
+  private async until(find: () => View | undefined, wanted: Wanted) {
+    for (const end = Date.now() + PATIENCE; Date.now() < end; await pause(30)) {
+      const view = find()
+      if (view) return view
+    }
+    const texts = this.seen().filter(isText).map(textOf)
+    const troubles = this.phone.engine.troubles.join('\n')
+    throw new Error(`${wanted} did not come. The phone shows:\n${texts.join('\n')}\n${troubles}`)
+  }
+
+  async see(what: Wanted) {
+    return nameOf(await this.wait(what))
+  }
+
+  async seeNo(what: Wanted) {
+    for (const end = Date.now() + PATIENCE; Date.now() < end; await pause(30))
+      if (!this.find(what)) return
+    throw new Error(`${what} still shows`)
+  }
+
+  async tap(what: Wanted) {
+    const isAble = ({ props }: View) => !props.accessibilityState?.disabled
+    await this.wait(what, isAble)
+    await this.step('tap')
+    const view = await this.wait(what, isAble)
+    if (isSwitch(view)) {
+      const value = !(view.props.on ?? view.props.value)
+      this.phone.surface.send(view, 'topChange', { value })
+    } else await this.touch(view)
+    await pause(30)
+  }
+
+  private async step(name: string) {
+    this.checkNames()
+    await this.onStep(this.phone, name)
+  }
+
+  private async touch(view: View) {
+    const { left, top, width, height } = this.phone.surface.frameOf(view)
+    const place = { pageX: left + width / 2, pageY: top + height / 2 }
+    const isNear =
+      Math.abs(place.pageX - this.last.pageX) < REACH &&
+      Math.abs(place.pageY - this.last.pageY) < REACH
+    if (isNear) await pause(MOMENT)
+    this.last = place
+    const touch = {
+      ...{ ...place, locationX: 1, locationY: 1, identifier: 0 },
+      ...{ target: view.tag, timestamp: this.phone.engine.now() },
+    }
+    const { surface } = this.phone
+    surface.send(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] })
+    surface.send(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] })
+  }
+
+  async type(name: Wanted, text: string) {
+    const { surface } = this.phone
+    const { tag } = await this.wait(name, isField)
+    await this.step('type')
+    surface.command(await this.wait(name, isField), 'focus')
+    await pause(30)
+    for (const [index, letter] of [...text].entries()) {
+      const field = surface.all().find((view) => view.tag === tag)
+      // A code that is whole leads on by itself.
+      if (!field) return
+      surface.typeLetter(field, letter, index === 0)
+      await pause(5)
+    }
+  }
+
+  async enter() {
+    const { surface } = this.phone
+    const field = surface.all().find(({ tag }) => tag === surface.focused)
+    if (!field) throw new Error('No field has the focus')
+    surface.send(field, 'topSubmitEditing', { text: surface.typed.get(field.tag) })
+    await pause(30)
+  }
+
+  async choose(field: string, choice: Wanted) {
+    await this.tap(startOf(field))
+    await this.tap(choice)
+  }
+
+  async pickDay(field: string, day: Date) {
+    this.phone.settings.pickedDay = day
+    await this.tap(startOf(field))
+    if (this.phone.os === 'android') return
+    const wheels = await this.until(
+      () => this.seen().find(({ name }) => name === 'RNDateTimePicker'),
+      'The wheels',
+    )
+    this.phone.surface.send(wheels, 'topChange', { timestamp: day.getTime(), utcOffset: 0 })
+    await this.tap('Confirm')
+  }
+
+  back = () => this.tap(/^(Back|رجوع)$/)
+
+  async read(name: Wanted) {
+    const field = await this.wait(name, isField)
+    return this.phone.surface.typed.get(field.tag) ?? field.props.text ?? ''
+  }
+
+  async isOn(name: Wanted) {
+    const { props } = await this.wait(name, isControl)
+    const { checked, selected } = props.accessibilityState ?? {}
+    return !!(props.on ?? props.value ?? checked ?? selected)
+  }
+
+  async pressBack() {
+    if (this.phone.os === 'android') this.phone.emit('hardwareBackPress')
+  }
+
+  leave = (ms: number) => this.phone.leave(ms)
+  follow = async (url: string) => this.phone.emit('url', { url })
+  lose = async () => this.phone.setOffline(true)
+  regain = async () => this.phone.setOffline(false)
+
+  async restart() {
+    const { storage, settings, engine } = this.phone
+    this.phone.end()
+    this.phone = new Phone({ ...this.options, storage, settings })
+    this.phone.engine.troubles.push(...engine.troubles)
+  }
+
+  async set(settings: Partial<Phone['settings']>) {
+    Object.assign(this.phone.settings, settings)
+  }
+
+  async open(route: string, params?: object) {
+    this.phone.engine.global.phone.navigate(route, this.phone.engine.given(params))
+  }
+
+  shot = (name: string) => this.draw(this.phone, name)
+}

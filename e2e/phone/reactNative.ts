@@ -1,0 +1,215 @@
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import type { Work } from './engine'
+import type { Answers } from './modules'
+import type { Phone } from './phone'
+
+type Done = (...args: unknown[]) => void
+
+/** React Native's own switches, as a published client has them. */
+const flags = readFileSync(
+  join(
+    __dirname,
+    '../../node_modules/react-native/ReactCommon/react/featureflags/ReactNativeFeatureFlagsDefaults.h',
+  ),
+  'utf8',
+)
+const featureFlags = Object.fromEntries(
+  [...flags.matchAll(/(\w+)\(\) override \{\s*return (true|false|[\d.]+);/g)].map(
+    ([, name, value]) => [name, () => JSON.parse(value!.replace(/\.0$/, ''))],
+  ),
+)
+
+/** What React Native's own native code puts into the script's world before the client runs. */
+export function globalsOf({ engine, callable }: Phone) {
+  const schedule = (_priority: number, work: (isLate: boolean) => unknown) => {
+    const task: { work?: typeof work | undefined } = { work }
+    const run = () => {
+      const next = task.work?.(false)
+      task.work = typeof next === 'function' ? (next as typeof work) : undefined
+      if (task.work) engine.later(run)
+    }
+    engine.later(run)
+    return task
+  }
+  return {
+    RN$Bridgeless: true,
+    RN$useAlwaysAvailableJSErrorHandling: true,
+    RN$isRuntimeReady: () => true,
+    RN$hasHandledFatalException: () => false,
+    RN$notifyOfFatalException() {},
+    RN$inExceptionHandler: () => false,
+    RN$handleException: (error: unknown) => (engine.fail(error), true),
+    RN$registerExceptionListener() {},
+    RN$registerCallableModule: (name: string, make: () => unknown) => (callable[name] = make),
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
+    RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+    __nativeComponentRegistry__hasComponent: (name: string) => !name.startsWith('Debugging'),
+    // Leaves out the overlays that are for developers.
+    __RCTProfileIsProfiling: true,
+    nativeTraceIsTracing: () => false,
+    nativePerformanceNow: engine.now,
+    nativeLoggingHook: (text: string, level: number) =>
+      level >= 2 && !harmless.test(text) && engine.note(text),
+    HermesInternal: {
+      hasPromise: () => true,
+      enablePromiseRejectionTracker() {},
+      getRuntimeProperties: () => ({}),
+    },
+    nativeRuntimeScheduler: {
+      unstable_ImmediatePriority: 1,
+      unstable_UserBlockingPriority: 2,
+      unstable_NormalPriority: 3,
+      unstable_LowPriority: 4,
+      unstable_IdlePriority: 5,
+      unstable_scheduleCallback: schedule,
+      unstable_cancelCallback: (task: { work?: unknown }) => void (task.work = undefined),
+      unstable_shouldYield: () => false,
+      unstable_requestPaint() {},
+      unstable_now: engine.now,
+      unstable_getCurrentPriorityLevel: () => 3,
+    },
+  }
+}
+
+/** Developers have no tools here, and where the holder is in the client is never stored. */
+const harmless = /^(Cannot create devtools|Non-serializable values were found)/
+
+/** Android gets orders for animations in one list: the number of each, and so many values after it. */
+const VALUES = [0, 2, 2, 1, 1, 1, 2, 2, 3, 1, 2, 2, 1, 1, 2, 2, 1, 1, 3, 3, 1, 1]
+const [START, STOP] = [8, 9]
+
+type Animation = { frames?: number[]; iterations: number; toValue?: number }
+
+/** Ends animations in their time; what they move stays where it began. */
+function animationsOf({ engine, emit }: Phone) {
+  const running = new Map<number, () => void>()
+  const start = (id: number, _node: number, animation: Animation, done?: Done) => {
+    if (animation.iterations < 0) return
+    const end = (finished = true) => {
+      clearTimeout(timer)
+      const result = { animationId: id, finished, value: animation.toValue ?? 0 }
+      if (done) engine.later(() => done(engine.given(result)))
+      else emit('onNativeAnimatedModuleAnimationFinished', [result])
+    }
+    const timer = setTimeout(end, (animation.frames?.length ?? 20) * 16)
+    running.set(id, () => end(false))
+  }
+  const stop = (id: number) => running.get(id)?.()
+  return {
+    startAnimatingNode: start,
+    stopAnimation: stop,
+    queueAndExecuteBatchedOperations(orders: number[]) {
+      for (let at = 0; at < orders.length; at += 1 + VALUES[orders[at]!]!) {
+        const [order, id, node, animation] = orders.slice(at) as [number, number, number, unknown]
+        if (order === START) start(id, node, animation as Animation)
+        if (order === STOP) stop(id)
+      }
+    },
+  }
+}
+
+/** What React Native's own native modules answer. */
+export function ownAnswersOf(phone: Phone): Answers {
+  const { engine, surface, settings } = phone
+  const isAndroid = phone.os === 'android'
+  const later = (done: Done, ...args: unknown[]) =>
+    engine.later(() => done(...args.map((one) => engine.given(one))))
+  const metrics = { ...surface.size, scale: 3, fontScale: 1, densityDpi: 480 }
+  const pixels = { ...metrics, width: metrics.width * 3, height: metrics.height * 3 }
+  const animated = animationsOf(phone)
+  const linking = {
+    getInitialURL: () => settings.link ?? null,
+    openURL() {},
+    openSettings() {},
+    sendIntent() {},
+  }
+  const system = isAndroid
+    ? {
+        ...{ Version: 36, Release: '16', Model: 'Pixel 9', Brand: 'google' },
+        ...{ Manufacturer: 'Google', uiMode: 'normal' },
+      }
+    : {
+        ...{ osVersion: '26.0', systemName: 'iOS', interfaceIdiom: 'phone' },
+        forceTouchAvailable: false,
+      }
+  return {
+    NativeDOMCxx: {
+      ...surface.geometry,
+      linkRootNode: () => null,
+      getParentNode: (view: never) => surface.parentOf(view)?.handle,
+    },
+    NativeMicrotasksCxx: { queueMicrotask: (work: () => void) => queueMicrotask(work) },
+    NativeIdleCallbacksCxx: {
+      requestIdleCallback: (work: Done) =>
+        later(work, { didTimeout: false, timeRemaining: () => 10 }),
+      cancelIdleCallback() {},
+    },
+    NativePerformanceCxx: { now: engine.now, timeOrigin: () => 0 },
+    NativeReactNativeFeatureFlagsCxx: {
+      ...featureFlags,
+      // The views' own descriptions come from their specs.
+      useNativeViewConfigsInBridgelessMode: () => false,
+    },
+    ExceptionsManager: {
+      reportException({ message, stack }: { message: string; stack: Record<string, unknown>[] }) {
+        const places = stack.map(
+          (row) => `    at ${row.methodName} (${row.file}:${row.lineNumber}:${row.column})`,
+        )
+        engine.note([message, ...places.slice(0, 8)].join('\n'))
+      },
+    },
+    DevSettings: {},
+    PlatformConstants: {
+      getConstants: () => ({
+        isTesting: true,
+        isDisableAnimations: false,
+        reactNativeVersion: { major: 0, minor: 88, patch: 0, prerelease: null },
+        ...system,
+      }),
+    },
+    DeviceInfo: {
+      getConstants: () => ({
+        isEdgeToEdge: isAndroid,
+        Dimensions: isAndroid
+          ? { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels }
+          : { window: metrics, screen: metrics },
+      }),
+    },
+    SourceCode: { getConstants: () => ({ scriptURL: 'file:///client.js' }) },
+    SettingsManager: { getConstants: () => ({ settings: {} }) },
+    I18nManager: { getConstants: () => ({ isRTL: false, doLeftAndRightSwapInRTL: true }) },
+    AppState: {
+      getConstants: () => ({ initialAppState: 'active' }),
+      getCurrentAppState: (done: Done) => later(done, { app_state: 'active' }),
+    },
+    Appearance: { getColorScheme: () => 'light' },
+    StatusBarManager: { getConstants: () => ({ HEIGHT: surface.insets.top }) },
+    AccessibilityInfo: {
+      isReduceMotionEnabled: (done: Done) => later(done, false),
+      isTouchExplorationEnabled: (done: Done) => later(done, false),
+    },
+    AccessibilityManager: {
+      getCurrentReduceMotionState: (done: Done) => later(done, false),
+      getCurrentVoiceOverState: (done: Done) => later(done, false),
+    },
+    NativeAnimatedModule: animated,
+    NativeAnimatedTurboModule: animated,
+    KeyboardObserver: {},
+    DeviceEventManager: {},
+    SoundManager: {},
+    Vibration: {},
+    IntentAndroid: linking,
+    LinkingManager: linking,
+    ShareModule: { share: () => ({ action: 'sharedAction' }) },
+    ActionSheetManager: {
+      showShareActionSheetWithOptions: (_options: object, _fail: Done, done: Done) =>
+        later(done, true, ''),
+    },
+    ImageLoader: {
+      getSize: () => (isAndroid ? { width: 320, height: 240 } : [320, 240]),
+      prefetchImage: () => true,
+    },
+  } satisfies Record<string, Record<string, unknown | Work>>
+}
