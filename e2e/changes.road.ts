@@ -79,5 +79,6 @@ road('a sign-in that was cancelled lets nobody in', async ({ open, sandbox }) =>
   await enterPin(page)
   await expect(home(page)).toBeVisible()
   // Asked for each time that a holder gets in.
-  expect(await sandbox.requests('VQ_CC_GetRequestsInfo')).toHaveLength(1)
+  const entries = async () => (await sandbox.requests('VQ_CC_GetRequestsInfo')).length
+  await expect.poll(entries).toBe(1)
 })
