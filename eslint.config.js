@@ -41,6 +41,21 @@ const unknownToPhones = {
   message: 'Not every phone has toSorted: [...rows].sort().',
 }
 
+// It would be sent though the step refuses a second press, and could be cancelled meanwhile.
+const begunCall = {
+  selector:
+    ":function > Identifier.params > TSTypeAnnotation > TSTypeReference[typeName.name='Promise']:has(TSTypeReference[typeName.name='Answer'])",
+  message: 'A step has to begin the call itself: take a function, () => Promise<Answer>.',
+}
+
+const withOwnTexts = [
+  ...['src/i18n/**', 'src/showcase/**', '**/*.test.*', 'src/platform/steering/**'],
+  // A menu for developers.
+  'src/screens/legacy/Intro.tsx',
+  // The names of places.
+  ...['src/screens/Nearby/cities.ts', 'src/platform/map/places.web.ts'],
+]
+
 module.exports = tseslint.config(
   { ignores: ['dist/', '.cache/', '.expo/', 'public/readers/', 'android/', 'ios/'] },
   { linterOptions: { reportUnusedDisableDirectives: 'error' } },
@@ -73,14 +88,13 @@ module.exports = tseslint.config(
   },
   {
     files: ['src/**'],
-    ignores: [
-      ...['src/i18n/**', 'src/showcase/**', '**/*.test.*', 'src/platform/steering/**'],
-      // A menu for developers.
-      'src/screens/legacy/Intro.tsx',
-      // The names of places.
-      ...['src/screens/Nearby/cities.ts', 'src/platform/map/places.web.ts'],
-    ],
+    ignores: withOwnTexts,
     rules: { 'no-restricted-syntax': ['error', ...texts, unknownToPhones] },
+  },
+  {
+    files: ['src/screens/**'],
+    ignores: withOwnTexts,
+    rules: { 'no-restricted-syntax': ['error', ...texts, unknownToPhones, begunCall] },
   },
   {
     files: ['src/shared/components/**'],

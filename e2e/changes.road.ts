@@ -46,6 +46,54 @@ road('a change whose answer is lost shows what became of it', async ({ open, san
   await expect(button(page, /0785550144/)).toBeVisible()
 })
 
+road('a form whose answer is lost leads to its list', async ({ open, sandbox }) => {
+  const page = await open('en', lost)
+  await signIn(page, sandbox)
+  await expect(home(page)).toBeVisible()
+  const lose = async (name: string, send: string) => {
+    await sandbox.rule({ name, drop: 'after' })
+    await button(page, send).click()
+    await expect(page.getByText('It may have been done')).toBeVisible()
+    await button(page, 'Done').click()
+  }
+
+  // The page of the code lies between the form and the list.
+  await page.evaluate(() => phone.navigate('CliqManagement'))
+  await button(page, /^Alias, /).click()
+  await button(page, 'Edit').click()
+  const sent = async () => (await sandbox.state()).sentCodes[LEILA]?.alias?.code
+  await expect.poll(sent).toBeTruthy()
+  await page.getByRole('textbox', { name: 'Code, 4 digits' }).pressSequentially((await sent())!)
+  await page.getByRole('textbox', { name: 'EditAlias' }).fill('newname')
+  await lose('VQ_AliasChange', 'Save')
+  await expect(button(page, 'Alias, NEWNAME')).toBeVisible()
+
+  await page.evaluate(() => phone.navigate('TransferMoneySlackSlackScreen'))
+  await page.getByRole('tab', { name: 'IBAN' }).click()
+  await button(page, 'Add').click()
+  await page.getByRole('textbox', { name: 'IBAN' }).fill('JO94 CAAB 0010 0000 0000 0131 0003 02')
+  await page.getByLabel('Nickname').fill('Brother')
+  await page.getByLabel('Beneficiary full name in English').fill('Sami Omar Yousef Haddad')
+  await page.getByLabel('Address').fill('Zarqa')
+  await lose('ApplicationUser/AddToFavorite', 'Save')
+  await button(page, 'Edit').click()
+  await button(page, 'Brother').click()
+  await lose('ApplicationUser/DeleteFromFavorite', 'Remove from list')
+  await expect(button(page, 'Brother')).toBeHidden()
+  await expect(page.getByRole('dialog')).toBeHidden()
+
+  await page.evaluate(() => phone.navigate('CardsStackScreen'))
+  await button(page, 'Add or change a card').click()
+  await button(page, 'Link').click()
+  const [card] = (await sandbox.state()).looseCards
+  await page.getByLabel('Cardholder Name').fill(card!.NameOnCard)
+  await page.getByLabel('Customer ID').fill(card!.customerId)
+  await page.getByLabel('Last four digits').fill(card!.CardNumber.slice(-4))
+  await page.getByLabel('Card Expiry Date').pressSequentially(card!.ExpiryDate.replace('/', ''))
+  await lose('VQ_ConfirmCardAssociation', 'Link Card')
+  await expect(button(page, `Show the card ending in ${card!.CardNumber.slice(-4)}`)).toBeVisible()
+})
+
 road(
   'a change is told once the lock has gone, and nobody cancels it',
   async ({ open, sandbox }) => {

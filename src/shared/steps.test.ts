@@ -1,12 +1,15 @@
 import { beforeAll, expect, test, vi } from 'vitest'
 import { loadAllTexts } from '../i18n'
 import { done, refused, unknown, type Answer } from '../services/core/answer'
-import { changes, onChange } from '../services/core/changes'
+import { changes, onChange, type Topic } from '../services/core/changes'
 import { stepsOf } from './steps'
 
 beforeAll(loadAllTexts)
 
-/** A page with an overlay, which a holder leaves by its "Cancel" as long as it has one. */
+/**
+ * A form with an overlay, which a holder leaves by its "Cancel" as long as it has one. The page below
+ * lists the cards.
+ */
 function openPage() {
   const waits: ((() => void) | undefined)[] = []
   const say = vi.fn()
@@ -15,8 +18,11 @@ function openPage() {
     waits.push(leave)
     return () => void waits.splice(waits.indexOf(leave), 1)
   }
-  const steps = stepsOf({ say, startWaiting, setBusy: () => {}, follow })
-  return { ...steps, waits, say, follow }
+  const openList = vi.fn()
+  const listPageOf = (topics: readonly Topic[]) =>
+    topics.includes('cards') ? { isInSight: false, open: openList } : undefined
+  const steps = stepsOf({ say, startWaiting, setBusy: () => {}, follow, listPageOf })
+  return { ...steps, waits, say, follow, openList }
 }
 
 function lateChange() {
@@ -27,7 +33,7 @@ function lateChange() {
 
 test.each([
   ['done, and told by the page', done('', 'Said'), 'told', { text: 'Frozen' }],
-  ['done, and told by nobody', done('', 'Said'), '', { text: 'Said' }],
+  ['done, and told by nobody', done('', 'Success'), '', { text: 'Your cards were changed.' }],
   ['refused', refused('Not today'), '', { text: 'Not today' }],
   ['lost', unknown, '', { text: expect.stringContaining('may have been done') }],
   ['refused, as the page itself shows', refused('Not today'), 'shown', { text: 'Not today' }],
@@ -61,6 +67,8 @@ test.each([
     // Nobody is led anywhere from a page that they opened since.
     page.say.mock.lastCall?.[0].onPress?.()
     expect(goBack).toHaveBeenCalledTimes(isTold && !isLeft ? 1 : 0)
+    // The list tells what became of a change without an answer.
+    expect(page.openList).toHaveBeenCalledTimes(outcome.outcome === 'unknown' && !isLeft ? 1 : 0)
     expect(page.follow).toHaveBeenCalledTimes(!isLeft && isDone ? 1 : 0)
   }
 })

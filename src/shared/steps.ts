@@ -1,5 +1,6 @@
 import type { Answer, Refused } from '../services/core/answer'
-import { isChange, onChangeBegun } from '../services/core/changes'
+import { t } from '../i18n'
+import { changedBy, onChangeBegun, type Topic } from '../services/core/changes'
 import { holderNow } from '../store/store'
 import { debugLog } from '../utils/debugLog'
 import type { Say } from './components/popups/MessageProvider'
@@ -17,7 +18,11 @@ export type Ask = <Data>(
   otherwise?: {
     title?: string
     onRefused?: (refusal: Refused) => void
-    /** Leads on when the holder has read what went wrong. Without it the screen stays for another try. */
+    /**
+     * Leads on when the holder has read what went wrong. Without it the screen stays for another try,
+     * but after a change without an answer: the page that lists what it touched tells what became of
+     * it, and a second try would be refused as a repetition. This is for changes that no page lists.
+     */
     onRead?: (outcome: 'refused' | 'unknown') => void
   },
 ) => Promise<Data>
@@ -47,6 +52,8 @@ type Page = {
   startWaiting: (leave?: () => void) => () => void
   setBusy: (isBusy: boolean) => void
   follow: (next: () => void) => void
+  /** The nearest page, on the way back, that lists what a change has touched. */
+  listPageOf: (topics: readonly Topic[]) => { isInSight: boolean; open: () => void } | undefined
 }
 
 type Step = {
@@ -63,7 +70,7 @@ type Step = {
 class Told extends Error {}
 
 /** The steps of one page, one at a time. Components take them with `useStep`. */
-export function stepsOf({ say, startWaiting, setBusy, follow }: Page) {
+export function stepsOf({ say, startWaiting, setBusy, follow, listPageOf }: Page) {
   let running: Step | undefined
   let latest: Step | undefined
 
@@ -99,6 +106,7 @@ export function stepsOf({ say, startWaiting, setBusy, follow }: Page) {
 
     const { walletId } = holderNow()
     let latestChange: Answer | undefined
+    let touched: Topic | undefined
     let isTold = false
     const tell: Say = (message) => {
       isTold = true
@@ -122,9 +130,15 @@ export function stepsOf({ say, startWaiting, setBusy, follow }: Page) {
     }
     const isOver = () => step.isLeft && !step.isBinding
     const wait: Wait = async (answer) => {
+      const changed = changedBy(answer)
+      // Also one that began before this step could hear of it.
+      if (changed) bind()
       try {
         const result = await answer
-        if (isChange(answer)) latestChange = result as Answer
+        if (changed) {
+          latestChange = result as Answer
+          touched = changed[0]
+        }
         if (!isOver()) return result
       } catch (error) {
         if (!isOver()) throw error
@@ -135,9 +149,12 @@ export function stepsOf({ say, startWaiting, setBusy, follow }: Page) {
       const answer = await wait(call)
       if (answer.outcome === 'done') return answer.data
       const { outcome } = answer
-      const onPress = onRead && (() => onRead(outcome))
-      if (outcome === 'unknown') tell({ ...(step.isBinding ? maybeDone() : noAnswer()), onPress })
-      else if (onRefused && !step.isLeft) onRefused(answer)
+      let onPress = onRead && (() => onRead(outcome))
+      if (outcome === 'unknown') {
+        const page = listPageOf(changedBy(call) ?? [])
+        if (page) onPress = page.isInSight ? undefined : page.open
+        tell({ ...(step.isBinding ? maybeDone() : noAnswer()), onPress })
+      } else if (onRefused && !step.isLeft) onRefused(answer)
       else tell({ icon: 'error', title, text: answer.message, onPress })
       throw new Told()
     }
@@ -162,6 +179,7 @@ export function stepsOf({ say, startWaiting, setBusy, follow }: Page) {
     // What the page itself would have shown.
     if (latestChange.outcome === 'unknown') tell(maybeDone())
     else if (latestChange.outcome === 'refused') tell({ icon: 'error', text: latestChange.message })
+    else if (touched) tell({ icon: 'success', text: t(`General.Changed.${touched}`) })
     else if (latestChange.message) tell({ icon: 'success', text: latestChange.message })
   }
   return { run, leave }

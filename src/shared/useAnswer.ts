@@ -3,6 +3,7 @@ import { useCallback, useContext, useEffect, useRef, useState } from 'react'
 import type { Answer, NoData } from '../services/core/answer'
 import { onChange, topicsOf, type Topic } from '../services/core/changes'
 import { newTexts } from '../services/core/newTexts'
+import { useShowing } from './listPages'
 import { questionKey, type StoreCall } from '../store/slices'
 import { useAppDispatch, useAppSelector } from '../store/store'
 
@@ -81,6 +82,8 @@ export function useAnswer<Question, Data>(
   })
 
   const topics = useRef<readonly Topic[]>([])
+  const shown = useCallback(() => newest.current.source.topics?.() ?? topics.current, [])
+  useShowing(shown)
   const load = useCallback(
     async ({ isAnew = false, isOutdated = false } = {}) => {
       const own = ++calls.latest
@@ -107,8 +110,7 @@ export function useAnswer<Question, Data>(
     void load({ isAnew: !!round })
     const stops = [
       onChange((touched) => {
-        const shown = newest.current.source.topics?.() ?? topics.current
-        const isTouched = shown.some((topic) => touched.includes(topic))
+        const isTouched = shown().some((topic) => touched.includes(topic))
         return isTouched ? load({ isAnew: true, isOutdated: true }) : undefined
       }),
       newTexts.add(() => void load()),
@@ -117,7 +119,7 @@ export function useAnswer<Question, Data>(
       stops.forEach((stop) => stop())
       calls.latest++
     }
-  }, [isReady, load, calls, round])
+  }, [isReady, load, shown, calls, round])
 
   const screen = useContext(NavigationContext)
   const hasLeft = useRef(false)

@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/core'
 import { useContext, useEffect, useState } from 'react'
 import { LoadingContext } from './components/motion/LoadingProvider'
 import { MessageContext } from './components/popups/MessageProvider'
+import { listPageOf } from './listPages'
 import { stepsOf } from './steps'
 
 /**
@@ -17,7 +18,7 @@ export function useStep() {
   const [isBusy, setBusy] = useState(false)
   const [next, setNext] = useState<{ follow: () => void }>()
   const [{ run, leave }] = useState(() =>
-    stepsOf({ say, startWaiting, setBusy, follow: (follow) => setNext({ follow }) }),
+    stepsOf({ say, startWaiting, setBusy, listPageOf, follow: (follow) => setNext({ follow }) }),
   )
   useEffect(() => leave, [leave])
   useEffect(() => screen?.addListener('blur', leave), [screen, leave])

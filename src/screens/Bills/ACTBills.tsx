@@ -23,8 +23,9 @@ export function ACTBills({ navigation }: ScreenProps<'ACTBills', BillStackRoutes
       billNumber: { filter: specialCharsReplaceRegEx },
     },
     onSubmit: (formData) =>
-      void inquire(VQBillBillInquiry(terminalBill(formData)), ({ ExtraData }) =>
-        navigation.navigate('ACTAmount', { formData, ACTData: ExtraData }),
+      void inquire(
+        () => VQBillBillInquiry(terminalBill(formData)),
+        ({ ExtraData }) => navigation.navigate('ACTAmount', { formData, ACTData: ExtraData }),
       ),
   })
   return (

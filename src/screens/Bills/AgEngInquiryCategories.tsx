@@ -61,7 +61,7 @@ export function AgEngInquiryCategories({
           },
         })
       void inquire(
-        VQBillBillInquiry({ BillerCode, BillingNo: billNumber, ServiceType: serviceType }),
+        () => VQBillBillInquiry({ BillerCode, BillingNo: billNumber, ServiceType: serviceType }),
         ({ ExtraData }) => {
           setFound({ ...ExtraData, billingNo: billNumber })
           set({ amountToPay: '' })

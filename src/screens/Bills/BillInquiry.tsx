@@ -38,8 +38,10 @@ export function BillInquiry({ navigation, route }: ScreenProps<'BillInquiry', Bi
       BillName: { isVisible: () => isAdding, rules: [required(t('PaymentFlow.EnterBillName'))] },
     },
     onSubmit: ({ billingNo, amount, BillName }) =>
-      void inquire(inquireBill(route.params, billingNo, amount), (dataToProcess) =>
-        navigation.navigate('PaymentScreen', { dataToProcess, BillingName: BillName.trim() }),
+      void inquire(
+        () => inquireBill(route.params, billingNo, amount),
+        (dataToProcess) =>
+          navigation.navigate('PaymentScreen', { dataToProcess, BillingName: BillName.trim() }),
       ),
   })
 

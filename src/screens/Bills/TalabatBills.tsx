@@ -20,24 +20,27 @@ export function TalabatBills({ navigation }: ScreenProps<'TalabatBills', BillSta
       number: { filter: arabicToEnglishNumbers, rules: [required(t('Bills.\u064dRiderDes'))] },
     },
     onSubmit: ({ number }) =>
-      void inquire(VQBillBillInquiry({ ...biller, BillingNo: number }), ({ ExtraData }) => {
-        const { Name: _, ...due } = ExtraData
-        navigation.navigate('PaymentScreen', {
-          dataToProcess: {
-            paymentType: 'TalabatBills',
-            TalabatBillsData: {
-              ...due,
-              Billercode: biller.BillerCode,
-              billingNo: number,
-              allowPart: true,
-              serviceTypeText: t('Bills.TalabatService'),
-              service_type: biller.ServiceType,
+      void inquire(
+        () => VQBillBillInquiry({ ...biller, BillingNo: number }),
+        ({ ExtraData }) => {
+          const { Name: _, ...due } = ExtraData
+          navigation.navigate('PaymentScreen', {
+            dataToProcess: {
+              paymentType: 'TalabatBills',
+              TalabatBillsData: {
+                ...due,
+                Billercode: biller.BillerCode,
+                billingNo: number,
+                allowPart: true,
+                serviceTypeText: t('Bills.TalabatService'),
+                service_type: biller.ServiceType,
+              },
+              IsHaveReceipt: false,
+              FavoriteData: { type: '2', searchValue: number },
             },
-            IsHaveReceipt: false,
-            FavoriteData: { type: '2', searchValue: number },
-          },
-        })
-      }),
+          })
+        },
+      ),
   })
   return (
     <InquiryScreen

@@ -26,15 +26,17 @@ export function VozaBills({ navigation, route }: ScreenProps<'VozaBills', BillSt
     },
     onSubmit(values) {
       const bParty = receiverOf(values.bParty)
-      void inquire(VozaPostPaidInquiry({ BParty: bParty }), ({ Balance }) =>
-        navigation.navigate('PaymentScreen', {
-          dataToProcess: {
-            paymentType: isOurs ? 'VozaBills' : 'MadaBills',
-            VozaBillsData: { amount: Balance, bParty },
-            IsPromoCode: true,
-            IsHaveReceipt: false,
-          },
-        }),
+      void inquire(
+        () => VozaPostPaidInquiry({ BParty: bParty }),
+        ({ Balance }) =>
+          navigation.navigate('PaymentScreen', {
+            dataToProcess: {
+              paymentType: isOurs ? 'VozaBills' : 'MadaBills',
+              VozaBillsData: { amount: Balance, bParty },
+              IsPromoCode: true,
+              IsHaveReceipt: false,
+            },
+          }),
       )
     },
   })

@@ -11,9 +11,9 @@ import type { BillStackRoutes } from './routes'
 export function useKeptBill(navigation: Navigation<BillStackRoutes>) {
   const { run } = useStep()
 
-  const change = (call: Promise<Answer>, follow?: () => void) =>
+  const change = (call: () => Promise<Answer>, follow?: () => void) =>
     run(async ({ ask }) => {
-      await ask(call, { title: t('TransferMoney.OperationFailed') })
+      await ask(call(), { title: t('TransferMoney.OperationFailed') })
       return follow
     })
   const contentOf = ({ favoriteContent: contact, requestId: _, ...bill }: FavoriteRecord) => ({
@@ -27,9 +27,9 @@ export function useKeptBill(navigation: Navigation<BillStackRoutes>) {
     rename: (bill: FavoriteRecord, name: string, follow: () => void) => {
       const billName = name.trim() || bill.billName
       const { requestId } = bill
-      return change(EditFavorite({ ...contentOf(bill), billName, requestId }), follow)
+      return change(() => EditFavorite({ ...contentOf(bill), billName, requestId }), follow)
     },
     remove: (bill: FavoriteRecord, follow?: () => void) =>
-      change(RemoveFromFavorite({ ...contentOf(bill), billName: '' }), follow),
+      change(() => RemoveFromFavorite({ ...contentOf(bill), billName: '' }), follow),
   }
 }

@@ -18,9 +18,6 @@ export function EditName({ navigation, route }: ScreenProps<'EditName', Remittan
   const { confirm } = useContext(MessageContext)
   const { run, isBusy } = useStep()
 
-  /** The list has the name that counts. */
-  const lookUp = (outcome: 'refused' | 'unknown') =>
-    outcome === 'unknown' && navigation.navigate('HistoryTransaction')
   const change = ({ firstName, middleName, lastName }: ReceiverNames) =>
     run(async ({ ask, tell }) => {
       await ask(
@@ -30,7 +27,7 @@ export function EditName({ navigation, route }: ScreenProps<'EditName', Remittan
           RecieverLastName: lastName,
           RefID,
         }),
-        { title: t('General.Failed'), onRead: lookUp },
+        { title: t('General.Failed') },
       )
       const name = fullName(firstName, middleName, lastName)
       tell({

@@ -8,6 +8,9 @@ import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { useStep } from '../../shared/useStep'
 import { NewPinForm } from '../../shared/components/fields/NewPinForm'
 
+/** The identity, the code and the new PIN. */
+const PAGES = 3
+
 /** Takes the new PIN and has the server set it, for which the code must be right. */
 export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinShared'>) {
   const { say } = useContext(MessageContext)
@@ -18,7 +21,11 @@ export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinS
   const send = (newCode: string) =>
     run(async ({ ask }) => {
       const change = { MSISDN: walletNumber, NewPIN: newCode, OTP: pinOTP }
-      await ask(ConfirmSetPIN(change, await loginLog), { onRefused: explain })
+      await ask(ConfirmSetPIN(change, await loginLog), {
+        onRefused: explain,
+        // The code doesn't serve twice. Which PIN counts shows where it is typed, before these pages.
+        onRead: (outcome) => outcome === 'unknown' && navigation.pop(PAGES),
+      })
       return () => {
         const following = onSucceeded?.({ newCode })
         if (following) void run(() => following)

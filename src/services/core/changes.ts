@@ -27,7 +27,7 @@ type Service<Given extends unknown[], Data> = (...given: Given) => Promise<Answe
 type Reread = (topics: readonly Topic[]) => Promise<unknown> | undefined
 
 const beginnings = listeners<void>()
-const changing = new WeakSet<Promise<unknown>>()
+const changing = new WeakMap<Promise<unknown>, readonly Topic[]>()
 const showing = new WeakMap<Promise<unknown>, readonly Topic[]>()
 const readers = new Set<Reread>()
 
@@ -54,7 +54,7 @@ export const changes =
       ({ outcome }) => outcome === 'unknown' && setTimeout(() => void reread(topics), LATE),
       () => {},
     )
-    changing.add(call)
+    changing.set(call, topics)
     return call
   }
 
@@ -70,7 +70,8 @@ export const shows =
 /** Hears of every change that begins. */
 export const onChangeBegun = beginnings.add
 
-export const isChange = (call: Promise<unknown>) => changing.has(call)
+/** What a call changes; undefined for one that changes nothing. */
+export const changedBy = (call: Promise<unknown>) => changing.get(call)
 export const topicsOf = (call: Promise<unknown>) => showing.get(call) ?? []
 
 /** Hears of every change that has ended, and gives what is to be waited for. */

@@ -67,8 +67,11 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
     run(
       async ({ ask }) => {
         if (!removal.tile) return
-        await ask(RemoveFromFavorite(removal.tile.record), { title: t('General.PleaseTryAgain') })
-        closeRemoval()
+        const { record } = removal.tile
+        // Whatever came of it shows in the strip.
+        await ask(RemoveFromFavorite(record), { title: t('General.PleaseTryAgain') }).finally(
+          closeRemoval,
+        )
       },
       { isQuiet: true },
     )
