@@ -1,5 +1,5 @@
 import { lazy, Suspense } from 'react'
-import { Platform, StatusBar } from 'react-native'
+import { Platform } from 'react-native'
 import { Provider } from 'react-redux'
 import { t } from './i18n'
 import { loadMain } from './navigation/flow'
@@ -42,7 +42,6 @@ const App = () => (
         <Directed {...taps.guard} style={{ flex: 1 }}>
           <LoadingProvider>
             <MessageProvider>
-              <StatusBar barStyle="dark-content" />
               <Suspense>
                 <Start />
               </Suspense>

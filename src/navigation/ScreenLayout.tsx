@@ -1,10 +1,11 @@
-import type { ComponentType, ReactNode } from 'react'
+import { useMemo, type ComponentType, type ReactNode } from 'react'
 import { t, useLanguage } from '../i18n'
 import { Guard } from '../shared/components/pages/Guard'
 import { Notice } from '../shared/components/pages/Notice'
 import { VQButton } from '../shared/components/buttons/VQButton'
 import { LookContext, type Look } from '../shared/look'
 import { LoadFailure } from './lazyScreen'
+import { asGiven } from './routeParams'
 
 type Props = { navigation?: { canGoBack(): boolean; goBack(): void }; children: ReactNode }
 
@@ -28,14 +29,18 @@ export const ScreenLayout = ({ navigation, children }: Props) => (
   </Guard>
 )
 
+export type AnyScreen = ComponentType<ScreenParts>
+type ScreenParts = { route: { params?: object } }
+
 /**
- * A screen that is drawn again in another language. What is typed there stays. Navigators draw a screen
- * only when its route changes, so each has to hear of it by itself.
+ * A screen with what it was opened with. It is drawn again in another language, and what is typed there
+ * stays. Navigators draw a screen only when its route changes, so each has to hear of it by itself.
  */
-export const inLanguage = <Props extends object>(Screen: ComponentType<Props>) =>
-  function InLanguage(props: Props) {
+export const screenOf = (Screen: AnyScreen) =>
+  function WithParams({ route, ...props }: ScreenParts) {
     useLanguage()
-    return <Screen {...props} />
+    const given = useMemo(() => ({ ...route, params: asGiven(route.params) }), [route])
+    return <Screen {...props} route={given} />
   }
 
 /** For the option `screenLayout` of a navigator. */

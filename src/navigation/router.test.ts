@@ -5,6 +5,7 @@ import {
   type NavigationState,
 } from '@react-navigation/core'
 import { expect, test } from 'vitest'
+import { asGiven } from './routeParams'
 import { rootRules } from './router'
 
 const names = [
@@ -76,4 +77,14 @@ test.each([
   const next = router.getStateForAction(stateWith(open), action, options) as NavigationState
   expect(next.routes.map((route) => route.name)).toEqual(expected)
   expect(next.index).toBe(expected.length - 1)
+})
+
+test('routes are plain data, and screens get the functions that they were opened with', () => {
+  const rows = { now: () => [] }
+  const params = { title: 'Bank', rows, onPick() {} }
+  const action = CommonActions.navigate('Merchant', { screen: 'Inner', params })
+  const next = router.getStateForAction(stateWith(['HomeScreen']), action, options)
+  const held = next?.routes.at(-1)?.params as { params: object }
+  expect(held).toEqual({ screen: 'Inner', params: { title: 'Bank', rows: {}, onPick: {} } })
+  expect(asGiven(held.params)).toEqual(params)
 })

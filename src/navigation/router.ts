@@ -4,6 +4,7 @@ import {
   type NavigationState,
   type Router,
 } from '@react-navigation/core'
+import { asData } from './routeParams'
 import { parents, type Routes } from './routes'
 
 type AnyRouter = Router<NavigationState, NavigationAction>
@@ -20,11 +21,12 @@ export const stackRules = (original: AnyRouter): Overrides => ({
     // `pop` is set only for open screens: with others the router drops the preloaded screens. Set it
     // always once react-navigation keeps them.
     const isOpen = state.routes.some(({ name }) => name === target)
-    return original.getStateForAction(
-      state,
-      isOpen ? { ...action, payload: { ...action.payload, pop: true } } : action,
-      options,
-    )
+    const payload = action.payload && {
+      ...action.payload,
+      ...('params' in action.payload && { params: asData(action.payload.params as object) }),
+      ...(isOpen && { pop: true }),
+    }
+    return original.getStateForAction(state, { ...action, payload }, options)
   },
 })
 

@@ -1,11 +1,11 @@
 import { NavigationContext } from '@react-navigation/core'
-import { useContext, useEffect, type ComponentType } from 'react'
+import { useContext, useEffect } from 'react'
 import { taps } from '../platform/taps'
 import { beginDraft } from '../shared/useDraft'
 import type { Look } from '../shared/look'
 import type { BegunSlice } from '../store/slices'
 import type { Screens } from './flow'
-import { inLanguage, screenLayout } from './ScreenLayout'
+import { screenLayout, screenOf, type AnyScreen } from './ScreenLayout'
 import { stackRules } from './router'
 import { createStack } from './stack'
 
@@ -34,12 +34,12 @@ export function stackOf<Own extends object>(
   { initial, options = {}, rules = stackRules, draft }: Options<Own> = {},
 ) {
   const { Navigator, Screen } = createStack()
-  const children = Object.entries(screens as unknown as Record<string, ComponentType>).map(
+  const children = Object.entries(screens as unknown as Record<string, AnyScreen>).map(
     ([name, component]) => (
       <Screen
         key={name}
         name={name}
-        component={inLanguage(component)}
+        component={screenOf(component)}
         options={(options as Record<string, ScreenOptions>)[name]}
       />
     ),
@@ -53,6 +53,8 @@ export function stackOf<Own extends object>(
         screenOptions={{
           headerShown: false,
           gestureEnabled: false,
+          // Dark pages change it while they show: `useLightStatusBar`.
+          statusBarStyle: 'dark',
           animation: 'slide_from_bottom',
         }}
         screenLayout={screenLayout}

@@ -12,7 +12,7 @@ import {
 } from '@react-navigation/core'
 import { useState, type ComponentType, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { inLanguage, screenLayout } from './ScreenLayout'
+import { screenLayout, screenOf, type AnyScreen } from './ScreenLayout'
 
 type State = TabNavigationState<ParamListBase>
 type TabEvents = { tabPress: { data: undefined; canPreventDefault: true } }
@@ -70,8 +70,8 @@ export function tabsOf(
   TabBar: Props['TabBar'],
 ) {
   const { Navigator, Screen } = createTabs()
-  const children = Object.entries(screens as Record<string, ComponentType>).map(
-    ([name, component]) => <Screen key={name} name={name} component={inLanguage(component)} />,
+  const children = Object.entries(screens as unknown as Record<string, AnyScreen>).map(
+    ([name, component]) => <Screen key={name} name={name} component={screenOf(component)} />,
   )
   return function TabScreens() {
     return (

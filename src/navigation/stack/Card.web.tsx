@@ -5,6 +5,7 @@ import { isMotionReduced } from '../../shared/motion'
 export type CardOptions = {
   headerShown?: boolean
   gestureEnabled?: boolean
+  statusBarStyle?: 'light' | 'dark'
   animation?: 'fade' | 'slide_from_bottom' | 'none'
   animationDuration?: number
 }

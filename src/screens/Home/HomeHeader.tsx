@@ -14,6 +14,7 @@ import { IconButton } from '../../shared/components/buttons/IconButton'
 import { Scrolled, useScrolled, type useScroll } from '../../shared/components/pages/ScrollPage'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { space } from '../../shared/theme'
+import { useLightStatusBar } from '../../shared/useLightStatusBar'
 import { useBalance } from '../../shared/useBalance'
 import { useAppSelector } from '../../store/store'
 import { HeaderMainBox } from './HeaderMainBox'
@@ -39,6 +40,7 @@ type Props = {
 export const HomeHeader = ({ scroll, notificationCount, navigation, onService }: Props) => {
   const stage = useScrolled(scroll, stageAt)
   const { top } = useSafeAreaInsets()
+  useLightStatusBar()
   const paddingTop = Math.max(top, space.m) + space.xs
   return (
     <View style={styles.header}>

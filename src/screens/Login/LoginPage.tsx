@@ -9,10 +9,10 @@ import { useSafeAreaInsets } from '../../platform/safeArea'
 import { AboveKeyboard } from '../../shared/components/pages/AboveKeyboard'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
-import { BlueHeader } from '../../shared/components/pages/BlueHeader'
+import { BLUE_HEADER_RATIO, BlueHeader } from '../../shared/components/pages/BlueHeader'
 import { IconButton } from '../../shared/components/buttons/IconButton'
-import { ScreenWidth } from '../../shared/screen'
 import { space } from '../../shared/theme'
+import { useLightStatusBar } from '../../shared/useLightStatusBar'
 
 type Props = {
   /** The way out is an arrow back or a cross. */
@@ -26,6 +26,7 @@ type Props = {
 /** The page of the wallet number and of the password. Its form stays in sight above the keyboard. */
 export function LoginPage({ onBack, onClose, children, footer }: Props) {
   const { top } = useSafeAreaInsets()
+  useLightStatusBar()
   // The home page loads while the holder types.
   useEffect(() => preload('HomeScreen'), [])
   const page = useRef<ComponentRef<typeof ScrollView>>(null)
@@ -34,29 +35,34 @@ export function LoginPage({ onBack, onClose, children, footer }: Props) {
       <ScrollView
         ref={page}
         // Where the keyboard leaves little room, the form matters more than what stands above it.
-        onLayout={() => page.current?.scrollTo({ y: top + GROUND, animated: false })}
+        onLayout={({ nativeEvent: { layout } }) => {
+          const y = top + layout.width / BLUE_HEADER_RATIO
+          page.current?.scrollTo({ y, animated: false })
+        }}
         contentContainerStyle={[styles.content, { paddingTop: top }]}
         keyboardShouldPersistTaps="handled"
         bounces={false}
       >
         <BlueHeader />
-        <View style={styles.top}>
-          <IconButton
-            of={onBack ? ArrowLeft : X}
-            mirrored
-            color={AppColors.white}
-            label={t(onBack ? 'General.Back' : 'General.Close')}
-            onPress={onBack ?? onClose}
-          />
-        </View>
-        <View style={styles.brand}>
-          <View role="img" aria-label="Rudaza" style={styles.logo}>
-            <Mark size={44} onDark />
-            <Wordmark height={26} color={AppColors.white} />
+        <View style={styles.ground}>
+          <View style={styles.top}>
+            <IconButton
+              of={onBack ? ArrowLeft : X}
+              mirrored
+              color={AppColors.white}
+              label={t(onBack ? 'General.Back' : 'General.Close')}
+              onPress={onBack ?? onClose}
+            />
           </View>
-          <AppText size="body" textAlign="center" color={AppColors.white} mt={space.m}>
-            {t('Login.TheNumberOne')}
-          </AppText>
+          <View style={styles.brand}>
+            <View role="img" aria-label="Rudaza" style={styles.logo}>
+              <Mark size={44} onDark />
+              <Wordmark height={26} color={AppColors.white} />
+            </View>
+            <AppText size="body" textAlign="center" color={AppColors.white} mt={space.m}>
+              {t('Login.TheNumberOne')}
+            </AppText>
+          </View>
         </View>
         <View style={styles.form}>{children}</View>
         {footer}
@@ -65,17 +71,13 @@ export function LoginPage({ onBack, onClose, children, footer }: Props) {
   )
 }
 
-const TOP = 56
-const BRAND = 150
-/** Where the blue ground ends, which grows with the screen's width. */
-const GROUND = (ScreenWidth * 294) / 377
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.white },
   content: { flexGrow: 1, paddingBottom: space.xxl },
-  top: { height: TOP, paddingHorizontal: space.m, justifyContent: 'center' },
-  brand: { height: BRAND, alignItems: 'center', justifyContent: 'center' },
+  ground: { aspectRatio: BLUE_HEADER_RATIO },
+  top: { height: 56, paddingHorizontal: space.m, justifyContent: 'center' },
+  brand: { height: 150, alignItems: 'center', justifyContent: 'center' },
   // The name is Latin, and its sign stands before it in Arabic too.
   logo: { direction: 'ltr', flexDirection: 'row', alignItems: 'center', gap: space.m },
-  form: { flexGrow: 1, paddingTop: GROUND - TOP - BRAND + 12, paddingHorizontal: space.xl },
+  form: { flexGrow: 1, paddingTop: space.m, paddingHorizontal: space.xl },
 })

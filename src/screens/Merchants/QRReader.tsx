@@ -15,6 +15,7 @@ import { IconButton } from '../../shared/components/buttons/IconButton'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { PermissionPlaceHolder } from '../../shared/components/pages/PermissionPlaceHolder'
 import { cameraPermission, permissionType } from '../../shared/permissions'
+import { useLightStatusBar } from '../../shared/useLightStatusBar'
 import { ScanFrame } from './ScanFrame'
 
 /** "over": the camera has read its code. It reads another one when the holder asks for it. */
@@ -59,6 +60,7 @@ export default function QRReader({ navigation, route }: ScreenProps<'QRReader'>)
 
   const close = () => navigation.canGoBack() && navigation.goBack()
   const isDark = isAllowed !== false
+  useLightStatusBar(isDark)
   const color = isDark ? AppColors.white : ink.strong
   return (
     <View style={[styles.page, isDark && styles.dark]}>
@@ -83,10 +85,7 @@ export default function QRReader({ navigation, route }: ScreenProps<'QRReader'>)
           }
         />
       )}
-      <AppStatusBar
-        backgroundColor="transparent"
-        barStyle={isDark ? 'light-content' : 'dark-content'}
-      />
+      <AppStatusBar backgroundColor="transparent" />
       <View style={styles.top}>
         <IconButton of={X} color={color} label={t('General.Close')} onPress={close} />
         <AppText size="heading" textAlign="center" role="heading" color={color} style={styles.fill}>

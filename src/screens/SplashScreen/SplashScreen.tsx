@@ -4,10 +4,12 @@ import { StyleSheet, View } from 'react-native'
 import { Mark } from '../../assets/svg/Logo'
 import type { ScreenProps } from '../../navigation/routes'
 import { MovingGradient } from '../../shared/components/motion/MovingGradient'
+import { useLightStatusBar } from '../../shared/useLightStatusBar'
 import { holderNow } from '../../store/store'
 import { finishStart } from './start'
 
 export default function SplashScreen({ navigation }: ScreenProps<'SplashScreen'>) {
+  useLightStatusBar()
   // On every focus: a holder who comes back to the splash is led on again.
   useFocusEffect(
     useCallback(() => {

@@ -6,6 +6,7 @@ import { IconButton } from '../../shared/components/buttons/IconButton'
 import { Heading } from '../../shared/components/content/Heading'
 import { AppStatusBar } from '../../shared/components/pages/AppStatusBar'
 import { ink, space } from '../../shared/theme'
+import { useLightStatusBar } from '../../shared/useLightStatusBar'
 import ArrowLeft from 'lucide/dist/esm/icons/arrow-left.mjs'
 
 type Props = {
@@ -15,30 +16,33 @@ type Props = {
 }
 
 /** The dark page around everything that is photographed. */
-export const CapturePage = ({ title, onLeave, children }: Props) => (
-  <View style={styles.page}>
-    <AppStatusBar backgroundColor={ink.strong} barStyle="light-content" />
-    <View style={styles.top}>
-      {onLeave && (
-        <IconButton
-          of={ArrowLeft}
-          mirrored
-          color={AppColors.white}
-          label={t('General.Back')}
-          onPress={onLeave}
-        />
-      )}
+export function CapturePage({ title, onLeave, children }: Props) {
+  useLightStatusBar()
+  return (
+    <View style={styles.page}>
+      <AppStatusBar backgroundColor={ink.strong} />
+      <View style={styles.top}>
+        {onLeave && (
+          <IconButton
+            of={ArrowLeft}
+            mirrored
+            color={AppColors.white}
+            label={t('General.Back')}
+            onPress={onLeave}
+          />
+        )}
+      </View>
+      <ScrollView contentContainerStyle={styles.content}>
+        {!!title && (
+          <Heading isPage color={AppColors.white} textAlign="center">
+            {title}
+          </Heading>
+        )}
+        {children}
+      </ScrollView>
     </View>
-    <ScrollView contentContainerStyle={styles.content}>
-      {!!title && (
-        <Heading isPage color={AppColors.white} textAlign="center">
-          {title}
-        </Heading>
-      )}
-      {children}
-    </ScrollView>
-  </View>
-)
+  )
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ink.strong },

@@ -15,6 +15,7 @@ import { Icon } from '../../shared/components/content/Icon'
 import { Following, Pages, usePages } from '../../shared/components/content/Pages'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { ScreenHeight, ScreenWidth } from '../../shared/screen'
+import { useLightStatusBar } from '../../shared/useLightStatusBar'
 
 const slides = [
   { key: 'first', icon: Sparkles },
@@ -30,6 +31,7 @@ const H = ScreenHeight
 /** A tutorial that hands control back to the screen that opened it. */
 export default function BoardingTutorial({ route }: ScreenProps<'BoardingTutorialShared'>) {
   const pages = usePages()
+  useLightStatusBar()
   const [page, setPage] = useState(0)
   const skip = () => {
     if (page >= LAST) route.params?.onDoneScrolling?.()
@@ -39,7 +41,7 @@ export default function BoardingTutorial({ route }: ScreenProps<'BoardingTutoria
   return (
     <View style={styles.page}>
       <View style={styles.panel} />
-      <Pages pages={pages} onRest={setPage}>
+      <Pages pages={pages} label="Rudaza" onRest={setPage}>
         {slides.map(({ key, icon }, i) => {
           const near = [i - 1, i, i + 1]
           const close = [i - 0.3, i, i + 0.3]

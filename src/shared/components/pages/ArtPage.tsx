@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StatusBar, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import { useSafeAreaInsets } from '../../../platform/safeArea'
 import { AppColors } from '../../colors'
@@ -9,6 +9,7 @@ import { BackIcon } from '../content/Icon'
 import { Touchable } from '../buttons/Touchable'
 import { ScreenHeight } from '../../screen'
 import { radius, space } from '../../theme'
+import { useLightStatusBar } from '../../useLightStatusBar'
 
 type Props = {
   title: string
@@ -21,9 +22,9 @@ type Props = {
 /** A white panel on a blue ground, which has the title. */
 export function ArtPage({ title, onBack, logo, children }: Props) {
   const { top } = useSafeAreaInsets()
+  useLightStatusBar()
   return (
     <View style={styles.page}>
-      <StatusBar barStyle="light-content" />
       <BlueHeader />
       <View style={[styles.top, { marginTop: top }]}>
         <View style={styles.side}>
