@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { localized } from '../../i18n'
+import { localized, t } from '../../i18n'
 import type { BillerCategoryItem } from '../../services/billers'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
@@ -24,7 +24,12 @@ type Props = {
 /** The kinds of billers. */
 export const CategoryRow = ({ categories, chosen, onChoose }: Props) => (
   <View style={styles.row}>
-    <ChoiceCarousel share={0.3} chosen={chosen} onChoose={onChoose}>
+    <ChoiceCarousel
+      label={t('Bills.SelectBillerCategory')}
+      share={0.3}
+      chosen={chosen}
+      onChoose={onChoose}
+    >
       {categories.map(({ id, code, name }, index) => {
         const icon = categoryIcons[code]
         return (

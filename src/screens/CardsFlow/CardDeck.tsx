@@ -45,7 +45,7 @@ export function CardDeck({ cards, arts, selected, onSelect, onCopy, badgeOf, chi
   return (
     <>
       <View style={styles.deck}>
-        <Pages pages={pages}>
+        <Pages pages={pages} label={t('cards.myCard')}>
           {cards.map((card, index) => {
             const isSelected = index === selected
             return (

@@ -26,7 +26,8 @@ type Props = {
 
 /** A card as it looks in the hand. What is printed on it runs from left to right in Arabic too. */
 export function CardFace({ card, art, onCopy }: Props) {
-  const print = { color: art?.textColor.trim() || AppColors.white, fontFamily: GetCardFont() }
+  const color = art?.textColor.trim() || AppColors.white
+  const print = { color, fontFamily: GetCardFont() }
   return (
     <View style={styles.card}>
       {!!art?.mainImage && (
@@ -40,7 +41,7 @@ export function CardFace({ card, art, onCopy }: Props) {
           <IconButton
             of={Copy}
             size={18}
-            color={print.color}
+            color={color}
             label={t('cards.CopyNumber')}
             onPress={onCopy}
             style={styles.copy}
@@ -52,7 +53,7 @@ export function CardFace({ card, art, onCopy }: Props) {
           {card.NameOnCard}
         </AppText>
         <View>
-          <AppText size="tiny" style={print}>
+          <AppText size="tiny" color={color}>
             {t('cards.ValidThru')}
           </AppText>
           <AppText style={print}>{card.ExpiryDate}</AppText>

@@ -20,6 +20,7 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { ink, radius, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { cardId } from '../../store/cardId'
+import { GetCardFont } from '../../utils/fonts'
 import { fetchCreditCardRequestInfo } from '../../store/cardSlices'
 import { AddCardOptions } from './AddCardOptions'
 import { Badge } from './Badge'
@@ -115,7 +116,7 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
         </ScrollPage>
         {isDeckGone && (
           <View style={styles.bar}>
-            <AppText bold={false} size="heading" color={ink.strong}>
+            <AppText size="heading" color={ink.strong} style={{ fontFamily: GetCardFont() }}>
               {grouped(card.CardNumber)}
             </AppText>
             <IconButton

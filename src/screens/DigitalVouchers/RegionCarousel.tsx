@@ -11,7 +11,12 @@ type Props = { regions: Region[]; chosen: number; onChoose: (index: number) => v
 /** Where vouchers are good. */
 export const RegionCarousel = ({ regions, chosen, onChoose }: Props) => (
   <View style={styles.row}>
-    <ChoiceCarousel share={0.25} chosen={chosen} onChoose={onChoose}>
+    <ChoiceCarousel
+      label={t('DigitalVoucher.Region')}
+      share={0.25}
+      chosen={chosen}
+      onChoose={onChoose}
+    >
       {regions.map(({ id, name }) => (
         <View key={id} style={styles.region}>
           <View style={styles.flag}>

@@ -97,7 +97,7 @@ function Slides({ vouchers, selected, onBuy }: SlidesProps) {
   return (
     <>
       <Backdrop pages={pages} covers={vouchers.map(({ coverImage }) => coverImage)} />
-      <Pages pages={pages}>
+      <Pages pages={pages} label={t('DigitalVoucher.Title')}>
         {vouchers.map((voucher, index) => (
           <Following
             key={voucher.requestId}

@@ -10,8 +10,9 @@ import { t, type TextKey } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import type { TabBarProps } from '../../navigation/tabsOf'
 import { nfc } from '../../platform/nfc'
+import { useSafeAreaInsets } from '../../platform/safeArea'
 import { AppColors } from '../../shared/colors'
-import { ink } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { AppText } from '../../shared/components/content/AppText'
 import { Icon, type Drawing } from '../../shared/components/content/Icon'
 import { Moving } from '../../shared/components/motion/Moving'
@@ -34,6 +35,8 @@ const CENTRE = 2
 export function TabBar({ state, navigation: tabs }: TabBarProps) {
   const [isFanOpen, setFanOpen] = useState(false)
   const navigation = tabs as unknown as Navigation
+  // Some phones have a bar of their own there, with three buttons.
+  const bottom = Math.max(30, useSafeAreaInsets().bottom + space.xs)
 
   function press(name: string, key: string, isFocused: boolean) {
     setFanOpen(false)
@@ -72,11 +75,11 @@ export function TabBar({ state, navigation: tabs }: TabBarProps) {
 
   return (
     <>
-      <View style={styles.mist} />
+      <View style={[styles.mist, { height: bottom + 104 }]} />
       {nfc.isOffered && (
         <PayFan isOpen={isFanOpen} close={() => setFanOpen(false)} navigation={navigation} />
       )}
-      <View role="tablist" style={styles.bar}>
+      <View role="tablist" style={[styles.bar, { bottom }]}>
         {/* Each side shares its room by the length of the words, and the button stays in the middle. */}
         <View role="presentation" style={styles.side}>
           {state.routes.slice(0, CENTRE).map(drawSlot)}
@@ -107,14 +110,12 @@ const styles = StyleSheet.create({
     bottom: 0,
     start: 0,
     end: 0,
-    height: 134,
     pointerEvents: 'none',
     // The gradient is white from the upper edge of the bar.
     backgroundImage: 'linear-gradient(rgba(255, 255, 255, 0), #FFFFFF 30%)',
   },
   bar: {
     position: 'absolute',
-    bottom: 30,
     start: '5%',
     end: '5%',
     height: 64,

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
+import { t } from '../../i18n'
 import { GetPublish } from '../../services/announcements'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
@@ -37,7 +38,7 @@ function Slides() {
 
   return (
     <View style={styles.slides}>
-      <Pages pages={pages} onRest={setCurrent}>
+      <Pages pages={pages} label={t('General.WhatsNew')} onRest={setCurrent}>
         {slides.map(({ image, title, description }, index) => (
           <View key={index} style={styles.slide}>
             <Image source={{ uri: serverImage(image) }} resizeMode="stretch" style={styles.image} />

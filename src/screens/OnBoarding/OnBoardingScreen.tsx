@@ -10,8 +10,10 @@ import { ink } from '../../shared/theme'
 import { AppText } from '../../shared/components/content/AppText'
 import { Following, Pages, usePages } from '../../shared/components/content/Pages'
 import { Touchable } from '../../shared/components/buttons/Touchable'
+import { isMotionReduced } from '../../shared/motion'
 import { ScreenHeight, ScreenWidth, scale } from '../../shared/screen'
 import { useLanguageSwitch } from '../../shared/useLanguageSwitch'
+import { useLightStatusBar } from '../../shared/useLightStatusBar'
 import { MovingGradient } from '../../shared/components/motion/MovingGradient'
 import { Hills } from '../../assets/svg/Hills'
 import { PayArt } from './PayArt'
@@ -34,8 +36,11 @@ const H = ScreenHeight
 /** The first page on a phone without a signed-in wallet. */
 export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding'>) {
   const switchLanguage = useLanguageSwitch()
+  useLightStatusBar()
   const pages = usePages()
-  const advance = useEffectEvent(() => pages.go((pages.current() + 1) % slides.length))
+  const advance = useEffectEvent(() => {
+    if (!isMotionReduced()) pages.go((pages.current() + 1) % slides.length)
+  })
   // It is drawn before it is shown.
   const isShown = useIsFocused()
   useEffect(() => {
@@ -60,7 +65,7 @@ export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding
         <MovingGradient colors={['rgb(10, 109, 180)', 'rgb(31, 32, 37)', 'rgb(70, 50, 143)']} />
       </View>
 
-      <Pages pages={pages}>
+      <Pages pages={pages} label="Rudaza">
         {slides.map(({ title, Art }, index) => {
           const near = [index - 1, index, index + 1]
           return (

@@ -1,4 +1,3 @@
-import ArrowLeft from 'lucide/dist/esm/icons/arrow-left.mjs'
 import MapPin from 'lucide/dist/esm/icons/map-pin.mjs'
 import Search from 'lucide/dist/esm/icons/search.mjs'
 import { useNavigation } from '@react-navigation/core'
@@ -8,18 +7,18 @@ import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import type { Position } from '../../platform/location/types'
 import { Map } from '../../platform/map'
+import { useSafeAreaInsets } from '../../platform/safeArea'
 import { logAddress, spans, type Asker } from '../../services/GoogleLogService'
 import { addressAt, isInJordan, type PickedAddress } from '../../services/maps'
 import { AppColors } from '../../shared/colors'
-import { IconButton } from '../../shared/components/buttons/IconButton'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { AppText } from '../../shared/components/content/AppText'
 import { Icon } from '../../shared/components/content/Icon'
 import { searchStyles } from '../../shared/components/fields/SearchBox'
-import { AppStatusBar } from '../../shared/components/pages/AppStatusBar'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
-import { ink, raised, space } from '../../shared/theme'
+import { TobNavBar } from '../../shared/components/pages/TobNavBar'
+import { ink, space } from '../../shared/theme'
 import { useStep } from '../../shared/useStep'
 import { useHasMap } from './useHasMap'
 
@@ -42,6 +41,7 @@ const PIN = 44
  */
 export function MapPicker({ start, asker, onPicked, onLeave }: Props) {
   const navigation = useNavigation<Navigation>()
+  const { bottom } = useSafeAreaInsets()
   const { isBusy, run } = useStep()
   const hasMap = useHasMap()
   const [focus, setFocus] = useState(start)
@@ -73,30 +73,22 @@ export function MapPicker({ start, asker, onPicked, onLeave }: Props) {
 
   return (
     <BaseScreen>
-      <AppStatusBar backgroundColor={AppColors.white} />
-      <View style={styles.top}>
-        <View style={styles.caption}>
-          <IconButton of={ArrowLeft} mirrored label={t('General.Back')} onPress={onLeave} />
-          <AppText size="heading" role="heading" style={styles.title}>
-            {t('NewRegistration.EnterStreetAddress')}
-          </AppText>
-        </View>
-        <Touchable
-          label={[t('General.Search'), place].filter(Boolean).join(', ')}
-          onPress={search}
-          style={searchStyles.box}
+      <TobNavBar title={t('NewRegistration.EnterStreetAddress')} onBack={onLeave} />
+      <Touchable
+        label={[t('General.Search'), place].filter(Boolean).join(', ')}
+        onPress={search}
+        style={[searchStyles.box, styles.search]}
+      >
+        <Icon of={Search} size={20} color={ink.soft} />
+        <AppText
+          size="body"
+          numberOfLines={1}
+          color={place ? ink.strong : ink.muted}
+          style={styles.place}
         >
-          <Icon of={Search} size={20} color={ink.soft} />
-          <AppText
-            size="body"
-            numberOfLines={1}
-            color={place ? ink.strong : ink.muted}
-            style={styles.title}
-          >
-            {place || t('General.Search')}
-          </AppText>
-        </Touchable>
-      </View>
+          {place || t('General.Search')}
+        </AppText>
+      </Touchable>
       <View style={styles.map}>
         {hasMap && (
           <>
@@ -113,7 +105,7 @@ export function MapPicker({ start, asker, onPicked, onLeave }: Props) {
           </>
         )}
       </View>
-      <View style={styles.bottom}>
+      <View style={[styles.bottom, { paddingBottom: Math.max(bottom + space.s, space.l) }]}>
         <AppText textAlign="center" role="alert" color={AppColors.errorRed}>
           {trouble}
         </AppText>
@@ -129,9 +121,8 @@ export function MapPicker({ start, asker, onPicked, onLeave }: Props) {
 }
 
 const styles = StyleSheet.create({
-  top: { zIndex: 1, paddingHorizontal: space.l, paddingBottom: space.l, ...raised },
-  caption: { height: 56, flexDirection: 'row', alignItems: 'center', marginStart: -space.s },
-  title: { flex: 1, marginHorizontal: space.s },
+  search: { margin: space.l },
+  place: { flex: 1, marginHorizontal: space.s },
   map: { flex: 1 },
   // Its tip stands in the middle of the map.
   pin: {
@@ -141,5 +132,5 @@ const styles = StyleSheet.create({
     marginTop: -PIN,
     pointerEvents: 'none',
   },
-  bottom: { gap: space.s, paddingVertical: space.l, paddingHorizontal: space.l, zIndex: 1 },
+  bottom: { gap: space.s, paddingTop: space.l, paddingHorizontal: space.l, zIndex: 1 },
 })

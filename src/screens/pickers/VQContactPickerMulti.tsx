@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { useSafeAreaInsets } from '../../platform/safeArea'
+import { AppColors } from '../../shared/colors'
 import { ink } from '../../shared/theme'
-import { BaseScreen } from '../../shared/components/pages/BaseScreen'
+import { AboveKeyboard } from '../../shared/components/pages/AboveKeyboard'
 import { ContactPicker } from '../../shared/components/people/ContactPicker'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { Strip } from '../../shared/components/content/Strip'
@@ -48,7 +49,7 @@ export default function VQContactPickerMulti({
   }
 
   return (
-    <BaseScreen>
+    <AboveKeyboard style={[styles.page, { paddingBottom: Math.max(bottom - 10, 0) }]}>
       <TobNavBar title={t('General.SelectContact')} />
       {chosen.length > 0 && (
         <View style={styles.strip}>
@@ -75,14 +76,15 @@ export default function VQContactPickerMulti({
         selectedContacts={chosen}
         onSubmit={toggle}
       />
-      <View style={[styles.next, { paddingBottom: Math.max(bottom, 10) }]}>
+      <View style={styles.next}>
         <VQButton type="solid" title={t('General.Next')} onPress={next} />
       </View>
-    </BaseScreen>
+    </AboveKeyboard>
   )
 }
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: AppColors.white },
   strip: { height: 100 },
-  next: { paddingTop: 10, borderTopWidth: 1, borderTopColor: ink.hairline },
+  next: { paddingVertical: 10, borderTopWidth: 1, borderTopColor: ink.hairline },
 })

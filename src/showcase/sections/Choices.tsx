@@ -70,7 +70,7 @@ export function Choices() {
         />
       </State>
       <State name="ChoiceCarousel">
-        <ChoiceCarousel share={0.25} chosen={size} onChoose={setSize}>
+        <ChoiceCarousel label="Sizes" share={0.25} chosen={size} onChoose={setSize}>
           {['S', 'M', 'L'].map((text) => (
             <AppText key={text} bold={false} size="title" textAlign="center">
               {text}

@@ -6,6 +6,7 @@ import { Following, Pages, usePages } from '../content/Pages'
 import { Touchable } from '../buttons/Touchable'
 
 type Props = {
+  label: string
   /** How much of the row each takes. */
   share: number
   chosen: number
@@ -14,11 +15,11 @@ type Props = {
 }
 
 /** The choice in the middle is the chosen one; others are pulled there, or pressed. */
-export function ChoiceCarousel({ share, chosen, onChoose, children }: Props) {
+export function ChoiceCarousel({ label, share, chosen, onChoose, children }: Props) {
   const pages = usePages(share)
   return (
     <View style={{ height: ScreenWidth * share }}>
-      <Pages pages={pages} onRest={onChoose}>
+      <Pages pages={pages} label={label} onRest={onChoose}>
         {Children.map(children, (choice, index) => (
           <Following
             pages={pages}

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import { dinars, figure, type Fils } from '../../../utils/amounts'
 import { numbersToStarsReplaceRegEx } from '../../../utils/inputRules'
@@ -28,10 +28,33 @@ export function Amount({
   ...props
 }: Props) {
   const text = isHidden ? numbersToStarsReplaceRegEx(((fils || 0) / 1000).toFixed(3)) : short
-  const { scale, fit } = useFit(text)
   const { fontSize, lineHeight } = textSizes[name]
-  // Rounded down, so that the last letter is not cut.
-  const size = Math.floor(fontSize * scale * 10) / 10
+  const { fontSize: size, scale, fit } = useFit(text, fontSize)
+  const unit = (
+    <AppText bold color={color} style={{ fontSize: Math.max(12 * scale, size / 2), lineHeight }}>
+      {currency}
+    </AppText>
+  )
+  if (isHidden)
+    return (
+      <View style={styles.hidden}>
+        <View style={styles.figure}>
+          {text.match(/\*+|\./g)?.map((part, index) => (
+            // Fonts draw a star as high as a raised figure. Lowered, it stands in the middle of the line.
+            <AppText
+              key={index}
+              bold
+              color={color}
+              style={{ fontSize: size, lineHeight, top: part.startsWith('*') ? size / 5 : 0 }}
+            >
+              {part}
+            </AppText>
+          ))}
+        </View>
+        <AppText style={{ fontSize: size }}> </AppText>
+        {unit}
+      </View>
+    )
   return (
     <AppText
       bold
@@ -41,30 +64,13 @@ export function Amount({
       color={color}
       style={[style, { fontSize: size, lineHeight }]}
     >
-      {isHidden
-        ? figure(text)
-            .split(/(\*+)/)
-            .map((part, index) =>
-              part.startsWith('*') ? (
-                <AppText
-                  key={index}
-                  bold
-                  color={color}
-                  style={[styles.stars, { fontSize: size, top: size / 5 }]}
-                >
-                  {part}
-                </AppText>
-              ) : (
-                part
-              ),
-            )
-        : figure(text)}{' '}
-      <AppText bold color={color} style={{ fontSize: Math.max(12 * scale, size / 2), lineHeight }}>
-        {currency}
-      </AppText>
+      {figure(text)} {unit}
     </AppText>
   )
 }
 
-// Fonts draw a star as high as a raised figure. Lowered, it stands in the middle of the line.
-const styles = StyleSheet.create({ stars: { position: 'relative' } })
+const styles = StyleSheet.create({
+  hidden: { flexDirection: 'row', alignItems: 'baseline' },
+  // Figures run from left to right in Arabic too.
+  figure: { flexDirection: 'row', direction: 'ltr' },
+})

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
+import { t } from '../../../i18n'
 import type { Banner } from '../../../services/banners'
 import { AppColors } from '../../colors'
 import { isMotionReduced } from '../../motion'
@@ -47,7 +48,7 @@ export function BannerCarousel({ banners, actionOf }: Props) {
       onFocus={() => setHeld(true)}
       onBlur={() => setHeld(false)}
     >
-      <Pages pages={pages} onRest={rest}>
+      <Pages pages={pages} label={t('Promotion.Home')} onRest={rest}>
         {(length > 1 ? [...banners, banners[0]!] : banners).map((banner, index) => {
           const image = (
             <Image source={{ uri: serverImage(banner.mainImage) }} style={styles.image} />

@@ -3,7 +3,6 @@ import {
   Animated,
   Easing,
   StyleSheet,
-  View,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type ScrollViewInstance,
@@ -12,6 +11,7 @@ import { isRTL } from '../../../i18n'
 import { listeners } from '../../../utils/listeners'
 import { isMotionReduced } from '../../motion'
 import { ScreenWidth } from '../../screen'
+import { Directed } from '../pages/Directed'
 import type { FollowingProps, PageShare, Pages as AnyPages, PagesProps } from './pagesTypes'
 
 type PagesHere = AnyPages & {
@@ -83,7 +83,7 @@ export const Pages = ({
     style={[StyleSheet.absoluteFill, { direction: 'ltr' }, isMirrored && MIRRORED]}
   >
     {Children.map(children, (page) => (
-      <View style={[{ width }, isMirrored && MIRRORED]}>{page}</View>
+      <Directed style={[{ width }, isMirrored && MIRRORED]}>{page}</Directed>
     ))}
   </Animated.ScrollView>
 )

@@ -36,7 +36,7 @@ export function usePages(share: PageShare = 1): PagesHere {
   }
 }
 
-export function Pages({ pages, onRest, children }: PagesProps<PagesHere>) {
+export function Pages({ pages, label, onRest, children }: PagesProps<PagesHere>) {
   const { row, moves, share } = pages
   const rest = useEffectEvent(() => onRest?.(Math.round(pages.offset())))
   const turn = useEffectEvent((pull: number) =>
@@ -59,6 +59,8 @@ export function Pages({ pages, onRest, children }: PagesProps<PagesHere>) {
     <div
       ref={row}
       dir={pages.way < 0 ? 'rtl' : 'ltr'}
+      role="group"
+      aria-label={label}
       // For the arrow keys, which turn the pages.
       tabIndex={0}
       style={{
@@ -77,6 +79,8 @@ export function Pages({ pages, onRest, children }: PagesProps<PagesHere>) {
     >
       {Children.map(children, (page) => (
         <div
+          // The row may run the other way.
+          dir={isRTL() ? 'rtl' : 'ltr'}
           style={{
             flex: '0 0 100%',
             display: 'flex',

@@ -20,6 +20,8 @@ export type Pages = {
 
 export type PagesProps<P extends Pages> = {
   pages: P
+  /** In the browser arrow keys turn the pages: what readers call the row when it has the focus. */
+  label: string
   /** The page on which the row has come to rest. Android doesn't tell it after a jump. */
   onRest?: (page: number) => void
   children: ReactNode

@@ -7,8 +7,8 @@ function roomIn(element: HTMLElement) {
   return element.getBoundingClientRect().width / content.getBoundingClientRect().width
 }
 
-/** What a text takes to be drawn small enough for its line, and how much smaller that is. */
-export function useFit(text: string) {
+/** What a text takes to be drawn small enough for its line, and how large and how much smaller that is. */
+export function useFit(text: string, fontSize: number) {
   const ref = useRef<HTMLElement>(null)
   const [measured, setMeasured] = useState({ text, scale: 1 })
   useLayoutEffect(() => {
@@ -20,7 +20,8 @@ export function useFit(text: string) {
         const drawn = before.text === text ? before.scale : 1
         // Rounded sizes leave a little room, which is none to grow into.
         const isRight = !Number.isFinite(room) || !room || (room > 0.999 && room < 1.02)
-        const scale = isRight ? drawn : Math.min(1, drawn * room)
+        // Letters don't narrow evenly with their size: a little less than measured is sure to fit.
+        const scale = isRight ? drawn : Math.min(1, drawn * room * 0.99)
         return before.text === text && before.scale === scale ? before : { text, scale }
       })
     }
@@ -30,5 +31,7 @@ export function useFit(text: string) {
     watch.observe(element)
     return () => watch.disconnect()
   }, [text])
-  return { scale: measured.text === text ? measured.scale : 1, fit: { ref } }
+  const scale = measured.text === text ? measured.scale : 1
+  // Rounded down, so that the last letter is not cut.
+  return { fontSize: Math.floor(fontSize * scale * 10) / 10, scale, fit: { ref } }
 }

@@ -4,9 +4,11 @@ import { Dimensions, StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import { device } from '../../../platform/device'
 import { AppColors } from '../../colors'
+import { textSizes } from '../../textSizes'
 import { AppStatusBar } from './AppStatusBar'
 import { AppText } from '../content/AppText'
 import { BackIcon } from '../content/Icon'
+import { useFit } from '../content/useFit'
 import { Touchable } from '../buttons/Touchable'
 
 type Navigation = { navigate(route: never): void }
@@ -53,6 +55,7 @@ export function TobNavBar({
   secondIconLabel,
 }: Props) {
   const goBack = useGoBack(onBack)
+  const { fontSize, fit } = useFit(title, textSizes.body.fontSize)
   const open = (route?: string) => route && navigation?.navigate(route as never)
   // Both sides are as wide as the fuller one, so that the title stands in the middle.
   const side = [styles.side, !!icon && !!secondIcon && styles.wideSide]
@@ -75,7 +78,8 @@ export function TobNavBar({
             textAlign="center"
             role={title ? 'heading' : undefined}
             numberOfLines={1}
-            style={styles.title}
+            {...fit}
+            style={[styles.title, { fontSize }]}
           >
             {title}
           </AppText>
