@@ -169,7 +169,10 @@ road(
 
     // Whatever is open above the home page gives way.
     await home(page).click()
-    await page.getByRole('link', { name: 'View all: Services' }).click()
+    // A finger hits small targets beside what is drawn too.
+    await page
+      .getByRole('link', { name: 'View all: Services' })
+      .click({ position: { x: 9, y: -9 } })
     await expect(page.getByRole('button', { name: 'Send Pay Me Link' })).toBeVisible()
     await page.evaluate(() => phone.open('https://rudaza.example/offers?from=sms'))
     await expect(offers(page)).toBeVisible()

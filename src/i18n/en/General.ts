@@ -72,7 +72,7 @@ export default {
   Success: 'Success',
   Balance: 'Balance',
   Search: 'Search',
-  ContactList: 'Selected',
+  ChosenContacts: '{{count}} Selected',
   SelectContact: 'Select Contact',
   JOD: 'JOD',
   Share: 'Share',

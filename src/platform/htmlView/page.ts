@@ -1,3 +1,5 @@
+import { AppColors } from '../../shared/colors'
+import { ink, space } from '../../shared/theme'
 import { GetBoldFont, GetRegularFont } from '../../utils/fonts'
 
 type Page = {
@@ -27,8 +29,11 @@ export const pageOf = ({ html, title, dir, fonts = '' }: Page) => `<!doctype htm
 <base target="_blank">
 <style>
 ${fonts}
-body { margin: 16px; color: #1e1e20; font: 15px/1.7 ${GetRegularFont()}; overflow-wrap: anywhere }
+body { margin: ${space.xl}px; color: #1e1e20; font: 15px/1.7 ${GetRegularFont()}; overflow-wrap: anywhere }
 h1, h2, h3, h4, h5, h6, b, strong, th { font-family: ${GetBoldFont()}; font-weight: normal }
+h1, h2, h3, h4, h5, h6 { color: ${ink.strong} }
+ol, ul { padding-inline-start: 24px }
+a { color: ${AppColors.outlineBlue} }
 img, table { max-width: 100% }
 </style>
 ${withoutTitle(html, title)}`

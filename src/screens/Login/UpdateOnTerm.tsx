@@ -9,9 +9,7 @@ import {
   type UpdatedTerms,
 } from '../../services/accountUpdateServices'
 import { logOut } from '../../session/logOut'
-import { AppColors } from '../../shared/colors'
 import { TextLink } from '../../shared/components/buttons/TextLink'
-import { AppText } from '../../shared/components/content/AppText'
 import { NoticeScreen } from '../../shared/components/pages/NoticeScreen'
 import { TermsAndConditionsSheet } from '../../shared/components/popups/TermsAndConditionsSheet'
 import { noAnswerText, reasonOf } from '../../shared/messages'
@@ -61,17 +59,15 @@ export default function UpdateOnTerm({ navigation }: ScreenProps<'UpdateOnTerm'>
         {terms.map((item, index) => (
           <Fragment key={item.screenName}>
             {index > 0 && t('Login.ReadTheTermsAnd')}
-            <AppText
+            <TextLink
               size="body"
-              color={AppColors.appBlue}
-              role="link"
               onPress={() => {
                 setOpened(item)
                 setReading(true)
               }}
             >
               {localized(item.title)}
-            </AppText>
+            </TextLink>
           </Fragment>
         ))}
         {terms.length > 0 && t('Login.ReadTheTermsThen')}

@@ -21,6 +21,9 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
   children?: ReactNode
 }
 
+// The browser knows no `hitSlop`: the page's own style makes small targets larger than they are drawn.
+const target = Platform.OS === 'web' ? { dataSet: { target: '' } } : undefined
+
 /** Whatever answers a tap: a button for readers and keyboards, and it shows that it is pressed. */
 export function Touchable({
   label,
@@ -39,6 +42,7 @@ export function Touchable({
       aria-disabled={!!disabled}
       role={role}
       disabled={disabled}
+      {...target}
       {...(props as PressableProps)}
       style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
     />

@@ -86,7 +86,11 @@ const controls: Controls = {
 
 /** Countries carry the two letters of theirs. */
 const flag = (row: { flag?: string }) =>
-  !!row.flag && <AppText size="title">{flagOf(row.flag)}</AppText>
+  !!row.flag && (
+    <AppText size="title" aria-hidden>
+      {flagOf(row.flag)}
+    </AppText>
+  )
 
 const Phone = (props: Omit<ComponentProps<typeof MobileNumberField>, 'navigation'>) => (
   <MobileNumberField isNumber navigation={useContext(NavigationContext) as never} {...props} />

@@ -64,7 +64,7 @@ export function PhoneNumberFields({ phone, ownNumber, error, children }: Props) 
           selectedContact={(tile) => phone.choose(tile.phone)}
         />
       </View>
-      {children}
+      {!!children && <View style={styles.before}>{children}</View>}
       {!!ownNumber && (
         <View style={styles.own}>
           {/* The switch beside it is the control; its words only make it larger. */}
@@ -104,6 +104,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,
-    marginVertical: space.s,
+    marginBottom: space.m,
   },
+  before: { marginBottom: space.l },
 })

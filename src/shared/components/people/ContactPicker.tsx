@@ -70,7 +70,7 @@ export function ContactPicker({
         )}
         {!selectSingleContact && (
           <AppText size="small" color={ink.soft} role="status" mt={12}>
-            {selectedContacts.length} {t('General.ContactList')}
+            {t('General.ChosenContacts', { count: selectedContacts.length })}
           </AppText>
         )}
       </View>
