@@ -10,15 +10,21 @@ export function useLightStatusBar(isDark = true) {
     // Phones ask the screens of stacks, and a tab is none.
     const isTab = screen.getState().type === 'tab'
     const stacked = isTab ? screen.getParent() : screen
-    const show = (statusBarStyle: 'light' | 'dark') => stacked?.setOptions({ statusBarStyle })
-    if (screen.isFocused()) show('light')
+    let isLight = false
+    const update = (isShown: boolean) => {
+      // One that is only drawn in advance takes no options.
+      if (isShown === isLight) return
+      isLight = isShown
+      stacked?.setOptions({ statusBarStyle: isShown ? 'light' : 'dark' })
+    }
+    update(screen.isFocused())
     const stopListening = [
-      screen.addListener('focus', () => show('light')),
-      screen.addListener('blur', () => show('dark')),
+      screen.addListener('focus', () => update(true)),
+      screen.addListener('blur', () => update(false)),
     ]
     return () => {
       stopListening.forEach((stop) => stop())
-      show('dark')
+      update(false)
     }
   }, [isDark, screen])
 }

@@ -13,6 +13,7 @@ import { PressAbleSearchField } from '../../shared/components/fields/PressAbleSe
 import { Sheet } from '../../shared/components/popups/Sheet'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQButton } from '../../shared/components/buttons/VQButton'
+import { Footer } from '../../shared/components/pages/Footer'
 import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { fetchAllFavorite } from '../../store/paymentSlices'
@@ -66,7 +67,7 @@ export function BillersHome({ navigation }: ScreenProps<'BillersHome', BillStack
           text: t('Bills.NoBillFoundReason'),
         }}
       />
-      <View style={styles.footer}>
+      <Footer>
         <VQButton
           type="solid"
           title={t('Bills.PayBills')}
@@ -77,7 +78,7 @@ export function BillersHome({ navigation }: ScreenProps<'BillersHome', BillStack
           title={t('Bills.MostFrequent')}
           onPress={() => add('BillersSearch')}
         />
-      </View>
+      </Footer>
       <Sheet
         visible={isOpen}
         onClose={() => setOpen(false)}
@@ -101,5 +102,4 @@ export function BillersHome({ navigation }: ScreenProps<'BillersHome', BillStack
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.white },
   search: { marginHorizontal: space.xl, marginBottom: space.m },
-  footer: { padding: space.l, gap: space.m },
 })

@@ -15,6 +15,7 @@ import { TextLink } from '../../shared/components/buttons/TextLink'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { Spinner } from '../../shared/components/motion/Spinner'
+import { Footer } from '../../shared/components/pages/Footer'
 import { reasonOf } from '../../shared/messages'
 import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
@@ -121,9 +122,9 @@ export function Favorite({ navigation }: ScreenProps<'Favorite', BillStackRoutes
         }}
       />
       {mode === 'select' && rows.length > 0 && (
-        <View style={styles.footer}>
+        <Footer>
           <VQButton type="solid" title={t('Bills.Inquiry')} onPress={payMarked} />
-        </View>
+        </Footer>
       )}
     </View>
   )
@@ -153,5 +154,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.xl,
     paddingVertical: space.s,
   },
-  footer: { padding: space.l },
 })

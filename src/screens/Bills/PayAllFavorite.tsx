@@ -16,6 +16,7 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { Spinner } from '../../shared/components/motion/Spinner'
+import { Footer } from '../../shared/components/pages/Footer'
 import { ink, space } from '../../shared/theme'
 import { useBalance } from '../../shared/useBalance'
 import { money } from '../../utils/amounts'
@@ -164,7 +165,7 @@ export function PayAllFavorite({
         renderItem={({ item }) => renderBill(item)}
         style={styles.list}
       />
-      <View style={styles.footer}>
+      <Footer>
         {answered ? (
           <VQButton
             type="solid"
@@ -186,7 +187,7 @@ export function PayAllFavorite({
             />
           </>
         )}
-      </View>
+      </Footer>
       <GeneralConfirmPopUp
         isModalVisible={asking === 'sure'}
         Massage={t('Bills.Sure')}
@@ -212,5 +213,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.white },
   balance: { paddingHorizontal: space.xl, paddingVertical: space.s },
   list: { flex: 1 },
-  footer: { padding: space.l, paddingHorizontal: space.xl, gap: space.m },
 })

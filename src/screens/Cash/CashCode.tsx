@@ -10,6 +10,7 @@ import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { Notice } from '../../shared/components/pages/Notice'
 import { Panel } from '../../shared/components/content/Panel'
 import { VQButton } from '../../shared/components/buttons/VQButton'
+import { Footer } from '../../shared/components/pages/Footer'
 import { ink, space } from '../../shared/theme'
 import { cashIcons } from '../../shared/cashIcons'
 import { convertSecondsToTime } from '../../utils/countdown'
@@ -53,7 +54,7 @@ export function CashCode({ mode, response, madeAt, navigation }: Props) {
           {t('CICO.PassCode')}
         </AppText>
       </Notice>
-      <View style={styles.bottom}>
+      <Footer style={styles.footer}>
         <VQButton
           type="solid"
           title={t('CICO.Done')}
@@ -63,7 +64,7 @@ export function CashCode({ mode, response, madeAt, navigation }: Props) {
             navigation.navigate('HomeScreen')
           }}
         />
-      </View>
+      </Footer>
     </BaseScreen>
   )
 }
@@ -73,5 +74,5 @@ const styles = StyleSheet.create({
   // It is typed into a machine, never pasted.
   code: { letterSpacing: 6, userSelect: 'none' },
   time: { flexDirection: 'row', gap: space.s },
-  bottom: { paddingHorizontal: space.xxl, paddingBottom: 48 },
+  footer: { marginBottom: space.xxl },
 })

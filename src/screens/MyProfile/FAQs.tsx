@@ -12,6 +12,7 @@ import { Icon } from '../../shared/components/content/Icon'
 import { SearchedList } from '../../shared/components/lists/SearchedList'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
+import { Footer } from '../../shared/components/pages/Footer'
 import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { htmlText } from '../../utils/htmlText'
@@ -42,9 +43,9 @@ export default function FAQs() {
           empty={{ icon: CircleQuestionMark, title: t('profile.FAQs') }}
         />
       </View>
-      <View style={styles.footer}>
+      <Footer>
         <VQButton type="solid" title={t('profile.CallUs')} onPress={() => setCalling(true)} />
-      </View>
+      </Footer>
       <CallUsPopup
         isModalVisible={isCalling}
         headerTitle={t('profile.CallUs')}
@@ -74,7 +75,6 @@ const Question = ({ row, isOpen, onPress }: QuestionProps) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: space.l },
-  footer: { alignItems: 'center', padding: space.l },
   question: {
     marginHorizontal: space.xl,
     paddingVertical: space.l,

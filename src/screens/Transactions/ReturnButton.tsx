@@ -1,10 +1,9 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import type { ReturnPaymentData } from '../../payments/descriptor'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { space } from '../../shared/theme'
+import { Footer } from '../../shared/components/pages/Footer'
 import { ReturnPayment } from './ReturnPayment'
 
 type Props = Pick<ReturnPaymentData, 'Reference' | 'amount' | 'BParty' | 'SenderInfo'>
@@ -28,7 +27,7 @@ export function ReturnButton(received: Props) {
       },
     })
   return (
-    <View style={styles.footer}>
+    <Footer>
       <VQButton
         type="solid"
         title={t('Transactions.ReturnPayment')}
@@ -39,10 +38,6 @@ export function ReturnButton(received: Props) {
         toggleModal={() => setAsking(false)}
         onButtonPress={handleConfirm}
       />
-    </View>
+    </Footer>
   )
 }
-
-const styles = StyleSheet.create({
-  footer: { paddingHorizontal: space.xl, paddingVertical: space.l },
-})

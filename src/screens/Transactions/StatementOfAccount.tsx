@@ -1,7 +1,7 @@
 import FileDown from 'lucide/dist/esm/icons/file-down.mjs'
 import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import { GetTransactionHistory, ReportPeriod } from '../../services/spending'
@@ -9,6 +9,7 @@ import { AnswerList } from '../../shared/components/lists/AnswerList'
 import { AppText } from '../../shared/components/content/AppText'
 import { FilterButtons } from '../../shared/components/choices/FilterButtons'
 import { VQButton } from '../../shared/components/buttons/VQButton'
+import { Footer } from '../../shared/components/pages/Footer'
 import { ink, space } from '../../shared/theme'
 import { answered, mapAnswered, useAnswer } from '../../shared/useAnswer'
 import { DetailRow } from './DetailRow'
@@ -82,14 +83,14 @@ export function StatementOfAccount() {
         }
       />
       {!!answer.data?.length && (
-        <View style={styles.footer}>
+        <Footer style={styles.footer}>
           <VQButton
             type="solid"
             title={t('Transactions.DownloadStatement')}
             loading={isBusy}
             onPress={() => void download(daysOf(period))}
           />
-        </View>
+        </Footer>
       )}
     </>
   )
@@ -98,8 +99,6 @@ export function StatementOfAccount() {
 const styles = StyleSheet.create({
   range: { marginHorizontal: space.xl, marginVertical: space.m },
   footer: {
-    paddingHorizontal: space.xl,
-    paddingVertical: space.m,
     borderTopWidth: 1,
     borderTopColor: ink.hairline,
   },

@@ -7,7 +7,6 @@ import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import type { Position } from '../../platform/location/types'
 import { Map } from '../../platform/map'
-import { useSafeAreaInsets } from '../../platform/safeArea'
 import { logAddress, spans, type Asker } from '../../services/GoogleLogService'
 import { addressAt, isInJordan, type PickedAddress } from '../../services/maps'
 import { AppColors } from '../../shared/colors'
@@ -17,6 +16,7 @@ import { AppText } from '../../shared/components/content/AppText'
 import { Icon } from '../../shared/components/content/Icon'
 import { searchStyles } from '../../shared/components/fields/SearchBox'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
+import { Footer } from '../../shared/components/pages/Footer'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { ink, space } from '../../shared/theme'
 import { useStep } from '../../shared/useStep'
@@ -41,7 +41,6 @@ const PIN = 44
  */
 export function MapPicker({ start, asker, onPicked, onLeave }: Props) {
   const navigation = useNavigation<Navigation>()
-  const { bottom } = useSafeAreaInsets()
   const { isBusy, run } = useStep()
   const hasMap = useHasMap()
   const [focus, setFocus] = useState(start)
@@ -105,7 +104,7 @@ export function MapPicker({ start, asker, onPicked, onLeave }: Props) {
           </>
         )}
       </View>
-      <View style={[styles.bottom, { paddingBottom: Math.max(bottom + space.s, space.l) }]}>
+      <Footer>
         <AppText textAlign="center" role="alert" color={AppColors.errorRed}>
           {trouble}
         </AppText>
@@ -115,7 +114,7 @@ export function MapPicker({ start, asker, onPicked, onLeave }: Props) {
           loading={isBusy}
           onPress={() => void confirm()}
         />
-      </View>
+      </Footer>
     </BaseScreen>
   )
 }
@@ -132,5 +131,4 @@ const styles = StyleSheet.create({
     marginTop: -PIN,
     pointerEvents: 'none',
   },
-  bottom: { gap: space.s, paddingTop: space.l, paddingHorizontal: space.l, zIndex: 1 },
 })

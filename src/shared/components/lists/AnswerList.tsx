@@ -1,6 +1,7 @@
 import { memo, useEffect, useMemo, useRef, useState, type ReactElement } from 'react'
 import { FlatList, RefreshControl, StyleSheet, View, type ScrollViewProps } from 'react-native'
 import { IconArt } from '../../../assets/svg/Art'
+import { useSafeAreaInsets } from '../../../platform/safeArea'
 import { ink, space } from '../../theme'
 import type { Answered } from '../../useAnswer'
 import { AppText } from '../content/AppText'
@@ -82,6 +83,7 @@ export function AnswerList<Row>({
   endSpace = space.xxl,
 }: AnswerListProps<Row>) {
   const { data, isLoading, trouble, reload } = answer
+  const { bottom } = useSafeAreaInsets()
   const lines = useMemo(() => linesOf(rows ?? [], headingOf), [rows, headingOf])
 
   // The list takes one listener for good.
@@ -136,7 +138,7 @@ export function AnswerList<Row>({
         <RefreshControl refreshing={isLoading && !!data} onRefresh={() => void reload()} />
       }
       style={styles.fill}
-      contentContainerStyle={{ flexGrow: 1, paddingBottom: endSpace }}
+      contentContainerStyle={{ flexGrow: 1, paddingBottom: Math.max(endSpace, bottom + space.l) }}
     />
   )
 }

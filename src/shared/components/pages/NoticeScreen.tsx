@@ -7,6 +7,7 @@ import { space } from '../../theme'
 import { AppStatusBar } from './AppStatusBar'
 import { AppText } from '../content/AppText'
 import { BaseScreen } from './BaseScreen'
+import { Footer } from './Footer'
 import { IconButton } from '../buttons/IconButton'
 import { Notice } from './Notice'
 import { VQButton } from '../buttons/VQButton'
@@ -45,22 +46,21 @@ export const NoticeScreen = ({
       {onClose && <IconButton of={X} label={t('General.Close')} onPress={onClose} />}
     </View>
     <Notice art={art} heading={heading} text={children} fills />
-    <View style={styles.bottom}>
+    <Footer style={styles.bottom}>
       <View role="alert" style={styles.error}>
         <AppText textAlign="center" color={AppColors.errorRed}>
           {error}
         </AppText>
       </View>
       <VQButton type="solid" title={button} onPress={onPress} loading={isBusy} />
-      {second && <View style={styles.second}>{second}</View>}
-    </View>
+      {second}
+    </Footer>
   </BaseScreen>
 )
 
 const styles = StyleSheet.create({
   top: { height: 56, paddingHorizontal: space.m, justifyContent: 'center' },
-  bottom: { paddingHorizontal: space.xxl, paddingBottom: 48 },
-  second: { marginTop: space.m },
+  bottom: { marginBottom: space.xxl },
   // The line has its place from the start, so that nothing jumps when it comes.
-  error: { minHeight: 20, marginBottom: space.l },
+  error: { minHeight: 20 },
 })
