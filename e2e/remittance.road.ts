@@ -47,6 +47,13 @@ road('money goes to a country with states', async ({ open, sandbox }) => {
   await shot(page, 'home')
   await button(page, 'Send').click()
   await shot(page, 'countries')
+  const Data = [{ Code: '', Description: 'Old Peso' }]
+  await sandbox.rule({ name: 'VQ_IR_GetCountrycurrencies', reply: { Response: 1, Data } })
+  await choose(page, 'Mexico', 'Jalisco', 'Zapopan', 'Old Peso')
+  await expect(page.getByRole('dialog', { name: 'error' })).toContainText('error while operation')
+  await choose(page, 'Done')
+  await page.evaluate(() => phone.open('zivozezov://western'))
+  await button(page, 'Send').click()
   await choose(page, 'Mexico', 'Jalisco', 'Zapopan', 'Mexican Peso', 'Cash in minutes')
   await field(page, 'You Send').fill('100')
   await expect(field(page, 'Recipient Gets')).toHaveValue('2820.00')

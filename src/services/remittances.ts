@@ -19,6 +19,9 @@ import {
 export const codeItem = record({ Code: filled, Description: word })
 export type CodeItem = ReadBy<typeof codeItem>
 
+/** One without a code is offered all the same: whoever picks it hears that it can't be sent. */
+export const currency = record({ Code: word, Description: filled })
+
 export const mexicoState = record({
   StateCode: filled,
   StateDescription: filled,
@@ -110,7 +113,7 @@ export const getCountryCurrencies = privateService(
   'VQ_IR_GetCountrycurrencies',
   'TL',
   ['CountryCode'],
-  rows(codeItem),
+  rows(currency),
 )
 export const getDeliveryServices = privateService(
   'VQ_IR_GetDeliveryService',

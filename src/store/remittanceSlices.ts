@@ -1,6 +1,7 @@
 import { rows } from '../services/core/read'
 import {
   codeItem,
+  currency,
   deliveryService,
   getCancelReasons,
   getCountryCurrencies,
@@ -59,7 +60,7 @@ export const fetchReasons = dailyList(
 export const fetchCountryCurrencies = fetchSlice(
   'countryCurrencies',
   'InternationalRemittances/fetchCountryCurrencies',
-  { field: 'CountryCurrencies', data: rows(codeItem), call: getCountryCurrencies },
+  { field: 'CountryCurrencies', data: rows(currency), call: getCountryCurrencies },
 )
 
 export const fetchDeliveryService = fetchSlice(

@@ -1,7 +1,8 @@
+import dayjs from 'dayjs'
 import Pencil from 'lucide/dist/esm/icons/pencil.mjs'
 import { useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { t } from '../../i18n'
+import { isRTL, t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { share } from '../../platform/share'
 import { CancelRemittance, type CodeItem } from '../../services/remittances'
@@ -30,6 +31,7 @@ import { ShareHeading } from './ShareHeading'
 function timeOf(text: string) {
   const at = readMonthFirst(text)
   if (!at) return text
+  if (!isRTL()) return dayjs(at).locale('en').format('MMM DD, YYYY - hh:mm A')
   const day = writeDate(at, { day: '2-digit', month: 'short', year: 'numeric' })
   return `${day} - ${writeDate(at, { hour: '2-digit', minute: '2-digit', hour12: true })}`
 }

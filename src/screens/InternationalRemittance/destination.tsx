@@ -116,11 +116,12 @@ export function IRCities() {
   )
 }
 
-export function IRCurrencies() {
+export function IRCurrencies({ navigation }: Props) {
   const { answers, change, next } = useDraftPage(remittance, 'IRCurrencies')
   // A city names the place whose currencies count.
   const CountryCode = (answers.City ?? answers.Country)?.Code ?? ''
   const answer = useAnswer(fetchCountryCurrencies, { CountryCode })
+  const tell = useDeadEnd(navigation)
   return (
     <BaseScreen>
       <SearchPickerList
@@ -128,6 +129,7 @@ export function IRCurrencies() {
         rows={answer}
         nameProp="Description"
         onItemSelected={(Currency) => {
+          if (!Currency.Code) return tell()
           change({ Currency })
           next()
         }}
