@@ -32,6 +32,7 @@ export function CategoryList({ navigation, isPro, pictureOf }: Props) {
         keyOf={({ requestId }) => requestId}
         rowHeight={HEIGHT}
         empty={{ icon: BadgePercent, title: t('Promotion.NoPromotions') }}
+        isRefusalEmpty
         renderRow={(category) => (
           <PictureCard
             name={localized(category.name)}

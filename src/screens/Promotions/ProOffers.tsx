@@ -2,16 +2,22 @@ import { useContext, useEffect, useEffectEvent, useRef } from 'react'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
-import { useAnswer } from '../../shared/useAnswer'
-import { allCards, fetchRudazaCardsList } from '../../store/cardSlices'
+import type { CardRecord } from '../../services/cards'
+import type { Answered } from '../../shared/useAnswer'
 import { CategoryList } from './CategoryList'
 import { hasProCard } from './hasProCard'
 import { ProArt } from './ProArt'
 
+type Props = {
+  navigation: Pick<Navigation, 'navigate'>
+  cards: Answered<CardRecord[] | null>
+}
+
 /** The offers for holders of a pro card. Others may look, and hear what they miss. */
-export function ProOffers({ navigation }: { navigation: Pick<Navigation, 'navigate'> }) {
+export function ProOffers({ navigation, cards: { data, isLoading, trouble } }: Props) {
   const { say } = useContext(MessageContext)
-  const { data: cards, isLoading } = useAnswer(fetchRudazaCardsList, allCards)
+  // Who has no cards is refused their list.
+  const cards = trouble?.outcome === 'refused' ? null : data
   const isTold = useRef(false)
   const tell = useEffectEvent(() => {
     if (isLoading || cards === undefined || isTold.current) return
