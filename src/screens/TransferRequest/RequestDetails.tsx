@@ -16,8 +16,10 @@ import {
   isGroup,
   isPaid,
   isSentBy,
+  isWhole,
   otherSide,
-  standingOf,
+  outcomeOf,
+  paidBy,
 } from './requests'
 import { useContactNames } from './useContactNames'
 
@@ -46,16 +48,8 @@ export function RequestDetails({ request, isClosed, children, footer }: Props) {
   const number = otherSide(request, walletId)
   const name = nameOf(number)
   const hasAmount = isFixed(request)
-  const { answer, color } = standingOf(status)
-  /** Of a closed request, whoever asked a group sees what became of all of it. */
-  const isWhole = isClosed && isOfGroup && isSent
-  const members = isWhole ? request.ReceiversList : request.ReceiversList.slice(0, 1)
-  const paid = members.reduce((sum, member) => sum + absolute(member.ReceiverPaidAmount), 0)
-  // One who paid doesn't settle it for the others, and closing takes off those who have not.
-  const isSettled = hasAmount
-    ? paid >= absolute(request.RequestAmount)
-    : members.every((member) => isPaid(member.ReceiverRecordStatus))
-  const whole = standingOf(isSettled ? 'Paid' : 'Pending')
+  const isOfAll = isClosed && isWhole(request, walletId)
+  const { answer, closed, color } = outcomeOf(request, walletId)
   const [individual, group] = headings[isClosed ? (isSent ? 'sent' : 'received') : 'open']
 
   return (
@@ -78,24 +72,27 @@ export function RequestDetails({ request, isClosed, children, footer }: Props) {
           label={t('RequestMoney.AmountType')}
           value={t(hasAmount ? 'RequestMoney.Mandatory' : 'RequestMoney.Optional')}
         />
-        {hasAmount && !isWhole && (isOfGroup || (isSent && !isClosed)) && (
+        {hasAmount && !isOfAll && (isOfGroup || (isSent && !isClosed)) && (
           <ValueRow label={t('RequestMoney.TotalAmount')} fils={absolute(request.RequestAmount)} />
         )}
         {isClosed && hasAmount && (
           <ValueRow
             label={t('RequestMoney.RequestedAmount')}
-            fils={absolute(isWhole ? request.RequestAmount : first?.RecieverRequestAmount)}
+            fils={absolute(isOfAll ? request.RequestAmount : first?.RecieverRequestAmount)}
           />
         )}
         {isClosed && (isSent || isPaid(status)) && (
-          <ValueRow label={t('RequestMoney.PaidAmount')} fils={paid} />
+          <ValueRow
+            label={t('RequestMoney.PaidAmount')}
+            fils={paidBy(isOfAll ? request.ReceiversList : request.ReceiversList.slice(0, 1))}
+          />
         )}
         {isClosed && (
           <ValueRow
             label={t('IRFlow.Status')}
             value={
-              <AppText size="label" color={isWhole ? whole.color : color}>
-                {t(isWhole ? whole.closed : answer)}
+              <AppText size="label" color={color}>
+                {t(isOfAll ? closed : answer)}
               </AppText>
             }
           />

@@ -22,7 +22,7 @@ import { useAnswer } from '../../shared/useAnswer'
 import { useAppSelector } from '../../store/store'
 import { RequestLine } from './RequestLine'
 import { RequestList } from './RequestList'
-import { byStart, filterClosed, isSentBy, standingOf } from './requests'
+import { byStart, filterClosed, isSentBy, outcomeOf } from './requests'
 import type { RequestStackRoutes } from './routes'
 
 /** The closed requests of both directions, the latest first. */
@@ -64,7 +64,7 @@ export function RequestHistory({ navigation }: ScreenProps<'RequestHistory', Req
           },
         ]}
         renderRow={({ request, title }) => {
-          const { closed, color } = standingOf(request.ReceiversList[0]?.ReceiverRecordStatus)
+          const { closed, color } = outcomeOf(request, walletId)
           return (
             <Touchable
               onPress={() => navigation.navigate('HistoryInformation', { selectItem: request })}

@@ -1,7 +1,15 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import type { MoneyRequestItem } from '../../services/moneyRequests'
 import { noFilter } from '../../shared/listFilter'
-import { dayTitle, filterClosed, filterOpen, otherSide, search } from './requests'
+import {
+  dayTitle,
+  filterClosed,
+  filterOpen,
+  otherSide,
+  outcomeOf,
+  search,
+  standingOf,
+} from './requests'
 
 const request = (RequestID: string, date: string, own: Partial<MoneyRequestItem> = {}) =>
   ({
@@ -53,6 +61,24 @@ test.each([
 ])('closed requests under %o: %s', (filter, expected) =>
   expect(ids(filterClosed(all, { ...noFilter, ...filter }))).toBe(expected),
 )
+
+test.each([
+  ['whoever asked sees', '0790000001', '10', 'Pending'],
+  ['whoever asked sees, once all is paid,', '0790000001', '5', 'Paid'],
+  ['a member sees', '0790000002', '10', 'Paid'],
+])('of a closed group request %s what became of their part', (_, walletId, amount, expected) => {
+  const members = [
+    { ReceiverRecordStatus: 'Paid', ReceiverPaidAmount: '5' },
+    { ReceiverRecordStatus: 'Deleted', ReceiverPaidAmount: '0' },
+  ]
+  const own = {
+    RequestType: 'Group Request',
+    RequestAmount: amount,
+    ReceiversList: members as never,
+  }
+  const closed = request('group', '3/6/2024 12:00:00 AM', own)
+  expect(outcomeOf(closed, walletId)).toBe(standingOf(expected))
+})
 
 test('requests are found by who is on the other side, and by their kind', () => {
   const found = (text: string) =>

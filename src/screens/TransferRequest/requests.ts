@@ -70,6 +70,24 @@ export const standingOf = (status = '') =>
 export const isPaid = (status?: string) => standingOf(status) === paid
 export const isTakenOff = (status: string) => ['Delete', 'Deleted'].includes(status)
 
+/** Of a closed request, whoever asked a group sees what became of all of it. */
+export const isWhole = (request: MoneyRequestItem, walletId?: string) =>
+  isGroup(request) && isSentBy(request, walletId)
+
+export const paidBy = (members: MoneyRequestItem['ReceiversList']) =>
+  members.reduce((sum, member) => sum + absolute(member.ReceiverPaidAmount), 0)
+
+/** What became of a closed request. */
+export function outcomeOf(request: MoneyRequestItem, walletId?: string) {
+  const { ReceiversList: members, RequestAmount } = request
+  if (!isWhole(request, walletId)) return standingOf(members[0]?.ReceiverRecordStatus)
+  // One who paid doesn't settle it for the others, and closing takes off those who have not.
+  const isSettled = isFixed(request)
+    ? paidBy(members) >= absolute(RequestAmount)
+    : members.every((member) => isPaid(member.ReceiverRecordStatus))
+  return standingOf(isSettled ? 'Paid' : 'Pending')
+}
+
 /** The one form in which these dates come: lists have hundreds of them. */
 function day(text: string) {
   const date = dayjs(text, 'M/D/YYYY hh:mm:ss A', 'en')
@@ -107,10 +125,15 @@ export const byStart = (requests: MoneyRequestItem[]) => {
 }
 
 /** Of closed requests: by what became of them, and up to today or from a month ago on. */
-export const filterClosed = (requests: MoneyRequestItem[], { from, to, ticked }: Filter) =>
-  requests.filter(({ EntryDate, ReceiversList }) => {
-    const standing = standingOf(ReceiversList[0]?.ReceiverRecordStatus)
-    if (ticked.length && !ticked.some((status) => standingOf(status) === standing)) return false
+export const filterClosed = (
+  requests: MoneyRequestItem[],
+  { from, to, ticked }: Filter,
+  walletId?: string,
+) =>
+  requests.filter((request) => {
+    const { EntryDate } = request
+    const outcome = outcomeOf(request, walletId)
+    if (ticked.length && !ticked.some((status) => standingOf(status) === outcome)) return false
     if (!from && !to) return true
     const monthAgo = dayjs().subtract(1, 'month').add(1, 'day')
     return isWithin(EntryDate, from || dayText(monthAgo), to || dayText(dayjs()))
