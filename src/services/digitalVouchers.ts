@@ -9,6 +9,8 @@ import {
   rows,
   word,
   words,
+  Unreadable,
+  type Read,
   type ReadBy,
 } from './core/read'
 import { CrudService } from './core/rest'
@@ -66,9 +68,16 @@ const purchase = record({
 })
 export type VoucherPurchaseRecord = ReadBy<typeof purchase>
 
-/** What the holder bought, and what was given to others. */
-export const voucherHistory = record({ PurchaseData: rows(purchase), GiftData: rows(purchase) })
-type VoucherHistory = ReadBy<typeof voucherHistory>
+const purchases = record({ PurchaseData: rows(purchase), GiftData: rows(purchase) })
+type VoucherHistory = ReadBy<typeof purchases>
+
+/** What the holder bought, and what was given to others. One list may be missing, but not both. */
+export const voucherHistory: Read<VoucherHistory> = (data) => {
+  const read = purchases(data)
+  if (!('PurchaseData' in Object(data) || 'GiftData' in Object(data)))
+    throw new Unreadable('no history')
+  return read
+}
 export const noVoucherHistory: VoucherHistory = { PurchaseData: [], GiftData: [] }
 
 export const getDigitalVoucherCategories = () =>

@@ -108,12 +108,13 @@ export type TransactionReport = ReadBy<typeof report> & {
   all: TransactionDetail[]
 }
 
-const empty = { Credit: noTotals, Debit: noTotals }
+/** Nothing moved. */
+export const emptyReport: TransactionReport = { Credit: noTotals, Debit: noTotals, all: [] }
 
 /** One whose sides are nothing says that nothing moved. */
 const reportOf = async (call: Promise<Answer<ReadBy<typeof report>>>) =>
   mapAnswer(await call, (data): TransactionReport => {
-    const { Credit, Debit } = data.Credit.TotalAmount || data.Debit.TotalAmount ? data : empty
+    const { Credit, Debit } = data.Credit.TotalAmount || data.Debit.TotalAmount ? data : emptyReport
     const all = newestFirst([...Credit.TransactionDetails, ...Debit.TransactionDetails])
     return { Credit, Debit, all }
   })

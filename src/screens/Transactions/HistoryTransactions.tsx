@@ -31,6 +31,7 @@ import type { ClassicRoutes } from './routes'
 export function HistoryTransactions({ navigation }: { navigation: Navigation<ClassicRoutes> }) {
   const answer = useAnswer(fetchTransactionsHistory)
   const [isFiltering, setFiltering] = useState(false)
+  const [filters, setFilters] = useState(0)
   const [narrowed, setNarrowed] = useState<string | Filter>('')
   const rows = useMemo(() => {
     if (!answer.data) return undefined
@@ -43,6 +44,8 @@ export function HistoryTransactions({ navigation }: { navigation: Navigation<Cla
       <TobNavBar title={t('TransactionHistory.TransactionsHistory')} />
       <View style={styles.search}>
         <SearchFieldWithFilter
+          // A filter takes the place of the search.
+          key={filters}
           setSearchText={(text) => !text && setNarrowed('')}
           onBlur={(text) => text && setNarrowed(text)}
           onFilterPress={() => setFiltering(true)}
@@ -78,9 +81,10 @@ export function HistoryTransactions({ navigation }: { navigation: Navigation<Cla
       <FilterPopup
         isModalVisible={isFiltering}
         toggleModal={() => setFiltering(false)}
-        onButtonPress={(filter) =>
+        onButtonPress={(filter) => {
           setNarrowed(JSON.stringify(filter) === JSON.stringify(noFilter) ? '' : filter)
-        }
+          setFilters(filters + 1)
+        }}
         days={{ minimum: dayText(dayjs().subtract(3, 'month')) }}
         ticks={[
           {

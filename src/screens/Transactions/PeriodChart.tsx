@@ -12,14 +12,16 @@ import { money, type Fils } from '../../utils/amounts'
 import { ticksOf, type Bar } from './chartBars'
 
 const HEIGHT = 208
-const AXIS = 56
+/** The width of a figure beside the axis. */
+const DIGIT = 6.5
 /** The least height of a bar: the price of a coffee still shows beside a salary. */
 const LEAST = 3
 
 const colors = { in: '#53A7FD', out: '#29519C' }
 
-/** Dinars with up to two decimals, without zeros at the end. */
-const tickText = (fils: Fils) => String(Math.round(fils / 10) / 100)
+/** Dinars with up to two decimals, without zeros at the end: "96,892.5". */
+const tickText = (fils: Fils) =>
+  String(Math.round(fils / 10) / 100).replace(/\B(?=(\d{3})+(\.|$))/g, ',')
 
 /** What a colour stands for, with the figure of the part that is touched. */
 const Side = ({ of, fils }: { of: Direction; fils?: Fils }) => (
@@ -45,6 +47,7 @@ export function PeriodChart({ bars, isLoading }: Props) {
   const [touched, setTouched] = useState<number>()
   const { ticks, zero, scale } = ticksOf(bars, HEIGHT)
   const shown = bars[touched ?? -1]
+  const axis = Math.max(40, ...ticks.map(({ value }) => tickText(value).length * DIGIT))
 
   const column = (of: Direction, fils: Fils) => {
     const height = fils && Math.max(LEAST, fils * scale)
@@ -88,14 +91,14 @@ export function PeriodChart({ bars, isLoading }: Props) {
               textAlign="right"
               numberOfLines={1}
               color={ink.muted}
-              style={styles.value}
+              style={{ width: axis }}
             >
               {tickText(value)}
             </AppText>
             <View style={[styles.rule, value === 0 && styles.zero]} />
           </View>
         ))}
-        <View style={styles.columns}>
+        <View style={[styles.columns, { marginStart: axis + space.s }]}>
           {bars.map(({ label, deposits, expenses }, index) => {
             const isTouched = index === touched
             const figures = `${t(directions.in.label)} ${money(deposits)}, ${t(directions.out.label)} ${money(expenses)}`
@@ -149,10 +152,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.s,
   },
-  value: { width: AXIS - space.s },
   rule: { flex: 1, height: 1, backgroundColor: ink.hairline },
   zero: { backgroundColor: ink.idle },
-  columns: { flex: 1, flexDirection: 'row', marginStart: AXIS },
+  columns: { flex: 1, flexDirection: 'row' },
   column: { flex: 1, ...smooth(8) },
   touched: { backgroundColor: 'rgba(69, 161, 255, 0.12)' },
   bars: { height: HEIGHT, flexDirection: 'row', justifyContent: 'center', gap: 2 },

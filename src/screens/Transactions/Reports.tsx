@@ -4,7 +4,12 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
-import { CategoryPageType, GetTransactionHistory, ReportPeriod } from '../../services/spending'
+import {
+  CategoryPageType,
+  emptyReport,
+  GetTransactionHistory,
+  ReportPeriod,
+} from '../../services/spending'
 import { AppText } from '../../shared/components/content/AppText'
 import { FilterButtons } from '../../shared/components/choices/FilterButtons'
 import { Heading } from '../../shared/components/content/Heading'
@@ -27,10 +32,10 @@ const LATEST = 4
 export function Reports() {
   const [period, setPeriod] = useState<ReportPeriod>(ReportPeriod.Today)
   const answer = useAnswer(GetTransactionHistory, period)
-  const report = answer.data
-  const rows = report?.all ?? []
   // The server also refuses when there is nothing to report.
   const refusal = answer.trouble?.outcome === 'refused' ? answer.trouble : undefined
+  const report = refusal ? emptyReport : answer.data
+  const rows = report?.all ?? []
   const range = rangeLabel(daysOf(period))
 
   const pick = (next: ReportPeriod) => (next === period ? void answer.reload() : setPeriod(next))
@@ -88,7 +93,7 @@ export function Reports() {
         </View>
       ) : answer.isLoading ? (
         Array.from({ length: LATEST }, (_, index) => <Skeleton key={index} style={styles.coming} />)
-      ) : report || refusal ? (
+      ) : report ? (
         <Notice
           art={<IconArt of={ReceiptText} size={110} />}
           heading={t('Transactions.NoTransactions')}

@@ -24,7 +24,7 @@ type Props = {
   /** The date under which a request stands. */
   dateOf: (request: MoneyRequestItem) => string
   ticks: Ticks
-  filter: (requests: MoneyRequestItem[], filter: Filter) => MoneyRequestItem[]
+  filter: (requests: MoneyRequestItem[], filter: Filter, walletId?: string) => MoneyRequestItem[]
   renderRow: (row: RequestRow) => ReactElement
   emptyText?: string
 }
@@ -34,6 +34,7 @@ export function RequestList({ answer, dateOf, ticks, filter, renderRow, emptyTex
   const walletId = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletId)
   const { nameOf } = useContactNames()
   const [wanted, setWanted] = useState({ text: '', filter: noFilter })
+  const [filters, setFilters] = useState(0)
   const [isFiltering, setFiltering] = useState(false)
 
   const { data } = answer
@@ -41,7 +42,7 @@ export function RequestList({ answer, dateOf, ticks, filter, renderRow, emptyTex
     () =>
       wanted.text
         ? search(data ?? [], wanted.text, walletId, nameOf)
-        : filter(data ?? [], wanted.filter),
+        : filter(data ?? [], wanted.filter, walletId),
     [data, wanted, walletId, nameOf, filter],
   )
   const headingOf = useCallback((request: MoneyRequestItem) => dayTitle(dateOf(request)), [dateOf])
@@ -49,6 +50,8 @@ export function RequestList({ answer, dateOf, ticks, filter, renderRow, emptyTex
     <>
       <View style={{ paddingVertical: space.s }}>
         <SearchFieldWithFilter
+          // A filter takes the place of the search.
+          key={filters}
           setSearchText={(text) =>
             // The letters must not wait for the rows.
             startTransition(() => setWanted({ text, filter: noFilter }))
@@ -74,7 +77,10 @@ export function RequestList({ answer, dateOf, ticks, filter, renderRow, emptyTex
       <FilterPopup
         isModalVisible={isFiltering}
         toggleModal={() => setFiltering(false)}
-        onButtonPress={(next) => setWanted({ text: '', filter: next })}
+        onButtonPress={(next) => {
+          setWanted({ text: '', filter: next })
+          setFilters(filters + 1)
+        }}
         ticks={ticks}
         days={{ hasFuture: true }}
       />

@@ -19,7 +19,7 @@ export const FilterButtons = <Id extends number | string>({
   onPick,
 }: Props<Id>) => (
   <View role="tablist">
-    <Strip gap={space.s}>
+    <Strip gap={space.s} shown={buttons.findIndex(({ id }) => id === picked)}>
       {buttons.map(({ id, text }) => (
         <Touchable
           key={id}

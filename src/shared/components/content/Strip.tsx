@@ -1,11 +1,22 @@
-import { useRef, type ReactNode } from 'react'
-import { Platform, ScrollView, StyleSheet, type ScrollViewInstance } from 'react-native'
+import { Children, useEffect, useEffectEvent, useRef } from 'react'
+import { Platform, ScrollView, StyleSheet, View, type ScrollViewInstance } from 'react-native'
 import { isRTL } from '../../../i18n'
+import { isMotionReduced } from '../../motion'
+import { ScreenWidth } from '../../screen'
 import { space } from '../../theme'
+import type { StripProps } from './stripTypes'
 
 /** A row of cards that goes on beyond the edge of the screen; it begins where a line does. */
-export function Strip({ gap = space.m, children }: { gap?: number; children: ReactNode }) {
+export function Strip({ gap = space.m, shown, children }: StripProps) {
   const row = useRef<ScrollViewInstance>(null)
+  const middles = useRef<number[]>([])
+  const bringIntoSight = () => {
+    const middle = middles.current[shown ?? -1]
+    if (middle !== undefined)
+      row.current?.scrollTo({ x: middle - ScreenWidth / 2, animated: !isMotionReduced() })
+  }
+  const show = useEffectEvent(bringIntoSight)
+  useEffect(() => show(), [shown])
   const isPlaced = useRef(false)
   const place = () => {
     // Android shows the left end of a row, where an Arabic one stops.
@@ -21,7 +32,18 @@ export function Strip({ gap = space.m, children }: { gap?: number; children: Rea
       style={styles.row}
       contentContainerStyle={[styles.content, { gap }]}
     >
-      {children}
+      {shown === undefined
+        ? children
+        : Children.map(children, (child, index) => (
+            <View
+              onLayout={({ nativeEvent: { layout } }) => {
+                middles.current[index] = layout.x + layout.width / 2
+                if (index === shown) bringIntoSight()
+              }}
+            >
+              {child}
+            </View>
+          ))}
     </ScrollView>
   )
 }

@@ -1,14 +1,26 @@
-import { useEffect, useRef, type ReactNode } from 'react'
+import { useEffect, useRef } from 'react'
+import { isMotionReduced } from '../../motion'
 import { space } from '../../theme'
 import { onMousePull } from '../pages/mousePull'
+import type { StripProps } from './stripTypes'
 
 /** A row of cards that goes on beyond the edge of the screen; it begins where a line does. */
-export function Strip({ gap = space.m, children }: { gap?: number; children: ReactNode }) {
+export function Strip({ gap = space.m, shown = -1, children }: StripProps) {
   const ref = useRef<HTMLDivElement>(null)
   useEffect(() => {
     const row = ref.current!
     return onMousePull(row, { onMove: (step) => (row.scrollLeft -= step) })
   }, [])
+  useEffect(() => {
+    const row = ref.current!
+    const child = row.children[shown]?.getBoundingClientRect()
+    if (!child) return
+    const { left, width } = row.getBoundingClientRect()
+    row.scrollBy({
+      left: child.left + child.width / 2 - left - width / 2,
+      behavior: isMotionReduced() ? 'instant' : 'smooth',
+    })
+  }, [shown])
   return (
     <div
       ref={ref}
