@@ -49,8 +49,6 @@ export default {
       requestTitle: 'Contacts',
       buttonPositive: 'Allow',
     },
-    CameraTitle: 'Camera Permission',
-    CameraNeeded: 'App need Camera permission',
     Title: 'Permission',
     Need: 'App need permission \n',
     Camera:

@@ -1,35 +1,44 @@
-import TextRecognition from '@react-native-ml-kit/text-recognition'
+import { recognizeText } from '@infinitered/react-native-mlkit-text-recognition'
 import { Camera as Permission, CameraView } from 'expo-camera'
 import { deleteAsync } from 'expo-file-system/legacy'
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { Platform, StyleSheet } from 'react-native'
 import { pictures } from '../pictures'
 import type { Picture, Size } from '../pictures/types'
 import { noteTaken } from '../takenFiles/flows'
 import { steadyText } from './steadyText'
-import { RHYTHM, type CameraProps, type Frame, type PrepareReading, type Reads } from './types'
+import type { CameraProps, Frame, PrepareReading, Reads } from './types'
 import { partShown, toView } from './view'
 
 const pause = (milliseconds: number) => new Promise((go) => setTimeout(go, milliseconds))
 
-/** The smallest pictures that are still sharp enough for the small print of a card. */
-function bestSize(sizes: string[]) {
+/** Milliseconds from one picture that is read to the next. Most phones need longer to take one. */
+const SHORTEST_BEAT = 100
+
+/** How long a picture's longer side must be: the small print of a card needs more than a face. */
+const SHARP = 1600
+const SHARP_FOR_FACES = 1200
+
+/** The smallest pictures that are sharp enough are taken and read the soonest. */
+function bestSize(sizes: string[], least: number) {
   const longer = (size: string) => Math.max(...size.split('x').map(Number))
-  return sizes.filter((size) => longer(size) >= 1600).sort((a, b) => longer(a) - longer(b))[0]
+  return sizes.filter((size) => longer(size) >= least).sort((a, b) => longer(a) - longer(b))[0]
 }
 
 async function read(reads: Reads, still: Picture) {
   if (reads === 'faces') return { text: '', faces: await pictures.facesIn(still) }
-  return { text: (await TextRecognition.recognize(still.uri)).text, faces: [] }
+  return { text: (await recognizeText(still.uri)).text, faces: [] }
 }
 
-export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: CameraProps) {
+const discard = ({ uri }: Picture) => deleteAsync(uri, { idempotent: true })
+
+export function Camera({ facing, reads, films, onFrame, onReady, onTrouble, ref }: CameraProps) {
   const camera = useRef<CameraView>(null)
   const view = useRef<Size>({ width: 1, height: 1 })
   const [isAllowed, setAllowed] = useState(false)
   const [isOpen, setOpen] = useState(false)
-  const [pictureSize, setPictureSize] = useState<string>()
-  const [isFilming, setFilming] = useState(false)
+  const [sizes, setSizes] = useState<string[]>([])
+  const film = useRef({ length: 0, recorded: 0 })
   const tell = useEffectEvent(onTrouble)
   const ready = useEffectEvent(() => onReady?.())
   const hand = useEffectEvent((frame: Frame) => onFrame?.(frame))
@@ -61,65 +70,71 @@ export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: Came
   }, [isOpen, reads])
 
   useEffect(() => {
-    if (!isOpen || !reads || isFilming) return
+    if (!isOpen || !reads) return
     let isWanted = true
     const steady = steadyText()
-    const readOne = async () => {
-      const still = await take()
+    const readOne = async (still: Picture) => {
+      const { text, faces } = await read(reads, still)
+      if (!isWanted) return
       let picture: Promise<Picture> | undefined
-      try {
-        const { text, faces } = await read(reads, still)
-        if (!isWanted) return
-        const { scale, part } = partShown(still, view.current)
-        hand({
-          text: steady(text),
-          faces: faces.map((face) => toView(face, part, scale, facing === 'front')),
-          picture: () => (picture ??= cut(still)),
-        })
-        await picture
-      } finally {
-        await deleteAsync(still.uri, { idempotent: true })
-      }
+      const { scale, part } = partShown(still, view.current)
+      hand({
+        text: steady(text),
+        faces: faces.map((face) => toView(face, part, scale, facing === 'front')),
+        picture: () => (picture ??= cut(still)),
+      })
+      await picture
+    }
+    const takeNext = async () => {
+      const beat = pause(SHORTEST_BEAT)
+      // The camera refuses a picture now and then, such as while the app is left.
+      const still = await take().catch(() => undefined)
+      await beat
+      return still
     }
     const keepReading = async () => {
+      let next = takeNext()
       while (isWanted) {
-        const next = pause(RHYTHM)
-        // The camera refuses a picture now and then, such as while the app is left.
-        await readOne().catch(() => pause(500))
-        await next
+        const still = await next
+        // A blink is short: the next picture is taken while this one is read.
+        if (isWanted) next = takeNext()
+        if (!still) continue
+        if (isWanted) await readOne(still).catch(() => {})
+        await discard(still)
       }
+      const last = await next
+      if (last) await discard(last)
     }
     void keepReading()
     return () => {
       isWanted = false
     }
-  }, [isOpen, reads, isFilming, facing])
+  }, [isOpen, reads, facing])
 
   useImperativeHandle(ref, () => ({
     takePicture: async () => cut(await takeStill()),
     async record(milliseconds) {
-      setFilming(true)
-      try {
-        // The phone needs a moment to change from pictures to films.
-        await pause(500)
-        const film = camera.current!.recordAsync()
-        await pause(milliseconds)
-        camera.current?.stopRecording()
-        const { uri } = (await film) ?? {}
-        if (!uri) throw new Error('The camera closed while it was filming')
-        return { uri }
-      } finally {
-        setFilming(false)
-      }
+      film.current = { length: milliseconds, recorded: 0 }
+      const { uri } =
+        (await camera.current!.recordAsync({
+          progressUpdateInterval: 0.1,
+          // The server wants H.264, which only iPhones have to be told.
+          ...(Platform.OS === 'ios' && { codec: 'avc1' }),
+        })) ?? {}
+      // The phone hands over what there is when the app is left or somebody calls.
+      if (!uri || film.current.recorded < milliseconds)
+        throw new Error('The film ended before its time')
+      return { uri }
     },
   }))
 
   if (!isAllowed) return null
+  const pictureSize = bestSize(sizes, reads === 'faces' ? SHARP_FOR_FACES : SHARP)
   return (
     <CameraView
       ref={camera}
       facing={facing}
-      mode={isFilming ? 'video' : 'picture'}
+      mode={films ? 'video' : 'picture'}
       {...(pictureSize && { pictureSize })}
       mute
       videoQuality="480p"
@@ -127,10 +142,16 @@ export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: Came
       onLayout={({ nativeEvent }) => (view.current = nativeEvent.layout)}
       onCameraReady={() => {
         setOpen(true)
+        // Another size opens the camera anew, which would end a film.
+        if (films) return
         void camera.current
           ?.getAvailablePictureSizesAsync()
-          .then((sizes) => setPictureSize(bestSize(sizes)))
+          .then(setSizes)
           .catch(() => {})
+      }}
+      onRecordingProgress={({ duration }) => {
+        film.current.recorded = 1000 * duration
+        if (film.current.recorded >= film.current.length) camera.current?.stopRecording()
       }}
       onMountError={() => onTrouble('missing')}
       style={StyleSheet.absoluteFill}

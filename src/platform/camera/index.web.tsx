@@ -3,8 +3,11 @@ import { keepPicture } from '../pictures/canvas'
 import { keepFile } from '../takenFiles'
 import { closeReaders, reading } from './readers'
 import { film, grab, NoCamera, openStream } from './stream'
-import { RHYTHM, type CameraProps, type Frame, type PrepareReading } from './types'
+import type { CameraProps, Frame, PrepareReading } from './types'
 import { toView } from './view'
+
+/** Milliseconds from one frame that is read to the next; a slow machine takes longer. */
+const RHYTHM = 200
 
 const pause = (milliseconds: number) => new Promise((go) => setTimeout(go, milliseconds))
 

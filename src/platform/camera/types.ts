@@ -21,6 +21,8 @@ export type CameraProps = {
   facing: 'back' | 'front'
   /** Nothing is read without it. It may change while the camera is open. */
   reads?: Reads | undefined
+  /** It records videos; without it, it takes pictures. */
+  films?: boolean | undefined
   /** Hears of a few frames a second, of fewer on a slow machine, also of those that show nothing. */
   onFrame?: ((frame: Frame) => void) | undefined
   /** The camera is open, and what it is watched for can be read. Told anew when `reads` changes. */
@@ -39,6 +41,3 @@ export type CameraHandle = {
 
 /** Loads what reads frames ahead of the camera, from a page that leads to it. */
 export type PrepareReading = (reads: Reads) => void
-
-/** Milliseconds from one frame that is read to the next; a slow machine takes longer. */
-export const RHYTHM = 200

@@ -1,7 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker'
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
 import {
-  launchCameraAsync,
   launchImageLibraryAsync,
   type ImagePickerOptions,
   type ImagePickerResult,
@@ -26,7 +25,6 @@ const firstOf = async ({ assets }: ImagePickerResult, size?: 'whole') =>
   assets?.[0] ? asJpeg(assets[0].uri, size) : null
 
 export const picker: Picker = {
-  takePhoto: async () => firstOf(await launchCameraAsync(options)),
   pickImage: async (size) => firstOf(await launchImageLibraryAsync(options), size),
   async pickDocument() {
     const { assets } = await getDocumentAsync({ type: ['image/*', 'application/pdf'] })

@@ -2,8 +2,6 @@ export type PickedFile = { uri: string; name: string; type: string; size?: numbe
 
 /** Each resolves to null when the holder picks nothing, and rejects a file that is of no use. */
 export type Picker = {
-  /** Needs the permission "camera". Browsers have no camera page of their own: ours takes the photo. */
-  takePhoto?(): Promise<PickedFile | null>
   /** A JPEG in the size that the server takes, unless the picture is wanted whole. */
   pickImage(size?: 'whole'): Promise<PickedFile | null>
   /** One PDF, or a picture as above. */

@@ -1,7 +1,8 @@
-import FaceDetection from '@react-native-ml-kit/face-detection'
+import { deleteAsync } from 'expo-file-system/legacy'
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
 import { noteTaken } from '../takenFiles/flows'
-import type { Face, Picture, Pictures, Size } from './types'
+import { detectFaces } from './faceDetector'
+import type { Bounds, Picture, Pictures, Size } from './types'
 
 const fitting = ({ width, height }: Size, within: Size = { width, height }) => {
   const scale = Math.min(within.width / width, within.height / height, 1)
@@ -15,8 +16,14 @@ async function keep(work: ReturnType<typeof ImageManipulator.manipulate>): Promi
   return { uri, width, height }
 }
 
-/** What the phone's detector says where it is not sure. */
-const unsure = { leftEyeOpenProbability: 1, rightEyeOpenProbability: 1, smilingProbability: 0 }
+/** In a larger picture faces are found no better, but later. */
+const LARGEST_READ = 1280
+const readWithin = { width: LARGEST_READ, height: LARGEST_READ }
+
+const scaled = ({ origin, size }: Bounds, scale: number): Bounds => ({
+  origin: { x: origin.x * scale, y: origin.y * scale },
+  size: { width: size.width * scale, height: size.height * scale },
+})
 
 export const pictures: Pictures = {
   resize: (picture, within) =>
@@ -35,17 +42,17 @@ export const pictures: Pictures = {
     )
   },
 
-  async facesIn({ uri }) {
-    const faces = await FaceDetection.detect(uri, { classificationMode: 'all' })
-    return faces
-      .map(({ frame, rotationY, rotationZ, ...face }): Face => ({
-        ...unsure,
-        ...face,
-        bounds: { origin: { x: frame.left, y: frame.top }, size: frame },
-        // The detector counts what turns towards the right side of the picture.
-        yawAngle: -rotationY,
-        rollAngle: rotationZ,
-      }))
-      .sort((a, b) => b.bounds.size.width - a.bounds.size.width)
+  async facesIn(picture) {
+    const isLarge = Math.max(picture.width, picture.height) > LARGEST_READ
+    const small = isLarge ? await pictures.resize(picture, readWithin) : picture
+    try {
+      const scale = picture.width / small.width
+      const faces = await detectFaces(small.uri)
+      return faces
+        .map((face) => ({ ...face, bounds: scaled(face.bounds, scale) }))
+        .sort((a, b) => b.bounds.size.width - a.bounds.size.width)
+    } finally {
+      if (isLarge) await deleteAsync(small.uri, { idempotent: true })
+    }
   },
 }

@@ -27,7 +27,14 @@ export function SelfieVideo({ length, window, onRecorded, onLeave }: Props) {
   const { camera, phase, progress, record } = useSelfieVideo(length, onRecorded)
   const isRecording = phase === 'recording'
   return (
-    <CameraStage ref={camera} facing="front" window={window} progress={progress} onLeave={onLeave}>
+    <CameraStage
+      ref={camera}
+      films
+      facing="front"
+      window={window}
+      progress={progress}
+      onLeave={onLeave}
+    >
       <View style={styles.below}>
         <View aria-live="polite">
           <AppText textAlign="center" size="body" color={AppColors.white}>

@@ -8,8 +8,6 @@ import { picker } from '../../../platform/picker'
 import { most } from '../../../platform/picker/pictureSize'
 import type { PickedFile } from '../../../platform/picker/types'
 import type { Picture } from '../../../platform/pictures/types'
-import { cameraPermission } from '../../permissions'
-import { useAppSettings } from '../../useAppSettings'
 import { ListItem } from '../lists/ListItem'
 import { MessageContext } from './MessageProvider'
 import { Sheet } from './Sheet'
@@ -39,7 +37,6 @@ export function CameraOptions({
   type,
 }: Props) {
   const { say } = useContext(MessageContext)
-  const openAppSettings = useAppSettings()
   const [isPicking, setPicking] = useState(false)
   const [isCameraOpen, setCameraOpen] = useState(false)
 
@@ -52,22 +49,6 @@ export function CameraOptions({
     if (!file) return
     onButtonPress?.(file)
     toggleModal?.()
-  }
-
-  const takePhoto = async () => {
-    if (!picker.takePhoto) return setCameraOpen(true)
-    if (await cameraPermission()) return pick(picker.takePhoto)()
-    toggleModal?.()
-    setTimeout(
-      () =>
-        say({
-          title: t('General.Permissions.CameraTitle'),
-          text: t('General.Permissions.CameraNeeded'),
-          icon: 'reject',
-          onPress: openAppSettings,
-        }),
-      500,
-    )
   }
 
   const takeOver = async (photo: Picture) => {
@@ -98,7 +79,7 @@ export function CameraOptions({
       onClose={toggleModal}
       title={headerTitle || t('profile.camera')}
     >
-      <ListItem icon={Camera} title={t('profile.takePhoto')} onPress={takePhoto} />
+      <ListItem icon={Camera} title={t('profile.takePhoto')} onPress={() => setCameraOpen(true)} />
       <ListItem
         icon={ImageUp}
         title={t('profile.upload')}
