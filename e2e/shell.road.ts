@@ -126,6 +126,13 @@ road(
     const login = page.getByRole('link', { name: 'Already have an account?' })
     const failure = page.getByRole('heading', { name: 'This page did not open' })
     const retry = page.getByRole('button', { name: 'Retry' })
+    await page.route(/\/index-/, (route) => route.abort())
+    await page.reload()
+    await expect(page.getByText('Rudaza did not load completely')).toBeVisible()
+    await shot(page, 'splash')
+    await page.unroute(/\/index-/)
+    await page.getByRole('button', { name: 'Try again' }).click()
+
     await page.route(/\/main-/, (route) => route.abort())
     await login.click()
     await expect(failure).toBeVisible()

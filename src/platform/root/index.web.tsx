@@ -52,6 +52,11 @@ addEventListener('resize', () => {
   if (field?.matches('input, textarea')) field.scrollIntoView({ block: 'nearest' })
 })
 
+declare global {
+  /** Of the page itself: it needs none of the client's files, which may be what is missing. */
+  function offerRestart(): void
+}
+
 /** Until the client is drawn, the page shows what its HTML holds. */
 export const drawRoot = (App: ComponentType, ready: Promise<unknown>) =>
   void ready.then(
@@ -60,12 +65,5 @@ export const drawRoot = (App: ComponentType, ready: Promise<unknown>) =>
       const rootTag = document.getElementById('root') as never
       AppRegistry.runApplication('Rudaza', { rootTag, initialProps: {} })
     },
-    () => {
-      const again = document.createElement('button')
-      // eslint-disable-next-line no-restricted-syntax -- the dictionaries may be what is missing
-      again.textContent = 'Try again · حاول مرة أخرى'
-      again.onclick = () => location.reload()
-      again.style.cssText = 'margin:auto;padding:12px 24px;font:16px sans-serif'
-      document.getElementById('root')?.replaceChildren(again)
-    },
+    () => offerRestart(),
   )
