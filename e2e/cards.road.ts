@@ -61,7 +61,7 @@ road(
 )
 
 road('a tap right after a swipe is meant for the card in sight', async ({ open, sandbox }) => {
-  const page = await open('en', { isMoving: true })
+  const page = await open()
   await signIn(page, sandbox)
   await openCards(page)
   const number = page.getByText('5299 1100 4231 7786')

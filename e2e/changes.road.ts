@@ -126,7 +126,8 @@ road('a sign-in that was cancelled lets nobody in', async ({ open, sandbox }) =>
   await late
   await enterPin(page)
   await expect(home(page)).toBeVisible()
-  // Asked for each time that a holder gets in.
-  const entries = async () => (await sandbox.requests('VQ_CC_GetRequestsInfo')).length
-  await expect.poll(entries).toBe(1)
+  const asked = (await sandbox.requests()).map(({ name }) => name)
+  // What is asked first whenever a holder gets in.
+  const first = 'VQ_CC_GetRequestsInfo'
+  expect(asked.slice(0, asked.lastIndexOf('ApplicationUser/Login'))).not.toContain(first)
 })

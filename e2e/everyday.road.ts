@@ -133,6 +133,23 @@ for (const { way, path, title, wrong, why, moved } of cash)
     await expect(home(page)).toBeVisible()
   })
 
+road(
+  'a code is asked for ten times over, and each page takes its taps',
+  async ({ open, sandbox }) => {
+    const page = await open()
+    await signIn(page, sandbox)
+    await expect(home(page)).toBeVisible()
+    for (let count = 0; count < 10; count++) {
+      await follow(page, 'cashin')
+      await page.getByLabel('Amount').fill('5')
+      await page.getByRole('button', { name: 'Cash In', exact: true }).click()
+      await (await pay(page)).getByRole('button', { name: 'Done' }).click()
+      await page.getByRole('main').getByRole('button', { name: 'Done' }).click()
+      await expect(home(page)).toBeVisible()
+    }
+  },
+)
+
 road('a line of each operator is topped up', async ({ open, sandbox }) => {
   const page = await open()
   await signIn(page, sandbox)

@@ -2,7 +2,7 @@ import { expect, road } from './road'
 
 for (const language of ['en', 'ar'] as const)
   road(`pop-ups keep the focus and give it back (${language})`, async ({ open }) => {
-    const page = await open(language, { path: '/?kit=PopUps' })
+    const page = await open(language, { path: '/?kit=PopUps', isStill: language === 'ar' })
     const dialog = page.getByRole('dialog')
 
     for (const name of ['Card', 'Sheet']) {

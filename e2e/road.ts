@@ -6,8 +6,8 @@ import type { PhoneSettings } from '../src/platform/steering/types'
 import { openSandbox, type Sandbox } from './sandbox'
 
 type OpenOptions = {
-  /** With the movements of a phone at its usual settings. They cost a road half its time. */
-  isMoving?: boolean
+  /** As for people who asked their phone to avoid motion. */
+  isStill?: boolean
   /** Set before the client starts; later `page.evaluate(() => phone…)` steers it. */
   phone?: Partial<PhoneSettings>
   path?: string
@@ -106,12 +106,12 @@ export const road = test.extend<Fixtures>({
     const expectedBreaches: RegExp[] = []
     clearShots()
 
-    await use(async (language = 'en', { phone, path = '/', expected = [], isMoving } = {}) => {
+    await use(async (language = 'en', { phone, path = '/', expected = [], isStill } = {}) => {
       const context = await browser.newContext({
         locale: language === 'ar' ? 'ar-JO' : 'en-GB',
         timezoneId: 'Asia/Amman',
         hasTouch: true,
-        reducedMotion: isMoving ? 'no-preference' : 'reduce',
+        reducedMotion: isStill ? 'reduce' : 'no-preference',
       })
       contexts.push(context)
       expectedBreaches.push(...expected)
