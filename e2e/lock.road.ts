@@ -17,6 +17,7 @@ road('nothing but the lock shows while the client is locked', async ({ open, san
   // The second tap of somebody in a hurry would sign out.
   await notice.getByRole('button', { name: 'Done' }).dblclick()
   await expect(notice).toBeHidden()
+  await expect(page.getByLabel('Password', { exact: true })).toBeFocused()
   const message = page.getByRole('dialog', { name: 'Please try again' })
   await expect(page.getByText('No answer came')).toHaveCount(1)
   await expect(message).toBeHidden()

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
-import { AccessibilityInfo, Keyboard, Platform } from 'react-native'
+import { Keyboard, Platform } from 'react-native'
+import { focus } from '../platform/focus'
 import { readPath, type At, type Path } from '../utils/paths'
 import {
   changeField,
@@ -74,7 +75,7 @@ export function useForm<Values extends object>({
   // Once the errors are drawn, so that readers hear them with the field.
   useEffect(() => {
     const target = wanted && targets.current.get(wanted.name)
-    if (target) giveFocus(target)
+    if (target) focus.give(target)
   }, [wanted])
 
   const submit = () => {
@@ -139,10 +140,4 @@ export function useForm<Values extends object>({
       }
     },
   }
-}
-
-/** On a phone only text fields take the focus; readers are led to the others. */
-function giveFocus(target: Target) {
-  if (Platform.OS === 'web' || 'isFocused' in target) target.focus()
-  else AccessibilityInfo.sendAccessibilityEvent(target as never, 'focus')
 }

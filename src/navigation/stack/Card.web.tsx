@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react'
+import { focusedIn, giveFocus } from '../../platform/focus/layers'
 import { isMotionReduced } from '../../shared/motion'
 
 /** Named as the phone's stack names them. */
@@ -46,8 +47,7 @@ export function Card({ isFirst, isOnTop, options, children }: CardProps) {
 
   // The keyboard and readers go on in the screen that came to the top.
   useEffect(() => {
-    if (isOnTop && !card.current!.contains(document.activeElement))
-      card.current!.focus({ preventScroll: true })
+    if (isOnTop && !focusedIn(card.current!)) giveFocus(card.current!, { preventScroll: true })
   }, [isOnTop])
 
   return (
@@ -73,7 +73,7 @@ function layOut(card: HTMLElement) {
  */
 function takeOut(page: HTMLElement) {
   const card = page.parentElement!
-  const focused = page.contains(document.activeElement) ? document.activeElement : null
+  const focused = focusedIn(page)
   const scrolled = [...page.querySelectorAll('*')]
     .map((element) => ({ element, left: element.scrollLeft, top: element.scrollTop }))
     .filter(({ left, top }) => left || top)
@@ -83,7 +83,6 @@ function takeOut(page: HTMLElement) {
     for (const { element, ...place } of scrolled)
       element.scrollTo({ ...place, behavior: 'instant' })
     // A text field would open the phone's keyboard over the page.
-    if (focused instanceof HTMLElement && !focused.matches('input, textarea'))
-      focused.focus({ preventScroll: true })
+    if (focused && !focused.matches('input, textarea')) giveFocus(focused, { preventScroll: true })
   }
 }

@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useRef } from 'react'
 import { createPortal } from 'react-dom'
 import { app } from '../app'
+import { keepFocus, returnFocus } from '../focus/layers'
 import { taps } from '../taps'
 import type { OverlayProps } from './types'
 
@@ -26,19 +27,6 @@ function settle() {
   }
 }
 
-/** What had the focus on the page when the first pop-up came. */
-let onPage: Element | null = null
-
-/** Gives the focus back to where it was, be that on the page or in the pop-up below. */
-function returnFocus(before: Element | null) {
-  const below = top()?.element
-  const target = !below ? onPage : below.contains(before) ? before : below
-  // Unless the page has chosen a control of its own by now.
-  if (target instanceof HTMLElement && !target.contains(document.activeElement))
-    target.focus({ preventScroll: true })
-  if (!below) onPage = null
-}
-
 /** A window above all screens. */
 export function Overlay({ label, layer, active, onBack, children }: OverlayProps) {
   const ref = useRef<HTMLDivElement>(null)
@@ -54,9 +42,7 @@ export function Overlay({ label, layer, active, onBack, children }: OverlayProps
     element.ariaLabel ??= element.querySelector('[role=heading]')?.textContent || document.title
     const entry = { element, layer, back: () => back.current() }
     taps.hold()
-    const before = document.activeElement
-    // Nothing has it when this pop-up takes the place of another.
-    if (before !== document.body && !before?.closest('[role=dialog]')) onPage = before
+    keepFocus()
     open.push(entry)
     settle()
     if (!element.contains(document.activeElement)) element.focus({ preventScroll: true })
@@ -76,7 +62,7 @@ export function Overlay({ label, layer, active, onBack, children }: OverlayProps
       open.splice(open.indexOf(entry), 1)
       settle()
       // Later, since React itself restores the focus at the end of this drawing.
-      queueMicrotask(() => returnFocus(before))
+      queueMicrotask(() => returnFocus(top()?.element ?? document.querySelector('main')!))
     }
   }, [active, layer])
 

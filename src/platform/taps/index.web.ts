@@ -11,6 +11,8 @@ export const taps: Taps = {
   hold() {
     if (!last) return
     pane ??= document.createElement('div')
+    // Nor do they take the focus from a field.
+    pane.onmousedown = (event) => event.preventDefault()
     pane.style.cssText =
       `position:fixed;z-index:99;left:${last.clientX - REACH}px;top:${last.clientY - REACH}px;` +
       `width:${2 * REACH}px;height:${2 * REACH}px`

@@ -8,6 +8,7 @@ import {
   type ReactNode,
 } from 'react'
 import { t } from '../../../i18n'
+import { focus } from '../../../platform/focus'
 import type { BaseInput } from './BaseInput'
 import { FormScreen, type FormScreenProps } from '../pages/FormScreen'
 import { MessageContext } from '../popups/MessageProvider'
@@ -51,7 +52,7 @@ export function CodeEntry({
   const boxes = useRef<ComponentRef<typeof BaseInput>>(null)
   // The focus would empty a code that stands.
   const begin = useEffectEvent(() => {
-    if (!code) boxes.current?.focus()
+    if (!code && boxes.current) focus.give(boxes.current)
   })
   const isOnTop = useIsFocused()
   const { isOpen } = useContext(MessageContext)

@@ -1,0 +1,4 @@
+import { giveFocus } from './layers'
+import type { Focus } from './types'
+
+export const focus: Focus = { give: (target) => giveFocus(target as HTMLElement) }
