@@ -3,7 +3,7 @@ import { secureStorage } from './core/deviceStorage'
 
 async function send(event: string, properties: Record<string, unknown>) {
   const IP = await secureStorage.get('ip')
-  await fetch(settings.ANALYTICS_URL, {
+  const { body } = await fetch(settings.ANALYTICS_URL, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify({
@@ -11,6 +11,8 @@ async function send(event: string, properties: Record<string, unknown>) {
       properties: { ...properties, IP, token: settings.ANALYTICS_TOKEN },
     }),
   })
+  // Browsers keep an answer in memory until it is read.
+  await body?.cancel()
 }
 
 /** Records a product event. The caller goes on at once, and a failure is not reported. */
