@@ -42,11 +42,15 @@ export function CameraOptions({
 
   const pick = (choose: () => Promise<PickedFile | null>) => async () => {
     setPicking(true)
-    const file = await choose().catch(() =>
-      say({ icon: 'error', title: t('General.PleaseTryAgain'), text: t('General.UnreadableFile') }),
-    )
+    const file = await choose().catch(() => undefined)
     setPicking(false)
-    if (!file) return
+    if (file === null) return
+    if (!file || file.size === 0)
+      return say({
+        icon: 'error',
+        title: t('General.PleaseTryAgain'),
+        text: t('General.UnreadableFile'),
+      })
     onButtonPress?.(file)
     toggleModal?.()
   }
