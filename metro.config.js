@@ -3,7 +3,7 @@ const { getDefaultConfig } = require('expo/metro-config')
 const { readSettings } = require('./scripts/settings')
 
 // The bundler writes variables with this prefix into the build.
-const settings = readSettings()
+const settings = readSettings({ isForPhones: !process.argv.includes('web') })
 for (const [name, value] of Object.entries(settings)) process.env[`EXPO_PUBLIC_${name}`] = value
 
 const config = getDefaultConfig(__dirname)

@@ -9,14 +9,19 @@ const read = (name) => {
 }
 
 const isKey = (name) => /^(En|De)/.test(name)
+/** Addresses of the sandbox or without encryption, and ids of zeros alone. */
+const isPlaceholder = (value) => /\/sandbox\/|^http:|0{8}-0{4}|0{9}/.test(value)
 
 /** A build for the app stores takes nothing from the sandbox: its keys are open to everybody. */
-const refuseGaps = (given, sandbox) => {
+const refuseGaps = (given, sandbox, isForPhones) => {
   const gaps = Object.keys(sandbox).filter(
     (name) =>
       sandbox[name] &&
-      (given[name] === undefined || (isKey(name) && [sandbox[name], ''].includes(given[name]))),
+      (given[name] === undefined ||
+        isPlaceholder(given[name]) ||
+        (isKey(name) && [sandbox[name], ''].includes(given[name]))),
   )
+  if (isForPhones && !given.CERTIFICATE_PINS) gaps.push('CERTIFICATE_PINS')
   if (gaps.length)
     throw new Error(`A production build needs settings of its own for ${gaps.join(', ')}`)
 }
@@ -29,14 +34,15 @@ const ofBundler = { USE_RN_FETCH: '1' }
 
 /**
  * The build settings: the environment first, then `.env`, then `.env.example`.
+ * Browsers check certificates by themselves; phones need to be told the keys of the middleware.
  * @returns {Record<string, string>}
  */
-exports.readSettings = () => {
+exports.readSettings = ({ isForPhones = false } = {}) => {
   const sandbox = read('.env.example')
   const given = read('.env')
   for (const name of Object.keys({ ...sandbox, ...given }))
     if (process.env[name] !== undefined) given[name] = process.env[name]
-  if (given.isPROD === 'true') refuseGaps(given, sandbox)
+  if (given.isPROD === 'true') refuseGaps(given, sandbox, isForPhones)
   return { ...sandbox, ...given, ...ofBundler }
 }
 
