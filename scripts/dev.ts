@@ -6,13 +6,20 @@ import { readSettings } from './settings'
 
 // The sandbox, started again when its sources change, beside the bundler with live reload.
 const address = `http://localhost:${port}`
+const livePort = 8081
 const settings = readSettings()
 
 // The client comes from the bundler's address, so a path alone would not lead to the sandbox.
 for (const [name, value] of Object.entries(settings))
   if (value.startsWith('/')) settings[name] = address + value
 
-const env = { ...process.env, ...settings, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
+const env = {
+  ...process.env,
+  ...settings,
+  CLIENT_URL: `http://localhost:${livePort}`,
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+}
 
 copyReaderFiles()
 
@@ -22,7 +29,7 @@ const children: ChildProcess[] = [
     env,
     stdio: ['ignore', 'inherit', 'inherit'],
   }),
-  spawn('expo', ['start'], { cwd: root, env, stdio: 'inherit' }),
+  spawn('expo', ['start', '--port', String(livePort)], { cwd: root, env, stdio: 'inherit' }),
 ]
 
 const stop = () => {

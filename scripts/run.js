@@ -1,10 +1,11 @@
 /**
- * Runs one of the commands beside this file: `node scripts/run.js start`. It needs nothing but
- * Node, so that it works on a fresh clone: it installs what is missing, then hands over to the
- * newer Node that the project brings with it. Its own syntax is old on purpose: an old Node must
+ * Runs one of the commands beside this file, `node scripts/run.js start`, or a tool of the packages,
+ * `node scripts/run.js vitest`. It needs nothing but Node, so that it works on a fresh clone: it
+ * installs what is missing, then hands over to the newer Node that the project brings with it. Its own syntax is old on purpose: an old Node must
  * get as far as the message.
  */
 const { spawn } = require('child_process')
+const fs = require('fs')
 const path = require('path')
 
 const fail = (message) => {
@@ -24,7 +25,9 @@ const main = async ([command, ...args]) => {
     fail(`Port ${port} is taken. Choose another one: PORT=8081 npm start`)
   const node = await installPackages()
   const file = path.join(__dirname, `${command}.ts`)
-  const child = spawn(node, ['--import', 'tsx', file, ...args], {
+  const isOwn = fs.existsSync(file)
+  const started = isOwn ? ['--import', 'tsx', file] : [path.join(path.dirname(node), command)]
+  const child = spawn(node, [...started, ...args], {
     stdio: 'inherit',
     env: { ...process.env, PATH: path.dirname(node) + path.delimiter + process.env.PATH },
   })
