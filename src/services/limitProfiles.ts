@@ -28,9 +28,10 @@ export const GetLimitActivities = privateService(
 )
 
 const config = record({
-  NoOfTrx: number,
+  /** The highest profile has no upper bounds. */
+  NoOfTrx: or(number, undefined),
   MonthlyMinAmount: fils,
-  MonthlyMaxAmount: fils,
+  MonthlyMaxAmount: or(fils, undefined),
   /** What to know of the profile, in Arabic. */
   EXT2: word,
   /** The same in English. */
@@ -51,6 +52,12 @@ export const GetLimitProfilesConfig = privateService(
   twoProfiles,
 )
 
+/** A count or sum, which the server leaves out when there was nothing to add up. */
+const sum =
+  (read: Read<number>): Read<number> =>
+  (value) =>
+    value == null || value === '' ? 0 : read(value)
+
 /** What the wallet has paid: how often, and how much this month. */
 export const GetLimitProfilesAllAmountCount = shows(
   ['transactions'],
@@ -58,7 +65,7 @@ export const GetLimitProfilesAllAmountCount = shows(
     'VQ_GetLimitProfilesAllAmountCount',
     'TL',
     [],
-    record({ Dailycount: number, Monthlyamount: fils }),
+    record({ Dailycount: sum(number), Monthlyamount: sum(fils) }),
   ),
 )
 

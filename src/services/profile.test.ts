@@ -68,6 +68,21 @@ test('what the server says of limits, charges and questions can be read', async 
   expect(await FAQQuestion()).toMatchObject({ data: [{}, {}, {}, {}, {}] })
 })
 
+test('a profile without upper bounds is one, and a month without payments too', async () => {
+  const answer = (name: string, Data: unknown) =>
+    middleware.send('POST', 'sandbox/rules', { name, reply: { Response: 1, Data } })
+  const lowest = { NoOfTrx: 30, MonthlyMinAmount: '0', MonthlyMaxAmount: '2000' }
+  const highest = { NoOfTrx: null, MonthlyMinAmount: '2000', MonthlyMaxAmount: null }
+  await answer('VQ_GetLimitProfilesConfig', [lowest, highest])
+  expect(await GetLimitProfilesConfig()).toMatchObject({
+    data: { next: { MonthlyMinAmount: 2_000_000 } },
+  })
+  await answer('VQ_GetLimitProfilesAllAmountCount', { Dailycount: null, Monthlyamount: null })
+  expect(await GetLimitProfilesAllAmountCount()).toMatchObject({
+    data: { Dailycount: 0, Monthlyamount: 0 },
+  })
+})
+
 test('a wallet is closed by who knows its PIN, once', async () => {
   const holder = { WalletID: demo.number, pin: demo.pin }
   expect(await isTerminationPending(holder)).toMatchObject({ data: false })

@@ -21,6 +21,17 @@ import { figure, plainDinars } from '../../utils/amounts'
 const hintOf = ({ EXT2, EXT3 }: LimitProfileConfig) => (isRTL() ? EXT2 : EXT3)
 const amount = (fils: number) => figure(plainDinars(fils))
 
+/** What a profile allows; one without upper bounds says only where it begins. */
+const boundsOf = ({ NoOfTrx, MonthlyMinAmount, MonthlyMaxAmount }: LimitProfileConfig) => [
+  ...(NoOfTrx === undefined ? [] : [t('ZUZLimitProfile.DailyCount', { value: NoOfTrx })]),
+  MonthlyMaxAmount === undefined
+    ? t('ZUZLimitProfile.MonthlyAmountScound', { value: amount(MonthlyMinAmount) })
+    : t('ZUZLimitProfile.MonthlyAmount', {
+        value1: amount(MonthlyMinAmount),
+        value2: amount(MonthlyMaxAmount),
+      }),
+]
+
 /** The holder's limit profile and the one above it. */
 export function ProfileCards() {
   const profiles = useAnswer(GetLimitProfilesConfig)
@@ -36,13 +47,7 @@ export function ProfileCards() {
               icon={Wallet}
               title={t('ZUZLimitProfile.Current')}
               description={t('ZUZLimitProfile.SecondProfile')}
-              infos={[
-                t('ZUZLimitProfile.DailyCount', { value: current.NoOfTrx }),
-                t('ZUZLimitProfile.MonthlyAmount', {
-                  value1: amount(current.MonthlyMinAmount),
-                  value2: amount(current.MonthlyMaxAmount),
-                }),
-              ]}
+              infos={boundsOf(current)}
               openHint={() => setHint(hintOf(current))}
             />
             {next && (
