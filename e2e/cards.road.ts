@@ -239,6 +239,17 @@ road(
     await expect(page.getByText('TARIQ ZOUBI')).toBeVisible()
     await expect(page.getByText('Added to Apple Wallet')).toBeVisible()
     await shot(page, 'linked')
+
+    // Who gives up in the phone's own wallet reads of no card there.
+    await page.evaluate(() => {
+      phone.wallet = { cards: [], isLeft: true }
+      phone.navigate('AllServices')
+    })
+    await expect(page.getByText('Added to Apple Wallet')).toBeHidden()
+    await page.evaluate(() => phone.back())
+    await button(page, 'Add to Apple Wallet').click()
+    await button(page, 'Add or change a card').click()
+    await expect(button(page, 'Link')).toBeVisible()
   },
 )
 
@@ -334,6 +345,8 @@ road('an Android phone is made ready to pay with a card', async ({ open, sandbox
   for (const missing of ['Set a screen lock', 'NFC Card']) {
     await button(page, 'Manage Tap to pay').click()
     await expect(page.getByRole('heading', { name: missing })).toBeVisible()
+    await button(page, 'Cancel').click()
+    await button(page, 'Manage Tap to pay').click()
     await button(page, 'Go To Settings').click()
   }
   // A card that changes its status has to be made ready anew.

@@ -78,16 +78,18 @@ export async function findInAppleWallet(card: NamedCard) {
 }
 
 /**
- * Has the holder add a card to the phone's wallet. "new": it is there now, "old": it was there before.
- * A card that was linked just now has to be registered first.
+ * Has the holder add a card to the phone's wallet. "new": it is there now, "old": it was there before,
+ * "left": the holder gave up. A card that was linked just now has to be registered first.
  */
 export async function addToAppleWallet(card: NamedCard, { isNew = false } = {}) {
   if (isNew) await VQ_TokenRegistration(card)
   const ids = dataOf(await VQ_TokenIDs(card))
   if (!ids) return 'failed'
   const access = dataOf(await VQ_AppleAccessToken())
-  return appleWallet.add(ids, access?.accessToken_out).then(
-    (isAdded) => (isAdded ? 'new' : 'old'),
-    () => 'failed' as const,
-  )
+  try {
+    if (await appleWallet.add(ids, access?.accessToken_out)) return 'new'
+    return (await appleWallet.find(ids.cardId)) === 'added' ? 'old' : 'left'
+  } catch {
+    return 'failed'
+  }
 }

@@ -2,7 +2,7 @@ import { device } from '../device'
 import { steering } from '../steering'
 import type { AppleWallet } from './types'
 
-/** The wallet of a tester's phone, which takes whatever it is given unless it is told to fail. */
+/** The wallet of a tester's phone. */
 const wallet = () => (steering && (steering.wallet ??= { cards: [] })) ?? { cards: [] }
 
 export const appleWallet: AppleWallet = {
@@ -12,9 +12,8 @@ export const appleWallet: AppleWallet = {
   signIn: async () => {},
   find: async (cardId) => (wallet().cards.includes(cardId) ? 'added' : 'missing'),
   async add({ cardId }) {
-    const { cards, fails } = wallet()
-    if (fails) throw new Error('The holder gave up')
-    const isNew = !cards.includes(cardId)
+    const { cards, isLeft } = wallet()
+    const isNew = !isLeft && !cards.includes(cardId)
     if (isNew) cards.push(cardId)
     return isNew
   },

@@ -8,6 +8,6 @@ export type AppleWallet = {
   signIn(consumerId: string, accessToken: string, cardIds: string[]): Promise<void>
   /** Whether it holds a card already, or could. */
   find(cardId: string): Promise<'added' | 'missing' | 'impossible'>
-  /** Has the holder add a card. True: it is there now; false: it was there before. */
+  /** Has the holder add a card. False: it was there before, or the holder gave up. */
   add(card: WalletCard, accessToken?: string): Promise<boolean>
 }

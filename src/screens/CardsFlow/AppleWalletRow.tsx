@@ -31,6 +31,7 @@ export function AppleWalletRow({ card }: { card: CardRecord }) {
     run(async ({ wait }) => {
       const result = await wait(addToAppleWallet(key))
       if (result !== 'failed') void reload()
+      if (result === 'left') return
       const ending = t('AppleWallet.YourCardEnding').replace('****', `****${key.Las4Digit}`)
       const messages: Record<typeof result, PopupMessage> = {
         new: { icon: 'success', title: ending, text: t('AppleWallet.CardAddedMessage') },

@@ -72,6 +72,7 @@ export default function LinkCard({ navigation }: ScreenProps<'LinkCard', CardSta
       const { expiryDate, lastFourDigits } = form.values
       const card = { ExpDate: expiryDate.replace('/', ''), Las4Digit: lastFourDigits }
       const result = await wait(addToAppleWallet(card, { isNew: true }))
+      if (result === 'left') return
       const messages: Record<typeof result, PopupMessage> = {
         new: {
           icon: 'success',

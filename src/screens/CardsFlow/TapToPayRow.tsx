@@ -18,20 +18,22 @@ type Props = { card: CardRecord; navigation: Navigation<CardStackRoutes> }
 
 /** The way to paying with the phone, for a card and a phone that are ready for it. */
 export function TapToPayRow({ card, navigation }: Props) {
-  const { say } = useContext(MessageContext)
+  const { say, confirm } = useContext(MessageContext)
   const { CardNumber, ExpiryDate } = card
   // An expired card must not stay among those that the phone pays with.
   useEffect(() => {
     if (isExpiring(ExpiryDate)) void removePhoneCard(CardNumber)
   }, [CardNumber, ExpiryDate])
 
-  const tell = (icon: MessageIcon, header: string, text: string, openSettings?: () => void) =>
-    say({
+  const tell = (icon: MessageIcon, title: string, text: string) =>
+    say({ icon, title, text, button: t('TapToPay.Done') })
+  const offerSettings = (icon: MessageIcon, title: string, onPress: () => void) =>
+    confirm({
       icon,
-      title: header,
-      text,
-      button: openSettings ? t('TapToPay.GoToSettings') : t('TapToPay.Done'),
-      onPress: openSettings,
+      title,
+      text: t('TapToPay.Let’sgetyousetuptopaywithyourphone.'),
+      button: t('TapToPay.GoToSettings'),
+      onPress,
     })
 
   async function open() {
@@ -39,10 +41,10 @@ export function TapToPayRow({ card, navigation }: Props) {
     if (!isUsable)
       return tell('error', t('TapToPay.Error'), t('TapToPay.Pleaseactivatethecardfirst'))
     if (!(await nfc.isSupported())) return tell('Lock1', t('TapToPay.DeviceNotSupportedNFC'), '')
-    const setUp = t('TapToPay.Let’sgetyousetuptopaywithyourphone.')
     if (!(await biometrics.hasLock()))
-      return tell('Lock', t('TapToPay.Setascreenlock'), setUp, biometrics.openLockSettings)
-    if (!(await nfc.isEnabled())) return tell('Nfc', t('TapToPay.NFCCard'), setUp, nfc.openSettings)
+      return offerSettings('Lock', t('TapToPay.Setascreenlock'), biometrics.openLockSettings)
+    if (!(await nfc.isEnabled()))
+      return offerSettings('Nfc', t('TapToPay.NFCCard'), nfc.openSettings)
     navigation.navigate('AddCardTapToPay', { kind: 'DebitCard', id: cardId(card) })
   }
 

@@ -20,7 +20,7 @@ type Props = { isOpen: boolean; close: () => void; navigation: Navigation }
 
 /** The two ways to pay in a shop, over the page. */
 export function PayFan({ isOpen, close, navigation }: Props) {
-  const { say } = useContext(MessageContext)
+  const { say, confirm } = useContext(MessageContext)
   const [notice, setNotice] = useState({ isShown: false, type: '', textTitle: '' })
   const cards = useRef(0)
   const onClose = useEffectEvent(close)
@@ -67,7 +67,7 @@ export function PayFan({ isOpen, close, navigation }: Props) {
       const isEnabled = await nfc.isEnabled()
       close()
       if (!isEnabled)
-        return say({
+        return confirm({
           icon: 'Nfc',
           title: t('TapToPay.NFCCard'),
           text: t('TapToPay.Let’sgetyousetuptopaywithyourphone.'),
