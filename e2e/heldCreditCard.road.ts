@@ -74,5 +74,6 @@ road('a credit card shows its PIN to who knows the code on its back', async ({ o
   await page.getByRole('button', { name: 'Manage PIN' }).click()
   await page.getByRole('button', { name: 'View PIN' }).click()
   await page.getByRole('textbox', { name: /Code/ }).pressSequentially('532')
+  await page.getByRole('button', { name: 'View', exact: true }).click()
   await expect(page.getByText('4826')).toBeVisible()
 })

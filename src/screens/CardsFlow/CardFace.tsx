@@ -1,9 +1,11 @@
 import Copy from 'lucide/dist/esm/icons/copy.mjs'
+import Nfc from 'lucide/dist/esm/icons/nfc.mjs'
 import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { CardArt, CardRecord } from '../../services/cards'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
+import { Icon } from '../../shared/components/content/Icon'
 import { IconButton } from '../../shared/components/buttons/IconButton'
 import { ScreenWidth } from '../../shared/screen'
 import { serverImage } from '../../shared/serverImage'
@@ -19,7 +21,7 @@ export const grouped = (number: string) => number.replace(/(.{4})(?=.)/g, '$1 ')
 
 type Props = {
   card: CardRecord
-  /** Without it the card is a plain one of ours. */
+  /** Covers the plain card of ours. */
   art?: CardArt
   onCopy?: () => void
 }
@@ -30,6 +32,11 @@ export function CardFace({ card, art, onCopy }: Props) {
   const print = { color, fontFamily: GetCardFont() }
   return (
     <View style={styles.card}>
+      <View style={styles.glow} />
+      <View style={styles.plain}>
+        <View style={styles.chip} />
+        <Icon of={Nfc} size={26} color={AppColors.white} />
+      </View>
       {!!art?.mainImage && (
         <Image source={{ uri: serverImage(art.mainImage) }} style={StyleSheet.absoluteFill} />
       )}
@@ -75,6 +82,25 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.outlineBlue,
     ...smooth(18),
   },
+  glow: {
+    position: 'absolute',
+    top: -CARD_WIDTH * 0.3,
+    end: -CARD_WIDTH * 0.2,
+    width: CARD_WIDTH * 0.7,
+    height: CARD_WIDTH * 0.7,
+    borderRadius: CARD_WIDTH * 0.35,
+    backgroundColor: AppColors.white,
+    opacity: 0.1,
+  },
+  plain: {
+    position: 'absolute',
+    top: CARD_HEIGHT * 0.24,
+    start: space.xl + space.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+  },
+  chip: { width: 46, height: 34, borderRadius: 7, backgroundColor: AppColors.white, opacity: 0.85 },
   // Sixteen of them fill the width of the card.
   digits: { fontSize: Math.min(24, CARD_WIDTH / 15), lineHeight: 28 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -36,9 +36,11 @@ export default function CardsCVV({
       })
       return () => setPIN(found.PIN)
     })
+  // The last digit submits by itself, but for a credit card.
+  const isCredit = route.params.kind === 'CreditCard'
   const change = (cvv: string) => {
     setTyped(cvv)
-    if (cvv.length === CVV_LENGTH) void view(cvv)
+    if (!isCredit && cvv.length === CVV_LENGTH) void view(cvv)
   }
   const close = () => {
     setPIN('')

@@ -12,8 +12,8 @@ export function RequestCreditCard({ navigation }: ScreenProps<'RequestCreditCard
   const answer = useAnswer(fetchCreditCards, allCards)
   const { data: cards, isLoading } = answer
   const hasCards = !!cards?.length
-  // An empty list may only be older than the first card.
-  const isKnown = hasCards || (!!cards && !isLoading)
+  // The list that the store had may be older than the first card, or than the end of the last one.
+  const isKnown = !!cards && !isLoading
   useEffect(() => {
     if (!isKnown) return
     const root = navigation.getParent<Navigation>() ?? navigation
