@@ -14,9 +14,13 @@ async function openRemittance(page: Page) {
     .first()
     .click()
 }
-async function callBack(page: Page) {
+async function askToCallBack(page: Page) {
   await button(page, 'Cancel Transfer').click()
   await page.getByText('No longer needed').click()
+  await expect(button(page, 'Yes')).toBeVisible()
+}
+async function callBack(page: Page) {
+  await askToCallBack(page)
   await button(page, 'Yes').click()
 }
 
@@ -26,6 +30,9 @@ road('a change whose answer is lost shows what became of it', async ({ open, san
   await expect(home(page)).toBeVisible()
   await openRemittance(page)
   await expect(page.getByText('Available')).toBeVisible()
+  // A link leaves the page, and with it what it asked.
+  await askToCallBack(page)
+  await openRemittance(page)
   await sandbox.rule({ name: 'VQ_IR_CancelRemittance', drop: 'after' })
   await callBack(page)
   await expect(page.getByText('It may have been done')).toBeVisible()

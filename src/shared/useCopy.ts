@@ -1,17 +1,18 @@
-import { useEffect, useState } from 'react'
+import { useContext, useEffect, useState } from 'react'
+import { t } from '../i18n'
 import { clipboard } from '../platform/clipboard'
+import { MessageContext } from './components/popups/MessageProvider'
 
-const TOLD_MS = 2000
-
-/** Copies a text, and says for a moment that it did, or for good. */
-export function useCopy(text: string, isForGood = false) {
-  const [isCopied, setCopied] = useState(false)
+/** Copies a text, and says for so many milliseconds that it did. A browser may refuse. */
+export function useCopy(text: string, toldFor = 2000) {
+  const { say } = useContext(MessageContext)
+  const [count, setCount] = useState(0)
   useEffect(() => {
-    if (!isCopied || isForGood) return
-    const timer = setTimeout(() => setCopied(false), TOLD_MS)
+    if (!count || toldFor === Infinity) return
+    const timer = setTimeout(() => setCount(0), toldFor)
     return () => clearTimeout(timer)
-  }, [isCopied, isForGood])
-  const copied = () => setCopied(true)
-  // A browser may refuse: then nothing says that it was copied.
-  return { isCopied, copy: () => void clipboard.copy(text).then(copied, () => {}) }
+  }, [count, toldFor])
+  const copied = () => setCount((before) => before + 1)
+  const refused = () => say({ icon: 'error', text: t('General.NotCopied') })
+  return { isCopied: count > 0, copy: () => void clipboard.copy(text).then(copied, refused) }
 }

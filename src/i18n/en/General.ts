@@ -152,6 +152,7 @@ export default {
     transactions: 'Your transactions were changed.',
     walletRecord: 'Your profile was changed.',
   },
+  NotCopied: 'Your browser did not let us copy this.',
   UnreadableFile: 'This file can’t be read. Please choose it again.',
   TakesLong: 'This takes longer than usual. We will tell you how it ended.',
   NoReason: 'This could not be done. Please try again later.',

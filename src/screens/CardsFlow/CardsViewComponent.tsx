@@ -1,11 +1,10 @@
 import Copy from 'lucide/dist/esm/icons/copy.mjs'
 import Plus from 'lucide/dist/esm/icons/plus.mjs'
 import CalendarClock from 'lucide/dist/esm/icons/calendar-clock.mjs'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
-import { clipboard } from '../../platform/clipboard'
 import { nfc } from '../../platform/nfc'
 import { CardsInfo, type CardKind, type CardRecord } from '../../services/cards'
 import { getPhoneCard } from '../../services/tapToPay'
@@ -19,6 +18,7 @@ import { ScrollPage, useScroll, useScrolled } from '../../shared/components/page
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { ink, radius, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
+import { useCopy } from '../../shared/useCopy'
 import { cardId } from '../../store/cardId'
 import { GetCardFont } from '../../utils/fonts'
 import { fetchCreditCardRequestInfo } from '../../store/cardSlices'
@@ -59,7 +59,7 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
   const scroll = useScroll()
   const isDeckGone = useScrolled(scroll, isBeyondDeck)
   const [isAdding, setAdding] = useState(false)
-  const { told, copyNumber } = useCopying(card)
+  const { isCopied, copy: copyNumber } = useCopy(card.CardNumber, TOLD_MS)
 
   return (
     <BaseScreen>
@@ -128,7 +128,7 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
             />
           </View>
         )}
-        {told && (
+        {isCopied && (
           <View role="status" style={styles.told}>
             <AppText color={AppColors.white}>{t('cards.CopyCard')}</AppText>
           </View>
@@ -151,19 +151,6 @@ function useMayApply(isCredit: boolean, [card, ...others]: CardRecord[]) {
   const isAllowance = isCredit && !others.length && card?.Program === CheckProgramID()
   const { data } = useAnswer(fetchCreditCardRequestInfo, undefined, { isReady: isAllowance })
   return isAllowance && data === null
-}
-
-/** Copies a card's number and says so for a moment. */
-function useCopying({ CardNumber }: CardRecord) {
-  const [count, setCount] = useState(0)
-  useEffect(() => {
-    if (!count) return
-    const timer = setTimeout(() => setCount(0), TOLD_MS)
-    return () => clearTimeout(timer)
-  }, [count])
-  const copyNumber = () =>
-    void clipboard.copy(CardNumber).then(() => setCount((before) => before + 1))
-  return { told: count > 0, copyNumber }
 }
 
 const styles = StyleSheet.create({

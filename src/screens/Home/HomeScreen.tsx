@@ -84,7 +84,11 @@ function useNotificationCount(isFocused: boolean, returns: number) {
   const [count, setCount] = useState('0')
   useEffect(() => {
     if (!isFocused) return
-    void GetNotificationCount().then((answer) => setCount((count) => dataOf(answer) ?? count))
+    let isNewest = true
+    void GetNotificationCount().then(
+      (answer) => isNewest && setCount((count) => dataOf(answer) ?? count),
+    )
+    return () => void (isNewest = false)
   }, [isFocused, returns])
   return count
 }

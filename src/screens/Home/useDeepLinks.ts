@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useContext, useEffect, useEffectEvent } from 'react'
 import type { Navigation } from '../../navigation/routes'
 import { links } from '../../platform/links'
 import { isUpdateForced } from '../../services/walletStatus'
+import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { holderNow } from '../../store/store'
 import { targetOfLink } from './deepLinks'
 import { openTarget } from './openTarget'
@@ -11,6 +12,7 @@ const isBound = () => isUpdateForced(holderNow().walletStatus)
 
 /** Follows the link that started the client, and those that come while it runs. */
 export function useDeepLinks(navigation: Navigation, askToWait: () => void) {
+  const { dropQuestion } = useContext(MessageContext)
   const handelDeepLink = useEffectEvent((link: string) => {
     if (isBound()) return
     if (!holderNow().IsActive) return askToWait()
@@ -19,7 +21,8 @@ export function useDeepLinks(navigation: Navigation, askToWait: () => void) {
   })
   const handelDeepLinkFromResume = useEffectEvent((link: string) => {
     if (isBound()) return
-    // Whatever was open above the home page is left.
+    // Whatever was open above the home page is left, with what it asked.
+    dropQuestion()
     navigation.navigate('HomeScreen')
     handelDeepLink(link)
   })

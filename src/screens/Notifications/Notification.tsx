@@ -52,11 +52,10 @@ export default function Notification() {
     setOpen('actions')
   }, [])
 
-  const mark = async () => {
-    if (!ids.length) return
-    // The list tells which of them the server has marked.
-    await UpdateNotifications(ids)
-  }
+  const mark = () =>
+    run(async ({ ask }) => {
+      if (ids.length) await ask(UpdateNotifications(ids), { title: t('General.PleaseTryAgain') })
+    })
   const remove = () =>
     run(async ({ ask }) => {
       await ask(DeleteNotifications(ids), { title: t('General.PleaseTryAgain') })

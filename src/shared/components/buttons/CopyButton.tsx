@@ -19,7 +19,7 @@ type Props = {
 
 /** Copies a text and says so for a moment. */
 export function CopyButton({ text, name = text, words }: Props) {
-  const { isCopied, copy } = useCopy(text, !!words)
+  const { isCopied, copy } = useCopy(text, words && Infinity)
   const color = isCopied ? AppColors.green : AppColors.outlineBlue
   return (
     <Touchable

@@ -27,7 +27,7 @@ export type Question = PopupMessage & {
 /** Tells the holder something: `say({ icon: 'error', title: t('Login.WrongCode') })`. */
 export type Say = (message: PopupMessage) => void
 
-type Shown = PopupMessage & { isQuestion?: boolean; leave?: string }
+type Shown = PopupMessage & { isQuestion?: boolean; leave?: string; isOpen: boolean }
 
 export const MessageContext = createContext({
   say: (() => {}) as Say,
@@ -35,6 +35,8 @@ export const MessageContext = createContext({
   confirm: (_: Question) => {},
   /** Takes away whatever is said. */
   hush: () => {},
+  /** Takes away a question, whose page is left. What was said stays until it is read. */
+  dropQuestion: () => {},
   isOpen: false,
 })
 
@@ -42,19 +44,16 @@ type Props = { layer?: number; children: ReactNode }
 
 /** The message pop-up of all that it holds. It shows one message: the newest. */
 export function MessageProvider({ layer = layers.message, children }: Props) {
-  const [message, setMessage] = useState<Shown>({ icon: 'success' })
-  const [isOpen, setOpen] = useState(false)
-  const tools = useMemo(() => {
-    const show = (next: Shown) => {
-      setMessage(next)
-      setOpen(true)
-    }
-    return {
-      say: show as Say,
-      confirm: (question: Question) => show({ ...question, isQuestion: true }),
-      hush: () => setOpen(false),
-    }
-  }, [])
+  const [{ isOpen, ...message }, show] = useState<Shown>({ icon: 'success', isOpen: false })
+  const tools = useMemo(
+    () => ({
+      say: ((said) => show({ ...said, isOpen: true })) as Say,
+      confirm: (question: Question) => show({ ...question, isQuestion: true, isOpen: true }),
+      hush: () => show((now) => ({ ...now, isOpen: false })),
+      dropQuestion: () => show((now) => ({ ...now, isOpen: now.isOpen && !now.isQuestion })),
+    }),
+    [],
+  )
   const context = useMemo(() => ({ ...tools, isOpen }), [tools, isOpen])
 
   return (
