@@ -110,7 +110,7 @@ road('a covered screen comes back as it was left', async ({ open, sandbox }) => 
 })
 
 road('the slides turn by themselves and stay in order in Arabic', async ({ open }) => {
-  const page = await open('ar', { isMoving: true })
+  const page = await open('ar')
   const [first, second] = ['اشحن في أقل من دقيقة!', 'طريقتك المفضلة للدفع!'].map((title) =>
     page.getByText(title),
   )
