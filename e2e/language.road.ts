@@ -19,7 +19,11 @@ road('a language switch reaches every open screen', async ({ open, sandbox }) =>
   await page.getByRole('button', { name: 'Done' }).click()
 
   await page.unroute('**/*.js')
+  const second = await page.context().newPage()
+  await second.goto(sandbox.url)
+  await second.getByRole('button', { name: 'Done' }).click()
   await other.click()
+  await expect(second.getByRole('button', { name: 'متابعة' })).toBeVisible()
   await page.evaluate(() => phone.navigate('NotificationStackScreen'))
   await expect(page.getByText('وصل راتبك').first()).toBeVisible()
   await shot(page, 'inbox')

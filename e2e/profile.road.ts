@@ -88,6 +88,9 @@ road(
 
     await page.evaluate(() => phone.navigate('ChangePassword'))
     await page.getByText('Forget Password?').click()
+    await page.getByRole('textbox', { name: /^Code, 5 / }).pressSequentially('00000')
+    await expect(page.getByText('code you have entered is incorrect')).toBeVisible()
+    await page.getByRole('button', { name: 'Retry' }).click()
     await enterCode(page, sandbox, number)
     await page.getByRole('textbox', { name: 'Password', exact: true }).fill('Other@456')
     await page.getByRole('textbox', { name: 'Confirm Password' }).fill('Other@456')

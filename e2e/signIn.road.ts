@@ -267,6 +267,18 @@ road('a lost answer is told at every step, and the next try goes on', async ({ o
   await dismiss(page, 'Please try again')
   await enterPin(page)
   await expect(home(page)).toBeVisible()
+
+  // Without the list of phones nobody knows that this one was removed, but not for long.
+  const phones = async () => (await sandbox.state()).wallets[MAIN]!.devices
+  await expect.poll(phones).toHaveLength(1)
+  const devices = (await phones()).map((row) => ({ ...row, isDeleted: 1 }))
+  await sandbox.patch({ wallets: { [MAIN]: { devices } } })
+  await page.reload()
+  await dismiss(page, 'error')
+  await lose('UserDevicesLogin/Get')
+  await enterPassword(page)
+  await expect(home(page)).toBeVisible()
+  await expect(page.getByText('This phone was removed')).toBeVisible()
 })
 
 road('a late answer leaves the holder free to try anew, once', async ({ open, sandbox }) => {

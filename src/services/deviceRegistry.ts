@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import { device } from '../platform/device'
 import { dataOf, mapAnswer } from './core/answer'
 import { EncryptData } from './core/encryption'
-import { SendSMS, UpdateLastDailyLoginDate } from './loginServices'
+import { SendSMS } from './loginServices'
 import {
   CreateDevice,
   DeleteDevice,
@@ -88,12 +88,15 @@ export function standingOf<Row extends Pick<UserDevice, 'deviceID' | 'isDeleted'
   return own.findLast((row) => !row.isDeleted) ?? (own.length ? 'removed' : 'unregistered')
 }
 
-/** After a daily sign-in: notes the visit. False when the holder has removed this phone meanwhile. */
+/**
+ * After a daily sign-in: notes the visit. False when the holder has removed this phone meanwhile, and
+ * undefined when no answer came.
+ */
 export async function checkPhone(holder: Holder) {
-  void UpdateLastDailyLoginDate(holder.walletID)
-  const devices = dataOf(await GetDevicesByWalletId(holder.walletID, true))
-  if (!devices) return true
-  const standing = standingOf(await device.id(), devices)
+  const answer = await GetDevicesByWalletId(holder.walletID, true)
+  if (answer.outcome === 'unknown') return undefined
+  if (answer.outcome === 'refused') return true
+  const standing = standingOf(await device.id(), answer.data)
   if (standing === 'removed') return false
   // The sign-in that was to register it did not get that far.
   if (standing === 'unregistered') await registerPhone(holder)

@@ -44,6 +44,8 @@ const twoProfiles: Read<{ current: LimitProfileConfig; next?: LimitProfileConfig
   return { current: config(value[0]), next: or(config, undefined)(value[1]) }
 }
 
+export type LimitProfiles = ReadBy<typeof twoProfiles>
+
 /** The holder's profile and the one above it, if there is one. */
 export const GetLimitProfilesConfig = privateService(
   'VQ_GetLimitProfilesConfig',

@@ -85,8 +85,9 @@ export const uploadAvatar = changes(['walletRecord'], (uri: string, walletID: st
     if (content) form.append('file', content.slice(0, content.size, jpg.type), name)
     else form.append('file', { uri, name, type: jpg.type } as unknown as Blob)
     const address = `${APIUrl}api/UploadFiles/UploadAvatar/?WalletID=${walletID}`
-    const reply = await post(address, form, await getPrivateToken())
-    return done(record({ uploadURL: filled })(parsed(reply)).uploadURL)
+    const reply = parsed(await post(address, form, await getPrivateToken()))
+    if (reply.succeeded === false) return refused(reason(reply.msg))
+    return done(record({ uploadURL: filled })(reply).uploadURL)
   }),
 )
 

@@ -1,5 +1,6 @@
 import { device } from '../platform/device'
 import { direction } from '../platform/direction'
+import { otherPages } from '../platform/otherPages'
 import { fillAppSettings, type AppSettings } from '../store/accountSlices'
 import { forgetTexts } from '../store/slices'
 import { holderNow, store } from '../store/store'
@@ -45,10 +46,19 @@ export function restoreLanguage() {
  * all that is typed there. Their lists follow when the server, which words many of them, has been told.
  */
 export async function applyLanguage(language: Language) {
+  await turnTo(language)
+  otherPages.tellLanguage(language)
+}
+
+async function turnTo(language: Language) {
   await changeLanguage(language)
   applyLayout(language, true)
   void renewLists(language)
 }
+
+otherPages.onLanguage((language) => {
+  if (language !== i18n.language) turnTo(language as Language).catch(() => {})
+})
 
 async function renewLists(language: Language) {
   if (holderNow().isLoggedIn) await ChangeLanguage().catch(() => {})

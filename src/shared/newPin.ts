@@ -17,14 +17,28 @@ export const pinFilter = (text: string) => numberReplaceRegEx(text).slice(0, 4)
 
 const isSafe = (pin: string) => isValid([...pin])
 
-export const newPinFields = (): FieldRecords<typeof emptyPin> => {
+export type PinWords = {
+  /** The new PIN was emptied. */
+  emptied?: string
+  missing?: string
+  unconfirmed?: string
+  /** It is the one that most people would try first. */
+  easiest?: string
+  /** A button was pressed with a PIN that is easily guessed. */
+  unsafe?: string
+}
+
+/** The rules are the same wherever a PIN is chosen. What they say is each form's own. */
+export const newPinFields = (words: PinWords = {}): FieldRecords<typeof emptyPin> => {
   const whole = matches((pin) => pin.length === 4, t('profile.shortPin'))
   const safe = matches(isSafe, t('Login.DiffernetPIN'))
+  const uncommon = matches((pin) => pin !== '1234', words.easiest ?? t('Login.DiffernetPIN'))
+  const safeAtLast = words.unsafe ? matches(isSafe, words.unsafe) : safe
   return {
     pinCode: {
       filter: pinFilter,
-      check: [required(t('Login.PINMissing')), whole, safe],
-      rules: [required(t('Login.EnterPIN')), whole, safe],
+      check: [required(words.emptied ?? t('Login.PINMissing')), whole, uncommon, safe],
+      rules: [required(words.missing ?? t('Login.EnterPIN')), whole, uncommon, safeAtLast],
       tests: ['confirmPinCode'],
     },
     confirmPinCode: {
@@ -36,10 +50,11 @@ export const newPinFields = (): FieldRecords<typeof emptyPin> => {
           text !== pinCode &&
           t('profile.SamePin'),
         whole,
+        uncommon,
         safe,
       ],
       rules: [
-        required(t('Login.ConfirmPINCode')),
+        required(words.unconfirmed ?? t('Login.ConfirmPINCode')),
         (text, { pinCode }) => text !== pinCode && t('profile.SamePin'),
         whole,
         matches(isSafe, t('Login.PINSequential')),

@@ -2,4 +2,10 @@ import { inTurn } from '../../utils/inTurn'
 import type { OtherPages } from './types'
 
 /** A phone has no others. */
-export const otherPages: OtherPages = { tellHolder() {}, onHolder() {}, inTurn }
+export const otherPages: OtherPages = {
+  tellHolder() {},
+  onHolder() {},
+  tellLanguage() {},
+  onLanguage() {},
+  inTurn,
+}

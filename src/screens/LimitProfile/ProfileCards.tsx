@@ -5,7 +5,7 @@ import Wallet from 'lucide/dist/esm/icons/wallet.mjs'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { isRTL, t } from '../../i18n'
-import { GetLimitProfilesConfig, type LimitProfileConfig } from '../../services/limitProfiles'
+import type { LimitProfileConfig, LimitProfiles } from '../../services/limitProfiles'
 import { AppColors } from '../../shared/colors'
 import { IconButton } from '../../shared/components/buttons/IconButton'
 import { AppText } from '../../shared/components/content/AppText'
@@ -15,7 +15,7 @@ import { AnswerView } from '../../shared/components/lists/AnswerView'
 import { Moving } from '../../shared/components/motion/Moving'
 import { Sheet } from '../../shared/components/popups/Sheet'
 import { ink, space } from '../../shared/theme'
-import { useAnswer } from '../../shared/useAnswer'
+import type { Answered } from '../../shared/useAnswer'
 import { figure, plainDinars } from '../../utils/amounts'
 
 const hintOf = ({ EXT2, EXT3 }: LimitProfileConfig) => (isRTL() ? EXT2 : EXT3)
@@ -33,8 +33,7 @@ const boundsOf = ({ NoOfTrx, MonthlyMinAmount, MonthlyMaxAmount }: LimitProfileC
 ]
 
 /** The holder's limit profile and the one above it. */
-export function ProfileCards() {
-  const profiles = useAnswer(GetLimitProfilesConfig)
+export function ProfileCards({ profiles }: { profiles: Answered<LimitProfiles> }) {
   const [hint, setHint] = useState('')
   return (
     <View>

@@ -1,16 +1,19 @@
 import { ScrollView } from 'react-native'
 import { t } from '../../i18n'
+import { GetLimitProfilesConfig } from '../../services/limitProfiles'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
+import { useAnswer } from '../../shared/useAnswer'
 import { ProfileCards } from './ProfileCards'
 
 /** The limit profiles alone. */
 export default function ZUZContainers() {
+  const profiles = useAnswer(GetLimitProfilesConfig)
   return (
     <BaseScreen>
       <TobNavBar title={t('ZUZLimitProfile.UpgradeProfileLimitTitle')} />
       <ScrollView contentContainerStyle={{ padding: 10 }}>
-        <ProfileCards />
+        <ProfileCards profiles={profiles} />
       </ScrollView>
     </BaseScreen>
   )

@@ -1,10 +1,14 @@
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { GetLimitProfilesAllAmountCount } from '../../services/limitProfiles'
+import {
+  GetLimitProfilesAllAmountCount,
+  GetLimitProfilesConfig,
+} from '../../services/limitProfiles'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { AppText } from '../../shared/components/content/AppText'
 import { Panel } from '../../shared/components/content/Panel'
 import { AnswerView } from '../../shared/components/lists/AnswerView'
+import { LostAnswer } from '../../shared/components/lists/LostAnswer'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { ink, space } from '../../shared/theme'
@@ -17,6 +21,10 @@ import { ProfileCards } from './ProfileCards'
 /** What the holder has spent this month, and what a higher limit profile would allow. */
 export default function ZUZProfiles({ navigation }: ScreenProps<'ZUZProfiles'>) {
   const usage = useAnswer(GetLimitProfilesAllAmountCount)
+  const profiles = useAnswer(GetLimitProfilesConfig)
+  const parts = [usage, profiles]
+  const isLost = parts.every(({ data, isLoading }) => data === undefined && !isLoading)
+  const reload = async () => void (await Promise.all(parts.map((part) => part.reload())))
   return (
     <FormScreen
       title={t('ZUZLimitProfile.UpgradeProfileLimitTitle')}
@@ -29,24 +37,39 @@ export default function ZUZProfiles({ navigation }: ScreenProps<'ZUZProfiles'>) 
         />
       }
     >
-      <Panel style={{ marginBottom: space.l }}>
-        <AnswerView answer={usage} waiting={{ height: 270 }}>
-          {({ Dailycount, Monthlyamount }) => (
-            <>
-              <Gauge percentage={getPercentage(Monthlyamount)} />
-              <AppText size="note" textAlign="center" color={ink.soft} mt={space.s} mb={space.s}>
-                {figure(getFormattedDateRange())}
-              </AppText>
-              <ValueRow
-                label={t('ZUZLimitProfile.DebitTransactionsCount')}
-                value={String(Dailycount)}
-              />
-              <ValueRow label={t('ZUZLimitProfile.DebitTransactionsAmount')} fils={Monthlyamount} />
-            </>
-          )}
-        </AnswerView>
-      </Panel>
-      <ProfileCards />
+      {isLost ? (
+        <LostAnswer answer={{ ...usage, reload }} />
+      ) : (
+        <>
+          <Panel style={{ marginBottom: space.l }}>
+            <AnswerView answer={usage} waiting={{ height: 270 }}>
+              {({ Dailycount, Monthlyamount }) => (
+                <>
+                  <Gauge percentage={getPercentage(Monthlyamount)} />
+                  <AppText
+                    size="note"
+                    textAlign="center"
+                    color={ink.soft}
+                    mt={space.s}
+                    mb={space.s}
+                  >
+                    {figure(getFormattedDateRange())}
+                  </AppText>
+                  <ValueRow
+                    label={t('ZUZLimitProfile.DebitTransactionsCount')}
+                    value={String(Dailycount)}
+                  />
+                  <ValueRow
+                    label={t('ZUZLimitProfile.DebitTransactionsAmount')}
+                    fils={Monthlyamount}
+                  />
+                </>
+              )}
+            </AnswerView>
+          </Panel>
+          <ProfileCards profiles={profiles} />
+        </>
+      )}
     </FormScreen>
   )
 }

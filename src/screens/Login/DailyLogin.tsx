@@ -7,9 +7,10 @@ import { getConfiguration } from '../../services/Configuration'
 import { dataOf } from '../../services/core/answer'
 import { checkPhone } from '../../services/deviceRegistry'
 import type { LoginLogs } from '../../services/core/bridge'
-import { CheckLogin, fillLoginLog } from '../../services/loginServices'
+import { CheckLogin, fillLoginLog, UpdateLastDailyLoginDate } from '../../services/loginServices'
 import { storeForHolder } from '../../session/credentials'
 import { keptCredential } from '../../session/replaceCredential'
+import { ended, logOut } from '../../session/logOut'
 import { useSession } from '../../session/useSession'
 import { Icon } from '../../shared/components/content/Icon'
 import { PasswordField } from '../../shared/components/fields/PasswordField'
@@ -18,11 +19,25 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { space } from '../../shared/theme'
 import { useStep } from '../../shared/useStep'
 import { holderNow } from '../../store/store'
+import { pause } from '../../utils/pause'
 import { isWithinLastDays } from '../../utils/isWithinLastDays'
 import { ForgotLink } from './ForgotLink'
 import { LoginPage } from './LoginPage'
 import { useBiometricLogin } from './useBiometricLogin'
 import { usePasswordForm } from './usePasswordForm'
+
+/** Whoever is in needn't wait for the list of phones. One that was removed is led out once it comes. */
+async function checkPhoneLater(holder: Parameters<typeof checkPhone>[0]) {
+  const session = ended.sessions
+  for (let seconds = 5; ; seconds = Math.min(2 * seconds, 300)) {
+    await pause(1000 * seconds)
+    if (session !== ended.sessions) return
+    const isKnown = await checkPhone(holder)
+    if (isKnown === undefined || session !== ended.sessions) continue
+    if (!isKnown) void logOut(t('Login.PhoneRemoved'))
+    return
+  }
+}
 
 type Props = {
   onForgotPassword: () => void
@@ -72,7 +87,11 @@ export function DailyLogin({ onForgotPassword, toggleModal }: Props) {
 
   async function signIn(walletID: string, fullName: string, signal: AbortSignal) {
     const login = await logIn({ isRenew: !!toggleModal, signal, onAnswer: toggleModal })
-    if (login && !(await checkPhone({ walletID, fullName }))) void leave(t('Login.PhoneRemoved'))
+    if (!login) return
+    void UpdateLastDailyLoginDate(walletID)
+    const isKnown = await checkPhone({ walletID, fullName })
+    if (isKnown === false) void leave(t('Login.PhoneRemoved'))
+    if (isKnown === undefined) void checkPhoneLater({ walletID, fullName })
   }
 
   const { sensor, ask, stop } = useBiometricLogin(

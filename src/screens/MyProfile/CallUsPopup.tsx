@@ -8,6 +8,7 @@ import { Heading } from '../../shared/components/content/Heading'
 import { Icon } from '../../shared/components/content/Icon'
 import { ModalCard } from '../../shared/components/popups/ModalCard'
 import { space } from '../../shared/theme'
+import { figure } from '../../utils/amounts'
 import { call, careNumbers } from './careNumbers'
 
 type Props = {
@@ -28,7 +29,7 @@ export function CallUsPopup({
     <VQButton
       type="outline"
       width="100%"
-      title={number}
+      title={figure(number)}
       icon={<Icon of={Phone} size={20} color={AppColors.outlineBlue} />}
       onPress={() => {
         toggleModal()

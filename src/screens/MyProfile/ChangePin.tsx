@@ -19,6 +19,7 @@ export default function ChangePin({ navigation }: ScreenProps<'ChangePin'>) {
     replacePin.run(
       pinCode,
       () => UpdatePinCode({ newPin: pinCode, oldPin }),
+      { title: t('profile.PINChanged'), text: t('profile.SuccessChangePin') },
       ({ message }) => ({ icon: 'error', title: message, text: t('profile.PleaseTryAgain') }),
     )
 
@@ -32,7 +33,13 @@ export default function ChangePin({ navigation }: ScreenProps<'ChangePin'>) {
           matches((pin) => pin.length === 4, t('profile.FourDigits')),
         ],
       },
-      ...newPinFields(),
+      ...newPinFields({
+        emptied: t('profile.enterPin'),
+        missing: t('profile.enterPin'),
+        unconfirmed: t('profile.ConfirmNewPINFiled'),
+        easiest: t('profile.diffCode'),
+        unsafe: t('Login.PINSequential'),
+      }),
     },
     onSubmit: ({ oldPin, pinCode }) => void change(oldPin, pinCode),
   })

@@ -14,6 +14,7 @@ import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { space } from '../../shared/theme'
 import { useCopy } from '../../shared/useCopy'
+import { figure } from '../../utils/amounts'
 import { call, careNumbers } from './careNumbers'
 
 const accounts = [
@@ -64,7 +65,7 @@ function CareNumber({ title, number }: { title: string; number: string }) {
         <AppText size="note" color={AppColors.textColor}>
           {title}
         </AppText>
-        <AppText bold>{number}</AppText>
+        <AppText bold>{figure(number)}</AppText>
       </View>
       {isCopied && <AppText size="note">{t('cards.toastMsg')}</AppText>}
     </Touchable>

@@ -8,6 +8,7 @@ import { FAQQuestion, type FaqItem } from '../../services/questions'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { AppText } from '../../shared/components/content/AppText'
+import { Heading } from '../../shared/components/content/Heading'
 import { Icon } from '../../shared/components/content/Icon'
 import { SearchedList } from '../../shared/components/lists/SearchedList'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
@@ -31,6 +32,11 @@ export default function FAQs() {
       <View style={styles.page}>
         <SearchedList
           answer={questions}
+          header={
+            <View style={styles.heading}>
+              <Heading>{t('profile.HowtoSearch')}</Heading>
+            </View>
+          }
           textsOf={(row) => [row.question.english]}
           keyOf={keyOf}
           renderRow={(row) => (
@@ -75,6 +81,7 @@ const Question = ({ row, isOpen, onPress }: QuestionProps) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: space.l },
+  heading: { paddingHorizontal: space.xl },
   question: {
     marginHorizontal: space.xl,
     paddingVertical: space.l,

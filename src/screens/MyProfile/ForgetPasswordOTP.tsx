@@ -1,6 +1,8 @@
+import { useContext } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { NumberCodeEntry } from '../../shared/components/fields/NumberCodeEntry'
+import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { holderNow } from '../../store/store'
 import type { ProfileStackRoutes } from './routes'
 
@@ -8,6 +10,7 @@ import type { ProfileStackRoutes } from './routes'
 export default function ForgetPasswordOTP({
   navigation,
 }: ScreenProps<'ForgetPasswordOTP', ProfileStackRoutes>) {
+  const { say } = useContext(MessageContext)
   return (
     <NumberCodeEntry
       title={t('profile.VerifyCode')}
@@ -15,6 +18,15 @@ export default function ForgetPasswordOTP({
       text={t('profile.VerificationMsg')}
       number={holderNow().walletId ?? ''}
       sendsOnOpen
+      onWrong={(_, empty) =>
+        say({
+          icon: 'error',
+          title: t('profile.correctOtp'),
+          text: t('profile.correctOtps'),
+          button: t('profile.retry'),
+          onPress: empty,
+        })
+      }
       onRight={(code) =>
         navigation.navigate('MyProfileStackScreen', {
           screen: 'SetPasswordNewCustomer',

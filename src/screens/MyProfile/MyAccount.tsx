@@ -74,7 +74,7 @@ export default function MyAccount({ navigation }: ScreenProps<'MyAccount', Profi
         <Heading>{t('profile.WelcomeAccount')}</Heading>
       </View>
       <MenuGroup>
-        <ListItem icon={CircleX} title={t('profile.DeleteAccount')} onPress={begin} />
+        <ListItem isFinal icon={CircleX} title={t('profile.DeleteAccount')} onPress={begin} />
       </MenuGroup>
       <DisableView
         isModalVisible={step === 'barred'}

@@ -13,6 +13,7 @@ export default function ResetPin({ route }: ScreenProps<'ResetPin', ProfileStack
     run(
       pin,
       () => ForgetPinCode({ newPin: pin, OTP: pinOTP }),
+      { title: t('Login.PINChanged'), text: t('profile.PINChangedDesc') },
       ({ message }) =>
         message === 'Invalid OTP'
           ? {
@@ -34,6 +35,11 @@ export default function ResetPin({ route }: ScreenProps<'ResetPin', ProfileStack
       pinTitle={t('profile.PinCode')}
       confirmTitle={t('profile.ConfirmNewPIN')}
       button={t('profile.Save')}
+      words={{
+        emptied: t('profile.enterPin'),
+        easiest: t('profile.diffCode'),
+        unsafe: t('Login.PINSequential'),
+      }}
       onSubmit={(pin) => void submit(pin)}
       isBusy={isBusy}
     />

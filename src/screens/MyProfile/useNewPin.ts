@@ -1,5 +1,4 @@
 import { useContext } from 'react'
-import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import type { Answer, Refused } from '../../services/core/answer'
 import { replaceCredential } from '../../session/replaceCredential'
@@ -24,18 +23,14 @@ export function useNewPin() {
     run: (
       pinCode: string,
       send: () => Promise<Answer<{ token: string }>>,
+      success: Pick<PopupMessage, 'title' | 'text'>,
       explain: (refusal: Refused) => PopupMessage,
     ) =>
       step.run(async ({ ask, tell }) => {
         await ask(replaceCredential('pinCode', pinCode, send), {
           onRefused: (refusal) => say(explain(refusal)),
         })
-        tell({
-          icon: 'success',
-          title: t('profile.PINChanged'),
-          text: t('profile.SuccessChangePin'),
-          onPress: () => void signIn(pinCode),
-        })
+        tell({ icon: 'success', ...success, onPress: () => void signIn(pinCode) })
       }),
   }
 }

@@ -1,4 +1,4 @@
-import { emptyPin, newPinFields, pinInput } from '../../newPin'
+import { emptyPin, newPinFields, pinInput, type PinWords } from '../../newPin'
 import { useForm } from '../../useForm'
 import { VQButton } from '../buttons/VQButton'
 import { FormScreen, type FormScreenProps } from '../pages/FormScreen'
@@ -9,6 +9,8 @@ type Props = Pick<FormScreenProps, 'title' | 'heading' | 'text'> & {
   confirmTitle: string
   placeholder?: string
   button: string
+  /** What this page says of a PIN that can't be taken. */
+  words?: PinWords
   /** Receives a safe PIN that was typed twice. */
   onSubmit: (pin: string) => void
   isBusy?: boolean
@@ -20,13 +22,14 @@ export function NewPinForm({
   confirmTitle,
   placeholder,
   button,
+  words,
   onSubmit,
   isBusy,
   ...page
 }: Props) {
   const form = useForm({
     initial: emptyPin,
-    fields: newPinFields(),
+    fields: newPinFields(words),
     onSubmit: ({ pinCode }) => onSubmit(pinCode),
   })
   return (

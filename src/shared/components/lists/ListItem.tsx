@@ -17,6 +17,8 @@ type Props = {
   right?: ReactNode
   onPress?: () => void
   disabled?: boolean
+  /** It ends something for good. */
+  isFinal?: boolean
   style?: StyleProp<ViewStyle>
 }
 
@@ -29,19 +31,20 @@ export function ListItem({
   right,
   onPress,
   disabled,
+  isFinal,
   style,
 }: Props) {
   const content = (
     <>
       {icon ? (
         <View style={styles.ground}>
-          <Icon of={icon} size={20} color={AppColors.outlineBlue} />
+          <Icon of={icon} size={20} color={isFinal ? AppColors.errorRed : AppColors.outlineBlue} />
         </View>
       ) : (
         left
       )}
       <View style={styles.texts}>
-        <AppText size="label" color={ink.strong}>
+        <AppText size="label" color={isFinal ? AppColors.errorRed : ink.strong}>
           {title}
         </AppText>
         {!!description && (
