@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { everywhere } from './everywhere'
+import { fileNamed } from './files'
 import { beAway, expect, road, shot } from './road'
 import {
   choosePin,
@@ -205,11 +206,19 @@ road('whoever signs in next sees nothing of the last', async ({ open, sandbox })
   const page = await open()
   await signIn(page, sandbox)
   await expect(home(page)).toBeVisible()
+  await page.getByRole('button', { name: 'My Profile' }).first().click()
+  await page.getByRole('button', { name: 'Change your Profile Picture' }).click()
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByRole('button', { name: 'Upload a Picture' }).click()
   await beAway(page)
   await dismiss(page, 'error')
   await page.getByRole('button', { name: 'Switch accounts' }).click()
+  await page.getByLabel('Wallet ID').waitFor()
+  // A picture that is chosen only now would go out for the last one.
+  await (await chooser).setFiles(fileNamed('me.png'))
   await signIn(page, sandbox, '0790000014')
   await expect(home(page)).toBeVisible()
+  expect(await sandbox.requests('UploadFiles/UploadAvatar')).toEqual([])
   const stored = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]))
   expect(stored).not.toMatch(/Leila|0790000001/)
 })
@@ -271,7 +280,7 @@ road('a lost answer is told at every step, and the next try goes on', async ({ o
   // Without the list of phones nobody knows that this one was removed, but not for long.
   const phones = async () => (await sandbox.state()).wallets[MAIN]!.devices
   await expect.poll(phones).toHaveLength(1)
-  const devices = (await phones()).map((row) => ({ ...row, isDeleted: 1 }))
+  const devices = (await phones()).map((row) => ({ ...row, isDeleted: 1 as const }))
   await sandbox.patch({ wallets: { [MAIN]: { devices } } })
   await page.reload()
   await dismiss(page, 'error')

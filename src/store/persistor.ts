@@ -73,6 +73,26 @@ type Shelf = {
   set(text: string): Promise<void>
 }
 
+/**
+ * What a shelf holds, or nothing when it can't be read. A locked phone may refuse it: a client that was
+ * started in the background waits until somebody opens it.
+ */
+async function textOn(shelf: Shelf): Promise<string | null> {
+  try {
+    return await inTime(patience, shelf.get())
+  } catch {
+    if (app.isActive()) return null
+    await new Promise<void>((resolve) => {
+      const stop = app.onStateChange((state) => {
+        if (state !== 'active') return
+        stop()
+        resolve()
+      })
+    })
+    return textOn(shelf)
+  }
+}
+
 const texts = new WeakMap<Slice, string>()
 function textOf(slice: Slice) {
   const text = texts.get(slice) ?? JSON.stringify(slice, withoutTokens)
@@ -126,9 +146,7 @@ export function createPersistor(store: Store, shelves: Shelf[]) {
   })
 
   async function restore() {
-    const read = shelves.map(async ({ keys, get }) =>
-      recordsIn(await inTime(patience, get()).catch(() => null), keys),
-    )
+    const read = shelves.map(async (shelf) => recordsIn(await textOn(shelf), shelf.keys))
     unread = Object.assign({}, ...(await Promise.all(read)))
     const stored = takeUnread(slices())
     const user = stored.userSettings?.UserSettings as { walletId?: string } | undefined

@@ -2,11 +2,16 @@ import { expect, test, vi } from 'vitest'
 
 // Slow enough that a second page starts before the first has written.
 const secrets = vi.hoisted(() => new Map<string, string>())
+const phone = vi.hoisted(() => ({ isLocked: false }))
 vi.mock('../platform/secureStore', async () => {
   const { pause } = await import('../utils/pause')
   return {
     secureStore: {
-      get: (key: string) => pause(20).then(() => secrets.get(key) ?? null),
+      async get(key: string) {
+        await pause(20)
+        if (phone.isLocked) throw new Error('User interaction is not allowed')
+        return secrets.get(key) ?? null
+      },
       set: (key: string, value: string) => pause(20).then(() => secrets.set(key, value)),
     },
   }
@@ -19,15 +24,25 @@ async function openPage() {
   return sealedStore('holder')
 }
 
+const texts = new Map<string, string>()
+vi.stubGlobal('localStorage', {
+  getItem: (key: string) => texts.get(key) ?? null,
+  setItem: (key: string, text: string) => texts.set(key, text),
+})
+
 test('pages that open together on a new phone read what either of them has sealed', async () => {
-  const texts = new Map<string, string>()
-  vi.stubGlobal('localStorage', {
-    getItem: (key: string) => texts.get(key) ?? null,
-    setItem: (key: string, text: string) => texts.set(key, text),
-  })
   const pages = [await openPage(), await openPage()]
   for (const page of pages) {
     await page.set('Leila')
     for (const reader of [...pages, await openPage()]) expect(await reader.get()).toBe('Leila')
   }
+})
+
+test('a client that was started on a locked phone reads all once it is unlocked', async () => {
+  await (await openPage()).set('Leila')
+  phone.isLocked = true
+  const page = await openPage()
+  await expect(page.get()).rejects.toThrow()
+  phone.isLocked = false
+  expect(await page.get()).toBe('Leila')
 })

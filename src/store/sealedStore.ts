@@ -31,8 +31,17 @@ export function sealedStore(name: string) {
       return made
     })
   let key: Uint8Array | undefined
-  const opening = openKey().then((opened) => (key = opened))
-  opening.catch(() => {})
+  let opening: Promise<Uint8Array> | undefined
+  // A locked phone may refuse the key for now.
+  const open = () =>
+    (opening ??= openKey().then(
+      (opened) => (key = opened),
+      (failure) => {
+        opening = undefined
+        throw failure
+      },
+    ))
+  open().catch(() => {})
 
   function seal(text: string) {
     const nonce = randomBytes().slice(0, NONCE)
@@ -45,9 +54,9 @@ export function sealedStore(name: string) {
     async get() {
       const [nonce, sealed] = ((await plainStore.get(name)) ?? '').split(' ').map(base64.decode)
       if (!nonce || !sealed) return null
-      return bytesToUtf8(gcm(await opening, nonce, utf8ToBytes(name)).decrypt(sealed))
+      return bytesToUtf8(gcm(await open(), nonce, utf8ToBytes(name)).decrypt(sealed))
     },
     /** Writes at once when the key is there. */
-    set: (text: string) => (key ? seal(text) : opening.then(() => seal(text))),
+    set: (text: string) => (key ? seal(text) : open().then(() => seal(text))),
   }
 }

@@ -17,4 +17,10 @@ test('counts to zero, rests at the start value and can be stopped', () => {
   stop()
   vi.advanceTimersByTime(10_000)
   expect(seen.slice(62)).toEqual(['0:04'])
+
+  // A phone's timers rest while the client is left.
+  decreeingInterval(61, set)
+  vi.setSystemTime(Date.now() + 29_000)
+  vi.advanceTimersByTime(1000)
+  expect(seen.at(-1)).toBe('0:31')
 })

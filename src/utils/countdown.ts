@@ -1,11 +1,14 @@
+import { startStopwatch } from './stopwatch'
+
 /**
- * Counts down once a second: `set` receives start - 1 down to 0 and a second later start again,
+ * Counts the seconds down, also those in which the client is left and its timers rest: `set` receives start - 1 down to 0 and a second later start again,
  * which means idle. Call the returned function when the screen closes.
  */
 export function decreeingInterval(start: number, set: (seconds: number) => void) {
-  let left = start
+  const passed = startStopwatch()
   const timer = setInterval(() => {
-    if (left > 0) return set(--left)
+    const left = start - Math.round(passed() / 1000)
+    if (left >= 0) return set(left)
     clearInterval(timer)
     set(start)
   }, 1000)

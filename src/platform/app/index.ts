@@ -6,6 +6,7 @@ export const app: App = {
   restart: () => void reloadAppAsync(),
   isReplaced: async () => false,
   exit: () => BackHandler.exitApp(),
+  isActive: () => AppState.currentState === 'active',
   onStateChange(listener) {
     const subscription = AppState.addEventListener('change', (state) => listener(state as State))
     return () => subscription.remove()

@@ -29,6 +29,8 @@ export const app: App = {
     return scripts.some((script) => !names.includes(script.getAttribute('src')!))
   },
   exit() {},
+  // A page can read all that it keeps, whoever looks at it.
+  isActive: () => true,
   onStateChange: signals.state.add,
   onBack: addBackHandler,
   splashTime() {

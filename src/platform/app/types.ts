@@ -9,6 +9,8 @@ export type App = {
   isReplaced(): Promise<boolean>
   /** Leaves the app, as the phone's home button does. A page in a browser stays. */
   exit(): void
+  /** Whether somebody has it in front of them. */
+  isActive(): boolean
   onStateChange(listener: (state: AppState) => void): Unsubscribe
   /**
    * The hardware back button, in a browser its Back button. The handler that was added last is asked

@@ -1,4 +1,5 @@
 import * as SecureStore from 'expo-secure-store'
+import { inTurn } from '../../utils/inTurn'
 import { newId } from '../newId'
 import { plainStore } from '../plainStore'
 import type { SecureStore as Store } from './types'
@@ -11,7 +12,8 @@ async function openKeychain(): Promise<SecureStore.SecureStoreOptions> {
     keychainService = newId()
     await plainStore.set('keychainService', keychainService)
   }
-  return { keychainService, keychainAccessible: SecureStore.WHEN_UNLOCKED_THIS_DEVICE_ONLY }
+  // A message may start the app while the phone is locked.
+  return { keychainService, keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY }
 }
 
 let opened: ReturnType<typeof openKeychain> | undefined
@@ -22,8 +24,29 @@ const keychain = () =>
     throw failure
   }))
 
+// Each request reads several, and a phone takes its time to decrypt one. A failed reading is not kept: the
+// next one may succeed.
+const known = new Map<string, Promise<string | null>>()
+
+function read(key: string) {
+  const reading = keychain().then((options) => SecureStore.getItemAsync(key, options))
+  known.set(key, reading)
+  reading.catch(() => known.get(key) === reading && known.delete(key))
+  return reading
+}
+
+const write = (key: string, value: string | null) =>
+  inTurn('secureStore', async () => {
+    known.delete(key)
+    const options = await keychain()
+    await (value === null
+      ? SecureStore.deleteItemAsync(key, options)
+      : SecureStore.setItemAsync(key, value, options))
+    known.set(key, Promise.resolve(value))
+  })
+
 export const secureStore: Store = {
-  get: async (key) => SecureStore.getItemAsync(key, await keychain()),
-  set: async (key, value) => SecureStore.setItemAsync(key, value, await keychain()),
-  delete: async (key) => SecureStore.deleteItemAsync(key, await keychain()),
+  get: (key) => known.get(key) ?? read(key),
+  set: write,
+  delete: (key) => write(key, null),
 }
