@@ -56,9 +56,13 @@ export async function tryPin(
   return isKept ? 'right' : 'unknown'
 }
 
+/** The server's words for a wrong PIN, in either language. */
+ 
+const aboutPin = /\bpin\b|الرقم السري/i
+
 /**
- * Asks for something that takes the PIN, with the one on this phone. A refusal may mean that it was
- * changed on another: it is forgotten then, since the server blocks the wallet after some wrong ones.
+ * Asks for something that takes the PIN, with the one on this phone. That may have been changed on
+ * another: a wrong one is forgotten, since the server blocks the wallet after some of them.
  */
 export async function withPin<Data>(
   ask: (pin: string) => Promise<Answer<Data>>,
@@ -67,7 +71,10 @@ export async function withPin<Data>(
   // Nothing was asked for yet, so nothing can have been done.
   if (pin.outcome !== 'done') return pin.outcome === 'refused' ? pin : refused(noAnswerText())
   const answer = await ask(pin.data)
-  if (answer.outcome === 'refused' && (await getSecurePinCode()) === pin.data)
-    await setSecurePinCode('')
+  if (answer.outcome !== 'refused') return answer
+  const isWrong =
+    aboutPin.test(answer.message) ||
+    (await proveCredential('pinCode', pin.data, { isUntyped: true })).outcome === 'refused'
+  if (isWrong && (await getSecurePinCode()) === pin.data) await setSecurePinCode('')
   return answer
 }

@@ -1,7 +1,12 @@
 import { t } from '../i18n'
 import { done, refused, unknown, type Answer } from '../services/core/answer'
 import { changes } from '../services/core/changes'
-import { setPrivateToken, unsettled } from '../services/core/deviceStorage'
+import {
+  getWrongPins,
+  setPrivateToken,
+  setWrongPins,
+  unsettled,
+} from '../services/core/deviceStorage'
 import { CheckLogin, Login } from '../services/loginServices'
 import { getWalletStatus, UserStatus } from '../services/walletStatus'
 import { noAnswerText } from '../shared/messages'
@@ -37,21 +42,32 @@ async function find(name: Name, value: string): Promise<Answer<Token>> {
 }
 
 /** Keeps a credential with its token once the server has it, and forgets one that it doesn't have. */
-async function settle(name: Name, value: string, asked: Promise<Answer<Token>>) {
+async function settle(
+  name: Name,
+  value: string,
+  asked: Promise<Answer<Token>>,
+  { isUntyped = false } = {},
+) {
   const session = ended.sessions
   const answer = await asked
   // Nothing may stay on the phone of a holder who has signed out since.
   if (session !== ended.sessions) return answer
   if (answer.outcome === 'done') {
+    const wrong = await getWrongPins()
     await setPrivateToken(answer.data.token)
     await storeCredentials({ [name]: value })
+    if (isUntyped) await setWrongPins(wrong)
   } else if (answer.outcome === 'refused' && (await unsettled[name].get()) === value)
     await unsettled[name].set('')
   return answer
 }
 
-/** Asks the server whether a credential counts, and keeps one that does. */
-export const proveCredential = (name: Name, value: string) => settle(name, value, find(name, value))
+/**
+ * Asks the server whether a credential counts, and keeps one that does. Where nobody has typed it, the wrong
+ * PINs still count.
+ */
+export const proveCredential = (name: Name, value: string, how?: { isUntyped: boolean }) =>
+  settle(name, value, find(name, value), how)
 
 /**
  * The password or PIN that this phone may send by itself. After a change without an answer the server is
@@ -59,7 +75,8 @@ export const proveCredential = (name: Name, value: string) => settle(name, value
  */
 export async function keptCredential(name: Name): Promise<Answer<string>> {
   const open = await unsettled[name].get()
-  if (open && (await proveCredential(name, open)).outcome === 'unknown') return unknown
+  const found = open && (await proveCredential(name, open, { isUntyped: true }))
+  if (found && found.outcome === 'unknown') return unknown
   const kept = (await storedCredentials())[name]
   return kept ? done(kept) : refused(t('PaymentFlow.ConfirmWithPin'))
 }
