@@ -1,3 +1,4 @@
+import { onPhones } from './everywhere'
 import { beAway, expect, road, shot } from './road'
 import { enterPassword, home, signIn } from './signIn'
 
@@ -66,3 +67,23 @@ road('two quick taps leave one screen', async ({ open, sandbox }) => {
   await page.getByRole('button', { name: 'Back' }).click()
   await expect(home(page)).toBeVisible()
 })
+
+onPhones(
+  'a face that is found late opens the lock, and a locked phone loses nobody',
+  async (way) => {
+    const holder = await way.start({ phone: { biometrics: { kind: 'face' }, promptTime: 20_000 } })
+    await signIn(holder, way.sandbox)
+    await holder.see('My Cards')
+    await holder.leave(16_000)
+    await holder.see('My Cards')
+    await holder.tap('My Cards')
+
+    // A message may start the client before anybody has unlocked the phone.
+    await holder.set({ isLocked: true, biometrics: undefined })
+    await holder.restart()
+    await holder.set({ isLocked: false })
+    await holder.tap('Done')
+    await enterPassword(holder)
+    await holder.see('My Cards')
+  },
+)
