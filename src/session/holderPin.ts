@@ -57,7 +57,6 @@ export async function tryPin(
 }
 
 /** The server's words for a wrong PIN, in either language. */
- 
 const aboutPin = /\bpin\b|الرقم السري/i
 
 /**
