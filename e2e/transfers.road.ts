@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { onPhones } from './everywhere'
 import { pay } from './pay'
 import { expect, road, shot } from './road'
 import type { Sandbox } from './sandbox'
@@ -84,4 +85,20 @@ road('bank accounts are paid and kept', async ({ open, sandbox }) => {
   await button(page, 'Brother').click()
   await expect(page.getByText('Cairo Amman Bank')).toBeVisible()
   expect(await balances(sandbox, MAIN)).toEqual([1_230_500])
+})
+
+onPhones('neither the keyboard nor the phone’s bar covers a form', async ({ start, sandbox }) => {
+  const holder = await start({ phone: { width: 360, hasButtons: true } })
+  await signIn(holder, sandbox)
+  await holder.tap('CliQ Transfer')
+  const { phone } = holder
+  const { size, insets } = phone.surface
+  expect(await holder.bottomOf('Next')).toBeLessThan(size.height - insets.bottom)
+
+  await holder.type('Enter note', 'Lunch')
+  const earlier = phone.calls.length
+  const keyboard = phone.raiseKeyboard()
+  await expect.poll(() => holder.bottomOf('Next')).toBeLessThan(keyboard)
+  // The field in use would lie below the page that is left.
+  await expect.poll(() => phone.calls.slice(earlier).map(([, name]) => name)).toContain('scrollTo')
 })

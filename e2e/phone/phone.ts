@@ -81,6 +81,14 @@ export class Phone {
     state('active')
   }
 
+  /** Brings the keyboard, and gives the place where it begins. */
+  raiseKeyboard() {
+    const { width, height } = this.surface.size
+    const endCoordinates = { screenX: 0, screenY: height - 300, width, height: 300 }
+    this.emit(this.os === 'ios' ? 'keyboardWillShow' : 'keyboardDidShow', { endCoordinates })
+    return endCoordinates.screenY
+  }
+
   connection() {
     const isConnected = !this.settings.isOffline
     return {

@@ -101,6 +101,12 @@ export class PhoneHolder implements Holder {
     return nameOf(await this.wait(what))
   }
 
+  /** Where it ends on the screen, in points from the top. Scrolling moves nothing here. */
+  async bottomOf(what: Wanted) {
+    const { top, height } = this.phone.surface.frameOf(await this.wait(what))
+    return top + height
+  }
+
   async seeNo(what: Wanted) {
     for (const end = Date.now() + PATIENCE; Date.now() < end; await pause(30))
       if (!this.find(what)) return

@@ -73,8 +73,8 @@ export function globalsOf({ engine, callable }: Phone) {
   }
 }
 
-/** Developers have no tools here, and where the holder is in the client is never stored. */
-const harmless = /^(Cannot create devtools|Non-serializable values were found)/
+/** Developers have no tools here. */
+const harmless = /^Cannot create devtools/
 
 /** Android gets orders for animations in one list: the number of each, and so many values after it. */
 const VALUES = [0, 2, 2, 1, 1, 1, 2, 2, 3, 1, 2, 2, 1, 1, 2, 2, 1, 1, 3, 3, 1, 1]

@@ -66,6 +66,13 @@ export class Surface {
         done(...([left, top, width, height] as never[]))
       })
     },
+    measureLayout: (view: View, around: View, _fail: Work, done: Work) => {
+      this.engine.later(() => {
+        const [own, outer] = [this.frameOf(view), this.frameOf(around)]
+        const place = [own.left - outer.left, own.top - outer.top, own.width, own.height]
+        done(...(place as never[]))
+      })
+    },
     isConnected: (view: View) => !!this.newest(view),
   }
 

@@ -4,7 +4,7 @@ import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { useSafeAreaInsets } from '../../platform/safeArea'
 import { AppColors } from '../../shared/colors'
-import { ink } from '../../shared/theme'
+import { ink, space } from '../../shared/theme'
 import { AboveKeyboard } from '../../shared/components/pages/AboveKeyboard'
 import { ContactPicker } from '../../shared/components/people/ContactPicker'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
@@ -49,7 +49,7 @@ export default function VQContactPickerMulti({
   }
 
   return (
-    <AboveKeyboard style={[styles.page, { paddingBottom: Math.max(bottom - 10, 0) }]}>
+    <AboveKeyboard style={[styles.page, { paddingBottom: Math.max(bottom - space.xs, 0) }]}>
       <TobNavBar title={t('General.SelectContact')} />
       {chosen.length > 0 && (
         <View style={styles.strip}>

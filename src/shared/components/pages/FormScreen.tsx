@@ -54,7 +54,7 @@ export function FormScreen({
   return (
     <AboveKeyboard
       // Outside of what the keyboard shortens, since it covers the system's bar too.
-      style={[styles.page, isFooterPinned && { paddingBottom: Math.max(bottom - space.m, 0) }]}
+      style={[styles.page, isFooterPinned && { paddingBottom: Math.max(bottom - space.xs, 0) }]}
     >
       {onClose ? (
         <>
