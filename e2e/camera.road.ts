@@ -45,6 +45,29 @@ road('a card is read and a person recognised by what a camera films', async ({ o
   await expect(page.getByRole('dialog')).toBeHidden(patience)
 })
 
+road('the portrait on a card is found where it is', async ({ open, sandbox }) => {
+  const page = await open()
+  const card = drawDocument(peopleOf(await sandbox.state())[0]!, 'front')
+  const [left, top, width, height] = await page.evaluate(
+    async (address) => {
+      const image = new Image()
+      image.src = address
+      await image.decode()
+      const canvas = Object.assign(document.createElement('canvas'), { width: 640, height: 403 })
+      const context = canvas.getContext('2d')!
+      context.drawImage(image, 0, 0, canvas.width, canvas.height)
+      const reader = new Worker('/faceReader.js')
+      reader.postMessage(context.getImageData(0, 0, canvas.width, canvas.height))
+      return new Promise<number[]>((resolve) => {
+        reader.onmessage = ({ data }) => resolve(data.faces[0].box)
+      })
+    },
+    `data:image/svg+xml;base64,${Buffer.from(card).toString('base64')}`,
+  )
+  const distance = Math.hypot(left! + width! / 2 - 112, top! + height! / 2 - 197)
+  expect(distance).toBeLessThan(20)
+})
+
 road(
   'a picture is taken with our own camera, and a refused one says where to allow it',
   async ({ open }) => {
