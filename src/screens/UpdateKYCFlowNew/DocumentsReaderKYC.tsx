@@ -1,26 +1,25 @@
 import { t, type TextKey } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { rowText } from '../../shared/components/lists/rowText'
+import { useAnswer } from '../../shared/useAnswer'
 import { useDraft } from '../../shared/useDraft'
 import { fillUpdateKycFlowForm, type UpdateKycFlowForm } from '../../store/kycUpdate'
+import { lookups, type LookupOption } from '../../store/RegistrationLookupsAPI'
 import { DocumentPhotos } from '../capture/documents/DocumentPhotos'
 import { paperNames } from '../Registration/asked/papers'
 import { nextStop, sidesOf, withPhoto, type Side } from './captures'
+import { heldKind, personOf } from './documentKinds'
 import { held } from './inquiry'
 import type { KycUpdateStackRoutes } from './routes'
 
-function promptOf(side: Side, update: UpdateKycFlowForm) {
-  const { additionalDocs, idType } = update
+function promptOf(side: Side, update: UpdateKycFlowForm, additional?: LookupOption | null) {
   const of = (key: string, paper: string) =>
     `${t(`UpdateKYCNew.${key}` as TextKey).trim()} ${paper}`
-  if (side === 'additionalDocfrontIdImage') {
-    const kind = additionalDocs
-      ? rowText(additionalDocs, 'name')
-      : held(update, 'OtherDoc_IMGBK_PATH')
-    const isNamed = /\D/.test(kind)
-    return isNamed ? of('Capture document of', kind) : t('NewRegistration.JoAdditionalDocument')
-  }
-  const name = paperNames[idType?.id ?? '']
+  if (side === 'additionalDocfrontIdImage')
+    return additional
+      ? of('Capture document of', rowText(additional, 'name'))
+      : t('NewRegistration.JoAdditionalDocument')
+  const name = paperNames[update.idType?.id ?? '']
   const from = side === 'frontIdImage' ? 'front' : 'back'
   return of(
     `Please take a photo for the ${from} side of the passport`,
@@ -34,10 +33,14 @@ export function DocumentsReaderKYC({
 }: ScreenProps<'DocumentsReaderKYC', KycUpdateStackRoutes>) {
   const { values, now, change } = useDraft(fillUpdateKycFlowForm)
   const sides = sidesOf(values)
+  const kinds = useAnswer(lookups.additionalDocuments, personOf(values), {
+    isReady: !values.additionalDocs && sides.includes('additionalDocfrontIdImage'),
+  })
+  const additional = values.additionalDocs ?? heldKind(values, kinds.data ?? [])
   const photos = sides.flatMap((side) => (values[side] ? [[side, values[side]]] : []))
   return (
     <DocumentPhotos<Side>
-      shots={sides.map((side) => ({ name: side, prompt: promptOf(side, values) }))}
+      shots={sides.map((side) => ({ name: side, prompt: promptOf(side, values, additional) }))}
       held={Object.fromEntries(photos)}
       onTaken={(side, photo) => change(withPhoto(side, photo))}
       onDone={() => navigation.replace(nextStop(now()))}

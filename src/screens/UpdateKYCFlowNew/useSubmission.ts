@@ -9,23 +9,22 @@ import { useStep } from '../../shared/useStep'
 import type { UpdateKycFlowForm } from '../../store/kycUpdate'
 import { lookups } from '../../store/RegistrationLookupsAPI'
 import { store } from '../../store/store'
+import { heldKind, personOf } from './documentKinds'
 import { held } from './inquiry'
 import { requestOf } from './request'
 import type { KycUpdateStackRoutes } from './routes'
 
 /** The kind of the additional document: as chosen, or the one that the server has by its name. */
 async function documentKind(update: UpdateKycFlowForm, ask: Ask) {
-  const { additionalDocs, nationality, isResidance: isResident, idType } = update
-  const kind = held(update, 'OtherDoc_IMGBK_PATH')
-  if (additionalDocs || !kind || !nationality) return additionalDocs
-  const person = { NationalityCode: nationality.id, isResident, iDTypeID: idType?.id ?? '' }
+  const { additionalDocs, nationality } = update
+  if (additionalDocs || !held(update, 'OtherDoc_IMGBK_PATH') || !nationality) return additionalDocs
   const kinds = await ask(
     store
-      .dispatch(lookups.additionalDocuments(person))
+      .dispatch(lookups.additionalDocuments(personOf(update)))
       // Who has no list to choose from can still send everything else.
       .then((answer) => (answer.outcome === 'refused' ? done([]) : answer)),
   )
-  return kinds.find(({ id, name, nameAr }) => [id, name, nameAr].includes(kind)) ?? null
+  return heldKind(update, kinds) ?? null
 }
 
 /** Sends the update. After a refusal or a lost answer all that was answered is still there. */

@@ -85,7 +85,7 @@ export function FileField({
                 {value ? value.name : placeholder}
               </AppText>
               {!!value && !!value.size && (
-                <AppText size="note" color={ink.soft}>
+                <AppText size="note" color={ink.soft} style={styles.size}>
                   {t('General.Kilobytes', { size: Math.ceil(value.size / 1024) })}
                 </AppText>
               )}
@@ -132,4 +132,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   file: { flexDirection: 'row', gap: space.s },
   name: { flexShrink: 1 },
+  size: { flexShrink: 0 },
 })
