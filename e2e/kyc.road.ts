@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { peopleOf } from '../sandbox/people'
 import { scanCard, showFace } from './captures'
+import { onPhones } from './everywhere'
 import { fileNamed, watchFiles } from './files'
 import { expect, road } from './road'
 import type { Sandbox } from './sandbox'
@@ -205,3 +206,34 @@ road('a retired resident sends documents, and again after a refusal', async ({ o
   await expect(home(page)).toBeVisible()
   expect(await openFiles()).toBe(0)
 })
+
+onPhones(
+  'an address is typed where there is no map, and papers leave no copy',
+  async ({ start, sandbox }) => {
+    const asked = ['Address_City', 'ExtraDocument']
+    await sandbox.patch({ wallets: { [DUE]: { kyc: { asked } } } })
+    const holder = await start()
+    const { os, storage } = holder.phone
+    await signIn(holder, sandbox, DUE)
+    await holder.tap('Update Now')
+    await holder.tap(/^I Agree to/)
+    await holder.tap('Start Update')
+    await holder.see('Address Information')
+    // The build has no key for Google's maps.
+    if (os === 'android') await holder.seeNo('Choose location')
+    else await holder.see('Choose location')
+    await holder.type('Building number', '12')
+    await holder.type('Apartment number', '3')
+    await holder.tap('Next')
+    await holder.tap(/^Document 1/)
+    await holder.tap('Upload Document')
+    await holder.see(/slip.pdf/)
+    expect(storage.files.size).toBe(1)
+    await holder.tap('Next')
+    await holder.tap(/declare/)
+    await holder.tap('Done')
+    await holder.see('Success')
+    await holder.tap('Done')
+    await expect.poll(() => storage.files.size).toBe(0)
+  },
+)

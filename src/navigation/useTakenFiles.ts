@@ -4,8 +4,8 @@ import { haveFilesEnded } from '../platform/takenFiles/flows'
 import { debugLog } from '../utils/debugLog'
 import { navigationRef } from './navigationRef'
 
-const discard = () =>
-  void takenFiles.discard().catch((error) => debugLog(`Files were left: ${error}`))
+const orTell = (removal: Promise<void>) =>
+  void removal.catch((error) => debugLog(`Files were left: ${error}`))
 
 /**
  * Removes what was photographed or picked when its flow ends, whichever way that happens. While another
@@ -14,10 +14,10 @@ const discard = () =>
 export function useTakenFiles() {
   useEffect(() => {
     // The client may have been closed in the middle of a flow.
-    discard()
+    orTell(takenFiles.discardAll())
     return navigationRef.addListener('state', () => {
       const routes = navigationRef.getRootState()?.routes ?? []
-      if (haveFilesEnded(routes.map(({ key }) => key))) discard()
+      if (haveFilesEnded(routes.map(({ key }) => key))) orTell(takenFiles.discard())
     })
   }, [])
 }

@@ -21,7 +21,7 @@ export async function resetLoginData() {
   // From here on the wallet's messages go to its other phones only.
   void UpdateUserPlayerId({ userName })
   push.leave().catch(ignore)
-  takenFiles.discard().catch(ignore)
+  takenFiles.discardAll().catch(ignore)
   await secureStorage.delete('privateToken').catch(ignore)
   store.dispatch(forgetHolder())
   persistor.save()

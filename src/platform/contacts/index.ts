@@ -1,13 +1,10 @@
 import { Contact, ContactField } from 'expo-contacts'
-import { noteTaken } from '../takenFiles/flows'
 import type { Contacts } from './types'
 
 const { GIVEN_NAME, FAMILY_NAME, PHONES, THUMBNAIL } = ContactField
 
 export const contacts: Contacts = {
   async list() {
-    // iPhones write the pictures into files.
-    noteTaken()
     const found = await Contact.getAllDetails([GIVEN_NAME, FAMILY_NAME, PHONES, THUMBNAIL] as const)
     return found.map(({ givenName, familyName, phones, thumbnail }) => ({
       name: `${givenName ?? ''} ${familyName ?? ''}`,

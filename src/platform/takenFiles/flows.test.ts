@@ -2,6 +2,8 @@ import { expect, test } from 'vitest'
 import { haveFilesEnded, noteTaken } from './flows'
 
 test('files go with their flow, but not while another one has files', () => {
+  haveFilesEnded(['home'])
+  noteTaken()
   haveFilesEnded(['home', 'card'])
   noteTaken()
   haveFilesEnded(['home', 'card', 'update'])

@@ -16,9 +16,9 @@ export function keepFile(file: Blob) {
   return uri
 }
 
-export const takenFiles: TakenFiles = {
-  async discard() {
-    endings.forEach((end) => end())
-    endings.clear()
-  },
+async function discard() {
+  endings.forEach((end) => end())
+  endings.clear()
 }
+
+export const takenFiles: TakenFiles = { discard, discardAll: discard }
