@@ -1,5 +1,6 @@
 import { drawings } from './drawings'
 import type { Answer, Incoming } from './http'
+import { pngOf } from './pngOf'
 
 /** The background of a scene, from one corner to the other. */
 const tones = {
@@ -123,11 +124,17 @@ async function draw(path: string) {
 }
 
 /** Draws the picture of an address. */
-export async function drawPicture({ path }: Incoming): Promise<Answer> {
+export async function drawPicture({ path, headers }: Incoming): Promise<Answer> {
   const body = await draw(path)
   if (!body) return { status: 404, body: 'There is no such picture' }
+  // A browser names the kinds that it draws, a phone doesn't.
+  const isForBrowser = /svg|html/.test(headers.accept ?? '')
   return {
-    headers: { 'content-type': 'image/svg+xml', 'cache-control': 'public, max-age=86400' },
-    body,
+    headers: {
+      'content-type': isForBrowser ? 'image/svg+xml' : 'image/png',
+      'cache-control': 'public, max-age=86400',
+      vary: 'accept',
+    },
+    body: isForBrowser ? body : await pngOf(body),
   }
 }
