@@ -126,7 +126,6 @@ export function answersOf(phone: Phone): { modules: Answers; expo: Answers } {
         modelName: isAndroid ? 'Pixel 9' : 'iPhone 17',
         osVersion: isAndroid ? '16' : '26.0',
         deviceName: 'My phone',
-        isRootedExperimentalAsync: () => false,
         getPlatformFeaturesAsync: () => ['com.google.android.feature.GOOGLE_BUILD'],
       },
       ExpoLocalization: {
@@ -150,6 +149,7 @@ export function answersOf(phone: Phone): { modules: Answers; expo: Answers } {
         },
       },
       ExpoClipboard: { setStringAsync: () => true },
+      VpnDetector: { isVpnActive: () => false },
       ExpoHaptics: { impactAsync() {}, notificationAsync() {} },
       ExpoLocalAuthentication: {
         isEnrolledAsync: isEnrolled,

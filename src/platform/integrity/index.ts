@@ -1,9 +1,9 @@
-import NetInfo from '@react-native-community/netinfo'
-import { isRootedExperimentalAsync } from 'expo-device'
+import { Platform } from 'react-native'
 import {
   addSslPinningErrorListener,
   initializeSslPinning,
 } from 'react-native-ssl-public-key-pinning'
+import { isVpnActive } from 'react-native-vpn-detector'
 import { settings } from '../../settings'
 import type { Integrity } from './types'
 
@@ -21,13 +21,33 @@ function refuse() {
   for (const listener of listeners) listener()
 }
 
+/** Two more signs, test keys and "dangerous apps", are found on phones without root too. */
+const signsOfRoot = [
+  'checkForDangerousProps',
+  'checkForMagiskBinary',
+  'checkForRootNative',
+  'checkForRWPaths',
+  'checkForSuBinary',
+  'checkSuExists',
+  'detectRootManagementApps',
+] as const
+
+async function isRooted() {
+  // Loading it looks for all of its signs. Version 3.0.0 doesn't give them one by one on Android: its
+  // `rootedDetectionMethods` always throws.
+  const { default: found } = await import('jail-monkey')
+  if (Platform.OS === 'ios') return found.isJailBroken()
+  const { jailMonkey, rootBeer } = found.androidRootedDetectionMethods!
+  return jailMonkey || signsOfRoot.some((sign) => rootBeer[sign])
+}
+
 export const integrity: Integrity = {
   async check() {
     if (isKeyFalse) return 'pinning'
     // Emulators are rooted, and test builds must run on them.
     if (!settings.isPROD) return null
-    if (await isRootedExperimentalAsync()) return 'rooted'
-    return (await NetInfo.fetch()).type === 'vpn' ? 'vpn' : null
+    if (await isRooted()) return 'rooted'
+    return isVpnActive() ? 'vpn' : null
   },
   async pinKeys() {
     if (!publicKeyHashes.length) return
