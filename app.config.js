@@ -1,4 +1,9 @@
-const { AndroidConfig, withInfoPlist, withStringsXml } = require('expo/config-plugins')
+const {
+  AndroidConfig,
+  withGradleProperties,
+  withInfoPlist,
+  withStringsXml,
+} = require('expo/config-plugins')
 const { readSettings } = require('./scripts/settings')
 const { ios: purposes } = require('./src/i18n/purposes/en.json')
 const linkPaths = require('./src/screens/Home/linkPaths.json')
@@ -19,10 +24,18 @@ const withoutMirroring = (config) => {
   })
 }
 
+/** The camera's package brings a scanner of documents that nothing here uses. */
+const withoutDocumentScanner = (config) =>
+  withGradleProperties(config, (android) => {
+    const key = 'expo.camera.document-scanner-enabled'
+    android.modResults.push({ type: 'property', key, value: 'false' })
+    return android
+  })
+
 /** `app.json`, with what differs from build to build. */
 module.exports = ({ config }) => ({
   ...config,
-  plugins: [...config.plugins, withoutMirroring],
+  plugins: [...config.plugins, withoutMirroring, withoutDocumentScanner],
   ios: {
     ...config.ios,
     entitlements: { 'aps-environment': isPROD === 'true' ? 'production' : 'development' },
