@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { IconArt } from '../assets/svg/Art'
 import { t } from '../i18n'
 import { app } from '../platform/app'
+import { device } from '../platform/device'
 import { AppText } from '../shared/components/content/AppText'
 import { ModalCard } from '../shared/components/popups/ModalCard'
 import { VQButton } from '../shared/components/buttons/VQButton'
@@ -18,7 +19,10 @@ export const IntegrityNotice = () => (
     <AppText textAlign="center" mt={space.m} mb={space.xl}>
       {t('General.UnsafePhoneReason')}
     </AppText>
-    <VQButton type="solid" title={t('General.CloseTheApp')} onPress={app.exit} />
+    {/* An iPhone lets no app close itself. */}
+    {device.os === 'android' && (
+      <VQButton type="solid" title={t('General.CloseTheApp')} onPress={app.exit} />
+    )}
   </View>
 )
 

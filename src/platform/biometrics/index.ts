@@ -7,6 +7,7 @@ import {
   supportedAuthenticationTypesAsync,
 } from 'expo-local-authentication'
 import { Linking, Platform } from 'react-native'
+import { t } from '../../i18n'
 import type { Biometrics } from './types'
 
 const endedByHolder = ['user_cancel', 'user_fallback', 'app_cancel', 'system_cancel']
@@ -21,7 +22,10 @@ export const biometrics: Biometrics = {
     return types.includes(AuthenticationType.FACIAL_RECOGNITION) ? 'face' : 'fingerprint'
   },
   async prompt(reason) {
-    const result = await authenticateAsync({ promptMessage: reason })
+    const result = await authenticateAsync({
+      promptMessage: reason,
+      cancelLabel: t('General.Cancel'),
+    })
     if (result.success) return 'success'
     return endedByHolder.includes(result.error) ? 'cancel' : 'fail'
   },
