@@ -73,9 +73,24 @@ const countUnitTests = () => {
   return { passed: numPassedTests, failed: numFailedTests + unloaded.length }
 }
 
+type Suite = {
+  suites?: Suite[]
+  specs?: { file: string; title: string; tests: { status: string }[] }[]
+}
+
+/** The roads that failed at first: CI drives such a road twice. */
+const findFlaky = ({ suites = [], specs = [] }: Suite): string[] => [
+  ...suites.flatMap(findFlaky),
+  ...specs
+    .filter(({ tests }) => tests.some(({ status }) => status === 'flaky'))
+    .map(({ file, title }) => `${file}: ${title}`),
+]
+
 const countRoads = () => {
-  const { expected, unexpected } = readReport('roads.json').stats
-  return { passed: expected, failed: unexpected }
+  const report = readReport('roads.json')
+  const { expected, unexpected, flaky } = report.stats
+  for (const road of findFlaky(report)) troubles.push(`Needed a second try: ${road}`)
+  return { passed: expected + flaky, failed: unexpected }
 }
 
 /** In a copy, since the native projects are made anew from `app.json` and never kept. */
