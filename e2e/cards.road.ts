@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { onPhones } from './everywhere'
 import { authorise, pay } from './pay'
 import { expect, road, shot } from './road'
 import { enterPassword, home, signIn } from './signIn'
@@ -84,6 +85,18 @@ road('a tap right after a swipe is meant for the card in sight', async ({ open, 
   await expect.poll(changes).not.toEqual([])
   const [change] = await changes()
   expect(change!.params).toMatchObject({ CardNumber: '5299110077120934' })
+})
+
+onPhones('the neighbour of a card is chosen with a tap', async ({ start, sandbox }) => {
+  const holder = await start()
+  await signIn(holder, sandbox)
+  await holder.tap('My Cards')
+  await holder.tap('Show the card ending in 0934')
+  await holder.see('Show the card ending in 7786')
+  await holder.tap('Activate card')
+  await expect
+    .poll(async () => (await sandbox.requests('ChangeRudazaCardStatus'))[0]?.params)
+    .toMatchObject({ CardNumber: '5299110077120934' })
 })
 
 road('limits show what the server holds', async ({ open, sandbox }) => {

@@ -100,6 +100,11 @@ export class Surface {
   /** What the client asks of one view, such as to take the focus. */
   command(view: View, command: string, args: unknown[] = []) {
     this.onCommand(view, command, args)
+    if (command === 'scrollTo') {
+      // An Android without animations sends this event alone, and none for the end.
+      const [x, y] = args
+      this.engine.later(() => this.send(view, 'topScroll', { contentOffset: { x, y } }))
+    }
     if (!isField(view)) return
     const tell = (tag: number | undefined, type: string) => {
       const field = this.all().find((one) => one.tag === tag)

@@ -118,7 +118,11 @@ const keys: Record<string, number> = {
 
 const styles = StyleSheet.create({
   // The browser leaves sideways pulls to the slider and scrolls the page with all others.
-  slider: { height: 44, justifyContent: 'center', ...({ touchAction: 'pan-y' } as object) },
+  slider: {
+    height: 44,
+    justifyContent: 'center',
+    ...(Platform.OS === 'web' && ({ touchAction: 'pan-y' } as object)),
+  },
   track: {
     height: 5,
     borderRadius: 3,

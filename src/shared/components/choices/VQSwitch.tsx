@@ -1,4 +1,12 @@
-import { Pressable, StyleSheet, Switch, View, type StyleProp, type ViewStyle } from 'react-native'
+import {
+  Platform,
+  Pressable,
+  StyleSheet,
+  Switch,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
 import { AppColors } from '../../colors'
 
 type Props = {
@@ -11,7 +19,7 @@ type Props = {
 }
 
 // The browser's switch takes the colour of a thumb that is on from an input of its own.
-const onColor = { activeThumbColor: AppColors.appBlue }
+const onColor = Platform.OS === 'web' && { activeThumbColor: AppColors.appBlue }
 
 export const VQSwitch = ({ label, value, onChange, disableSwitch, containerStyle }: Props) => (
   <View style={containerStyle}>
