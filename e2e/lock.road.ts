@@ -68,22 +68,25 @@ road('two quick taps leave one screen', async ({ open, sandbox }) => {
   await expect(home(page)).toBeVisible()
 })
 
-onPhones(
-  'a face that is found late opens the lock, and a locked phone loses nobody',
-  async (way) => {
-    const holder = await way.start({ phone: { biometrics: { kind: 'face' }, promptTime: 20_000 } })
-    await signIn(holder, way.sandbox)
-    await holder.see('My Cards')
-    await holder.leave(16_000)
-    await holder.see('My Cards')
-    await holder.tap('My Cards')
+onPhones('a face that is found late opens the lock for good', async ({ start, sandbox }) => {
+  const holder = await start({ phone: { biometrics: { kind: 'face' }, promptTime: 20_000 } })
+  await signIn(holder, sandbox)
+  await holder.see('My Cards')
+  await holder.leave(16_000)
+  const prompts = () => holder.phone.calls.filter(([, name]) => name === 'authenticateAsync')
+  await expect.poll(prompts).toHaveLength(1)
+  await holder.tap('My Profile')
+  await holder.see('Settings')
+  expect(prompts()).toHaveLength(1)
+})
 
-    // A message may start the client before anybody has unlocked the phone.
-    await holder.set({ isLocked: true, biometrics: undefined })
-    await holder.restart()
-    await holder.set({ isLocked: false })
-    await holder.tap('Done')
-    await enterPassword(holder)
-    await holder.see('My Cards')
-  },
-)
+onPhones('a phone that nobody has unlocked keeps its holder', async ({ start, sandbox }) => {
+  const holder = await start()
+  await signIn(holder, sandbox)
+  await holder.see('My Cards')
+  await holder.set({ isLocked: true })
+  await holder.restart()
+  await holder.tap('Done')
+  await enterPassword(holder)
+  await holder.see('My Cards')
+})
