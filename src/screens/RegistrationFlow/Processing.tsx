@@ -20,8 +20,9 @@ export function Processing({ navigation }: ScreenProps<'Processing', ClassicStac
         navigation.navigate('PersonalInformation')
         navigation.navigate('AdditionalInformation')
       }}
-      onLeave={() => {
-        change({ RecordingVideo: undefined })
+      onLeave={(outcome) => {
+        // What only got lost on its way is still good.
+        if (outcome === 'refused') change({ RecordingVideo: undefined })
         navigation.goBack()
       }}
       onRetake={() => {

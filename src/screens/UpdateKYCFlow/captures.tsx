@@ -120,8 +120,9 @@ export function UKProcessing({ navigation }: Props<'UKProcessing'>) {
     )
     return sendParts(parts, 'UpdateKYC', now().wallet_number)
   }
-  const leave = () => {
-    change({ RecordingVideo: undefined })
+  const leave = (outcome?: 'refused' | 'unknown') => {
+    // What only got lost on its way is still good.
+    if (outcome !== 'unknown') change({ RecordingVideo: undefined })
     navigation.goBack()
   }
   return (

@@ -19,7 +19,7 @@ type Props<Data> = {
   send: () => Promise<Answer<Data>>
   /** Once the holder has read that all is well. */
   onSent: (data: Data) => void
-  onLeave: () => void
+  onLeave: (outcome: 'refused' | 'unknown') => void
   /** Leads to the camera again, for photos that the server or the phone refuses. */
   onRetake?: () => void
   /** What the flow says where the server gives no reason. */
@@ -81,7 +81,7 @@ export function SendStep<Data>({
       art={<IconArt of={CloudOff} size={140} />}
       title={answer.outcome === 'refused' ? refusal : t('General.MaybeDone')}
       text={(answer.outcome === 'refused' && answer.message) || trouble}
-      onLeave={onLeave}
+      onLeave={() => onLeave(answer.outcome)}
     >
       <VQButton
         type="solid"

@@ -12,8 +12,9 @@ export function RejectedProcessing({
   navigation,
 }: ScreenProps<'RejectedProcessing', ResubmissionRoutes>) {
   const { values, now, change } = useDraft(fillRejectedRegistrationForm)
-  const leave = () => {
-    change({ RecordingVideo: undefined })
+  const leave = (outcome?: 'refused' | 'unknown') => {
+    // What only got lost on its way is still good.
+    if (outcome !== 'unknown') change({ RecordingVideo: undefined })
     navigation.goBack()
   }
   const retake = () => {
