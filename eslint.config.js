@@ -34,12 +34,26 @@ const texts = ['Literal[value=/[\\u0620-\\u064A]{2}/]', 'JSXText[value=/[A-Za-z]
   (selector) => ({ selector, message: "Texts live in src/i18n: t('General.Close')." }),
 )
 
-// Hermes runs the client on phones, and not every version of it has this method. A call to it ends the
-// app there. Remove once ours surely has it.
-const unknownToPhones = {
-  selector: "MemberExpression[property.name='toSorted']",
-  message: 'Not every phone has toSorted: [...rows].sort().',
-}
+// Hermes runs the client on phones, and not every version of it has these. Each ends the app there.
+// Remove what ours surely has.
+const unknownToPhones = [
+  {
+    selector: "MemberExpression[property.name='toSorted']",
+    message: 'Not every phone has toSorted: [...rows].sort().',
+  },
+  {
+    selector: ':matches(Literal[regex.flags=/v/], [callee.name=RegExp][arguments.1.value=/v/])',
+    message: 'Phones know no expressions with the flag v: take u.',
+  },
+  {
+    selector: 'Literal[regex.pattern=/[(][?]-?[ims]/]',
+    message: 'Phones know no flags for a part of an expression, such as (?i:…).',
+  },
+  {
+    selector: 'Literal[regex.pattern=/[(][?]<(\\w+)>.*[(][?]<\\1>/]',
+    message: 'Phones know no two groups of the same name in an expression.',
+  },
+]
 
 // It would be sent though the step refuses a second press, and could be cancelled meanwhile.
 const begunCall = {
@@ -89,12 +103,12 @@ module.exports = tseslint.config(
   {
     files: ['src/**'],
     ignores: withOwnTexts,
-    rules: { 'no-restricted-syntax': ['error', ...texts, unknownToPhones] },
+    rules: { 'no-restricted-syntax': ['error', ...texts, ...unknownToPhones] },
   },
   {
     files: ['src/screens/**'],
     ignores: withOwnTexts,
-    rules: { 'no-restricted-syntax': ['error', ...texts, unknownToPhones, begunCall] },
+    rules: { 'no-restricted-syntax': ['error', ...texts, ...unknownToPhones, begunCall] },
   },
   {
     files: ['src/shared/components/**'],

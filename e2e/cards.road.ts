@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { onPhones } from './everywhere'
+import { everywhere, onPhones } from './everywhere'
 import { authorise, pay } from './pay'
 import { expect, road, shot } from './road'
 import { enterPassword, home, signIn } from './signIn'
@@ -16,50 +16,58 @@ const nextCard = async (page: Page, digits: string) => {
 }
 const openCards = (page: Page) => page.getByRole('tab', { name: 'My Cards' }).click()
 
-road(
+everywhere(
   'a card is frozen and freed, also when the answer is no or lost',
-  async ({ open, sandbox }) => {
-    const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE|Failed to load/] })
-    await signIn(page, sandbox)
-    await openCards(page)
-    await expect(page.getByText('5299 1100 4231 7786')).toBeVisible()
-    const active = page.getByRole('switch', { name: 'Activate card' })
-    await active.click()
-    await expect(active).not.toBeChecked()
-    await expect(button(page, 'Manage PIN')).toBeDisabled()
-    await active.click()
-    await expect(active).toBeChecked()
+  async ({ start, sandbox }) => {
+    const holder = await start({ expected: [/ERR_EMPTY_RESPONSE|Failed to load/] })
+    await signIn(holder, sandbox)
+    await holder.tap('My Cards')
+    await holder.see('5299 1100 4231 7786')
+    const shows = (isOn: boolean) => expect.poll(() => holder.isOn('Activate card')).toBe(isOn)
+    await shows(true)
+    await holder.tap('Activate card')
+    await shows(false)
+    await holder.tap('Activate card')
+    await shows(true)
 
     await sandbox.rule({ name: 'ChangeRudazaCardStatus', reply: { Response: 0, Msg: 'Not today' } })
-    await active.click()
-    await expect(page.getByText('Not today')).toBeVisible()
-    await done(page)
-    await expect(active).toBeChecked()
+    await holder.tap('Activate card')
+    await holder.see('Not today')
+    await holder.tap('Done')
+    await shows(true)
 
     // The answer is lost: the switch shows what the server has, or nothing while that is unknown.
     await sandbox.rule({ name: 'ChangeRudazaCardStatus', drop: 'after' })
-    await active.click()
-    await expect(page.getByText('It may have been done')).toBeVisible()
-    await shot(page, 'maybe-frozen')
-    await done(page)
-    await expect(active).not.toBeChecked()
+    await holder.tap('Activate card')
+    await holder.see(/^It may have been done/)
+    await holder.shot('maybe-frozen')
+    await holder.tap('Done')
+    await shows(false)
     await sandbox.rule({ name: 'ChangeRudazaCardStatus', drop: 'after' })
     await sandbox.rule({ name: 'RudazaCardsList', drop: 'before' })
-    await active.click()
-    await done(page)
-    await expect(active).toBeHidden()
-    await shot(page, 'unknown-cards')
-    await button(page, 'Retry').click()
-    await expect(active).toBeChecked()
-
-    await nextCard(page, '0934')
-    await nextCard(page, '8421')
-    // A page that has scrolled shows the number in its bar too.
-    await expect(page.getByText('5299 1100 1560 8421').first()).toBeVisible()
-    await expect(active).not.toBeChecked()
-    await shot(page, 'blocked')
+    await holder.tap('Activate card')
+    await holder.tap('Done')
+    await holder.seeNo('Activate card')
+    await holder.shot('unknown-cards')
+    await holder.tap('Retry')
+    await shows(true)
   },
 )
+
+road('each card shows its own state', async ({ open, sandbox }) => {
+  const page = await open()
+  await signIn(page, sandbox)
+  await openCards(page)
+  const active = page.getByRole('switch', { name: 'Activate card' })
+  await active.click()
+  await expect(button(page, 'Manage PIN')).toBeDisabled()
+  await nextCard(page, '0934')
+  await nextCard(page, '8421')
+  // A page that has scrolled shows the number in its bar too.
+  await expect(page.getByText('5299 1100 1560 8421').first()).toBeVisible()
+  await expect(active).not.toBeChecked()
+  await shot(page, 'blocked')
+})
 
 road('a tap right after a swipe is meant for the card in sight', async ({ open, sandbox }) => {
   const page = await open()

@@ -12,6 +12,8 @@ import type { Sandbox } from './sandbox'
 
 type Options = {
   language?: 'en' | 'ar'
+  /** The link that starts the client. */
+  link?: string
   /** What the phone does and sees, in the browser too. */
   phone?: Partial<SharedSettings>
   /** Errors and wrong requests that belong to this road, such as those it provokes. */
@@ -54,10 +56,10 @@ const phoneRoad = road.extend<PhoneFixtures>({
     const allowed: RegExp[] = []
     clearShots()
     const picture = (phone: Phone, name: string) => draw(browser, phone, name)
-    await use(async ({ language = 'en', phone, expected = [] } = {}) => {
+    await use(async ({ language = 'en', link, phone, expected = [] } = {}) => {
       allowed.push(...expected)
       const holder = new PhoneHolder(
-        { os, client, server: sandbox.url, settings: { language, ...phone } },
+        { os, client, server: sandbox.url, settings: { language, link, ...phone } },
         picture,
         async (...step) => void (withEveryStep && (await picture(...step))),
       )
@@ -81,27 +83,36 @@ const systems = [
   ['ios', 'on an iPhone'],
 ] as const
 
-type Walk<Settings, Who> = (way: {
+type Way<Settings, Who> = {
   /** Opens the client on a new phone. */
   start: Start<Settings, Who>
   sandbox: Sandbox
-}) => Promise<void>
+}
 
 /** Declares a road for both played phones. */
-export function onPhones(title: string, walk: Walk<PhoneSettings, PhoneHolder>) {
+export function onPhones(
+  title: string,
+  walk: (way: Way<PhoneSettings, PhoneHolder> & { os: PhoneOs }) => Promise<void>,
+) {
   for (const [os, where] of systems)
     phoneRoad.describe(() => {
       phoneRoad.use({ os })
-      phoneRoad(`${title}, ${where}`, ({ start, sandbox }) => walk({ start, sandbox }))
+      phoneRoad(`${title}, ${where}`, ({ start, sandbox }) => walk({ os, start, sandbox }))
     })
 }
 
 /** Declares a road once for the browser, a played Android phone and a played iPhone. */
-export function everywhere(title: string, walk: Walk<SharedSettings, Holder>) {
+export function everywhere(
+  title: string,
+  walk: (way: Way<SharedSettings, Holder>) => Promise<void>,
+) {
   road(title, ({ open, sandbox }) =>
     walk({
       sandbox,
-      start: async ({ language, ...options } = {}) => browserHolder(await open(language, options)),
+      async start({ language, link, ...options } = {}) {
+        const path = link && `/?link=${encodeURIComponent(link)}`
+        return browserHolder(await open(language, { ...options, path }))
+      },
     }),
   )
   onPhones(title, walk)

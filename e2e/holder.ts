@@ -30,7 +30,7 @@ export type Holder = {
   /** The phone's own back button, where it has one. */
   pressBack(): Promise<void>
   /** Has another app in front for so many milliseconds. */
-  leave(ms: number): Promise<void>
+  leave(ms: number, meanwhile?: () => Promise<void>): Promise<void>
   /** Opens a link to the client from elsewhere. */
   follow(link: string): Promise<void>
   lose(connection: 'connection'): Promise<void>
@@ -50,6 +50,11 @@ export type SharedSettings = Pick<
   PhoneSettings,
   'contacts' | 'permissions' | 'biometrics' | 'capture' | 'position' | 'hasNoLock'
 >
+
+/** Steps that many roads share take a holder, or the page of a road that is for browsers alone. */
+export type Who = Holder | Page
+
+export const holderOf = (who: Who) => ('goto' in who ? browserHolder(who) : who)
 
 export const startOf = (text: string) => new RegExp(`^${text.replace(/[^\p{L}\p{N} ]/gu, '\\$&')}`)
 
@@ -114,10 +119,17 @@ export function browserHolder(page: Page): Holder {
         .last()
         .click(),
     read: (name) => field(name).inputValue(),
-    isOn: (name) => control(name).isChecked(),
+    isOn: (name) =>
+      control(name).evaluate(
+        (element) =>
+          (element as HTMLInputElement).checked ??
+          ['checked', 'selected', 'pressed'].some(
+            (state) => element.getAttribute(`aria-${state}`) === 'true',
+          ),
+      ),
 
     pressBack: () => page.evaluate(() => phone.back()),
-    leave: (ms) => beAway(page, ms),
+    leave: (...absence) => beAway(page, ...absence),
     follow: (link) => page.evaluate((address) => phone.open(address), link),
     lose: () => page.context().setOffline(true),
     regain: () => page.context().setOffline(false),

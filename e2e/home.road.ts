@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { everywhere } from './everywhere'
 import { beAway, expect, road, shot } from './road'
 import { enterPassword, home, signIn } from './signIn'
 
@@ -159,29 +160,28 @@ road('news that was put away stays away until there is other news', async ({ ope
   await expect(card).toBeVisible()
 })
 
-road(
+everywhere(
   'links open their place for whoever is signed in, and wait for all others',
-  async ({ open, sandbox }) => {
-    const offers = (page: Page) => page.getByRole('tab', { name: 'Offers', selected: true }).last()
-    const page = await open('en', { path: '/?link=zivozezov://offers' })
-    await signIn(page, sandbox)
-    await expect(offers(page)).toBeVisible()
+  async ({ start, sandbox }) => {
+    const holder = await start({ link: 'zivozezov://offers' })
+    const atOffers = () => expect.poll(() => holder.isOn('Offers')).toBe(true)
+    await signIn(holder, sandbox)
+    await atOffers()
 
     // Whatever is open above the home page gives way.
-    await home(page).click()
-    // A finger hits small targets beside what is drawn too.
-    await page
-      .getByRole('link', { name: 'View all: Services' })
-      .click({ position: { x: 9, y: -9 } })
-    await expect(page.getByRole('button', { name: 'Send Pay Me Link' })).toBeVisible()
-    await page.evaluate(() => phone.open('https://rudaza.example/offers?from=sms'))
-    await expect(offers(page)).toBeVisible()
+    await holder.tap('Home')
+    await holder.open('AllServices')
+    await holder.see('Send Pay Me Link')
+    await holder.follow('https://rudaza.example/offers?from=sms')
+    await atOffers()
 
     // Behind the lock it opens too, and is there when the holder is back in.
-    await home(page).click()
-    await beAway(page, 16_000, () => page.evaluate(() => phone.open('zivozezov://offers')))
-    await unlock(page)
-    await expect(offers(page)).toBeVisible()
+    await holder.tap('Home')
+    await holder.leave(16_000, () => holder.follow('zivozezov://offers'))
+    await holder.tap('Done')
+    await enterPassword(holder)
+    await holder.seeNo('Password')
+    await atOffers()
   },
 )
 

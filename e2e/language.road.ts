@@ -1,3 +1,4 @@
+import { everywhere } from './everywhere'
 import { expect, road, shot } from './road'
 import { signIn } from './signIn'
 
@@ -34,40 +35,37 @@ road('a language switch reaches every open screen', async ({ open, sandbox }) =>
   await shot(page, 'home')
 })
 
-road(
+everywhere(
   'a switch leaves everybody where they are, with what they typed',
-  async ({ open, sandbox }) => {
-    const page = await open()
-    await signIn(page, sandbox)
-    const button = (name: string | RegExp) => page.getByRole('button', { name })
-    await button('CliQ Transfer').click()
-    await page.getByRole('tab', { name: 'IBAN' }).click()
-    await page.getByLabel('Beneficiary full name in English').fill('Sami Haddad')
-    await button(/^Transfer purpose/).click()
-    await button('Rent').click()
-    await shot(page, 'typed')
+  async ({ start, sandbox }) => {
+    const holder = await start()
+    await signIn(holder, sandbox)
+    await holder.tap('CliQ Transfer')
+    await holder.tap('IBAN')
+    await holder.type('Beneficiary full name in English', 'Sami Haddad')
+    await holder.choose('Transfer purpose', 'Rent')
+    await holder.shot('typed')
 
-    await page.evaluate(() => phone.navigate('MyProfileStackScreen', { screen: 'Settings' }))
+    await holder.open('MyProfileStackScreen', { screen: 'Settings' })
     // The server takes its time to hear of it: what it words comes after that.
     await sandbox.rule({ name: 'ApplicationUser/ChangeLanguage', delayMs: 1500 })
-    await button('Language').click()
-    await page.getByRole('radio', { name: 'Arabic' }).click()
-    await button('Confirm').click()
-    await expect(page.getByRole('heading', { name: 'الإعدادات' })).toBeVisible()
-    await shot(page, 'settings')
+    await holder.tap(/^Language/)
+    await holder.tap('Arabic')
+    await holder.tap('Confirm')
+    await holder.see('الإعدادات')
+    await holder.shot('settings')
     await expect
       .poll(async () => (await sandbox.requests('VQ_GetOperationPurposes')).length)
       .toBe(2)
 
-    await page.evaluate(() => phone.back())
-    await expect(page.getByLabel('اسم المستفيد الكامل باللغة الإنجليزية')).toHaveValue(
-      'Sami Haddad',
-    )
-    await shot(page, 'form')
-    const purpose = button(/^الغرض من التحويل/)
-    await expect(purpose).toContainText('إيجار')
-    await purpose.click()
-    await expect(button('هدية')).toBeVisible()
-    await shot(page, 'purposes')
+    await holder.back()
+    await expect
+      .poll(() => holder.read('اسم المستفيد الكامل باللغة الإنجليزية'))
+      .toBe('Sami Haddad')
+    await holder.shot('form')
+    await holder.see('إيجار')
+    await holder.tap(/^الغرض من التحويل/)
+    await holder.see('هدية')
+    await holder.shot('purposes')
   },
 )

@@ -59,7 +59,8 @@ road('two quick taps leave one screen', async ({ open, sandbox }) => {
   const page = await open()
   await signIn(page, sandbox)
   await expect(home(page)).toBeVisible()
-  await page.evaluate(() => phone.navigate('AllServices'))
+  // A finger hits small targets beside what is drawn too.
+  await page.getByRole('link', { name: 'View all: Services' }).click({ position: { x: 9, y: -9 } })
   await page.evaluate(() => phone.navigate('Promotions'))
   await expect(page.getByRole('heading', { name: 'Offers' })).toBeVisible()
   await page.getByRole('button', { name: 'Back' }).dblclick()

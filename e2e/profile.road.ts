@@ -1,26 +1,35 @@
+import { everywhere } from './everywhere'
 import { authorise } from './pay'
 import { expect, road } from './road'
 import { enterCode, home, proveIdentity, signIn } from './signIn'
 
-road(
-  'the menu leads to the settings, and to another language and back',
-  async ({ open, sandbox }) => {
-    const page = await open()
-    await signIn(page, sandbox)
-    await home(page).waitFor()
-    await page.getByRole('button', { name: 'My Profile' }).first().click()
-    await expect(page.getByText('leila haddad')).toBeVisible()
-    await expect(page.getByText('Up To Date')).toBeVisible()
-    await page.getByRole('button', { name: 'Settings' }).click()
-
-    await page.getByRole('switch', { name: 'Do not Disturb Mode' }).click()
-    await expect(page.getByRole('switch', { name: 'Do not Disturb Mode' })).toBeChecked()
+everywhere(
+  'the menu leads to the settings, to another language and back, and out',
+  async ({ start, sandbox }) => {
+    const holder = await start()
+    await signIn(holder, sandbox)
+    await holder.tap('My Profile')
+    await holder.see('leila haddad')
+    await holder.see('Up To Date')
+    await holder.tap('Settings')
+    await holder.tap('Do not Disturb Mode')
+    await expect.poll(() => holder.isOn('Do not Disturb Mode')).toBe(true)
     expect((await sandbox.state()).wallets['0790000001']!.isSilent).toBe(true)
 
-    await page.getByRole('button', { name: 'Language' }).click()
-    await page.getByRole('radio', { name: 'Arabic' }).click()
-    await page.getByRole('button', { name: 'Confirm' }).click()
-    await expect(page.getByRole('heading', { name: 'الإعدادات' })).toBeVisible()
+    await holder.tap(/^Language/)
+    await holder.tap('Arabic')
+    await holder.tap('Confirm')
+    await holder.see('الإعدادات')
+    await holder.shot('arabic')
+    await holder.tap(/^اللغة/)
+    await holder.tap('الإنجليزية')
+    await holder.tap('تأكيد')
+    await holder.see('Settings')
+
+    await holder.back()
+    await holder.tap('Log Out')
+    await holder.tap('Yes')
+    await holder.see('Wallet ID')
   },
 )
 

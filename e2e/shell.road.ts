@@ -1,3 +1,4 @@
+import { everywhere } from './everywhere'
 import { expect, road, shot } from './road'
 import { signIn } from './signIn'
 
@@ -52,21 +53,22 @@ road('an update that is put off comes back after a week', async ({ open, sandbox
   await expect(offer).toBeVisible()
 })
 
-road('a lost connection covers the client until it is back', async ({ open }) => {
+everywhere('a lost connection covers the client until it is back', async ({ start }) => {
+  const holder = await start({ expected: [/ERR_INTERNET_DISCONNECTED/] })
+  await holder.see('Get Started')
+  await holder.lose('connection')
+  await holder.see('No Internet Connection')
+  await holder.shot('offline')
+  await holder.tap('Retry')
+  await holder.pressBack()
+  await holder.see('No Internet Connection')
+  await holder.regain('connection')
+  await holder.seeNo('No Internet Connection')
+})
+
+road('a start without a connection goes on when there is one', async ({ open }) => {
   const page = await open('en', { expected: [/ERR_INTERNET_DISCONNECTED/] })
   const offline = page.getByRole('dialog', { name: 'No Internet Connection' })
-  const start = page.getByRole('button', { name: 'Get Started' })
-  await start.waitFor()
-  await page.context().setOffline(true)
-  await expect(offline).toBeVisible()
-  await shot(page, 'offline')
-  await offline.getByRole('button', { name: 'Retry' }).click()
-  await page.evaluate(() => phone.back())
-  await expect(offline).toBeVisible()
-  await page.context().setOffline(false)
-  await expect(offline).toBeHidden()
-
-  // A start without a connection goes on when there is one.
   await page.addInitScript(() => {
     let isOnline = false
     Object.defineProperty(navigator, 'onLine', { get: () => isOnline })
@@ -76,7 +78,7 @@ road('a lost connection covers the client until it is back', async ({ open }) =>
   await expect(offline).toBeVisible()
   await page.evaluate(() => dispatchEvent(new Event('online')))
   await expect(offline).toBeHidden()
-  await expect(start).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Get Started' })).toBeVisible()
 })
 
 road('the back button asks before it closes, and leaves forms alone', async ({ open }) => {

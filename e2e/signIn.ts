@@ -1,16 +1,20 @@
 import { expect, type Page } from '@playwright/test'
-import { browserHolder, type Holder } from './holder'
+import { holderOf, type Who } from './holder'
 import type { Sandbox } from './sandbox'
 
-// The steps of a sign-in in English, by what the holder sees. The demo wallets share their secrets.
+// The steps of a sign-in by what the holder sees. The demo wallets share their secrets.
 const PASSWORD = 'Rudaza@123'
 const PIN = '2580'
 const BIRTHDAY = new Date(1990, 4, 15)
 
-/** Whoever signs in: on any phone, or on a page whose road is for browsers alone. */
-type Who = Holder | Page
-
-const holderOf = (who: Who) => ('goto' in who ? browserHolder(who) : who)
+/** In both languages; what else is here is for English roads. */
+const words = {
+  login: /^(Already have an account|هل لديك حساب)/,
+  number: /^(Wallet ID|رقم المحفظة)$/,
+  password: /^(Password|كلمة المرور)$/,
+  pin: /^(Wallet PIN code|الرقم السري للمحفظة)$/,
+  code: /^(Code|الرمز), \d /,
+}
 
 /** What only a signed-in holder sees. */
 export const home = (page: Page) => page.getByRole('tab', { name: 'Home' })
@@ -18,15 +22,15 @@ export const home = (page: Page) => page.getByRole('tab', { name: 'Home' })
 export async function enterNumber(who: Who, number: string) {
   const holder = holderOf(who)
   // After signing out the field is there already.
-  const login = /^Already have an account/
-  if (login.test(await holder.see(/^Already have an account|^Wallet ID$/))) await holder.tap(login)
-  await holder.type('Wallet ID', number)
+  const first = await holder.see(new RegExp(`${words.login.source}|${words.number.source}`))
+  if (words.login.test(first)) await holder.tap(words.login)
+  await holder.type(words.number, number)
   await holder.enter()
 }
 
 export async function enterPassword(who: Who, password = PASSWORD) {
   const holder = holderOf(who)
-  await holder.type('Password', password)
+  await holder.type(words.password, password)
   await holder.enter()
 }
 
@@ -41,19 +45,18 @@ export async function proveIdentity(who: Who, number: string) {
 /** Types the code that was sent to the number last. */
 export async function enterCode(who: Who, sandbox: Sandbox, number: string) {
   const holder = holderOf(who)
-  const boxes = /^(Code|الرمز), \d /
   // An earlier code, for something else, may have another length.
-  const [length] = /\d/.exec(await holder.see(boxes))!
+  const [length] = /\d/.exec(await holder.see(words.code))!
   await expect
     .poll(async () => (await sandbox.state()).codes[number] ?? '')
     .toHaveLength(Number(length))
-  await holder.type(boxes, (await sandbox.state()).codes[number]!)
+  await holder.type(words.code, (await sandbox.state()).codes[number]!)
 }
 
 export async function enterPin(who: Who, pin = PIN) {
   const holder = holderOf(who)
-  await holder.see('Wallet PIN code')
-  await holder.type('Code, 4 digits', pin)
+  await holder.see(words.pin)
+  await holder.type(words.code, pin)
 }
 
 export async function choosePin(who: Who, pin: string) {

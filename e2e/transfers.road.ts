@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test'
-import { onPhones } from './everywhere'
-import { pay } from './pay'
+import { everywhere, onPhones } from './everywhere'
+import { pay, payAndLeave } from './pay'
 import { expect, road, shot } from './road'
 import type { Sandbox } from './sandbox'
-import { home, signIn } from './signIn'
+import { signIn } from './signIn'
 
 const MAIN = '0790000001'
 const FRIEND = '0790000002'
@@ -20,20 +20,19 @@ async function balances(sandbox: Sandbox, ...numbers: string[]) {
   return numbers.map((number) => wallets[number]!.balance)
 }
 
-road('a favourite is sent money from the home page', async ({ open, sandbox }) => {
-  const page = await open()
-  await signIn(page, sandbox)
-  await page.getByRole('button', { name: 'Khaled', exact: true }).click()
-  await expect(page.getByRole('textbox', { name: 'Alias' })).toHaveValue(FRIEND)
-  await expect(page.getByLabel('Amount')).toBeFocused()
-  await page.keyboard.type('10.250')
-  await pick(page, /^Transfer purpose/, 'Gift')
-  await shot(page, 'form')
-  await button(page, 'Next').click()
-  await expect(page.getByText('Khaled Sami Fares Nasser')).toBeVisible()
-  await shot(page, 'summary')
-  await (await pay(page)).getByRole('button', { name: 'Done' }).click()
-  await expect(home(page)).toBeVisible()
+everywhere('a favourite is sent money from the home page', async ({ start, sandbox }) => {
+  const holder = await start()
+  await signIn(holder, sandbox)
+  await holder.tap('Khaled')
+  await expect.poll(() => holder.read('Alias')).toBe(FRIEND)
+  await holder.type('Amount', '10.250')
+  await holder.choose('Transfer purpose', 'Gift')
+  await holder.shot('form')
+  await holder.tap('Next')
+  await holder.see('Khaled Sami Fares Nasser')
+  await holder.shot('summary')
+  await payAndLeave(holder)
+  await holder.see('Home')
   expect(await balances(sandbox, MAIN, FRIEND)).toEqual([1_240_500, 160_250])
 })
 

@@ -45,7 +45,7 @@ export function answersOf(phone: Phone): { modules: Answers; expo: Answers } {
   let endFilm: Done = () => {}
 
   const prompt = async () => {
-    if (settings.promptTime) await phone.leave(settings.promptTime, 'prompt')
+    if (settings.promptTime) await phone.leave(settings.promptTime, { to: 'prompt' })
     const answers = settings.biometrics?.answers ?? ['success']
     const answer = answers.length > 1 ? answers.shift() : answers[0]
     if (answer === 'success') return { success: true }

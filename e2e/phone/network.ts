@@ -47,6 +47,10 @@ export class Network {
     return form
   }
 
+  get isBusy() {
+    return this.running.size > 0
+  }
+
   private async ask(id: number, { method, url, headers, data, responseType }: Request) {
     const tell = (name: string, ...args: unknown[]) =>
       this.phone.engine.later(() => this.phone.emit(name, [id, ...args]))
@@ -70,6 +74,7 @@ export class Network {
     } catch (error) {
       tell('didCompleteNetworkResponse', String(error), false)
     }
+    this.running.delete(id)
   }
 
   readonly modules = {

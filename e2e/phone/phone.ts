@@ -9,6 +9,19 @@ import { Surface } from './surface'
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
 
+const NAVIGATION = 'src/navigation/navigationRef.ts'
+
+type State = { routeNames: string[]; routes: { name: string; state?: State }[] }
+type Navigation = {
+  navigationRef: {
+    navigate(route: string, params?: object): void
+    getRootState(): State
+    reset(state: object): void
+  }
+}
+
+type Absence = { to?: 'app' | 'prompt'; meanwhile?: () => Promise<void> }
+
 type Options = {
   os: PhoneOs
   /** The folder of the phone's build. */
@@ -30,6 +43,7 @@ export class Phone {
   readonly surface: Surface
   readonly settings: PhoneSettings
   readonly storage: Storage
+  readonly network: Network
   readonly calls: Call[] = []
   /** What native code may call in the script, by its name. */
   readonly callable: Record<string, () => unknown> = {}
@@ -51,7 +65,8 @@ export class Phone {
     )
     Object.assign(this.engine.global, globalsOf(this))
     const { modules, expo } = answersOf(this)
-    const own = { ...ownAnswersOf(this), ...new Network(this, server).modules }
+    this.network = new Network(this, server)
+    const own = { ...ownAnswersOf(this), ...this.network.modules }
     const { engine, calls } = this
     offerModules({ engine, os, calls, answers: { modules: { ...own, ...modules }, expo } })
     this.engine.global.expo.reloadAppAsync = () => engine.promised(() => void this.restarts++)
@@ -69,13 +84,13 @@ export class Phone {
   }
 
   /** Has another app in front, or one of the phone's own prompts, for so long by the phone's clock. */
-  async leave(ms: number, to: 'app' | 'prompt' = 'app') {
+  async leave(ms: number, { to = 'app', meanwhile }: Absence = {}) {
     const state = (app_state: string) => this.emit('appStateDidChange', { app_state })
     if (this.os === 'ios') state('inactive')
     if (to === 'app' || this.os === 'android') state('background')
     await pause(50)
     this.engine.isPaused = true
-    await pause(50)
+    await (meanwhile ?? (() => pause(50)))()
     this.engine.skip(ms)
     this.engine.resume()
     state('active')
@@ -87,6 +102,23 @@ export class Phone {
     const endCoordinates = { screenX: 0, screenY: height - 300, width, height: 300 }
     this.emit(this.os === 'ios' ? 'keyboardWillShow' : 'keyboardDidShow', { endCoordinates })
     return endCoordinates.screenY
+  }
+
+  /** The client's own way to its screens. A readable script knows its modules by their files. */
+  navigation(): Navigation {
+    const { __r: require } = this.engine.global
+    const modules: Map<number, { verboseName: string }> = require.getModules()
+    const [id] = [...modules].find(([, one]) => one.verboseName === NAVIGATION)!
+    return require(id)
+  }
+
+  /** Waits until nothing has been asked of the server or drawn for a moment. */
+  async settle() {
+    for (let quiet = 0; quiet < 4; quiet++) {
+      const { views } = this.surface
+      await pause(25)
+      if (this.network.isBusy || this.surface.views !== views) quiet = 0
+    }
   }
 
   connection() {

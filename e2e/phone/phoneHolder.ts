@@ -45,6 +45,8 @@ export class PhoneHolder implements Holder {
   }
 
   /** What can be seen and touched: the screen on top, or the newest window over it. */
+  texts = () => this.seen().filter(isText).map(textOf)
+
   private seen() {
     const flat = (view: View): View[] =>
       view.props.display === 'none' ? [] : [view, ...shownOf(view).flatMap(flat)]
@@ -204,7 +206,7 @@ export class PhoneHolder implements Holder {
     if (this.phone.os === 'android') this.phone.emit('hardwareBackPress')
   }
 
-  leave = (ms: number) => this.phone.leave(ms)
+  leave = (ms: number, meanwhile?: () => Promise<void>) => this.phone.leave(ms, { meanwhile })
   follow = async (url: string) => this.phone.emit('url', { url })
   lose = async () => this.phone.setOffline(true)
   regain = async () => this.phone.setOffline(false)
@@ -221,7 +223,7 @@ export class PhoneHolder implements Holder {
   }
 
   async open(route: string, params?: object) {
-    this.phone.engine.global.phone.navigate(route, this.phone.engine.given(params))
+    this.phone.navigation().navigationRef.navigate(route, this.phone.engine.given(params))
   }
 
   shot = (name: string) => this.draw(this.phone, name)

@@ -51,7 +51,8 @@ export function globalsOf({ engine, callable }: Phone) {
     nativeTraceIsTracing: () => false,
     nativePerformanceNow: engine.now,
     nativeLoggingHook: (text: string, level: number) =>
-      level >= 2 && !harmless.test(text) && engine.note(text),
+      // Errors come to `ExceptionsManager` too, with their places.
+      level === WARNING && !harmless.test(text) && engine.note(text),
     HermesInternal: {
       hasPromise: () => true,
       enablePromiseRejectionTracker() {},
@@ -72,6 +73,8 @@ export function globalsOf({ engine, callable }: Phone) {
     },
   }
 }
+
+const WARNING = 2
 
 /** Developers have no tools here. */
 const harmless = /^Cannot create devtools/

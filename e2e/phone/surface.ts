@@ -4,20 +4,17 @@ import { isField, within, type View } from './views'
 
 export type Insets = Record<'top' | 'right' | 'bottom' | 'left', number>
 
-/** Properties that a view may leave out. */
+/** Others are drawn by packages, which hand down to their views more than those take. */
+const ours = ['RCTView', 'RCTText']
+
+/** Properties that our views may leave out. */
 const harmless = new Set([
-  // React's own, and what React Native's components hand down after they have used it.
-  ...['children', 'ref', 'forwardedRef', 'scrollViewRef', 'value', 'horizontal', 'bounces'],
-  ...['contentContainerStyle', 'refreshControl', 'stickyHeaderIndices', 'blurOnSubmit'],
-  ...['keyboardShouldPersistTaps', 'rejectResponderTermination', 'sendMomentumEvents'],
-  ...['alwaysBounceHorizontal', 'alwaysBounceVertical', 'hidesWhenStopped', 'size', 'fill'],
-  ...['hasLargeHeader', 'sheetInitialDetentIndex', 'sheetLargestUndimmedDetentIndex'],
-  ...['disableTopInsetApplication', 'experimental_userInterfaceStyle'],
+  ...['children', 'ref'],
   // One system has these, and the other has another name for them.
   ...['accessibilityElementsHidden', 'accessibilityViewIsModal', 'accessibilityLiveRegion'],
-  ...['importantForAccessibility', 'underlineColorAndroid', 'spellCheck'],
-  // For browsers. Phones read headings and what is wrong with a field from the texts.
-  ...['aria-level', 'aria-invalid', 'aria-describedby'],
+  'importantForAccessibility',
+  // Phones have headings without levels, and say what is wrong with a field as it comes up.
+  ...['aria-level', 'aria-describedby', 'aria-invalid'],
 ])
 
 const nowhere: Frame = { x: 0, y: 0, width: 0, height: 0, left: 0, top: 0 }
@@ -159,7 +156,7 @@ export class Surface {
 
   /** The renderer leaves out what the native view doesn't know, and nothing on a phone says so. */
   private noteUnknown({ name, props, handle }: View) {
-    if (name === 'RCTRawText') return
+    if (!ours.includes(name)) return
     const { style, ...own } = handle.pendingProps ?? {}
     const styles = [style]
       .flat(9)

@@ -1,4 +1,4 @@
-import { createAction, type Store } from '@reduxjs/toolkit'
+import { createAction, SHOULD_AUTOBATCH, type Store } from '@reduxjs/toolkit'
 import { app } from '../platform/app'
 import { getSecureWalletID } from '../services/core/deviceStorage'
 import { Unreadable } from '../services/core/read'
@@ -174,7 +174,10 @@ export function createPersistor(store: Store, shelves: Shelf[]) {
     mount({ reducerPath, reducer, reads: ofPart }: Part) {
       reads[reducerPath] = ofPart
       const initial = reducer(undefined, { type: 'initial' }) as Slice
-      store.dispatch(restoreSlices(takeUnread({ [reducerPath]: initial })))
+      // Phones run a module when it is first needed, also while a page is drawn. Others that read the
+      // store are told after that.
+      const meta = { [SHOULD_AUTOBATCH]: true }
+      store.dispatch({ ...restoreSlices(takeUnread({ [reducerPath]: initial })), meta })
     },
     /** Resolves when screens can read the store. */
     restored: restore(),
