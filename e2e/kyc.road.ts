@@ -222,6 +222,7 @@ onPhones(
     // The build has no key for Google's maps.
     if (os === 'android') await holder.seeNo('Choose location')
     else await holder.see('Choose location')
+    await expect.poll(() => holder.read('Street')).toContain('Rainbow Street')
     await holder.type('Building number', '12')
     await holder.type('Apartment number', '3')
     await holder.tap('Next')
