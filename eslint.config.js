@@ -65,7 +65,7 @@ const begunCall = {
 const withOwnTexts = [
   ...['src/i18n/**', 'src/showcase/**', '**/*.test.*', 'src/platform/steering/**'],
   // A menu for developers.
-  'src/screens/legacy/Intro.tsx',
+  'src/screens/ClassicOnBoarding/Intro.tsx',
   // The names of places.
   ...['src/screens/Nearby/cities.ts', 'src/platform/map/places.web.ts'],
 ]

@@ -1,6 +1,6 @@
 import type { PickedFile } from '../platform/picker/types'
 import type { RequiredFieldsKYC } from '../services/kycInquiry'
-import { fillRegistrationFlowForm } from './registrationFlow'
+import { fillRegistrationFlowForm } from './registration'
 import { fillSlice } from './slices'
 
 const registration = fillRegistrationFlowForm.empty

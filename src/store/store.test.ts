@@ -4,7 +4,7 @@ import * as cardSlices from './cardSlices'
 import * as contentSlices from './contentSlices'
 import * as creditCardLookups from './creditCardLookups'
 import * as paymentSlices from './paymentSlices'
-import * as registrationLookups from './registrationLookups'
+import * as classicLookups from './classicLookups'
 import * as remittanceSlices from './remittanceSlices'
 import { forgetHolder } from './slices'
 import { persistWhitelist, store } from './store'
@@ -47,7 +47,7 @@ const fetches = [
   contentSlices,
   creditCardLookups,
   paymentSlices,
-  registrationLookups,
+  classicLookups,
   remittanceSlices,
 ].flatMap((module) => Object.values(module).filter((part) => 'reads' in part))
 

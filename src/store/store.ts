@@ -15,8 +15,8 @@ import * as accountSlices from './accountSlices'
 import * as flowForms from './flowForms'
 import { createPersistor, restoreSlices } from './persistor'
 import { fillUpdateKycFlowForm } from './kycUpdate'
-import { fillRegistrationFlowForm } from './registrationFlow'
-import * as registrationForms from './registrationForms'
+import { fillRegistrationFlowForm } from './registration'
+import * as classicForms from './classicForms'
 import { sealedStore } from './sealedStore'
 import { mountLists } from './slices'
 
@@ -29,7 +29,7 @@ const slices = combineSlices(
   ...Object.values(flowForms),
   fillRegistrationFlowForm,
   fillUpdateKycFlowForm,
-  ...Object.values(registrationForms),
+  ...Object.values(classicForms),
 )
 
 export type RootState = ReturnType<typeof slices>

@@ -1,5 +1,5 @@
 import { stackOf } from '../../navigation/stackOf'
-import { fillRegistrationFlowForm } from '../../store/registrationFlow'
+import { fillRegistrationFlowForm } from '../../store/registration'
 import { DocumentsReader } from './components/DocumentsReader'
 import { IDReader } from './components/IDReader'
 import { LivenessCheck } from './components/LivenessCheck'

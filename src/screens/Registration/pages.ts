@@ -1,6 +1,6 @@
 import type { AskedField } from '../../shared/askedFields'
 import { draftPages } from '../../shared/draftPages'
-import { fillRegistrationFlowForm, type RegistrationFlowForm } from '../../store/registrationFlow'
+import { fillRegistrationFlowForm, type RegistrationFlowForm } from '../../store/registration'
 import { awayAsked, homeAsked } from './asked/address'
 import { complianceAsked } from './asked/compliance'
 import { identityAsked, personalNumberAsked } from './asked/identity'

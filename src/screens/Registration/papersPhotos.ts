@@ -1,4 +1,4 @@
-import type { RegistrationFlowForm } from '../../store/registrationFlow'
+import type { RegistrationFlowForm } from '../../store/registration'
 import { idTypes, isCardRead, type Papers } from './asked/papers'
 
 export type Side = 'frontIdImage' | 'backIdImage' | 'additionalDocfrontIdImage'

@@ -1,6 +1,6 @@
 import { EncryptData } from '../../services/core/encryption'
 import { settings } from '../../settings'
-import { NO, YES, type RegistrationFlowForm } from '../../store/registrationFlow'
+import { NO, YES, type RegistrationFlowForm } from '../../store/registration'
 import { toFils } from '../../utils/amounts'
 import { idTypes, JORDAN } from './asked/papers'
 import { isWorking } from './asked/work'

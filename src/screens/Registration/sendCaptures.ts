@@ -1,5 +1,5 @@
 import { mapAnswer, type Answer } from '../../services/core/answer'
-import type { RegistrationFlowForm } from '../../store/registrationFlow'
+import type { RegistrationFlowForm } from '../../store/registration'
 import { sendParts, type Part } from '../capture/sendParts'
 import { sidesOf } from './papersPhotos'
 

@@ -7,7 +7,7 @@ import { noAnswer } from '../../shared/messages'
 import type { Wait, Work } from '../../shared/steps'
 import { useDraft } from '../../shared/useDraft'
 import { useStep } from '../../shared/useStep'
-import type { RegistrationFlowForm } from '../../store/registrationFlow'
+import type { RegistrationFlowForm } from '../../store/registration'
 import { registration } from './pages'
 import { GetRegistrationObject } from './registrationObject'
 

@@ -13,7 +13,7 @@ import {
   fetchWorkSector,
 } from '../../../store/creditCardLookups'
 import { fillRequestCreditCard, type RequestCreditCardForm } from '../../../store/flowForms'
-import { fetchCities, fetchWorkNature } from '../../../store/registrationLookups'
+import { fetchCities, fetchWorkNature } from '../../../store/classicLookups'
 import { numberReplaceRegEx, specialCharacterReg } from '../../../utils/inputRules'
 import { email } from '../../../utils/rules'
 import { cardsFor } from './cards'

@@ -1,7 +1,7 @@
 import { t } from '../../../i18n'
 import type { AskedField } from '../../../shared/askedFields'
 import { lookups } from '../../../store/RegistrationLookupsAPI'
-import type { RegistrationFlowForm } from '../../../store/registrationFlow'
+import type { RegistrationFlowForm } from '../../../store/registration'
 import { numberReplaceRegEx } from '../../../utils/inputRules'
 import { withoutArabic } from '../../../utils/rules'
 import { isAbroad } from './papers'

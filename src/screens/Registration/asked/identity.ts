@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { t, type TextKey } from '../../../i18n'
 import type { AskedField } from '../../../shared/askedFields'
-import type { RegistrationFlowForm } from '../../../store/registrationFlow'
+import type { RegistrationFlowForm } from '../../../store/registration'
 import {
   arabicReplaceRegEx,
   keepLetters,

@@ -1,6 +1,6 @@
 import { t } from '../../../i18n'
 import type { AskedField } from '../../../shared/askedFields'
-import type { RegistrationFlowForm } from '../../../store/registrationFlow'
+import type { RegistrationFlowForm } from '../../../store/registration'
 import { numberReplaceRegEx } from '../../../utils/inputRules'
 import { getMobileNumber } from '../../../utils/mobileNumbers'
 

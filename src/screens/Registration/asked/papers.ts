@@ -2,7 +2,7 @@ import { t, type TextKey } from '../../../i18n'
 import type { AskedField } from '../../../shared/askedFields'
 import { asking } from '../../../shared/useAnswer'
 import { lookups, type LookupOption } from '../../../store/RegistrationLookupsAPI'
-import type { RegistrationFlowForm } from '../../../store/registrationFlow'
+import type { RegistrationFlowForm } from '../../../store/registration'
 
 export const JORDAN = '107'
 export const isAbroad = (row: LookupOption) => row.id !== JORDAN

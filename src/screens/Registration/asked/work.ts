@@ -1,7 +1,7 @@
 import { t } from '../../../i18n'
 import { yesOrNo, type AskedField } from '../../../shared/askedFields'
 import { lookups } from '../../../store/RegistrationLookupsAPI'
-import { NO, YES, type RegistrationFlowForm } from '../../../store/registrationFlow'
+import { NO, YES, type RegistrationFlowForm } from '../../../store/registration'
 import {
   jobTitleSpecialCharsReplaceRegEx,
   numberReplaceRegEx,

@@ -6,7 +6,7 @@ import { FormScreen } from '../../../shared/components/pages/FormScreen'
 import { GeneralConfirmPopUp } from '../../../shared/components/popups/GeneralConfirmPopUp'
 import { useAnswer } from '../../../shared/useAnswer'
 import { lookups } from '../../../store/RegistrationLookupsAPI'
-import { NO, YES } from '../../../store/registrationFlow'
+import { NO, YES } from '../../../store/registration'
 import { useStepPage } from '../useStepPage'
 import { useWalletOpening } from '../useWalletOpening'
 

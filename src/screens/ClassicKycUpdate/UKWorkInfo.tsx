@@ -1,0 +1,76 @@
+import { useContext, useState } from 'react'
+import { View } from 'react-native'
+import { t } from '../../i18n'
+import { getWalletIsUnderReview } from '../../services/walletStatus'
+import { sendRecord } from '../../session/sendRecord'
+import { VQButton } from '../../shared/components/buttons/VQButton'
+import { CheckBox } from '../../shared/components/choices/CheckBox'
+import { FormScreen } from '../../shared/components/pages/FormScreen'
+import { MessageContext } from '../../shared/components/popups/MessageProvider'
+import { TermsAndConditionsSheet } from '../../shared/components/popups/TermsAndConditionsSheet'
+import { space } from '../../shared/theme'
+import { useDraft } from '../../shared/useDraft'
+import { useDraftPage } from '../../shared/useDraftPage'
+import { useStep } from '../../shared/useStep'
+import { fillUpdateKYC } from '../../store/classicForms'
+import { holderNow } from '../../store/store'
+import { FieldsWithStreet } from '../ClassicRegistration/FieldsWithStreet'
+import { bodyOf } from './body'
+import { classicUpdate } from './pages'
+import { useWayBack } from './useWayBack'
+
+/** What the holder does for a living. The record is sent from here. */
+export function UKWorkInfo() {
+  const { say } = useContext(MessageContext)
+  const { isBusy, run } = useStep()
+  const [hasAgreed, setAgreed] = useState(false)
+  const [isReading, setReading] = useState(false)
+  const { now } = useDraft(fillUpdateKYC)
+  const page = useDraftPage(classicUpdate, 'UKWorkInfo', {
+    onSubmit: (_, next) => {
+      if (!hasAgreed)
+        return say({
+          icon: 'reject',
+          title: t('Registration.TermsAndConditions'),
+          text: t('UpdateKYC.AgreeFirst'),
+        })
+      run(async ({ ask, wait }) => {
+        // All that the record holds, also what no page had to ask.
+        await sendRecord({ ask, wait }, bodyOf(now()), {
+          // The session was renewed meanwhile, and tells whether the update arrived all the same.
+          onRead: () => getWalletIsUnderReview(holderNow().walletStatus) && next(),
+        })
+        return next
+      })
+    },
+  })
+  return (
+    <FormScreen
+      title={t('UpdateKYC.Title')}
+      onBack={useWayBack()}
+      heading={t('Registration.WorkInformation').trim()}
+      footer={
+        <VQButton type="solid" title={t('Login.Submit')} loading={isBusy} onPress={page.submit} />
+      }
+    >
+      <FieldsWithStreet page={page} />
+      <View style={{ marginHorizontal: 10, marginTop: space.l }}>
+        <CheckBox
+          selected={hasAgreed}
+          onChange={setAgreed}
+          title={
+            t('Registration.AgreeToRegistrationTermsAndConditions') +
+            t('Registration.TermsAndConditions')
+          }
+          onTitlePress={() => setReading(true)}
+        />
+      </View>
+      <TermsAndConditionsSheet
+        screenName="UpdateKYCWorkInfo"
+        screenType="1=>TermsAndConditions"
+        isModalVisible={isReading}
+        toggleModal={() => setReading(false)}
+      />
+    </FormScreen>
+  )
+}

@@ -1,0 +1,31 @@
+import { stackOf } from '../../navigation/stackOf'
+import { fillUpdateKYC } from '../../store/classicForms'
+import {
+  UKCardProcessing,
+  UKConfirmLivenessCheck,
+  UKDocumentImages,
+  UKLivenessCheck,
+  UKProcessing,
+  UKRecordingSelfie,
+} from './captures'
+import { UKAdditionalInformation, UKPersonalInformation } from './forms'
+import type { ClassicUpdateStackRoutes } from './routes'
+import { UKConfirmationKYC } from './UKConfirmationKYC'
+import { UKWorkInfo } from './UKWorkInfo'
+
+/** The earlier update of the holder's record. `useKycStart` opens it with the draft begun. */
+export const UpdateKYCStackScreen = stackOf<ClassicUpdateStackRoutes>(
+  {
+    UKCardProcessing,
+    UKDocumentImages,
+    UKPersonalInformation,
+    UKConfirmLivenessCheck,
+    UKLivenessCheck,
+    UKRecordingSelfie,
+    UKProcessing,
+    UKAdditionalInformation,
+    UKWorkInfo,
+    UKConfirmationKYC,
+  },
+  { draft: fillUpdateKYC },
+)

@@ -1,0 +1,150 @@
+import { t } from '../../i18n'
+import type { ScreenProps } from '../../navigation/routes'
+import { wayOf } from '../../shared/draftPages'
+import type { PopupMessage } from '../../shared/components/popups/MessageProvider'
+import { useDraft } from '../../shared/useDraft'
+import { useDraftPage } from '../../shared/useDraftPage'
+import { fillUpdateKYC } from '../../store/classicForms'
+import { classicCard } from '../capture/card/cardKinds'
+import { CardScan } from '../capture/card/CardScan'
+import { DocumentPictures } from '../capture/documents/DocumentPictures'
+import { repeatedLiveness } from '../capture/face/livenessKinds'
+import { LivenessCheck } from '../capture/face/LivenessCheck'
+import { PreparationPage } from '../capture/PreparationPage'
+import { SendStep } from '../capture/SendStep'
+import { sendParts } from '../capture/sendParts'
+import { hasNationalId, sidesOf } from '../ClassicRegistration/asked/papers'
+import { partsOf, sentTo, unsent } from '../ClassicRegistration/attachments'
+import { faultOfCard } from '../ClassicRegistration/faultOfCard'
+import { recordingSelfie } from '../ClassicRegistration/RecordingSelfie'
+import { useCardReading } from '../ClassicRegistration/useCardReading'
+import { classicUpdate, fieldOf, needsPapers } from './pages'
+import type { ClassicUpdateStackRoutes } from './routes'
+import { useWayBack } from './useWayBack'
+
+type Props<Name extends keyof ClassicUpdateStackRoutes> = ScreenProps<
+  Name,
+  ClassicUpdateStackRoutes
+>
+
+const ofAnother = (): PopupMessage => ({
+  icon: 'error',
+  title: t('UpdateKYC.OtherCard'),
+  text: t('UpdateKYC.OtherCardText'),
+})
+
+const notConfirmed = (): PopupMessage => ({
+  icon: 'error',
+  title: t('UpdateKYC.NotConfirmed'),
+  text: t('UpdateKYC.NotConfirmedText'),
+})
+
+/** Reads the holder's own ID card anew. */
+export function UKCardProcessing({ navigation }: Props<'UKCardProcessing'>) {
+  const goBack = useWayBack()
+  const page = useDraftPage(classicUpdate, 'UKCardProcessing', {
+    // The card that was read is no page to come back to.
+    open: (name) => navigation.replace(name),
+  })
+  const read = useCardReading(page, navigation.isFocused, {
+    faultOf(front, back) {
+      const isOwn = back.NationalNumber === fieldOf(page.values, 'NationalNumber')?.Value
+      return faultOfCard(front, back) ?? (isOwn ? undefined : ofAnother())
+    },
+    refusal: notConfirmed,
+  })
+  return (
+    <CardScan
+      kind={classicCard}
+      name={t('NewRegistration.NationalID')}
+      onRead={read}
+      onGiveUp={goBack}
+      onLeave={goBack}
+    />
+  )
+}
+
+/** Takes the photos of every other paper. */
+export function UKDocumentImages() {
+  const goBack = useWayBack()
+  const { values, change, next } = useDraftPage(classicUpdate, 'UKDocumentImages')
+  return (
+    <DocumentPictures
+      title={t('UpdateKYC.Title')}
+      heading={t('Registration.UploadImage')}
+      sides={sidesOf(values)}
+      photos={values}
+      onChange={(side, photo) => change({ [side]: photo, ...unsent })}
+      onContinue={next}
+      onBack={goBack}
+    />
+  )
+}
+
+export function UKConfirmLivenessCheck({ navigation }: Props<'UKConfirmLivenessCheck'>) {
+  const { now } = useDraft(fillUpdateKYC)
+  // The face of whoever comes back here is on the server already.
+  const next = () => (now().attachments.selfieLive ? 'UKAdditionalInformation' : 'UKLivenessCheck')
+  return (
+    <PreparationPage
+      for="classicFace"
+      onNext={() => navigation.navigate(next())}
+      onBack={useWayBack()}
+    />
+  )
+}
+
+export function UKLivenessCheck({ navigation }: Props<'UKLivenessCheck'>) {
+  const { change } = useDraft(fillUpdateKYC)
+  return (
+    <LivenessCheck
+      kind={repeatedLiveness}
+      onPassed={(SelfieLiveImage) => {
+        change({ SelfieLiveImage })
+        navigation.navigate('UKRecordingSelfie')
+      }}
+      onLeave={navigation.goBack}
+    />
+  )
+}
+
+export const UKRecordingSelfie = recordingSelfie(fillUpdateKYC, 'UKProcessing')
+
+/** Sends all that was captured. Refused papers are captured again, and the video stays. */
+export function UKProcessing({ navigation }: Props<'UKProcessing'>) {
+  const { now, change } = useDraft(fillUpdateKYC)
+  const send = () => {
+    const parts = partsOf(now()).filter(
+      // Papers that are still good are not photographed again.
+      ({ name }) => needsPapers(now()) || name === '_selfieLive' || name === '_selfieVideo',
+    )
+    return sendParts(parts, 'UpdateKYC', now().wallet_number)
+  }
+  const leave = (outcome?: 'refused' | 'unknown') => {
+    // What only got lost on its way is still good.
+    if (outcome !== 'unknown') change({ RecordingVideo: undefined })
+    navigation.goBack()
+  }
+  return (
+    <SendStep
+      send={send}
+      onSent={(paths) => {
+        change(sentTo(paths))
+        // The way back leads past the camera, which has done its work.
+        const before = wayOf(classicUpdate, now())
+          .way.map(({ name }) => name)
+          .findLast((name) => name === 'UKPersonalInformation' || name === 'UKDocumentImages')
+        if (before) navigation.navigate(before)
+        else navigation.popToTop()
+        navigation.navigate('UKAdditionalInformation')
+      }}
+      onLeave={leave}
+      onRetake={() => {
+        if (!needsPapers(now())) return leave()
+        const name = hasNationalId(now()) ? 'UKCardProcessing' : 'UKDocumentImages'
+        navigation.reset({ index: 0, routes: [{ name }] })
+      }}
+      trouble={t('UpdateKYC.IssueInOperation')}
+    />
+  )
+}

@@ -1,0 +1,33 @@
+import { navigate } from '../../navigation/navigationRef'
+import { unknown, type Answer } from '../../services/core/answer'
+import { FetchWalletInfo_New, type RequiredFieldsKYC } from '../../services/kycInquiry'
+import { wayOf } from '../../shared/draftPages'
+import { beginDraft } from '../../shared/useDraft'
+import { useStep } from '../../shared/useStep'
+import { fillUpdateKYC } from '../../store/classicForms'
+import { holderNow } from '../../store/store'
+import { askLists, beginningOf } from './known'
+import { askedAnew, classicUpdate } from './pages'
+
+/** An update sends the whole record, and can't begin without one. */
+const withRecord = (answer: Answer<RequiredFieldsKYC>) =>
+  answer.outcome === 'done' && !answer.data.FieldDate.length ? unknown : answer
+
+/** Asks what must be brought up to date, and opens the first page of it. */
+export function useKycStart() {
+  const { isBusy, run } = useStep()
+  const start = () =>
+    run(async ({ ask }) => {
+      const { walletId, walletStatus } = holderNow()
+      const hasAnswered = String(walletStatus?.id) === '4'
+      const InquiryType = hasAnswered ? '2=>PreviousAnswers' : '1=>NormalInquiry'
+      const inquiry = await ask(FetchWalletInfo_New({ InquiryType }).then(withRecord))
+      const update = askedAnew(beginningOf(inquiry, await askLists(ask), walletId ?? ''))
+      const { name: screen } = wayOf(classicUpdate, update).way[0]!
+      return () => {
+        beginDraft(fillUpdateKYC, update)
+        navigate('UpdateKYCStackScreen', { screen })
+      }
+    })
+  return { start, isBusy }
+}

@@ -1,0 +1,18 @@
+import { folder, type Flow } from '../../navigation/flow'
+
+export type ClassicOnBoardingRoutes = {
+  OnBoard: undefined
+  Intro: undefined
+  BoardingTutorialShared: { onDoneScrolling?: () => void } | undefined
+  BoardingVideo: undefined
+}
+
+export const classicOnBoarding: Flow<ClassicOnBoardingRoutes> = {
+  load: folder('ClassicOnBoarding'),
+  routes: {
+    OnBoard: { back: 'disabled' },
+    Intro: {},
+    BoardingTutorialShared: { back: 'disabled' },
+    BoardingVideo: { animation: 'fade' },
+  },
+}

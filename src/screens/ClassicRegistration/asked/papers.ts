@@ -1,0 +1,56 @@
+import { t } from '../../../i18n'
+import type { RegistrationForm } from '../../../store/classicForms'
+
+/** The papers that people prove who they are with, by the server's codes. */
+export const idTypes = {
+  gazaStrip: '333',
+  sonsOfJordanianWomen: '444',
+  refugees: '666',
+  nationalId: '777',
+  passport: '888',
+} as const
+
+type Papers = Pick<RegistrationForm, 'Nationality' | 'IDType'>
+
+export const hasNationalId = ({ IDType }: Papers) => IDType?.Value === idTypes.nationalId
+export const hasPassport = ({ IDType }: Papers) => IDType?.Value === idTypes.passport
+
+/** Their cards say nothing of when they end. */
+export const isSyrianRefugee = ({ Nationality, IDType }: Papers) =>
+  Nationality?.Value === 'SYR' && IDType?.Value === idTypes.refugees
+
+const withBack: string[] = [idTypes.gazaStrip, idTypes.sonsOfJordanianWomen, idTypes.nationalId]
+export const hasBack = ({ IDType }: Papers) => withBack.includes(IDType?.Value ?? '')
+
+/** What is photographed of them, with what the holder calls it. */
+export const sidesOf = (papers: Papers) => [
+  {
+    name: 'CardFrontSideImage' as const,
+    label: t(hasPassport(papers) ? 'Registration.PassportImage' : 'Registration.DocumentFrontSide'),
+  },
+  ...(hasBack(papers)
+    ? [{ name: 'CardBackSideImage' as const, label: t('Registration.DocumentBackSide') }]
+    : []),
+]
+
+/** How many names stand on the papers, and whether in Arabic too. */
+export type NameRule = { count: 2 | 3 | 4; isArabic: boolean }
+
+/** By nationality, or by the type of papers that say more than it. */
+const counts: Record<string, NameRule['count']> = Object.fromEntries([
+  ...['MAR', 'DZA', 'MRT'].map((code) => [code, 2]),
+  ...['ARE', 'SOM', 'LBN', 'SAU', 'IRQ', 'SYR', 'PSE', 'TUN', 'AFG'].map((code) => [code, 3]),
+  ...['OMN', 'QAT', 'BHR', 'KWT', 'SDN', 'EGY', 'YEM', 'LBY'].map((code) => [code, 4]),
+  ...['333', '444', '555', '777'].map((code) => [code, 4]),
+])
+
+export function nameRuleOf(papers: Papers): NameRule {
+  const { Nationality, IDType } = papers
+  const isForeign = hasPassport(papers) || IDType?.Value === idTypes.refugees
+  const code = (isForeign ? Nationality : IDType)?.Value ?? ''
+  return { count: counts[code] ?? 2, isArabic: code in counts && code !== 'SOM' }
+}
+
+/** A holder's record has three names of a refugee, wherever they come from. */
+export const nameRuleOfHolder = (papers: Papers): NameRule =>
+  papers.IDType?.Value === idTypes.refugees ? { count: 3, isArabic: true } : nameRuleOf(papers)

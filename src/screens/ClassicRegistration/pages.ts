@@ -1,0 +1,51 @@
+import type { AskedField } from '../../shared/askedFields'
+import { draftPages } from '../../shared/draftPages'
+import { fillRegistrationForm, type RegistrationForm } from '../../store/classicForms'
+import { additionalAsked } from './asked/additional'
+import { ownNumber } from '../Login/ownNumber'
+import { aliasAsked } from './asked/alias'
+import { hasNationalId } from './asked/papers'
+import { personalAsked } from './asked/personal'
+import { workAsked } from './asked/work'
+
+/** The face stands on the server already. */
+const isFaceMissing = ({ attachments }: RegistrationForm) => !attachments.selfieLive
+/** A video that is still to be sent stays good when the papers are photographed anew. */
+const isVideoMissing = (form: RegistrationForm) => isFaceMissing(form) && !form.RecordingVideo
+
+/** Other papers have other photos, and other things stand on them. */
+const idTypeAsked = (): AskedField<RegistrationForm>[] => [
+  { name: 'IDType', as: 'own', hangsOn: ['Nationality'] },
+  { name: 'CardFrontSideImage', as: 'own', hangsOn: ['IDType'] },
+  { name: 'CardBackSideImage', as: 'own', hangsOn: ['IDType'] },
+  { name: 'CSPDDataInfo', as: 'own', hangsOn: ['IDType'] },
+  { name: 'PersonalInformation', as: 'own', hangsOn: ['IDType'] },
+  { name: 'attachments', as: 'own', hangsOn: ['IDType'] },
+]
+
+/** The earlier way to a wallet. */
+export const classicRegistration = draftPages({
+  draft: fillRegistrationForm,
+  pages: [
+    { name: 'SignInForm', asked: () => [{ name: 'wallet_number', as: 'own', ...ownNumber() }] },
+    { name: 'CSPDTermsAndConditions' },
+    { name: 'Nationalities' },
+    { name: 'IDTypes', asked: idTypeAsked },
+    // A national ID card is read; every other paper is photographed, and what stands on it is typed.
+    { name: 'CardProcessing', isNeeded: hasNationalId },
+    { name: 'DocumentImages', isNeeded: (form) => !hasNationalId(form) },
+    { name: 'PersonalInformation', asked: personalAsked },
+    { name: 'ConfirmLivenessCheck', isNeeded: isVideoMissing },
+    { name: 'LivenessCheck', isNeeded: isVideoMissing },
+    { name: 'RecordingSelfie', isNeeded: isVideoMissing },
+    { name: 'Processing', isNeeded: isFaceMissing },
+    { name: 'AdditionalInformation', asked: additionalAsked },
+    { name: 'WorkInfo', asked: workAsked },
+    { name: 'SetPassword' },
+    { name: 'CliqApprove' },
+    { name: 'AddCliqReg', asked: aliasAsked },
+    { name: 'ConfirmationKYC' },
+    { name: 'PinVerification' },
+    { name: 'SetPinCode' },
+  ],
+})

@@ -1,0 +1,103 @@
+import { sealed } from '../../services/core/encryption'
+import type { RegistrationForm } from '../../store/classicForms'
+import { hasNationalId, isSyrianRefugee } from './asked/papers'
+import { isWorking } from './asked/work'
+
+/** Until when the papers of Syrian refugees count. */
+const REFUGEE_EXPIRY = '01/01/2030'
+
+/** The number that somebody is known by, from whatever papers they have. */
+export const numberOf = (form: RegistrationForm) => {
+  const { nationalNumber, documentNumber, passportNumber } = form.PersonalInformation
+  return hasNationalId(form) ? nationalNumber : documentNumber || passportNumber
+}
+
+/** The identity that the server wants to see before a PIN is set. */
+export const identityOf = (form: RegistrationForm) => ({
+  BirthDate: form.additionalInformation.dateOfBirth,
+  IdValue: numberOf(form),
+})
+
+/** The registration as the server takes it: Latin names are at the "Front", Arabic ones at the "Back". */
+export function ClassicRegistrationObject(form: RegistrationForm) {
+  const { PersonalInformation: person, CSPDDataInfo, attachments } = form
+  const { additionalInformation: more, workingInfo: work } = form
+  const isNational = hasNationalId(form)
+  const number = numberOf(form)
+  const typedExpiry = person.documentExpiry || person.passportExpiry
+  const expiry =
+    CSPDDataInfo?.IDExpiryDate || (isSyrianRefugee(form) ? REFUGEE_EXPIRY : typedExpiry)
+  const typedNames = {
+    FirstNameAr: person.firstNameAr,
+    SecondNameAr: person.secondNameAr,
+    ThirdNameAr: person.thirdNameAr,
+    FamilyNameAr: person.familyNameAr,
+    FirstNameEn: person.firstNameEn,
+    SecondNameEn: person.secondNameEn,
+    ThirdNameEn: person.thirdNameEn,
+    FamilyNameEn: person.familyNameEn,
+  }
+  const { Value = '', Txt = '' } = work.natureOfWork ?? {}
+  // Who doesn't work says so in every field.
+  const ofWork = (answer: string) => (isWorking(form) ? answer : Value)
+
+  return {
+    idType: form.IDType?.Value ?? '',
+    alias: '',
+    nationalityType: form.Nationality?.Value ?? '',
+    ...sealed({ walletID: form.wallet_number, verificationCode: form.verificationCode }),
+    placeOfBirthFront: more.placeOfBirth,
+    dateOfBirthFront: more.dateOfBirth,
+    motherNameFront: 'Na',
+    placeAndRegistrationNumberBack: '',
+    issueedPlaceBack: 'Na', // the server's spelling
+    passportNumber: person.passportNumber,
+    passportExpiry: person.passportExpiry,
+    isSetPin: false,
+    isRegistered: false,
+    attachments: {
+      idFrontImage: attachments.frontIdSideUrl,
+      idBackImage: attachments.backIdSideUrl,
+      selfieImage: attachments.selfieLive,
+      selfieVideo: attachments.selfieVideo,
+      idProfileImage: attachments.cardSelfie,
+    },
+    // The phone compares no faces.
+    deepFaceResult: isNational ? {} : '0',
+    additionalInformation: {
+      email: work.email,
+      language: work.language,
+      otherMobileNumber: work.otherNumber,
+      addressCity: more.addressCity,
+      addressNeighboor: more.addressNeighborhood, // the server's spelling
+      workAddressCity: ofWork(work.workAddressCity),
+      workAddressNeighbor: ofWork(work.workAddressNeighborhood),
+      reasonOfResidency: more.reasonOfResidency,
+      isHaveBankAccount: work.bankAccount === '1',
+      purposeOfUsingRudaza: work.purposeOfUsingVoza,
+      natureOfWork: ofWork(Txt),
+      registrationCode: work.referralCode,
+      placeOfResidency: more.placeOfResidency,
+      isPEP: more.isPEP === '1',
+      pepRepresentative: more.politicalRepresentative,
+      jobTitle: ofWork(work.jobTitle),
+    },
+    ...(isNational && { isCSPDDown: !CSPDDataInfo }),
+    idNumberBack: isNational ? person.documentNumber : number,
+    nationalIDFront: number,
+    nationalIDBack: number,
+    cspdDataInfo:
+      CSPDDataInfo ??
+      (isNational ? { ...typedNames, Gender: person.gender, IDExpiryDate: expiry } : typedNames),
+    genderFront: person.gender,
+    firstNameFront: person.firstNameEn,
+    secondNameFront: person.secondNameEn,
+    thirdNameFront: person.thirdNameEn,
+    lastNameFront: person.familyNameEn,
+    firstNameBack: person.firstNameAr,
+    secondNameBack: person.secondNameAr,
+    thirdNameBack: person.thirdNameAr,
+    lastNameBack: person.familyNameAr,
+    expiryDateBack: expiry,
+  }
+}

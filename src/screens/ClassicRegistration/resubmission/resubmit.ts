@@ -1,0 +1,33 @@
+import type { Answer } from '../../../services/core/answer'
+import { UpdateBasicWallImages } from '../../../services/loginServices'
+import type { RejectedRegistrationForm } from '../../../store/classicForms'
+import { sendParts, type Part } from '../../capture/sendParts'
+
+type Name = '_backIdImage' | '_frontIdImage' | '_addDocFrontImg' | '_selfieVideo'
+
+/**
+ * Stores the new pictures on the server, where they take the place of those that were sent back. It does
+ * no harm when it is done twice.
+ */
+export async function resubmit(form: RejectedRegistrationForm, walletID: string): Promise<Answer> {
+  const { cardImages, additionalImage, RecordingVideo } = form
+  const parts: Part<Name>[] = [
+    { name: '_backIdImage', photo: cardImages.back },
+    { name: '_frontIdImage', photo: cardImages.front },
+    { name: '_addDocFrontImg', photo: additionalImage },
+    { name: '_selfieVideo', video: RecordingVideo },
+  ]
+  const isTaken = (part: Part) => !!('video' in part ? part.video : part.photo)
+  const sent = await sendParts(parts.filter(isTaken), 'Registrations', walletID)
+  if (sent.outcome !== 'done') return sent
+
+  // An empty path leaves a picture as it is.
+  const pathOf = (name: Name) => (sent.data as Partial<typeof sent.data>)[name] ?? ''
+  return UpdateBasicWallImages({
+    COIMAGEPATH: pathOf('_selfieVideo'),
+    IDIMAGEBKPATH: pathOf('_backIdImage'),
+    IDIMAGEPATH: pathOf('_frontIdImage'),
+    OTHERDOCIMGFRNTPATH: pathOf('_addDocFrontImg'),
+    OTHERDOCIMGBKPATH: pathOf('_addDocFrontImg'),
+  })
+}

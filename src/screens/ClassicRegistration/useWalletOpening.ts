@@ -1,0 +1,42 @@
+import { useNavigation } from '@react-navigation/core'
+import { t } from '../../i18n'
+import type { Navigation } from '../../navigation/routes'
+import { EncryptData } from '../../services/core/encryption'
+import { isValidNumber, RegisterWallet } from '../../services/preLoginServices'
+import { noAnswer } from '../../shared/messages'
+import type { Work } from '../../shared/steps'
+import { useDraft } from '../../shared/useDraft'
+import { fillRegistrationForm } from '../../store/classicForms'
+import type { ClassicStackRoutes } from './routes'
+
+/**
+ * Has the wallet opened of a registration that the server has, with CliQ or without. A lost answer is no
+ * failure: the server is asked whether the number has a wallet by now.
+ */
+export function useWalletOpening() {
+  const { now } = useDraft(fillRegistrationForm)
+  const navigation = useNavigation<Navigation<ClassicStackRoutes>>()
+
+  return async ({ wait, tell }: Parameters<Work>[0], cliq?: { alias: string }) => {
+    const { referenceId, password, wallet_number: MSISDN } = now()
+    const hasCliq = cliq ? '1' : '0'
+    const opened = await wait(
+      RegisterWallet({
+        registrationID: referenceId,
+        password: EncryptData(password),
+        IsCliqTCAgreed: hasCliq,
+        AddCliqService: hasCliq,
+        alias: cliq?.alias ?? '',
+      }),
+    )
+    const isOpen =
+      opened.outcome === 'done' || (await wait(isValidNumber({ MSISDN }))).outcome === 'done'
+    if (isOpen) return () => navigation.navigate('ConfirmationKYC')
+    if (opened.outcome === 'unknown') return tell(noAnswer())
+    tell({
+      icon: 'error',
+      title: t('Registration.FailedRegistration'),
+      text: opened.message || t('Registration.ErrorWhileRegistration'),
+    })
+  }
+}

@@ -1,0 +1,174 @@
+import { expect, test } from 'vitest'
+import type { RequiredFieldsKYC } from '../../services/kycInquiry'
+import { registryRecord } from '../../services/registration'
+import { wayOf } from '../../shared/draftPages'
+import type { UpdateKycFlowForm } from '../../store/kycUpdate'
+import { NO, YES } from '../../store/registration'
+import { identityAnew } from './asked'
+import { isSentByItself, nextStop } from './captures'
+import { beginningOf } from './inquiry'
+import { kycUpdate } from './pages'
+import { requestOf, type KycUpdateRequest } from './request'
+
+const known = {
+  Nationality: 'Jordan',
+  IsResidence: 'true',
+  IDType: 'National ID',
+  IDTypeCode: '777',
+  FirstNameEn: 'Lina',
+  MotherName: 'Fatima',
+  idenCard: 'JOR00019',
+  PassportNumber: '',
+  Address_City: 'Amman',
+  IsWorking: 'True',
+  jobTitle: 'Designer',
+  SourceOfIncome: '',
+  GrossMonthlyIncome: '850',
+  OtherNationality: 'false',
+  PEP: '1',
+  PEPDesc: '3',
+}
+const foreign = { Nationality: 'Egypt', IDType: 'Passport ID', PassportNumber: 'A274' }
+
+/** An update of somebody's record in which these fields are asked for, and others may be corrected. */
+function updateOf(asked: string[], own: Record<string, string> = {}, open: string[] = []) {
+  const inquiry: RequiredFieldsKYC = {
+    FieldDate: Object.entries({ ...known, ...own })
+      .concat(asked.filter((name) => !(name in known)).map((name) => [name, '']))
+      .map(([FeildName, Value]) => ({
+        FeildName,
+        Value,
+        RequiresUpdate: asked.includes(FeildName) ? '1' : open.includes(FeildName) ? '3' : '0',
+      })),
+    RequestNum: 'R1',
+    ContractStatus: '4',
+    RequiresID: '0',
+  }
+  return beginningOf(inquiry, null)
+}
+
+const retired = { isWorking: NO, incomeSource: 'Pension', grossIncome: '400' }
+
+test.each<
+  [string, UpdateKycFlowForm, (now: UpdateKycFlowForm) => object, Partial<KycUpdateRequest>]
+>([
+  [
+    'keeps what nobody asked for',
+    updateOf(['MotherName']),
+    ({ identity }) => ({ identity: { ...identity, MotherName: 'Huda' } }),
+    {
+      motherName: 'Huda',
+      firstNameEN: 'Lina',
+      documentNumber: 'JOR00019',
+      address_city: 'Amman',
+      IsWork: '1',
+      SourceOfIncome: 'working',
+      otherNationality: '',
+      PEPDesc: '3',
+      extraDoc: '',
+      requestNum: 'R1',
+    },
+  ],
+  [
+    'keeps what was asked for without a field to answer in',
+    updateOf(['idenCard', 'Nationality', 'PEPDesc'], { PEP: '0', PEPDesc: '0' }),
+    () => ({}),
+    { documentNumber: 'JOR00019', pep: '0', PEPDesc: '0' },
+  ],
+  [
+    'keeps a name that might have been corrected on a page that nobody asked for',
+    updateOf(['Address_City'], {}, ['FirstNameEn']),
+    ({ customerAddress }) => ({ customerAddress: { ...customerAddress, city: '2' } }),
+    { firstNameEN: 'Lina', address_city: '2' },
+  ],
+  [
+    'has from its holder what the registry leaves out',
+    updateOf(['FirstNameEn', 'MotherName']),
+    ({ identity }) => ({
+      identity: { ...identity, MotherName: 'Huda' },
+      cspdInfo: registryRecord({ FirstNameEn: 'Leena', DateOfBirth: '15/05/1990' }),
+    }),
+    { firstNameEN: 'Leena', motherName: 'Huda', documentNumber: 'JOR00019' },
+  ],
+  [
+    "has a foreigner's passport in the place of the card",
+    updateOf(['PassportNumber'], foreign),
+    ({ identity }) => ({ identity: { ...identity, PassportNumber: 'B300' } }),
+    { documentNumber: 'B300', passportNumber: '' },
+  ],
+  [
+    'leaves the work as it is beside a new gross income',
+    updateOf(['GrossMonthlyIncome']),
+    ({ incomeInfo }) => ({ incomeInfo: { ...incomeInfo, grossIncome: '900' } }),
+    { grossMonthlyIncome: '900', jobTitle: 'Designer', IsWork: '1' },
+  ],
+  [
+    'has no work of somebody who is retired',
+    updateOf(['jobTitle']),
+    ({ workInfo }) => ({ workInfo: { ...workInfo, ...retired } }),
+    {
+      IsWork: '0',
+      jobTitle: 'UNEMPLOYED',
+      SourceOfIncome: 'Pension',
+      otherIncomeSource: 'N/A',
+      grossMonthlyIncome: '400',
+      work_AddressCountry: '',
+    },
+  ],
+  [
+    'says in which position somebody is',
+    updateOf(['PEP']),
+    ({ additionalInfo }) => ({
+      additionalInfo: { ...additionalInfo, hasPolitical: YES },
+      PEPDesc: '2',
+    }),
+    { pep: '1', PEPDesc: '2' },
+  ],
+])('the request %s', (_, update, answers, expected) =>
+  expect(requestOf(wayOf(kycUpdate, { ...update, ...answers(update) }).answers)).toMatchObject(
+    expected,
+  ),
+)
+
+test.each([
+  ['a Jordanian whose name is asked for', updateOf(['FirstNameEn']), 'ScreenRegistationCameraKYC'],
+  [
+    'a Jordanian whose card is to be seen',
+    updateOf(['UPLOADIDIMAGE']),
+    'ScreenRegistationCameraKYC',
+  ],
+  [
+    'a foreigner whose papers are',
+    updateOf(['UPLOADIDIMAGE'], foreign),
+    'ScreenRegistationCameraKYC',
+  ],
+  [
+    'a Jordanian abroad with another document',
+    updateOf(['OtherDoc_IMGFRNT_PATH'], { IsResidence: '0' }),
+    'DocumentsReaderKYC',
+  ],
+  [
+    'a selfie beside a name',
+    updateOf(['MotherName', 'TAKESELFI']),
+    'FaceCameraRegisitrtionCameraKYC',
+  ],
+  ["a mother's name", updateOf(['MotherName']), 'Fillinformation'],
+])('the first stop of %s', (_, update, stop) => expect(nextStop(update)).toBe(stop))
+
+test('a name that its holder never had may stay empty', () => {
+  const names = { FirstNameEn: 'Lina', FirstNameAr: '', LastNameAr: '' }
+  const update = updateOf(['MotherName'], names, Object.keys(names))
+  const required = identityAnew(update).filter(({ isRequired = () => true }) => isRequired(update))
+  expect(required.map(({ name }) => name)).toEqual(['identity.FirstNameEn', 'identity.MotherName'])
+})
+
+const scanned = { cspdInfo: registryRecord({ FirstNameEn: 'Leena', DateOfBirth: '15/05/1990' }) }
+
+test.each([
+  ['a selfie', updateOf(['TAKESELFI']), true],
+  ["a foreigner's papers", updateOf(['UPLOADIDIMAGE'], foreign), true],
+  ['a selfie beside a name', updateOf(['TAKESELFI', 'MotherName']), false],
+  ['a card, with a record to confirm', { ...updateOf(['UPLOADIDIMAGE']), ...scanned }, false],
+])('%s: sent without another word is %s', (_, update, isSent) =>
+  expect(isSentByItself(update)).toBe(isSent),
+)
