@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { isValidElement, type ReactElement, type ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import type { Answered } from '../../useAnswer'
 import { Spinner } from '../motion/Spinner'
@@ -7,15 +7,16 @@ import { Skeleton } from './Skeleton'
 
 type Props<Data> = {
   answer: Answered<Data>
-  /** The size of what is to come, whose place is kept. Without it a wheel turns in the middle. */
-  waiting?: StyleProp<ViewStyle>
+  /** Drawn while the answer loads: an element, or the size of a skeleton. By default a spinner. */
+  waiting?: ReactElement | StyleProp<ViewStyle>
   children: (data: Data) => ReactNode
 }
 
-/** A part of a page that waits for the server, in all its states. `AnswerList` draws lists. */
+/** Draws an answer, a placeholder while it loads, or why it failed with a retry. For lists see `AnswerList`. */
 export function AnswerView<Data>({ answer, waiting, children }: Props<Data>) {
   if (answer.data !== undefined) return children(answer.data)
   if (!answer.isLoading) return <LostAnswer answer={answer} />
+  if (isValidElement(waiting)) return waiting
   return waiting ? (
     <Skeleton style={waiting} />
   ) : (
