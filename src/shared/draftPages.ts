@@ -19,7 +19,21 @@ export type DraftPages<Values, Name extends string = string> = {
   pages: readonly DraftPage<NoInfer<Values>, Name>[]
 }
 
-/** Takes the table as it stands, and checks it against the draft. */
+/**
+ * Checks the table of a flow's pages against their draft.
+ *
+ *     export const application = draftPages({
+ *       draft: fillApplication,
+ *       pages: [
+ *         { name: 'Employment', asked: () => [{ name: 'status', as: 'choice', … }] },
+ *         { name: 'Documents', isNeeded: ({ status }) => status === 'employee', asked: … },
+ *         { name: 'Signature' },
+ *       ],
+ *     })
+ *
+ * What a page draws by itself, such as a map or a scanned card, is listed `as: 'own'` and written with
+ * `page.change`.
+ */
 export const draftPages = <Values extends object, Name extends string>(
   table: DraftPages<Values, Name>,
 ) => table
