@@ -27,7 +27,6 @@ export const mexicoState = record({
   StateDescription: filled,
   CityData: or(rows(record({ Code: word, CityCode: word, CityDescription: filled })), []),
 })
-export type MexicoState = ReadBy<typeof mexicoState>
 
 /** `TemplateID` "0000" and "3400" stand for a service without a template. */
 export const deliveryService = record({ Code: filled, Description: word, TemplateID: word })

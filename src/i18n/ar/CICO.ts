@@ -36,5 +36,4 @@ export default {
   FessDisclaimer: 'رسوم السحب النقدي من معارض قيلو التي يتوفر فيها صراف آلي هي 2 د.أ',
   Payments: 'المدفوعات',
   CashOutType: 'سحب نقدي',
-  EnterCashOutFrom: 'يرجى اختيار جهة السحب',
 } satisfies Translation<typeof en>

@@ -15,7 +15,6 @@ export default {
   DocumentPicture: 'صورة الوثيقة',
   HoldDocument: 'ضع الوثيقة داخل الإطار ثم التقط الصورة.',
   PhotoFailed: 'لم تنجح الصورة. يرجى التقاطها مرة أخرى.',
-  LookAtCamera: 'انظر إلى الكاميرا',
   RecordingFailed: 'لم ينجح تسجيل الفيديو. يرجى تسجيله مرة أخرى.',
   VideoHint: 'فيديو قصير بلا صوت. فقط انظر إلى الكاميرا.',
   Recording: 'جارٍ التسجيل',

@@ -81,7 +81,6 @@ export default {
     InEnglishLetters: 'يرجى الكتابة بالأحرف الإنجليزية',
     EnterCorrectNickname: 'يرجى إدخال اسم مستعار صحيح',
     error: 'خطأ',
-    WrongEntry: 'إدخال غير صحيح',
     Error: 'خطأ',
     WrongPIN: 'الرقم السري غير صحيح، المحاولات المتبقية: {{triesLeft}}',
     NoPinTries: 'أُدخل رقم سري خاطئ عدة مرات، يرجى تسجيل الدخول مجددًا',

@@ -226,9 +226,7 @@ export default {
   Male: 'ذكر',
   Female: 'أنثى',
   UnableToRegister: 'تعذّر التسجيل',
-  Completed: 'اكتملت العملية بنجاح',
   ArabicCharacters: 'مطلوب! بأحرف عربية',
-  ResendTheCode: 'إعادة إرسال الرمز',
   'Are you happy with the photoquality?': 'هل جودة الصورة مناسبة؟',
   Tutorial: {
     first: 'تجربة سريعة\nوسهلة',

@@ -75,5 +75,4 @@ export default {
     Recipient: 'المستلم',
     VoucherTypeAndAmount: 'فئة الشحن وقيمتها',
   },
-  PaymentReceipt: 'إيصال الدفع',
 } satisfies Translation<typeof en>

@@ -165,16 +165,11 @@ export default {
     EnterDetailedAddress: 'يرجى إدخال العنوان بالتفصيل',
     ExpectedDate: 'تاريخ التوصيل المتوقع',
     EnterExpectedDate: 'يرجى إدخال تاريخ التوصيل المتوقع',
-    ExpectedDateReason: 'سيتصل بك المندوب قبل هذا اليوم.',
     Price: 'سعر البطاقة: 5 د.أ',
     Cost: 'كلفة التوصيل: 1.5 د.أ',
     PaymentMethod: 'طريقة الدفع',
-    PaymentMethodTitle: 'طريقة الدفع:',
     CashOnDelivery: 'الدفع عند الاستلام',
     FromMyWallet: 'من محفظتي',
-    FromWalletRow: 'من محفظتي',
-    FieldsError: 'خطأ في الحقول',
-    CheckFields: 'يرجى التحقق من الحقول',
   },
   Virtual: {
     Title: 'البطاقة الافتراضية المدفوعة مسبقًا',
@@ -188,6 +183,5 @@ export default {
     History: 'سجل البطاقة',
     ActivateCard: 'تفعيل البطاقة',
     ActivateCardReason: 'يجب أن تكون البطاقة فعّالة لإدارة رقمها السري وإعداداتها',
-    SetPOSLimits: 'تحديد سقوف نقاط البيع',
   },
 } satisfies Translation<typeof en>

@@ -85,13 +85,11 @@ export default {
   Recipient: 'Recipient',
   Name: 'Name',
   'Exceeds allowed amount': 'Exceeds allowed amount',
-  AmountDue: 'Due Amount',
   NoBillFound: 'No Bill Found',
   NoBillFoundReason:
     'There are no bills in your profile. To add a bill, please select the add button.',
   InquireAboutBill: 'Bill Inquiry',
   RemoveFromList: 'Remove from the list',
-  EnterBillAmount: 'Enter Bill Amount',
   TryLater: 'There is an error, please try later...',
   NotOffered: 'This bill is no longer offered. You can remove it from your favorites.',
   PaidAlone: 'Choose how much to pay: open this bill by itself.',

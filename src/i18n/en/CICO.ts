@@ -33,5 +33,4 @@ export default {
   FessDisclaimer: 'Cash out fees from Voza shops that have an ATM will be 2 JOD',
   Payments: 'Payments',
   CashOutType: 'Cash out',
-  EnterCashOutFrom: 'Please enter cash out from',
 }

@@ -12,7 +12,6 @@ export default {
   DocumentPicture: 'Document Picture',
   HoldDocument: 'Fit the document into the frame, then take the photo.',
   PhotoFailed: 'The photo did not work. Please take it again.',
-  LookAtCamera: 'Look into the camera',
   RecordingFailed: 'The video did not work. Please record it again.',
   VideoHint: 'A short video without sound. Just look into the camera.',
   Recording: 'Recording',

@@ -86,7 +86,6 @@ export default {
     EmailCharacters: 'Only letters, digits and @ . _ - can be used',
     InEnglishLetters: 'Please use English letters',
     error: 'error',
-    WrongEntry: 'Wrong Entry',
     Error: 'Error',
     WrongPIN: 'Wrong Pin , remaining trails : {{triesLeft}} times',
     NoPinTries: 'Too many wrong PINs: please log in again',

@@ -228,9 +228,7 @@ export default {
   Male: 'Male',
   Female: 'Female',
   UnableToRegister: 'Unable To Register',
-  Completed: 'Completed successfully',
   ArabicCharacters: 'Required!, Arabic Characters',
-  ResendTheCode: 'Resend Code',
   Tutorial: {
     first: 'Quick & Easy \nexperience',
     firstLine: 'Enjoy a new experience!',

@@ -72,5 +72,4 @@ export default {
     Recipient: 'Recipient',
     VoucherTypeAndAmount: 'Voucher Type & Amount',
   },
-  PaymentReceipt: 'Payment Receipt',
 }

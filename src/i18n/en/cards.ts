@@ -163,16 +163,11 @@ export default {
     EnterDetailedAddress: 'Please enter detailed address',
     ExpectedDate: 'Expected Delivery Date',
     EnterExpectedDate: 'Please enter expected delivery date',
-    ExpectedDateReason: 'The courier calls you before this day.',
     Price: 'Card Price: 5 JD',
     Cost: 'Delivery Cost: 1.5 JD',
     PaymentMethod: 'Payment Method',
-    PaymentMethodTitle: 'Payment Method:',
     CashOnDelivery: 'Cash On Delivery',
     FromMyWallet: 'From My Wallet',
-    FromWalletRow: 'From my Wallet',
-    FieldsError: 'Fields error',
-    CheckFields: 'please check fields',
   },
   Virtual: {
     Title: 'Prepaid Virtual Card',
@@ -186,6 +181,5 @@ export default {
     History: 'Card History',
     ActivateCard: 'Activate Card',
     ActivateCardReason: 'Card must be active to manage its PIN & Settings',
-    SetPOSLimits: 'Set Point of Sale Limits',
   },
 }
