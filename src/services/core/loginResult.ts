@@ -1,5 +1,4 @@
-import { favourite } from '../favouriteRecord'
-import { flag, mapped, number, or, record, rows, word, type ReadBy, type Read } from './read'
+import { flag, mapped, number, or, record, word, type ReadBy, type Read } from './read'
 
 const upgrade = {
   availableUpgrade: word,
@@ -82,10 +81,6 @@ export const loginResult = record({
   token: word,
   rudazaLogin: or(rudazaLogin, undefined),
   coreLogin: or(coreLogin, undefined),
-  userData: or(
-    record({ mainImage: word, email: word, fullName: word, favorite: or(rows(favourite), []) }),
-    undefined,
-  ),
 })
 
 export type LoginResult = ReadBy<typeof loginResult>
