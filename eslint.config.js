@@ -63,7 +63,7 @@ const begunCall = {
 }
 
 const withOwnTexts = [
-  ...['src/i18n/**', 'src/showcase/**', '**/*.test.*', 'src/platform/steering/**'],
+  ...['src/i18n/**', 'src/showcase/**', '**/*.test.*', 'src/platform/simulatedPhone/**'],
   // A menu for developers.
   'src/screens/ClassicOnBoarding/Intro.tsx',
   // The names of places.

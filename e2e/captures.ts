@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { zoneOf } from '../sandbox/identityCards'
 import type { Person } from '../sandbox/people'
-import type { PhoneSettings } from '../src/platform/steering/types'
+import type { PhoneSettings } from '../src/platform/simulatedPhone/types'
 import { expect } from './road'
 
 export const see = (page: Page, capture: PhoneSettings['capture']) =>

@@ -263,7 +263,7 @@ road(
 
     // Who gives up in the phone's own wallet reads of no card there.
     await page.evaluate(() => {
-      phone.wallet = { cards: [], isLeft: true }
+      phone.wallet = { cards: [], isCancelled: true }
       phone.navigate('AllServices')
     })
     await expect(page.getByText('Added to Apple Wallet')).toBeHidden()

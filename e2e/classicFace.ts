@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import type { PhoneSettings } from '../src/platform/steering/types'
+import type { PhoneSettings } from '../src/platform/simulatedPhone/types'
 
 /** What the camera sees from now on. */
 export const see = (page: Page, capture: PhoneSettings['capture']) =>

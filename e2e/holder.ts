@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import type { PhoneSettings } from '../src/platform/steering/types'
+import type { PhoneSettings } from '../src/platform/simulatedPhone/types'
 import { beAway, shot } from './road'
 
 /** A whole text, or the name of a control; a pattern for a part of one. */

@@ -2,7 +2,7 @@ import { existsSync, mkdirSync, readdirSync, rmSync } from 'node:fs'
 import { join } from 'node:path'
 import AxeBuilder from '@axe-core/playwright'
 import { expect, test, type BrowserContext, type Locator, type Page } from '@playwright/test'
-import type { PhoneSettings } from '../src/platform/steering/types'
+import type { PhoneSettings } from '../src/platform/simulatedPhone/types'
 import { openSandbox, type Sandbox } from './sandbox'
 
 type OpenOptions = {

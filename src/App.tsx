@@ -6,7 +6,7 @@ import { loadMain } from './navigation/flow'
 import { NavigationManager } from './navigation/NavigationManager'
 import { app } from './platform/app'
 import { SafeAreaProvider } from './platform/safeArea'
-import { taps } from './platform/taps'
+import { doubleTaps } from './platform/doubleTaps'
 import { Directed } from './shared/components/pages/Directed'
 import { Guard } from './shared/components/pages/Guard'
 import { LoadingProvider } from './shared/components/motion/LoadingProvider'
@@ -39,7 +39,7 @@ const App = () => (
   <Guard instead={() => <Stopped />}>
     <SafeAreaProvider>
       <Provider store={store}>
-        <Directed {...taps.guard} style={{ flex: 1 }}>
+        <Directed {...doubleTaps.viewProps} style={{ flex: 1 }}>
           <LoadingProvider>
             <MessageProvider>
               <Suspense>

@@ -1,4 +1,4 @@
-import type { PhoneSettings as Steered } from '../../src/platform/steering/types'
+import type { PhoneSettings as Steered } from '../../src/platform/simulatedPhone/types'
 
 type Shared = Pick<
   Steered,

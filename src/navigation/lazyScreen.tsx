@@ -13,7 +13,7 @@ export class LoadFailure extends Error {}
  * ones. On a bad line the failure stands: a restart would cost the holder all that is typed.
  */
 async function restartOrFail(failure: unknown): Promise<never> {
-  if (!(await app.isReplaced().catch(() => false))) throw new LoadFailure(String(failure))
+  if (!(await app.isOutdated().catch(() => false))) throw new LoadFailure(String(failure))
   app.restart()
   return new Promise(() => {})
 }

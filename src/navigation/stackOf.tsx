@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/core'
 import { useContext, useEffect } from 'react'
-import { taps } from '../platform/taps'
+import { doubleTaps } from '../platform/doubleTaps'
 import { beginDraft } from '../shared/useDraft'
 import type { Look } from '../shared/look'
 import type { BegunSlice } from '../store/slices'
@@ -58,7 +58,7 @@ export function stackOf<Own extends object>(
           animation: 'slide_from_bottom',
         }}
         screenLayout={screenLayout}
-        screenListeners={{ focus: taps.hold }}
+        screenListeners={{ focus: doubleTaps.block }}
         UNSTABLE_router={rules as never}
       >
         {children}

@@ -20,7 +20,7 @@ export function useDeviceWatch() {
     [],
   )
 
-  useEffect(() => integrity.onFalseKey(() => setUnsafe(true)), [])
+  useEffect(() => integrity.onWrongKey(() => setUnsafe(true)), [])
 
   const CheckNetworkConnection = useCallback(
     async () => setOffline(!(await network.isConnected())),

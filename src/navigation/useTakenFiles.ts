@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { takenFiles } from '../platform/takenFiles'
-import { haveFilesEnded } from '../platform/takenFiles/flows'
+import { shouldDiscardFiles } from '../platform/takenFiles/flows'
 import { debugLog } from '../utils/debugLog'
 import { navigationRef } from './navigationRef'
 
@@ -17,7 +17,7 @@ export function useTakenFiles() {
     orTell(takenFiles.discardAll())
     return navigationRef.addListener('state', () => {
       const routes = navigationRef.getRootState()?.routes ?? []
-      if (haveFilesEnded(routes.map(({ key }) => key))) orTell(takenFiles.discard())
+      if (shouldDiscardFiles(routes.map(({ key }) => key))) orTell(takenFiles.discard())
     })
   }, [])
 }

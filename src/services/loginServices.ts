@@ -22,7 +22,7 @@ export const fillLoginLog = async (): Promise<LoginLogs> => ({
 })
 
 async function linkPush(walletID: string | null) {
-  const playerID = await push.join()
+  const playerID = await push.subscribe()
   await UpdateUserPlayerId({ userName: walletID ?? '', playerID: playerID ?? '' })
 }
 

@@ -20,7 +20,7 @@ export async function resetLoginData() {
   await storeCredentials(noCredentials).catch(ignore)
   // From here on the wallet's messages go to its other phones only.
   void UpdateUserPlayerId({ userName })
-  push.leave().catch(ignore)
+  push.unsubscribe().catch(ignore)
   takenFiles.discardAll().catch(ignore)
   await secureStorage.delete('privateToken').catch(ignore)
   store.dispatch(forgetHolder())

@@ -4,7 +4,7 @@ import type { App, AppState as State } from './types'
 
 export const app: App = {
   restart: () => void reloadAppAsync(),
-  isReplaced: async () => false,
+  isOutdated: async () => false,
   exit: () => BackHandler.exitApp(),
   isActive: () => AppState.currentState === 'active',
   onStateChange(listener) {

@@ -20,7 +20,7 @@ if (typeof document !== 'undefined') {
 
 export const app: App = {
   restart: () => location.reload(),
-  async isReplaced() {
+  async isOutdated() {
     const page = await fetch(location.pathname, { cache: 'no-store' })
     if (!page.ok) return false
     // The names of the page's own scripts change with their content.

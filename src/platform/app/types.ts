@@ -6,7 +6,7 @@ export type App = {
   /** Starts the client's logic again from its first screen; stores keep their contents. */
   restart(): void
   /** Whether the server has another client by now than the one that runs. Phones keep theirs whole. */
-  isReplaced(): Promise<boolean>
+  isOutdated(): Promise<boolean>
   /** Leaves the app, as the phone's home button does. A page in a browser stays. */
   exit(): void
   /** Whether somebody has it in front of them. */

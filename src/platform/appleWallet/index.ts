@@ -18,7 +18,7 @@ const wallet = requireOptionalNativeModule<CustomWallet>('CustomWallet')
 
 const ISSUER = 'KNIN-BNAC7'
 
-const places: Record<string, 'added' | 'missing'> = {
+const statuses: Record<string, 'added' | 'missing'> = {
   digitized: 'added',
   notDigitized: 'missing',
   pendingIDVLocal: 'missing',
@@ -32,7 +32,7 @@ export const appleWallet: AppleWallet = {
   },
   async find(cardId) {
     const found = await wallet?.getCardStatus(cardId)
-    return places[found?.status ?? ''] ?? 'impossible'
+    return statuses[found?.status ?? ''] ?? 'impossible'
   },
   async add({ cardId, consumerId }, accessToken) {
     if (!wallet) throw new Error('This phone has no wallet')

@@ -1,9 +1,9 @@
 import { device } from '../device'
-import { steering } from '../steering'
+import { simulatedPhone } from '../simulatedPhone'
 import type { AppleWallet } from './types'
 
 /** The wallet of a tester's phone. */
-const wallet = () => (steering && (steering.wallet ??= { cards: [] })) ?? { cards: [] }
+const wallet = () => (simulatedPhone && (simulatedPhone.wallet ??= { cards: [] })) ?? { cards: [] }
 
 export const appleWallet: AppleWallet = {
   get isAvailable() {
@@ -12,8 +12,8 @@ export const appleWallet: AppleWallet = {
   signIn: async () => {},
   find: async (cardId) => (wallet().cards.includes(cardId) ? 'added' : 'missing'),
   async add({ cardId }) {
-    const { cards, isLeft } = wallet()
-    const isNew = !isLeft && !cards.includes(cardId)
+    const { cards, isCancelled } = wallet()
+    const isNew = !isCancelled && !cards.includes(cardId)
     if (isNew) cards.push(cardId)
     return isNew
   },

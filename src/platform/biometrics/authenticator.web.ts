@@ -2,12 +2,12 @@ import { device } from '../device'
 import { plainStore } from '../plainStore'
 import type { Biometrics } from './types'
 
-const verified = { challenge: new Uint8Array(32), userVerification: 'required' } as const
+const options = { challenge: new Uint8Array(32), userVerification: 'required' } as const
 
-const enrol = async () =>
+const createCredential = async () =>
   navigator.credentials.create({
     publicKey: {
-      ...verified,
+      ...options,
       rp: { name: 'Rudaza' },
       user: {
         id: new TextEncoder().encode(await device.id()),
@@ -19,10 +19,10 @@ const enrol = async () =>
     },
   })
 
-const recognise = (id: string) =>
+const checkCredential = (id: string) =>
   navigator.credentials.get({
     publicKey: {
-      ...verified,
+      ...options,
       allowCredentials: [
         {
           type: 'public-key',
@@ -49,7 +49,7 @@ export const authenticator: Pick<Biometrics, 'kind' | 'prompt'> = {
   async prompt() {
     const known = await plainStore.get('authenticator')
     try {
-      const credential = await (known ? recognise(known) : enrol())
+      const credential = await (known ? checkCredential(known) : createCredential())
       if (!known) {
         const id = new Uint8Array((credential as PublicKeyCredential).rawId)
         await plainStore.set('authenticator', btoa(String.fromCharCode(...id)))

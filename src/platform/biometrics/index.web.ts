@@ -1,14 +1,14 @@
-import { steering } from '../steering'
+import { simulatedPhone } from '../simulatedPhone'
 import { authenticator } from './authenticator'
 import type { Biometrics } from './types'
 
 export const biometrics: Biometrics = {
-  kind: async () => steering?.biometrics?.kind ?? authenticator.kind(),
+  kind: async () => simulatedPhone?.biometrics?.kind ?? authenticator.kind(),
   async prompt(reason) {
-    if (!steering?.biometrics) return authenticator.prompt(reason)
-    const { answers = [] } = steering.biometrics
+    if (!simulatedPhone?.biometrics) return authenticator.prompt(reason)
+    const { answers = [] } = simulatedPhone.biometrics
     return (answers.length > 1 ? answers.shift() : answers[0]) ?? 'success'
   },
-  hasLock: async () => !steering?.hasNoLock,
-  openLockSettings: () => void (steering && (steering.hasNoLock = false)),
+  hasLock: async () => !simulatedPhone?.hasNoLock,
+  openLockSettings: () => void (simulatedPhone && (simulatedPhone.hasNoLock = false)),
 }

@@ -12,7 +12,7 @@ const distance = (mesh: Mesh, from: number, to: number) =>
   Math.hypot(...[0, 1, 2].map((axis) => (mesh[from]![axis] ?? 0) - (mesh[to]![axis] ?? 0)))
 
 /** From 0 where a measure is `none` of what is usual, to 1 where it is `all` of it. */
-const share = (measure: number, usual: number, none: number, all: number) =>
+const scaled = (measure: number, usual: number, none: number, all: number) =>
   Math.min(1, Math.max(0, (measure / usual - none) / (all - none)))
 
 /**
@@ -40,9 +40,9 @@ export function watchExpressions() {
     const open = [...eyes].sort((a, b) => b - a)[Math.floor(eyes.length / 4)]!
     const calm = Math.min(0.58, [...mouths].sort((a, b) => a - b)[Math.floor(mouths.length / 4)]!)
     return {
-      leftEyeOpenProbability: share(left, open, 0.65, 0.9),
-      rightEyeOpenProbability: share(right, open, 0.65, 0.9),
-      smilingProbability: share(mouth, calm, 1.02, 1.17),
+      leftEyeOpenProbability: scaled(left, open, 0.65, 0.9),
+      rightEyeOpenProbability: scaled(right, open, 0.65, 0.9),
+      smilingProbability: scaled(mouth, calm, 1.02, 1.17),
     }
   }
 }

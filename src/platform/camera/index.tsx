@@ -5,7 +5,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { Platform, StyleSheet } from 'react-native'
 import { pictures } from '../pictures'
 import type { Picture, Size } from '../pictures/types'
-import { noteTaken } from '../takenFiles/flows'
+import { noteFileTaken } from '../takenFiles/flows'
 import { steadyText } from './steadyText'
 import type { CameraProps, Frame, PrepareReading, Reads } from './types'
 import { partShown, toView } from './view'
@@ -13,11 +13,11 @@ import { partShown, toView } from './view'
 const pause = (milliseconds: number) => new Promise((go) => setTimeout(go, milliseconds))
 
 /** Milliseconds from one picture that is read to the next. Most phones need longer to take one. */
-const SHORTEST_BEAT = 100
+const MIN_INTERVAL = 100
 
 /** How long a picture's longer side must be: the small print of a card needs more than a face. */
-const SHARP = 1600
-const SHARP_FOR_FACES = 1200
+const MIN_TEXT_PIXELS = 1600
+const MIN_FACE_PIXELS = 1200
 
 /** The smallest pictures that are sharp enough are taken and read the soonest. */
 function bestSize(sizes: string[], least: number) {
@@ -32,29 +32,37 @@ async function read(reads: Reads, still: Picture) {
 
 const discard = ({ uri }: Picture) => deleteAsync(uri, { idempotent: true })
 
-export function Camera({ facing, reads, films, onFrame, onReady, onTrouble, ref }: CameraProps) {
+export function Camera({
+  facing,
+  reads,
+  recordsVideo,
+  onFrame,
+  onReady,
+  onTrouble,
+  ref,
+}: CameraProps) {
   const camera = useRef<CameraView>(null)
   const view = useRef<Size>({ width: 1, height: 1 })
   const [isAllowed, setAllowed] = useState(false)
   const [isOpen, setOpen] = useState(false)
   const [sizes, setSizes] = useState<string[]>([])
   const film = useRef({ length: 0, recorded: 0 })
-  const tell = useEffectEvent(onTrouble)
+  const reportTrouble = useEffectEvent(onTrouble)
   const ready = useEffectEvent(() => onReady?.())
-  const hand = useEffectEvent((frame: Frame) => onFrame?.(frame))
+  const sendFrame = useEffectEvent((frame: Frame) => onFrame?.(frame))
 
-  useEffect(noteTaken, [])
+  useEffect(noteFileTaken, [])
   useEffect(() => {
-    let isWanted = true
+    let isCurrent = true
     Permission.requestCameraPermissionsAsync()
       .then(({ granted }) => {
-        if (!isWanted) return
+        if (!isCurrent) return
         if (granted) setAllowed(true)
-        else tell('refused')
+        else reportTrouble('refused')
       })
-      .catch(() => isWanted && tell('missing'))
+      .catch(() => isCurrent && reportTrouble('missing'))
     return () => {
-      isWanted = false
+      isCurrent = false
     }
   }, [])
 
@@ -63,7 +71,7 @@ export function Camera({ facing, reads, films, onFrame, onReady, onTrouble, ref 
     return { uri, width, height }
   }
   const take = useEffectEvent(takeStill)
-  const cut = (still: Picture) => pictures.crop(still, partShown(still, view.current).part)
+  const cropToView = (still: Picture) => pictures.crop(still, partShown(still, view.current).part)
 
   useEffect(() => {
     if (isOpen) ready()
@@ -71,35 +79,35 @@ export function Camera({ facing, reads, films, onFrame, onReady, onTrouble, ref 
 
   useEffect(() => {
     if (!isOpen || !reads) return
-    let isWanted = true
+    let isCurrent = true
     const steady = steadyText()
     const readOne = async (still: Picture) => {
       const { text, faces } = await read(reads, still)
-      if (!isWanted) return
+      if (!isCurrent) return
       let picture: Promise<Picture> | undefined
       const { scale, part } = partShown(still, view.current)
-      hand({
+      sendFrame({
         text: steady(text),
         faces: faces.map((face) => toView(face, part, scale, facing === 'front')),
-        picture: () => (picture ??= cut(still)),
+        picture: () => (picture ??= cropToView(still)),
       })
       await picture
     }
     const takeNext = async () => {
-      const beat = pause(SHORTEST_BEAT)
+      const interval = pause(MIN_INTERVAL)
       // The camera refuses a picture now and then, such as while the app is left.
       const still = await take().catch(() => undefined)
-      await beat
+      await interval
       return still
     }
     const keepReading = async () => {
       let next = takeNext()
-      while (isWanted) {
+      while (isCurrent) {
         const still = await next
         // A blink is short: the next picture is taken while this one is read.
-        if (isWanted) next = takeNext()
+        if (isCurrent) next = takeNext()
         if (!still) continue
-        if (isWanted) await readOne(still).catch(() => {})
+        if (isCurrent) await readOne(still).catch(() => {})
         await discard(still)
       }
       const last = await next
@@ -107,12 +115,12 @@ export function Camera({ facing, reads, films, onFrame, onReady, onTrouble, ref 
     }
     void keepReading()
     return () => {
-      isWanted = false
+      isCurrent = false
     }
   }, [isOpen, reads, facing])
 
   useImperativeHandle(ref, () => ({
-    takePicture: async () => cut(await takeStill()),
+    takePicture: async () => cropToView(await takeStill()),
     async record(milliseconds) {
       film.current = { length: milliseconds, recorded: 0 }
       const { uri } =
@@ -129,12 +137,12 @@ export function Camera({ facing, reads, films, onFrame, onReady, onTrouble, ref 
   }))
 
   if (!isAllowed) return null
-  const pictureSize = bestSize(sizes, reads === 'faces' ? SHARP_FOR_FACES : SHARP)
+  const pictureSize = bestSize(sizes, reads === 'faces' ? MIN_FACE_PIXELS : MIN_TEXT_PIXELS)
   return (
     <CameraView
       ref={camera}
       facing={facing}
-      mode={films ? 'video' : 'picture'}
+      mode={recordsVideo ? 'video' : 'picture'}
       {...(pictureSize && { pictureSize })}
       mute
       videoQuality="480p"
@@ -143,7 +151,7 @@ export function Camera({ facing, reads, films, onFrame, onReady, onTrouble, ref 
       onCameraReady={() => {
         setOpen(true)
         // Another size opens the camera anew, which would end a film.
-        if (films) return
+        if (recordsVideo) return
         void camera.current
           ?.getAvailablePictureSizesAsync()
           .then(setSizes)

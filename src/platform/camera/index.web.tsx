@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
-import { keepPicture } from '../pictures/canvas'
-import { keepFile } from '../takenFiles'
+import { savePicture } from '../pictures/canvas'
+import { createFileUrl } from '../takenFiles'
 import { closeReaders, reading } from './readers'
 import { film, grab, NoCamera, openStream } from './stream'
 import type { CameraProps, Frame, PrepareReading } from './types'
 import { toView } from './view'
 
 /** Milliseconds from one frame that is read to the next; a slow machine takes longer. */
-const RHYTHM = 200
+const FRAME_INTERVAL = 200
 
 const pause = (milliseconds: number) => new Promise((go) => setTimeout(go, milliseconds))
 
@@ -15,27 +15,29 @@ export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: Came
   const video = useRef<HTMLVideoElement>(null)
   const [stream, setStream] = useState<MediaStream>()
   const isFilming = useRef(false)
-  const tell = useEffectEvent(onTrouble)
+  const reportTrouble = useEffectEvent(onTrouble)
   const ready = useEffectEvent(() => onReady?.())
-  const hand = useEffectEvent((frame: Frame) => onFrame?.(frame))
+  const sendFrame = useEffectEvent((frame: Frame) => onFrame?.(frame))
 
   useEffect(() => {
-    let isWanted = true
+    let isCurrent = true
     let opened: MediaStream | undefined
     const close = () => opened?.getTracks().forEach((track) => track.stop())
     const open = async () => {
       const film = video.current!
       opened = await openStream(film, facing)
-      if (!isWanted) return close()
+      if (!isCurrent) return close()
       // Another program took the camera, or somebody pulled it out.
-      opened.getVideoTracks()[0]!.onended = () => tell('missing')
+      opened.getVideoTracks()[0]!.onended = () => reportTrouble('missing')
       film.srcObject = opened
       await film.play()
-      if (isWanted) setStream(opened)
+      if (isCurrent) setStream(opened)
     }
-    open().catch((error) => isWanted && tell(error instanceof NoCamera ? error.trouble : 'missing'))
+    open().catch(
+      (error) => isCurrent && reportTrouble(error instanceof NoCamera ? error.trouble : 'missing'),
+    )
     return () => {
-      isWanted = false
+      isCurrent = false
       close()
       setStream(undefined)
     }
@@ -44,12 +46,12 @@ export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: Came
   useEffect(() => {
     if (!stream) return
     if (!reads) return ready()
-    let isWanted = true
+    let isCurrent = true
     const read = async () => {
       const readFrame = await reading(reads)
-      if (isWanted) ready()
-      while (isWanted) {
-        const next = pause(RHYTHM)
+      if (isCurrent) ready()
+      while (isCurrent) {
+        const next = pause(FRAME_INTERVAL)
         // A film needs the whole machine, and a page that lies under another one shows nothing.
         if (isFilming.current || !video.current!.clientWidth) {
           await next
@@ -57,18 +59,18 @@ export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: Came
         }
         const { frame, scale } = grab(video.current!)
         const { text, faces } = await readFrame(frame)
-        if (!isWanted) return
+        if (!isCurrent) return
         const whole = { origin: { x: 0, y: 0 }, size: frame }
-        hand({
+        sendFrame({
           text,
           faces: faces.map((face) => toView(face, whole, scale, facing === 'front')),
-          picture: () => keepPicture(frame),
+          picture: () => savePicture(frame),
         })
         await next
       }
     }
     const keepReading = async () => {
-      while (isWanted)
+      while (isCurrent)
         await read().catch(() => {
           // Whatever went wrong, new readers may do better.
           closeReaders()
@@ -77,16 +79,16 @@ export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: Came
     }
     void keepReading()
     return () => {
-      isWanted = false
+      isCurrent = false
     }
   }, [stream, reads, facing])
 
   useImperativeHandle(ref, () => ({
-    takePicture: async () => keepPicture(grab(video.current!).frame),
+    takePicture: async () => savePicture(grab(video.current!).frame),
     async record(milliseconds) {
       isFilming.current = true
       try {
-        return { uri: keepFile(await film(video.current!, milliseconds)) }
+        return { uri: createFileUrl(await film(video.current!, milliseconds)) }
       } finally {
         isFilming.current = false
       }

@@ -1,6 +1,6 @@
 import type { Face } from '../pictures/types'
-import { playedCamera } from '../steering'
-import { whenDiscarded } from '../takenFiles'
+import { simulatedCamera } from '../simulatedPhone'
+import { onDiscard } from '../takenFiles'
 import type { Reads } from './types'
 
 export type ReadFrame = (frame: HTMLCanvasElement) => Promise<{ text: string; faces: Face[] }>
@@ -15,11 +15,11 @@ const open = async (reads: Reads) =>
 
 /** What reads frames; it is loaded once. Faces lie in pixels of the frame that is given. */
 export async function reading(reads: Reads): Promise<ReadFrame> {
-  const played = await playedCamera()
-  if (played) return played.readFrame
+  const simulated = await simulatedCamera()
+  if (simulated) return simulated.readFrame
   const reader = readers.get(reads) ?? open(reads)
   readers.set(reads, reader)
-  whenDiscarded(closeReaders)
+  onDiscard(closeReaders)
   // A lost connection may be back the next time.
   return (await reader.catch((error) => (readers.delete(reads), Promise.reject(error)))).readFrame
 }

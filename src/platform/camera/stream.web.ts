@@ -1,6 +1,6 @@
 import { draw } from '../pictures/canvas'
 import type { Size } from '../pictures/types'
-import { playedCamera, steering } from '../steering'
+import { simulatedCamera, simulatedPhone } from '../simulatedPhone'
 import type { CameraProps, CameraTrouble } from './types'
 import { partShown } from './view'
 
@@ -18,11 +18,11 @@ export class NoCamera extends Error {
 
 /** Opens the camera, or rejects with what stands in its way. */
 export async function openStream(video: HTMLVideoElement, facing: CameraProps['facing']) {
-  const answer = steering?.permissions?.camera ?? 'granted'
-  const trouble = answer === 'granted' ? steering?.capture?.trouble : 'refused'
+  const answer = simulatedPhone?.permissions?.camera ?? 'granted'
+  const trouble = answer === 'granted' ? simulatedPhone?.capture?.trouble : 'refused'
   if (trouble) throw new NoCamera(trouble)
-  const played = await playedCamera()
-  if (played) return played.openStream(video)
+  const simulated = await simulatedCamera()
+  if (simulated) return simulated.openStream(video)
   try {
     return await navigator.mediaDevices.getUserMedia({
       video: {
@@ -44,7 +44,7 @@ export function grab(video: HTMLVideoElement, within?: Size) {
   return { frame: draw(video, part, within), scale }
 }
 
-/** What can be played anywhere comes first. */
+/** What can be simulated anywhere comes first. */
 const formats = ['video/mp4;codecs=avc1.42E01E', 'video/mp4', 'video/webm']
 const filmSize = { width: 480, height: 640 }
 /** Less is the head of a file that has no picture yet. */

@@ -22,7 +22,7 @@ export type CameraProps = {
   /** Nothing is read without it. It may change while the camera is open. */
   reads?: Reads | undefined
   /** It records videos; without it, it takes pictures. */
-  films?: boolean | undefined
+  recordsVideo?: boolean | undefined
   /** Hears of a few frames a second, of fewer on a slow machine, also of those that show nothing. */
   onFrame?: ((frame: Frame) => void) | undefined
   /** The camera is open, and what it is watched for can be read. Told anew when `reads` changes. */

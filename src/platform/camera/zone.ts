@@ -7,41 +7,41 @@ const asLetter: Record<string, string> = {
   ...{ 0: 'O', 1: 'I', 2: 'Z', 4: 'A', 5: 'S', 6: 'G', 7: 'T', 8: 'B' },
 }
 /** Others that only a check digit can tell from one another. */
-const alike: Record<string, string> = {
+const lookalikes: Record<string, string> = {
   ...{ 0: '68', 1: '7', 3: '8', 5: '6', 6: '058', 7: '1', 8: '036' },
   ...{ D: 'O', O: 'DQ', Q: 'O' },
 }
 
-const put = (text: string, table: Record<string, string>) =>
+const replaceMisread = (text: string, table: Record<string, string>) =>
   text.replace(/[^<]/g, (sign) => table[sign] ?? sign)
-const digits = (text: string) => put(text, asDigit)
-const letters = (text: string) => put(text.toUpperCase(), asLetter)
+const digits = (text: string) => replaceMisread(text, asDigit)
+const letters = (text: string) => replaceMisread(text.toUpperCase(), asLetter)
 
-const sum = (text: string) =>
+const checkDigit = (text: string) =>
   [...text].reduce((total, sign, index) => {
     const value = sign === '<' ? 0 : parseInt(sign, 36)
     return total + value * [7, 3, 1][index % 3]!
   }, 0) % 10
-const isRight = (text: string) => sum(text.slice(0, -1)) === Number(text.at(-1))
+const hasRightCheckDigit = (text: string) => checkDigit(text.slice(0, -1)) === Number(text.at(-1))
 
 /** What a text may be if one of its characters was taken for another, by its last digit. */
-const otherwise = (text: string) =>
+const corrections = (text: string) =>
   [...text.slice(0, -1)].flatMap((sign, index) =>
-    [...(alike[sign] ?? '')]
+    [...(lookalikes[sign] ?? '')]
       .map((other) => text.slice(0, index) + other + text.slice(index + 1))
-      .filter(isRight),
+      .filter(hasRightCheckDigit),
   )
 
 /** The number of a card: three letters and five digits, where that agrees with its check digit. */
 function cardNumber(text: string, check: string) {
   const usual = letters(text.slice(0, 3)) + digits(text.slice(3)) + check
-  return isRight(text + check) && !isRight(usual) ? text + check : usual
+  return hasRightCheckDigit(text + check) && !hasRightCheckDigit(usual) ? text + check : usual
 }
 
 const WIDTH = 30
 
 /** Brings a line to its length where the fillers at its end were left out or seen twice. */
-const fit = (line: string) => line.replace(/<+$/, '').padEnd(WIDTH, '<').slice(0, WIDTH)
+const padLine = (line: string) => line.replace(/<+$/, '').padEnd(WIDTH, '<').slice(0, WIDTH)
 
 export type Zone = {
   lines: [string, string, string]
@@ -54,7 +54,7 @@ export type Zone = {
  * that is not enough, by the one change that makes its check digits right.
  */
 export function repairZone(first: string, second: string, third: string): Zone {
-  const top = fit(first)
+  const top = padLine(first)
   // Fillers alone stand before the last digit, and their number is often wrong.
   const middle = second.slice(0, 18).padEnd(WIDTH - 1, '<') + second.at(-1)
   const fields = [
@@ -62,19 +62,21 @@ export function repairZone(first: string, second: string, third: string): Zone {
     digits(middle.slice(0, 7)),
     digits(middle.slice(8, 15)),
   ]
-  const wrong = fields.findIndex((field) => !isRight(field))
-  const ways = otherwise(fields[wrong] ?? '')
-  if (ways.length === 1) fields[wrong] = ways[0]!
+  const wrong = fields.findIndex((field) => !hasRightCheckDigit(field))
+  const possible = corrections(fields[wrong] ?? '')
+  if (possible.length === 1) fields[wrong] = possible[0]!
 
   const [number, birth, expiry] = fields
   const more = digits(top.slice(15))
   const [rest, all] = [middle.slice(18, 29), digits(middle[29]!)]
   return {
-    isChecked: fields.every(isRight) && isRight(number + more + birth + expiry + rest + all),
+    isChecked:
+      fields.every(hasRightCheckDigit) &&
+      hasRightCheckDigit(number + more + birth + expiry + rest + all),
     lines: [
       letters(top.slice(0, 5)) + number + more,
       birth! + middle[7] + expiry + letters(middle.slice(15, 18)) + rest + all,
-      fit(letters(third)),
+      padLine(letters(third)),
     ],
   }
 }

@@ -2,7 +2,7 @@ import { expo } from '../../../app.json'
 import { newId } from '../newId'
 import { otherPages } from '../otherPages'
 import { plainStore } from '../plainStore'
-import { steering } from '../steering'
+import { simulatedPhone } from '../simulatedPhone'
 import type { Device } from './types'
 
 // The first that fits counts: browsers also carry the names of those they descend from.
@@ -28,7 +28,7 @@ let id = typeof document === 'undefined' ? undefined : findId()
 
 export const device: Device = {
   get os() {
-    return steering?.os ?? 'android'
+    return simulatedPhone?.os ?? 'android'
   },
   get osName() {
     return this.os === 'ios' ? 'iOS' : 'Android'

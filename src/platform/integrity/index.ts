@@ -13,11 +13,11 @@ const hosts = [settings.API_URL, settings.APP_URL].flatMap(
   (address) => /^https:\/\/([^/:]+)/.exec(address)?.[1] ?? [],
 )
 
-let isKeyFalse = false
+let hasWrongKey = false
 const listeners = new Set<() => void>()
 
-function refuse() {
-  isKeyFalse = true
+function reportWrongKey() {
+  hasWrongKey = true
   for (const listener of listeners) listener()
 }
 
@@ -43,7 +43,7 @@ async function isRooted() {
 
 export const integrity: Integrity = {
   async check() {
-    if (isKeyFalse) return 'pinning'
+    if (hasWrongKey) return 'pinning'
     // Emulators are rooted, and test builds must run on them.
     if (!settings.isPROD) return null
     if (await isRooted()) return 'rooted'
@@ -51,12 +51,12 @@ export const integrity: Integrity = {
   },
   async pinKeys() {
     if (!publicKeyHashes.length) return
-    addSslPinningErrorListener(refuse)
+    addSslPinningErrorListener(reportWrongKey)
     const pins = Object.fromEntries(hosts.map((host) => [host, { publicKeyHashes }]))
     // Keys that can't be pinned must not leave the client open to any.
-    await initializeSslPinning(pins).catch(refuse)
+    await initializeSslPinning(pins).catch(reportWrongKey)
   },
-  onFalseKey(listener) {
+  onWrongKey(listener) {
     listeners.add(listener)
     return () => listeners.delete(listener)
   },

@@ -7,5 +7,5 @@ export type Integrity = {
   /** From then on nothing is sent to a middleware that shows another key than the build names. */
   pinKeys(): Promise<void>
   /** Tells when a false middleware has answered. */
-  onFalseKey(listener: () => void): Unsubscribe
+  onWrongKey(listener: () => void): Unsubscribe
 }

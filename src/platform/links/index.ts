@@ -11,7 +11,7 @@ export const links: Links = {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url))
     return () => subscription.remove()
   },
-  whole: (url) => url,
+  absolute: (url) => url,
   open,
   dial: (number) => open(`tel:${number}`),
   openStorePage: async () => open(await storePage()),

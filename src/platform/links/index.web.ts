@@ -15,7 +15,7 @@ async function open(url: string) {
 export const links: Links = {
   initial: async () => new URLSearchParams(location.search).get('link'),
   onLink: signals.link.add,
-  whole: (url) => new URL(url, location.href).href,
+  absolute: (url) => new URL(url, location.href).href,
   open,
   dial: (number) => open(`tel:${number}`),
   openStorePage: async () => open(await storePage()),

@@ -7,7 +7,7 @@ export type Links = {
   initial(): Promise<string | null>
   onLink(listener: (link: string) => void): Unsubscribe
   /** An address as it is given to others. In a browser it may be written without its host. */
-  whole(url: string): string
+  absolute(url: string): string
   /** In a browser only a press of the holder's opens a new page, and only for a few seconds. */
   open(url: string): Promise<void>
   dial(number: string): Promise<void>

@@ -1,4 +1,4 @@
-import { steering } from '../steering'
+import { simulatedPhone } from '../simulatedPhone'
 import type { Location, Position } from './types'
 
 const positionOfBrowser = () =>
@@ -12,7 +12,7 @@ const positionOfBrowser = () =>
 
 export const location: Location = {
   async current() {
-    const { permissions, position } = steering ?? {}
+    const { permissions, position } = simulatedPhone ?? {}
     if (!position || !permissions?.location) return positionOfBrowser()
     if (permissions.location !== 'granted') throw new Error('The position was refused')
     // The browser itself may know nothing of the permission.

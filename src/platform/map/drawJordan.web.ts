@@ -6,7 +6,7 @@ import { places } from './places'
 const pointsOf = (line: string) =>
   line.split(' ').map((point) => point.split(',').map(Number) as [number, number])
 
-const still = { interactive: false, smoothFactor: 0.7 }
+const shared = { interactive: false, smoothFactor: 0.7 }
 
 /**
  * The country, its governorates, main roads and towns, for where there are no map pictures. The
@@ -16,7 +16,7 @@ export function drawJordan(map: Map) {
   const below = map.createPane('below')
   below.style.zIndex = '250'
   const area = (line: string, fillColor: string) =>
-    polygon(pointsOf(line), { ...still, pane: 'below', stroke: false, fillOpacity: 1, fillColor })
+    polygon(pointsOf(line), { ...shared, pane: 'below', stroke: false, fillOpacity: 1, fillColor })
 
   for (const land of jordan.land) area(land, '#F1F4F9').addTo(map)
   area(jordan.country, '#F8FAFD')
@@ -28,7 +28,7 @@ export function drawJordan(map: Map) {
   towns.style.filter = 'blur(16px)'
   for (const [, , latitude, longitude, zoom] of places)
     circle([latitude, longitude], {
-      ...still,
+      ...shared,
       pane: 'towns',
       stroke: false,
       fillOpacity: 1,
@@ -38,7 +38,7 @@ export function drawJordan(map: Map) {
   for (const lake of jordan.lakes) area(lake, '#CFE5FB').addTo(map)
   for (const border of jordan.governorates)
     polyline(pointsOf(border), {
-      ...still,
+      ...shared,
       pane: 'below',
       color: '#C5D3E8',
       weight: 1,
@@ -47,7 +47,7 @@ export function drawJordan(map: Map) {
 
   const roads = layerGroup(
     jordan.roads.map((road) =>
-      polyline(pointsOf(road), { ...still, pane: 'below', color: '#FFDFA6', weight: 2.5 }),
+      polyline(pointsOf(road), { ...shared, pane: 'below', color: '#FFDFA6', weight: 2.5 }),
     ),
   )
   map.createPane('names').style.zIndex = '270'
@@ -61,7 +61,7 @@ export function drawJordan(map: Map) {
     }),
   }))
 
-  const settle = () => {
+  const updateDetail = () => {
     const zoom = map.getZoom()
     // They run straight from town to town, which is no help to those who look closely.
     if (zoom < 14) roads.addTo(map)
@@ -70,6 +70,6 @@ export function drawJordan(map: Map) {
       if (zoom >= place.zoom) place.name.addTo(map)
       else place.name.remove()
   }
-  map.on('zoomend', settle)
-  settle()
+  map.on('zoomend', updateDetail)
+  updateDetail()
 }

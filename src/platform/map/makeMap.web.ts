@@ -23,7 +23,7 @@ const jordan = latLngBounds([28.4, 33.6], [34.2, 40.6])
 const around = ({ latitude, longitude }: Position) =>
   latLngBounds([latitude - 0.05, longitude - 0.05], [latitude + 0.05, longitude + 0.05])
 
-const linesOf = (drawing: Drawing) =>
+const svgOf = (drawing: Drawing) =>
   drawing
     .map(([tag, attributes]) => {
       const written = Object.entries(attributes).map(([name, value]) => `${name}="${value}"`)
@@ -38,10 +38,10 @@ const pinOf = ({ icon, color }: MapMarker) =>
     iconAnchor: [18, 44],
     html: `<svg viewBox="0 0 36 44" aria-hidden="true">
       <path d="M18 43C11 34 2 27 2 17.5a16 16 0 0 1 32 0C34 27 25 34 18 43z" fill="${color}" />
-      <g transform="translate(9 8.5) scale(.75)">${linesOf(icon)}</g></svg>`,
+      <g transform="translate(9 8.5) scale(.75)">${svgOf(icon)}</g></svg>`,
   })
 
-type Presses = {
+type MapEvents = {
   pressMarker: (id: string) => void
   press: () => void
   move: (centre: Position) => void
@@ -51,7 +51,7 @@ export type DrawnMap = ReturnType<typeof makeMap>
 export function makeMap(
   element: HTMLElement,
   focus: Position,
-  { pressMarker, press, move }: Presses,
+  { pressMarker, press, move }: MapEvents,
 ) {
   const map = createMap(element, {
     zoomControl: false,
@@ -75,7 +75,7 @@ export function makeMap(
   let all: MapMarker[] = []
   let selected: string | undefined
   const drawn = new Map<string, Marker>()
-  const own = layerGroup().addTo(map)
+  const positionLayer = layerGroup().addTo(map)
 
   const draw = (place: MapMarker) => {
     const { id, title, latitude, longitude } = place
@@ -92,7 +92,7 @@ export function makeMap(
     drawn.set(id, pin.addTo(map))
   }
   /** Only what is in sight, or nearly, is on the map. */
-  const settle = () => {
+  const updateVisible = () => {
     const sight = map.getBounds().pad(0.2)
     for (const place of all) {
       const isInSight = sight.contains([place.latitude, place.longitude])
@@ -102,31 +102,31 @@ export function makeMap(
         pin.remove()
         drawn.delete(place.id)
       }
-      if (isInSight) mark(place.id)
+      if (isInSight) highlight(place.id)
     }
     element.classList.toggle('far', map.getZoom() < 10)
   }
-  const mark = (id: string) => {
+  const highlight = (id: string) => {
     const pin = drawn.get(id)
     pin?.getElement()?.classList.toggle('selected', id === selected)
     pin?.setZIndexOffset(id === selected ? 1000 : 0)
   }
   map
     .on('moveend', () => {
-      settle()
+      updateVisible()
       const { lat, lng } = map.getCenter()
       move({ latitude: lat, longitude: lng })
     })
     .on('click', press)
 
   // Under another screen the map has no size, and can't move before it is seen again.
-  let wanted: Position | undefined
+  let target: Position | undefined
   let wasSeen = !!element.clientWidth
   const sizes = new ResizeObserver(() => {
     const isSeen = !!element.clientWidth
     if (isSeen && !wasSeen) {
       map.invalidateSize()
-      if (wanted) map.fitBounds(around(wanted), { animate: false })
+      if (target) map.fitBounds(around(target), { animate: false })
     }
     wasSeen = isSeen
   })
@@ -137,14 +137,14 @@ export function makeMap(
       for (const pin of drawn.values()) pin.remove()
       drawn.clear()
       all = markers
-      settle()
+      updateVisible()
     },
     select(id?: string) {
       selected = id
-      for (const shown of drawn.keys()) mark(shown)
+      for (const shown of drawn.keys()) highlight(shown)
     },
     setPosition(position?: Position) {
-      own.clearLayers()
+      positionLayer.clearLayers()
       if (!position) return
       const place = latLng(position.latitude, position.longitude)
       for (const kilometres of [1, 2, 5]) {
@@ -155,7 +155,7 @@ export function makeMap(
           color: AppColors.appBlue,
           opacity: 0.45,
           fillOpacity: 0.04,
-        }).addTo(own)
+        }).addTo(positionLayer)
         marker([ring.getBounds().getNorth(), place.lng], {
           interactive: false,
           keyboard: false,
@@ -165,7 +165,7 @@ export function makeMap(
             iconSize: [0, 0],
             html: t('NearBy.Kilometres', { distance: kilometres }),
           }),
-        }).addTo(own)
+        }).addTo(positionLayer)
       }
       marker(place, {
         icon: divIcon({ className: 'own', iconSize: [20, 20] }),
@@ -173,12 +173,12 @@ export function makeMap(
         interactive: false,
         keyboard: false,
         zIndexOffset: -1000,
-      }).addTo(own)
+      }).addTo(positionLayer)
     },
     goTo(place: Position) {
       // A holder who is abroad looks at the country all the same.
       if (!jordan.contains([place.latitude, place.longitude])) return
-      wanted = place
+      target = place
       if (!element.clientWidth) return
       if (isMotionReduced()) map.fitBounds(around(place), { animate: false })
       else map.flyToBounds(around(place), { duration: 0.5 })

@@ -70,7 +70,7 @@ export const nfc: Nfc = {
         await cards?.CancelPayment()
         void cards?.setValue('')
       },
-      forget: () => outcome.remove(),
+      stopListening: () => outcome.remove(),
     }
   },
 }

@@ -1,4 +1,4 @@
-import { steering } from '../steering'
+import { simulatedPhone } from '../simulatedPhone'
 import type { Nfc } from './types'
 
 const lastDigits = (card: string) => card.slice(-4)
@@ -6,36 +6,36 @@ const lastDigits = (card: string) => card.slice(-4)
 /** No page can pay at a till; a tester's phone may. */
 export const nfc: Nfc = {
   get isOffered() {
-    return !!steering?.nfc
+    return !!simulatedPhone?.nfc
   },
-  isSupported: async () => !!steering?.nfc?.isSupported,
-  isEnabled: async () => !!steering?.nfc?.isEnabled,
-  openSettings: () => void (steering?.nfc && (steering.nfc.isEnabled = true)),
-  countCards: async () => steering?.nfc?.cards.length ?? 0,
-  isReady: async (card) => !!steering?.nfc?.cards.includes(lastDigits(card)),
-  isDefault: async (card) => steering?.nfc?.defaultCard === lastDigits(card),
-  clearDefault: async () => void delete steering?.nfc?.defaultCard,
+  isSupported: async () => !!simulatedPhone?.nfc?.isSupported,
+  isEnabled: async () => !!simulatedPhone?.nfc?.isEnabled,
+  openSettings: () => void (simulatedPhone?.nfc && (simulatedPhone.nfc.isEnabled = true)),
+  countCards: async () => simulatedPhone?.nfc?.cards.length ?? 0,
+  isReady: async (card) => !!simulatedPhone?.nfc?.cards.includes(lastDigits(card)),
+  isDefault: async (card) => simulatedPhone?.nfc?.defaultCard === lastDigits(card),
+  clearDefault: async () => void delete simulatedPhone?.nfc?.defaultCard,
   async setDefault(card) {
-    if (steering?.nfc) steering.nfc.defaultCard = lastDigits(card)
-    return !!steering?.nfc
+    if (simulatedPhone?.nfc) simulatedPhone.nfc.defaultCard = lastDigits(card)
+    return !!simulatedPhone?.nfc
   },
   list: async () => ({
-    ready: steering?.nfc?.cards ?? [],
-    default: steering?.nfc?.defaultCard ?? '',
+    ready: simulatedPhone?.nfc?.cards ?? [],
+    default: simulatedPhone?.nfc?.defaultCard ?? '',
   }),
   async add({ CardNumber }) {
-    const { nfc } = steering ?? {}
+    const { nfc } = simulatedPhone ?? {}
     if (!nfc || nfc.refusesCards) return false
     nfc.cards = [...nfc.cards, lastDigits(CardNumber)]
     return true
   },
   async remove(card) {
-    const { nfc } = steering ?? {}
+    const { nfc } = simulatedPhone ?? {}
     if (nfc) nfc.cards = nfc.cards.filter((one) => one !== lastDigits(card))
     return !!nfc
   },
   pay(card, onPaid) {
-    const { nfc } = steering ?? {}
+    const { nfc } = simulatedPhone ?? {}
     if (nfc) nfc.armed = lastDigits(card)
     // A tester's till takes the money by setting `phone.nfc.isPaid`.
     const watch = setInterval(() => {
@@ -45,7 +45,7 @@ export const nfc: Nfc = {
     }, 100)
     return {
       cancel: async () => void (nfc && delete nfc.armed),
-      forget: () => clearInterval(watch),
+      stopListening: () => clearInterval(watch),
     }
   },
 }

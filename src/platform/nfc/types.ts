@@ -3,7 +3,7 @@ export type TillPayment = {
   /** Disarms the card. The till may have been paid all the same: who listens hears of it. */
   cancel(): Promise<void>
   /** Listens no longer. */
-  forget(): void
+  stopListening(): void
 }
 
 /** Paying by holding the phone to a till. Cards are named by their whole numbers. */

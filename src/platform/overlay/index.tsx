@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react'
 import { Modal, Platform, View } from 'react-native'
 import { FullWindowOverlay } from 'react-native-screens'
-import { taps } from '../taps'
-import { turns } from './turns'
+import { doubleTaps } from '../doubleTaps'
+import { windowQueue } from './windowQueue'
 import type { OverlayProps } from './types'
 
 /** A window above all screens. */
 export function Overlay({ label, layer, active, onBack, children }: OverlayProps) {
   const [isShown, setShown] = useState(false)
-  useEffect(() => turns.take(layer, () => setShown(true)), [layer])
+  useEffect(() => windowQueue.add(layer, () => setShown(true)), [layer])
   useEffect(() => {
     if (!active) return
-    taps.hold()
-    return taps.hold
+    doubleTaps.block()
+    return doubleTaps.block
   }, [active])
   if (!isShown) return null
 

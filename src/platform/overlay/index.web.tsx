@@ -1,8 +1,8 @@
 import { useEffect, useLayoutEffect, useRef } from 'react'
 import { createPortal } from 'react-dom'
 import { app } from '../app'
-import { keepFocus, returnFocus } from '../focus/layers'
-import { taps } from '../taps'
+import { rememberFocus, restoreFocus } from '../focus/layers'
+import { doubleTaps } from '../doubleTaps'
 import type { OverlayProps } from './types'
 
 type Entry = { element: HTMLElement; layer: number; back(): void }
@@ -15,7 +15,7 @@ const top = () =>
  * Everything but the topmost pop-up is out of reach: for the pointer, the keyboard and readers. One that
  * is still on its way out keeps the taps that hit it from what lies beneath.
  */
-function settle() {
+function blockCoveredElements() {
   const reachable = top()?.element
   for (const child of document.body.children) {
     if (!(child instanceof HTMLElement)) continue
@@ -41,10 +41,10 @@ export function Overlay({ label, layer, active, onBack, children }: OverlayProps
     // A pop-up without a name is called by its heading.
     element.ariaLabel ??= element.querySelector('[role=heading]')?.textContent || document.title
     const entry = { element, layer, back: () => back.current() }
-    taps.hold()
-    keepFocus()
+    doubleTaps.block()
+    rememberFocus()
     open.push(entry)
-    settle()
+    blockCoveredElements()
     if (!element.contains(document.activeElement)) element.focus({ preventScroll: true })
     const stopListening = app.onBack(() => {
       top()?.back()
@@ -56,13 +56,13 @@ export function Overlay({ label, layer, active, onBack, children }: OverlayProps
     // On its way down: text fields keep their keys to themselves.
     document.addEventListener('keydown', onKey, true)
     return () => {
-      taps.hold()
+      doubleTaps.block()
       document.removeEventListener('keydown', onKey, true)
       stopListening()
       open.splice(open.indexOf(entry), 1)
-      settle()
+      blockCoveredElements()
       // Later, since React itself restores the focus at the end of this drawing.
-      queueMicrotask(() => returnFocus(top()?.element ?? document.querySelector('main')!))
+      queueMicrotask(() => restoreFocus(top()?.element ?? document.querySelector('main')!))
     }
   }, [active, layer])
 

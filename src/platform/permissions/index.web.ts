@@ -1,4 +1,4 @@
-import { steering } from '../steering'
+import { simulatedPhone } from '../simulatedPhone'
 import type { PermissionAnswer, PermissionName, Permissions } from './types'
 
 async function openMedia(kind: MediaStreamConstraints) {
@@ -22,8 +22,8 @@ const isGuarded = (name: PermissionName): name is keyof typeof guarded => name i
 const answers = { granted: 'granted', prompt: 'denied', denied: 'blocked' } as const
 
 async function check(name: PermissionName): Promise<PermissionAnswer> {
-  const steered = steering?.permissions?.[name]
-  if (steered) return steered
+  const simulated = simulatedPhone?.permissions?.[name]
+  if (simulated) return simulated
   if (!isGuarded(name)) return 'granted'
   try {
     const status = await navigator.permissions.query({ name: guarded[name][0] as 'camera' })
@@ -38,7 +38,8 @@ export const permissions: Permissions = {
   check,
   async request(name) {
     const answer = await check(name)
-    if (answer === 'granted' || steering?.permissions?.[name] || !isGuarded(name)) return answer
+    if (answer === 'granted' || simulatedPhone?.permissions?.[name] || !isGuarded(name))
+      return answer
     try {
       const result = await guarded[name][1]()
       if (name !== 'notifications' || result === 'granted') return 'granted'

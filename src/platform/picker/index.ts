@@ -5,16 +5,19 @@ import {
   type ImagePickerOptions,
   type ImagePickerResult,
 } from 'expo-image-picker'
-import { noteTaken } from '../takenFiles/flows'
-import { most } from './pictureSize'
+import { noteFileTaken } from '../takenFiles/flows'
+import { MAX_PICTURE_SIZE } from './pictureSize'
 import type { PickedFile, Picker } from './types'
 
 const options: ImagePickerOptions = { mediaTypes: ['images'] }
 
 /** The picture as a JPEG, as a rule in a size that the server takes. */
 async function asJpeg(picture: string, size?: 'whole'): Promise<PickedFile> {
-  noteTaken()
-  const within = size === 'whole' ? undefined : { maxWidth: most.width, maxHeight: most.height }
+  noteFileTaken()
+  const within =
+    size === 'whole'
+      ? undefined
+      : { maxWidth: MAX_PICTURE_SIZE.width, maxHeight: MAX_PICTURE_SIZE.height }
   const image = await ImageManipulator.manipulate(picture, within).renderAsync()
   const { uri } = await image.saveAsync({ compress: 0.85, format: SaveFormat.JPEG })
   const { size: bytes } = await (await fetch(uri)).blob()
@@ -30,7 +33,7 @@ export const picker: Picker = {
     const { assets } = await getDocumentAsync({ type: ['image/*', 'application/pdf'] })
     const file = assets?.[0]
     if (!file) return null
-    noteTaken()
+    noteFileTaken()
     const { uri, name, mimeType: type = 'application/pdf', size } = file
     return type.startsWith('image/') ? { ...(await asJpeg(uri)), name } : { uri, name, type, size }
   },

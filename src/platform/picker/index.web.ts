@@ -1,4 +1,4 @@
-import { keepFile } from '../takenFiles'
+import { createFileUrl } from '../takenFiles'
 import { scaleDown } from './scaleDown'
 import type { PickedFile, Picker } from './types'
 
@@ -15,7 +15,7 @@ function choose(accept: string) {
 }
 
 const describe = (file: Blob, name: string): PickedFile => ({
-  uri: keepFile(file),
+  uri: createFileUrl(file),
   name,
   type: file.type,
   size: file.size,

@@ -1,2 +1,2 @@
 /** The largest picture the server takes. */
-export const most = { width: 1000, height: 1500 }
+export const MAX_PICTURE_SIZE = { width: 1000, height: 1500 }

@@ -1,9 +1,13 @@
-import { most } from './pictureSize'
+import { MAX_PICTURE_SIZE } from './pictureSize'
 
 /** The picture as a JPEG that fits the size the server wants; one that does already stays as it is. */
 export async function scaleDown(file: Blob): Promise<Blob> {
   const picture = await createImageBitmap(file)
-  const scale = Math.min(most.width / picture.width, most.height / picture.height, 1)
+  const scale = Math.min(
+    MAX_PICTURE_SIZE.width / picture.width,
+    MAX_PICTURE_SIZE.height / picture.height,
+    1,
+  )
   if (scale === 1 && file.type === 'image/jpeg') return file
   const canvas = document.createElement('canvas')
   canvas.width = Math.round(picture.width * scale)

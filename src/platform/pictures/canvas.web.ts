@@ -1,4 +1,4 @@
-import { keepFile } from '../takenFiles'
+import { createFileUrl } from '../takenFiles'
 import type { Bounds, Picture, Size } from './types'
 
 /** A part of a picture or of a film's present frame, made smaller where it is larger than wanted. */
@@ -16,11 +16,11 @@ export function draw(source: CanvasImageSource, { origin, size }: Bounds, within
   return canvas
 }
 
-export const keepPicture = async (canvas: HTMLCanvasElement): Promise<Picture> => {
+export const savePicture = async (canvas: HTMLCanvasElement): Promise<Picture> => {
   const { width, height } = canvas
   const file = await new Promise<Blob | null>((resolve) =>
     canvas.toBlob(resolve, 'image/jpeg', 0.92),
   )
   if (!file) throw new Error('The browser could not keep the picture')
-  return { uri: keepFile(file), width, height }
+  return { uri: createFileUrl(file), width, height }
 }

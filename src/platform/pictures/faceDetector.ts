@@ -23,8 +23,8 @@ const native = requireNativeModule<FaceDetection>('RNMLKitFaceDetection')
 let start: Promise<void> | undefined
 
 /** Android gives nothing where the detector wasn't sure, and iOS no more than 0. */
-const sure = (probability: number | null, otherwise: number) =>
-  probability && probability > 0 ? probability : otherwise
+const orDefault = (probability: number | null, fallback: number) =>
+  probability && probability > 0 ? probability : fallback
 
 /** The faces of a picture, in its pixels. It may lie on its side if it says so. */
 export async function detectFaces(uri: string): Promise<Face[]> {
@@ -39,8 +39,8 @@ export async function detectFaces(uri: string): Promise<Face[]> {
     // The detector counts what turns towards the right side of the picture.
     yawAngle: -(face.headEulerAngleY ?? 0),
     rollAngle: face.headEulerAngleZ ?? 0,
-    leftEyeOpenProbability: sure(face.leftEyeOpenProbability, 1),
-    rightEyeOpenProbability: sure(face.rightEyeOpenProbability, 1),
-    smilingProbability: sure(face.smilingProbability, 0),
+    leftEyeOpenProbability: orDefault(face.leftEyeOpenProbability, 1),
+    rightEyeOpenProbability: orDefault(face.rightEyeOpenProbability, 1),
+    smilingProbability: orDefault(face.smilingProbability, 0),
   }))
 }

@@ -1,6 +1,6 @@
 import { deleteAsync } from 'expo-file-system/legacy'
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
-import { noteTaken } from '../takenFiles/flows'
+import { noteFileTaken } from '../takenFiles/flows'
 import { detectFaces } from './faceDetector'
 import type { Bounds, Picture, Pictures, Size } from './types'
 
@@ -9,8 +9,8 @@ const fitting = ({ width, height }: Size, within: Size = { width, height }) => {
   return { width: Math.round(width * scale), height: Math.round(height * scale) }
 }
 
-async function keep(work: ReturnType<typeof ImageManipulator.manipulate>): Promise<Picture> {
-  noteTaken()
+async function save(work: ReturnType<typeof ImageManipulator.manipulate>): Promise<Picture> {
+  noteFileTaken()
   const made = await work.renderAsync()
   const { uri, width, height } = await made.saveAsync({ compress: 0.92, format: SaveFormat.JPEG })
   return { uri, width, height }
@@ -27,7 +27,7 @@ const scaled = ({ origin, size }: Bounds, scale: number): Bounds => ({
 
 export const pictures: Pictures = {
   resize: (picture, within) =>
-    keep(ImageManipulator.manipulate(picture.uri).resize(fitting(picture, within))),
+    save(ImageManipulator.manipulate(picture.uri).resize(fitting(picture, within))),
 
   crop(picture, { origin, size }, within) {
     const [originX, originY] = [Math.max(0, origin.x), Math.max(0, origin.y)]
@@ -35,7 +35,7 @@ export const pictures: Pictures = {
       width: Math.min(size.width, picture.width - originX),
       height: Math.min(size.height, picture.height - originY),
     }
-    return keep(
+    return save(
       ImageManipulator.manipulate(picture.uri)
         .crop({ originX, originY, ...part })
         .resize(fitting(part, within)),

@@ -1,8 +1,8 @@
 import type { PushMessage } from './types'
 
-const STAY = 5000
+const SHOWN_FOR = 5000
 
-const looks =
+const style =
   'position:fixed;inset-inline:0;top:12px;z-index:99;margin-inline:auto;width:min(360px,100% - 24px);' +
   'display:grid;gap:2px;padding:12px 16px;border:0;border-radius:16px;text-align:start;' +
   'background:#202224;color:#fff;font:14px/1.4 system-ui;box-shadow:0 8px 24px rgb(8 30 66/.3)'
@@ -11,7 +11,7 @@ const looks =
 export function showBanner({ title, body }: PushMessage) {
   const banner = document.createElement('button')
   banner.dir = 'auto'
-  banner.style.cssText = looks
+  banner.style.cssText = style
   banner.append(document.createElement('strong'), document.createElement('span'))
   banner.children[0]!.textContent = title
   banner.children[1]!.textContent = body
@@ -21,5 +21,5 @@ export function showBanner({ title, body }: PushMessage) {
   document.body.append(region)
   const end = () => region.remove()
   banner.onclick = end
-  setTimeout(end, STAY)
+  setTimeout(end, SHOWN_FOR)
 }

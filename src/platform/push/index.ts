@@ -17,13 +17,13 @@ export const push: Push = {
     )
   },
   subscriptionId: () => subscription.getIdAsync(),
-  async join() {
+  async subscribe() {
     // Joining would ask for leave again where the owner has refused it.
-    const isQuiet = !(await subscription.getOptedInAsync())
-    if (isQuiet && (await Notifications.getPermissionAsync())) subscription.optIn()
+    const isOptedOut = !(await subscription.getOptedInAsync())
+    if (isOptedOut && (await Notifications.getPermissionAsync())) subscription.optIn()
     return subscription.getIdAsync()
   },
-  async leave() {
+  async unsubscribe() {
     Notifications.clearAll()
     subscription.optOut()
   },

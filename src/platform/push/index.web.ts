@@ -1,7 +1,7 @@
 import { device } from '../device'
 import { permissions } from '../permissions'
 import { signals } from '../signals'
-import { steering } from '../steering'
+import { simulatedPhone } from '../simulatedPhone'
 import type { Push, PushMessage } from './types'
 
 /** Whether the browser itself shows the message. */
@@ -17,13 +17,13 @@ function notify({ title, body }: PushMessage) {
 }
 
 function show(message: PushMessage) {
-  if (notify(message) || !steering) return
-  const { notifications = 'granted' } = steering.permissions ?? {}
+  if (notify(message) || !simulatedPhone) return
+  const { notifications = 'granted' } = simulatedPhone.permissions ?? {}
   if (notifications === 'granted')
     void import('./banner').then(({ showBanner }) => showBanner(message))
 }
 
-const subscriptionId = async () => (steering ? device.id() : null)
+const subscriptionId = async () => (simulatedPhone ? device.id() : null)
 
 /** No push service knows this browser; messages come from the test that steers it. */
 export const push: Push = {
@@ -32,6 +32,6 @@ export const push: Push = {
     permissions.request('notifications').catch(() => {})
   },
   subscriptionId,
-  join: subscriptionId,
-  leave: async () => {},
+  subscribe: subscriptionId,
+  unsubscribe: async () => {},
 }

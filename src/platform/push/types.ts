@@ -10,7 +10,7 @@ export type Push = {
   /** The subscription id that the server sends to, or null while there is none. */
   subscriptionId(): Promise<string | null>
   /** Takes messages again for who signs in, under the subscription id that it gives. */
-  join(): Promise<string | null>
+  subscribe(): Promise<string | null>
   /** Takes no more messages and clears what they brought: the next holder must not read it. */
-  leave(): Promise<void>
+  unsubscribe(): Promise<void>
 }

@@ -26,27 +26,27 @@ const keychain = () =>
 
 // Each request reads several, and a phone takes its time to decrypt one. A failed reading is not kept: the
 // next one may succeed.
-const known = new Map<string, Promise<string | null>>()
+const cache = new Map<string, Promise<string | null>>()
 
 function read(key: string) {
   const reading = keychain().then((options) => SecureStore.getItemAsync(key, options))
-  known.set(key, reading)
-  reading.catch(() => known.get(key) === reading && known.delete(key))
+  cache.set(key, reading)
+  reading.catch(() => cache.get(key) === reading && cache.delete(key))
   return reading
 }
 
 const write = (key: string, value: string | null) =>
   inTurn('secureStore', async () => {
-    known.delete(key)
+    cache.delete(key)
     const options = await keychain()
     await (value === null
       ? SecureStore.deleteItemAsync(key, options)
       : SecureStore.setItemAsync(key, value, options))
-    known.set(key, Promise.resolve(value))
+    cache.set(key, Promise.resolve(value))
   })
 
 export const secureStore: Store = {
-  get: (key) => known.get(key) ?? read(key),
+  get: (key) => cache.get(key) ?? read(key),
   set: write,
   delete: (key) => write(key, null),
 }

@@ -15,16 +15,16 @@ if (typeof indexedDB !== 'undefined') void open()
 // page and never lie open in its storage.
 const memory = new Map<string, string>()
 
-async function withVault<Result>(work: (vault: Vault) => Promise<Result>, instead: () => Result) {
+async function withVault<Result>(work: (vault: Vault) => Promise<Result>, fallback: () => Result) {
   const vault = await open()
-  if (!vault) return instead()
+  if (!vault) return fallback()
   try {
     return await work(vault)
   } catch {
     // Browsers drop the connection of a page that was away for long. A second failure is real.
     opened = undefined
-    const again = await open()
-    return again ? work(again) : instead()
+    const reopened = await open()
+    return reopened ? work(reopened) : fallback()
   }
 }
 

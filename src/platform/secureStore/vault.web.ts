@@ -1,6 +1,6 @@
 export type Vault = { records: IDBDatabase; key: CryptoKey }
 
-const answer = <Result>(request: IDBRequest<Result>) =>
+const resultOf = <Result>(request: IDBRequest<Result>) =>
   new Promise<Result>((resolve, reject) => {
     request.onsuccess = () => resolve(request.result)
     request.onerror = () => reject(request.error)
@@ -9,7 +9,7 @@ const answer = <Result>(request: IDBRequest<Result>) =>
 const recordsOf = (transaction: IDBTransaction) => transaction.objectStore('secrets')
 
 export const readRecord = (records: IDBDatabase, name: string) =>
-  answer(recordsOf(records.transaction('secrets')).get(name))
+  resultOf(recordsOf(records.transaction('secrets')).get(name))
 
 /** Resolves when the browser has written the change, so that a reload may follow. */
 export const changeRecords = (
@@ -30,7 +30,7 @@ const keyName = ' key'
 export async function openVault(onClose: () => void): Promise<Vault> {
   const request = indexedDB.open('vault')
   request.onupgradeneeded = () => request.result.createObjectStore('secrets')
-  const records = await answer(request)
+  const records = await resultOf(request)
   records.onclose = onClose
   const key = await readRecord(records, keyName)
   if (key) return { records, key }

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react'
 
-type Drawn = {
+type ShapeProps = {
   fill?: string
   fillOpacity?: number
   fillRule?: 'evenodd' | 'nonzero'
@@ -20,18 +20,19 @@ type Children = { children?: ReactNode }
 export type Shapes = {
   /** A drawing. Screen readers pass over it: what it tells must also stand in a text. */
   Svg: ComponentType<
-    Drawn & Children & { width: Size; height: Size; viewBox: string; preserveAspectRatio?: string }
+    ShapeProps &
+      Children & { width: Size; height: Size; viewBox: string; preserveAspectRatio?: string }
   >
-  G: ComponentType<Drawn & Children>
-  Path: ComponentType<Drawn & { d: string }>
-  Circle: ComponentType<Drawn & { cx: Size; cy: Size; r: Size }>
-  Ellipse: ComponentType<Drawn & { cx: Size; cy: Size; rx: Size; ry: Size }>
+  G: ComponentType<ShapeProps & Children>
+  Path: ComponentType<ShapeProps & { d: string }>
+  Circle: ComponentType<ShapeProps & { cx: Size; cy: Size; r: Size }>
+  Ellipse: ComponentType<ShapeProps & { cx: Size; cy: Size; rx: Size; ry: Size }>
   Rect: ComponentType<
-    Drawn & { x?: Size; y?: Size; width: Size; height: Size; rx?: Size; ry?: Size }
+    ShapeProps & { x?: Size; y?: Size; width: Size; height: Size; rx?: Size; ry?: Size }
   >
-  Line: ComponentType<Drawn & { x1: Size; y1: Size; x2: Size; y2: Size }>
-  Polyline: ComponentType<Drawn & { points: string }>
-  Polygon: ComponentType<Drawn & { points: string }>
+  Line: ComponentType<ShapeProps & { x1: Size; y1: Size; x2: Size; y2: Size }>
+  Polyline: ComponentType<ShapeProps & { points: string }>
+  Polygon: ComponentType<ShapeProps & { points: string }>
   Defs: ComponentType<Children>
   ClipPath: ComponentType<Children & { id: string }>
   LinearGradient: ComponentType<Children & { id: string; x1: Size; y1: Size; x2: Size; y2: Size }>

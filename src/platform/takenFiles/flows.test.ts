@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest'
-import { haveFilesEnded, noteTaken } from './flows'
+import { shouldDiscardFiles, noteFileTaken } from './flows'
 
 test('files go with their flow, but not while another one has files', () => {
-  haveFilesEnded(['home'])
-  noteTaken()
-  haveFilesEnded(['home', 'card'])
-  noteTaken()
-  haveFilesEnded(['home', 'card', 'update'])
-  noteTaken()
-  expect(haveFilesEnded(['home', 'card'])).toBe(false)
-  expect(haveFilesEnded(['home'])).toBe(true)
-  expect(haveFilesEnded(['home', 'bills'])).toBe(false)
+  shouldDiscardFiles(['home'])
+  noteFileTaken()
+  shouldDiscardFiles(['home', 'card'])
+  noteFileTaken()
+  shouldDiscardFiles(['home', 'card', 'update'])
+  noteFileTaken()
+  expect(shouldDiscardFiles(['home', 'card'])).toBe(false)
+  expect(shouldDiscardFiles(['home'])).toBe(true)
+  expect(shouldDiscardFiles(['home', 'bills'])).toBe(false)
 })

@@ -3,13 +3,13 @@ const flows = new Set<string>()
 let current = ''
 
 /** Called whenever a file is taken: it belongs to the flow that is open. */
-export const noteTaken = () => void flows.add(current)
+export const noteFileTaken = () => void flows.add(current)
 
 /**
  * Told of the pages that are open, the present one last: whether the last flow that has files has ended. The
  * first page is none, since it stays for as long as somebody is signed in.
  */
-export function haveFilesEnded(open: readonly string[]) {
+export function shouldDiscardFiles(open: readonly string[]) {
   current = open.at(-1) ?? ''
   const ended = [...flows].filter((flow) => !open.includes(flow))
   ended.forEach((flow) => flows.delete(flow))

@@ -1,18 +1,18 @@
-import { noteTaken } from './flows'
+import { noteFileTaken } from './flows'
 import type { TakenFiles } from './types'
 
 const endings = new Set<() => void>()
 
 /** Has something done when the files are discarded. */
-export function whenDiscarded(end: () => void) {
-  noteTaken()
+export function onDiscard(end: () => void) {
+  noteFileTaken()
   endings.add(end)
 }
 
 /** An address for a file, until all of them are discarded. */
-export function keepFile(file: Blob) {
+export function createFileUrl(file: Blob) {
   const uri = URL.createObjectURL(file)
-  whenDiscarded(() => URL.revokeObjectURL(uri))
+  onDiscard(() => URL.revokeObjectURL(uri))
   return uri
 }
 

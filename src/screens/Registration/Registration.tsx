@@ -1,7 +1,7 @@
 import { useLayoutEffect, type ComponentType } from 'react'
 import { StyleSheet } from 'react-native'
 import type { ScreenProps } from '../../navigation/routes'
-import { taps } from '../../platform/taps'
+import { doubleTaps } from '../../platform/doubleTaps'
 import { Moving } from '../../shared/components/motion/Moving'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { wayOf } from '../../shared/draftPages'
@@ -53,7 +53,7 @@ export function Registration({
   const place = route.params?.customIndex ?? 0
   const step = steps[place]
   // The next step has its button in the same place: a second tap was not meant for it.
-  useLayoutEffect(() => taps.hold(), [step])
+  useLayoutEffect(() => doubleTaps.block(), [step])
   const StepScreen = step && screens[step]
   if (!StepScreen) return null
 

@@ -24,7 +24,7 @@ test.each([
           calls.push('cancel')
           await new Promise((resolve) => setTimeout(resolve, 100))
         },
-        forget: () => clearTimeout(till),
+        stopListening: () => clearTimeout(till),
       }
     },
     onSecond: () => {},

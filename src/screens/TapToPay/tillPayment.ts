@@ -15,7 +15,7 @@ type Options = {
 }
 
 // A till doesn't say which payment it has taken: only the newest listens.
-let forgetLast = () => {}
+let stopListeningToLast = () => {}
 
 /**
  * Waits for a till. However the wait ends, the card is disarmed before anything else is said; a payment
@@ -26,20 +26,20 @@ export function waitForTill({ pay, onSecond, onEnd }: Options) {
   let isPaid = false
   let isOver = false
 
-  forgetLast()
+  stopListeningToLast()
   const payment = pay(() => {
     if (isPaid) return
     isPaid = isOver = true
     clearInterval(timer)
-    payment.forget()
+    payment.stopListening()
     onEnd('paid')
   })
-  forgetLast = payment.forget
+  stopListeningToLast = payment.stopListening
   const disarm = async () => {
     if (isOver) return
     isOver = true
     clearInterval(timer)
-    setTimeout(payment.forget, LATE_TIME)
+    setTimeout(payment.stopListening, LATE_TIME)
     await payment.cancel().catch(() => {})
   }
   const timer = setInterval(() => {

@@ -22,7 +22,7 @@ import { ink, space } from '../../shared/theme'
 
 /** Where a statement lies: to be opened, or copied and shared. */
 export function DownloadStatment({ route }: ScreenProps<'DownloadStatment'>) {
-  const address = links.whole(APIUrl + route.params.SOALink)
+  const address = links.absolute(APIUrl + route.params.SOALink)
   const domain = address.replace(/^\w+:\/\/|\/.*$/g, '')
   const { say } = useContext(MessageContext)
   return (

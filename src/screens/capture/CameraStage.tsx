@@ -22,7 +22,7 @@ import { CapturePage } from './CapturePage'
 import { useIsOnTop } from './useIsOnTop'
 import { windows, type WindowName } from './windows'
 
-type Props = Pick<CameraProps, 'facing' | 'reads' | 'films' | 'onFrame' | 'ref'> & {
+type Props = Pick<CameraProps, 'facing' | 'reads' | 'recordsVideo' | 'onFrame' | 'ref'> & {
   window: WindowName
   title?: string
   onLeave: () => void

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { t } from '../../i18n'
 import type { Picture } from '../../platform/pictures/types'
-import { taps } from '../../platform/taps'
+import { doubleTaps } from '../../platform/doubleTaps'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { Heading } from '../../shared/components/content/Heading'
@@ -38,7 +38,7 @@ export function ConfirmPhoto({ picture, of = 'document', onConfirm, onRetake }: 
   const { wait, size, title, text } = kinds[of]
   const isWaiting = useWait(wait)
   // The camera that follows has its own button in the same place.
-  useLayoutEffect(() => () => taps.hold(), [])
+  useLayoutEffect(() => () => doubleTaps.block(), [])
   if (isWaiting) return <CapturePage>{null}</CapturePage>
   return (
     <CapturePage>

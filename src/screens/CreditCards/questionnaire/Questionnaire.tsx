@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import type { ScreenProps } from '../../../navigation/routes'
-import { taps } from '../../../platform/taps'
+import { doubleTaps } from '../../../platform/doubleTaps'
 import { MixpanelLog } from '../../../services/analytics'
 import { AppColors } from '../../../shared/colors'
 import { ArtPage } from '../../../shared/components/pages/ArtPage'
@@ -21,7 +21,7 @@ export function Questionnaire({ navigation }: ScreenProps<'Questionnaire', Reque
     if (WalletNumber) MixpanelLog('CreditCardQuestionnaire', { WalletNumber })
   }, [WalletNumber])
   const open = (name: string) => {
-    taps.hold()
+    doubleTaps.block()
     setAt(name)
   }
   return (

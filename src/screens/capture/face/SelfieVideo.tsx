@@ -29,7 +29,7 @@ export function SelfieVideo({ length, window, onRecorded, onLeave }: Props) {
   return (
     <CameraStage
       ref={camera}
-      films
+      recordsVideo
       facing="front"
       window={window}
       progress={progress}

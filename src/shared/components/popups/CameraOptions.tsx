@@ -5,7 +5,7 @@ import { lazy, Suspense, useContext, useState } from 'react'
 import { Platform } from 'react-native'
 import { t } from '../../../i18n'
 import { picker } from '../../../platform/picker'
-import { most } from '../../../platform/picker/pictureSize'
+import { MAX_PICTURE_SIZE } from '../../../platform/picker/pictureSize'
 import type { PickedFile } from '../../../platform/picker/types'
 import type { Picture } from '../../../platform/pictures/types'
 import { ended } from '../../../session/logOut'
@@ -60,7 +60,7 @@ export function CameraOptions({
 
   const takeOver = async (photo: Picture) => {
     const { pictures } = await import('../../../platform/pictures')
-    const { uri } = await pictures.resize(photo, most)
+    const { uri } = await pictures.resize(photo, MAX_PICTURE_SIZE)
     return { uri, name: 'photo.jpg', type: 'image/jpeg' }
   }
 

@@ -47,7 +47,7 @@ export type PhoneSettings = {
   /** The phone itself asks for no code, finger or face. */
   hasNoLock?: boolean
   /** What the phone's own wallet holds, by the server's ids, and whether its holder gives up adding. */
-  wallet?: { cards: string[]; isLeft?: boolean }
+  wallet?: { cards: string[]; isCancelled?: boolean }
 }
 
 /** Steers the phone that the browser stands in for, as `phone` in the page's global scope. */

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
-import { makeTurns } from './turns'
+import { makeWindowQueue } from './windowQueue'
 
 test('a window that comes late shows when none above it is left', () => {
-  const turns = makeTurns()
+  const windowQueue = makeWindowQueue()
   const shown: string[] = []
-  const take = (name: string, layer: number) => turns.take(layer, () => shown.push(name))
+  const take = (name: string, layer: number) => windowQueue.add(layer, () => shown.push(name))
   take('sheet', 10)
   const unlock = take('lock', 50)
   const endMessage = take('message', 40)

@@ -1,6 +1,6 @@
 import type { ReadFrame } from '../camera/readers'
 import type { Face } from '../pictures/types'
-import { steering } from '.'
+import { simulatedPhone } from '.'
 
 const straight: Omit<Face, 'bounds'> = {
   yawAngle: 0,
@@ -17,8 +17,8 @@ const inTheMiddle = ({ width, height }: HTMLCanvasElement): Face['bounds'] => {
 }
 
 export const readFrame: ReadFrame = async (frame) => ({
-  text: steering?.capture?.text ?? '',
-  faces: (steering?.capture?.faces ?? []).map((face) => ({
+  text: simulatedPhone?.capture?.text ?? '',
+  faces: (simulatedPhone?.capture?.faces ?? []).map((face) => ({
     bounds: inTheMiddle(frame),
     ...straight,
     ...face,
@@ -26,7 +26,7 @@ export const readFrame: ReadFrame = async (frame) => ({
 })
 
 async function paint(canvas: HTMLCanvasElement) {
-  const { picture, text = '' } = steering?.capture ?? {}
+  const { picture, text = '' } = simulatedPhone?.capture ?? {}
   const context = canvas.getContext('2d')!
   if (picture) {
     const image = await createImageBitmap(await (await fetch(picture)).blob())
