@@ -10,7 +10,7 @@ import { getDigitalVouchers, type DigitalVoucher } from '../../services/digitalV
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { BackIcon } from '../../shared/components/content/Icon'
-import { LostAnswer } from '../../shared/components/lists/LostAnswer'
+import { AnswerView } from '../../shared/components/lists/AnswerView'
 import { Notice } from '../../shared/components/pages/Notice'
 import { Following, Pages, usePages } from '../../shared/components/content/Pages'
 import { Touchable } from '../../shared/components/buttons/Touchable'
@@ -39,28 +39,34 @@ export default function VoucherDetails({ navigation, route }: ScreenProps<'Vouch
 
   return (
     <View style={styles.page}>
-      {vouchers.data?.length ? (
-        <Slides
-          vouchers={vouchers.data}
-          selected={selectedItem}
-          onBuy={(voucher) => {
-            setChosen(voucher)
-            setBuying(true)
-          }}
-        />
-      ) : vouchers.isLoading ? (
-        <AppText size="body" role="status" color={ink.soft} style={styles.loading}>
-          {t('DigitalVoucher.Loading')}
-        </AppText>
-      ) : vouchers.data ? (
-        <Notice
-          fills
-          art={<IconArt of={Tickets} size={140} />}
-          heading={t('DigitalVoucher.NoVouchers')}
-        />
-      ) : (
-        <LostAnswer answer={vouchers} />
-      )}
+      <AnswerView
+        answer={vouchers}
+        isEmpty={!vouchers.data?.length}
+        waiting={
+          <AppText size="body" role="status" color={ink.soft} style={styles.loading}>
+            {t('DigitalVoucher.Loading')}
+          </AppText>
+        }
+      >
+        {(rows) =>
+          rows.length ? (
+            <Slides
+              vouchers={rows}
+              selected={selectedItem}
+              onBuy={(voucher) => {
+                setChosen(voucher)
+                setBuying(true)
+              }}
+            />
+          ) : (
+            <Notice
+              fills
+              art={<IconArt of={Tickets} size={140} />}
+              heading={t('DigitalVoucher.NoVouchers')}
+            />
+          )
+        }
+      </AnswerView>
       <Touchable
         label={t('General.Back')}
         onPress={() => navigation.goBack()}

@@ -12,7 +12,7 @@ import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { IconButton } from '../../shared/components/buttons/IconButton'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { Panel } from '../../shared/components/content/Panel'
-import { LostAnswer } from '../../shared/components/lists/LostAnswer'
+import { AnswerView } from '../../shared/components/lists/AnswerView'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { still } from '../../shared/live'
@@ -44,9 +44,9 @@ export function HistoryDetails({
   route,
 }: ScreenProps<'HistoryDetails', RemittanceStackRoutes>) {
   const { selectItem } = route.params
-  const { data, ...list } = useAnswer(fetchRemittanceHistory)
-  // The holder may have changed it on this page: the list has it as it is now.
-  const row = data?.find(({ RefID }) => RefID === selectItem.RefID) ?? selectItem
+  const list = useAnswer(fetchRemittanceHistory)
+  // The list also has the changes that were made on this page.
+  const row = list.data?.find(({ RefID }) => RefID === selectItem.RefID) ?? selectItem
   const dispatch = useAppDispatch()
   const { confirm } = useContext(MessageContext)
   const { run } = useStep()
@@ -97,16 +97,12 @@ export function HistoryDetails({
       }),
     ).catch(() => {})
 
-  if (!data && !list.isLoading)
-    return (
-      <FormScreen onClose={() => navigation.goBack()}>
-        <LostAnswer answer={list} />
-      </FormScreen>
-    )
+  const isLost = !list.data && !list.isLoading
   return (
     <FormScreen
       onClose={() => navigation.goBack()}
       footer={
+        !isLost &&
         isOpen(row) && (
           <VQButton
             type="outline"
@@ -118,47 +114,51 @@ export function HistoryDetails({
         )
       }
     >
-      <View style={styles.page}>
-        <ShareHeading onShare={handleShare} />
-        <Panel>
-          <ValueRow label={t('IRFlow.TransactionNumber')} value={row.TransactionID} />
-          <ValueRow
-            label={t('IRFlow.RecipientName')}
-            value={
-              isOpen(row) ? (
-                <View style={styles.name}>
-                  <AppText size="label" color={ink.strong}>
-                    {name}
+      <AnswerView answer={{ ...list, data: isLost ? undefined : row }}>
+        {() => (
+          <View style={styles.page}>
+            <ShareHeading onShare={handleShare} />
+            <Panel>
+              <ValueRow label={t('IRFlow.TransactionNumber')} value={row.TransactionID} />
+              <ValueRow
+                label={t('IRFlow.RecipientName')}
+                value={
+                  isOpen(row) ? (
+                    <View style={styles.name}>
+                      <AppText size="label" color={ink.strong}>
+                        {name}
+                      </AppText>
+                      <IconButton
+                        of={Pencil}
+                        size={18}
+                        color={AppColors.outlineBlue}
+                        label={t('IRFlow.EditName')}
+                        onPress={() => navigation.navigate('EditName', { selectItem: row })}
+                        style={styles.edit}
+                      />
+                    </View>
+                  ) : (
+                    name
+                  )
+                }
+              />
+              <ValueRow label={t('IRFlow.DeductedAmount')} value={amount} />
+              <ValueRow label={t('IRFlow.RecipientGets')} value={row.RecievedAmount} />
+              <ValueRow
+                label={t('IRFlow.Status')}
+                value={
+                  <AppText bold size="label" color={status.color}>
+                    {status.text}
                   </AppText>
-                  <IconButton
-                    of={Pencil}
-                    size={18}
-                    color={AppColors.outlineBlue}
-                    label={t('IRFlow.EditName')}
-                    onPress={() => navigation.navigate('EditName', { selectItem: row })}
-                    style={styles.edit}
-                  />
-                </View>
-              ) : (
-                name
-              )
-            }
-          />
-          <ValueRow label={t('IRFlow.DeductedAmount')} value={amount} />
-          <ValueRow label={t('IRFlow.RecipientGets')} value={row.RecievedAmount} />
-          <ValueRow
-            label={t('IRFlow.Status')}
-            value={
-              <AppText bold size="label" color={status.color}>
-                {status.text}
-              </AppText>
-            }
-          />
-          <ValueRow label={t('IRFlow.TransactionDateAndTime')} value={timeOf(row.Trxdate)} />
-          <ValueRow label={t('IRFlow.MTCN')} value={row.MTCN} />
-          <ValueRow label={t('IRFlow.PaymentCountry')} value={row.Dest_country} />
-        </Panel>
-      </View>
+                }
+              />
+              <ValueRow label={t('IRFlow.TransactionDateAndTime')} value={timeOf(row.Trxdate)} />
+              <ValueRow label={t('IRFlow.MTCN')} value={row.MTCN} />
+              <ValueRow label={t('IRFlow.PaymentCountry')} value={row.Dest_country} />
+            </Panel>
+          </View>
+        )}
+      </AnswerView>
     </FormScreen>
   )
 }

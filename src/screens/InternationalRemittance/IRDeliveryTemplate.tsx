@@ -1,11 +1,11 @@
-import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { DeliveryTemplateField } from '../../services/remittances'
 import type { AskedField } from '../../shared/askedFields'
 import { FormFields } from '../../shared/components/fields/FormFields'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { LoadingMark } from '../../shared/components/motion/LoadingMark'
-import { LostAnswer } from '../../shared/components/lists/LostAnswer'
+import { AnswerView } from '../../shared/components/lists/AnswerView'
+import { Notice } from '../../shared/components/pages/Notice'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { useAnswer } from '../../shared/useAnswer'
 import { useDraft } from '../../shared/useDraft'
@@ -30,13 +30,9 @@ export function IRDeliveryTemplate() {
   if (answer.data) return <Template fields={answer.data} />
   return (
     <FormScreen title={t('IRFlow.DeliveryTemplate')}>
-      {answer.isLoading ? (
-        <View style={styles.loading}>
-          <LoadingMark />
-        </View>
-      ) : (
-        <LostAnswer answer={answer} />
-      )}
+      <AnswerView answer={answer} waiting={<Notice fills art={<LoadingMark />} />}>
+        {() => null}
+      </AnswerView>
     </FormScreen>
   )
 }
@@ -105,5 +101,3 @@ function Template({ fields }: { fields: DeliveryTemplateField[] }) {
     </FormScreen>
   )
 }
-
-const styles = StyleSheet.create({ loading: { margin: 'auto' } })

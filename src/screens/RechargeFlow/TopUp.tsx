@@ -4,7 +4,7 @@ import type { Navigation } from '../../navigation/routes'
 import { CalculateVozaMSAmount, CalculateVozaTopup } from '../../services/recharge'
 import { ChoiceField } from '../../shared/components/fields/ChoiceField'
 import { LoadingMark } from '../../shared/components/motion/LoadingMark'
-import { LostAnswer } from '../../shared/components/lists/LostAnswer'
+import { AnswerView } from '../../shared/components/lists/AnswerView'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { Notice } from '../../shared/components/pages/Notice'
 import { PayingFormScreen } from '../../shared/components/pages/PayingFormScreen'
@@ -89,11 +89,12 @@ export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRout
     else if (amount) void topUp(amount)
   }
 
-  if (!Object.values(types).some((list) => list.length)) {
-    if (catalogue.isLoading) return <Notice fills art={<LoadingMark />} />
-    if (!catalogue.data) return <LostAnswer answer={catalogue} />
-    return <Notice fills heading={t('RechargeFlow.NoDataFound')} />
-  }
+  if (!Object.values(types).some((list) => list.length))
+    return (
+      <AnswerView answer={catalogue} isEmpty waiting={<Notice fills art={<LoadingMark />} />}>
+        {() => <Notice fills heading={t('RechargeFlow.NoDataFound')} />}
+      </AnswerView>
+    )
   return (
     <PayingFormScreen
       isPart

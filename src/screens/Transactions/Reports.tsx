@@ -13,7 +13,7 @@ import {
 import { AppText } from '../../shared/components/content/AppText'
 import { FilterButtons } from '../../shared/components/choices/FilterButtons'
 import { Heading } from '../../shared/components/content/Heading'
-import { LostAnswer } from '../../shared/components/lists/LostAnswer'
+import { AnswerView } from '../../shared/components/lists/AnswerView'
 import { Notice } from '../../shared/components/pages/Notice'
 import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { TextLink } from '../../shared/components/buttons/TextLink'
@@ -83,25 +83,35 @@ export function Reports() {
         <Heading>{t('Transactions.Home')}</Heading>
         {rows.length > 0 && <TextLink onPress={openAll}>{t('Transactions.ViewAll')}</TextLink>}
       </View>
-      {rows.length > 0 ? (
-        <View role="list">
-          {rows.slice(0, LATEST).map((row, index) => (
-            <View key={`${row.ID} ${index}`} role="listitem">
-              <DetailRow row={row} period={period} />
+      <AnswerView
+        answer={{ ...answer, data: report }}
+        isEmpty={!rows.length}
+        waiting={
+          <>
+            {Array.from({ length: LATEST }, (_, index) => (
+              <Skeleton key={index} style={styles.coming} />
+            ))}
+          </>
+        }
+      >
+        {() =>
+          rows.length ? (
+            <View role="list">
+              {rows.slice(0, LATEST).map((row, index) => (
+                <View key={`${row.ID} ${index}`} role="listitem">
+                  <DetailRow row={row} period={period} />
+                </View>
+              ))}
             </View>
-          ))}
-        </View>
-      ) : answer.isLoading ? (
-        Array.from({ length: LATEST }, (_, index) => <Skeleton key={index} style={styles.coming} />)
-      ) : report ? (
-        <Notice
-          art={<IconArt of={ReceiptText} size={110} />}
-          heading={t('Transactions.NoTransactions')}
-          text={refusal?.message || t('Transactions.ListTransactionsHere')}
-        />
-      ) : (
-        <LostAnswer answer={answer} />
-      )}
+          ) : (
+            <Notice
+              art={<IconArt of={ReceiptText} size={110} />}
+              heading={t('Transactions.NoTransactions')}
+              text={refusal?.message || t('Transactions.ListTransactionsHere')}
+            />
+          )
+        }
+      </AnswerView>
     </ScrollView>
   )
 }

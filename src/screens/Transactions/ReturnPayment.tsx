@@ -3,7 +3,7 @@ import { t } from '../../i18n'
 import { GetReasonReturnPay } from '../../services/spending'
 import { ChoiceField } from '../../shared/components/fields/ChoiceField'
 import { LoadingMark } from '../../shared/components/motion/LoadingMark'
-import { LostAnswer } from '../../shared/components/lists/LostAnswer'
+import { AnswerView } from '../../shared/components/lists/AnswerView'
 import { Notice } from '../../shared/components/pages/Notice'
 import { Sheet } from '../../shared/components/popups/Sheet'
 import { VQButton } from '../../shared/components/buttons/VQButton'
@@ -41,17 +41,15 @@ export function ReturnPayment({ isModalVisible, toggleModal, onButtonPress }: Pr
         )
       }
     >
-      {answer.data ? (
-        <ChoiceField
-          options={answer.data.map(({ Code, Description }) => ({ value: Code, text: Description }))}
-          value={code}
-          onChange={setCode}
-        />
-      ) : answer.isLoading ? (
-        <Notice art={<LoadingMark />} />
-      ) : (
-        <LostAnswer answer={answer} />
-      )}
+      <AnswerView answer={answer} waiting={<Notice art={<LoadingMark />} />}>
+        {(reasons) => (
+          <ChoiceField
+            options={reasons.map(({ Code, Description }) => ({ value: Code, text: Description }))}
+            value={code}
+            onChange={setCode}
+          />
+        )}
+      </AnswerView>
     </Sheet>
   )
 }

@@ -9,12 +9,14 @@ type Props<Data> = {
   answer: Answered<Data>
   /** Drawn while the answer loads: an element, or the size of a skeleton. By default a spinner. */
   waiting?: ReactElement | StyleProp<ViewStyle>
+  /** Data that has nothing to show. While it is loaded again, `waiting` is drawn instead. */
+  isEmpty?: boolean
   children: (data: Data) => ReactNode
 }
 
 /** Draws an answer, a placeholder while it loads, or why it failed with a retry. For lists see `AnswerList`. */
-export function AnswerView<Data>({ answer, waiting, children }: Props<Data>) {
-  if (answer.data !== undefined) return children(answer.data)
+export function AnswerView<Data>({ answer, waiting, isEmpty, children }: Props<Data>) {
+  if (answer.data !== undefined && !(isEmpty && answer.isLoading)) return children(answer.data)
   if (!answer.isLoading) return <LostAnswer answer={answer} />
   if (isValidElement(waiting)) return waiting
   return waiting ? (
