@@ -21,7 +21,7 @@ type Bills =
   | 'BillersPostPaid'
   | 'BillersPrePaid'
 
-/** The bounds of a part payment come with the fees in them. */
+/** The bounds of a part payment, without the fees that the biller includes in them. */
 function boundsOf({ lower, upper, feesAmnt, allowPart }: BillerPostPaid | TalabatBillsData) {
   const fees = toFils(feesAmnt) || 0
   return allowPart ? { lower: toFils(lower) - fees, upper: toFils(upper) - fees } : null
@@ -39,7 +39,7 @@ function boundRows(data: BillerPostPaid | TalabatBillsData) {
 
 const operatorBill: Rules<'VozaBills' | 'MadaBills'> = {
   identity: ({ VozaBillsData: { bParty } }) => [bParty],
-  // Whether the bill can be paid. It costs what the holder chooses to pay.
+  // The service only says whether the bill can be paid: the price is the amount that the holder chose.
   quote: async ({ VozaBillsData: { amount } }, PromoCode) =>
     mapAnswer(
       await CalcTransFeesWithPromo('102=>payRudaza', { Amount: amount, BParty: 'bill', PromoCode }),
@@ -54,7 +54,7 @@ const operatorBill: Rules<'VozaBills' | 'MadaBills'> = {
       MSGGUID: messageId,
       Password: pin,
     }),
-  isSafeTwice: () => true,
+  isIdempotent: () => true,
   bounds: () => ({}),
 }
 
@@ -104,7 +104,7 @@ export default {
         MSGGUID: messageId,
         PIN: pin,
       }),
-    isSafeTwice: () => true,
+    isIdempotent: () => true,
     bounds: ({ TalabatBillsData }) => boundsOf(TalabatBillsData),
   },
 
@@ -134,7 +134,7 @@ export default {
         PaidAmt: data.amountData,
         PromoCode: promoCode,
         ServiceType: data.service_type,
-        // The biller doesn't take one.
+        // The biller takes no message id.
         MSGGUID: '',
         PIN: pin,
       }),
@@ -166,7 +166,7 @@ export default {
         MSGGUID: messageId,
         PIN: pin,
       }),
-    isSafeTwice: () => true,
+    isIdempotent: () => true,
   },
 
   BillersPostPaid: {
@@ -193,7 +193,7 @@ export default {
         MSGGUID: messageId,
         PIN: pin,
       }),
-    isSafeTwice: () => true,
+    isIdempotent: () => true,
     bounds: ({ BillerPostPaid }) => boundsOf(BillerPostPaid),
     favourite: ({ BillerPostPaid }, name) => billFavourite(BillerPostPaid, name),
     isNamed: true,
@@ -227,7 +227,7 @@ export default {
         MSGGUID: messageId,
         PIN: pin,
       }),
-    isSafeTwice: () => true,
+    isIdempotent: () => true,
     favourite: ({ BillerPrePaid }, name) => ({
       ...billFavourite(BillerPrePaid, name),
       servicesIdentity: BillerPrePaid.prepaidCat,

@@ -9,7 +9,7 @@ import { toFils } from '../utils/amounts'
 import type { PrepaidCardData } from './descriptor'
 import { line, payee, priceOf, type Family } from './rules'
 
-/** By what is ordered (card, sticker, bracelet) and whether it is new, renewed or replaced. */
+/** Fee codes by card type (1 card, 2 sticker, 3 bracelet), each for a new, renewed and replaced one. */
 const prepaidCodes: Record<string, TransactionTypeCode[]> = {
   1: ['304=>CardIssuance', '306=>CardRenew', '305=>CardReplace'],
   2: ['307=>StickerIssuance', '309=>StickerRenew', '308=>StickerReplace'],
@@ -21,7 +21,7 @@ export const GetTransTypeForPrepaid = ({
 }: Pick<PrepaidCardData['PrepaidData'], 'requestType' | 'cardType'>) =>
   prepaidCodes[cardType]?.[Number(requestType) - 1] ?? '311=>BraceletReplace'
 
-/** What ordering a prepaid card costs. */
+/** The price of ordering a prepaid card. */
 export const calculatePrepaidCard = (
   {
     amount,
@@ -32,16 +32,16 @@ export const calculatePrepaidCard = (
   PromoCode = '',
 ) => CalcTransFeesWithPromo(GetTransTypeForPrepaid(PrepaidData), { Amount: amount, PromoCode })
 
-/** Pays with the number of a card that the payment names by its id. */
+/** Finds the card by the id that stands for its number in payments, and pays with its record. */
 async function withCard(card: CardParams, pay: (card: CardRecord) => Promise<Answer>) {
   const found = await findCard(card)
   if (found.outcome === 'done') return pay(found.data)
-  // Nothing was sent yet, so there is no doubt about it.
+  // No payment was sent yet, so its outcome is not unknown.
   return found.outcome === 'refused' ? found : refused(noAnswerText())
 }
 
-/** Who looks over the holder's shoulder sees the last digits only. */
-export const hidden = (number: string) => `•••• ${number.slice(-4)}`
+/** Masks a card number but for its last four digits. */
+export const maskedNumber = (number: string) => `•••• ${number.slice(-4)}`
 
 export default {
   PrepaidCard: {
@@ -64,7 +64,7 @@ export default {
     },
     isChargedAsQuoted: true,
     isFeeOnly: true,
-    isToldByServer: true,
+    usesServerMessage: true,
   },
 
   CreditCard: {
@@ -77,7 +77,7 @@ export default {
         const order = { Amount: data.amount, CardNumber, ExpDate }
         return CreditCardMakePayment({ ...order, MSGGUID: messageId, PIN: pin })
       }),
-    isSafeTwice: () => true,
+    isIdempotent: () => true,
   },
 
   ChargeCard: {
@@ -86,7 +86,7 @@ export default {
       done({ ...priceOf(toFils(amount), 2_000), total: toFils(amount) }),
     rows: ({ ChargeCardData }) => [
       line(t('TransferMoney.TransactionType'), t('PaymentFlow.ChargePrepaidCard')),
-      line(t('PaymentFlow.CardNumber'), hidden(ChargeCardData.cardNumber)),
+      line(t('PaymentFlow.CardNumber'), maskedNumber(ChargeCardData.cardNumber)),
       payee(t('PaymentFlow.CardHolderName'), ChargeCardData.cardHoldersName),
     ],
   },

@@ -16,12 +16,12 @@ import { store } from '../store/store'
 import { carryOut, type CarriedPayment } from './carryOut'
 import type { Payment, PaymentType } from './descriptor'
 import { amountsOf } from './nextStep'
-import { lookBack } from './lookBack'
+import { getBalanceAndHistory } from './balanceAndHistory'
 import { isSame } from './rules'
 import { samples } from './samples'
 import { loadRules } from './table'
 
-// Sealing takes longer than all the rest.
+// Encryption would take most of the test's time.
 vi.mock('../store/sealedStore', () => ({
   sealedStore() {
     let kept: string | null = null
@@ -35,35 +35,27 @@ const sandbox = new Sandbox(() => {})
 const me = () => sandbox.state.wallets[ME]!
 
 let seed = 0
-/** The same luck in every run. */
+/** The same fault in every run. */
 function random() {
   seed = (Math.imul(seed, 1664525) + 1013904223) >>> 0
   return seed / 2 ** 32
 }
-const happens = (share: number) => random() < share
-const oneOf = <Value>(values: readonly Value[]) => values[Math.floor(random() * values.length)]!
+const chance = (share: number) => random() < share
+const pick = <Value>(values: readonly Value[]) => values[Math.floor(random() * values.length)]!
 
-/** Whether a payment has a message id: one without can't be told from its double. */
-let isSafeTwice = true
-/** Requests that arrive long after the client has given them up. */
-let strays: (() => Promise<unknown>)[] = []
-/** The page is gone, and with it the code that waited for the answer. */
+/** Without a message id the server can't detect a repeated request, so none is repeated. */
+let isIdempotent = true
+/** Requests that arrive long after the client has ledger them up. */
+let lateRequests: (() => Promise<unknown>)[] = []
+/** Simulates a reload of the page: the code that waits for an answer is gone. */
 let reload = () => {}
 
-const misfortunes = [
-  'lost',
-  'unanswered',
-  'refused',
-  'expired',
-  'broken',
-  'reloaded',
-  'gone',
-] as const
-const onlyWithId = ['late', 'doubled'] as const
-const ofReads = ['lost', 'refused', 'broken'] as const
-let isTroubled = false
-/** What happens to the next requests in any case. */
-let fate: ('fine' | (typeof misfortunes)[number])[] = []
+const faults = ['lost', 'unanswered', 'refused', 'expired', 'broken', 'reloaded', 'gone'] as const
+const idempotentFaults = ['late', 'doubled'] as const
+const readFaults = ['lost', 'refused', 'broken'] as const
+let hasFaults = false
+/** What chance to the next requests in any case. */
+let nextFaults: ('fine' | (typeof faults)[number])[] = []
 
 vi.stubGlobal('fetch', async (address: string, { method = 'GET', headers, body }: RequestInit) => {
   const deliver = async () => {
@@ -84,62 +76,62 @@ vi.stubGlobal('fetch', async (address: string, { method = 'GET', headers, body }
   }
   const isQuote = /Calc|Valid|Stock/.test(String(body))
   const isRead = /Balance|History|CardsList/.test(String(body))
-  const possible = [...misfortunes, ...(isSafeTwice && !isQuote ? onlyWithId : [])]
-  const isUnlucky = isTroubled && address.endsWith('Private') && happens(0.5)
-  const luck = fate.shift() ?? (isUnlucky ? oneOf(isRead ? ofReads : possible) : 'fine')
+  const possible = [...faults, ...(isIdempotent && !isQuote ? idempotentFaults : [])]
+  const isFaulty = hasFaults && address.endsWith('Private') && chance(0.5)
+  const fault = nextFaults.shift() ?? (isFaulty ? pick(isRead ? readFaults : possible) : 'fine')
 
-  if (luck === 'late') strays.push(deliver)
-  if (luck === 'late' || luck === 'lost') throw new TypeError('no connection')
-  if (luck === 'expired') sandbox.state.tokens.endedBefore = Date.now() - 1
-  if (luck === 'refused') {
+  if (fault === 'late') lateRequests.push(deliver)
+  if (fault === 'late' || fault === 'lost') throw new TypeError('no connection')
+  if (fault === 'expired') sandbox.state.tokens.endedBefore = Date.now() - 1
+  if (fault === 'refused') {
     const data = JSON.stringify({ Response: 0, Msg: 'Not today', Data: null })
     return new Response(JSON.stringify({ succeeded: false, msg: '', data }))
   }
-  if (luck !== 'reloaded') {
+  if (fault !== 'reloaded') {
     const answer = await deliver()
-    if (luck === 'doubled') return deliver()
-    if (luck === 'unanswered') throw new TypeError('no connection')
-    if (luck === 'broken') return new Response('<html>', { status: 502 })
-    if (luck !== 'gone') return answer
+    if (fault === 'doubled') return deliver()
+    if (fault === 'unanswered') throw new TypeError('no connection')
+    if (fault === 'broken') return new Response('<html>', { status: 502 })
+    if (fault !== 'gone') return answer
   }
   reload()
   return new Promise(() => {})
 })
 
-/** Money and codes that this wallet has given out. */
-const given = () => ({
+/** Money and codes that this wallet has ledger out. */
+const ledger = () => ({
   balance: me().balance,
   count: me().transactions.length + Object.keys(sandbox.state.cashCodes).length,
 })
 
-/** The same payment as its form hands it over another day and in another language. */
-const retold = (payment: Payment): Payment =>
+/** The same payment as its form would create it on another day and in another language. */
+const reworded = (payment: Payment): Payment =>
   JSON.parse(JSON.stringify(payment), (name, value) =>
     /^(Txt|Description|(biller|category)Name|region|title|.*Text|.*Date)$/.test(name)
       ? `${value}…`
       : value,
   )
 
-/** Whether a payment without an answer was made, by all that can be read just now. */
-async function look(before: ReturnType<typeof given>) {
-  const { balance, movements } = dataOf(await lookBack())!
+/** Whether an unanswered payment was made, as far as balance and history can be read. */
+async function look(before: ReturnType<typeof ledger>) {
+  const { balance, transactions } = dataOf(await getBalanceAndHistory())!
   if (balance !== undefined && balance !== before.balance) return true
-  return movements && movements.length > before.count
+  return transactions && transactions.length > before.count
 }
 
 /**
- * A holder who pays in two pages, taps too often, mistypes the PIN, closes the client before reading
- * its answer, and looks at the balance when in doubt.
+ * Simulates a holder who pays in two pages, taps several times, mistypes the PIN, closes the client
+ * before reading the outcome, and checks the balance when there was no answer.
  */
-async function live(payment: Payment) {
-  const before = given()
-  const open = () => carryOut(happens(0.5) ? payment : retold(payment), () => {})
+async function playHolder(payment: Payment) {
+  const before = ledger()
+  const open = () => carryOut(chance(0.5) ? payment : reworded(payment), () => {})
   let carried = open()
-  let other = happens(0.3) ? open() : undefined
+  let other = chance(0.3) ? open() : undefined
   let isClosed = false
   for (let turn = 0; ; turn++) {
     const isOver = turn > 12
-    isTroubled = !isOver
+    hasFaults = !isOver
     await new Promise<void>((resolve) => {
       const look = () => {
         const isBusy = [carried, other].some((page) => /ing$/.test(page?.state().step ?? ''))
@@ -159,23 +151,23 @@ async function live(payment: Payment) {
       other = undefined
       continue
     }
-    if (happens(0.5)) await strays.pop()?.()
-    if (other && happens(0.3)) {
+    if (chance(0.5)) await lateRequests.pop()?.()
+    if (other && chance(0.3)) {
       ;[carried, other] = [other, carried]
       continue
     }
     const state = carried.state()
     const shown = amountsOf(state)?.total ?? 0
-    // Refused so often that the holder gives up, or looks at the page that is left.
+    // After many refusals the holder gives up, or goes on in the other page.
     if (state.step === 'closed' || (state.step === 'open' && isOver)) {
       if (!other) return { isPaid: false, shown }
       ;[carried, other] = [other, undefined]
       continue
     }
-    isSafeTwice = !!carried.rules()?.isSafeTwice?.(payment)
+    isIdempotent = !!carried.rules()?.isIdempotent?.(payment)
     switch (state.step) {
       case 'paid':
-        isClosed = happens(0.2)
+        isClosed = chance(0.2)
         if (isClosed) continue
         await carried.forget()
         return { isPaid: true, shown }
@@ -183,29 +175,29 @@ async function live(payment: Payment) {
         carried.send({ type: 'price', promoCode: state.promoCode })
         continue
       case 'unknown': {
-        // Refused again and again, it doesn't get clearer by trying.
-        if (isSafeTwice && !isOver) break
-        for (const arrive of strays.splice(0)) await arrive()
-        const isPaid = isSafeTwice ? given().count > before.count : await look(before)
+        // While turns are left, an idempotent payment is retried. Then the holder checks the history.
+        if (isIdempotent && !isOver) break
+        for (const arrive of lateRequests.splice(0)) await arrive()
+        const isPaid = isIdempotent ? ledger().count > before.count : await look(before)
         if (isPaid !== undefined) await carried.settle(isPaid)
         if (isPaid) return { isPaid, shown }
         continue
       }
       case 'open':
-        if (happens(0.1)) {
-          carried.send({ type: 'price', promoCode: oneOf(['RUDAZA1', 'SAVE10', 'FREEFEE', '']) })
+        if (chance(0.1)) {
+          carried.send({ type: 'price', promoCode: pick(['RUDAZA1', 'SAVE10', 'FREEFEE', '']) })
           continue
         }
-        if (carried.rules()!.bounds?.(payment) && happens(0.3))
-          carried.send({ type: 'typed', amount: oneOf(['5.001', '7.5', '10']) })
+        if (carried.rules()!.bounds?.(payment) && chance(0.3))
+          carried.send({ type: 'typed', amount: pick(['5.001', '7.5', '10']) })
     }
     me().wrongPins = 0
-    const pin = isOver ? PIN : oneOf([PIN, PIN, '', '1111'])
+    const pin = isOver ? PIN : pick([PIN, PIN, '', '1111'])
     for (let taps = 0; taps < 3; taps++) carried.send({ type: 'authorised', pin })
   }
 }
 
-/** Payments name a card by an id that only the client knows. */
+/** Fills in the card's id, which only the client knows. */
 function aboutCard(payment: Payment) {
   const card = cardId(me().cards[0]!)
   if (payment.paymentType === 'CreditCard') payment.CreditCardData.card = card
@@ -219,7 +211,7 @@ beforeEach(async () => {
   const wallet = { balance: 9_000_000, limits: { level: '4' }, creditCards, cards: creditCards }
   sandbox.reset({ wallets: { [ME]: wallet } })
   store.dispatch(forgetHolder())
-  strays = []
+  lateRequests = []
   await setSecureWalletID(ME)
   await setSecurePinCode(PIN)
   await setPrivateToken(issueToken('private', ME))
@@ -227,21 +219,21 @@ beforeEach(async () => {
 
 const types = (Object.keys(samples) as PaymentType[]).filter((type) => type !== 'ChargeCard')
 
-test.each(types)('%s: whatever happens, the ledger has what the holder was told', async (type) => {
+test.each(types)('%s: whatever chance, the ledger has what the holder was told', async (type) => {
   let paid = 0
   for (let round = 0; round < 100; round++) {
     seed = round + 1
-    const payment = aboutCard(samples[type](oneOf(['0.001', '1', '7.5', '49.999']), sandbox.state))
-    const before = given()
-    const { isPaid, shown } = await live(payment)
-    isTroubled = false
-    for (const arrive of strays.splice(0)) await arrive()
-    const after = given()
+    const payment = aboutCard(samples[type](pick(['0.001', '1', '7.5', '49.999']), sandbox.state))
+    const before = ledger()
+    const { isPaid, shown } = await playHolder(payment)
+    hasFaults = false
+    for (const arrive of lateRequests.splice(0)) await arrive()
+    const after = ledger()
     const isCode = type.startsWith('Cash')
     const count = after.count - before.count
     expect({
       round,
-      // A second code to bring cash with does no harm.
+      // A second code for a cash deposit does no harm.
       count: type === 'Cash In' ? Math.min(count, 1) : count,
       spent: before.balance - after.balance,
     }).toEqual({ round, count: Number(isPaid), spent: isPaid && !isCode ? shown : 0 })
@@ -251,7 +243,7 @@ test.each(types)('%s: whatever happens, the ledger has what the holder was told'
   expect(sandbox.log.list(null).flatMap(({ breach }) => breach ?? [])).toEqual([])
 })
 
-/** Opens it as a form does, once the price is there. */
+/** Opens a payment as a form does, and waits for its price. */
 async function open(payment: Payment) {
   const carried = carryOut(payment, () => {})
   await idle(carried)
@@ -264,56 +256,56 @@ const pay = (carried: CarriedPayment, pin = PIN) => {
   return idle(carried)
 }
 
-test('one that was paid is paid once more only when the holder says so', async () => {
+test('a payment that was made is made again only when the holder says so', async () => {
   const transfer = samples['Money Transfer']('5', sandbox.state)
-  const { count } = given()
+  const { count } = ledger()
   await pay(await open(transfer))
-  // The client was closed on its outcome. It must not stand for the next transfer.
+  // The holder never read the outcome, so an equal transfer shows it before a new one is made.
   const next = await open(transfer)
   expect(next.state()).toMatchObject({ step: 'paid', sentAt: expect.any(Number) })
   next.repeat()
   await idle(next)
   await pay(next)
-  expect(given().count).toBe(count + 2)
+  expect(ledger().count).toBe(count + 2)
   await next.forget()
   expect((await open(transfer)).state().step).toBe('open')
 })
 
-test('a part of a bill that was not paid stays a part', async () => {
+test('a part payment that was not made keeps its amount', async () => {
   const carried = await open(samples.BillersPostPaid('', sandbox.state))
   carried.send({ type: 'typed', amount: '12.5' })
-  fate = ['lost']
+  nextFaults = ['lost']
   await pay(carried)
   await carried.settle(false)
   await idle(carried)
   expect(carried.state()).toMatchObject({ step: 'open', typed: '12.5' })
 })
 
-test('a second try that is refused leaves the first one in doubt, also after a restart', async () => {
+test('a refused retry leaves the outcome of the first try unknown, also after a restart', async () => {
   const bill = samples.BillersPostPaid('', sandbox.state)
   const carried = await open(bill)
-  fate = ['unanswered']
+  nextFaults = ['unanswered']
   await pay(carried)
   await pay(carried, '1111')
   await carried.forget()
   expect((await open(bill)).state().step).toBe('unknown')
 })
 
-test('a second try is charged as shown, whatever was priced in between', async () => {
+test('a retry is charged as shown, whatever was priced in between', async () => {
   const gift = samples.Corporate('5', sandbox.state)
   const carried = await open(gift)
   carried.send({ type: 'price', promoCode: 'RUDAZA1' })
   await idle(carried)
-  const { balance } = given()
-  fate = ['fine', 'lost']
+  const { balance } = ledger()
+  nextFaults = ['fine', 'lost']
   await pay(carried)
   await open({ ...gift, CorporateData: { ...gift.CorporateData, serviceName: 'another' } })
   await pay(carried)
   expect(carried.state().step).toBe('paid')
-  expect(balance - given().balance).toBe(4_000)
+  expect(balance - ledger().balance).toBe(4_000)
 })
 
-test('a payment is the same under other words and codes, and not for another payee', async () => {
+test('payments are equal despite other texts and codes, but not for another payee', async () => {
   const isSameAs = async (one: Payment, other: Payment) => isSame(await loadRules(one), one, other)
   const bill = samples.BillersPrePaid('5', sandbox.state)
   const again = { ...bill.BillerPrePaid, serviceName: 'كهرباء', validationCode: 'another' }

@@ -14,44 +14,43 @@ import {
   type PaymentEffect,
   type PaymentEvent,
   type PaymentState,
-  type Tidings,
+  type PaymentNotice,
 } from './nextStep'
 import { isSame, payeeOf, type Rules } from './rules'
 import { isKnownType, loadRules } from './table'
-import { paymentsUnderWay, type UnderWay } from './underWay'
+import { sentPayments, type SentPayment } from './sentPayments'
 
-const KEEPING_TIME = 3000
+const STORAGE_TIMEOUT = 3000
 
 export type CarriedPayment = {
   payment: Payment
   send(event: PaymentEvent): void
   state(): PaymentState
-  /** Known from the first price on. */
+  /** Undefined until the first price is fetched. */
   rules(): Rules | undefined
-  onChange(hear: () => void): () => void
-  /** Whether this is another opening of the same payment. */
-  is(payment: Payment): boolean
-  /** The holder has read what became of it. Until then it is told again after a restart. */
+  onChange(listener: () => void): () => void
+  matches(payment: Payment): boolean
+  /** Removes the stored payment once the holder has read its outcome. */
   forget(): Promise<void>
-  /** The holder has found out what became of a payment without an answer. */
+  /** Ends an unanswered payment with what the holder has found in the history. */
   settle(isPaid: boolean): Promise<void>
-  /** It was paid before, and the holder wants it once more. */
+  /** Makes a payment once more that was already made. */
   repeat(): void
 }
-export type Tell = (tidings: Tidings, carried: CarriedPayment) => void
+export type Notify = (notice: PaymentNotice, carried: CarriedPayment) => void
 
 /**
- * Takes one payment from its price to its outcome. It needs no page: the answer to what was sent is
- * told wherever the holder is by then. Whatever is sent is kept first, so that the same payment, opened
- * again after a restart, goes on under its message id.
+ * Carries out one payment, from its price to its outcome. It is independent of any page: `notify` gets
+ * the outcome wherever the holder is by then. A payment is stored before it is sent, so that it keeps its
+ * message id when it is opened again after a restart.
  */
-export function carryOut(opened: Payment, tell: Tell) {
+export function carryOut(opened: Payment, notify: Notify) {
   let payment = opened
   let state: PaymentState = firstState
   let rules: Rules | undefined
   let messageId = newId()
-  /** Message ids of the same payment that was made before, as the holder knows. */
-  const earlier = new Set<string>()
+  /** Message ids under which the same payment was made before, as the holder knows. */
+  const earlierIds = new Set<string>()
   const changes = listeners<void>()
 
   function send(event: PaymentEvent) {
@@ -65,33 +64,34 @@ export function carryOut(opened: Payment, tell: Tell) {
   function perform(effect: PaymentEffect) {
     if (effect.type === 'price') void price(effect.promoCode)
     else if (effect.type === 'pay') void pay(effect.pin)
-    else tell(effect, carried)
+    else notify(effect, carried)
   }
 
-  const isThis = (other: Payment) => other === opened || (!!rules && isSame(rules, payment, other))
+  const isSamePayment = (other: Payment) =>
+    other === opened || (!!rules && isSame(rules, payment, other))
 
   /** The same payment, sent by another page or before a restart. */
   async function findSent() {
-    const known = await paymentsUnderWay.ofHolder()
-    const sent = known.find((one) => isThis(one.payment) && !earlier.has(one.messageId))
+    const known = await sentPayments.ofHolder()
+    const sent = known.find((one) => isSamePayment(one.payment) && !earlierIds.has(one.messageId))
     if (sent?.answer?.outcome !== 'refused') return sent
-    // Home has told why. It is over, and holds up no other try.
-    await paymentsUnderWay.drop(sent.messageId)
+    // The home screen has shown why it was refused, so it doesn't block a new try.
+    await sentPayments.drop(sent.messageId)
   }
 
-  /** What was sent already must not be sent as another payment. */
-  function goOnWith(sent: UnderWay) {
-    // A message id belongs to its request, which must not change by a word.
+  /** Continues a payment that was already sent, instead of sending a second one. */
+  function resume(sent: SentPayment) {
+    // A request that is repeated under its message id must be exactly the same.
     payment = sent.payment
     messageId = sent.messageId
-    send({ type: 'remembered', ...sent })
+    send({ type: 'foundSent', ...sent })
   }
 
-  /** As it was opened, and at the price that it has by now. */
-  function startAnew(id: string) {
+  /** Starts over with the payment as it was opened, and fetches its price again. */
+  function restart(id: string) {
     payment = opened
     messageId = id
-    send({ type: 'anew' })
+    send({ type: 'restart' })
   }
 
   async function price(promoCode: string) {
@@ -99,7 +99,7 @@ export function carryOut(opened: Payment, tell: Tell) {
       if (!isKnownType(payment)) return refused(t('PaymentFlow.Unavailable'))
       rules ??= await loadRules(payment)
       const sent = state.quote ? undefined : await findSent()
-      if (sent) return goOnWith(sent)
+      if (sent) return resume(sent)
       return rules.quote(payment, promoCode, state.quote ?? undefined)
     })
     if (answer) send({ type: 'priced', promoCode, answer })
@@ -109,9 +109,9 @@ export function carryOut(opened: Payment, tell: Tell) {
     const { quote, promoCode, typed, favourite, isInDoubt } = state
     if (rules!.isChargedAsQuoted) {
       const answer = await attempt(() => rules!.quote(payment, promoCode, quote!))
-      // Nothing was sent now, so there is no doubt about it.
+      // No payment was sent in this try, so its outcome is not unknown.
       if (answer.outcome === 'unknown') return refuse(noAnswerText())
-      // What was paid already may be too much for the balance by now: its second try has to go out.
+      // A retry goes out whatever this price says: the first try may already have used up the balance.
       if (!isInDoubt) {
         if (answer.outcome === 'refused') return refuse(answer.message)
         if (answer.data.total !== quote!.total)
@@ -119,26 +119,26 @@ export function carryOut(opened: Payment, tell: Tell) {
       }
     }
     const { total } = amountsOf(state)!
-    const order = { quote: quote!, total, promoCode, messageId, pin, isAgain: isInDoubt }
+    const order = { quote: quote!, total, promoCode, messageId, pin, isRetry: isInDoubt }
     const holder = (await getSecureWalletID().catch(() => null)) ?? ''
     const payee = payeeOf(rules!.rows(payment, quote!))
     const { isRequest } = rules!
     const shown = { payee, total, quote: quote!, promoCode, typed, favourite, isRequest }
     const sending = { ...shown, holder, payment, messageId, sentAt: Date.now() }
-    const isKnown = (id: string) => earlier.has(id) || (isInDoubt && id === messageId)
-    const sent = await kept(paymentsUnderWay.begin(sending, isThis, isKnown))
-    if (sent) return goOnWith(sent)
-    await kept(setStorageGUID(messageId))
+    const isKnown = (id: string) => earlierIds.has(id) || (isInDoubt && id === messageId)
+    const sent = await tryStorage(sentPayments.begin(sending, isSamePayment, isKnown))
+    if (sent) return resume(sent)
+    await tryStorage(setStorageGUID(messageId))
 
     const answer = await attempt(() => rules!.pay!(payment, order))
-    // A refusal of the second try says nothing about the first.
+    // A refused retry doesn't tell whether the first try was paid.
     const isClear = answer.outcome === 'done' || (answer.outcome === 'refused' && !isInDoubt)
-    if (isClear) await kept(paymentsUnderWay.answer(messageId, answer))
+    if (isClear) await tryStorage(sentPayments.answer(messageId, answer))
     send({ type: 'answered', answer })
   }
 
   const refuse = (reason: string) => send({ type: 'answered', answer: refused(reason) })
-  const drop = () => paymentsUnderWay.drop(messageId, ...earlier).catch(() => {})
+  const drop = () => sentPayments.drop(messageId, ...earlierIds).catch(() => {})
 
   const carried: CarriedPayment = {
     get payment() {
@@ -148,28 +148,29 @@ export function carryOut(opened: Payment, tell: Tell) {
     state: () => state,
     rules: () => rules,
     onChange: changes.add,
-    is: isThis,
-    // Reading that a second try was refused says nothing about the first.
+    matches: isSamePayment,
+    // A refused retry doesn't tell whether the first try was paid, so the payment stays stored.
     forget: async () => (state.isInDoubt ? undefined : drop()),
     async settle(isPaid) {
       await drop()
       if (isPaid) return send({ type: 'settled' })
-      // Under its old id the same order is done once, even if the holder has looked too early.
-      startAnew(JSON.stringify(payment) === JSON.stringify(opened) ? messageId : newId())
+      // An unchanged request keeps its message id: if it was paid after all, it isn't paid twice.
+      restart(JSON.stringify(payment) === JSON.stringify(opened) ? messageId : newId())
     },
     repeat() {
-      earlier.add(messageId)
-      startAnew(newId())
+      earlierIds.add(messageId)
+      restart(newId())
     },
   }
   send({ type: 'price', promoCode: '' })
   return carried
 }
 
-/** A store that doesn't answer must not hold up the payment for ever. */
-const kept = <Result>(work: Promise<Result>) => inTime(KEEPING_TIME, work).catch(() => undefined)
+/** Goes on without the storage if it fails or takes too long, so that it can't block a payment. */
+const tryStorage = <Result>(work: Promise<Result>) =>
+  inTime(STORAGE_TIMEOUT, work).catch(() => undefined)
 
-/** A fault of the client's own may come before or after the work was done. */
+/** Turns an exception into an unknown outcome, since the request may have been sent before it. */
 async function attempt<Result>(work: () => Promise<Result> | Result) {
   try {
     return await work()

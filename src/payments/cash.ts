@@ -6,7 +6,7 @@ import { toFils } from '../utils/amounts'
 import type { CashData } from './descriptor'
 import { line, type Family } from './rules'
 
-/** What a cash request is told of its kind and its place. */
+/** The service's codes for a code to bring cash with and one to fetch it with. */
 const operations = { in: '200', out: '201' }
 const isAtMachine = ({ transactionType }: CashData) => transactionType === '100'
 
@@ -30,8 +30,8 @@ export default {
     quote: ({ CashInData }) => CalculateTransactionFees('202=>OTPCashIN', CashInData.amount),
     rows: ({ CashInData }) => rows(CashInData),
     pay: ({ CashInData }, { pin }) => ask('in', CashInData, '', pin),
-    // It has no message id, but a second code moves nothing: only cash does.
-    isSafeTwice: () => true,
+    // The service takes no message id here, but a second code does no harm: money moves when cash does.
+    isIdempotent: () => true,
     isRequest: true,
     next: (code, _, __, paidAt) => navigate('CashInOtp', answerOf(code, paidAt)),
   },
@@ -44,7 +44,7 @@ export default {
       ),
     rows: ({ CashOutData }) => rows(CashOutData),
     pay: ({ CashOutData }, { messageId, pin }) => ask('out', CashOutData, messageId, pin),
-    isSafeTwice: () => true,
+    isIdempotent: () => true,
     isRequest: true,
     needsBalance: true,
     notice: () => t('CICO.FessDisclaimer'),

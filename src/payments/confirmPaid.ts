@@ -2,12 +2,12 @@ import { done } from '../services/core/answer'
 import type { Payment } from './descriptor'
 import { isSame } from './rules'
 import { loadRules } from './table'
-import { paymentsUnderWay } from './underWay'
+import { sentPayments } from './sentPayments'
 
-/** Something else than its answer has shown that a payment went through: the holder is told so. */
+/** Marks an unanswered payment as paid, when something other than its answer has shown that it was. */
 export async function confirmPaid(payment: Payment) {
   const rules = await loadRules(payment)
-  for (const { answer, messageId, payment: sent } of await paymentsUnderWay.ofHolder())
+  for (const { answer, messageId, payment: sent } of await sentPayments.ofHolder())
     if (!answer && isSame(rules, payment, sent))
-      await paymentsUnderWay.answer(messageId, done(undefined)).catch(() => {})
+      await sentPayments.answer(messageId, done(undefined)).catch(() => {})
 }

@@ -7,14 +7,14 @@ import type {
 import type { Fils } from '../utils/amounts'
 
 /*
- * What a screen hands over to have it paid:
+ * The data of a payment, which a screen passes to the payment screen:
  *
  *     navigation.navigate('PaymentScreen', {
  *       dataToProcess: { paymentType: 'CreditCard', IsPromoCode: false, CreditCardData: { … } },
  *     })
  *
- * Amounts are dinars as a text with at most three decimals, such as "12.5": the way a checked amount
- * field or a reply of the server gives them. The engine counts them in fils.
+ * Amounts are dinars as a text with at most three decimals, such as "12.5", as checked amount fields
+ * and the server's replies have them. `src/payments` converts them to fils.
  */
 
 export type TopUpData = {
@@ -64,7 +64,7 @@ export type MerchantData =
 
 export type CashData = {
   amount: string
-  /** The channel as it is shown. */
+  /** The channel's name, as shown. */
   transactionCannel: string
   /** "100" at a cash machine, "101" at an agent */
   transactionType: '100' | '101'
@@ -155,14 +155,14 @@ export type BillerPrePaid = Biller & {
 }
 
 export type ReturnPaymentData = {
-  /** The transaction that is given back. */
+  /** The reference of the transaction to return. */
   Reference: string
   amount: string
   BParty: string
   Transaction: '315'
-  /** Who sent it, as the history shows it. */
+  /** The sender, as the history shows them. */
   SenderInfo: string
-  /** The kind of transaction, as it is shown. */
+  /** The kind of transaction, as shown. */
   transactionType: string
   returnReason: string
   returnReasonText: string
@@ -170,9 +170,9 @@ export type ReturnPaymentData = {
 
 export type CreditCardData = {
   amount: string
-  /** The card, as `cardId` names it. */
+  /** The card's id, from `cardId`. */
   card: string
-  /** Its last digits, as `hidden` writes them. */
+  /** The card number, masked by `maskedNumber`. */
   shownNumber: string
 }
 
@@ -181,11 +181,11 @@ export type ChargeCardData = { cardNumber: string; cardHoldersName: string; amou
 export type TransferRequestData = {
   RequestID: string
   RecieverRecordID: string
-  /** The request's number, as it is shown. */
+  /** The request's number, as shown. */
   billingNumber: string
   /** "0" when the payer may choose the amount */
   amountType: string
-  /** The wallet that asked for the money, and its holder where the payer knows them. */
+  /** The wallet that requested the money; its holder's name only if the payer has it as a contact. */
   recipient: string
   recipientName?: string
   amount: string
@@ -194,7 +194,7 @@ export type TransferRequestData = {
 
 export type InternationalRemittanceData = {
   SendAmount: string
-  /** What the receipt repeats of the price that was calculated. */
+  /** The price as the calculation wrote it, which the receipt repeats. */
   quoted?: Partial<Pick<RemittanceCalculation, 'wuFees' | 'totalAmount'>>
   country: CodeItem
   currency: CodeItem
@@ -228,7 +228,7 @@ export type DigitalVoucherData = {
 
 export type CorporateData = {
   amount: string
-  /** The service as the server knows it, and as it is shown. */
+  /** The service: its code, then its name as shown. */
   serviceName: string
   donationProviderName: string
   provider: string
@@ -239,7 +239,7 @@ export type CorporateData = {
 }
 
 export type PrepaidCardData = {
-  /** What the summary says of the card, ready to be shown. */
+  /** The summary's rows about the card. */
   transactionInfo: SummaryRow[]
   amount: string
   PrepaidData: {
@@ -255,12 +255,12 @@ export type PrepaidCardData = {
     payMethod: string
     /** "1" new, "2" renewed, "3" replaced */
     requestType: string
-    /** The card in whose place the new one comes, as `cardId` names it; '' for a first one. */
+    /** The id of the card to replace or renew, from `cardId`; '' for a first card. */
     card: string
   }
 }
 
-/** Every type of payment with the record that it carries. */
+/** The data of each type of payment. */
 type Payloads = {
   TopUp: { TopUpData: TopUpData }
   Offers079: { Offers079Data: Offers079Data }
@@ -290,11 +290,11 @@ type Payloads = {
 export type PaymentType = keyof Payloads
 
 type Options = {
-  /** Whether the summary takes a promo code. It does unless this says no. */
+  /** Whether the summary has a promo code field. Default: true. */
   IsPromoCode?: boolean
-  /** Whether a receipt follows the payment, as for the bills of the national network. */
+  /** Whether a receipt is shown after paying, as for bills of the national network. */
   IsHaveReceipt?: boolean
-  /** What tells whether the payee is a favourite already: a mobile number ("1") or a bill's ("2"). */
+  /** Finds the payee among the favourites, by a mobile number ("1") or a bill's number ("2"). */
   FavoriteData?: { type: '1' | '2'; searchValue: string }
 }
 
@@ -305,24 +305,23 @@ export type PaymentOf<Type extends PaymentType> = {
 
 export type Payment = PaymentOf<PaymentType>
 
-/** A line of the summary. The value of a "description" stands below its title. */
+/** A row of the summary. The value of a "description" is shown below its title. */
 export type SummaryRow = {
   title: string
   value: string
   type: 'text' | 'description'
-  /** Says who is paid. */
+  /** This row has the payee, and is shown first. */
   isPayee?: boolean
 }
 
-/** What was paid, as its summary showed it. */
+/** What the summary and the receipt show. */
 export type PaymentSummaryModel = {
   headerRows: SummaryRow[]
   footer: { amount: Fils; fees: Fils; discount: Fils; totalAmount: Fils }
 }
 
-/** What the payment screen is opened with. */
 export type PaymentScreenParams = {
   dataToProcess: Payment
-  /** The holder's own name for a bill, kept with it as a favourite. */
+  /** The holder's own name for a bill, saved with the favourite. */
   BillingName?: string
 }

@@ -4,44 +4,44 @@ import { toFils, type Fils } from '../utils/amounts'
 
 export type PaymentState = {
   step:
-    /** The middleware is asked what it costs. */
+    /** The price is being fetched. */
     | 'pricing'
-    /** It didn't say, or not for sure: it has to be asked again. */
+    /** No valid price: it has to be fetched again. */
     | 'unpriced'
-    /** It will not do this payment. */
+    /** The middleware refused to price this payment, so it can't be made. */
     | 'closed'
-    /** The holder reads, edits, and may pay. */
+    /** The holder can read the summary, edit it, and pay. */
     | 'open'
-    /** The request is on its way. */
+    /** The payment was sent and waits for its answer. */
     | 'paying'
     | 'paid'
-    /** No answer came: the money may have moved. */
+    /** No answer came, so the money may have moved. */
     | 'unknown'
-  /** What was shown last, with the promo code that it was asked for. */
+  /** The price that is shown, and the promo code that is applied to it. */
   quote: Quote | null
   promoCode: string
-  /** The amount as the holder typed it, where it is not the quoted one. */
+  /** The amount that the holder typed instead of the quoted one. */
   typed: string | null
-  /** Whether the payee becomes a favourite once this is paid, and how the holder calls a bill. */
+  /** Whether to add the payee to the favourites after paying, and the holder's name for a bill. */
   favourite: { isWanted: boolean; name: string }
-  /** An earlier try got no answer. Whatever a later one says, the payment must not change any more. */
+  /** An earlier try got no answer: the payment must not change, even if a retry is refused. */
   isInDoubt: boolean
-  /** When it was sent, if another page did that, or this one before a restart. */
+  /** When it was sent, if that was by another page or before a restart. */
   sentAt?: number
 }
 
 export type PaymentEvent =
-  /** With a promo code or, to go without one, an empty text. */
+  /** Fetches the price. An empty `promoCode` removes the code. */
   | { type: 'price'; promoCode: string }
   | { type: 'priced'; promoCode: string; answer: Answer<Quote> }
   | { type: 'typed'; amount: string }
   | { type: 'favourite'; isWanted?: boolean; name?: string }
-  /** The holder gave the PIN, or nothing when the phone recognised them. */
+  /** `pin` is empty after a biometric check. */
   | { type: 'authorised'; pin: string }
   | { type: 'answered'; answer: Answer }
-  /** It was sent before, by another page or before a restart. The answer is there if one came. */
+  /** The same payment was already sent, by another page or before a restart. */
   | {
-      type: 'remembered'
+      type: 'foundSent'
       quote: Quote
       promoCode: string
       typed: string | null
@@ -49,25 +49,23 @@ export type PaymentEvent =
       favourite?: PaymentState['favourite']
       answer?: Answer
     }
-  /** It would cost something else than the holder has agreed to. */
+  /** The price has changed since the holder agreed to it. */
   | { type: 'repriced'; quote: Quote }
-  /** The holder saw in the history that it was paid. */
+  /** The holder has found in the history that the payment was made. */
   | { type: 'settled' }
-  /** It was not paid, or is to be paid once more. */
-  | { type: 'anew' }
+  /** The payment was not made, or the holder wants to make it once more. */
+  | { type: 'restart' }
 
 export type PaymentEffect =
-  | { type: 'price'; promoCode: string }
-  | { type: 'pay'; pin: string }
-  /** What the holder has to hear of, wherever they are by now. */
-  | Tidings
+  { type: 'price'; promoCode: string } | { type: 'pay'; pin: string } | PaymentNotice
 
-export type Tidings =
-  /** `sentAt` is there if it was paid before the holder opened it now. */
+/** What the holder has to be told, on whichever page they are. */
+export type PaymentNotice =
+  /** `sentAt` is set if the payment was already made when the holder opened it. */
   | { type: 'paid'; message: string; data: unknown; sentAt?: number }
   | { type: 'refused' | 'closed'; message: string }
   | { type: 'repriced'; before: Fils }
-  /** The holder has found out by themselves that it was paid: `settled`. */
+  /** `settled`: the holder has found in the history that the payment was made. */
   | { type: 'unknown' | 'unpriced' | 'settled' }
 
 type Step = [next: PaymentState, ...effects: PaymentEffect[]]
@@ -81,14 +79,14 @@ export const firstState: PaymentState = {
   isInDoubt: false,
 }
 
-/** The amounts as they are shown and charged. */
+/** The amounts that are shown and charged, with the amount that the holder typed. */
 export function amountsOf({ quote, typed }: PaymentState) {
   if (!quote || typed === null) return quote
   const amount: Fils = toFils(typed)
   return { ...quote, amount, total: amount + quote.fees - quote.discount }
 }
 
-/** One payment: what happens, the state that follows, and what is to be done about it. */
+/** The reducer of a payment: returns the next state and the effects to run. */
 export function nextStep(state: PaymentState, event: PaymentEvent): Step {
   const { step } = state
   switch (event.type) {
@@ -109,7 +107,7 @@ export function nextStep(state: PaymentState, event: PaymentEvent): Step {
           { ...state, step: 'closed' },
           { type: 'closed', message: answer.message },
         ]
-      // The middleware charges what it has quoted last, which is no longer sure to be what is shown.
+      // The middleware charges its last quote, which may now differ from the price that is shown.
       return [{ ...state, step: 'unpriced' }, { type: 'unpriced' }]
     }
 
@@ -145,7 +143,7 @@ export function nextStep(state: PaymentState, event: PaymentEvent): Step {
       ]
     }
 
-    case 'remembered': {
+    case 'foundSent': {
       if (step !== 'pricing' && step !== 'paying') break
       const { quote, promoCode, typed, sentAt, favourite = state.favourite, answer } = event
       const sent: PaymentState = { ...state, quote, promoCode, typed, sentAt, favourite }
@@ -168,9 +166,9 @@ export function nextStep(state: PaymentState, event: PaymentEvent): Step {
       if (step !== 'unknown') break
       return [{ ...state, step: 'paid', isInDoubt: false }, { type: 'settled' }]
 
-    case 'anew': {
+    case 'restart': {
       if (step !== 'unknown' && step !== 'paid') break
-      // What was not paid is wanted as before: a part of a bill must not become the whole.
+      // A payment that wasn't made keeps its typed amount, or a part payment would become a full one.
       const { typed, promoCode } = step === 'unknown' ? state : firstState
       return [
         { ...firstState, typed, promoCode, favourite: state.favourite, step: 'pricing' },

@@ -1,6 +1,6 @@
 import { t } from '../i18n'
 import { money } from '../utils/amounts'
-import type { UnderWay } from './underWay'
+import type { SentPayment } from './sentPayments'
 
 const outcomes = {
   payment: {
@@ -15,9 +15,9 @@ const outcomes = {
   },
 } as const
 
-type Sent = Pick<UnderWay, 'total' | 'payee' | 'isRequest' | 'answer'>
+type Sent = Pick<SentPayment, 'total' | 'payee' | 'isRequest' | 'answer'>
 
-/** What holders read of a payment whose page they left before its answer. */
+/** The outcome of a payment as one text, for holders who left its page before the answer came. */
 export function outcomeOf({ total, payee, isRequest, answer }: Sent) {
   const told = t(outcomes[isRequest ? 'request' : 'payment'][answer?.outcome ?? 'unknown'])
   const outcome = answer?.outcome === 'refused' ? `${told} ${answer.message}`.trim() : told

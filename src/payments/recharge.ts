@@ -19,7 +19,7 @@ import { line, payee, priceOf, rulesOf, type Family } from './rules'
 
 type Recharges = 'TopUp' | 'Offers079' | 'Monthly Subscription Recharge'
 
-/** The price of a subscription has its fees and its discount in it. */
+/** Takes apart the price of a subscription, which includes its fees and its discount. */
 function priceOfLine({ MSType, AmountWithTax, DiscountValue, Fees, PromoDesc }: Subscription) {
   const discount = toFils(DiscountValue) || 0
   const fees = toFils(Fees) || 0
@@ -90,7 +90,7 @@ export default {
         PIN: pin,
       })
     },
-    isSafeTwice: () => true,
+    isIdempotent: () => true,
     favourite: ({ TopUpData: { recipient } }) => ({ contact: recipient, favType: '1' }),
   }),
 
@@ -112,7 +112,7 @@ export default {
         MSGGUID: messageId,
         Password: pin,
       }),
-    isSafeTwice: () => true,
+    isIdempotent: () => true,
     favourite: ({ MSRechargeData: { phoneNumber } }) => ({ contact: phoneNumber, favType: '1' }),
   }),
 
@@ -135,10 +135,10 @@ export default {
           PromoCode: promoCode,
           Password: EncryptDataPin(known),
         })
-      // This service takes the PIN itself, also from a holder whom the phone recognised.
+      // This service always needs the PIN, also when the holder used the phone's biometric sensor.
       return pin ? order(pin) : withPin(order)
     },
-    isSafeTwice: () => true,
+    isIdempotent: () => true,
     favourite: ({ Offers079Data: { RecipientNumber } }) => ({
       contact: RecipientNumber,
       favType: '1',

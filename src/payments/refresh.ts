@@ -1,6 +1,6 @@
 import { reread, type Topic } from '../services/core/changes'
 
-/** What payments of one kind or another touch. */
+/** All topics that some type of payment changes. */
 const touched: Topic[] = [
   'balance',
   'transactions',
@@ -10,5 +10,5 @@ const touched: Topic[] = [
   'recipients',
 ]
 
-/** After a payment, whatever came of it: no page may go on showing what was true before. */
+/** Reloads the data that a payment may have changed. Also needed after a refused or unanswered one. */
 export const refresh = () => void reread(touched)

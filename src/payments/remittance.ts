@@ -15,9 +15,9 @@ import type { InternationalRemittanceData } from './descriptor'
 import { line, payee, rulesOf, type Family } from './rules'
 
 type Priced = Quote & {
-  /** What the confirmation refers to. */
+  /** The id of the checked remittance, which the payment confirms. */
   reference: string
-  /** What arrives, in the receiver's currency. */
+  /** The amount that the receiver gets, in their currency. */
   received: string
 }
 
@@ -43,7 +43,7 @@ const validate = (data: InternationalRemittanceData) =>
     receiver_last_name: data.receiverLastName,
   })
 
-/** The text of the first price, unless the amount has changed since, such as by a promo code. */
+/** The amount as the first price wrote it, unless it has changed since, such as by a promo code. */
 const asQuoted = (amount: Fils, quoted = '') =>
   toFils(quoted) === amount ? quoted : plainDinars(amount)
 
@@ -61,7 +61,7 @@ export default {
       const amount = toFils(data.SendAmount)
       if (!PromoCode || !before)
         return mapAnswer(await validate(data), (valid) => ({ ...valid, amount, discount: 0 }))
-      // The remittance stays as it was checked; the code only lowers its price.
+      // A promo code only lowers the price, so the remittance isn't checked again.
       const answer = await CalcTransFeesWithPromo('300=>IR', {
         Amount: data.SendAmount,
         PromoCode,
@@ -97,7 +97,7 @@ export default {
         MSGGUID: messageId,
         PIN: pin,
       }),
-    isSafeTwice: () => true,
+    isIdempotent: () => true,
     next(confirmed, { InternationalRemittanceData: data }, { received, fees, total }) {
       const receipt: IRSettings = {
         Country: data.country,
@@ -115,7 +115,7 @@ export default {
         },
         ...(confirmed as ConfirmedRemittance | undefined),
       }
-      // The forms are closed, so that the back arrow doesn't lead into a remittance that was sent.
+      // Closes the forms first, so that Back doesn't return to a remittance that was already sent.
       navigate('HomeScreen')
       beginDraft(fillIRSettings, receipt)
       navigate('InternationalRemittancesSlackScreen', { screen: 'IRReceipt' })

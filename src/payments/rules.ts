@@ -6,16 +6,16 @@ import type { Fils } from '../utils/amounts'
 import { receiverOf } from '../utils/mobileNumbers'
 import type { Payment, PaymentOf, PaymentType, SummaryRow } from './descriptor'
 
-/** What the holder has authorised. It is sent again unchanged when its answer is lost. */
+/** A payment as the holder authorised it. A retry after a lost answer sends it unchanged. */
 export type Order<Priced extends Quote = Quote> = {
-  /** An earlier try got no answer: only the payment itself can say what became of it. */
-  isAgain: boolean
+  /** An earlier try got no answer, so checks that a finished payment would fail must be skipped. */
+  isRetry: boolean
   quote: Priced
-  /** What leaves the wallet, after the holder has edited the amount. */
+  /** The sum that leaves the wallet, with the amount as the holder edited it. */
   total: Fils
   promoCode: string
   messageId: string
-  /** Empty when the phone recognised the holder: then the middleware knows the PIN. */
+  /** Empty after a biometric check: the middleware then uses the PIN that it knows. */
   pin: string
 }
 
@@ -24,74 +24,74 @@ export type Identity = readonly (string | Fils | undefined)[]
 /** How one type of payment is carried out. */
 export type Rules<Type extends PaymentType = PaymentType, Priced extends Quote = Quote> = {
   /**
-   * What the middleware knows the payment by: codes, ids, numbers and whole fils, never a date or a
-   * translated word. Two that have it in common are one and the same, also after a restart.
+   * The values by which two payments are told apart: codes, ids, numbers and whole fils, never a date or
+   * a translated text. Payments with equal values are the same one, also after a restart.
    */
   identity(payment: PaymentOf<Type>): Identity
-  /** Asks what it costs, or says it where the payment knows. `before` is what it cost until now. */
+  /** Gets the price from the middleware, or from the payment itself. `before` is the last price. */
   quote(
     payment: PaymentOf<Type>,
     promoCode: string,
     before?: Priced,
   ): Answer<Priced> | Promise<Answer<Priced>>
-  /** What the summary says besides the amounts. */
+  /** The rows of the summary above the amounts. */
   rows(payment: PaymentOf<Type>, quote: Priced): SummaryRow[]
-  /** Left out while there is no service for it. */
+  /** Missing where the middleware has no service for it: such a payment can't be authorised. */
   pay?(payment: PaymentOf<Type>, order: Order<Priced>): Promise<Answer>
-  /** Whether the money moves once however often the payment is sent, as under a message id. */
-  isSafeTwice?(payment: PaymentOf<Type>): boolean
+  /** Whether sending the payment again can't move the money twice, such as under a message id. */
+  isIdempotent?(payment: PaymentOf<Type>): boolean
   /**
-   * Isn't sent with the promo code: the middleware charges what it has quoted last, to whichever page,
-   * so it is asked once more right before.
+   * The request carries no promo code: the middleware charges the price that it quoted last, even if
+   * another page asked for that. So the price is fetched again right before paying.
    */
   isChargedAsQuoted?: boolean
-  /** Nothing prices a promo code before the payment: only that tells whether it counts. */
+  /** No service checks the promo code beforehand: only the payment shows whether it is valid. */
   isCodeUnpriced?(payment: PaymentOf<Type>): boolean
-  /** Asks for a code to bring or fetch cash with: it moves no money by itself. */
+  /** Requests a code for a cash deposit or withdrawal, which moves no money by itself. */
   isRequest?: boolean
   /** The least and the most that may be paid, without fees, where the holder may edit the amount. */
   bounds?(payment: PaymentOf<Type>): { lower?: Fils; upper?: Fils } | null
-  /** The payee as a favourite. `name` is what the holder calls a bill. */
+  /** The payee as a favourite. `name` is the holder's own name for a bill. */
   favourite?(payment: PaymentOf<Type>, name: string): Favourite
   /** Its favourite needs a name. */
   isNamed?: boolean
-  /** Is compared with the balance before the holder authorises it. */
+  /** The total is compared with the balance before the holder authorises the payment. */
   needsBalance?: boolean
-  /** Costs its fee and nothing else. */
+  /** Only a fee is charged, so the summary shows no amount. */
   isFeeOnly?: boolean
-  /** Gives back what the holder had received. */
+  /** Returns money that the holder received. */
   isReturn?: boolean
-  /** The middleware says itself what the holder reads when it is done. */
-  isToldByServer?: boolean
+  /** The success message shows the middleware's text instead of ours. */
+  usesServerMessage?: boolean
   /** A line under the amounts. */
   notice?(): string
-  /** What the message that it was paid says and offers besides. */
-  thanks?(payment: PaymentOf<Type>): Partial<PopupMessage>
-  /** The holder may be asked to rate the client after it. */
+  /** Changes to the message that is shown once it is paid, such as a second button. */
+  successMessage?(payment: PaymentOf<Type>): Partial<PopupMessage>
+  /** The holder may be asked to rate the app afterwards. */
   isRated?: boolean
-  /** Leads on when the holder has read that it was paid, which may be long after. Left out: home. */
+  /** Opens the next screen after the success message, maybe days after `paidAt`. Default: home. */
   next?(data: unknown, payment: PaymentOf<Type>, quote: Priced, paidAt: number): void
 }
 
-/** The rules of the types that load together. */
+/** The rules of several types, which are loaded as one chunk. */
 export type Family<Type extends PaymentType> = { [One in Type]: Rules<One> }
 
 export const isSame = (rules: Rules, one: Payment, other: Payment) =>
   one.paymentType === other.paymentType &&
   JSON.stringify(rules.identity(one)) === JSON.stringify(rules.identity(other))
 
-/** Keeps what a type's quote has of its own known to its other rules. */
+/** Types rules whose quote has members of its own, so that the other rules can read them. */
 export const rulesOf = <Type extends PaymentType, Priced extends Quote = Quote>(
   rules: Rules<Type, Priced>,
 ) => rules as unknown as Rules<Type>
 
 export const line = (title: string, value = ''): SummaryRow => ({ title, value, type: 'text' })
-/** The line that says who is paid. */
+/** The row with the payee, shown above the others. */
 export const payee = (title: string, value = ''): SummaryRow => ({
   ...line(title, value),
   isPayee: true,
 })
-/** Who is paid by wallet: by name where it is known, and always by the number in its local form. */
+/** The payee of a wallet payment: the name if known, and always the number in its local form. */
 export const person = (numberTitle: string, number: string, nameTitle: string, name = '') =>
   name
     ? [payee(nameTitle, name), line(numberTitle, receiverOf(number))]
@@ -103,7 +103,7 @@ export const note = (title: string, value = ''): SummaryRow => ({
   type: 'description',
 })
 
-/** The price of what costs no more than the payment itself says. */
+/** A price that is known without asking the middleware. */
 export const priceOf = (amount: Fils, fees: Fils = 0, discount: Fils = 0): Quote => ({
   amount,
   fees,

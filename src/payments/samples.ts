@@ -21,7 +21,7 @@ function billOf(code: string, service_type: string, dueAmnt: string) {
   }
 }
 
-/** Something to pay of each type, for tests. What it refers to is there in the sandbox's `state`. */
+/** A payment of each type, for tests. Those that refer to a record add it to the sandbox's `state`. */
 export const samples: {
   [Type in PaymentType]: (amount: string, state: State) => PaymentOf<Type>
 } = {

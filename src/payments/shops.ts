@@ -14,7 +14,7 @@ import { toFils } from '../utils/amounts'
 import type { MerchantData } from './descriptor'
 import { line, note, payee, type Family } from './rules'
 
-/** What both ways to pay a merchant have in common. */
+/** The members that a scanned and a typed merchant payment share, under the same names. */
 const merchantOf = (data: MerchantData) =>
   data.isQR
     ? { name: data.qr.MerchServiceName, amount: data.qr.Amount, note: data.qr.Comments, ...data.qr }
@@ -59,7 +59,7 @@ export default {
         Password: pin,
       })
     },
-    isSafeTwice: ({ MerchantData }) => MerchantData.isQR,
+    isIdempotent: ({ MerchantData }) => MerchantData.isQR,
     isChargedAsQuoted: true,
   },
 
@@ -84,11 +84,11 @@ export default {
       line(t('DigitalVoucher.Email'), email),
       note(t('DigitalVoucher.Note'), text),
     ],
-    async pay({ DigitalVoucherData: data }, { promoCode, messageId, pin, isAgain }) {
-      // The last one in stock may be the one that was bought.
-      if (!isAgain) {
+    async pay({ DigitalVoucherData: data }, { promoCode, messageId, pin, isRetry }) {
+      // A retry skips the stock check: the first try may have bought the last voucher.
+      if (!isRetry) {
         const stock = await CheckVoucherStock({ DenominationID: data.denominationID })
-        // Nothing was bought yet, so there is no doubt about it.
+        // No payment was sent yet, so its outcome is not unknown.
         if (stock.outcome === 'unknown') return refused(noAnswerText())
         if (stock.outcome === 'refused') return stock
       }
@@ -107,9 +107,9 @@ export default {
         Password: pin,
       })
     },
-    isSafeTwice: () => true,
-    // The code of the voucher stands there.
-    thanks: () => ({
+    isIdempotent: () => true,
+    // The history shows the code of the voucher.
+    successMessage: () => ({
       other: {
         title: t('DigitalVoucher.HistoryTitle'),
         onPress() {
@@ -143,9 +143,9 @@ export default {
         MSGGUID: messageId,
         UserPIN: pin,
       }),
-    isSafeTwice: () => true,
+    isIdempotent: () => true,
     isChargedAsQuoted: true,
-    thanks: ({ CorporateData: corporateData }) => ({
+    successMessage: ({ CorporateData: corporateData }) => ({
       text: `${t('PaymentFlow.TransactionDone')}\n${t('CorporateFlow.ShareExperience')}`,
       other: {
         title: t('CorporateFlow.InviteFriends'),

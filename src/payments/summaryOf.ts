@@ -2,7 +2,7 @@ import type { Payment, PaymentSummaryModel } from './descriptor'
 import { amountsOf, type PaymentState } from './nextStep'
 import type { Rules } from './rules'
 
-/** What the holder reads before paying, and afterwards on the receipt. */
+/** The rows and amounts of a payment, shown before paying and on the receipt. */
 export function summaryOf(
   payment: Payment,
   rules: Rules,

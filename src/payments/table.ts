@@ -9,7 +9,7 @@ const remittance = () => import('./remittance')
 const shops = () => import('./shops')
 const transfers = () => import('./transfers')
 
-/** Where each type has its rules. A family loads when the first of its payments is made. */
+/** The file with each type's rules, loaded with the first payment that needs it. */
 const families: { [Type in PaymentType]: () => Promise<{ default: Family<Type> }> } = {
   ACTBills: bills,
   AgriEng: bills,
@@ -36,10 +36,9 @@ const families: { [Type in PaymentType]: () => Promise<{ default: Family<Type> }
   VozaBills: bills,
 }
 
-/** A link or a kept payment may be of a type that this release doesn't have. */
+/** False for a type of another release, which a link or a stored payment may have. */
 export const isKnownType = ({ paymentType }: Payment) => Object.hasOwn(families, paymentType)
 
-/** The rules of a payment, by its type. */
 export async function loadRules<Type extends PaymentType>({ paymentType }: PaymentOf<Type>) {
   const family = await families[paymentType]()
   return (family.default as Record<PaymentType, unknown>)[paymentType] as Rules

@@ -13,8 +13,8 @@ import { line, note, payee, person, priceOf, type Family } from './rules'
 
 type Transfers = 'Money Transfer' | 'IBAN' | 'TransferRequest' | 'Return Payment'
 
-/** An IBAN as banks print it, so that it can be compared. */
-const inFours = (IBAN: string) => IBAN.replace(/.{4}(?!$)/g, '$& ')
+/** An IBAN in groups of four characters, as banks print it, so that the holder can compare it. */
+const groupedIBAN = (IBAN: string) => IBAN.replace(/.{4}(?!$)/g, '$& ')
 
 export default {
   'Money Transfer': {
@@ -52,7 +52,7 @@ export default {
         MSGGUID: order.messageId,
         Password: order.pin,
       }),
-    isSafeTwice: () => true,
+    isIdempotent: () => true,
     isChargedAsQuoted: true,
     isRated: true,
     favourite: ({ MoneyTransferData: { recipient } }) => ({ contact: recipient, favType: '1' }),
@@ -70,7 +70,7 @@ export default {
       }),
     rows: ({ IBANData: { IBAN, fullName, bankName, note: text } }) => [
       line(t('TransferMoney.TransactionType'), t('IBAN.TransferToIBAN')),
-      line(t('IBAN.IBANNo'), inFours(IBAN)),
+      line(t('IBAN.IBANNo'), groupedIBAN(IBAN)),
       payee(t('IBAN.Name'), fullName),
       line(t('IBAN.BankName'), bankName.Txt),
       note(t('TransferMoney.Note'), text),
@@ -126,7 +126,7 @@ export default {
         MSGGUID: order.messageId,
         Password: order.pin,
       }),
-    isSafeTwice: () => true,
+    isIdempotent: () => true,
   },
 
   'Return Payment': {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { samples } from '../../payments/samples'
-import { paymentsUnderWay } from '../../payments/underWay'
+import { sentPayments } from '../../payments/sentPayments'
 import { done, refused, unknown, type Answer } from '../../services/core/answer'
 import { setSecureWalletID } from '../../services/core/deviceStorage'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
@@ -53,8 +53,7 @@ async function open(numbers: string[]) {
 
 beforeEach(async () => {
   await setSecureWalletID('me')
-  for (const { messageId } of await paymentsUnderWay.ofHolder())
-    await paymentsUnderWay.drop(messageId)
+  for (const { messageId } of await sentPayments.ofHolder()) await sentPayments.drop(messageId)
   Object.assign(server, { sent: [], ids: new Map(), inquiry: {}, payment: {} })
 })
 
@@ -86,7 +85,7 @@ test('a client that is closed in the middle pays nothing twice', async () => {
   server.payment = { slow: new Promise<never>(() => {}) }
   void (await open(['quick', 'slow'])).pay(['quick', 'slow'], '2580')
   await vi.waitFor(async () =>
-    expect((await paymentsUnderWay.ofHolder()).map(({ answer }) => !!answer)).toContain(true),
+    expect((await sentPayments.ofHolder()).map(({ answer }) => !!answer)).toContain(true),
   )
 
   server.payment = {}

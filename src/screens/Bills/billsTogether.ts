@@ -48,9 +48,9 @@ export function billsTogether(bills: FavoriteRecord[]) {
     change(key, { trouble: undefined, payment: undefined, paidAt: undefined })
     const answer = await inquireKept(bill)
     if (answer.outcome !== 'done') return change(key, { trouble: reasonOf(answer) })
-    const payment = carryOut(answer.data, (tidings) => {
-      if (tidings.type === 'refused') change(key, { trouble: tidings.message })
-      if (tidings.type === 'unpriced') change(key, { trouble: noAnswerText() })
+    const payment = carryOut(answer.data, (notice) => {
+      if (notice.type === 'refused') change(key, { trouble: notice.message })
+      if (notice.type === 'unpriced') change(key, { trouble: noAnswerText() })
     })
     await untilIdle(payment)
     const { step, sentAt } = payment.state()

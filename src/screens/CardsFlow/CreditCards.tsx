@@ -2,7 +2,7 @@ import { useContext, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
-import { hidden } from '../../payments/cards'
+import { maskedNumber } from '../../payments/cards'
 import { keyOf, type CardRecord } from '../../services/cards'
 import { GetCreditCardDetails } from '../../services/heldCreditCards'
 import { VQButton } from '../../shared/components/buttons/VQButton'
@@ -92,7 +92,7 @@ function RepaymentPanel({ card, repayments, dueDate, navigation }: RepaymentProp
         paymentType: 'CreditCard',
         IsPromoCode: false,
         IsHaveReceipt: false,
-        CreditCardData: { amount, card: cardId(card), shownNumber: hidden(card.CardNumber) },
+        CreditCardData: { amount, card: cardId(card), shownNumber: maskedNumber(card.CardNumber) },
       },
     })
   }

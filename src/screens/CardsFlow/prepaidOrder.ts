@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { t } from '../../i18n'
-import { hidden } from '../../payments/cards'
+import { maskedNumber } from '../../payments/cards'
 import type { PaymentOf, SummaryRow } from '../../payments/descriptor'
 import type { CardRecord } from '../../services/cards'
 import { cardId } from '../../store/cardId'
@@ -46,7 +46,7 @@ export function prepaidOrder({
         row(t('cards.TransactionType'), t(titles[requestType])),
         ...(card
           ? [
-              row(t('cards.CardNumber'), hidden(card.CardNumber)),
+              row(t('cards.CardNumber'), maskedNumber(card.CardNumber)),
               row(t('cards.cardHolder'), card.NameOnCard),
             ]
           : []),

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native'
 import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import { outcomeOf } from '../../payments/outcomeOf'
-import { paymentsUnderWay, type UnderWay } from '../../payments/underWay'
+import { sentPayments, type SentPayment } from '../../payments/sentPayments'
 import { AppText } from '../../shared/components/content/AppText'
 import { Panel } from '../../shared/components/content/Panel'
 import { TextLink } from '../../shared/components/buttons/TextLink'
@@ -12,13 +12,13 @@ import { ink, space } from '../../shared/theme'
 
 /** Payments that were sent, until the holder has read what became of them. */
 export function UnansweredPayments() {
-  const [payments, setPayments] = useState<UnderWay[]>([])
+  const [payments, setPayments] = useState<SentPayment[]>([])
   const isFocused = useIsFocused()
   useEffect(() => {
     if (!isFocused) return
-    const read = () => void paymentsUnderWay.ofHolder().then(setPayments)
+    const read = () => void sentPayments.ofHolder().then(setPayments)
     read()
-    return paymentsUnderWay.onChange(read)
+    return sentPayments.onChange(read)
   }, [isFocused])
   return payments.map((sent) => (
     <Panel key={sent.messageId} isUrgent role="alert" style={styles.panel}>

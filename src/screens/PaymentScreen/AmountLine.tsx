@@ -12,7 +12,7 @@ import { money, plainDinars, type Fils } from '../../utils/amounts'
 
 type Props = {
   amount: Fils
-  /** What the holder has typed in its place. */
+  /** The amount that the holder typed instead. */
   typed: string | null
   onChange: (amount: string) => void
 }
@@ -54,6 +54,6 @@ export function AmountLine({ amount, typed, onChange }: Props) {
 const styles = StyleSheet.create({
   // The field has margins of its own.
   field: { paddingTop: space.m },
-  // The icon answers to a tap beside it, which must not make the line higher.
+  // Offsets the padding of the icon's touch area, so that the row keeps its height.
   line: { flexDirection: 'row', alignItems: 'center', marginVertical: -10, marginEnd: -10 },
 })

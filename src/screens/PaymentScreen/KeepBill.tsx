@@ -4,7 +4,7 @@ import { AddToFavorite, type Favourite } from '../../services/favourites'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { useStep } from '../../shared/useStep'
 
-/** In the place of Pay, for a holder who only wants to keep the bill. */
+/** Replaces the Pay button when the holder only wants to save the bill as a favourite. */
 export function KeepBill({ favourite }: { favourite: Favourite }) {
   const { run } = useStep()
   const keep = () =>

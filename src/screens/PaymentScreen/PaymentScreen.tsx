@@ -27,9 +27,9 @@ import { Details, Totals } from './Summary'
 import { Unanswered } from './Unanswered'
 import { usePayment } from './usePayment'
 
-/** Carries out every payment of the client: what it costs, the holder's word, and what became of it. */
+/** The summary of every type of payment, where the holder authorises it. */
 export const PaymentScreen = (props: ScreenProps<'PaymentScreen'>) => (
-  // The page may be handed another payment while it is open.
+  // The screen may get another payment while it is open, which needs a fresh state.
   <PaymentPage key={JSON.stringify(props.route.params.dataToProcess)} {...props} />
 )
 
@@ -40,7 +40,7 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
   const { say } = useContext(MessageContext)
   const { balance } = useBalance({ isReady: !!rules?.needsBalance })
   const { data: favourites = [] } = useAnswer(fetchAllFavorite, undefined, { isReady: false })
-  // The bill screens set this for a holder who doesn't mean to pay.
+  // Set by the bill screens when the holder only wants to save the bill as a favourite.
   const isOnlyKept = useAppSelector((all) => all.addFavorite.addFavorite.addBill)
   const [typedCode, setTypedCode] = useState(promoCode)
   const [isAsking, setAsking] = useState(false)
@@ -72,7 +72,7 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
 
   const applyCode = (promoCode: string) => carried.send({ type: 'price', promoCode })
   const askToPay = () => {
-    // Whoever has typed a code means to pay with it: first comes the price that it makes.
+    // A promo code that was typed but not applied is applied first, so that the holder sees its price.
     if (!promoCode && typedCode.trim()) return applyCode(typedCode.trim())
     const obstacle = findObstacle(payment, rules, state, balance)
     if (obstacle) return say({ icon: 'error', title: obstacle })
@@ -160,7 +160,7 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
   )
 }
 
-/** What the holder calls a bill, or else its biller. */
+/** The holder's name for a bill, or its biller's name. */
 function nameOf({ dataToProcess: payment, BillingName }: PaymentScreenParams) {
   if (payment.paymentType === 'BillersPostPaid')
     return BillingName || payment.BillerPostPaid.billerName
@@ -170,7 +170,7 @@ function nameOf({ dataToProcess: payment, BillingName }: PaymentScreenParams) {
   )
 }
 
-/** Covers the app while nothing may be touched. */
+/** Shows the loading overlay over the whole app. `leave` makes it cancellable. */
 function useOverlay(isShown: boolean, leave?: () => void) {
   const { startWaiting } = useContext(LoadingContext)
   useEffect(() => (isShown ? startWaiting(leave) : undefined), [isShown, leave, startWaiting])

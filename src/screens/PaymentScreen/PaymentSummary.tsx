@@ -40,7 +40,7 @@ export function PaymentSummary({ navigation, route }: ScreenProps<'PaymentSummar
   const { say } = useContext(MessageContext)
   const receipt = useAnswer(askForReceipt, route.params)
   const leave = () => navigation.navigate('HomeScreen')
-  // A browser opens a page for a press only, so the file has to be there before.
+  // Browsers open a new tab only directly after a press, so the file's address is loaded beforehand.
   const open = () =>
     receipt.data
       ? void links.open(APIUrl + receipt.data).catch(() => say(noAnswer()))

@@ -6,16 +6,16 @@ import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { ink, space } from '../../shared/theme'
 
 type Props = {
-  /** The code that the shown price was made with. */
+  /** The promo code that the shown price includes. */
   applied: string
   typed: string
   onType: (typed: string) => void
-  /** What it gives. */
+  /** What the code gives, such as a discount. */
   description?: string
-  /** Nobody has checked it yet: that comes with the payment. */
+  /** The code is only checked when the payment is made. */
   isUnpriced: boolean
   isBusy: boolean
-  /** An empty text takes the code away. */
+  /** An empty text removes the code. */
   onApply: (promoCode: string) => void
 }
 
@@ -63,7 +63,7 @@ export function PromoCode(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The field keeps room for its message.
+  // Offsets the room that the field reserves for its message.
   row: {
     flexDirection: 'row',
     alignItems: 'flex-start',
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   field: { flex: 1 },
   button: { alignSelf: 'flex-start', marginTop: 10 },
   body: { height: 56 },
-  // "Pay" is the one button of the page that stands out.
+  // Tinted rather than solid, so that "Pay" is the page's only prominent button.
   apply: { backgroundColor: ink.tint },
   remove: { borderColor: AppColors.errorRed },
 })

@@ -9,8 +9,8 @@ import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { AppColors } from '../../shared/colors'
 import { ink, space } from '../../shared/theme'
 
-/** A text with room for itself, under its title. */
-const Words = ({ title, value, isPayee }: SummaryRow) => (
+/** A row whose value is shown below its title. */
+const StackedRow = ({ title, value, isPayee }: SummaryRow) => (
   <View style={isPayee ? styles.payee : styles.note}>
     <AppText size="label" color={ink.soft}>
       {title.trim()}
@@ -21,15 +21,15 @@ const Words = ({ title, value, isPayee }: SummaryRow) => (
   </View>
 )
 
-/** Who is paid, above all else, and for what. */
+/** The rows of a payment, with the payee first. */
 export function Details({ rows }: { rows: SummaryRow[] }) {
   const payee = rows.find(({ isPayee }) => isPayee)
   return (
     <Panel style={styles.details}>
-      {payee && <Words {...payee} />}
+      {payee && <StackedRow {...payee} />}
       {rows.map((row, index) => {
         if (row === payee) return null
-        if (row.type === 'description') return <Words key={index} {...row} />
+        if (row.type === 'description') return <StackedRow key={index} {...row} />
         return <ValueRow key={index} label={row.title.trim()} value={row.value} />
       })}
     </Panel>
@@ -37,14 +37,14 @@ export function Details({ rows }: { rows: SummaryRow[] }) {
 }
 
 type Props = PaymentSummaryModel['footer'] & {
-  /** In place of the line that says the amount. Null: there is none. */
+  /** Replaces the row with the amount. Null: no such row. */
   amountLine?: ReactNode
-  /** Beside the word for the fees. */
+  /** Appended to the title of the fees. */
   feesMark?: string
   totalTitle?: string
 }
 
-/** What it costs. The total is what leaves the wallet. */
+/** The amounts of a payment. The total is the sum that leaves the wallet. */
 export const Totals = ({
   amount,
   fees,

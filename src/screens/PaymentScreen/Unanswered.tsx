@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import type { CarriedPayment } from '../../payments/carryOut'
-import { lookBack } from '../../payments/lookBack'
+import { getBalanceAndHistory } from '../../payments/balanceAndHistory'
 import type { TransactionRecord } from '../../services/transactions'
 import { AppText } from '../../shared/components/content/AppText'
 import { BalanceLine } from '../../shared/components/content/BalanceLine'
@@ -23,7 +23,7 @@ const LATEST = 3
 
 type Props = { carried: CarriedPayment; onTryAgain: () => void }
 
-/** The way on from what got no answer: it may or may not have been done. */
+/** What the holder can do about a payment or a request that got no answer. */
 export const Unanswered = (props: Props) =>
   props.carried.rules()!.isRequest ? (
     <UnansweredRequest {...props} />
@@ -31,7 +31,7 @@ export const Unanswered = (props: Props) =>
     <UnansweredPayment {...props} />
   )
 
-/** A code to bring or fetch cash with. It moves nothing until it is used. */
+/** A request for a cash code. It is safe to repeat: money moves only when the code is used. */
 function UnansweredRequest({ carried, onTryAgain }: Props) {
   const leave = async () => {
     await carried.settle(true)
@@ -51,11 +51,11 @@ function UnansweredRequest({ carried, onTryAgain }: Props) {
 function UnansweredPayment({ carried, onTryAgain }: Props) {
   const { sentAt } = carried.state()
   const [hasLooked, setLooked] = useState(false)
-  const { data, isLoading, reload } = useAnswer(lookBack, undefined, { onFocus: true })
-  const { balance, movements = [] } = data ?? {}
-  // The middleware does a payment once that it knows by its id.
-  const isSafe = !!carried.rules()!.isSafeTwice?.(carried.payment)
-  const look = () => {
+  const { data, isLoading, reload } = useAnswer(getBalanceAndHistory, undefined, { onFocus: true })
+  const { balance, transactions = [] } = data ?? {}
+  // Without a message id, a retry could pay twice: the holder has to check the history first.
+  const isSafe = !!carried.rules()!.isIdempotent?.(carried.payment)
+  const openHistory = () => {
     setLooked(true)
     navigate('TransactionsHome')
   }
@@ -111,15 +111,15 @@ function UnansweredPayment({ carried, onTryAgain }: Props) {
           <VQButton
             type={isSafe ? 'outline' : 'solid'}
             title={t('PaymentFlow.SeeHistory')}
-            onPress={look}
+            onPress={openHistory}
           />
         </>
       )}
-      {/* Below the buttons, which must not move when it comes. */}
-      {movements.length > 0 && (
+      {/* Below the buttons, so that they don't move when the list loads. */}
+      {transactions.length > 0 && (
         <View>
           <Words>{t('PaymentFlow.LatestTransactions')}</Words>
-          {movements.slice(0, LATEST).map((row) => (
+          {transactions.slice(0, LATEST).map((row) => (
             <ValueRow
               key={row.TransactionReference}
               label={`${dayOf(row)} ${kindText(row.Description)}`.trim()}
@@ -143,6 +143,6 @@ const Words = (props: { children: ReactNode; role?: 'alert' }) => (
 
 const styles = StyleSheet.create({
   panel: { gap: space.m },
-  // The buttons below it must not move when it comes.
+  // Keeps the buttons below in place when the balance loads.
   balance: { minHeight: 64, justifyContent: 'center' },
 })

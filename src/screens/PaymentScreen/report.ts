@@ -2,7 +2,7 @@ import { t } from '../../i18n'
 import { navigate, navigationRef } from '../../navigation/navigationRef'
 import type { CarriedPayment } from '../../payments/carryOut'
 import type { PaymentScreenParams } from '../../payments/descriptor'
-import type { Tidings } from '../../payments/nextStep'
+import type { PaymentNotice } from '../../payments/nextStep'
 import { refresh } from '../../payments/refresh'
 import { payeeOf } from '../../payments/rules'
 import { outcomeOf } from '../../payments/outcomeOf'
@@ -30,16 +30,16 @@ const failed = (text: string, onPress?: () => void): PopupMessage => ({
   onPress,
 })
 
-/** Whether the holder looks at this payment, and not at another one. */
-function isShown({ is }: CarriedPayment) {
+/** Whether the current page shows this payment. */
+function isShown({ matches }: CarriedPayment) {
   const route = navigationRef.getCurrentRoute()
   if (route?.name !== 'PaymentScreen') return false
   const { dataToProcess } = route.params as PaymentScreenParams
-  return is(dataToProcess)
+  return matches(dataToProcess)
 }
 
-/** Where a payment leads when the holder has read that it was made. */
-function leadOn(carried: CarriedPayment, data: unknown, at: number) {
+/** Opens what follows a payment, once the holder has closed the success message. */
+function openNext(carried: CarriedPayment, data: unknown, at: number) {
   const { payment, rules, state } = carried
   const { next, isRated } = rules()!
   const isBill =
@@ -50,7 +50,7 @@ function leadOn(carried: CarriedPayment, data: unknown, at: number) {
       payment: summaryOf(payment, rules()!, state()),
     })
   else if (next) next(data, payment, state().quote!, at)
-  // Whoever has gone on to something else stays there.
+  // A holder who has opened another page meanwhile stays there.
   else if (isShown(carried)) {
     if (isRated) void storeRating.ask().catch(() => {})
     navigate('HomeScreen')
@@ -68,45 +68,49 @@ function withPayee(carried: CarriedPayment, text: string) {
   return [text, payee, money(total)].filter(Boolean).join('\n')
 }
 
-/** An outcome that comes to another page says whose it is. */
-const naming = (carried: CarriedPayment, text: string) =>
+/** Adds the payee and the amount to an outcome that is shown on another page. */
+const withPayeeElsewhere = (carried: CarriedPayment, text: string) =>
   isShown(carried) ? text : withPayee(carried, text)
 
-/** Adds the payee to the favourites. Whether that works is not worth a word beside the payment. */
-async function keepPayee({ payment, rules, state }: CarriedPayment) {
+/** Adds the payee to the favourites. A failure is not shown beside the payment's outcome. */
+async function saveFavourite({ payment, rules, state }: CarriedPayment) {
   const { isWanted, name } = state().favourite
   const favourite = isWanted && rules()!.favourite?.(payment, name)
   if (favourite) await AddToFavorite([favourite])
   await store.dispatch(fetchAllFavorite())
 }
 
-/** Tells the holder what became of a payment, on whichever page they are by now. */
-export function report(tidings: Tidings, carried: CarriedPayment, { say, confirm, renew }: Tools) {
+/** Shows a payment's notice as a message, on whichever page the holder is. */
+export function report(
+  notice: PaymentNotice,
+  carried: CarriedPayment,
+  { say, confirm, renew }: Tools,
+) {
   const { payment, rules, state, forget } = carried
-  switch (tidings.type) {
+  switch (notice.type) {
     case 'closed':
-      // Whoever has left since doesn't want it any more.
+      // A holder who has left the page needs no message about a payment that was never sent.
       if (!isShown(carried)) return
       void renew()
-      return say(failed(tidings.message, () => isShown(carried) && navigationRef.goBack()))
+      return say(failed(notice.message, () => isShown(carried) && navigationRef.goBack()))
 
     case 'refused':
       refresh()
       void renew()
-      return say(failed(naming(carried, tidings.message), () => void forget()))
+      return say(failed(withPayeeElsewhere(carried, notice.message), () => void forget()))
 
     case 'repriced':
       return say({
         icon: 'error',
         title: t('PaymentFlow.NewPrice'),
         text: t('PaymentFlow.NewPriceText', {
-          before: money(tidings.before),
+          before: money(notice.before),
           now: money(sentOf(carried).total),
         }),
       })
 
     case 'unpriced':
-      // Before the first price the page itself says so.
+      // Before the first price, the page itself shows this.
       if (state().quote && isShown(carried)) say(noAnswer())
       return
 
@@ -123,16 +127,16 @@ export function report(tidings: Tidings, carried: CarriedPayment, { say, confirm
       })
 
     case 'settled':
-      return void keepPayee(carried)
+      return void saveFavourite(carried)
 
     case 'paid': {
-      const { data, sentAt } = tidings
+      const { data, sentAt } = notice
       const paidAt = sentAt ?? Date.now()
-      const lead = () => {
+      const closeAndOpenNext = () => {
         void forget()
-        leadOn(carried, data, paidAt)
+        openNext(carried, data, paidAt)
       }
-      // The holder may have closed the client on its outcome, and mean another payment now.
+      // The payment was made earlier, but its outcome never read. The holder may want a second one now.
       if (sentAt) {
         if (!isShown(carried)) return
         const { isRequest } = rules()!
@@ -141,7 +145,7 @@ export function report(tidings: Tidings, carried: CarriedPayment, { say, confirm
           title: t(isRequest ? 'PaymentFlow.DoneBefore' : 'PaymentFlow.PaidBefore'),
           text: withPayee(carried, writeMoment(new Date(sentAt))),
           button: t('CICO.Done'),
-          onPress: lead,
+          onPress: closeAndOpenNext,
           other: {
             title: t(isRequest ? 'PaymentFlow.AskAgain' : 'PaymentFlow.PayAgain'),
             onPress: carried.repeat,
@@ -150,21 +154,21 @@ export function report(tidings: Tidings, carried: CarriedPayment, { say, confirm
       }
       refresh()
       void renew()
-      void keepPayee(carried)
-      const thanks = rules()!.thanks?.(payment)
-      const text = rules()!.isToldByServer ? tidings.message : t('PaymentFlow.TransactionDone')
+      void saveFavourite(carried)
+      const successMessage = rules()!.successMessage?.(payment)
+      const text = rules()!.usesServerMessage ? notice.message : t('PaymentFlow.TransactionDone')
       return say({
         icon: 'success',
         title: t('PaymentFlow.Success'),
-        text: naming(carried, text),
+        text: withPayeeElsewhere(carried, text),
         button: t('CICO.Done'),
-        ...thanks,
-        onPress: lead,
-        other: thanks?.other && {
-          ...thanks.other,
+        ...successMessage,
+        onPress: closeAndOpenNext,
+        other: successMessage?.other && {
+          ...successMessage.other,
           onPress() {
             void forget()
-            thanks.other!.onPress?.()
+            successMessage.other!.onPress?.()
           },
         },
       })

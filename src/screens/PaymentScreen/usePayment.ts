@@ -6,12 +6,12 @@ import { holderNow } from '../../store/store'
 import { useSession } from '../../session/useSession'
 import { report } from './report'
 
-/** Payments that were sent and have no answer yet, with their holder. */
+/** Payments that were sent and have no answer yet, with the holder's wallet number. */
 const unanswered = new Map<CarriedPayment, string | undefined>()
 
 /**
- * Carries a payment out and draws the page again with each of its steps. The payment goes on when the
- * page is left, and opened again the page shows how far it is.
+ * Carries out a payment and re-renders with each of its steps. The payment continues when the page is
+ * closed; a page that is opened for the same payment joins it.
  */
 export function usePayment(payment: Payment) {
   const { say, confirm } = useContext(MessageContext)
@@ -19,10 +19,11 @@ export function usePayment(payment: Payment) {
 
   const [carried] = useState(() => {
     const holder = holderNow().walletId
-    for (const [sent, sender] of unanswered) if (sender === holder && sent.is(payment)) return sent
-    const started = carryOut(payment, (tidings, carried) => {
+    for (const [sent, sender] of unanswered)
+      if (sender === holder && sent.matches(payment)) return sent
+    const started = carryOut(payment, (notice, carried) => {
       // Another holder may have signed in since.
-      if (holderNow().walletId === holder) report(tidings, carried, { say, confirm, renew })
+      if (holderNow().walletId === holder) report(notice, carried, { say, confirm, renew })
     })
     started.onChange(() => {
       const isUnanswered = ['paying', 'unknown'].includes(started.state().step)

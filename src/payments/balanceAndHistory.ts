@@ -6,16 +6,16 @@ import { store } from '../store/store'
 import { toFils } from '../utils/amounts'
 
 /**
- * What tells a holder whether a payment without an answer was made: the balance as it is now, and the
- * latest transactions. What couldn't be read is left out: an old figure would say that nothing was paid.
+ * Reads the balance and the latest transactions, from which the holder sees whether an unanswered
+ * payment was made. What can't be read is undefined: an old balance would say that nothing was paid.
  */
-export const lookBack = shows(['balance', 'transactions'], async () => {
-  const [balance, movements] = await Promise.all([
+export const getBalanceAndHistory = shows(['balance', 'transactions'], async () => {
+  const [balance, transactions] = await Promise.all([
     store.dispatch(fetchUserBalance.anew()),
     getTransactions(),
   ])
   return done({
     balance: balance.outcome === 'done' ? toFils(balance.data) : undefined,
-    movements: dataOf(movements),
+    transactions: dataOf(transactions),
   })
 })

@@ -8,31 +8,30 @@ import { listeners } from '../utils/listeners'
 import type { Payment } from './descriptor'
 import type { PaymentState } from './nextStep'
 
-/** A payment that was sent and whose outcome the holder doesn't know. It has all that it takes to send it again. */
-export type UnderWay = {
+/** A payment whose outcome the holder hasn't read yet, with all that is needed to send it again. */
+export type SentPayment = {
   holder: string
   payment: Payment
   messageId: string
-  /** When, in milliseconds. */
+  /** In milliseconds. */
   sentAt: number
-  /** What the holder knows it by. */
   payee: string
   total: Fils
   quote: Quote
   promoCode: string
   typed: string | null
-  /** Whether its payee becomes a favourite once it is paid. */
+  /** Whether to add the payee to the favourites after paying. */
   favourite?: PaymentState['favourite']
-  /** It moves no money by itself. */
+  /** Requests a code for cash, which moves no money by itself. */
   isRequest?: boolean
-  /** What came of it. It has not been read yet. */
+  /** The answer, which the holder hasn't read yet. */
   answer?: Answer
 }
 
 const name = 'paymentsUnderWay'
 const kept = sealedStore(name)
 
-async function read(): Promise<UnderWay[]> {
+async function read(): Promise<SentPayment[]> {
   try {
     const stored: unknown = JSON.parse((await kept.get()) ?? '[]')
     return Array.isArray(stored) ? stored.filter((one) => one?.payment && one.messageId) : []
@@ -41,18 +40,18 @@ async function read(): Promise<UnderWay[]> {
   }
 }
 
-// All pages of a browser share them.
+// All tabs of a browser share the stored list, so each change takes its turn.
 const changes = listeners<void>()
-const change = async (next: (all: UnderWay[]) => UnderWay[]) => {
+const change = async (next: (all: SentPayment[]) => SentPayment[]) => {
   await otherPages.inTurn(name, async () => kept.set(JSON.stringify(next(await read()))))
   changes.tell()
 }
 
 /**
- * What this phone has sent, until the holder has read what became of it. It outlives the page, the
- * session and the app, sealed, so that the same payment is never made anew under another message id.
+ * The payments that this phone has sent and whose outcome the holder hasn't read. They are stored
+ * encrypted and outlive a restart, so that the same payment is never sent under a second message id.
  */
-export const paymentsUnderWay = {
+export const sentPayments = {
   onChange: changes.add,
   async ofHolder() {
     const holder = await getSecureWalletID().catch(() => null)
@@ -60,25 +59,25 @@ export const paymentsUnderWay = {
     return all.filter((one) => one.holder === holder)
   },
   /**
-   * Keeps what is about to be sent. If the same was sent already, by another page or before a restart,
-   * it gives that instead, unless the holder knows of it by its message id.
+   * Stores a payment before it is sent. If the same payment was already sent, by another page or before
+   * a restart, returns that one instead, unless `isKnown` says that the holder knows of it.
    */
   async begin(
-    one: UnderWay,
+    one: SentPayment,
     isSame: (payment: Payment) => boolean,
     isKnown: (messageId: string) => boolean,
   ) {
-    let sent: UnderWay | undefined
+    let sent: SentPayment | undefined
     await change((all) => {
-      const isTry = ({ holder, payment }: UnderWay) => holder === one.holder && isSame(payment)
-      const mayBePaid = ({ messageId, answer }: UnderWay) =>
+      const isTry = ({ holder, payment }: SentPayment) => holder === one.holder && isSame(payment)
+      const mayBePaid = ({ messageId, answer }: SentPayment) =>
         answer?.outcome !== 'refused' && !isKnown(messageId)
       sent = all.find((other) => isTry(other) && mayBePaid(other))
       return sent ? all : [...all.filter((other) => !isTry(other)), one]
     })
     return sent
   },
-  /** The answer has come, but the holder may be elsewhere. */
+  /** Stores the answer until the holder has read it. */
   answer: (messageId: string, answer: Answer) =>
     change((all) => all.map((one) => (one.messageId === messageId ? { ...one, answer } : one))),
   drop: (...messageIds: string[]) =>
