@@ -35,7 +35,7 @@ const sandbox = new Sandbox(() => {})
 const me = () => sandbox.state.wallets[ME]!
 
 let seed = 0
-/** The same fault in every run. */
+/** A seeded generator, so that every run has the same faults. */
 function random() {
   seed = (Math.imul(seed, 1664525) + 1013904223) >>> 0
   return seed / 2 ** 32
@@ -45,7 +45,7 @@ const pick = <Value>(values: readonly Value[]) => values[Math.floor(random() * v
 
 /** Without a message id the server can't detect a repeated request, so none is repeated. */
 let isIdempotent = true
-/** Requests that arrive long after the client has ledger them up. */
+/** Requests that reach the server long after the client has given up on them. */
 let lateRequests: (() => Promise<unknown>)[] = []
 /** Simulates a reload of the page: the code that waits for an answer is gone. */
 let reload = () => {}
@@ -54,7 +54,7 @@ const faults = ['lost', 'unanswered', 'refused', 'expired', 'broken', 'reloaded'
 const idempotentFaults = ['late', 'doubled'] as const
 const readFaults = ['lost', 'refused', 'broken'] as const
 let hasFaults = false
-/** What chance to the next requests in any case. */
+/** Fixed faults for the next requests, instead of random ones. */
 let nextFaults: ('fine' | (typeof faults)[number])[] = []
 
 vi.stubGlobal('fetch', async (address: string, { method = 'GET', headers, body }: RequestInit) => {
@@ -98,7 +98,7 @@ vi.stubGlobal('fetch', async (address: string, { method = 'GET', headers, body }
   return new Promise(() => {})
 })
 
-/** Money and codes that this wallet has ledger out. */
+/** The wallet's balance, and how many transactions and cash codes it has. */
 const ledger = () => ({
   balance: me().balance,
   count: me().transactions.length + Object.keys(sandbox.state.cashCodes).length,
@@ -219,7 +219,7 @@ beforeEach(async () => {
 
 const types = (Object.keys(samples) as PaymentType[]).filter((type) => type !== 'ChargeCard')
 
-test.each(types)('%s: whatever chance, the ledger has what the holder was told', async (type) => {
+test.each(types)('%s: the ledger has what the holder was told, whatever fails', async (type) => {
   let paid = 0
   for (let round = 0; round < 100; round++) {
     seed = round + 1
