@@ -50,6 +50,7 @@ export default function AddEditPrepaidCard({
     <FormScreen
       title={t('cards.myCard')}
       heading={t('cards.SelectTypeOfCard').trim()}
+      isFooterPinned
       footer={<VQButton type="solid" title={t('cards.Next')} onPress={order} />}
     >
       <View style={styles.choices}>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { CardKind, CardRecord } from '../../services/cards'
 import { Heading } from '../../shared/components/content/Heading'
-import { LostAnswer } from '../../shared/components/lists/LostAnswer'
+import { AnswerView } from '../../shared/components/lists/AnswerView'
 import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { space } from '../../shared/theme'
 import { LimitPanel } from './LimitPanel'
@@ -37,7 +37,7 @@ export function CardLimits({
   period,
   onPeriod,
 }: Props) {
-  const limits = useCardLimits(card, kind)
+  const { answer, save } = useCardLimits(card, kind)
   // Not every way to spend has a limit for each period.
   const shown = channels.filter((channel) => !maximaOf || maximaOf(channel)[period] > 0)
 
@@ -52,30 +52,28 @@ export function CardLimits({
           onChange={onPeriod}
         />
       </View>
-      {limits.isLost ? (
-        <LostAnswer answer={{ trouble: limits.trouble, reload: limits.load }} />
-      ) : (
-        shown.map((channel) => {
-          const limit = limits.limitOf(channel)
-          const maxima = maximaOf?.(channel)
-          if (!limit || !maxima) return <Skeleton key={channel} style={styles.waiting} />
-          return (
-            <LimitPanel
-              key={channel}
-              channel={channel}
-              isActive={isUsable && limit.isActive}
-              isUsable={isUsable}
-              amount={limit.amounts[period]}
-              most={maxima[period]}
-              isExact={kind === 'CreditCard'}
-              onSwitch={() => void limits.save(channel, switched(limit, maxima))}
-              onSave={(amount) =>
-                void limits.save(channel, withAmount(limit, period, amount), period)
-              }
-            />
-          )
-        })
-      )}
+      <AnswerView answer={answer}>
+        {(limitOf) =>
+          shown.map((channel) => {
+            const limit = limitOf(channel)
+            const maxima = maximaOf?.(channel)
+            if (!limit || !maxima) return <Skeleton key={channel} style={styles.waiting} />
+            return (
+              <LimitPanel
+                key={channel}
+                channel={channel}
+                isActive={isUsable && limit.isActive}
+                isUsable={isUsable}
+                amount={limit.amounts[period]}
+                most={maxima[period]}
+                isExact={kind === 'CreditCard'}
+                onSwitch={() => void save(channel, switched(limit, maxima))}
+                onSave={(amount) => void save(channel, withAmount(limit, period, amount), period)}
+              />
+            )
+          })
+        }
+      </AnswerView>
     </View>
   )
 }

@@ -4,15 +4,14 @@ import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { maskedNumber } from '../../payments/cards'
 import { keyOf, type CardRecord } from '../../services/cards'
-import { GetCreditCardDetails } from '../../services/heldCreditCards'
+import { GetCreditCardDetails, type CreditCardFullInfo } from '../../services/heldCreditCards'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { Amount } from '../../shared/components/content/Amount'
 import { AppText } from '../../shared/components/content/AppText'
 import { Panel } from '../../shared/components/content/Panel'
 import { AmountField } from '../../shared/components/fields/AmountField'
 import { ChoiceField } from '../../shared/components/fields/ChoiceField'
-import { LostAnswer } from '../../shared/components/lists/LostAnswer'
-import { Skeleton } from '../../shared/components/lists/Skeleton'
+import { AnswerView } from '../../shared/components/lists/AnswerView'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
@@ -28,36 +27,38 @@ import type { CardStackRoutes } from './routes'
 
 type Props = { selectedCard: CardRecord; navigation: Navigation<CardStackRoutes> }
 
+const availableShare = ({ creditLimit, availableBalance }: CreditCardFullInfo) =>
+  creditLimit ? Math.max(0, (availableBalance ?? 0) / creditLimit) : 0
+
 /** Where a credit card stands, and its repayment. */
 export function CreditCards({ selectedCard: card, navigation }: Props) {
   const figures = useAnswer(GetCreditCardDetails, keyOf(card))
   const isAllowance = card.Program === CheckProgramID()
-
-  if (!figures.data)
-    return figures.isLoading ? <Skeleton style={styles.waiting} /> : <LostAnswer answer={figures} />
-  const { creditLimit, availableBalance, lastPaymentDate } = figures.data
-  const share = creditLimit ? Math.max(0, (availableBalance ?? 0) / creditLimit) : 0
   return (
-    <>
-      <AppleWalletRow card={card} />
-      <Panel>
-        <AppText color={ink.soft}>{t('CreditCards.CardLimit')}</AppText>
-        <Amount fils={creditLimit ?? NaN} size="heading" />
-      </Panel>
-      <Panel style={styles.available}>
-        <View style={styles.grows}>
-          <AppText color={ink.soft}>{t('CreditCards.AvailableBalance')}</AppText>
-          <Amount fils={availableBalance ?? NaN} size="title" />
-        </View>
-        {!isAllowance && <AvailableRing share={share} />}
-      </Panel>
-      <RepaymentPanel
-        card={card}
-        repayments={isAllowance ? [] : repaymentsOf(figures.data)}
-        dueDate={lastPaymentDate}
-        navigation={navigation}
-      />
-    </>
+    <AnswerView answer={figures} waiting={styles.waiting}>
+      {(account) => (
+        <>
+          <AppleWalletRow card={card} />
+          <Panel>
+            <AppText color={ink.soft}>{t('CreditCards.CardLimit')}</AppText>
+            <Amount fils={account.creditLimit ?? NaN} size="heading" />
+          </Panel>
+          <Panel style={styles.available}>
+            <View style={styles.grows}>
+              <AppText color={ink.soft}>{t('CreditCards.AvailableBalance')}</AppText>
+              <Amount fils={account.availableBalance ?? NaN} size="title" />
+            </View>
+            {!isAllowance && <AvailableRing share={availableShare(account)} />}
+          </Panel>
+          <RepaymentPanel
+            card={card}
+            repayments={isAllowance ? [] : repaymentsOf(account)}
+            dueDate={account.lastPaymentDate}
+            navigation={navigation}
+          />
+        </>
+      )}
+    </AnswerView>
   )
 }
 

@@ -5,10 +5,9 @@ import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import type { CardRecord } from '../../services/cards'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
-import { LostAnswer } from '../../shared/components/lists/LostAnswer'
+import { AnswerView } from '../../shared/components/lists/AnswerView'
 import { Notice } from '../../shared/components/pages/Notice'
 import { PulledPage } from '../../shared/components/pages/PulledPage'
-import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { space } from '../../shared/theme'
@@ -42,31 +41,27 @@ export default function EmptyCards({
     <BaseScreen>
       <TobNavBar title={t('cards.myCard')} />
       <PulledPage onRefresh={() => void answer.reload()} contentContainerStyle={styles.page}>
-        {cards === undefined ? (
-          answer.isLoading ? (
-            <Skeleton style={styles.waiting} />
-          ) : (
-            <LostAnswer answer={answer} />
-          )
-        ) : (
-          <Notice
-            fills
-            art={<IconArt of={CreditCard} size={160} />}
-            heading={t('cards.noCards')}
-            text={t('cards.cardsDes')}
-          >
-            <VQButton
-              type="outline"
-              title={t('cards.linkCard')}
-              onPress={whenActive(() => navigation.navigate('LinkCard'))}
-            />
-            <VQButton
-              type="outline"
-              title={t('cards.RequestPrepaidCard')}
-              onPress={whenActive(() => navigation.navigate('AddEditPrepaidCard'))}
-            />
-          </Notice>
-        )}
+        <AnswerView answer={answer} waiting={styles.waiting}>
+          {() => (
+            <Notice
+              fills
+              art={<IconArt of={CreditCard} size={160} />}
+              heading={t('cards.noCards')}
+              text={t('cards.cardsDes')}
+            >
+              <VQButton
+                type="outline"
+                title={t('cards.linkCard')}
+                onPress={whenActive(() => navigation.navigate('LinkCard'))}
+              />
+              <VQButton
+                type="outline"
+                title={t('cards.RequestPrepaidCard')}
+                onPress={whenActive(() => navigation.navigate('AddEditPrepaidCard'))}
+              />
+            </Notice>
+          )}
+        </AnswerView>
       </PulledPage>
       {notice}
     </BaseScreen>

@@ -6,7 +6,7 @@ import { keyOf, type CardRecord } from '../../services/cards'
 import { GetCreditCardDetails } from '../../services/heldCreditCards'
 import { Panel } from '../../shared/components/content/Panel'
 import { ListItem } from '../../shared/components/lists/ListItem'
-import { LostAnswer } from '../../shared/components/lists/LostAnswer'
+import { AnswerView } from '../../shared/components/lists/AnswerView'
 import { useAnswer } from '../../shared/useAnswer'
 import { cardId } from '../../store/cardId'
 import { CardLimits } from './CardLimits'
@@ -27,6 +27,16 @@ export function ManageCreditCard({ card, navigation }: Props) {
   const maximaOf = (channel: Channel) =>
     // The yearly allowance is no cash.
     creditLimitMaxima(isAllowance && channel === '3' ? 0 : limit / 1000, channel)
+  const limits = (
+    <CardLimits
+      card={card}
+      kind="CreditCard"
+      maximaOf={figures.data && maximaOf}
+      isUsable
+      period={period}
+      onPeriod={setPeriod}
+    />
+  )
   return (
     <>
       <Panel style={{ paddingVertical: 0 }}>
@@ -36,18 +46,9 @@ export function ManageCreditCard({ card, navigation }: Props) {
           onPress={() => setPinShown(true)}
         />
       </Panel>
-      {figures.data || figures.isLoading ? (
-        <CardLimits
-          card={card}
-          kind="CreditCard"
-          maximaOf={figures.data && maximaOf}
-          isUsable
-          period={period}
-          onPeriod={setPeriod}
-        />
-      ) : (
-        <LostAnswer answer={figures} />
-      )}
+      <AnswerView answer={figures} waiting={limits}>
+        {() => limits}
+      </AnswerView>
       <ManagePinCode
         isModalVisible={isPinShown}
         toggleModal={() => setPinShown(false)}

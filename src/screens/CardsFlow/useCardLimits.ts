@@ -6,7 +6,7 @@ import {
   type CardKind,
   type CardRecord,
 } from '../../services/cards'
-import { useAnswer } from '../../shared/useAnswer'
+import { useAnswer, type Answered } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
 import { contactlessLimitOf, limitOf, recordsOf } from './limits'
 import type { Channel, Limit, LimitPeriod } from './limits'
@@ -22,7 +22,6 @@ export function useCardLimits(card: CardRecord, kind: CardKind) {
   const [changed, setChanged] = useState<{ channel: Channel; limit: Limit }>()
   const { run } = useStep()
 
-  const load = () => Promise.all([risks.reload(), contactless.reload()])
   const write = (channel: Channel, limit: Limit, period?: LimitPeriod) =>
     channel === '4'
       ? [
@@ -37,15 +36,22 @@ export function useCardLimits(card: CardRecord, kind: CardKind) {
           services.write({ ...key, ...record }),
         )
 
-  return {
-    limitOf(channel: Channel): Limit | undefined {
-      if (changed?.channel === channel) return changed.limit
-      if (channel === '4') return contactless.data && contactlessLimitOf(contactless.data)
-      return risks.data && limitOf(channel, risks.data, kind)
-    },
-    isLost: [risks, contactless].some(({ data, isLoading }) => !data && !isLoading),
+  const limitOfChannel = (channel: Channel): Limit | undefined => {
+    if (changed?.channel === channel) return changed.limit
+    if (channel === '4') return contactless.data && contactlessLimitOf(contactless.data)
+    return risks.data && limitOf(channel, risks.data, kind)
+  }
+  const isLost = [risks, contactless].some(({ data, isLoading }) => !data && !isLoading)
+  const answer: Answered<typeof limitOfChannel> = {
+    // A limit whose reading is still under way is undefined.
+    data: isLost ? undefined : limitOfChannel,
+    isLoading: false,
     trouble: risks.trouble || contactless.trouble,
-    load: async () => void (await load()),
+    reload: async () => void (await Promise.all([risks.reload(), contactless.reload()])),
+  }
+
+  return {
+    answer,
     /** Without a period the whole channel is written. */
     save: (channel: Channel, limit: Limit, period?: LimitPeriod) =>
       run(async ({ ask }) => {

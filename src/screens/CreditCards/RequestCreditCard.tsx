@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import type { Navigation, ScreenProps } from '../../navigation/routes'
-import { LostAnswer } from '../../shared/components/lists/LostAnswer'
+import { AnswerView } from '../../shared/components/lists/AnswerView'
 import { Spinner } from '../../shared/components/motion/Spinner'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
@@ -23,11 +23,9 @@ export function RequestCreditCard({ navigation }: ScreenProps<'RequestCreditCard
   return (
     <BaseScreen>
       <TobNavBar />
-      {isLoading || isKnown ? (
-        <Spinner size="large" style={{ margin: 'auto' }} />
-      ) : (
-        <LostAnswer answer={answer} />
-      )}
+      <AnswerView answer={answer}>
+        {() => <Spinner size="large" style={{ margin: 'auto' }} />}
+      </AnswerView>
     </BaseScreen>
   )
 }

@@ -6,10 +6,9 @@ import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { Dots } from '../../shared/components/content/Dots'
 import { Heading } from '../../shared/components/content/Heading'
-import { LostAnswer } from '../../shared/components/lists/LostAnswer'
+import { AnswerView } from '../../shared/components/lists/AnswerView'
 import { ModalCard } from '../../shared/components/popups/ModalCard'
 import { Pages, usePages } from '../../shared/components/content/Pages'
-import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { isMotionReduced } from '../../shared/motion'
 import { ScreenHeight } from '../../shared/screen'
 import { serverImage } from '../../shared/serverImage'
@@ -30,29 +29,36 @@ export const WhatsBopUp = ({ visible, onclose }: Props) => (
 /** Drawn anew at each opening, and so loaded anew. */
 function Slides() {
   const answer = useAnswer(GetPublish)
-  const slides = answer.data ?? []
   const [current, setCurrent] = useState(0)
   const pages = usePages()
-  if (!slides.length && answer.isLoading) return <Skeleton style={styles.image} />
-  if (!slides.length) return <LostAnswer answer={answer} />
+  // An announcement without pages counts as lost.
+  const pagesAnswer = answer.data?.length ? answer : { ...answer, data: undefined }
 
   return (
-    <View style={styles.slides}>
-      <Pages pages={pages} label={t('General.WhatsNew')} onRest={setCurrent}>
-        {slides.map(({ image, title, description }, index) => (
-          <View key={index} style={styles.slide}>
-            <Image source={{ uri: serverImage(image) }} resizeMode="stretch" style={styles.image} />
-            <View style={styles.texts}>
-              <Heading isPage>{title}</Heading>
-              {index === current && <Typed key={index} text={description} />}
-            </View>
+    <AnswerView answer={pagesAnswer} waiting={styles.image}>
+      {(slides) => (
+        <View style={styles.slides}>
+          <Pages pages={pages} label={t('General.WhatsNew')} onRest={setCurrent}>
+            {slides.map(({ image, title, description }, index) => (
+              <View key={index} style={styles.slide}>
+                <Image
+                  source={{ uri: serverImage(image) }}
+                  resizeMode="stretch"
+                  style={styles.image}
+                />
+                <View style={styles.texts}>
+                  <Heading isPage>{title}</Heading>
+                  {index === current && <Typed key={index} text={description} />}
+                </View>
+              </View>
+            ))}
+          </Pages>
+          <View style={styles.dots}>
+            <Dots count={slides.length} current={current} color={ink.strong} />
           </View>
-        ))}
-      </Pages>
-      <View style={styles.dots}>
-        <Dots count={slides.length} current={current} color={ink.strong} />
-      </View>
-    </View>
+        </View>
+      )}
+    </AnswerView>
   )
 }
 

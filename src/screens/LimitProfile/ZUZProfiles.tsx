@@ -8,11 +8,10 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { AppText } from '../../shared/components/content/AppText'
 import { Panel } from '../../shared/components/content/Panel'
 import { AnswerView } from '../../shared/components/lists/AnswerView'
-import { LostAnswer } from '../../shared/components/lists/LostAnswer'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { ink, space } from '../../shared/theme'
-import { useAnswer } from '../../shared/useAnswer'
+import { useAnswer, type Answered } from '../../shared/useAnswer'
 import { figure } from '../../utils/amounts'
 import { Gauge } from './Gauge'
 import { getFormattedDateRange, getPercentage } from './monthUse'
@@ -23,8 +22,13 @@ export default function ZUZProfiles({ navigation }: ScreenProps<'ZUZProfiles'>) 
   const usage = useAnswer(GetLimitProfilesAllAmountCount)
   const profiles = useAnswer(GetLimitProfilesConfig)
   const parts = [usage, profiles]
+  // Each part shows its own state, but when both are lost, one retry stands for both.
   const isLost = parts.every(({ data, isLoading }) => data === undefined && !isLoading)
-  const reload = async () => void (await Promise.all(parts.map((part) => part.reload())))
+  const page: Answered<true> = {
+    ...usage,
+    data: isLost ? undefined : true,
+    reload: async () => void (await Promise.all(parts.map((part) => part.reload()))),
+  }
   return (
     <FormScreen
       title={t('ZUZLimitProfile.UpgradeProfileLimitTitle')}
@@ -37,39 +41,39 @@ export default function ZUZProfiles({ navigation }: ScreenProps<'ZUZProfiles'>) 
         />
       }
     >
-      {isLost ? (
-        <LostAnswer answer={{ ...usage, reload }} />
-      ) : (
-        <>
-          <Panel style={{ marginBottom: space.l }}>
-            <AnswerView answer={usage} waiting={{ height: 270 }}>
-              {({ Dailycount, Monthlyamount }) => (
-                <>
-                  <Gauge percentage={getPercentage(Monthlyamount)} />
-                  <AppText
-                    size="note"
-                    textAlign="center"
-                    color={ink.soft}
-                    mt={space.s}
-                    mb={space.s}
-                  >
-                    {figure(getFormattedDateRange())}
-                  </AppText>
-                  <ValueRow
-                    label={t('ZUZLimitProfile.DebitTransactionsCount')}
-                    value={String(Dailycount)}
-                  />
-                  <ValueRow
-                    label={t('ZUZLimitProfile.DebitTransactionsAmount')}
-                    fils={Monthlyamount}
-                  />
-                </>
-              )}
-            </AnswerView>
-          </Panel>
-          <ProfileCards profiles={profiles} />
-        </>
-      )}
+      <AnswerView answer={page}>
+        {() => (
+          <>
+            <Panel style={{ marginBottom: space.l }}>
+              <AnswerView answer={usage} waiting={{ height: 270 }}>
+                {({ Dailycount, Monthlyamount }) => (
+                  <>
+                    <Gauge percentage={getPercentage(Monthlyamount)} />
+                    <AppText
+                      size="note"
+                      textAlign="center"
+                      color={ink.soft}
+                      mt={space.s}
+                      mb={space.s}
+                    >
+                      {figure(getFormattedDateRange())}
+                    </AppText>
+                    <ValueRow
+                      label={t('ZUZLimitProfile.DebitTransactionsCount')}
+                      value={String(Dailycount)}
+                    />
+                    <ValueRow
+                      label={t('ZUZLimitProfile.DebitTransactionsAmount')}
+                      fils={Monthlyamount}
+                    />
+                  </>
+                )}
+              </AnswerView>
+            </Panel>
+            <ProfileCards profiles={profiles} />
+          </>
+        )}
+      </AnswerView>
     </FormScreen>
   )
 }

@@ -19,7 +19,7 @@ import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { MessageContext, type PopupMessage } from '../../shared/components/popups/MessageProvider'
 import { TermsAndConditionsSheet } from '../../shared/components/popups/TermsAndConditionsSheet'
-import { ink, space } from '../../shared/theme'
+import { ink, layers, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
 import { useCard } from '../../store/cardId'
@@ -35,6 +35,11 @@ export default function AddCardTapToPay({ navigation, route }: ScreenProps<'AddC
   const phone = useAnswer(getPhoneCard, number)
   const { isReady = false, isDefault = false, count = 0 } = phone.data ?? {}
   const [isReading, setReading] = useState(false)
+  const termsLink = (size?: 'note') => (
+    <TextLink size={size} onPress={() => setReading(true)}>
+      {t('TapToPay.TermsandConditions')}
+    </TextLink>
+  )
 
   /** Changes what the phone has. Each visit changes one thing. */
   const change = (call: () => Promise<Answer<boolean>>, yes: PopupMessage, no: PopupMessage) =>
@@ -79,9 +84,7 @@ export default function AddCardTapToPay({ navigation, route }: ScreenProps<'AddC
             <>
               {t('TapToPay.EnableTaptopaytostartusingyourphonetocompletepaymentsinstedofyourcard')}
               {`\n\n${t('TapToPay.ByClickingontheEnablebuttonyouacceptour')} `}
-              <TextLink onPress={() => setReading(true)}>
-                {t('TapToPay.TermsandConditions')}
-              </TextLink>
+              {termsLink()}
             </>
           ),
           button: t('TapToPay.Enable'),
@@ -134,9 +137,7 @@ export default function AddCardTapToPay({ navigation, route }: ScreenProps<'AddC
         </AppText>
         <AppText size="note" style={styles.terms}>
           {`${t('NewRegistration.agree').trim()} ${t('TapToPay.with')} `}
-          <TextLink size="note" onPress={() => setReading(true)}>
-            {t('TapToPay.TermsandConditions')}
-          </TextLink>
+          {termsLink('note')}
         </AppText>
       </ScrollView>
       <TermsAndConditionsSheet
@@ -144,7 +145,8 @@ export default function AddCardTapToPay({ navigation, route }: ScreenProps<'AddC
         screenType="1=>TermsAndConditions"
         isModalVisible={isReading}
         toggleModal={() => setReading(false)}
-        layer={45}
+        // Above the question, which links to the terms too.
+        layer={layers.message + 1}
       />
     </BaseScreen>
   )

@@ -4,17 +4,16 @@ import { View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { CardsInfo } from '../../services/cards'
+import { CardsInfo, type CardRecord } from '../../services/cards'
 import { getPhoneCards } from '../../services/tapToPay'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { Dots } from '../../shared/components/content/Dots'
-import { LostAnswer } from '../../shared/components/lists/LostAnswer'
-import { Spinner } from '../../shared/components/motion/Spinner'
+import { AnswerView } from '../../shared/components/lists/AnswerView'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { Notice } from '../../shared/components/pages/Notice'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { ink, space } from '../../shared/theme'
-import { useAnswer } from '../../shared/useAnswer'
+import { useAnswer, type Answered } from '../../shared/useAnswer'
 import { cardId } from '../../store/cardId'
 import { allCards, fetchRudazaCardsList } from '../../store/cardSlices'
 import { Badge } from '../CardsFlow/Badge'
@@ -36,49 +35,61 @@ export default function SelectCartTapToPay({ navigation }: ScreenProps<'SelectCa
     .sort((one, other) => +isDefault(other.CardNumber) - +isDefault(one.CardNumber))
   const card = cards[selected]
 
+  // The page needs both lists. If one fails, its reason and its retry stand for both.
+  const isLoading = wallet.isLoading || phone.isLoading
+  const isKnown = !!kept && wallet.data !== undefined && (!!card || !isLoading)
+  const answer: Answered<CardRecord[]> = {
+    ...(kept ? wallet : phone),
+    data: isKnown ? cards : undefined,
+    isLoading,
+  }
+
   return (
     <BaseScreen>
       <TobNavBar title={t('TapToPay.TapToPay')} />
-      {card ? (
-        <View style={{ paddingTop: space.xl }}>
-          <CardDeck
-            cards={cards}
-            arts={arts}
-            selected={selected}
-            onSelect={setSelected}
-            badgeOf={({ CardNumber }) =>
-              isDefault(CardNumber) && <Badge isNfc text={t('TapToPay.NFCDefaultCard')} />
-            }
-          >
-            <View style={{ alignItems: 'center', gap: space.xl }}>
-              <Dots count={cards.length} current={selected} color={ink.strong} asRead />
+      <AnswerView answer={answer}>
+        {() =>
+          card ? (
+            <View style={{ paddingTop: space.xl }}>
+              <CardDeck
+                cards={cards}
+                arts={arts}
+                selected={selected}
+                onSelect={setSelected}
+                badgeOf={({ CardNumber }) =>
+                  isDefault(CardNumber) && <Badge isNfc text={t('TapToPay.NFCDefaultCard')} />
+                }
+              >
+                <View style={{ alignItems: 'center', gap: space.xl }}>
+                  <Dots count={cards.length} current={selected} color={ink.strong} asRead />
+                  <VQButton
+                    type="solid"
+                    title={t('TapToPay.Select')}
+                    onPress={() =>
+                      navigation.navigate('TapToPayMaskGroup', {
+                        kind: 'DebitCard',
+                        id: cardId(card),
+                      })
+                    }
+                  />
+                </View>
+              </CardDeck>
+            </View>
+          ) : (
+            <Notice
+              fills
+              art={<IconArt of={SmartphoneNfc} size={140} />}
+              heading={t('TapToPay.NoCardReady')}
+            >
               <VQButton
                 type="solid"
-                title={t('TapToPay.Select')}
-                onPress={() =>
-                  navigation.navigate('TapToPayMaskGroup', { kind: 'DebitCard', id: cardId(card) })
-                }
+                title={t('TapToPay.ManageTaptopay')}
+                onPress={() => navigation.navigate('CardsStackScreen')}
               />
-            </View>
-          </CardDeck>
-        </View>
-      ) : wallet.isLoading || phone.isLoading ? (
-        <Spinner size="large" style={{ margin: 'auto' }} />
-      ) : wallet.data === undefined || !kept ? (
-        <LostAnswer answer={kept ? wallet : phone} />
-      ) : (
-        <Notice
-          fills
-          art={<IconArt of={SmartphoneNfc} size={140} />}
-          heading={t('TapToPay.NoCardReady')}
-        >
-          <VQButton
-            type="solid"
-            title={t('TapToPay.ManageTaptopay')}
-            onPress={() => navigation.navigate('CardsStackScreen')}
-          />
-        </Notice>
-      )}
+            </Notice>
+          )
+        }
+      </AnswerView>
     </BaseScreen>
   )
 }

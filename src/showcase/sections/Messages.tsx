@@ -12,7 +12,7 @@ import {
   type Say,
 } from '../../shared/components/popups/MessageProvider'
 import { NetworkIssue } from '../../shared/components/pages/NetworkIssue'
-import { TapToPayTerms } from '../../shared/components/popups/TapToPayTerms'
+import { TextLink } from '../../shared/components/buttons/TextLink'
 import { TermsAndConditionsSheet } from '../../shared/components/popups/TermsAndConditionsSheet'
 import { Toast, type ToastHandle } from '../../shared/components/popups/Toast'
 import { VQButton } from '../../shared/components/buttons/VQButton'
@@ -29,7 +29,12 @@ const messages = {
   'terms to agree to': () => ({
     icon: 'Nfc',
     title: t('TapToPay.ManageTaptopay'),
-    text: <TapToPayTerms />,
+    text: (
+      <>
+        {t('TapToPay.ByClickingontheEnablebuttonyouacceptour')}{' '}
+        <TextLink onPress={() => {}}>{t('TapToPay.TermsandConditions')}</TextLink>
+      </>
+    ),
     button: t('TapToPay.Enable'),
     hasCross: true,
   }),
