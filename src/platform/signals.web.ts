@@ -2,7 +2,7 @@ import type { AppState } from './app/types'
 import { listeners } from '../utils/listeners'
 import type { PushMessage } from './push/types'
 
-/** What a phone tells the client, and in the browser the page does, or a test that steers it. */
+/** System events that a phone sends to the client. In a browser the page or a test sends them. */
 export const signals = {
   state: listeners<AppState>(),
   link: listeners<string>(),

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { addBackHandler, pressBack } from './backHandlers'
 
-test('the press goes to the last handler first and stops where it is taken', () => {
+test('a press goes to the last handler first, and stops at the handler that returns true', () => {
   const asked: string[] = []
   const handler = (name: string, takes: boolean) => () => {
     asked.push(name)

@@ -9,5 +9,5 @@ export function addBackHandler(handle: () => boolean) {
   }
 }
 
-/** Asks the handlers, the last one first. A press that no handler takes closes a phone's app; a page stays. */
+/** Calls the handlers, the newest first, until one returns true. */
 export const pressBack = () => [...handlers].reverse().some((entry) => entry.handle())

@@ -3,13 +3,14 @@ import { addBackHandler, pressBack } from './backHandlers'
 import type { App } from './types'
 
 if (typeof document !== 'undefined') {
-  // Focus doesn't count: another window beside this one is no absence.
+  // Not `blur`: a holder who uses another window beside this one still sees the client.
   document.addEventListener('visibilitychange', () =>
     signals.state.tell(document.hidden ? 'background' : 'active'),
   )
 
-  // One entry of our own lies above the page's. Going back leads to the page's entry, from which we
-  // return at once; a second `pushState` there would be skipped by the browser's Back button.
+  // To catch the browser's Back button, an extra history entry is pushed above the page's own. Back leads
+  // to the page's entry, and `forward` returns to the extra one. Pushing it anew each time would not work:
+  // browsers skip entries that were added without a user gesture.
   if (!history.state?.isClient) history.pushState({ isClient: true }, '')
   addEventListener('popstate', (event) => {
     if (event.state?.isClient) return
@@ -23,13 +24,13 @@ export const app: App = {
   async isOutdated() {
     const page = await fetch(location.pathname, { cache: 'no-store' })
     if (!page.ok) return false
-    // The names of the page's own scripts change with their content.
+    // The names of the scripts contain a hash of their content, so a new release has other names.
     const names = await page.text()
     const scripts = [...document.querySelectorAll('script[defer]')]
     return scripts.some((script) => !names.includes(script.getAttribute('src')!))
   },
   exit() {},
-  // A page can read all that it keeps, whoever looks at it.
+  // Only asked because a locked phone can't read its storage in the background. A browser always can.
   isActive: () => true,
   onStateChange: signals.state.add,
   onBack: addBackHandler,

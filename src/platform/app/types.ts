@@ -3,23 +3,23 @@ export type AppState = 'active' | 'inactive' | 'background'
 export type Unsubscribe = () => void
 
 export type App = {
-  /** Starts the client's logic again from its first screen; stores keep their contents. */
+  /** Restarts the client at its first screen. Stored data is kept. */
   restart(): void
-  /** Whether the server has another client by now than the one that runs. Phones keep theirs whole. */
+  /** Whether the server has a newer release than the page that runs. Always false on phones. */
   isOutdated(): Promise<boolean>
-  /** Leaves the app, as the phone's home button does. A page in a browser stays. */
+  /** Leaves the app, like the phone's home button. Does nothing in browsers. */
   exit(): void
-  /** Whether somebody has it in front of them. */
+  /** Whether the app is in the foreground. Always true in browsers. */
   isActive(): boolean
   onStateChange(listener: (state: AppState) => void): Unsubscribe
   /**
-   * The hardware back button, in a browser its Back button. The handler that was added last is asked
-   * first; true means handled. In a browser nothing else goes back by itself.
+   * Listens to the phone's or the browser's back button. The newest handler is called first; one that
+   * returns true ends the press. If none does, a phone leaves the app, and a browser does nothing.
    */
   onBack(handler: () => boolean): Unsubscribe
   /**
-   * For how many milliseconds the holder has seen the splash that stands before the client can draw
-   * its own. A phone doesn't say.
+   * For how many milliseconds the static splash of the page has been visible. It shows before the client
+   * can draw its own splash screen. 0 on phones, which don't tell.
    */
   splashTime(): number
 }

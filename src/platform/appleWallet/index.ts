@@ -13,7 +13,7 @@ type CustomWallet = {
   ): Promise<{ status: string }>
 }
 
-/** Our own part of the iOS client; no other build has it. */
+/** Our own native module, which only the iOS build contains. */
 const wallet = requireOptionalNativeModule<CustomWallet>('CustomWallet')
 
 const ISSUER = 'KNIN-BNAC7'

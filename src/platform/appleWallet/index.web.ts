@@ -2,7 +2,7 @@ import { device } from '../device'
 import { simulatedPhone } from '../simulatedPhone'
 import type { AppleWallet } from './types'
 
-/** The wallet of a tester's phone. */
+/** The wallet of the simulated phone. */
 const wallet = () => (simulatedPhone && (simulatedPhone.wallet ??= { cards: [] })) ?? { cards: [] }
 
 export const appleWallet: AppleWallet = {

@@ -1,13 +1,13 @@
-/** A card as the wallet knows it, by the ids that the server gave it. */
+/** The server's ids of a card and its holder, under which the wallet knows the card. */
 type WalletCard = { cardId: string; consumerId: string }
 
-/** The phone's own wallet, which takes our cards. */
+/** Apple's Wallet app, to which our cards can be added. */
 export type AppleWallet = {
   readonly isAvailable: boolean
-  /** Lets it know whose cards it may be given. */
+  /** Signs the holder in to the service that adds the cards, with the ids of all cards. */
   signIn(consumerId: string, accessToken: string, cardIds: string[]): Promise<void>
-  /** Whether it holds a card already, or could. */
+  /** Whether the wallet has a card. "impossible": the card can't be added. */
   find(cardId: string): Promise<'added' | 'missing' | 'impossible'>
-  /** Has the holder add a card. False: it was there before, or the holder gave up. */
+  /** Opens Apple's dialog for adding a card. False: the card was there before, or the holder cancelled. */
   add(card: WalletCard, accessToken?: string): Promise<boolean>
 }

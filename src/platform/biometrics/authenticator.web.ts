@@ -34,13 +34,13 @@ const checkCredential = (id: string) =>
   })
 
 /**
- * The fingerprint reader or camera of the machine that the browser runs on. The first prompt leaves a
- * credential there by which the next ones know the holder; each checks who is in front of it. The
- * answer only opens what this browser stores, so no server has to look at it.
+ * The device's fingerprint or face sensor, used through WebAuthn. The first prompt creates a credential on
+ * the device, the next ones ask for it; both verify the holder. The result only unlocks data that this
+ * browser stores, so no server verifies it, and the challenge may be constant.
  */
 export const authenticator: Pick<Biometrics, 'kind' | 'prompt'> = {
   async kind() {
-    // Pages that came over plain http or from a bare number may not ask.
+    // WebAuthn is not available on pages served over plain http or from an IP address.
     if (typeof PublicKeyCredential === 'undefined' || /^[\d.]+$|:/.test(location.hostname))
       return 'none'
     if (!(await PublicKeyCredential.isUserVerifyingPlatformAuthenticatorAvailable())) return 'none'
@@ -56,8 +56,8 @@ export const authenticator: Pick<Biometrics, 'kind' | 'prompt'> = {
       }
       return 'success'
     } catch {
-      // Browsers don't tell a cancelled prompt from a credential that the holder has deleted since:
-      // the next prompt makes a new one.
+      // Browsers give the same error for a cancelled prompt and for a credential that was deleted on the
+      // device. Forget the credential, so that the next prompt creates a new one.
       await plainStore.delete('authenticator')
       return 'cancel'
     }

@@ -16,7 +16,7 @@ export const biometrics: Biometrics = {
   async kind() {
     if (!(await isEnrolledAsync())) return 'none'
     const types = await supportedAuthenticationTypesAsync()
-    // Most Android phones with a camera also claim to know faces.
+    // Most Android phones report face recognition too, even if only a fingerprint is enrolled.
     if (Platform.OS === 'android' && types.includes(AuthenticationType.FINGERPRINT))
       return 'fingerprint'
     return types.includes(AuthenticationType.FACIAL_RECOGNITION) ? 'face' : 'fingerprint'
@@ -32,7 +32,7 @@ export const biometrics: Biometrics = {
   hasLock: async () => (await getEnrolledLevelAsync()) !== SecurityLevel.NONE,
   openLockSettings: () =>
     void Linking.sendIntent('android.settings.BIOMETRIC_ENROLL')
-      // Before Android 11 the page of all locks is the only one.
+      // Android 10 and older only have the general security settings.
       .catch(() => Linking.sendIntent('android.settings.SECURITY_SETTINGS'))
       .catch(() => {}),
 }

@@ -5,10 +5,9 @@ export type BiometricAnswer = 'success' | 'fail' | 'cancel'
 export type Biometrics = {
   /** "none" where the phone has no sensor or nothing is enrolled. */
   kind(): Promise<BiometricKind>
-  /** One prompt, answered once. */
   prompt(reason: string): Promise<BiometricAnswer>
-  /** Whether the phone asks its holder for anything before it opens. */
+  /** Whether the phone has a screen lock: a code, a pattern, a fingerprint or a face. */
   hasLock(): Promise<boolean>
-  /** The phone's page on which such a lock is set. */
+  /** Opens the phone's settings for the screen lock. */
   openLockSettings(): void
 }

@@ -7,17 +7,17 @@ type Expressions = Pick<
   'leftEyeOpenProbability' | 'rightEyeOpenProbability' | 'smilingProbability'
 >
 
-/** How far two points of a face are apart, also when it is turned. */
+/** The distance of two points of a face in three dimensions, so that it stays the same when the head turns. */
 const distance = (mesh: Mesh, from: number, to: number) =>
   Math.hypot(...[0, 1, 2].map((axis) => (mesh[from]![axis] ?? 0) - (mesh[to]![axis] ?? 0)))
 
-/** From 0 where a measure is `none` of what is usual, to 1 where it is `all` of it. */
+/** Maps the ratio of a measure to its usual value: `none` or less gives 0, `all` or more gives 1. */
 const scaled = (measure: number, usual: number, none: number, all: number) =>
   Math.min(1, Math.max(0, (measure / usual - none) / (all - none)))
 
 /**
- * Tells open eyes and a smile from the points of a face. Eyes and mouths differ more from person to person
- * than an eye does when it closes, so each is compared with what it was like in the last seconds.
+ * Detects open eyes and a smile from the points of a face. People differ more from each other than one
+ * person's open eye from the closed one, so each measure is compared with its values of the last seconds.
  */
 export function watchExpressions() {
   const usualEyes = [0.33, 0.33, 0.33]
@@ -27,7 +27,7 @@ export function watchExpressions() {
 
   return (mesh: Mesh | undefined): Expressions => {
     if (!mesh?.length) {
-      // The next one may be somebody else.
+      // Start anew, since the next face may be another person's.
       eyes = usualEyes
       mouths = usualMouths
       return { leftEyeOpenProbability: 1, rightEyeOpenProbability: 1, smilingProbability: 0 }

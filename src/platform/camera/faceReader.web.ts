@@ -7,12 +7,12 @@ import type { Reader } from './readers'
 export type MeasuredFace = Pick<FaceResult, 'box' | 'mesh' | 'rotation'>
 type Answer = { faces: MeasuredFace[] } | { error: string }
 
-/** A larger picture takes longer and shows no more of a face. */
+/** Frames are scaled down to this size. A larger one takes longer and gives no better result. */
 const within = { width: 640, height: 640 }
 
 const inDegrees = (angle = 0) => (angle * 180) / Math.PI
 
-/** Asks the thread that `public/faceReader.js` runs on. */
+/** Finds faces in a web worker, `public/faceReader.js`. */
 export async function openFaceReader(): Promise<Reader> {
   const worker = new Worker('/faceReader.js')
   const ask = (image?: ImageData) =>
@@ -32,7 +32,7 @@ export async function openFaceReader(): Promise<Reader> {
       const small = draw(frame, whole, within)
       const scale = frame.width / small.width
       const image = small.getContext('2d')!.getImageData(0, 0, small.width, small.height)
-      // A picture may be looked at while a camera is open.
+      // One request at a time: a picture may be searched while a camera is open, and answers have no id.
       const answer = turn.then(() => ask(image))
       turn = answer.catch(() => {})
       const faces = (await answer).sort((a, b) => b.box[2] - a.box[2])

@@ -12,14 +12,14 @@ import { partShown, toView } from './view'
 
 const pause = (milliseconds: number) => new Promise((go) => setTimeout(go, milliseconds))
 
-/** Milliseconds from one picture that is read to the next. Most phones need longer to take one. */
+/** Shortest time between two pictures, in milliseconds. Most phones need longer to take one. */
 const MIN_INTERVAL = 100
 
-/** How long a picture's longer side must be: the small print of a card needs more than a face. */
+/** Shortest longer side of a picture, in pixels. The small print of a card needs more than a face. */
 const MIN_TEXT_PIXELS = 1600
 const MIN_FACE_PIXELS = 1200
 
-/** The smallest pictures that are sharp enough are taken and read the soonest. */
+/** The smallest size that is sharp enough, since small pictures are taken and read fastest. */
 function bestSize(sizes: string[], least: number) {
   const longer = (size: string) => Math.max(...size.split('x').map(Number))
   return sizes.filter((size) => longer(size) >= least).sort((a, b) => longer(a) - longer(b))[0]
@@ -46,7 +46,7 @@ export function Camera({
   const [isAllowed, setAllowed] = useState(false)
   const [isOpen, setOpen] = useState(false)
   const [sizes, setSizes] = useState<string[]>([])
-  const film = useRef({ length: 0, recorded: 0 })
+  const recording = useRef({ length: 0, recorded: 0 })
   const reportTrouble = useEffectEvent(onTrouble)
   const ready = useEffectEvent(() => onReady?.())
   const sendFrame = useEffectEvent((frame: Frame) => onFrame?.(frame))
@@ -95,7 +95,7 @@ export function Camera({
     }
     const takeNext = async () => {
       const interval = pause(MIN_INTERVAL)
-      // The camera refuses a picture now and then, such as while the app is left.
+      // Taking a picture may fail, for example while the app goes to the background. The loop retries.
       const still = await take().catch(() => undefined)
       await interval
       return still
@@ -104,7 +104,7 @@ export function Camera({
       let next = takeNext()
       while (isCurrent) {
         const still = await next
-        // A blink is short: the next picture is taken while this one is read.
+        // The next picture is taken while this one is read, so that no blink is missed.
         if (isCurrent) next = takeNext()
         if (!still) continue
         if (isCurrent) await readOne(still).catch(() => {})
@@ -122,16 +122,16 @@ export function Camera({
   useImperativeHandle(ref, () => ({
     takePicture: async () => cropToView(await takeStill()),
     async record(milliseconds) {
-      film.current = { length: milliseconds, recorded: 0 }
+      recording.current = { length: milliseconds, recorded: 0 }
       const { uri } =
         (await camera.current!.recordAsync({
           progressUpdateInterval: 0.1,
-          // The server wants H.264, which only iPhones have to be told.
+          // The server accepts only H.264, which is the default on Android.
           ...(Platform.OS === 'ios' && { codec: 'avc1' }),
         })) ?? {}
-      // The phone hands over what there is when the app is left or somebody calls.
-      if (!uri || film.current.recorded < milliseconds)
-        throw new Error('The film ended before its time')
+      // When the app goes to the background or a call comes in, the phone returns a shorter video.
+      if (!uri || recording.current.recorded < milliseconds)
+        throw new Error('The recording ended too early')
       return { uri }
     },
   }))
@@ -150,7 +150,7 @@ export function Camera({
       onLayout={({ nativeEvent }) => (view.current = nativeEvent.layout)}
       onCameraReady={() => {
         setOpen(true)
-        // Another size opens the camera anew, which would end a film.
+        // Setting a picture size restarts the camera, which would end a recording.
         if (recordsVideo) return
         void camera.current
           ?.getAvailablePictureSizesAsync()
@@ -158,8 +158,8 @@ export function Camera({
           .catch(() => {})
       }}
       onRecordingProgress={({ duration }) => {
-        film.current.recorded = 1000 * duration
-        if (film.current.recorded >= film.current.length) camera.current?.stopRecording()
+        recording.current.recorded = 1000 * duration
+        if (recording.current.recorded >= recording.current.length) camera.current?.stopRecording()
       }}
       onMountError={() => onTrouble('missing')}
       style={StyleSheet.absoluteFill}
@@ -167,5 +167,5 @@ export function Camera({
   )
 }
 
-/** The phone has its readers ready. */
+/** On phones the readers are part of the app. */
 export const prepareReading: PrepareReading = () => {}

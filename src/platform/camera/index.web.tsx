@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { savePicture } from '../pictures/canvas'
 import { createFileUrl } from '../takenFiles'
 import { closeReaders, reading } from './readers'
-import { film, grab, NoCamera, openStream } from './stream'
+import { recordVideo, captureFrame, NoCamera, openStream } from './stream'
 import type { CameraProps, Frame, PrepareReading } from './types'
 import { toView } from './view'
 
-/** Milliseconds from one frame that is read to the next; a slow machine takes longer. */
+/** Shortest time between two frames that are read, in milliseconds. */
 const FRAME_INTERVAL = 200
 
 const pause = (milliseconds: number) => new Promise((go) => setTimeout(go, milliseconds))
@@ -14,7 +14,7 @@ const pause = (milliseconds: number) => new Promise((go) => setTimeout(go, milli
 export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: CameraProps) {
   const video = useRef<HTMLVideoElement>(null)
   const [stream, setStream] = useState<MediaStream>()
-  const isFilming = useRef(false)
+  const isRecording = useRef(false)
   const reportTrouble = useEffectEvent(onTrouble)
   const ready = useEffectEvent(() => onReady?.())
   const sendFrame = useEffectEvent((frame: Frame) => onFrame?.(frame))
@@ -24,13 +24,13 @@ export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: Came
     let opened: MediaStream | undefined
     const close = () => opened?.getTracks().forEach((track) => track.stop())
     const open = async () => {
-      const film = video.current!
-      opened = await openStream(film, facing)
+      const element = video.current!
+      opened = await openStream(element, facing)
       if (!isCurrent) return close()
-      // Another program took the camera, or somebody pulled it out.
+      // Another program has taken over the camera, or it was unplugged.
       opened.getVideoTracks()[0]!.onended = () => reportTrouble('missing')
-      film.srcObject = opened
-      await film.play()
+      element.srcObject = opened
+      await element.play()
       if (isCurrent) setStream(opened)
     }
     open().catch(
@@ -52,12 +52,13 @@ export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: Came
       if (isCurrent) ready()
       while (isCurrent) {
         const next = pause(FRAME_INTERVAL)
-        // A film needs the whole machine, and a page that lies under another one shows nothing.
-        if (isFilming.current || !video.current!.clientWidth) {
+        // No frames are read while recording, which needs all of the processor, or while another page
+        // covers the camera.
+        if (isRecording.current || !video.current!.clientWidth) {
           await next
           continue
         }
-        const { frame, scale } = grab(video.current!)
+        const { frame, scale } = captureFrame(video.current!)
         const { text, faces } = await readFrame(frame)
         if (!isCurrent) return
         const whole = { origin: { x: 0, y: 0 }, size: frame }
@@ -72,7 +73,7 @@ export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: Came
     const keepReading = async () => {
       while (isCurrent)
         await read().catch(() => {
-          // Whatever went wrong, new readers may do better.
+          // Retry with new readers, since a worker may have crashed.
           closeReaders()
           return pause(2000)
         })
@@ -84,13 +85,13 @@ export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: Came
   }, [stream, reads, facing])
 
   useImperativeHandle(ref, () => ({
-    takePicture: async () => savePicture(grab(video.current!).frame),
+    takePicture: async () => savePicture(captureFrame(video.current!).frame),
     async record(milliseconds) {
-      isFilming.current = true
+      isRecording.current = true
       try {
-        return { uri: createFileUrl(await film(video.current!, milliseconds)) }
+        return { uri: createFileUrl(await recordVideo(video.current!, milliseconds)) }
       } finally {
-        isFilming.current = false
+        isRecording.current = false
       }
     },
   }))
@@ -113,5 +114,5 @@ export function Camera({ facing, reads, onFrame, onReady, onTrouble, ref }: Came
   )
 }
 
-/** A failure shows when the camera opens, which tries again. */
+/** Errors are ignored here: the camera loads the readers again when it opens, and reports them. */
 export const prepareReading: PrepareReading = (reads) => void reading(reads).catch(() => {})

@@ -13,18 +13,18 @@ const open = async (reads: Reads) =>
     ? (await import('./textReader')).openTextReader()
     : (await import('./faceReader')).openFaceReader()
 
-/** What reads frames; it is loaded once. Faces lie in pixels of the frame that is given. */
+/** Loads the text or the face reader, once. The positions of faces are in pixels of the frame. */
 export async function reading(reads: Reads): Promise<ReadFrame> {
   const simulated = await simulatedCamera()
   if (simulated) return simulated.readFrame
   const reader = readers.get(reads) ?? open(reads)
   readers.set(reads, reader)
   onDiscard(closeReaders)
-  // A lost connection may be back the next time.
+  // A reader that could not be loaded is tried again the next time.
   return (await reader.catch((error) => (readers.delete(reads), Promise.reject(error)))).readFrame
 }
 
-/** Gives back the memory that the readers take. */
+/** Closes the readers to free their memory. */
 export function closeReaders() {
   readers.forEach((reader) => void reader.then(({ close }) => close()).catch(() => {}))
   readers.clear()

@@ -1,12 +1,12 @@
 import { repairZone } from './zone'
 
-/** So many frames are remembered, and so many have to agree. */
+/** A line counts as read correctly when 2 of the last 20 frames contain it. */
 const REMEMBERED = 20
 const AGREEING = 2
-/** Some card may count its check digits in its own way. */
+/** A zone with wrong check digits needs more frames: some cards may compute the digits differently. */
 const AGREEING_UNCHECKED = 8
 
-/** The lines of a text, with those of a machine-readable zone put right. */
+/** Splits a text into lines and corrects those of its machine-readable zone. */
 function linesOf(text: string) {
   const lines = text.split('\n').filter((line) => line.trim())
   const joined = lines.map((line) => line.replace(/\s/g, '').replaceAll('«', '<<'))
@@ -20,8 +20,8 @@ function linesOf(text: string) {
 }
 
 /**
- * Lets through what is sure of each frame's text: lines that several frames agree on, and a machine-readable
- * zone as a whole, once its check digits or many frames confirm it.
+ * Filters recognition errors out of the text of camera frames. It returns only lines that several frames
+ * agree on. A machine-readable zone is returned as a whole, once its check digits or many frames confirm it.
  */
 export function steadyText() {
   let frames: string[][] = []

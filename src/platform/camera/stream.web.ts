@@ -4,7 +4,7 @@ import { simulatedCamera, simulatedPhone } from '../simulatedPhone'
 import type { CameraProps, CameraTrouble } from './types'
 import { partShown } from './view'
 
-/** Its page may be gone before its stream is. */
+/** Whether the camera still runs. The page may be closed while its stream is still active. */
 const isOpen = ({ srcObject, clientWidth }: HTMLVideoElement) =>
   !!clientWidth && !!(srcObject as MediaStream | null)?.active
 
@@ -16,7 +16,7 @@ export class NoCamera extends Error {
   }
 }
 
-/** Opens the camera, or rejects with what stands in its way. */
+/** Opens the camera, or rejects with a `NoCamera` error. */
 export async function openStream(video: HTMLVideoElement, facing: CameraProps['facing']) {
   const answer = simulatedPhone?.permissions?.camera ?? 'granted'
   const trouble = answer === 'granted' ? simulatedPhone?.capture?.trouble : 'refused'
@@ -36,23 +36,23 @@ export async function openStream(video: HTMLVideoElement, facing: CameraProps['f
   }
 }
 
-/** What the film's view shows of its present frame. */
-export function grab(video: HTMLVideoElement, within?: Size) {
+/** Copies the visible part of the video's current frame. */
+export function captureFrame(video: HTMLVideoElement, within?: Size) {
   const { videoWidth: width, videoHeight: height, clientWidth, clientHeight } = video
   const view = { width: clientWidth, height: clientHeight }
   const { part, scale } = partShown({ width, height }, view)
   return { frame: draw(video, part, within), scale }
 }
 
-/** What can be simulated anywhere comes first. */
+/** The first format that the browser can record is used. MP4 comes first, since every device plays it. */
 const formats = ['video/mp4;codecs=avc1.42E01E', 'video/mp4', 'video/webm']
-const filmSize = { width: 480, height: 640 }
-/** Less is the head of a file that has no picture yet. */
+const videoSize = { width: 480, height: 640 }
+/** A smaller file has only a header and no frame yet. */
 const LEAST_BYTES = 100
 
-/** Films what the view shows for so long, from the first picture on: a slow machine takes its time. */
-export function film(video: HTMLVideoElement, milliseconds: number) {
-  const { frame } = grab(video, filmSize)
+/** Records the visible part of the video. The time counts from the first frame, which may come late. */
+export function recordVideo(video: HTMLVideoElement, milliseconds: number) {
+  const { frame } = captureFrame(video, videoSize)
   const context = frame.getContext('2d')!
   const mimeType = formats.find((format) => MediaRecorder.isTypeSupported(format))
   const recorder = new MediaRecorder(frame.captureStream(), {
@@ -69,15 +69,15 @@ export function film(video: HTMLVideoElement, milliseconds: number) {
       size += data.size
       if (size > LEAST_BYTES) end = Math.min(end, performance.now() + milliseconds)
     }
-    recorder.onerror = () => reject(new Error('The browser could not film'))
+    recorder.onerror = () => reject(new Error('The browser could not record'))
     recorder.onstop = () =>
       isOpen(video)
         ? resolve(new Blob(parts, { type: recorder.mimeType }))
-        : reject(new Error('The camera closed while it was filming'))
+        : reject(new Error('The camera closed while it was recording'))
     recorder.start(250)
     timer = setInterval(() => {
       if (isOpen(video) && performance.now() < end)
-        context.drawImage(grab(video, filmSize).frame, 0, 0, frame.width, frame.height)
+        context.drawImage(captureFrame(video, videoSize).frame, 0, 0, frame.width, frame.height)
       else if (recorder.state === 'recording') recorder.stop()
     }, 1000 / 15)
   }).finally(() => clearInterval(timer))

@@ -2,9 +2,9 @@ import { draw } from '../pictures/canvas'
 import type { Reader } from './readers'
 import { steadyText } from './steadyText'
 
-/** Where the build keeps what the reader loads by itself. */
+/** The folder of the build from which the package loads its worker and its data. */
 const folder = '/readers'
-/** A larger picture takes longer and is read no better. */
+/** Frames are scaled down to this size. A larger one takes longer and gives no better result. */
 const within = { width: 1000, height: 1000 }
 
 export async function openTextReader(): Promise<Reader> {
@@ -13,10 +13,10 @@ export async function openTextReader(): Promise<Reader> {
     workerPath: `${folder}/worker.min.js`,
     corePath: `${folder}/tesseract-core-simd-lstm.js`,
     langPath: folder,
-    // The page may run no script but the files of the build.
+    // The content security policy forbids scripts from blob URLs.
     workerBlobURL: false,
   })
-  // Told nothing, it guesses the size of the letters and says so as an error.
+  // Without a resolution the package guesses one and logs that as an error.
   await worker.setParameters({ tessedit_pageseg_mode: PSM.AUTO, user_defined_dpi: '300' })
   const steady = steadyText()
   return {

@@ -1,43 +1,43 @@
 import type { Ref } from 'react'
 import type { Face, Picture } from '../pictures/types'
 
-/** What the camera is watched for: text for documents, faces for the person holding the phone. */
+/** What is recognised in the camera's frames: the text of documents, or faces. */
 export type Reads = 'text' | 'faces'
 
 export type Frame = {
-  /** Its lines from top to bottom, each with characters that look alike already put right. */
+  /** The lines from top to bottom, with recognition errors corrected. */
   text: string
-  /** The largest first. */
+  /** Largest first. */
   faces: Face[]
-  /** This very frame, as much of it as the view shows. Ask before the next one comes. */
+  /** Saves the visible part of this frame. Call it before the next frame arrives. */
   picture(): Promise<Picture>
 }
 
-/** "refused" is for the holder to change; "missing" when there is no camera, or another program holds it. */
+/** "refused": the holder has not given the permission. "missing": no camera, or another program uses it. */
 export type CameraTrouble = 'refused' | 'missing'
 
-/** Fills its parent with what the camera sees, and asks for the permission by itself. */
+/** The camera fills its parent, and asks for the permission itself. */
 export type CameraProps = {
   facing: 'back' | 'front'
-  /** Nothing is read without it. It may change while the camera is open. */
+  /** If unset, no frames are read. It may change while the camera is open. */
   reads?: Reads | undefined
-  /** It records videos; without it, it takes pictures. */
+  /** Set it to use `record`, leave it out to use `takePicture`. */
   recordsVideo?: boolean | undefined
-  /** Hears of a few frames a second, of fewer on a slow machine, also of those that show nothing. */
+  /** Called for a few frames a second, including those without text or faces. */
   onFrame?: ((frame: Frame) => void) | undefined
-  /** The camera is open, and what it is watched for can be read. Told anew when `reads` changes. */
+  /** Called when the camera is open and the reader is loaded, and again when `reads` changes. */
   onReady?: (() => void) | undefined
-  /** To try again, draw the camera anew: give it another `key`. */
+  /** To retry, mount a new camera by giving it another `key`. */
   onTrouble: (trouble: CameraTrouble) => void
   ref?: Ref<CameraHandle> | undefined
 }
 
 export type CameraHandle = {
-  /** As much as the view shows, as large as the camera gives it. */
+  /** The visible part, in the camera's full resolution. */
   takePicture(): Promise<Picture>
-  /** A video without sound that ends by itself. Rejects when the camera closes before. */
+  /** Records a video without sound. Rejects if the camera closes before the time is up. */
   record(milliseconds: number): Promise<{ uri: string }>
 }
 
-/** Loads what reads frames ahead of the camera, from a page that leads to it. */
+/** Loads the reader early, from the page before the camera. */
 export type PrepareReading = (reads: Reads) => void

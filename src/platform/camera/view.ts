@@ -1,6 +1,6 @@
 import type { Bounds, Face, Size } from '../pictures/types'
 
-/** The part of a frame that its view shows, which it fills, and how much larger it is drawn there. */
+/** The part of a frame that is visible in a view which the frame covers, and the scale it is drawn at. */
 export function partShown(frame: Size, view: Size) {
   const scale = Math.max(view.width / frame.width, view.height / frame.height)
   const size = { width: view.width / scale, height: view.height / scale }
@@ -8,7 +8,7 @@ export function partShown(frame: Size, view: Size) {
   return { scale, part: { origin, size } satisfies Bounds }
 }
 
-/** A face of a frame where the view shows it. The front camera shows people as a mirror does. */
+/** Converts a face's position from the frame to the view. The front camera's view is mirrored. */
 export function toView(face: Face, part: Bounds, scale: number, isMirrored: boolean): Face {
   const { origin, size } = face.bounds
   const x = origin.x - part.origin.x

@@ -1,4 +1,4 @@
-/** Characters that recognisers take for one another, by what a position may hold. */
+/** Corrections of typical recognition errors, for positions that hold only digits or only letters. */
 const asDigit: Record<string, string> = {
   ...{ O: '0', Q: '0', D: '0', U: '0', I: '1', L: '1', Z: '2', A: '4', S: '5' },
   ...{ G: '6', b: '6', T: '7', B: '8', g: '9', q: '9' },
@@ -6,7 +6,7 @@ const asDigit: Record<string, string> = {
 const asLetter: Record<string, string> = {
   ...{ 0: 'O', 1: 'I', 2: 'Z', 4: 'A', 5: 'S', 6: 'G', 7: 'T', 8: 'B' },
 }
-/** Others that only a check digit can tell from one another. */
+/** Characters that are mistaken for each other in both kinds of positions. Only the check digit tells. */
 const lookalikes: Record<string, string> = {
   ...{ 0: '68', 1: '7', 3: '8', 5: '6', 6: '058', 7: '1', 8: '036' },
   ...{ D: 'O', O: 'DQ', Q: 'O' },
@@ -24,7 +24,7 @@ const checkDigit = (text: string) =>
   }, 0) % 10
 const hasRightCheckDigit = (text: string) => checkDigit(text.slice(0, -1)) === Number(text.at(-1))
 
-/** What a text may be if one of its characters was taken for another, by its last digit. */
+/** All variants of a text with one character replaced whose last character is the right check digit. */
 const corrections = (text: string) =>
   [...text.slice(0, -1)].flatMap((sign, index) =>
     [...(lookalikes[sign] ?? '')]
@@ -32,7 +32,10 @@ const corrections = (text: string) =>
       .filter(hasRightCheckDigit),
   )
 
-/** The number of a card: three letters and five digits, where that agrees with its check digit. */
+/**
+ * The card number with its check digit. It usually has three letters and five digits, and is corrected to
+ * that, unless only the uncorrected text has the right check digit.
+ */
 function cardNumber(text: string, check: string) {
   const usual = letters(text.slice(0, 3)) + digits(text.slice(3)) + check
   return hasRightCheckDigit(text + check) && !hasRightCheckDigit(usual) ? text + check : usual
@@ -40,7 +43,7 @@ function cardNumber(text: string, check: string) {
 
 const WIDTH = 30
 
-/** Brings a line to its length where the fillers at its end were left out or seen twice. */
+/** Restores the length of a line, since the fillers at its end are often miscounted. */
 const padLine = (line: string) => line.replace(/<+$/, '').padEnd(WIDTH, '<').slice(0, WIDTH)
 
 export type Zone = {
@@ -50,12 +53,13 @@ export type Zone = {
 }
 
 /**
- * Puts the machine-readable zone of an identity card right: by what each position may hold, and where
- * that is not enough, by the one change that makes its check digits right.
+ * Corrects recognition errors in the machine-readable zone of an identity card. Each position holds either
+ * digits or letters. If a check digit is still wrong and replacing one character makes it right, that
+ * character is replaced, provided that there is only one such replacement.
  */
 export function repairZone(first: string, second: string, third: string): Zone {
   const top = padLine(first)
-  // Fillers alone stand before the last digit, and their number is often wrong.
+  // Before the last digit are only fillers, which are often miscounted.
   const middle = second.slice(0, 18).padEnd(WIDTH - 1, '<') + second.at(-1)
   const fields = [
     cardNumber(top.slice(5, 14).toUpperCase(), digits(top[14]!)),

@@ -1,5 +1,5 @@
 import { simulatedPhone } from '../simulatedPhone'
 import type { Contacts } from './types'
 
-/** Browsers keep the holder's contacts to themselves. */
+/** Browsers give pages no access to contacts. Only the simulated phone has some. */
 export const contacts: Contacts = { list: async () => simulatedPhone?.contacts ?? [] }

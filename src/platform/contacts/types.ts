@@ -1,9 +1,9 @@
 export type DeviceContact = {
-  /** Given name, a blank and family name. */
+  /** Given and family name, with a blank between them. */
   name: string
-  /** As the holder wrote them. */
+  /** As typed in the phone's address book, in any format. */
   numbers: string[]
-  /** Address of a small picture. */
+  /** URI of a thumbnail. */
   image?: string
 }
 

@@ -7,7 +7,7 @@ import { dayRange } from '../../utils/dayRange'
 import { DateSheet } from './DateSheet'
 import { FIRST_DAY, LAST_DAY, type DatePickerProps } from './types'
 
-/** Android brings a window with buttons of its own. */
+/** Android's date dialog has its own buttons. */
 function Window({ value, minimum, maximum, onPick, onCancel }: DatePickerProps) {
   const open = useEffectEvent(() => {
     const { first, last, start } = dayRange(value, minimum || FIRST_DAY, maximum || LAST_DAY)
@@ -28,7 +28,7 @@ function Window({ value, minimum, maximum, onPick, onCancel }: DatePickerProps) 
   return null
 }
 
-/** iOS has only the wheels. */
+/** iOS only offers the picker itself, so it is shown in a sheet with our buttons. */
 function Wheels({ value, minimum, maximum, onPick, onCancel }: DatePickerProps) {
   const { first, last, start } = dayRange(value, minimum || FIRST_DAY, maximum || LAST_DAY)
   const [selected, setSelected] = useState(start)

@@ -5,7 +5,7 @@ import { plainStore } from '../plainStore'
 import { simulatedPhone } from '../simulatedPhone'
 import type { Device } from './types'
 
-// The first that fits counts: browsers also carry the names of those they descend from.
+// The first match counts, since user agents also contain the names of related browsers.
 const browsers = { Edg: 'Edge', OPR: 'Opera', 'Firefox|FxiOS': 'Firefox', 'Chrome|CriOS': 'Chrome' }
 const systems = { Android: 'Android', 'iPhone|iPad': 'iOS', Windows: 'Windows', 'Mac OS': 'macOS' }
 
@@ -23,7 +23,7 @@ const findId = () =>
     await plainStore.set('deviceId', made)
     return made
   })
-// It waits for other pages, and the first request waits for it.
+// Started early: it waits for the lock between pages, and the first request to the server waits for it.
 let id = typeof document === 'undefined' ? undefined : findId()
 
 export const device: Device = {

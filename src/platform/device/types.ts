@@ -1,7 +1,7 @@
 export type Os = 'android' | 'ios'
 
 export type Device = {
-  /** The platform whose rules the client follows; the browser follows one of the two. */
+  /** The platform whose rules the client follows. In browsers the simulated phone's, by default Android. */
   os: Os
   /** The system's name as the server knows it: "Android" or "iOS". */
   osName: string
@@ -9,13 +9,13 @@ export type Device = {
   osVersion: string
   /** The phone's model name. */
   model: string
-  /** The phone as a list of devices names it: on Android with its brand. */
+  /** The model as shown in the holder's list of devices: on Android with its brand. */
   fullModel: string
   /** The name that the owner gave the phone. */
   ownName: string
   /** The version shown in the app store, such as "3.5.0". */
   appVersion: string
-  /** Tells the builds of one version apart. */
+  /** Differs between builds of the same version. */
   buildNumber: string
   /** One id per phone or browser profile, kept until its storage is cleared. */
   id(): Promise<string>

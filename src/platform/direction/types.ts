@@ -1,4 +1,4 @@
 export type Direction = {
-  /** Which way the page runs. On a phone only the root view's own style decides. */
+  /** Sets the page's direction and language. On phones the style of the root view sets the direction. */
   set(dir: 'ltr' | 'rtl', language: string): void
 }

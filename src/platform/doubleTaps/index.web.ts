@@ -11,12 +11,12 @@ export const doubleTaps: DoubleTaps = {
   block() {
     if (!last) return
     shield ??= document.createElement('div')
-    // Nor do they take the focus from a field.
+    // A blocked tap must not blur the focused field either.
     shield.onmousedown = (event) => event.preventDefault()
     shield.style.cssText =
       `position:fixed;z-index:99;left:${last.clientX - DOUBLE_TAP_DISTANCE}px;top:${last.clientY - DOUBLE_TAP_DISTANCE}px;` +
       `width:${2 * DOUBLE_TAP_DISTANCE}px;height:${2 * DOUBLE_TAP_DISTANCE}px`
-    // Beside the page's body, where pop-ups put each other out of reach.
+    // Outside the body, whose children become inert when a pop-up opens.
     document.documentElement.append(shield)
     clearTimeout(timer)
     timer = setTimeout(() => shield?.remove(), DOUBLE_TAP_TIME)

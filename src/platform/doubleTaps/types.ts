@@ -1,17 +1,17 @@
 import type { ViewProps } from 'react-native'
 
 /**
- * A finger often comes down twice. The second press is meant for what was there at the first one, never
- * for what has come into its place.
+ * Ignores the second tap of an accidental double tap when the first one has changed the screen, so that it
+ * doesn't press a control that has just appeared under the finger.
  */
 export type DoubleTaps = {
-  /** Something opens or goes: for a moment, presses where the last one was count for nothing. */
+  /** Call it when a screen or a pop-up opens or closes: taps near the last one are ignored for a moment. */
   block(): void
-  /** For the view around the whole client. */
+  /** Props of the view around the whole client. */
   viewProps: Pick<ViewProps, 'onStartShouldSetResponderCapture'>
 }
 
-/** Milliseconds: the two presses of a double tap lie closer together. */
+/** How long taps are ignored, in milliseconds. */
 export const DOUBLE_TAP_TIME = 400
-/** How far apart a finger may come down twice, in each direction. */
+/** How near a tap must be to the last one to be ignored, in points on each axis. */
 export const DOUBLE_TAP_DISTANCE = 40

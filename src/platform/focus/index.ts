@@ -3,7 +3,7 @@ import type { Focus } from './types'
 
 export const focus: Focus = {
   give(target) {
-    // On a phone only text fields take the focus; readers are led to the others.
+    // On a phone only text fields can be focused. For other elements the screen reader is moved to them.
     if ('isFocused' in target) target.focus()
     else AccessibilityInfo.sendAccessibilityEvent(target as never, 'focus')
   },

@@ -1,35 +1,35 @@
-/** The page or the pop-up that an element stands in. */
+/** The page or the pop-up that contains an element. Each is a child of the body. */
 const layerOf = (element: Element) => element.closest<HTMLElement>('body > *')
 
-/** What has the focus in a page or a pop-up as soon as no other one covers it. */
+/** The element that gets the focus in a page or a pop-up once no other pop-up covers it. */
 const pendingFocus = new WeakMap<Element, HTMLElement>()
 
-/** Beneath a pop-up an element can't take the focus, and has it once that has gone. */
+/** Focuses an element. One that a pop-up covers can't be focused, and gets the focus when that closes. */
 export function giveFocus(element: HTMLElement, options?: FocusOptions) {
   const layer = layerOf(element)
   if (layer?.inert) pendingFocus.set(layer, element)
   else element.focus(options)
 }
 
-/** What has the focus in an element, or will have it once no pop-up covers that. */
+/** The focused element inside another one, or the one that gets the focus once no pop-up covers it. */
 export function focusedIn(element: Element) {
   const layer = layerOf(element)
   const focused = layer?.inert ? pendingFocus.get(layer) : document.activeElement
   return focused instanceof HTMLElement && element.contains(focused) ? focused : undefined
 }
 
-/** A pop-up is about to cover everything: what has the focus gets it back later. */
+/** Called before a pop-up opens: `restoreFocus` gives the focus back to the element that has it now. */
 export function rememberFocus() {
   const { activeElement } = document
   const layer = activeElement && layerOf(activeElement)
   if (layer) pendingFocus.set(layer, activeElement as HTMLElement)
 }
 
-/** Nothing covers a page or a pop-up any more. */
+/** Called for a page or a pop-up that is no longer covered. */
 export function restoreFocus(layer: HTMLElement) {
   const element = pendingFocus.get(layer)
   pendingFocus.delete(layer)
-  // Unless another control was chosen by now.
+  // A control that was focused in the meantime keeps the focus.
   if (!layer.contains(document.activeElement))
     (element?.isConnected ? element : layer).focus({ preventScroll: true })
 }

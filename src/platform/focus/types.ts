@@ -2,6 +2,6 @@
 export type FocusTarget = { focus(): void }
 
 export type Focus = {
-  /** Leads the keyboard and readers to a control. Beneath a pop-up it has the focus once that has gone. */
+  /** Moves the keyboard focus and the screen reader to a control. If a pop-up covers it, when that closes. */
   give(target: FocusTarget): void
 }

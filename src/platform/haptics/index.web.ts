@@ -1,6 +1,6 @@
 import type { Haptics } from './types'
 
-// Some browsers have no such thing.
+// Safari and desktop browsers have no `vibrate`.
 const vibrate = (pattern: number | number[]) => void navigator.vibrate?.(pattern)
 
 export const haptics: Haptics = {

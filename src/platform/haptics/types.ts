@@ -1,7 +1,7 @@
-/** Lets the phone be felt, in silence on one that can't or whose owner doesn't want it. */
+/** Vibrations. They do nothing on a phone that can't vibrate or where vibration is switched off. */
 export type Haptics = {
-  /** A step is done. */
+  /** After one step of several. */
   impactLight(): void
-  /** All is done. */
+  /** After the last step. */
   notificationSuccess(): void
 }

@@ -8,7 +8,7 @@ import type { HtmlViewProps } from './types'
 
 const ASSETS = 'file:///android_asset/'
 
-/** iOS knows the client's fonts by name, Android by their file. */
+/** For Android only: a web view on iOS finds the app's fonts by name, one on Android needs their files. */
 const fonts = () =>
   [GetRegularFont(), GetBoldFont()]
     .map((name) => `@font-face { font-family: ${name}; src: url(${ASSETS}fonts/${name}.ttf) }`)
@@ -26,7 +26,8 @@ export function HtmlView({ html, title, style }: HtmlViewProps) {
       domStorageEnabled={false}
       allowFileAccess={false}
       setSupportMultipleWindows={false}
-      // Whatever the list leaves out, the view would open in the phone's browser by itself.
+      // The web view opens addresses that are not in this list in the phone's browser, without calling
+      // `onShouldStartLoadWithRequest`.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => {
         if (/^(https|mailto|tel):/.test(url)) void links.open(url).catch(() => {})

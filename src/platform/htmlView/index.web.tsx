@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { pageOf } from './page'
 import type { HtmlViewProps } from './types'
 
-/** The fonts as the client's own page declares them. */
+/** Copies the `@font-face` rules of the client's page. */
 const fonts = () =>
   [...document.styleSheets]
     .flatMap(({ cssRules }) => [...cssRules])
@@ -14,8 +14,8 @@ export const HtmlView = ({ html, title, style }: HtmlViewProps) => (
   <View style={style}>
     <iframe
       title={title}
-      // The fonts come from the client's own address, and links open beside it. Scripts stay
-      // forbidden.
+      // `allow-same-origin` is needed to load the fonts, the others to open links in new tabs. Scripts
+      // stay forbidden.
       sandbox="allow-same-origin allow-popups allow-popups-to-escape-sandbox"
       srcDoc={pageOf({ html, title, dir: document.documentElement.dir, fonts: fonts() })}
       style={{ border: 0, flex: 1, width: '100%' }}

@@ -4,6 +4,6 @@ import { pageOf } from './page'
 test.each([
   ['<div><h2 class="a">Terms of <b>use</b></h2><p>One</p></div>', '<div><p>One</p></div>'],
   ['<h2>Fees</h2><p>One</p>', '<h2>Fees</h2><p>One</p>'],
-])('a page leaves out the title that stands above it: %s', (html, shown) =>
+])('removes a heading that repeats the title: %s', (html, shown) =>
   expect(pageOf({ html, title: 'Terms of use', dir: 'ltr' })).toMatch(new RegExp(`${shown}$`)),
 )

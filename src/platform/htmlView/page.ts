@@ -4,23 +4,23 @@ import { GetBoldFont, GetRegularFont } from '../../utils/fonts'
 
 type Page = {
   html: string
-  /** Stands above the page already. */
+  /** Already shown above the page, so a heading in the HTML that repeats it is removed. */
   title: string
   dir: string
-  /** The rules that declare the client's fonts. */
+  /** `@font-face` rules of the client's fonts. */
   fonts?: string
 }
 
 const HEADING = /<h([1-6])\b[^>]*>(.*?)<\/h\1>/is
 const plain = (html = '') => html.replace(/<[^>]*>/g, '').trim()
 
-/** The server's texts often begin with their own title. */
+/** The server's HTML often begins with the title that the screen already shows. */
 function withoutTitle(html: string, title: string) {
   const [heading = '', , text] = HEADING.exec(html) ?? []
   return plain(text) === title.trim() ? html.replace(heading, '') : html
 }
 
-/** The server's HTML as a page of its own: no script, no request but for pictures, no way out. */
+/** Wraps the server's HTML in a page that runs no script and loads nothing but pictures. */
 export const pageOf = ({ html, title, dir, fonts = '' }: Page) => `<!doctype html>
 <html dir="${dir}">
 <meta charset="utf-8">

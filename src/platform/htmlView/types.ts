@@ -1,4 +1,4 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 
-/** Shows an HTML page from the server. It runs no script and reaches nothing of the client. */
+/** Shows HTML from the server. It can't run scripts or access the client's data. */
 export type HtmlViewProps = { html: string; title: string; style?: StyleProp<ViewStyle> }

@@ -21,7 +21,7 @@ function reportWrongKey() {
   for (const listener of listeners) listener()
 }
 
-/** Two more signs, test keys and "dangerous apps", are found on phones without root too. */
+/** The checks for test keys and "dangerous apps" are left out: they also match phones without root. */
 const signsOfRoot = [
   'checkForDangerousProps',
   'checkForMagiskBinary',
@@ -33,8 +33,8 @@ const signsOfRoot = [
 ] as const
 
 async function isRooted() {
-  // Loading it looks for all of its signs. Version 3.0.0 doesn't give them one by one on Android: its
-  // `rootedDetectionMethods` always throws.
+  // The package runs all its checks while it loads. `rootedDetectionMethods` would give their results one
+  // by one, but always throws on Android in version 3.0.0.
   const { default: found } = await import('jail-monkey')
   if (Platform.OS === 'ios') return found.isJailBroken()
   const { jailMonkey, rootBeer } = found.androidRootedDetectionMethods!
@@ -53,7 +53,7 @@ export const integrity: Integrity = {
     if (!publicKeyHashes.length) return
     addSslPinningErrorListener(reportWrongKey)
     const pins = Object.fromEntries(hosts.map((host) => [host, { publicKeyHashes }]))
-    // Keys that can't be pinned must not leave the client open to any.
+    // If pinning fails, any server key would be accepted: treat that like a wrong key.
     await initializeSslPinning(pins).catch(reportWrongKey)
   },
   onWrongKey(listener) {

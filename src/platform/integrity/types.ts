@@ -4,8 +4,8 @@ export type IntegrityIssue = 'rooted' | 'vpn' | 'pinning'
 
 export type Integrity = {
   check(): Promise<IntegrityIssue | null>
-  /** From then on nothing is sent to a middleware that shows another key than the build names. */
+  /** From then on requests fail if the middleware's public key is none of those in the build settings. */
   pinKeys(): Promise<void>
-  /** Tells when a false middleware has answered. */
+  /** Called when a server answered with another key. */
   onWrongKey(listener: () => void): Unsubscribe
 }

@@ -19,7 +19,7 @@ export const links: Links = {
     device.os === 'ios'
       ? open(`maps://app?daddr=${latitude},${longitude}`)
       : open(`google.navigation:q=${latitude}+${longitude}`).catch(() =>
-          // Any other map app, on phones that come without Google's.
+          // Phones without Google Maps open another map app.
           open(`geo:${latitude},${longitude}?q=${latitude},${longitude}`),
         ),
 }

@@ -3,7 +3,7 @@ import { signals } from '../signals'
 import { storePage } from './storePage'
 import type { Links } from './types'
 
-/** Addresses come from the server too: none of them may run as a script or replace the client. */
+/** Some URLs come from the server: they must not run as a script, nor replace the client's page. */
 async function open(url: string) {
   const { protocol, href } = new URL(url, location.href)
   if (['tel:', 'mailto:', 'sms:'].includes(protocol)) return location.assign(href)

@@ -1,18 +1,18 @@
 import type { Unsubscribe } from '../app/types'
 import type { Position } from '../location/types'
 
-/** Whatever opens something rejects when the phone has nothing to open it with. */
+/** Every function that opens something rejects if the phone has no app for it. */
 export type Links = {
-  /** The link that started the app, if one did. A browser takes it from `?link=` in the address. */
+  /** The deep link that started the app, or null. In browsers it is the address's `?link=`. */
   initial(): Promise<string | null>
   onLink(listener: (link: string) => void): Unsubscribe
-  /** An address as it is given to others. In a browser it may be written without its host. */
+  /** Adds the host to a URL for sharing it. In browsers the server's URL may have none. */
   absolute(url: string): string
-  /** In a browser only a press of the holder's opens a new page, and only for a few seconds. */
+  /** Browsers block new pages unless the holder has pressed something in the last few seconds. */
   open(url: string): Promise<void>
   dial(number: string): Promise<void>
-  /** The app's page in the phone's app store. */
+  /** Opens the client's page in the phone's app store. */
   openStorePage(): Promise<void>
-  /** Directions to a place in the phone's map app. */
+  /** Opens the phone's map app with directions to a place. */
   directions(to: Position): Promise<void>
 }

@@ -15,7 +15,7 @@ export const location: Location = {
     const { permissions, position } = simulatedPhone ?? {}
     if (!position || !permissions?.location) return positionOfBrowser()
     if (permissions.location !== 'granted') throw new Error('The position was refused')
-    // The browser itself may know nothing of the permission.
+    // The permission is simulated: the browser itself may still refuse.
     return positionOfBrowser().catch(() => position)
   },
 }

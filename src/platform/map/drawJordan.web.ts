@@ -9,8 +9,8 @@ const pointsOf = (line: string) =>
 const shared = { interactive: false, smoothFactor: 0.7 }
 
 /**
- * The country, its governorates, main roads and towns, for where there are no map pictures. The
- * outlines are those of Natural Earth, which are in the public domain.
+ * Draws the country, its governorates, main roads and towns. Used when the build has no server for map
+ * tiles. The outlines come from Natural Earth and are in the public domain.
  */
 export function drawJordan(map: Map) {
   const below = map.createPane('below')
@@ -22,7 +22,7 @@ export function drawJordan(map: Map) {
   area(jordan.country, '#F8FAFD')
     .setStyle({ stroke: true, color: '#9DB4D6', weight: 1.5 })
     .addTo(map)
-  // Where people live the ground is darker, and the roads fade into it.
+  // Towns are blurred, darker areas.
   const towns = map.createPane('towns')
   towns.style.zIndex = '260'
   towns.style.filter = 'blur(16px)'
@@ -63,7 +63,7 @@ export function drawJordan(map: Map) {
 
   const updateDetail = () => {
     const zoom = map.getZoom()
-    // They run straight from town to town, which is no help to those who look closely.
+    // The roads are straight lines between towns, which would be wrong at street level.
     if (zoom < 14) roads.addTo(map)
     else roads.remove()
     for (const place of names)

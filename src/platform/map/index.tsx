@@ -6,7 +6,7 @@ import { settings } from '../../settings'
 import type { Position } from '../location/types'
 import type { MapProps } from './types'
 
-/** Android's maps end the app when the build has no key for them. */
+/** Without a Google Maps key in the build, a map crashes the app on Android. */
 export const hasMap = Platform.OS === 'ios' || !!settings.GOOGLE_MAPS_KEY
 
 const regionOf = ({ latitude, longitude }: Position) => ({
@@ -16,7 +16,6 @@ const regionOf = ({ latitude, longitude }: Position) => ({
   longitudeDelta: 0.1,
 })
 
-/** The phone's own map. */
 export function Map({
   focus,
   markers,
@@ -45,7 +44,7 @@ export function Map({
         onMove?.({ latitude, longitude })
       }
       onPress={({ nativeEvent }: MapPressEvent) => {
-        // iOS tells of a press on a marker here as well.
+        // iOS also calls this for a press on a marker.
         if (nativeEvent.action !== 'marker-press') onPress()
       }}
     >

@@ -7,7 +7,6 @@ import type { MapProps } from './types'
 
 export const hasMap = true
 
-/** A map of the browser's own drawing. */
 export function Map({
   focus,
   markers,

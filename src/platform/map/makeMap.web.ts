@@ -82,7 +82,7 @@ export function makeMap(
     const pin = marker([latitude, longitude], { icon: pinOf(place), title, riseOnHover: true })
     const choose = () => {
       pressMarker(id)
-      // Its card must not cover it.
+      // Leaves room for the card that opens over the map with the place's details.
       map.panInside(pin.getLatLng(), { paddingTopLeft: [30, 130], paddingBottomRight: [30, 170] })
     }
     pin.on('click', choose)
@@ -91,7 +91,7 @@ export function makeMap(
     })
     drawn.set(id, pin.addTo(map))
   }
-  /** Only what is in sight, or nearly, is on the map. */
+  /** Draws only the markers in the visible area and a little around it. */
   const updateVisible = () => {
     const sight = map.getBounds().pad(0.2)
     for (const place of all) {
@@ -119,7 +119,7 @@ export function makeMap(
     })
     .on('click', press)
 
-  // Under another screen the map has no size, and can't move before it is seen again.
+  // While another screen covers the map, it has no size and can't move. It moves once it is visible again.
   let target: Position | undefined
   let wasSeen = !!element.clientWidth
   const sizes = new ResizeObserver(() => {
@@ -176,7 +176,7 @@ export function makeMap(
       }).addTo(positionLayer)
     },
     goTo(place: Position) {
-      // A holder who is abroad looks at the country all the same.
+      // The map shows only Jordan. It doesn't follow a holder who is abroad.
       if (!jordan.contains([place.latitude, place.longitude])) return
       target = place
       if (!element.clientWidth) return

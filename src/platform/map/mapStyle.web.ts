@@ -1,6 +1,6 @@
 import { AppColors } from '../../shared/colors'
 
-/** What the map library needs, and our pins and names. It comes with the map, not with the page. */
+/** Styles of the map library and of our pins and labels. They load with the map, not with the first page. */
 export const mapStyle = `
 .leaflet-container { overflow: hidden; direction: ltr; background: #CFE5FB; outline-offset: -2px; z-index: 0 }
 .leaflet-pane, .leaflet-tile, .leaflet-marker-icon, .leaflet-tile-container,

@@ -3,11 +3,11 @@ type Place = [
   arabic: string,
   latitude: number,
   longitude: number,
-  /** The smallest zoom that has room for the name. */
+  /** The name is shown from this zoom level on. */
   zoom: number,
 ]
 
-/** Towns of Jordan and quarters of Amman, where their centres are. */
+/** The centres of Jordan's towns and of Amman's quarters. */
 export const places: Place[] = [
   ['Amman', 'عمان', 31.955, 35.945, 0],
   ['Irbid', 'إربد', 32.556, 35.85, 0],

@@ -10,15 +10,15 @@ export type MapMarker = Position & {
 }
 
 export type MapProps = {
-  /** The middle of the map. It goes there whenever this or the list of markers is another. */
+  /** The map moves here whenever this position or the list of markers changes. */
   focus: Position
   markers: MapMarker[]
   selected?: string
-  /** Where the holder is, when the phone has told. */
+  /** The holder's position, if known. */
   position?: Position
   onMarkerPress: (id: string) => void
-  /** A press beside the markers. */
+  /** Called for a press on the map itself, not on a marker. */
   onPress: () => void
-  /** Hears where the middle is after each move. */
+  /** Called with the new centre after each move. */
   onMove?: (centre: Position) => void
 }

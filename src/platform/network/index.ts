@@ -1,7 +1,7 @@
 import NetInfo from '@react-native-community/netinfo'
 import type { Network } from './types'
 
-// A state that is not known yet counts as no connection.
+// `isConnected` is null while the state isn't known yet, which counts as offline.
 export const network: Network = {
   isConnected: async () => Boolean((await NetInfo.fetch()).isConnected),
   onChange: (listener) => NetInfo.addEventListener((state) => listener(Boolean(state.isConnected))),

@@ -2,6 +2,6 @@ import type { Unsubscribe } from '../app/types'
 
 export type Network = {
   isConnected(): Promise<boolean>
-  /** Tells the present state at once, then every change. */
+  /** Calls the listener with the current state at once, then on every change. */
   onChange(listener: (connected: boolean) => void): Unsubscribe
 }

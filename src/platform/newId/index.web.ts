@@ -1,4 +1,4 @@
-/** A random id (UUID version 4). `randomUUID` is missing on pages that came over plain http. */
+/** A random id (UUID version 4). `crypto.randomUUID` is missing on pages served over plain http. */
 export const newId = () =>
   '10000000-1000-4000-8000-100000000000'.replace(/[018]/g, (digit) => {
     const random = crypto.getRandomValues(new Uint8Array(1))[0]!

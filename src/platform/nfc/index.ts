@@ -17,13 +17,13 @@ declare class CardEmulation extends NativeModule<{ DataFromAndroid(isStored: unk
   IsActivityOpen(): Promise<unknown>
 }
 
-/** Our own card emulation, which a build may lack. */
+/** Our own native module for card emulation. Not every build contains it. */
 const cards = requireOptionalNativeModule<CardEmulation>('BirdgeModule')
 
-// Not imported above: it fails at once where the phone has no such part.
+// Loaded on demand: the package throws on import in a build without its native module.
 const reader = async () => (await import('react-native-nfc-manager')).default
 
-/** How long the phone may take to store a card, in milliseconds. */
+/** Timeout for storing a card, in milliseconds. */
 const STORE_TIME = 30_000
 
 export const nfc: Nfc = {
@@ -49,7 +49,7 @@ export const nfc: Nfc = {
         resolve(!!isStored)
       }
       const timer = setTimeout(end, STORE_TIME, false)
-      // First, since the outcome may come before the call's own answer.
+      // Added before the call, since the event may arrive before the call returns.
       const outcome = cards.addListener('DataFromAndroid', end)
       cards.AddToCard(NameOnCard, CardNumber, ExpiryDate).catch((error) => {
         end(false)

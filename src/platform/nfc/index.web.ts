@@ -3,7 +3,7 @@ import type { Nfc } from './types'
 
 const lastDigits = (card: string) => card.slice(-4)
 
-/** No page can pay at a till; a tester's phone may. */
+/** Web pages can't pay contactless. Only the simulated phone can. */
 export const nfc: Nfc = {
   get isOffered() {
     return !!simulatedPhone?.nfc
@@ -37,7 +37,7 @@ export const nfc: Nfc = {
   pay(card, onPaid) {
     const { nfc } = simulatedPhone ?? {}
     if (nfc) nfc.armed = lastDigits(card)
-    // A tester's till takes the money by setting `phone.nfc.isPaid`.
+    // A test sets `phone.nfc.isPaid` when the terminal takes the payment.
     const watch = setInterval(() => {
       if (!nfc?.isPaid) return
       nfc.isPaid = false

@@ -1,33 +1,33 @@
-/** A payment that waits for a till. */
+/** A payment that waits for the phone to be held to a payment terminal. */
 export type TillPayment = {
-  /** Disarms the card. The till may have been paid all the same: who listens hears of it. */
+  /** Stops offering the card. If the terminal was faster, `onPaid` is still called. */
   cancel(): Promise<void>
-  /** Listens no longer. */
+  /** After this `onPaid` is not called any more. */
   stopListening(): void
 }
 
-/** Paying by holding the phone to a till. Cards are named by their whole numbers. */
+/** Contactless payment at a terminal. Every `card` is a full card number. */
 export type Nfc = {
-  /** Phones of the other kind pay so without us, and show no way to it. */
+  /** Only on Android. On iPhones Apple Pay does this, so the client doesn't offer it there. */
   readonly isOffered: boolean
   isSupported(): Promise<boolean>
   isEnabled(): Promise<boolean>
-  /** The phone's page on which it is switched on. */
+  /** Opens the phone's NFC settings. */
   openSettings(): void
-  /** How many cards are ready to pay with. */
+  /** How many cards were added on this phone. */
   countCards(): Promise<number>
   isReady(card: string): Promise<boolean>
-  /** Whether the phone pays with this card when none is chosen. */
+  /** Whether the phone pays with this card unless another one is chosen. */
   isDefault(card: string): Promise<boolean>
   clearDefault(): Promise<void>
-  /** Whether the phone pays with this card from now on. */
+  /** False: the phone did not make this card the default. */
   setDefault(card: string): Promise<boolean>
-  /** The last digits of the cards that are ready, and of the default one: an empty text for none. */
+  /** The last digits of the cards that were added, and of the default card, or '' without one. */
   list(): Promise<{ ready: string[]; default: string }>
-  /** Makes a card ready. False: the phone didn't take it, or didn't say so in time. */
+  /** Adds a card for paying. False: the phone refused it, or did not answer in time. */
   add(card: { NameOnCard: string; CardNumber: string; ExpiryDate: string }): Promise<boolean>
-  /** Waits for a till with this card. */
+  /** Offers this card to the next payment terminal. */
   pay(card: string, onPaid: () => void): TillPayment
-  /** Pays with this card no more. False: the phone still has it. */
+  /** False: the phone still has the card. */
   remove(card: string): Promise<boolean>
 }

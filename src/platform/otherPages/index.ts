@@ -1,7 +1,7 @@
 import { inTurn } from '../../utils/inTurn'
 import type { OtherPages } from './types'
 
-/** A phone has no others. */
+/** On a phone the client runs only once. */
 export const otherPages: OtherPages = {
   tellHolder() {},
   onHolder() {},

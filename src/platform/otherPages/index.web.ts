@@ -5,7 +5,7 @@ const open = (name: string) =>
   typeof document === 'undefined' ? undefined : new BroadcastChannel(name)
 const holders = open('holder')
 const languages = open('language')
-// Pages over plain http have none; nor do they share a secure store.
+// Missing on pages served over plain http. Those need no lock: they have no shared secure store either.
 const locks = typeof navigator === 'undefined' ? undefined : navigator.locks
 
 export const otherPages: OtherPages = {

@@ -1,14 +1,14 @@
-/** The client may be open in several pages of one browser, which share what is stored. */
+/** Messages to the other pages of this browser in which the client is open. All share one storage. */
 export type OtherPages = {
-  /** Tells them which wallet's holder is signed in on this phone now; none after a sign-out. */
+  /** Sends the wallet that is signed in now, or undefined after a sign-out. */
   tellHolder(walletID?: string): void
   onHolder(listener: (walletID?: string) => void): void
-  /** Tells them which language was chosen. */
+  /** Sends the language that was chosen. */
   tellLanguage(language: string): void
   onLanguage(listener: (language: string) => void): void
   /**
-   * Does the work while no page does work of the same name: what is read, made where it is missing, and
-   * written must be one for all of them.
+   * Runs `work` while no other page runs work of the same name. It guards values that are created when
+   * they are missing, such as the device id: without it two pages would create two of them.
    */
   inTurn<Result>(name: string, work: () => Promise<Result>): Promise<Result>
 }

@@ -5,7 +5,7 @@ import { doubleTaps } from '../doubleTaps'
 import { windowQueue } from './windowQueue'
 import type { OverlayProps } from './types'
 
-/** A window above all screens. */
+/** A modal window above all screens. */
 export function Overlay({ label, layer, active, onBack, children }: OverlayProps) {
   const [isShown, setShown] = useState(false)
   useEffect(() => windowQueue.add(layer, () => setShown(true)), [layer])
@@ -23,13 +23,13 @@ export function Overlay({ label, layer, active, onBack, children }: OverlayProps
       accessibilityViewIsModal={active}
       onAccessibilityEscape={onBack}
     >
-      {/* On its way out it still takes the taps, but does nothing with them. */}
+      {/* While the closing animation runs, taps end here without an effect. */}
       <View style={{ flex: 1 }} pointerEvents={active ? 'auto' : 'none'}>
         {children}
       </View>
     </View>
   )
-  // iOS shows one modal at a time; a message may come while a sheet is open.
+  // iOS shows only one `Modal` at a time, but a message may open above a sheet.
   if (Platform.OS === 'ios') return <FullWindowOverlay>{content}</FullWindowOverlay>
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onBack}>

@@ -12,8 +12,8 @@ const top = () =>
   open.reduce<Entry | undefined>((a, b) => (a && a.layer > b.layer ? a : b), undefined)
 
 /**
- * Everything but the topmost pop-up is out of reach: for the pointer, the keyboard and readers. One that
- * is still on its way out keeps the taps that hit it from what lies beneath.
+ * Makes everything but the topmost pop-up inert for pointer, keyboard and screen readers. A pop-up whose
+ * closing animation still runs stays in place, so that taps on it don't reach the elements below.
  */
 function blockCoveredElements() {
   const reachable = top()?.element
@@ -22,12 +22,12 @@ function blockCoveredElements() {
     const isLeaving =
       child.matches('[role=dialog]') && !open.some(({ element }) => element === child)
     child.inert = !isLeaving && !!reachable && child !== reachable
-    // Also for readers that don't know `inert`.
+    // For screen readers that don't support `inert`.
     child.ariaHidden = child.inert || isLeaving ? 'true' : null
   }
 }
 
-/** A window above all screens. */
+/** A modal window above all screens. */
 export function Overlay({ label, layer, active, onBack, children }: OverlayProps) {
   const ref = useRef<HTMLDivElement>(null)
   const back = useRef(onBack)
@@ -38,7 +38,7 @@ export function Overlay({ label, layer, active, onBack, children }: OverlayProps
   useLayoutEffect(() => {
     const element = ref.current
     if (!active || !element) return
-    // A pop-up without a name is called by its heading.
+    // A pop-up without a label takes its heading as its accessible name.
     element.ariaLabel ??= element.querySelector('[role=heading]')?.textContent || document.title
     const entry = { element, layer, back: () => back.current() }
     doubleTaps.block()
@@ -53,7 +53,7 @@ export function Overlay({ label, layer, active, onBack, children }: OverlayProps
     const onKey = (event: KeyboardEvent) => {
       if (event.key === 'Escape' && top() === entry) entry.back()
     }
-    // On its way down: text fields keep their keys to themselves.
+    // In the capture phase, since text fields stop the propagation of key events.
     document.addEventListener('keydown', onKey, true)
     return () => {
       doubleTaps.block()
@@ -61,7 +61,7 @@ export function Overlay({ label, layer, active, onBack, children }: OverlayProps
       stopListening()
       open.splice(open.indexOf(entry), 1)
       blockCoveredElements()
-      // Later, since React itself restores the focus at the end of this drawing.
+      // In a microtask, since React restores the focus itself at the end of this commit.
       queueMicrotask(() => restoreFocus(top()?.element ?? document.querySelector('main')!))
     }
   }, [active, layer])
@@ -73,7 +73,8 @@ export function Overlay({ label, layer, active, onBack, children }: OverlayProps
       aria-modal
       aria-label={label}
       tabIndex={-1}
-      // A press inside must not reach the control that the pop-up belongs to.
+      // React events bubble through portals: without this a click inside would also press the control
+      // that opened the pop-up.
       onClick={(event) => event.stopPropagation()}
       style={{
         position: 'fixed',
@@ -83,8 +84,8 @@ export function Overlay({ label, layer, active, onBack, children }: OverlayProps
         zIndex: layer,
       }}
     >
-      {/* On its way out it still takes the taps, but does nothing with them. A wide field must not
-          stretch it beyond a small phone. */}
+      {/* While the closing animation runs, taps end here without an effect. `minWidth` keeps a wide field
+          from stretching the pop-up beyond a small screen. */}
       <div inert={!active} style={{ flex: 1, minWidth: 0, display: 'flex' }}>
         {children}
       </div>

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react'
 
 export type OverlayProps = {
-  /** What a screen reader calls the pop-up. */
+  /** The pop-up's name for screen readers. */
   label?: string
-  /** Order among pop-ups that are open together; the highest lies on top and has the focus. */
+  /** Order among pop-ups that are open together: the highest is on top and has the focus. */
   layer: number
-  /** False while the pop-up leaves: it answers nothing any more, and the focus has returned. */
+  /** False while the closing animation runs: the pop-up ignores all input and has given the focus back. */
   active: boolean
-  /** The back button or Escape was pressed. */
+  /** Called when the back button or Escape is pressed. */
   onBack(): void
   children: ReactNode
 }

@@ -1,15 +1,15 @@
 import { expect, test } from 'vitest'
 import { makeWindowQueue } from './windowQueue'
 
-test('a window that comes late shows when none above it is left', () => {
-  const windowQueue = makeWindowQueue()
+test('a window opened under higher ones shows once they have closed', () => {
+  const queue = makeWindowQueue()
   const shown: string[] = []
-  const take = (name: string, layer: number) => windowQueue.add(layer, () => shown.push(name))
-  take('sheet', 10)
-  const unlock = take('lock', 50)
-  const endMessage = take('message', 40)
-  take('loading', 30)
-  const endOfflineNotice = take('offline', 70)
+  const add = (name: string, layer: number) => queue.add(layer, () => shown.push(name))
+  add('sheet', 10)
+  const unlock = add('lock', 50)
+  const endMessage = add('message', 40)
+  add('loading', 30)
+  const endOfflineNotice = add('offline', 70)
   expect(shown).toEqual(['sheet', 'lock', 'offline'])
   unlock()
   expect(shown).toHaveLength(3)

@@ -1,14 +1,14 @@
 import { listeners } from '../../utils/listeners'
 
 /**
- * A phone lays every window over the ones before it. So that the layers hold, one that comes late waits
- * for those above it to go.
+ * Phones draw each new window above all earlier ones. To keep the order of the layers, a window waits
+ * until no window of a higher layer is shown.
  */
 export function makeWindowQueue() {
   const shown = new Set<{ layer: number }>()
   const removals = listeners<void>()
   return {
-    /** Calls back once the window may show; gives the way to take it out of the queue or of sight. */
+    /** Calls `show` once the window may be shown. The function returned removes the window again. */
     add(layer: number, show: () => void) {
       const window = { layer }
       const showIfAllowed = () => {

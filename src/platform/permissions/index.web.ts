@@ -6,7 +6,7 @@ async function openMedia(kind: MediaStreamConstraints) {
   stream.getTracks().forEach((track) => track.stop())
 }
 
-/** What browsers guard, by the name they have for it, with the way to make them ask. */
+/** The permissions that browsers have: their name in the Permissions API, and a call that prompts for them. */
 const guarded = {
   camera: ['camera', () => openMedia({ video: true })],
   microphone: ['microphone', () => openMedia({ audio: true })],
@@ -29,7 +29,7 @@ async function check(name: PermissionName): Promise<PermissionAnswer> {
     const status = await navigator.permissions.query({ name: guarded[name][0] as 'camera' })
     return answers[status.state]
   } catch {
-    // Not every browser tells before it is asked.
+    // Some browsers can't be queried for every permission. Requesting it tells.
     return 'denied'
   }
 }
@@ -44,11 +44,11 @@ export const permissions: Permissions = {
       const result = await guarded[name][1]()
       if (name !== 'notifications' || result === 'granted') return 'granted'
     } catch (failure) {
-      // A device that isn't there was not refused.
+      // The computer has no camera or microphone: the permission itself was not refused.
       if (failure instanceof DOMException && failure.name === 'NotFoundError') return 'granted'
     }
     return check(name)
   },
-  /** The browser's own controls stand beside the address; no page can open them. */
+  /** No page can open the browser's permission settings. */
   openSettings: async () => false,
 }

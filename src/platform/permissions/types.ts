@@ -1,12 +1,12 @@
 export type PermissionName = 'camera' | 'contacts' | 'location' | 'microphone' | 'notifications'
 
-/** "denied" may be asked again; "blocked" is changed in the phone's settings only. */
+/** After "denied" the phone can prompt again; "blocked" can only be changed in its settings. */
 export type PermissionAnswer = 'granted' | 'denied' | 'blocked'
 
 export type Permissions = {
   check(name: PermissionName): Promise<PermissionAnswer>
-  /** Asks the holder where the phone still lets us ask. */
+  /** Prompts the holder, unless the permission is granted or blocked already. */
   request(name: PermissionName): Promise<PermissionAnswer>
-  /** False where only the holder can find them. */
+  /** Opens the phone's settings of this app. False in browsers, where no page can open them. */
   openSettings(): Promise<boolean>
 }

@@ -11,7 +11,7 @@ import type { PickedFile, Picker } from './types'
 
 const options: ImagePickerOptions = { mediaTypes: ['images'] }
 
-/** The picture as a JPEG, as a rule in a size that the server takes. */
+/** Converts a picture to JPEG and scales it down to the size that the server accepts, unless it is 'whole'. */
 async function asJpeg(picture: string, size?: 'whole'): Promise<PickedFile> {
   noteFileTaken()
   const within =

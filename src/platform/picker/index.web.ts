@@ -5,7 +5,7 @@ import type { PickedFile, Picker } from './types'
 function choose(accept: string) {
   const input = document.createElement('input')
   Object.assign(input, { type: 'file', accept, hidden: true })
-  // Some browsers forget an input that belongs to no page.
+  // Some browsers never send events to an input that is not in the document.
   document.body.append(input)
   return new Promise<File | undefined>((resolve) => {
     input.onchange = () => resolve(input.files?.[0])
@@ -36,7 +36,7 @@ export const picker: Picker = {
     const file = await choose('image/*,application/pdf')
     if (!file) return null
     if (file.type.startsWith('image/')) return describePicture(file)
-    // The list of files can be asked for all of them.
+    // `accept` is only a filter: the holder can switch the file dialog to all files.
     if (file.type !== 'application/pdf') throw new Error('No picture and no PDF')
     return describe(file, file.name)
   },

@@ -1,6 +1,6 @@
 import { MAX_PICTURE_SIZE } from './pictureSize'
 
-/** The picture as a JPEG that fits the size the server wants; one that does already stays as it is. */
+/** Converts a picture to a JPEG of the size that the server accepts. One that fits already is returned. */
 export async function scaleDown(file: Blob): Promise<Blob> {
   const picture = await createImageBitmap(file)
   const scale = Math.min(
@@ -13,7 +13,7 @@ export async function scaleDown(file: Blob): Promise<Blob> {
   canvas.width = Math.round(picture.width * scale)
   canvas.height = Math.round(picture.height * scale)
   const context = canvas.getContext('2d')!
-  // A JPEG has no transparent ground, and would show a black one.
+  // JPEG has no transparency: transparent parts would become black.
   context.fillStyle = 'white'
   context.fillRect(0, 0, canvas.width, canvas.height)
   context.drawImage(picture, 0, 0, canvas.width, canvas.height)

@@ -1,9 +1,9 @@
 export type PickedFile = { uri: string; name: string; type: string; size?: number }
 
-/** Each resolves to null when the holder picks nothing, and rejects a file that is of no use. */
+/** Both functions resolve to null when the holder cancels, and reject when the file has a wrong type. */
 export type Picker = {
-  /** A JPEG in the size that the server takes, unless the picture is wanted whole. */
+  /** Picks a picture, as a JPEG that fits the server's limits. With 'whole' it keeps its size. */
   pickImage(size?: 'whole'): Promise<PickedFile | null>
-  /** One PDF, or a picture as above. */
+  /** Picks a PDF, or a picture as above. */
   pickDocument(): Promise<PickedFile | null>
 }

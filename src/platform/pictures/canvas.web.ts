@@ -1,7 +1,7 @@
 import { createFileUrl } from '../takenFiles'
 import type { Bounds, Picture, Size } from './types'
 
-/** A part of a picture or of a film's present frame, made smaller where it is larger than wanted. */
+/** Draws a part of a picture, or of a video's current frame, scaled down to fit `within`. */
 export function draw(source: CanvasImageSource, { origin, size }: Bounds, within: Size = size) {
   const scale = Math.min(within.width / size.width, within.height / size.height, 1)
   const canvas = document.createElement('canvas')

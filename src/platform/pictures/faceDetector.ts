@@ -3,9 +3,9 @@ import type { Face } from './types'
 
 type Point = { x: number; y: number }
 
-/** What the native side answers; the package's own types say otherwise. */
+/** What the native module returns. The package's own types are wrong. */
 type DetectedFace = {
-  /** Of `size`, `x` is the width and `y` the height. */
+  /** In `size`, `x` is the width and `y` the height. */
   frame: { origin: Point; size: Point }
   headEulerAngleY: number | null
   headEulerAngleZ: number | null
@@ -22,11 +22,11 @@ type FaceDetection = {
 const native = requireNativeModule<FaceDetection>('RNMLKitFaceDetection')
 let start: Promise<void> | undefined
 
-/** Android gives nothing where the detector wasn't sure, and iOS no more than 0. */
+/** Where the detector isn't sure, Android returns null, and iOS 0 or less. */
 const orDefault = (probability: number | null, fallback: number) =>
   probability && probability > 0 ? probability : fallback
 
-/** The faces of a picture, in its pixels. It may lie on its side if it says so. */
+/** The faces in a picture, in its pixels. Its EXIF orientation is taken into account. */
 export async function detectFaces(uri: string): Promise<Face[]> {
   start ??= native.initialize({ classificationMode: true })
   await start.catch((error) => {
@@ -36,7 +36,7 @@ export async function detectFaces(uri: string): Promise<Face[]> {
   const { faces } = await native.detectFaces(uri)
   return faces.map(({ frame: { origin, size }, ...face }) => ({
     bounds: { origin, size: { width: size.x, height: size.y } },
-    // The detector counts what turns towards the right side of the picture.
+    // The detector's angle is positive towards the right side of the picture, ours the other way.
     yawAngle: -(face.headEulerAngleY ?? 0),
     rollAngle: face.headEulerAngleZ ?? 0,
     leftEyeOpenProbability: orDefault(face.leftEyeOpenProbability, 1),

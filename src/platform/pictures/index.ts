@@ -16,7 +16,7 @@ async function save(work: ReturnType<typeof ImageManipulator.manipulate>): Promi
   return { uri, width, height }
 }
 
-/** In a larger picture faces are found no better, but later. */
+/** Longest side, in pixels, of a picture that is searched for faces. More takes longer and finds no more. */
 const LARGEST_READ = 1280
 const readWithin = { width: LARGEST_READ, height: LARGEST_READ }
 

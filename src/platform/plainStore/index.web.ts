@@ -1,7 +1,7 @@
 import type { PlainStore } from './types'
 
-// What the browser refuses to keep, because its storage is full or switched off, lasts as long as
-// the page; null marks what it refused to delete.
+// Values that the browser refused to store, because its storage is full or switched off. They last until
+// the page closes. Null stands for a key that it refused to delete.
 const unsaved = new Map<string, string | null>()
 
 function write(key: string, value: string | null) {

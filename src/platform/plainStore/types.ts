@@ -1,4 +1,4 @@
-/** Harmless values that survive a restart. Never a credential, a token or a code. */
+/** Unencrypted storage that survives a restart. Never for a credential, a token or a code. */
 export type PlainStore = {
   get(key: string): Promise<string | null>
   set(key: string, value: string): Promise<void>

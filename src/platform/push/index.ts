@@ -18,7 +18,7 @@ export const push: Push = {
   },
   subscriptionId: () => subscription.getIdAsync(),
   async subscribe() {
-    // Joining would ask for leave again where the owner has refused it.
+    // `optIn` would prompt again for a permission that the holder has refused.
     const isOptedOut = !(await subscription.getOptedInAsync())
     if (isOptedOut && (await Notifications.getPermissionAsync())) subscription.optIn()
     return subscription.getIdAsync()

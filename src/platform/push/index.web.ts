@@ -4,14 +4,14 @@ import { signals } from '../signals'
 import { simulatedPhone } from '../simulatedPhone'
 import type { Push, PushMessage } from './types'
 
-/** Whether the browser itself shows the message. */
+/** Shows a system notification. Returns false where the browser can't. */
 function notify({ title, body }: PushMessage) {
   if (typeof Notification === 'undefined' || Notification.permission !== 'granted') return false
   try {
     new Notification(title, { body }).onclick = () => window.focus()
     return true
   } catch {
-    // Phones' browsers leave notifications to service workers.
+    // Browsers on phones allow notifications only from service workers, and throw.
     return false
   }
 }
@@ -25,7 +25,7 @@ function show(message: PushMessage) {
 
 const subscriptionId = async () => (simulatedPhone ? device.id() : null)
 
-/** No push service knows this browser; messages come from the test that steers it. */
+/** The browser client has no push service. Only tests send messages. */
 export const push: Push = {
   init() {
     signals.message.add(show)

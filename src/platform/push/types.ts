@@ -2,15 +2,14 @@ export type PushMessage = { title: string; body: string }
 
 export type Push = {
   /**
-   * Starts the push service under the client's id there, and asks to show notifications. From then
-   * on a message that arrives while the client is open shows as a notification, once. A press on it
-   * brings the client forward, no more.
+   * Starts the push service and asks for the permission to show notifications. Messages that arrive while
+   * the client is open are shown as system notifications too. A press on one only opens the client.
    */
   init(appId: string): void
-  /** The subscription id that the server sends to, or null while there is none. */
+  /** The id that the server addresses messages to, or null while there is no subscription. */
   subscriptionId(): Promise<string | null>
-  /** Takes messages again for who signs in, under the subscription id that it gives. */
+  /** Receives messages again after a sign-in. Resolves to the subscription id. */
   subscribe(): Promise<string | null>
-  /** Takes no more messages and clears what they brought: the next holder must not read it. */
+  /** Stops messages and removes the notifications shown, so that the next holder can't read them. */
   unsubscribe(): Promise<void>
 }

@@ -4,7 +4,7 @@ import type { QrCameraProps, ReadQrPicture } from './types'
 
 const codeOf = ({ type, data }: BarcodeScanningResult) => ({ type, data })
 
-/** What the camera sees, over the whole of its parent. */
+/** Fills its parent with the camera's picture. */
 export const QrCamera = ({ onCode, onFail }: QrCameraProps) => (
   <CameraView
     barcodeScannerSettings={{ barcodeTypes: ['qr'] }}

@@ -3,7 +3,7 @@ import type { QrCameraProps, ReadQrPicture } from './types'
 
 const codeOf = (data: string) => ({ type: 'qr', data })
 
-/** What the camera sees, over the whole of its parent. */
+/** Fills its parent with the camera's picture. */
 export function QrCamera({ onCode, onFail }: QrCameraProps) {
   const video = useRef<HTMLVideoElement>(null)
   const tell = useEffectEvent(onCode)
@@ -48,12 +48,12 @@ export const readQrPicture: ReadQrPicture = async (uri) => {
   const { width, height } = picture
   const canvas = Object.assign(document.createElement('canvas'), { width, height })
   const context = canvas.getContext('2d')!
-  // A code may be drawn on a transparent ground.
+  // The picture may have a transparent background, which would be read as black.
   context.fillStyle = 'white'
   context.fillRect(0, 0, width, height)
   context.drawImage(picture, 0, 0)
   try {
-    // No frame comes after this one: it may take its time and try everything.
+    // Unlike a camera frame, a picture has no successor to retry with, so the search may take longer.
     const effort = { effort: Infinity, timeLimit: 2000 }
     return codeOf(decodeQR(context.getImageData(0, 0, width, height), effort))
   } catch {

@@ -1,11 +1,11 @@
 export type QrCode = { type: string; data: string }
 
 export type QrCameraProps = {
-  /** Hears of a code for as long as the camera sees it. */
+  /** Called repeatedly while the camera sees a code. */
   onCode: (code: QrCode) => void
-  /** The phone has no camera, or another program holds it. */
+  /** Called when there is no camera, or another program uses it. */
   onFail: () => void
 }
 
-/** The code in a picture, or null when there is none. Rejects for what is no picture. */
+/** Resolves to the code in a picture, or to null. Rejects if the file is no picture. */
 export type ReadQrPicture = (uri: string) => Promise<QrCode | null>

@@ -1,7 +1,7 @@
 import { registerRootComponent } from 'expo'
 import { useEffect, useState, type ComponentType } from 'react'
 
-/** Draws the client once it has what its first screen needs. */
+/** Draws the client once `ready` resolves. */
 export const drawRoot = (App: ComponentType, ready: Promise<unknown>) =>
   registerRootComponent(function Root() {
     const [isReady, setReady] = useState(false)

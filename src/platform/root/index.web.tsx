@@ -1,12 +1,12 @@
-// Live reload while developing, and the parts of the build that come by `import()`. The rest of the
-// package stays out.
+// Live reload in development, and loading of `import()` chunks. The rest of `expo` is left out to keep
+// the first page small.
 import 'expo/src/async-require/setup'
 import 'expo/src/async-require/index'
 import type { ComponentType } from 'react'
 import { AppRegistry } from 'react-native'
 
-// The browser presses real buttons by key, and nothing else: a link opens with Enter; boxes, choices
-// and tabs change with the space bar.
+// Browsers only press native buttons by key. For elements with these roles we do it: Enter opens a link,
+// the space bar changes a checkbox, a choice or a tab.
 const keys: Record<string, string> = {
   link: 'Enter',
   checkbox: ' ',
@@ -17,7 +17,7 @@ const keys: Record<string, string> = {
 const groups: Record<string, string> = { radio: 'radiogroup', tab: 'tablist', option: 'listbox' }
 const steps: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 }
 
-/** Arrows lead from one choice to the next, and choose it unless that would close the list. */
+/** Arrow keys focus the next choice and select it. In a list box they only focus: selecting would close it. */
 function stepOn(event: KeyboardEvent, from: HTMLElement, role: string) {
   const group = from.closest<HTMLElement>(`[role=${groups[role]}]`)
   if (!group) return
@@ -46,18 +46,19 @@ document.addEventListener(
   true,
 )
 
-// The keyboard makes the page shorter, and parts of it that scroll would leave the field in use below it.
+// The on-screen keyboard shrinks the page, which may leave the focused field outside the visible part of
+// a scroll view.
 addEventListener('resize', () => {
   const field = document.activeElement
   if (field?.matches('input, textarea')) field.scrollIntoView({ block: 'nearest' })
 })
 
 declare global {
-  /** Of the page itself: it needs none of the client's files, which may be what is missing. */
+  /** Defined in the page's HTML, so that it works when the client's files could not be loaded. */
   function offerRestart(): void
 }
 
-/** Until the client is drawn, the page shows what its HTML holds. */
+/** Draws the client once `ready` resolves. Until then the page shows the splash in its HTML. */
 export const drawRoot = (App: ComponentType, ready: Promise<unknown>) =>
   void ready.then(
     () => {

@@ -2,7 +2,7 @@ import { Fragment } from 'react'
 
 const SIDES = ['top', 'right', 'bottom', 'left'] as const
 
-/** The browser tells them to styles only, so an element is measured. */
+/** Measures an element, since browsers offer the safe area's insets only in CSS. */
 function measure() {
   const probe = document.createElement('div')
   probe.style.padding = SIDES.map((side) => `env(safe-area-inset-${side}, 0px)`).join(' ')

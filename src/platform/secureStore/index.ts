@@ -4,15 +4,15 @@ import { newId } from '../newId'
 import { plainStore } from '../plainStore'
 import type { SecureStore as Store } from './types'
 
-// An iPhone's keychain outlives the app. Secrets lie under a name that goes with the installation,
-// so that a new one doesn't find the credentials of an earlier one.
+// An iPhone keeps the keychain when the app is deleted. The service name is created per installation and
+// is deleted with the app, so that a new installation doesn't find the credentials of the old one.
 async function openKeychain(): Promise<SecureStore.SecureStoreOptions> {
   let keychainService = await plainStore.get('keychainService')
   if (!keychainService) {
     keychainService = newId()
     await plainStore.set('keychainService', keychainService)
   }
-  // A message may start the app while the phone is locked.
+  // Not only while unlocked: a push message may start the app on a locked phone.
   return { keychainService, keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY }
 }
 
@@ -24,8 +24,8 @@ const keychain = () =>
     throw failure
   }))
 
-// Each request reads several, and a phone takes its time to decrypt one. A failed reading is not kept: the
-// next one may succeed.
+// Decrypting is slow, and each request to the server needs several values. Failed reads are not cached:
+// the next one may succeed.
 const cache = new Map<string, Promise<string | null>>()
 
 function read(key: string) {

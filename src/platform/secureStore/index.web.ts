@@ -8,11 +8,11 @@ const open = () =>
     opened = undefined
   }).catch(() => null))
 
-// It takes its time, and the first request waits for it.
+// Opened at start-up, since it is slow and the first request waits for it.
 if (typeof indexedDB !== 'undefined') void open()
 
-// Where there is no vault (pages over plain http, some private windows), secrets live as long as the
-// page and never lie open in its storage.
+// Fallback where there is no vault (pages over plain http, some private windows). Secrets then last until
+// the page closes, and are never stored unencrypted.
 const memory = new Map<string, string>()
 
 async function withVault<Result>(work: (vault: Vault) => Promise<Result>, fallback: () => Result) {
@@ -21,7 +21,7 @@ async function withVault<Result>(work: (vault: Vault) => Promise<Result>, fallba
   try {
     return await work(vault)
   } catch {
-    // Browsers drop the connection of a page that was away for long. A second failure is real.
+    // Browsers close the database of a page that was in the background for long. Reopen it and retry once.
     opened = undefined
     const reopened = await open()
     return reopened ? work(reopened) : fallback()
@@ -34,7 +34,7 @@ async function write(name: string, value: string) {
   await withVault(
     async ({ records, key }) => {
       const iv = crypto.getRandomValues(new Uint8Array(12))
-      // Sealed together with its name, so that one secret can't be put in another's place.
+      // The name is authenticated too, so that the data of one secret can't be stored under another name.
       const algorithm = { name: 'AES-GCM', iv, additionalData: bytes(name) }
       const data = await crypto.subtle.encrypt(algorithm, key, bytes(value))
       await changeRecords(records, (all) => all.put({ iv, data }, name))
@@ -49,7 +49,7 @@ const remove = (name: string) =>
     () => void memory.delete(name),
   )
 
-// One after the other: sealing takes its time, and the last write must win.
+// Writes run one after the other. Encryption is asynchronous, and the last write must win.
 let last: Promise<unknown> = Promise.resolve()
 function inTurn(change: () => Promise<void>) {
   const done = last.then(change)

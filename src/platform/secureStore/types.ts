@@ -1,4 +1,4 @@
-/** Credentials and tokens, encrypted under a key that the phone (or the browser) keeps to itself. */
+/** Stores credentials and tokens, encrypted with a key that never leaves the phone or the browser. */
 export type SecureStore = {
   get(key: string): Promise<string | null>
   set(key: string, value: string): Promise<void>

@@ -11,7 +11,7 @@ const recordsOf = (transaction: IDBTransaction) => transaction.objectStore('secr
 export const readRecord = (records: IDBDatabase, name: string) =>
   resultOf(recordsOf(records.transaction('secrets')).get(name))
 
-/** Resolves when the browser has written the change, so that a reload may follow. */
+/** Resolves once the change is on disk, so that the page can be reloaded after it. */
 export const changeRecords = (
   records: IDBDatabase,
   change: (records: IDBObjectStore) => IDBRequest,
@@ -23,10 +23,10 @@ export const changeRecords = (
     change(recordsOf(transaction))
   })
 
-// No secret can have this name: it lies beside them.
+// The key is stored beside the secrets. None of them has a name that begins with a blank.
 const keyName = ' key'
 
-/** The records with the key that seals them, which no script can read out of the browser. */
+/** Opens the database of secrets with their encryption key, which no script can export. */
 export async function openVault(onClose: () => void): Promise<Vault> {
   const request = indexedDB.open('vault')
   request.onupgradeneeded = () => request.result.createObjectStore('secrets')
@@ -37,7 +37,7 @@ export async function openVault(onClose: () => void): Promise<Vault> {
 
   const algorithm = { name: 'AES-GCM', length: 256 }
   const made = await crypto.subtle.generateKey(algorithm, false, ['encrypt', 'decrypt'])
-  // Another tab may have been quicker: `add` fails where a key lies already, and that one counts.
+  // If another tab has stored a key in the meantime, `add` fails and that key is used.
   await changeRecords(records, (all) => all.add(made, keyName)).catch(() => {})
   return { records, key: await readRecord(records, keyName) }
 }

@@ -1,4 +1,4 @@
 import { Share } from 'react-native'
 
-/** Hands a text to another app of the holder's choice. Rejects where there is no way to choose one. */
+/** Opens the system's share dialog with a text. Rejects in browsers that have no such dialog. */
 export const share = async (message: string) => void (await Share.share({ message }))

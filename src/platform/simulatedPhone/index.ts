@@ -1,4 +1,4 @@
 import type { Navigate } from './types'
 
-/** A real phone is steered by its holder alone. */
+/** Does nothing on a real phone: only tests in the browser open routes directly. */
 export const onNavigate = (_navigate: Navigate) => {}

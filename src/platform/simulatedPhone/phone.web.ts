@@ -31,7 +31,7 @@ export const phone: Phone = {
   permissions: {},
   position: { latitude: 31.9539, longitude: 35.9106 },
   ...stored(),
-  // A test may have left settings here before the page was loaded.
+  // A test may have set `phone` before this script ran.
   ...(globalThis.phone as Partial<Phone> | undefined),
   back: () => void pressBack(),
   background: (ms) => (absence = absence.then(() => leaveFor(ms))),
@@ -48,7 +48,7 @@ Object.defineProperty(globalThis, 'phone', {
   set: (settings: Partial<Phone>) => Object.assign(phone, settings),
 })
 
-// A restart is a reload here, and a phone keeps its contacts through one.
+// The client restarts by reloading the page, and a phone keeps its contacts and settings through a restart.
 addEventListener('pagehide', () => {
   const os = phone.os === osOfAddress ? undefined : phone.os
   sessionStorage.setItem('phone', JSON.stringify({ ...phone, os }))

@@ -43,7 +43,7 @@ async function paint(canvas: HTMLCanvasElement) {
   text.split('\n').forEach((line, index) => context.fillText(line, 12, 24 + 16 * index))
 }
 
-/** What the camera films, in the very size of its view, so that faces lie where they are said to. */
+/** The video stream. It has the size of the camera's view, so that `inTheMiddle` is also its middle there. */
 export async function openStream({ clientWidth, clientHeight }: HTMLElement) {
   const canvas = document.createElement('canvas')
   Object.assign(canvas, { width: clientWidth, height: clientHeight })

@@ -8,57 +8,57 @@ import type { Face } from '../pictures/types'
 import type { PermissionAnswer, PermissionName } from '../permissions/types'
 import type { PushMessage } from '../push/types'
 
-/** What may be set; it outlives a reload of the page. */
+/** What a test can set. It is kept when the page reloads. */
 export type PhoneSettings = {
-  /** "android", or what `?os=ios` in the address says. */
+  /** "android", unless the address has `?os=ios`. */
   os: Os
   contacts: DeviceContact[]
-  /** Answers in place of the browser's own. */
+  /** Replace the browser's permissions. */
   permissions?: Partial<Record<PermissionName, PermissionAnswer>>
-  /** One answer for each prompt; the last one stays. Unset, the browser's own authenticator is asked. */
+  /** One answer per prompt, the last one repeats. Unset, the browser's own authenticator is used. */
   biometrics?: { kind: BiometricKind; answers?: BiometricAnswer[] }
-  /** What the camera sees; unset, the browser's own camera is opened and read. */
+  /** What the camera sees. Unset, the browser's own camera is used. */
   capture?: {
-    /** A document, as lines of text. */
+    /** The lines of a document. */
     text?: string
-    /** Each looks straight ahead from the middle of the view but for what is said of it. */
+    /** By default a face is in the middle of the view and looks straight ahead. */
     faces?: Partial<Face>[]
-    /** The address of a picture that the camera is held before. */
+    /** URL of a picture that the camera sees. */
     picture?: string
     trouble?: CameraTrouble
   }
-  /** Where the phone is, for browsers that may not tell. */
+  /** Used when the browser can't tell its own position. */
   position: Position
   integrity?: IntegrityIssue
-  /** A phone that can pay at a till; unset, it is one that never shows a way to it. */
+  /** Contactless payment. Unset, the phone doesn't offer it. */
   nfc?: {
     isSupported: boolean
     isEnabled: boolean
-    /** The last four digits of the cards that are ready, and of the one that pays when none is chosen. */
+    /** The last four digits of the cards that can pay, and of the default card. */
     cards: string[]
     defaultCard?: string
-    /** The phone takes no further card. */
+    /** Adding a card fails. */
     refusesCards?: boolean
-    /** The card that waits for a till now; set by the client. */
+    /** Set by the client: the card that is waiting for a payment terminal. */
     armed?: string
-    /** Set it to have the till take the money. */
+    /** Set by the test: the terminal has taken the payment. */
     isPaid?: boolean
   }
-  /** The phone itself asks for no code, finger or face. */
+  /** The phone has no screen lock. */
   hasNoLock?: boolean
-  /** What the phone's own wallet holds, by the server's ids, and whether its holder gives up adding. */
+  /** Ids of the cards in the phone's own wallet, and whether its holder cancels when a card is added. */
   wallet?: { cards: string[]; isCancelled?: boolean }
 }
 
-/** Steers the phone that the browser stands in for, as `phone` in the page's global scope. */
+/** Tests control the simulated phone through the page's global variable `phone`. */
 export type Phone = PhoneSettings & {
   /** Presses the hardware back button. */
   back(): void
-  /** Leaves the client and comes back to it after that many milliseconds. */
+  /** Puts the client in the background for that many milliseconds. */
   background(ms: number): Promise<void>
-  /** A link arrives while the client runs. */
+  /** Opens a deep link while the client runs. */
   open(link: string): void
-  /** A push message arrives. */
+  /** Delivers a push message. */
   push(message: PushMessage): void
   navigate: Navigate
 }

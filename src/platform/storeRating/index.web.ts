@@ -1,4 +1,4 @@
 import type { StoreRating } from './types'
 
-/** A browser has no app to rate. */
+/** The browser client is in no app store. */
 export const storeRating: StoreRating = { ask: async () => {} }

@@ -1,4 +1,4 @@
 export type StoreRating = {
-  /** Offers to rate the app, where the phone does that inside of it. The phone decides how often. */
+  /** Opens the phone's in-app rating dialog, if it has one. The phone limits how often it shows. */
   ask(): Promise<void>
 }

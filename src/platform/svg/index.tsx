@@ -3,7 +3,7 @@ import type { Shapes } from './types'
 
 const shapes = native as unknown as Shapes
 
-/** Shapes are filled only where they say so, as in the browser. The package would fill them black. */
+/** Shapes without a `fill` stay transparent, as in our browser client. The package fills them black. */
 export const Svg: Shapes['Svg'] = (props) => <shapes.Svg fill="none" {...props} />
 
 export const {

@@ -3,14 +3,14 @@ import type { Shapes } from './types'
 
 const element = (tag: string) => tag as unknown as never
 
-// The browser draws these itself, so that a drawing costs no more than its data.
+// The browser's own SVG elements: react-native-svg would make the first page larger.
 const shapes: Shapes = {
   Svg: (props) =>
     createElement('svg', {
       fill: 'none',
       ...props,
       'aria-hidden': true,
-      // Positioned like every other view, so that later ones are drawn above earlier ones.
+      // All views of react-native-web are positioned, and would be painted above an unpositioned drawing.
       style: { position: 'relative', display: 'block', flexShrink: 0 },
     }),
   G: element('g'),

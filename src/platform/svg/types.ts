@@ -18,7 +18,7 @@ type Size = number | string
 type Children = { children?: ReactNode }
 
 export type Shapes = {
-  /** A drawing. Screen readers pass over it: what it tells must also stand in a text. */
+  /** A drawing. Screen readers skip it, so its meaning must also be given as text. */
   Svg: ComponentType<
     ShapeProps &
       Children & { width: Size; height: Size; viewBox: string; preserveAspectRatio?: string }

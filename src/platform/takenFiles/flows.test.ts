@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { shouldDiscardFiles, noteFileTaken } from './flows'
 
-test('files go with their flow, but not while another one has files', () => {
+test('files are discarded when their flow closes, unless another open flow has files', () => {
   shouldDiscardFiles(['home'])
   noteFileTaken()
   shouldDiscardFiles(['home', 'card'])

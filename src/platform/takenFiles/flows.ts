@@ -1,13 +1,14 @@
-/** The flows in which files were taken. */
+/** Keys of the root routes in which files were taken and not yet discarded. */
 const flows = new Set<string>()
 let current = ''
 
-/** Called whenever a file is taken: it belongs to the flow that is open. */
+/** Called whenever a photo, a video or a picked file is created. It belongs to the flow that is open. */
 export const noteFileTaken = () => void flows.add(current)
 
 /**
- * Told of the pages that are open, the present one last: whether the last flow that has files has ended. The
- * first page is none, since it stays for as long as somebody is signed in.
+ * Called with the keys of the open root routes, the current one last. Returns true when a flow with files
+ * has closed and no other open flow has files. The first route, the home page, is not counted as a flow,
+ * since it stays open until the sign-out.
  */
 export function shouldDiscardFiles(open: readonly string[]) {
   current = open.at(-1) ?? ''

@@ -1,7 +1,7 @@
 import { cacheDirectory, deleteAsync } from 'expo-file-system/legacy'
 import type { TakenFiles } from './types'
 
-/** Where the camera, the pickers and what changes their pictures put them. */
+/** The cache folders of the camera, the pickers and the image editor. */
 const folders = ['Camera', 'ImagePicker', 'DocumentPicker', 'ImageManipulator']
 
 const remove = (folder: string) => deleteAsync(`${cacheDirectory}${folder}`, { idempotent: true })
@@ -11,7 +11,7 @@ export const takenFiles: TakenFiles = {
     await Promise.all(folders.map(remove))
   },
   async discardAll() {
-    // iPhones write the pictures of contacts into files.
+    // On iPhones the contacts' thumbnails are files too.
     await Promise.all([...folders, 'Contacts'].map(remove))
   },
 }

@@ -3,13 +3,13 @@ import type { TakenFiles } from './types'
 
 const endings = new Set<() => void>()
 
-/** Has something done when the files are discarded. */
+/** Calls `end` when the files are discarded. */
 export function onDiscard(end: () => void) {
   noteFileTaken()
   endings.add(end)
 }
 
-/** An address for a file, until all of them are discarded. */
+/** Creates an object URL, which is valid until the files are discarded. */
 export function createFileUrl(file: Blob) {
   const uri = URL.createObjectURL(file)
   onDiscard(() => URL.revokeObjectURL(uri))

@@ -1,7 +1,7 @@
-/** The copies that the client has of what its holder photographed, filmed or picked. */
+/** The client's own files of photos, videos and picked documents. */
 export type TakenFiles = {
-  /** Removes them. Flows don't call it: `useTakenFiles` does when they end. */
+  /** Deletes the files. `useTakenFiles` calls it when a flow closes, so flows don't have to. */
   discard(): Promise<void>
-  /** Removes the pictures of the holder's contacts, too, which pages show until the sign-out. */
+  /** Also deletes the thumbnails of contacts, which are needed until the sign-out. */
   discardAll(): Promise<void>
 }
