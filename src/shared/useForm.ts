@@ -118,16 +118,9 @@ export function useForm<Values extends object>({
     field<Name extends Path<Values>>(name: Name) {
       type Value = At<Values, Name>
       const error = errorOf(fields, { values, marks }, name)
-      // The classic fields name themselves first.
-      const change = (...given: [unknown, unknown?]) => {
-        const value = given.length > 1 && given[0] === name ? given[1] : given[0]
-        put(changeField(fields, now(), name, value))
-      }
       return {
-        name,
         value: readPath(values, name) as Value,
-        // A field's own type is taken from the last form.
-        onChange: change as { (name: string, value: Value): void; (value: Value): void },
+        onChange: (value: Value) => put(changeField(fields, now(), name, value)),
         error,
         description: error,
         ref: (target: Target | null) => {

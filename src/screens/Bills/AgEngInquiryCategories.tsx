@@ -91,8 +91,8 @@ export function AgEngInquiryCategories({
           maxLength={8}
           autoCorrect={false}
           {...number}
-          onChange={(name, text) => {
-            number.onChange(name, text)
+          onChange={(text) => {
+            number.onChange(text)
             // What was found belongs to the number that was asked for.
             setFound(undefined)
           }}
@@ -117,9 +117,9 @@ export function AgEngInquiryCategories({
             <AmountField
               title={t('Bills.AmountToPay')}
               {...amount}
-              onChange={(name, text) => {
+              onChange={(text) => {
                 if (toFils(text) > due) refuse('amountToPay', t('Bills.Exceeds allowed amount'))
-                else amount.onChange(name, text)
+                else amount.onChange(text)
               }}
             />
           </>

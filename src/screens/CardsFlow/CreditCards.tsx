@@ -120,7 +120,7 @@ function RepaymentPanel({ card, repayments, dueDate, navigation }: RepaymentProp
         title={t('CreditCards.Amount')}
         placeholder={t('CreditCards.Amount')}
         value={amount}
-        onChange={(_: string, next: string) => setTyped(next)}
+        onChange={setTyped}
       />
       <View style={styles.button}>
         <VQButton type="solid" title={t('CreditCards.PayNow')} onPress={pay} />

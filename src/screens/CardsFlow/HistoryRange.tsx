@@ -25,7 +25,7 @@ export const HistoryRange = ({
           value={from}
           maximum={to}
           buttonTitle={t('General.confirm')}
-          onChange={(_, day) => onChange({ from: day || from, to })}
+          onChange={(day) => onChange({ from: day || from, to })}
         />
       </View>
       <View style={styles.day}>
@@ -34,7 +34,7 @@ export const HistoryRange = ({
           value={to}
           minimum={from}
           buttonTitle={t('General.confirm')}
-          onChange={(_, day) => onChange({ from, to: day || to })}
+          onChange={(day) => onChange({ from, to: day || to })}
         />
       </View>
     </View>

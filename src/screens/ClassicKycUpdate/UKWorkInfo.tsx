@@ -56,7 +56,7 @@ export function UKWorkInfo() {
       <FieldsWithStreet page={page} />
       <View style={{ marginHorizontal: 10, marginTop: space.l }}>
         <CheckBox
-          selected={hasAgreed}
+          value={hasAgreed}
           onChange={setAgreed}
           title={
             t('Registration.AgreeToRegistrationTermsAndConditions') +

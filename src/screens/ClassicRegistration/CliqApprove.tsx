@@ -19,7 +19,7 @@ export function CliqApprove() {
       <CliqOffer
         terms={{
           ...field('cliq.isAgreed'),
-          selected: values.cliq.isAgreed,
+          value: values.cliq.isAgreed,
           title: `${t('profile.approve')} ${t('profile.TermsAndConditions')}`,
           onTitlePress: () => setReading(true),
         }}

@@ -35,7 +35,7 @@ function StreetField({ onChange, ...field }: Props) {
       isFocus
       maxLength={150}
       {...field}
-      onChange={(_, street) => onChange(street)}
+      onChange={onChange}
       rightIcon={
         field.editable !== false && (
           <IconButton

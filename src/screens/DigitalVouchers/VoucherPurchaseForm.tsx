@@ -80,7 +80,7 @@ export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
     <>
       <CheckBox
         title={t('DigitalVoucher.SendItAsAGift')}
-        selected={isGift}
+        value={isGift}
         onChange={setGift}
         containerStyle={styles.gift}
       />

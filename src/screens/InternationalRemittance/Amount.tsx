@@ -56,7 +56,7 @@ export function Amount({ navigation }: { navigation: Navigation<RemittanceStackR
       value: isTyped ? typed.text : (quote?.[side] ?? ''),
       placeholder: '0.000',
       decimals: 2,
-      onChange: (_: string, text: string) => {
+      onChange: (text: string) => {
         change({ Typed: { side, text } })
         setChecked(false)
       },

@@ -20,7 +20,7 @@ export function StartUpdate({ onStart }: { onStart: () => void }) {
             <TextLink onPress={() => setReading(true)}>{terms}</TextLink>
           </>
         }
-        selected={hasAgreed}
+        value={hasAgreed}
         onChange={setAgreed}
       />
       <VQButton

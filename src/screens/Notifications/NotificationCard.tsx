@@ -34,12 +34,7 @@ export const NotificationCard = memo(function NotificationCard({
   return (
     <View style={styles.row}>
       {isSelecting && (
-        <CheckBox
-          selected={isSelected}
-          label={title}
-          onChange={toggle}
-          containerStyle={styles.tick}
-        />
+        <CheckBox value={isSelected} label={title} onChange={toggle} containerStyle={styles.tick} />
       )}
       <Touchable
         role="none"

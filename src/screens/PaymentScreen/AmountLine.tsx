@@ -23,11 +23,7 @@ export function AmountLine({ amount, typed, onChange }: Props) {
   if (isEditing)
     return (
       <View style={styles.field}>
-        <AmountField
-          value={typed ?? plainDinars(amount)}
-          onChange={(_, text) => onChange(text)}
-          autoFocus
-        />
+        <AmountField value={typed ?? plainDinars(amount)} onChange={onChange} autoFocus />
       </View>
     )
   return (

@@ -39,11 +39,10 @@ export function FavouriteOffer({ carried, isNameMissing }: Props) {
       {isWanted && carried.rules()!.isNamed && (
         <VQTextField
           type="input"
-          name="BillName"
           title={t('Bills.BillerName')}
           placeholder={t('Bills.BillerName')}
           value={name}
-          onChange={(_, name) => change({ name })}
+          onChange={(name) => change({ name })}
           error={error}
           description={error}
         />

@@ -43,7 +43,7 @@ export function PromoCode(props: Props) {
           autoCorrect={false}
           value={applied || typed}
           editable={!applied}
-          onChange={(_, text) => onType(text)}
+          onChange={onType}
           onSubmitEditing={() => onApply(typed.trim())}
           description={applied && (isUnpriced ? t('DigitalVoucher.PromoCodeLater') : description)}
         />

@@ -134,14 +134,14 @@ export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRout
             rows={offered}
             show="name"
             value={type}
-            onChange={(_, type) => choose({ type })}
+            onChange={(type) => choose({ type })}
           />
           <PickField
             title={t('RechargeFlow.VoucherAmount')}
             rows={type?.amounts ?? []}
             show="name"
             value={amount}
-            onChange={(_, amount) => choose({ type, amount })}
+            onChange={(amount) => choose({ type, amount })}
           />
         </>
       )}

@@ -66,7 +66,7 @@ export function RequestStatement() {
         rows={durations}
         show="Txt"
         {...field('selectPeriod')}
-        onChange={(_, picked) => pickDuration(picked)}
+        onChange={pickDuration}
       />
     </FormScreen>
   )

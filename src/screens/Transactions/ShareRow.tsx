@@ -59,7 +59,7 @@ function Editor({ total, onSave }: Pick<Props, 'total' | 'onSave'>) {
         <AmountField
           autoFocus
           value={text}
-          onChange={(_, next) => setText(next)}
+          onChange={setText}
           onSubmitEditing={save}
           error={isWrong ? ' ' : ''}
         />

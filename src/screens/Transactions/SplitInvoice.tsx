@@ -205,7 +205,7 @@ export function SplitInvoice({ route }: Props) {
         height={96}
         maxLength={100}
         value={note}
-        onChange={(_, next) => setNote(specialCharsReplaceRegEx(next))}
+        onChange={(next) => setNote(specialCharsReplaceRegEx(next))}
       />
     </FormScreen>
   )

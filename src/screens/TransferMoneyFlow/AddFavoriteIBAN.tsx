@@ -57,7 +57,7 @@ export function AddFavoriteIBAN({ navigation }: ScreenProps<'AddFavorite', Trans
       heading={t('IBAN.AddBeneficiary')}
       footer={<VQButton type="solid" title={t('IBAN.Save')} onPress={submit} />}
     >
-      <TransferField {...field('iban')} />
+      <TransferField name="iban" {...field('iban')} />
       <VQTextField
         type="input"
         title={t('IBAN.nickname')}
@@ -65,8 +65,8 @@ export function AddFavoriteIBAN({ navigation }: ScreenProps<'AddFavorite', Trans
         maxLength={50}
         {...field('nickName')}
       />
-      <TransferField {...field('fullName')} />
-      <TransferField {...field('address')} />
+      <TransferField name="fullName" {...field('fullName')} />
+      <TransferField name="address" {...field('address')} />
     </FormScreen>
   )
 }

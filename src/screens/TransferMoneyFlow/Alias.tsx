@@ -161,7 +161,7 @@ export function Alias({ navigation, route }: Props) {
         editable={isWellFormed && !isMissing}
         {...field('transferPurpose')}
       />
-      <TransferField {...field('note')} />
+      <TransferField name="note" {...field('note')} />
     </PayingFormScreen>
   )
 }

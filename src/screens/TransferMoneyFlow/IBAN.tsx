@@ -121,10 +121,10 @@ export function IBAN({ navigation }: { navigation: Navigation<TransferStackRoute
           }
         />
       </View>
-      <TransferField {...ibanField} description={ibanField.error || bank?.Txt} />
-      <TransferField {...field('fullName')} />
+      <TransferField name="iban" {...ibanField} description={ibanField.error || bank?.Txt} />
+      <TransferField name="fullName" {...field('fullName')} />
       <AmountField title={t('IBAN.Amount')} {...field('amount')} />
-      <TransferField {...field('address')} />
+      <TransferField name="address" {...field('address')} />
       <PickField
         title={t('IBAN.TransferPurpose')}
         placeholder={t('IBAN.SelectTransferPurpose')}
@@ -133,7 +133,7 @@ export function IBAN({ navigation }: { navigation: Navigation<TransferStackRoute
         show="Txt"
         {...field('transferPurpose')}
       />
-      <TransferField {...field('note')} />
+      <TransferField name="note" {...field('note')} />
     </PayingFormScreen>
   )
 }

@@ -14,7 +14,7 @@ const looks = () => ({
 
 type Props = VQTextFieldProps & { name: keyof ReturnType<typeof looks> }
 
-/** What several forms of the flow ask looks alike in all of them: `<TransferField {...field('iban')} />` */
-export const TransferField = (field: Props) => (
-  <VQTextField type="input" isFocus {...looks()[field.name]} {...field} />
+/** A field that several forms of the flow share: `<TransferField name="iban" {...field('iban')} />` */
+export const TransferField = ({ name, ...field }: Props) => (
+  <VQTextField type="input" isFocus {...looks()[name]} {...field} />
 )

@@ -48,7 +48,7 @@ export default function SetPasswordShared({ navigation, route }: ScreenProps<'Se
         isDisabled={isDone}
       >
         <CheckBox
-          selected={isAgreed}
+          value={isAgreed}
           onChange={setAgreed}
           label={t('Login.AgreeBySigningIn') + t('Login.TermsAndConditions')}
           title={

@@ -23,7 +23,7 @@ export function Choices() {
   return (
     <>
       <State name="CheckBox">
-        <CheckBox selected={isOn} onChange={setOn} title={terms} />
+        <CheckBox value={isOn} onChange={setOn} title={terms} />
         <CheckBox title={terms} />
       </State>
       <State name="VQSwitch: on, off, disabled">

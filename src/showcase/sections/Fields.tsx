@@ -28,7 +28,7 @@ export function Fields() {
     type: 'input',
     title: t('IBAN.nickname'),
     value: text,
-    onChange: (_: string, next: string) => setText(next),
+    onChange: setText,
   }
   const mistake = t('General.Errors.PleaseEnterACorrectMobileNumber')
 
@@ -43,7 +43,7 @@ export function Fields() {
         <VQTextField {...name} isFocus errorTxt={mistake} />
       </State>
       <State name="PasswordField">
-        <PasswordField value={text} onChange={(_, next) => setText(next)} />
+        <PasswordField value={text} onChange={setText} />
       </State>
       <State name="VQTextField that opens a pick, DatePickerPopUp">
         <VQTextField

@@ -11,14 +11,14 @@ export function CardReferral({ navigation }: ScreenProps<'CardReferral', Request
   const page = useDraftPage(questionnaire, 'CardReferral', {
     open: () => navigation.navigate('Questionnaire'),
   })
-  // Nothing more is asked of who chooses "Other".
+  // "Other" has no further questions, so choosing it opens the next page.
   const field: typeof page.field = (name) => {
     const given = page.field(name)
-    const onChange = (value: never) => {
+    const onChange: typeof given.onChange = (value) => {
       given.onChange(value)
       if (name === 'eventType' && value === '3') page.next()
     }
-    return name === 'eventType' ? { ...given, onChange: onChange as typeof given.onChange } : given
+    return name === 'eventType' ? { ...given, onChange } : given
   }
   return (
     <CardPage

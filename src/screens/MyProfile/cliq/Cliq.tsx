@@ -27,7 +27,7 @@ function Offer({ navigation }: { navigation: Navigation }) {
   return (
     <CliqOffer
       terms={{
-        selected: isAgreed,
+        value: isAgreed,
         onChange: setAgreed,
         label: `CliQ ${t('profile.TermsAndConditions')}`,
         title: <CliqTermsLink navigation={navigation} />,

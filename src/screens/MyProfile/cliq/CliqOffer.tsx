@@ -23,7 +23,7 @@ type Props = {
 export function CliqOffer({ terms, button, onAgreed, children }: Props) {
   const { say } = useContext(MessageContext)
   const agree = () => {
-    if (terms.selected) return onAgreed()
+    if (terms.value) return onAgreed()
     say({ icon: 'error', title: t('profile.PleaseTryAgain'), text: t('profile.ApproveCliqTerms') })
   }
   return (

@@ -36,7 +36,7 @@ export function TermsBlock({ agreement }: { agreement: ReturnType<typeof useAgre
     <View style={styles.terms}>
       <CheckBox
         title={t('NewRegistration.agreewithallterms&conditions.')}
-        selected={isComplete}
+        value={isComplete}
         onChange={agreeToAll}
       />
       {names.map((name) => (
@@ -49,7 +49,7 @@ export function TermsBlock({ agreement }: { agreement: ReturnType<typeof useAgre
               <TextLink onPress={() => setOpen(name)}>{t(terms[name])}</TextLink>
             </>
           }
-          selected={agreed.includes(name)}
+          value={agreed.includes(name)}
           onChange={(isAgreed) => agree(name, isAgreed)}
         />
       ))}

@@ -6,13 +6,9 @@ import { CheckMark } from './CheckMark'
 import { FieldMessage } from '../fields/FieldMessage'
 import { Touchable, type FocusTarget } from '../buttons/Touchable'
 
-type Props<Id> = {
-  selected?: boolean
-  /** The same, as forms call it. */
+type Props = {
   value?: boolean
-  /** Handed back to `onChange`. */
-  id?: Id
-  onChange?: (selected: boolean, id: Id) => void
+  onChange?: (value: boolean) => void
   /** Its text, which may hold a `TextLink`. */
   title?: ReactNode
   /** Opens the terms that the title names. Else a tap on it ticks the box. */
@@ -24,10 +20,8 @@ type Props<Id> = {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-export function CheckBox<Id = undefined>({
+export function CheckBox({
   value = false,
-  selected = value,
-  id,
   onChange,
   title,
   onTitlePress,
@@ -35,24 +29,24 @@ export function CheckBox<Id = undefined>({
   error,
   ref,
   containerStyle,
-}: Props<Id>) {
+}: Props) {
   const row = (
     <View style={[styles.row, !!error && styles.close, containerStyle, styles.top]}>
       <Touchable
         ref={ref}
         role="checkbox"
-        aria-checked={selected}
+        aria-checked={value}
         label={label}
         hitSlop={10}
-        onPress={() => onChange?.(!selected, id as Id)}
+        onPress={() => onChange?.(!value)}
       >
-        <CheckMark isTicked={selected} isWrong={!!error} />
+        <CheckMark isTicked={value} isWrong={!!error} />
       </Touchable>
       {!!title && (
         <AppText
           mh={10}
           style={styles.title}
-          onPress={onTitlePress ?? (() => onChange?.(!selected, id as Id))}
+          onPress={onTitlePress ?? (() => onChange?.(!value))}
           {...(onTitlePress && { bold: true, color: AppColors.outlineBlue })}
           role={onTitlePress ? 'link' : undefined}
         >

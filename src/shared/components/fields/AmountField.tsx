@@ -25,10 +25,10 @@ export function AmountField({
   // A point behind the last digit is shown, but "5." is the amount 5. A whole amount shows it too, and takes
   // nothing after it: without the point in sight, the 5 of "12.5" would make 125.
   const [typed, setTyped] = useState('')
-  const change = (name: string, text: string) => {
+  const change = (text: string) => {
     const { number } = validateAmountWithoutBalance(text, undefined, integerDigits, decimals)
     setTyped(number)
-    onChange?.(name, number.replace(/\.$/, ''))
+    onChange?.(number.replace(/\.$/, ''))
   }
   const currency = t('currency').trim()
   return (

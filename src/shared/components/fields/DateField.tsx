@@ -35,7 +35,7 @@ export function DateField({
   const isFilled = useLook() === 'filled'
   const close = () => setPicking(false)
   const take = (date: string) => {
-    onChange?.(field.name ?? '', date)
+    onChange?.(date)
     close()
   }
   return (

@@ -5,7 +5,7 @@ import { DateField } from './DateField'
 
 type Field = Pick<
   Parameters<typeof DateField>[0],
-  'name' | 'value' | 'onChange' | 'error' | 'description' | 'ref'
+  'value' | 'onChange' | 'error' | 'description' | 'ref'
 >
 type Props = {
   from: Field

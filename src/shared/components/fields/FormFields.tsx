@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/core'
 import { Fragment, useContext, type ComponentProps, type ReactElement, type ReactNode } from 'react'
+import type { PickedFile } from '../../../platform/picker/types'
 import { flagOf } from '../../../utils/flags'
 import type { Path } from '../../../utils/paths'
 import type { Asked, AskedField, Control } from '../../askedFields'
@@ -15,24 +16,39 @@ import { MobileNumberField } from './MobileNumberField'
 import { PickField } from './PickField'
 import { VQTextField } from './VQTextField'
 
-/** What `form.field` gives. The list of fields says what its value is. */
-type Field = Omit<ReturnType<ReturnType<typeof useForm<{ name: string }>>['field']>, 'value'> & {
-  value: never
+/** What each kind of control reads and writes. */
+type ValueOf = {
+  text: string
+  amount: string
+  phone: string
+  pick: object | null
+  choice: string | number | boolean
+  date: string
+  photo: PickedFile | null
+  file: PickedFile | null
+  tick: boolean
+}
+
+/** What `form.field` returns for a value of this type. */
+type Field<Value> = Omit<
+  ReturnType<ReturnType<typeof useForm<{ name: string }>>['field']>,
+  'value' | 'onChange'
+> & {
+  value: Value
+  onChange: (value: Value) => void
   editable: boolean
 }
 
 type Controls = {
-  [As in Control['as']]: (asked: Drawn<Extract<Asked, { as: As }>>, field: Field) => ReactElement
+  [As in Control['as']]: (
+    asked: Drawn<Extract<Asked, { as: As }>>,
+    field: Field<ValueOf[As]>,
+  ) => ReactElement
 }
 type Drawn<One> = One extends { as: 'pick' } ? One & { rows: Choices<object> } : One
 
 const file: Controls['photo' | 'file'] = ({ as, title, placeholder }, field) => (
-  <FileField
-    {...{ title, placeholder }}
-    hasDocuments={as === 'file'}
-    {...field}
-    onChange={field.onChange as never}
-  />
+  <FileField {...{ title, placeholder }} hasDocuments={as === 'file'} {...field} />
 )
 
 /** How each kind of control is drawn. */
@@ -57,14 +73,13 @@ const controls: Controls = {
       show={show as never}
       image={flag}
       {...field}
-      onChange={field.onChange as never}
     />
   ),
   choice: ({ title, options }, field) => (
     <ChoiceField
       title={title}
       isRow={options.length < 3 && !options.some(({ description }) => description)}
-      options={options as never}
+      options={options}
       {...field}
     />
   ),
@@ -77,7 +92,6 @@ const controls: Controls = {
     <CheckBox
       {...{ title, onTitlePress }}
       {...field}
-      onChange={field.onChange as never}
       // Beside the first line of a long text.
       containerStyle={{ alignItems: 'flex-start' }}
     />
@@ -101,13 +115,11 @@ type AskingProps = { rows: Fetched<object[]>; draw: (rows: Choices<object>) => R
 /** Asks the server for the rows of a picker, whatever it looks like. */
 const Asking = ({ rows, draw }: AskingProps) => draw(useAnswer(rows))
 
-/** For a picker whose form holds one member of the row. */
-function keepingOf(field: Field, member: string, rows: Choices<object>) {
-  const keptOf = (row: object) => (row as Record<string, unknown>)[member]
+/** Lets a picker of whole rows fill a field that holds one member of the row. */
+function keepingOf(field: Field<unknown>, member: string, rows: Choices<object>) {
+  const keptOf = (row: unknown) => (row as Record<string, unknown>)[member]
   const value = answerOf(rows).data?.find((row) => keptOf(row) === field.value)
-  const onChange = (...given: unknown[]) =>
-    field.onChange(field.name, keptOf(given.at(-1) as object) as never)
-  return { ...field, value, onChange } as Field
+  return { ...field, value, onChange: (row: unknown) => field.onChange(keptOf(row)) }
 }
 
 type Props<Values extends object> = {
@@ -124,9 +136,9 @@ export const FormFields = <Values extends object>({ asked, form, own }: Props<Va
       const name: Path<Values> = one.name
       if (!form.isVisible(name)) return
       if (one.as === 'own') return <Fragment key={name}>{own?.[name]}</Fragment>
-      const draw = controls[one.as] as (asked: Asked, field: Field) => ReactElement
+      const draw = controls[one.as] as (asked: Asked, field: Field<unknown>) => ReactElement
       const editable = one.isEditable?.(form.values) ?? true
-      const field = { ...form.field(name), editable } as unknown as Field
+      const field = { ...form.field(name), editable } as Field<unknown>
       if (one.as !== 'pick') return <Fragment key={name}>{draw(one, field)}</Fragment>
       const { rows: given, keeps, offers } = one
       const pick = (all: Choices<object>) => {

@@ -92,12 +92,11 @@ export function MobileNumberInput({
         />
       ) : (
         <VQTextField
-          name="MobileNumber"
           type="input"
           title={textTitle}
           placeholder={placeholder}
           value={phoneNumber}
-          onChange={(_, text) => {
+          onChange={(text) => {
             const { value, maxLength } = checkRecipient(text, rules)
             // A full field takes no further letter, but whatever is pasted is shown whole: cut short
             // it might be somebody else's.

@@ -16,7 +16,7 @@ type Props = Omit<VQTextFieldProps, 'type' | 'secureTextEntry' | 'rightIcon' | '
 export function PasswordField({ isNew, error, autoComplete, ...field }: Props) {
   const [isShown, setShown] = useState(false)
   const screen = useContext(NavigationContext)
-  const empty = useEffectEvent(() => field.onChange?.(field.name ?? '', ''))
+  const empty = useEffectEvent(() => field.onChange?.(''))
   // A password must not be left behind in the field, where a press of the eye shows it.
   useEffect(() => screen?.addListener('blur', () => empty()), [screen])
   return (

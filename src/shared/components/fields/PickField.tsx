@@ -13,13 +13,13 @@ import { VQTextField, type VQTextFieldProps } from './VQTextField'
 
 type Props<Row> = Pick<
   VQTextFieldProps,
-  'name' | 'title' | 'placeholder' | 'error' | 'description' | 'editable' | 'ref'
+  'title' | 'placeholder' | 'error' | 'description' | 'editable' | 'ref'
 > & {
   rows: Choices<Row>
   /** The member that is shown and searched: a text, or one in both languages. */
   show: keyof Row & string
   value?: Row | null
-  onChange?: (name: string, row: Row) => void
+  onChange?: (row: Row) => void
   /** The heading of the list. */
   listTitle?: string
   /** Drawn before a row's text. */
@@ -40,7 +40,7 @@ export function PickField<Row extends object>({
   const itemsData = useLive(rows)
   const isFilled = useLook() === 'filled'
   const [isOpen, setOpen] = useState(false)
-  const pick = (row: Row) => onChange?.(field.name ?? '', row)
+  const pick = (row: Row) => onChange?.(row)
   const open = () => {
     Keyboard.dismiss()
     if (isFilled) return setOpen(true)

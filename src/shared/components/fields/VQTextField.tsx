@@ -25,15 +25,13 @@ export type VQTextFieldProps = Pick<
   | 'blurOnSubmit'
   | 'ref'
 > & {
-  /** Handed back to `onChange` and `onPress`. */
-  name?: string
   /** "input" takes typing; any other field is a button that lets the holder pick. */
   type?: string
   title?: string
   value?: string | null
   placeholder?: string
-  onChange?: (name: string, text: string) => void
-  onPress?: (name: string) => void
+  onChange?: (text: string) => void
+  onPress?: () => void
   /** Any text turns the field red; the words to show go into `description`. */
   error?: string | null
   description?: string | null
@@ -54,7 +52,6 @@ const ARABIC = /[\u0600-\u06FF]/
 
 /** A field that is typed into, or pressed to pick. The space under it belongs to its message. */
 export function VQTextField({
-  name = '',
   type,
   title = '',
   value,
@@ -85,7 +82,6 @@ export function VQTextField({
   const fontSize = isOutlined ? (ARABIC.test(value || label) ? 18 : 16) : FILLED_SIZE
   const tone = (color: string) => (error && isOutlined ? AppColors.errorRed : color)
   const color = tone(editable ? AppColors.black : isOutlined ? ink.soft : ink.muted)
-  const press = onPress && (() => onPress(name))
   const frame = [
     skin.frame,
     isTyped && !!height && { height },
@@ -132,8 +128,8 @@ export function VQTextField({
             {...(onLine && !isUp && { placeholderTextColor: 'transparent' })}
             editable={editable}
             multiline={multiline}
-            onChangeText={(text) => onChange?.(name, text)}
-            onPressIn={press}
+            onChangeText={onChange}
+            onPressIn={onPress}
             onFocus={() => {
               setFocused(true)
               onTextFocus?.()
@@ -147,8 +143,8 @@ export function VQTextField({
               { fontSize, color },
             ]}
           />
-          {icon && press && editable ? (
-            <Touchable label={label} onPress={press}>
+          {icon && onPress && editable ? (
+            <Touchable label={label} onPress={onPress}>
               {icon}
             </Touchable>
           ) : (
@@ -162,7 +158,7 @@ export function VQTextField({
           ref={input.ref as FocusTarget}
           label={[label, value].filter(Boolean).join(', ')}
           disabled={!editable}
-          onPress={press}
+          onPress={onPress}
           style={frame}
         >
           <AppText

@@ -36,7 +36,7 @@ export function FilterPopup({ isModalVisible, toggleModal, onButtonPress, ticks,
   }
   const day = (name: 'from' | 'to') => ({
     value: filter[name],
-    onChange: (_: string, date: string) => setFilter({ ...filter, [name]: date }),
+    onChange: (date: string) => setFilter({ ...filter, [name]: date }),
   })
 
   return (

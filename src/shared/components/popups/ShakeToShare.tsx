@@ -58,7 +58,7 @@ export function ShakeToShare({ isModalVisible, toggleModal, attachment }: Props)
             type="input"
             title={t('General.YourWords')}
             value={text}
-            onChange={(_, words) => setText(words)}
+            onChange={setText}
             multiline
           />
           <VQButton
