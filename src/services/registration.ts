@@ -26,9 +26,12 @@ export const registryRecord = record({
 })
 export type RegistryRecord = ReadBy<typeof registryRecord>
 
+/** The code of a refusal that says that the civil registry is down. */
+export const REGISTRY_DOWN = -2
+
 /**
- * Asks the civil registry who holds a card; it may have no record to show. Refused with -2: the registry
- * is down. `BirthDate` is "DD/MM/YYYY", `DocID` the number of the card itself.
+ * Asks the civil registry who holds a card; it may have no record to show. `BirthDate` is "DD/MM/YYYY",
+ * `DocID` the number of the card itself.
  */
 export const GetCSPDInfo = publicService(
   'VQ_KYC_CSPDDataInfo',

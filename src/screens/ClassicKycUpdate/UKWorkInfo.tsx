@@ -3,9 +3,7 @@ import { View } from 'react-native'
 import { t } from '../../i18n'
 import { getWalletIsUnderReview } from '../../services/walletStatus'
 import { sendRecord } from '../../session/sendRecord'
-import { VQButton } from '../../shared/components/buttons/VQButton'
 import { CheckBox } from '../../shared/components/choices/CheckBox'
-import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { TermsAndConditionsSheet } from '../../shared/components/popups/TermsAndConditionsSheet'
 import { space } from '../../shared/theme'
@@ -14,7 +12,7 @@ import { useDraftPage } from '../../shared/useDraftPage'
 import { useStep } from '../../shared/useStep'
 import { fillUpdateKYC } from '../../store/classicForms'
 import { holderNow } from '../../store/store'
-import { FieldsWithStreet } from '../ClassicRegistration/FieldsWithStreet'
+import { ClassicFormPage } from '../ClassicRegistration/ClassicFormPage'
 import { bodyOf } from './body'
 import { classicUpdate } from './pages'
 import { useWayBack } from './useWayBack'
@@ -45,15 +43,14 @@ export function UKWorkInfo() {
     },
   })
   return (
-    <FormScreen
+    <ClassicFormPage
+      page={page}
       title={t('UpdateKYC.Title')}
       onBack={useWayBack()}
       heading={t('Registration.WorkInformation').trim()}
-      footer={
-        <VQButton type="solid" title={t('Login.Submit')} loading={isBusy} onPress={page.submit} />
-      }
+      button={t('Login.Submit')}
+      isBusy={isBusy}
     >
-      <FieldsWithStreet page={page} />
       <View style={{ marginHorizontal: 10, marginTop: space.l }}>
         <CheckBox
           value={hasAgreed}
@@ -71,6 +68,6 @@ export function UKWorkInfo() {
         isModalVisible={isReading}
         toggleModal={() => setReading(false)}
       />
-    </FormScreen>
+    </ClassicFormPage>
   )
 }

@@ -9,13 +9,13 @@ import type { RequiredFieldsKYC } from '../../services/kycInquiry'
 import { fillUpdateKYC, type UpdateKYCForm } from '../../store/classicForms'
 import type { Ask } from '../../shared/steps'
 import { dayText, readDate } from '../../utils/dates'
-import { idTypes } from '../ClassicRegistration/asked/papers'
+import { idTypes } from '../../utils/idTypes'
 
 /** The papers by the names that the holder's record has for them. */
 const idTypeNames: Record<string, string> = {
   'Sons of Gaza Strip': idTypes.gazaStrip,
   'Sons of Jordanian Women': idTypes.sonsOfJordanianWomen,
-  'Temporary Passport Number': '555',
+  'Temporary Passport Number': idTypes.temporaryPassport,
   Refugees: idTypes.refugees,
   'National ID': idTypes.nationalId,
   'Passport ID': idTypes.passport,

@@ -1,4 +1,5 @@
 import { t } from '../../i18n'
+import { genderText } from '../../shared/genders'
 import { dayText, readDate } from '../../utils/dates'
 import { getMobileNumber } from '../../utils/mobileNumbers'
 import type { UpdateKYCFieldsTypes } from './fieldsTypes'
@@ -9,12 +10,7 @@ type Field = (typeof UpdateKYCFieldsTypes)[number]
 /** A value of the record as people read it. What is empty or unknown stays so. */
 export function textOf(value: string, name: Field['fieldName'], type: Field['fieldType']) {
   if (!value.trim()) return ''
-  if (name === 'gender')
-    return value === '1'
-      ? t('NewRegistration.Male')
-      : value === '2'
-        ? t('NewRegistration.Female')
-        : ''
+  if (name === 'gender') return genderText(value)
   switch (type) {
     case 'bool':
       return t(answerOf(value) === '1' ? 'NewRegistration.Yes' : 'NewRegistration.No')

@@ -1,10 +1,8 @@
 import { t } from '../../i18n'
 import { IsCustomerRegistered } from '../../services/preLoginServices'
-import { VQButton } from '../../shared/components/buttons/VQButton'
-import { FormFields } from '../../shared/components/fields/FormFields'
-import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { useDraftPage } from '../../shared/useDraftPage'
 import { useStep } from '../../shared/useStep'
+import { ClassicFormPage } from './ClassicFormPage'
 import { classicRegistration } from './pages'
 import { numberOf } from './registrationObject'
 
@@ -31,19 +29,11 @@ export function PersonalInformation() {
       }),
   })
   return (
-    <FormScreen
+    <ClassicFormPage
+      page={page}
       title={t('Registration.OnlineRegistration')}
       heading={t('Registration.PersonalInfo')}
-      footer={
-        <VQButton
-          type="solid"
-          title={t('Registration.Next')}
-          loading={isBusy}
-          onPress={page.submit}
-        />
-      }
-    >
-      <FormFields asked={page.asked} form={page} />
-    </FormScreen>
+      isBusy={isBusy}
+    />
   )
 }

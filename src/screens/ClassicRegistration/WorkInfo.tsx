@@ -1,13 +1,11 @@
 import { t } from '../../i18n'
 import { RegisterKYC } from '../../services/preLoginServices'
-import { VQButton } from '../../shared/components/buttons/VQButton'
-import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { noAnswer } from '../../shared/messages'
 import { useDraftPage } from '../../shared/useDraftPage'
 import { useStep } from '../../shared/useStep'
+import { ClassicFormPage } from './ClassicFormPage'
 import { classicRegistration } from './pages'
 import { ClassicRegistrationObject } from './registrationObject'
-import { FieldsWithStreet } from './FieldsWithStreet'
 
 /** The last of the questions. The server gets the whole registration then. */
 export function WorkInfo() {
@@ -29,14 +27,12 @@ export function WorkInfo() {
       }),
   })
   return (
-    <FormScreen
+    <ClassicFormPage
+      page={page}
       title={t('Registration.OnlineRegistration')}
       heading={t('Registration.WorkInformation').trim()}
-      footer={
-        <VQButton type="solid" title={t('Login.Submit')} loading={isBusy} onPress={page.submit} />
-      }
-    >
-      <FieldsWithStreet page={page} />
-    </FormScreen>
+      button={t('Login.Submit')}
+      isBusy={isBusy}
+    />
   )
 }

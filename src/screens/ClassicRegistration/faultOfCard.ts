@@ -1,9 +1,9 @@
 import dayjs from 'dayjs'
 import { t } from '../../i18n'
 import type { PopupMessage } from '../../shared/components/popups/MessageProvider'
+import { isAdult } from '../../utils/adults'
 import { readDate } from '../../utils/dates'
 import type { ClassicIdCardBackText, ClassicIdCardFrontText } from '../capture/card/cardTexts'
-import { ADULT } from './asked/additional'
 
 /** Why no wallet can be opened with a card, or nothing. */
 export function faultOfCard(
@@ -16,14 +16,13 @@ export function faultOfCard(
       title: t('Registration.TwoCards'),
       text: t('Registration.TwoCardsText'),
     }
-  const now = dayjs()
-  if (readDate(back.birthOfDate)?.result.add(ADULT, 'year').isAfter(now))
+  if (!isAdult(back.birthOfDate))
     return {
       icon: 'error',
       title: t('Registration.UnderAge'),
       text: t('Registration.UnderAgeText'),
     }
-  // It ends with the day before.
-  if (readDate(back.ExpiryDate)?.result.isBefore(now))
+  // The card is valid until the day before its expiry date.
+  if (readDate(back.ExpiryDate)?.result.isBefore(dayjs()))
     return { icon: 'error', title: t('Registration.Expired'), text: t('Registration.ExpiredText') }
 }

@@ -3,7 +3,7 @@ import { t } from '../../i18n'
 import { pictures } from '../../platform/pictures'
 import type { Picture } from '../../platform/pictures/types'
 import { GetCSPDataInfo } from '../../services/preLoginServices'
-import type { RegistryRecord } from '../../services/registration'
+import { REGISTRY_DOWN, type RegistryRecord } from '../../services/registration'
 import { MessageContext, type PopupMessage } from '../../shared/components/popups/MessageProvider'
 import type { Draft } from '../../shared/useDraft'
 import { fillRegistrationForm, type RegistrationForm } from '../../store/classicForms'
@@ -14,8 +14,6 @@ import type { CardVerdict, ScannedCard } from '../capture/card/useCardScan'
 import { unsent } from './attachments'
 import { faultOfCard } from './faultOfCard'
 
-/** The code with which the registry says that it is down. */
-const DOWN = -2
 /** The first time what finds faces has to be loaded. */
 const FACE_TIME = 10_000
 
@@ -100,7 +98,7 @@ export function useCardReading(
     })
     if (!isFocused()) return
     if (answer.outcome === 'unknown') return orAskAgain(say, () => take(card))
-    if (answer.outcome === 'refused' && answer.code !== DOWN) {
+    if (answer.outcome === 'refused' && answer.code !== REGISTRY_DOWN) {
       say(refusal())
       return 'refused'
     }

@@ -1,9 +1,8 @@
 import type { Picture } from '../../platform/pictures/types'
 import { fillUpdateKycFlowForm, type UpdateKycFlowForm } from '../../store/kycUpdate'
 import type { Part } from '../capture/sendParts'
+import type { Side } from '../Registration/papersPhotos'
 import { asks, isJordanian } from './inquiry'
-
-export type Side = 'frontIdImage' | 'backIdImage' | 'additionalDocfrontIdImage'
 
 const onTheCard = [
   ...['FirstNameAr', 'SecondNameAr', 'ThirdNameAr', 'LastNameAr'],

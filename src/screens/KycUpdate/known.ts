@@ -1,6 +1,6 @@
 import { t, type TextKey } from '../../i18n'
+import { genderText } from '../../shared/genders'
 import type { UpdateKycFlowForm } from '../../store/kycUpdate'
-import { genderText } from '../Registration/asked/identity'
 import { paperNames } from '../Registration/asked/papers'
 import { asks, asksFor, isJordanian, isShownWorking, isYes, type Section } from './inquiry'
 

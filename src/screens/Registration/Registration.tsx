@@ -19,9 +19,8 @@ import { TopNavigation } from './components/TopNavigation'
 import { VerificationCode } from './components/VerificationCode'
 import { VerificationPin } from './components/VerificationPin'
 import { WorkInformation } from './components/WorkInformation'
-import { registration } from './pages'
+import { placeOf, registration, type Step } from './pages'
 import type { RegistrationStackRoutes } from './routes'
-import { placeOf, steps, type Step } from './steps'
 
 const screens: Record<Step, ComponentType> = {
   MobileNumber,
@@ -51,7 +50,7 @@ export function Registration({
 }: ScreenProps<'Registration', RegistrationStackRoutes>) {
   const { values } = useDraft(registration.draft)
   const place = route.params?.customIndex ?? 0
-  const step = steps[place]
+  const step = registration.pages[place]?.name
   // The next step has its button in the same place: a second tap was not meant for it.
   useLayoutEffect(() => doubleTaps.block(), [step])
   const StepScreen = step && screens[step]
@@ -63,10 +62,11 @@ export function Registration({
     if (step === 'NationalityInfo')
       return navigation.push('LoginStackScreen', { screen: 'WalletNumber' })
     const { way } = wayOf(registration, values)
-    const isOnWay = (name: Step) => way.some((page) => page.name === name)
-    // The code that was sent has served.
+    // The code that was sent can't be used again.
     const before =
-      step === 'SetPassword' ? 'MobileNumber' : steps.slice(0, place).findLast(isOnWay)!
+      step === 'SetPassword'
+        ? 'MobileNumber'
+        : way.findLast(({ name }) => placeOf(name) < place)!.name
     navigation.setParams({ customIndex: placeOf(before) })
   }
   return (

@@ -52,3 +52,8 @@ export const registration = draftPages({
     { name: 'SetPin' },
   ],
 })
+
+export type Step = (typeof registration.pages)[number]['name']
+
+/** The route `Registration` is opened with the place of a step in this order. */
+export const placeOf = (step: Step) => registration.pages.findIndex(({ name }) => name === step)

@@ -1,5 +1,6 @@
 import type { RegistrationFlowForm } from '../../store/registration'
-import { idTypes, isCardRead, type Papers } from './asked/papers'
+import { idTypes } from '../../utils/idTypes'
+import { isCardRead, type Papers } from './asked/papers'
 
 export type Side = 'frontIdImage' | 'backIdImage' | 'additionalDocfrontIdImage'
 

@@ -2,7 +2,8 @@ import { EncryptData } from '../../services/core/encryption'
 import { settings } from '../../settings'
 import { NO, YES, type RegistrationFlowForm } from '../../store/registration'
 import { toFils } from '../../utils/amounts'
-import { idTypes, JORDAN } from './asked/papers'
+import { idTypes } from '../../utils/idTypes'
+import { JORDAN } from './asked/papers'
 import { isWorking } from './asked/work'
 
 const yes = (answer: number) => (answer === YES ? '1' : '0')
@@ -12,7 +13,7 @@ const dinars = (income: string) => Math.trunc((toFils(income) || 0) / 1000)
 
 /** What proves who somebody is, wherever the server asks for it. The date is "DD/MM/YYYY". */
 export function identityOf({ cspdInfo, backIdText, personalInfo, idType }: RegistrationFlowForm) {
-  const isNational = idType?.id === idTypes.nationalNumber
+  const isNational = idType?.id === idTypes.nationalId
   if (cspdInfo && backIdText)
     return {
       BirthDate: backIdText.birthOfDate,
@@ -52,7 +53,7 @@ function personOf({ cspdInfo, backIdText, personalInfo, idType }: RegistrationFl
     thirdNameBack: personalInfo.thirdNameAr,
     lastNameBack: personalInfo.familyNameAr,
     nationalIDFront: documentNumber,
-    nationalIDBack: idType?.id === idTypes.nationalNumber ? idNumber : documentNumber,
+    nationalIDBack: idType?.id === idTypes.nationalId ? idNumber : documentNumber,
     idNumberBack: documentNumber,
     genderFront: personalInfo.gender || '1',
     dateOfBirthFront: personalInfo.dateOfBirth,

@@ -1,20 +1,15 @@
-import dayjs from 'dayjs'
 import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import { IsCustomerRegistered } from '../../services/preLoginServices'
 import { GetCSPDInfo } from '../../services/registration'
 import { useStep } from '../../shared/useStep'
 import type { RegistrationFlowForm } from '../../store/registration'
-import { readDate } from '../../utils/dates'
-import { ADULT } from './asked/identity'
-import { idTypes } from './asked/papers'
+import { isAdult } from '../../utils/adults'
+import { idTypes } from '../../utils/idTypes'
 import { identityOf } from './registrationObject'
 
 /** The registry's words for data that belong to nobody. */
 const NOBODY = 'The NID Details provided are not correct'
-
-const isAdult = (birthDate: string) =>
-  !readDate(birthDate)?.result.add(ADULT, 'year').isAfter(dayjs())
 
 const toLogin = () => navigate('LoginStackScreen', { screen: 'WalletNumber' })
 
@@ -30,7 +25,7 @@ export function useIdentityCheck() {
   return (form: RegistrationFlowForm, next: () => void) =>
     run(async ({ ask, wait, tell }) => {
       const { wallet_number: MSISDN, cspdInfo, idType, nationality, personalInfo } = form
-      const isNational = idType?.id === idTypes.nationalNumber
+      const isNational = idType?.id === idTypes.nationalId
       const { BirthDate, IdValue } = identityOf(form)
       if (!isAdult(cspdInfo?.DateOfBirth ?? BirthDate))
         return tell({

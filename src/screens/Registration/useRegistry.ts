@@ -3,16 +3,12 @@ import { t } from '../../i18n'
 import { useNavigation } from '@react-navigation/core'
 import type { Navigation } from '../../navigation/routes'
 import { refused } from '../../services/core/answer'
-import { GetCSPDInfo } from '../../services/registration'
+import { GetCSPDInfo, REGISTRY_DOWN } from '../../services/registration'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { useDraft } from '../../shared/useDraft'
 import type { CardReading } from '../../store/registration'
-import { registration } from './pages'
+import { placeOf, registration } from './pages'
 import type { RegistrationStackRoutes } from './routes'
-import { placeOf } from './steps'
-
-/** The code with which the registry says that it is down. */
-const DOWN = -2
 
 /** The questions that are out, by their card: a step that waits for an answer asks no second time. */
 const asked = new WeakMap<CardReading, ReturnType<typeof GetCSPDInfo>>()
@@ -50,7 +46,7 @@ export function useRegistry() {
     }
     if (answer.outcome !== 'refused') return answer
 
-    const isDown = answer.code === DOWN
+    const isDown = answer.code === REGISTRY_DOWN
     // A card that nobody could look up may be good.
     change(
       isDown

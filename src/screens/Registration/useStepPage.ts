@@ -3,15 +3,12 @@ import type { Navigation } from '../../navigation/routes'
 import type { AskedField } from '../../shared/askedFields'
 import { useDraftPage } from '../../shared/useDraftPage'
 import type { RegistrationFlowForm } from '../../store/registration'
-import { registration } from './pages'
+import { placeOf, registration, type Step } from './pages'
 import type { RegistrationStackRoutes } from './routes'
-import { placeOf, type Step } from './steps'
-
-type PageName = (typeof registration.pages)[number]['name']
 
 /** What a step has of the form, and the ways on from it. */
 export function useStepPage(
-  name: PageName,
+  name: Step,
   onSubmit?: (answers: RegistrationFlowForm, next: () => void) => void,
   asked?: readonly AskedField<RegistrationFlowForm>[],
 ) {

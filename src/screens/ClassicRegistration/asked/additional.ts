@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import { t } from '../../../i18n'
 import { yesOrNo, type AskedField } from '../../../shared/askedFields'
 import type { RegistrationForm } from '../../../store/classicForms'
@@ -9,10 +8,9 @@ import {
   fetchPlaceOfResidency,
   fetchResidencyReason,
 } from '../../../store/classicLookups'
+import { lastAdultBirthDate } from '../../../utils/adults'
 import { hasNationalId } from './papers'
 import { street } from './street'
-
-export const ADULT = 18
 
 /** Where somebody comes from and lives, and whether they have to do with politics. */
 export const additionalAsked = (): AskedField<RegistrationForm>[] => [
@@ -20,7 +18,7 @@ export const additionalAsked = (): AskedField<RegistrationForm>[] => [
     name: 'additionalInformation.dateOfBirth',
     as: 'date',
     title: t('Registration.DateOfBirth'),
-    maximum: dayjs().subtract(ADULT, 'year').format('YYYY-MM-DD'),
+    maximum: lastAdultBirthDate(),
     hangsOn: ['IDType'],
     isEditable: ({ CSPDDataInfo }) => !CSPDDataInfo,
     required: t('Registration.DOBValidation'),

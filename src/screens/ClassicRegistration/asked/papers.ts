@@ -1,14 +1,6 @@
 import { t } from '../../../i18n'
 import type { RegistrationForm } from '../../../store/classicForms'
-
-/** The papers that people prove who they are with, by the server's codes. */
-export const idTypes = {
-  gazaStrip: '333',
-  sonsOfJordanianWomen: '444',
-  refugees: '666',
-  nationalId: '777',
-  passport: '888',
-} as const
+import { idTypes } from '../../../utils/idTypes'
 
 type Papers = Pick<RegistrationForm, 'Nationality' | 'IDType'>
 
@@ -41,7 +33,10 @@ const counts: Record<string, NameRule['count']> = Object.fromEntries([
   ...['MAR', 'DZA', 'MRT'].map((code) => [code, 2]),
   ...['ARE', 'SOM', 'LBN', 'SAU', 'IRQ', 'SYR', 'PSE', 'TUN', 'AFG'].map((code) => [code, 3]),
   ...['OMN', 'QAT', 'BHR', 'KWT', 'SDN', 'EGY', 'YEM', 'LBY'].map((code) => [code, 4]),
-  ...['333', '444', '555', '777'].map((code) => [code, 4]),
+  [idTypes.gazaStrip, 4],
+  [idTypes.sonsOfJordanianWomen, 4],
+  [idTypes.temporaryPassport, 4],
+  [idTypes.nationalId, 4],
 ])
 
 export function nameRuleOf(papers: Papers): NameRule {

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
 import { t, type TextKey } from '../../../i18n'
 import type { AskedField } from '../../../shared/askedFields'
+import { genders } from '../../../shared/genders'
 import type { RegistrationForm } from '../../../store/classicForms'
 import {
   arabicReplaceRegEx,
@@ -95,10 +96,7 @@ export function personalAsked(form: RegistrationForm, names = nameRuleOf(form)):
       name: 'PersonalInformation.gender',
       as: 'choice',
       title: t('Registration.Gender'),
-      options: [
-        { value: '1', text: t('NewRegistration.Male') },
-        { value: '2', text: t('NewRegistration.Female') },
-      ],
+      options: genders(),
       required: t('Registration.GenderValidation'),
     },
   ]

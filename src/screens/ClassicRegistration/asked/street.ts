@@ -2,8 +2,8 @@ import { jobTitleSpecialCharsReplaceRegEx } from '../../../utils/inputRules'
 import { withoutArabic } from '../../../utils/rules'
 
 /**
- * A street, which `FieldsWithStreet` draws. The server takes Latin letters and digits; Arabic ones stay in
- * sight, so that the holder reads what is wrong with them.
+ * The rules of a street field, which `ClassicFormPage` draws. The server takes Latin letters and digits
+ * only. Arabic letters are not filtered out, so that the message about them refers to what is shown.
  */
 export const street = {
   as: 'own' as const,

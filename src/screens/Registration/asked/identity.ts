@@ -1,7 +1,10 @@
 import dayjs from 'dayjs'
 import { t, type TextKey } from '../../../i18n'
 import type { AskedField } from '../../../shared/askedFields'
+import { genders } from '../../../shared/genders'
 import type { RegistrationFlowForm } from '../../../store/registration'
+import { lastAdultBirthDate } from '../../../utils/adults'
+import { idTypes } from '../../../utils/idTypes'
 import {
   arabicReplaceRegEx,
   keepLetters,
@@ -10,14 +13,12 @@ import {
 } from '../../../utils/inputRules'
 import { inLatin, matches } from '../../../utils/rules'
 import { checkNationalityRules, type NameRules } from './names'
-import { idTypes } from './papers'
 
 export type Identity = Pick<
   RegistrationFlowForm,
   'personalInfo' | 'nationality' | 'idType' | 'cspdInfo'
 >
 
-export const ADULT = 18
 /** A paper has to be good for some days more. */
 const DAYS_LEFT = 7
 
@@ -39,10 +40,7 @@ export const genderAsked = () =>
   ({
     as: 'choice',
     title: t('NewRegistration.Gender'),
-    options: [
-      { value: '1', text: t('NewRegistration.Male') },
-      { value: '2', text: t('NewRegistration.Female') },
-    ],
+    options: genders(),
     required: t('NewRegistration.Required'),
   }) as const
 export const birthDateAsked = () =>
@@ -50,14 +48,10 @@ export const birthDateAsked = () =>
     as: 'date',
     title: t('NewRegistration.DateOfBirth'),
     minimum: '1920-10-01',
-    maximum: dayjs().subtract(ADULT, 'year').format('YYYY-MM-DD'),
+    maximum: lastAdultBirthDate(),
     first: '1990-01-02',
     required: t('NewRegistration.Required'),
   }) as const
-
-/** The server's gender in words; nothing for any other value. */
-export const genderText = (gender: string) =>
-  genderAsked().options.find(({ value }) => value === gender)?.text ?? ''
 
 /** Nobody has to know it. Jordanians have their national number instead. */
 export const personalNumberAsked = (): AskedField<Identity> => ({
@@ -68,7 +62,7 @@ export const personalNumberAsked = (): AskedField<Identity> => ({
   keyboardType: 'number-pad',
   maxLength: 15,
   filter: numberReplaceRegEx,
-  isVisible: ({ idType }) => idType?.id !== idTypes.nationalNumber,
+  isVisible: ({ idType }) => idType?.id !== idTypes.nationalId,
 })
 
 /** What stands on the papers of somebody whom the civil registry doesn't know. */
@@ -77,7 +71,7 @@ export const identityAsked = ({ nationality, idType }: Identity): AskedField<Ide
   const rules = checkNationalityRules(nationality?.name)
   const hasAll = hasAllNames(idType?.id)
   const isPassport = idType?.id === idTypes.passport
-  const isNational = idType?.id === idTypes.nationalNumber
+  const isNational = idType?.id === idTypes.nationalId
   const title = (key: string) => t(`NewRegistration.${key}` as TextKey)
 
   return [

@@ -3,19 +3,10 @@ import type { AskedField } from '../../../shared/askedFields'
 import { asking } from '../../../shared/useAnswer'
 import { lookups, type LookupOption } from '../../../store/RegistrationLookupsAPI'
 import type { RegistrationFlowForm } from '../../../store/registration'
+import { idTypes } from '../../../utils/idTypes'
 
 export const JORDAN = '107'
 export const isAbroad = (row: LookupOption) => row.id !== JORDAN
-
-/** The papers that people prove who they are with, by the server's ids. */
-export const idTypes = {
-  gazaStrip: '333',
-  sonsOfJordanianWomen: '444',
-  temporaryPassport: '555',
-  refugees: '666',
-  nationalNumber: '777',
-  passport: '888',
-} as const
 
 /** What people call them. */
 export const paperNames: Record<string, TextKey> = {
@@ -23,7 +14,7 @@ export const paperNames: Record<string, TextKey> = {
   [idTypes.sonsOfJordanianWomen]: 'NewRegistration.SonsOfJordanianWomen',
   [idTypes.temporaryPassport]: 'NewRegistration.Passport',
   [idTypes.refugees]: 'NewRegistration.Refugees',
-  [idTypes.nationalNumber]: 'NewRegistration.NationalID',
+  [idTypes.nationalId]: 'NewRegistration.NationalID',
   [idTypes.passport]: 'NewRegistration.Passport',
 }
 
@@ -36,7 +27,7 @@ const isResident = ({ isResidance }: Papers) => isResidance === '1'
 const hasPassport = ({ idType }: Papers) => idType?.id === idTypes.passport
 
 const hasNationalCard = ({ nationality, idType }: Papers) =>
-  idType?.id === idTypes.nationalNumber && nationality?.id === JORDAN
+  idType?.id === idTypes.nationalId && nationality?.id === JORDAN
 
 /** Read from the card itself; every other paper is photographed. */
 export const isCardRead = (papers: Papers) =>

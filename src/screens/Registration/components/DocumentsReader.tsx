@@ -3,12 +3,12 @@ import type { ScreenProps } from '../../../navigation/routes'
 import { rowText } from '../../../shared/components/lists/rowText'
 import { useDraft } from '../../../shared/useDraft'
 import type { RegistrationFlowForm } from '../../../store/registration'
+import { idTypes } from '../../../utils/idTypes'
 import { DocumentPhotos } from '../../capture/documents/DocumentPhotos'
-import { idTypes, paperNames } from '../asked/papers'
-import { registration } from '../pages'
+import { paperNames } from '../asked/papers'
+import { placeOf, registration } from '../pages'
 import { shotsOf, type Side } from '../papersPhotos'
 import type { RegistrationStackRoutes } from '../routes'
-import { placeOf } from '../steps'
 
 const names: typeof paperNames = {
   ...paperNames,

@@ -1,7 +1,7 @@
 import type { ScreenProps } from '../../../navigation/routes'
 import { PreparationPage } from '../../capture/PreparationPage'
 import type { RegistrationStackRoutes } from '../routes'
-import { placeOf } from '../steps'
+import { placeOf } from '../pages'
 
 /** What helps to get a good selfie. */
 export const FaceCameraRegistrationCamera = ({

@@ -3,10 +3,9 @@ import type { ScreenProps } from '../../../navigation/routes'
 import { useDraft } from '../../../shared/useDraft'
 import { CardScan } from '../../capture/card/CardScan'
 import { gazaStripCard, nationalIdCard } from '../../capture/card/cardKinds'
-import { idTypes } from '../asked/papers'
-import { registration } from '../pages'
+import { idTypes } from '../../../utils/idTypes'
+import { placeOf, registration } from '../pages'
 import type { RegistrationStackRoutes } from '../routes'
-import { placeOf } from '../steps'
 import { useRegistry } from '../useRegistry'
 
 /** Reads an identity card. The civil registry says whose it is while the applicant goes on. */

@@ -4,10 +4,9 @@ import { LivenessCheck as Liveness } from '../../capture/face/LivenessCheck'
 import { liveness, SELFIE_VIDEO } from '../../capture/face/livenessKinds'
 import { SelfieVideo } from '../../capture/face/SelfieVideo'
 import { SendStep } from '../../capture/SendStep'
-import { registration } from '../pages'
+import { placeOf, registration } from '../pages'
 import type { RegistrationStackRoutes } from '../routes'
 import { sendCaptures } from '../sendCaptures'
-import { placeOf } from '../steps'
 
 /** The face of the applicant, and then all that was captured on its way to the server. */
 export function LivenessCheck({

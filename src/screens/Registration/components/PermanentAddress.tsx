@@ -3,7 +3,7 @@ import { VQButton } from '../../../shared/components/buttons/VQButton'
 import { FormFields } from '../../../shared/components/fields/FormFields'
 import { FormScreen } from '../../../shared/components/pages/FormScreen'
 import { awayAsked } from '../asked/address'
-import { placeOf } from '../steps'
+import { placeOf } from '../pages'
 import { useStepPage } from '../useStepPage'
 
 /** Where somebody lives abroad. No step leads here: it is for those whom another screen sends. */

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { t } from '../../../i18n'
 import { CodeEntry } from '../../../shared/components/fields/CodeEntry'
 import { useFirstPin } from '../../Login/useFirstPin'
-import { placeOf } from '../steps'
+import { placeOf } from '../pages'
 import { useStepPage } from '../useStepPage'
 
 const LENGTH = 4

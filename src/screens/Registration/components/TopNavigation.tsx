@@ -6,7 +6,7 @@ import { Moving } from '../../../shared/components/motion/Moving'
 import { AppStatusBar } from '../../../shared/components/pages/AppStatusBar'
 import { ink, radius, space } from '../../../shared/theme'
 import ArrowLeft from 'lucide/dist/esm/icons/arrow-left.mjs'
-import { steps } from '../steps'
+import { registration } from '../pages'
 
 const WIDTH = 54
 
@@ -36,7 +36,7 @@ export const TopNavigation = ({ step, onBackPress }: Props) => (
         role="progressbar"
         aria-label={t('NewRegistration.Progress')}
         aria-valuemin={1}
-        aria-valuemax={steps.length}
+        aria-valuemax={registration.pages.length}
         aria-valuenow={step + 1}
         style={styles.parts}
       >

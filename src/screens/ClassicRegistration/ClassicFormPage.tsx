@@ -1,12 +1,14 @@
 import LocateFixed from 'lucide/dist/esm/icons/locate-fixed.mjs'
-import type { ComponentProps } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { t } from '../../i18n'
 import { location } from '../../platform/location'
 import { addressAt, isInJordan } from '../../services/maps'
 import { AppColors } from '../../shared/colors'
 import { IconButton } from '../../shared/components/buttons/IconButton'
+import { VQButton } from '../../shared/components/buttons/VQButton'
 import { FormFields } from '../../shared/components/fields/FormFields'
 import { VQTextField, type VQTextFieldProps } from '../../shared/components/fields/VQTextField'
+import { FormScreen, type FormScreenProps } from '../../shared/components/pages/FormScreen'
 import { locationPermission } from '../../shared/permissions'
 import { useStep } from '../../shared/useStep'
 
@@ -14,7 +16,7 @@ type Props = Omit<VQTextFieldProps, 'type' | 'onChange'> & {
   onChange: (street: string) => void
 }
 
-/** A street in Latin letters, typed or taken from where the phone is. */
+/** A street in Latin letters. Its button fills in the street at the phone's position. */
 function StreetField({ onChange, ...field }: Props) {
   const { run } = useStep()
   const fillIn = () =>
@@ -50,14 +52,25 @@ function StreetField({ onChange, ...field }: Props) {
   )
 }
 
-type Fields<Values extends object> = ComponentProps<typeof FormFields<Values>>
+type FieldsProps<Values extends object> = ComponentProps<typeof FormFields<Values>>
 
-type PageProps<Values extends object> = {
-  page: Fields<Values>['form'] & Pick<Fields<Values>, 'asked'>
+type PageProps<Values extends object> = Pick<FormScreenProps, 'title' | 'onBack' | 'heading'> & {
+  /** What `useDraftPage` returns. */
+  page: FieldsProps<Values>['form'] & Pick<FieldsProps<Values>, 'asked'> & { submit: () => void }
+  /** The button's title; "Next" by default. */
+  button?: string
+  isBusy?: boolean
+  children?: ReactNode
 }
 
-/** The questions of a page that asks for a street, the one answer that it draws by itself. */
-export function FieldsWithStreet<Values extends object>({ page }: PageProps<Values>) {
+/** A page of the classic registration or update. It draws the fields of `page`, then its children. */
+export function ClassicFormPage<Values extends object>({
+  page,
+  button = t('Registration.Next'),
+  isBusy,
+  children,
+  ...screen
+}: PageProps<Values>) {
   const { asked, values } = page
   const street = asked.find(({ as }) => as === 'own')
   const own = street && {
@@ -70,5 +83,13 @@ export function FieldsWithStreet<Values extends object>({ page }: PageProps<Valu
       />
     ),
   }
-  return <FormFields asked={asked} form={page} own={own as Fields<Values>['own']} />
+  return (
+    <FormScreen
+      {...screen}
+      footer={<VQButton type="solid" title={button} loading={isBusy} onPress={page.submit} />}
+    >
+      <FormFields asked={asked} form={page} own={own as FieldsProps<Values>['own']} />
+      {children}
+    </FormScreen>
+  )
 }
