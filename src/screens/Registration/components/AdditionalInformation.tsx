@@ -1,14 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { t } from '../../../i18n'
-import { VQButton } from '../../../shared/components/buttons/VQButton'
 import { FormFields } from '../../../shared/components/fields/FormFields'
-import { FormScreen } from '../../../shared/components/pages/FormScreen'
 import { GeneralConfirmPopUp } from '../../../shared/components/popups/GeneralConfirmPopUp'
 import { useAnswer } from '../../../shared/useAnswer'
 import { lookups } from '../../../store/RegistrationLookupsAPI'
 import { NO, YES } from '../../../store/registration'
 import { useStepPage } from '../useStepPage'
 import { useWalletOpening } from '../useWalletOpening'
+import { StepForm } from './StepForm'
 
 /** The last questions. Their answers go to the server with all that was asked before. */
 export function AdditionalInformation() {
@@ -29,16 +28,10 @@ export function AdditionalInformation() {
   useEffect(() => fill(), [countries])
 
   return (
-    <FormScreen
-      isPart
+    <StepForm
       heading={t('NewRegistration.MoreAboutYou')}
-      footer={
-        <VQButton
-          type="solid"
-          title={t('NewRegistration.Next')}
-          onPress={isForAnother ? () => setAsking(true) : page.submit}
-        />
-      }
+      button={t('NewRegistration.Next')}
+      onPress={isForAnother ? () => setAsking(true) : page.submit}
     >
       <FormFields asked={page.asked} form={page} />
       <GeneralConfirmPopUp
@@ -54,6 +47,6 @@ export function AdditionalInformation() {
           page.set({ 'additionalInfo.isRealBeneficiary': YES })
         }}
       />
-    </FormScreen>
+    </StepForm>
   )
 }

@@ -1,10 +1,9 @@
 import { t } from '../../../i18n'
-import { VQButton } from '../../../shared/components/buttons/VQButton'
 import { FormFields } from '../../../shared/components/fields/FormFields'
-import { FormScreen } from '../../../shared/components/pages/FormScreen'
 import { MapPreview } from '../../pickers/MapPreview'
 import { AMMAN, useFoundAddress } from '../../pickers/useFoundAddress'
 import { useStepPage } from '../useStepPage'
+import { StepForm } from './StepForm'
 
 /** Where the applicant lives in Jordan. */
 export function CustomerAddress() {
@@ -21,11 +20,11 @@ export function CustomerAddress() {
   })
   const place = homePosition ?? AMMAN
   return (
-    <FormScreen
-      isPart
+    <StepForm
       heading={t('NewRegistration.KnowYouBetter')}
       text={t('NewRegistration.Jordan Address')}
-      footer={<VQButton type="solid" title={t('NewRegistration.Next')} onPress={page.submit} />}
+      button={t('NewRegistration.Next')}
+      onPress={page.submit}
     >
       <MapPreview
         place={place}
@@ -39,6 +38,6 @@ export function CustomerAddress() {
         }
       />
       <FormFields asked={page.asked} form={page} />
-    </FormScreen>
+    </StepForm>
   )
 }

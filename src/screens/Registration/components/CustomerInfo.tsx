@@ -7,7 +7,6 @@ import { LostAnswer } from '../../../shared/components/lists/LostAnswer'
 import { rowText } from '../../../shared/components/lists/rowText'
 import { ValueRow } from '../../../shared/components/lists/ValueRow'
 import { Spinner } from '../../../shared/components/motion/Spinner'
-import { FormScreen } from '../../../shared/components/pages/FormScreen'
 import { MessageContext } from '../../../shared/components/popups/MessageProvider'
 import { genderText } from '../../../shared/genders'
 import { space } from '../../../shared/theme'
@@ -17,6 +16,7 @@ import { isCardRead } from '../asked/papers'
 import { useIdentityCheck } from '../useIdentityCheck'
 import { useRegistry } from '../useRegistry'
 import { useStepPage } from '../useStepPage'
+import { StepForm } from './StepForm'
 
 const joined = (...names: string[]) => names.filter(Boolean).join(' ')
 
@@ -72,16 +72,10 @@ export function CustomerInfo() {
       </LostAnswer>
     )
   return (
-    <FormScreen
-      isPart
+    <StepForm
       heading={t(cspdInfo ? 'NewRegistration.ConfirmData' : 'NewRegistration.FillBlanks')}
-      footer={
-        <VQButton
-          type="solid"
-          title={t(cspdInfo ? 'NewRegistration.Confirm' : 'NewRegistration.Update')}
-          onPress={page.submit}
-        />
-      }
+      button={t(cspdInfo ? 'NewRegistration.Confirm' : 'NewRegistration.Update')}
+      onPress={page.submit}
     >
       <Panel style={{ marginBottom: space.l }}>
         {Object.entries(knownOf(page.values)).map(
@@ -89,6 +83,6 @@ export function CustomerInfo() {
         )}
       </Panel>
       <FormFields asked={page.asked} form={page} />
-    </FormScreen>
+    </StepForm>
   )
 }

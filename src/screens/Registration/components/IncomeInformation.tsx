@@ -1,18 +1,17 @@
 import { t } from '../../../i18n'
-import { VQButton } from '../../../shared/components/buttons/VQButton'
 import { FormFields } from '../../../shared/components/fields/FormFields'
-import { FormScreen } from '../../../shared/components/pages/FormScreen'
 import { useStepPage } from '../useStepPage'
+import { StepForm } from './StepForm'
 
 export function IncomeInformation() {
   const page = useStepPage('IncomeInformation')
   return (
-    <FormScreen
-      isPart
+    <StepForm
       heading={t('NewRegistration.IncomeInformation')}
-      footer={<VQButton type="solid" title={t('NewRegistration.Next')} onPress={page.submit} />}
+      button={t('NewRegistration.Next')}
+      onPress={page.submit}
     >
       <FormFields asked={page.asked} form={page} />
-    </FormScreen>
+    </StepForm>
   )
 }

@@ -4,13 +4,12 @@ import { MixpanelLog } from '../../../services/analytics'
 import { isValidNumber, SendVerificationCode } from '../../../services/preLoginServices'
 import { settings } from '../../../settings'
 import { TextLink } from '../../../shared/components/buttons/TextLink'
-import { VQButton } from '../../../shared/components/buttons/VQButton'
 import { VQTextField } from '../../../shared/components/fields/VQTextField'
-import { FormScreen } from '../../../shared/components/pages/FormScreen'
 import { noAnswer, reasonOf } from '../../../shared/messages'
 import { useStep } from '../../../shared/useStep'
 import { noWalletMessage } from '../../../utils/noWalletMessage'
 import { useStepPage } from '../useStepPage'
+import { StepForm } from './StepForm'
 
 /** Takes a number that has no wallet yet, and has a code sent to it. */
 export function MobileNumber() {
@@ -40,18 +39,12 @@ export function MobileNumber() {
   const { value, onChange, ...field } = page.field('wallet_number')
   const isTaken = !!taken && taken === value
   return (
-    <FormScreen
-      isPart
+    <StepForm
       heading={t('NewRegistration.ConnectWithUs')}
       text={t('NewRegistration.ConnectWithUsDescription')}
-      footer={
-        <VQButton
-          type="solid"
-          title={t('NewRegistration.SendCode')}
-          disabled={!page.isComplete}
-          onPress={page.submit}
-        />
-      }
+      button={t('NewRegistration.SendCode')}
+      onPress={page.submit}
+      isDisabled={!page.isComplete}
     >
       <VQTextField
         {...field}
@@ -78,6 +71,6 @@ export function MobileNumber() {
           {t('NewRegistration.HaveAnAccountBefore')}
         </TextLink>
       )}
-    </FormScreen>
+    </StepForm>
   )
 }

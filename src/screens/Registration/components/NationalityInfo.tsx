@@ -1,9 +1,8 @@
 import { t } from '../../../i18n'
-import { VQButton } from '../../../shared/components/buttons/VQButton'
 import { FormFields } from '../../../shared/components/fields/FormFields'
-import { FormScreen } from '../../../shared/components/pages/FormScreen'
 import { hasPhotos } from '../papersPhotos'
 import { useStepPage } from '../useStepPage'
+import { StepForm } from './StepForm'
 
 /** What an applicant proves the identity with. The camera comes next. */
 export function NationalityInfo() {
@@ -16,13 +15,13 @@ export function NationalityInfo() {
     )
   })
   return (
-    <FormScreen
-      isPart
+    <StepForm
       heading={t('NewRegistration.ScanYourID')}
       text={t('NewRegistration.ScanYourIDDec')}
-      footer={<VQButton type="solid" title={t('NewRegistration.ScanId')} onPress={page.submit} />}
+      button={t('NewRegistration.ScanId')}
+      onPress={page.submit}
     >
       <FormFields asked={page.asked} form={page} />
-    </FormScreen>
+    </StepForm>
   )
 }

@@ -1,10 +1,9 @@
 import { t } from '../../../i18n'
-import { VQButton } from '../../../shared/components/buttons/VQButton'
 import { FormFields } from '../../../shared/components/fields/FormFields'
-import { FormScreen } from '../../../shared/components/pages/FormScreen'
 import { awayAsked } from '../asked/address'
 import { placeOf } from '../pages'
 import { useStepPage } from '../useStepPage'
+import { StepForm } from './StepForm'
 
 /** Where somebody lives abroad. No step leads here: it is for those whom another screen sends. */
 export function PermanentAddress() {
@@ -12,13 +11,13 @@ export function PermanentAddress() {
   const page = useStepPage('PermanentAddress', goOn, awayAsked())
   const isAbroad = page.values.isResidance === '0'
   return (
-    <FormScreen
-      isPart
+    <StepForm
       heading={t('NewRegistration.KnowYouBetter')}
       text={t(`NewRegistration.${isAbroad ? 'YourPermanentAddress' : 'YourCurrentAddress'}`)}
-      footer={<VQButton type="solid" title={t('NewRegistration.Next')} onPress={page.submit} />}
+      button={t('NewRegistration.Next')}
+      onPress={page.submit}
     >
       <FormFields asked={page.asked} form={page} />
-    </FormScreen>
+    </StepForm>
   )
 }

@@ -3,14 +3,13 @@ import CircleCheck from 'lucide/dist/esm/icons/circle-check.mjs'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import { AppColors } from '../../../shared/colors'
-import { VQButton } from '../../../shared/components/buttons/VQButton'
 import { AppText } from '../../../shared/components/content/AppText'
 import { Icon } from '../../../shared/components/content/Icon'
 import { PasswordField } from '../../../shared/components/fields/PasswordField'
-import { FormScreen } from '../../../shared/components/pages/FormScreen'
 import { ink, space } from '../../../shared/theme'
 import { useForm } from '../../../shared/useForm'
 import { useStepPage } from '../useStepPage'
+import { StepForm } from './StepForm'
 
 /** A password has all of this. */
 const rules = [
@@ -42,18 +41,12 @@ export function SetPassword() {
   })
   const { password } = form.values
   return (
-    <FormScreen
-      isPart
+    <StepForm
       heading={t('NewRegistration.CreatePassword')}
       text={t('NewRegistration.passwordDescription')}
-      footer={
-        <VQButton
-          type="solid"
-          title={t('NewRegistration.Create')}
-          disabled={!isStrong(password)}
-          onPress={form.submit}
-        />
-      }
+      button={t('NewRegistration.Create')}
+      onPress={form.submit}
+      isDisabled={!isStrong(password)}
     >
       <PasswordField
         {...form.field('password')}
@@ -86,7 +79,7 @@ export function SetPassword() {
           )
         })}
       </View>
-    </FormScreen>
+    </StepForm>
   )
 }
 

@@ -24,6 +24,7 @@ export function SetPin() {
   return (
     <CodeEntry
       isPart
+      isFooterPinned
       heading={t('NewRegistration.createPinCode')}
       text={t('NewRegistration.PINCodeDes')}
       length={LENGTH}

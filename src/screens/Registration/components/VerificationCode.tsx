@@ -38,6 +38,7 @@ export function VerificationCode() {
   return (
     <CodeEntry
       isPart
+      isFooterPinned
       heading={t('NewRegistration.VerificationCode')}
       text={t('NewRegistration.codeDescription')}
       length={LENGTH}

@@ -18,6 +18,7 @@ export function VerificationPin() {
   return (
     <CodeEntry
       isPart
+      isFooterPinned
       heading={t('NewRegistration.4-digit')}
       text={t('NewRegistration.description')}
       length={LENGTH}
