@@ -2,13 +2,12 @@ import Hourglass from 'lucide/dist/esm/icons/hourglass.mjs'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { refused } from '../../services/core/answer'
+import { refused, unknown } from '../../services/core/answer'
 import { shows } from '../../services/core/changes'
-import { FetchWalletInfo_New } from '../../services/kycInquiry'
+import { FetchWalletInfo_New, type RequiredFieldsKYC } from '../../services/kycInquiry'
 import { getWalletIsUnderReview } from '../../services/walletStatus'
 import { goBackButton } from '../../session/goBackButton'
 import { AnswerView } from '../../shared/components/lists/AnswerView'
-import { LostAnswer } from '../../shared/components/lists/LostAnswer'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { NoticeScreen } from '../../shared/components/pages/NoticeScreen'
 import { useAnswer } from '../../shared/useAnswer'
@@ -18,12 +17,16 @@ import { Sections } from './Sections'
 import { StartUpdate } from './StartUpdate'
 import { useBegin } from './useBegin'
 
+const isUnderReview = (record?: RequiredFieldsKYC) =>
+  getWalletIsUnderReview({ id: record?.ContractStatus ?? '' })
+
 const inquire = shows(['walletRecord'], async () => {
   const answer = await FetchWalletInfo_New({ InquiryType: '1=>NormalInquiry' })
-  // Any other number says that there is nothing to go by.
-  return answer.outcome === 'done' && answer.code !== 1
-    ? refused(answer.message, answer.code)
-    : answer
+  if (answer.outcome !== 'done') return answer
+  // With any other code the record can't be used.
+  if (answer.code !== 1) return refused(answer.message, answer.code)
+  // Only a record under review may come without its fields: they aren't shown then.
+  return answer.data.FieldDate.length || isUnderReview(answer.data) ? answer : unknown
 })
 
 /** What the server has of the holder, and what of it must be brought up to date. */
@@ -34,7 +37,7 @@ export function PersonalInformationV1({
   const begin = useBegin(navigation)
   const leave = () => goBackButton()
 
-  if (getWalletIsUnderReview({ id: record.data?.ContractStatus ?? '' }))
+  if (isUnderReview(record.data))
     return (
       <NoticeScreen
         art={<IconArt of={Hourglass} size={180} />}
@@ -53,13 +56,7 @@ export function PersonalInformationV1({
       footer={isDue && <StartUpdate onStart={() => void begin(record.data!)} />}
     >
       <AnswerView answer={record}>
-        {(inquiry) =>
-          inquiry.FieldDate.length ? (
-            <Sections inquiry={inquiry} onOpen={(page) => void begin(inquiry, page)} />
-          ) : (
-            <LostAnswer answer={record} />
-          )
-        }
+        {(inquiry) => <Sections inquiry={inquiry} onOpen={(page) => void begin(inquiry, page)} />}
       </AnswerView>
     </FormScreen>
   )

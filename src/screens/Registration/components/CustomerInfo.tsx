@@ -3,10 +3,9 @@ import { t } from '../../../i18n'
 import { VQButton } from '../../../shared/components/buttons/VQButton'
 import { Panel } from '../../../shared/components/content/Panel'
 import { FormFields } from '../../../shared/components/fields/FormFields'
-import { LostAnswer } from '../../../shared/components/lists/LostAnswer'
+import { AnswerView } from '../../../shared/components/lists/AnswerView'
 import { rowText } from '../../../shared/components/lists/rowText'
 import { ValueRow } from '../../../shared/components/lists/ValueRow'
-import { Spinner } from '../../../shared/components/motion/Spinner'
 import { MessageContext } from '../../../shared/components/popups/MessageProvider'
 import { genderText } from '../../../shared/genders'
 import { space } from '../../../shared/theme'
@@ -64,12 +63,15 @@ export function CustomerInfo() {
     })
 
   if (isAwaited)
-    return registry.isLoading ? (
-      <Spinner size="large" style={{ margin: 'auto' }} />
-    ) : (
-      <LostAnswer answer={registry}>
-        <VQButton type="outline" title={t('NewRegistration.Leave')} onPress={leave} />
-      </LostAnswer>
+    return (
+      <AnswerView
+        answer={registry}
+        alternatives={
+          <VQButton type="outline" title={t('NewRegistration.Leave')} onPress={leave} />
+        }
+      >
+        {() => null}
+      </AnswerView>
     )
   return (
     <StepForm

@@ -11,13 +11,21 @@ type Props<Data> = {
   waiting?: ReactElement | StyleProp<ViewStyle>
   /** Data that has nothing to show. While it is loaded again, `waiting` is drawn instead. */
   isEmpty?: boolean
+  /** Further buttons below "Retry" when there is no data. */
+  alternatives?: ReactNode
   children: (data: Data) => ReactNode
 }
 
 /** Draws an answer, a placeholder while it loads, or why it failed with a retry. For lists see `AnswerList`. */
-export function AnswerView<Data>({ answer, waiting, isEmpty, children }: Props<Data>) {
+export function AnswerView<Data>({
+  answer,
+  waiting,
+  isEmpty,
+  alternatives,
+  children,
+}: Props<Data>) {
   if (answer.data !== undefined && !(isEmpty && answer.isLoading)) return children(answer.data)
-  if (!answer.isLoading) return <LostAnswer answer={answer} />
+  if (!answer.isLoading) return <LostAnswer answer={answer}>{alternatives}</LostAnswer>
   if (isValidElement(waiting)) return waiting
   return waiting ? (
     <Skeleton style={waiting} />
