@@ -50,7 +50,7 @@ async function begin(page: Page, sandbox: Sandbox, number: string, words: Words 
   await press(page, words.create)
 }
 
-/** The four movements and the video; `show` has the person before the camera do them. */
+/** Passes the liveness check and records the video. `show` makes the played face do a movement. */
 async function proveFace(
   page: Page,
   show: (step: number) => Promise<void>,
@@ -122,7 +122,7 @@ road('a Jordanian opens a wallet with an ID card and a face', async ({ open, san
   await press(page, 'Next')
   await enterCode(page, sandbox, number)
   await page.getByLabel('Code, 4 digits').pressSequentially('7391')
-  // The wallet is open and has its PIN: only what got lost is done again.
+  // The wallet and its PIN exist. Each retry must repeat only the request whose response was lost.
   for (const name of ['Registrations/Get', 'Registrations/UpdateIsSetPin'])
     await sandbox.rule({ name, drop: 'after' })
   await press(page, 'Create')
@@ -135,7 +135,7 @@ road('a Jordanian opens a wallet with an ID card and a face', async ({ open, san
 })
 
 road(
-  'a resident with a passport is heard a second time, and never twice',
+  'a resident corrects a refused registration, and a lost answer opens no second wallet',
   async ({ open, sandbox }) => {
     const number = '0782223344'
     const page = await open('ar', {
@@ -197,7 +197,7 @@ road(
     await press(page, 'رجوع')
     await fill(page, 'إجمالي الدخل الشهري', '400')
     await press(page, arabic.next)
-    // The wallet is opened, and only the answer lost. Then it is refused, as there is one already.
+    // The wallet opens, but the response is lost. The retry is refused, since the wallet exists.
     await sandbox.rule({ name: 'Registrations/RegisterWalletNew', drop: 'after' })
     await sandbox.rule({ name: 'isValidRudazaNumber', drop: 'before' })
     await press(page, arabic.next)
@@ -218,7 +218,7 @@ road(
   },
 )
 
-/** What a camera reads on somebody's card. */
+/** The text that a camera recognises on a person's card. */
 function textsOf({ nationalId, documentNumber, birthDate, expiryDate }: Person) {
   const short = (date: string) => date.slice(2).replaceAll('-', '')
   return {
@@ -231,7 +231,7 @@ SOMEBODY<<ELSE<<<<<<<<<<<<<<<<`,
 }
 
 road(
-  'a card is looked up again once the registry is back, a child is sent to a shop, and the next one begins anew',
+  'a card is looked up again once the registry is back, a minor is sent to a shop, and the next applicant gets an empty form',
   async ({ open, sandbox }) => {
     const page = await open('en', {
       phone: { permissions: { location: 'denied' } },
@@ -257,7 +257,7 @@ road(
     await press(page, 'Scan ID')
     await expect(page.getByText('Smile for your selfie!')).toBeVisible()
     await press(page, 'Back')
-    // Whoever comes back from there has another card to show.
+    // After going back from there, the applicant scans a card again.
     await press(page, 'Scan ID')
     await expect(page.getByText('Prepare your ID')).toBeVisible()
     await see(page, { text: front })

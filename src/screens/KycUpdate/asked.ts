@@ -11,7 +11,7 @@ import {
   specialCharsReplaceRegEx,
 } from '../../utils/inputRules'
 import { inLatin } from '../../utils/rules'
-import { homeAsked } from '../Registration/asked/address'
+import { jordanAddressAsked } from '../Registration/asked/address'
 import { complianceAsked } from '../Registration/asked/compliance'
 import { birthDateAsked, genderAsked } from '../Registration/asked/identity'
 import { papersAsked } from '../Registration/asked/papers'
@@ -153,7 +153,7 @@ const typedStreet = { maxLength: 150, filter: jobTitleSpecialCharsReplaceRegEx }
 
 export const homeAnew = () =>
   anew(
-    homeAsked().map((field) => ({
+    jordanAddressAsked().map((field) => ({
       ...field,
       ...(field.name === 'customerAddress.street' && typedStreet),
     })),

@@ -19,7 +19,7 @@ import { TopNavigation } from './components/TopNavigation'
 import { VerificationCode } from './components/VerificationCode'
 import { VerificationPin } from './components/VerificationPin'
 import { WorkInformation } from './components/WorkInformation'
-import { placeOf, registration, type Step } from './pages'
+import { stepIndex, registration, type Step } from './pages'
 import type { RegistrationStackRoutes } from './routes'
 
 const screens: Record<Step, ComponentType> = {
@@ -37,12 +37,12 @@ const screens: Record<Step, ComponentType> = {
   SetPin,
 }
 
-/** Steps whose work can't be done twice: what they follow is behind the applicant for good. */
-const withoutReturn: Step[] = ['CustomerInfo', 'VerificationPin']
+/** These steps have no back button: what the steps before them sent can't be sent again. */
+const withoutBack: Step[] = ['CustomerInfo', 'VerificationPin']
 
 /**
- * One step of registration at a time. Which one stands in the route, so that the camera's screens can
- * lead back to any.
+ * Shows one step of registration at a time. A route parameter says which, so that the camera screens can
+ * open any step.
  */
 export function Registration({
   route,
@@ -51,14 +51,14 @@ export function Registration({
   const { values } = useDraft(registration.draft)
   const place = route.params?.customIndex ?? 0
   const step = registration.pages[place]?.name
-  // The next step has its button in the same place: a second tap was not meant for it.
+  // The next step has its button in the same place: ignore the second tap of a double tap.
   useLayoutEffect(() => doubleTaps.block(), [step])
   const StepScreen = step && screens[step]
   if (!StepScreen) return null
 
   const goBack = () => {
     if (step === 'MobileNumber') return navigation.navigate('Walkthrough')
-    // The login lies over what was filled in, which is there again for whoever comes back.
+    // The login opens on top of the registration, which keeps its draft for a return.
     if (step === 'NationalityInfo')
       return navigation.push('LoginStackScreen', { screen: 'WalletNumber' })
     const { way } = wayOf(registration, values)
@@ -66,12 +66,12 @@ export function Registration({
     const before =
       step === 'SetPassword'
         ? 'MobileNumber'
-        : way.findLast(({ name }) => placeOf(name) < place)!.name
-    navigation.setParams({ customIndex: placeOf(before) })
+        : way.findLast(({ name }) => stepIndex(name) < place)!.name
+    navigation.setParams({ customIndex: stepIndex(before) })
   }
   return (
     <BaseScreen>
-      <TopNavigation step={place} onBackPress={withoutReturn.includes(step) ? undefined : goBack} />
+      <TopNavigation step={place} onBackPress={withoutBack.includes(step) ? undefined : goBack} />
       <Moving key={step} at={{}} from={{ opacity: 0 }} duration={400} style={styles.step}>
         <StepScreen />
       </Moving>

@@ -11,7 +11,7 @@ import { Walkthrough } from './components/Walkthrough'
 import { Registration } from './Registration'
 import type { RegistrationStackRoutes } from './routes'
 
-/** Opens a wallet for somebody who has none. */
+/** The registration of a new wallet. */
 export const RegistrationFlow = stackOf<RegistrationStackRoutes>(
   {
     Walkthrough,

@@ -1,27 +1,30 @@
 import type { AskedField } from '../../shared/askedFields'
 import { draftPages } from '../../shared/draftPages'
 import { fillRegistrationFlowForm, type RegistrationFlowForm } from '../../store/registration'
-import { awayAsked, homeAsked } from './asked/address'
+import { foreignAddressAsked, jordanAddressAsked } from './asked/address'
 import { complianceAsked } from './asked/compliance'
 import { identityAsked, personalNumberAsked } from './asked/identity'
 import { numberAsked } from './asked/number'
 import { papersAsked } from './asked/papers'
 import { incomeAsked, isWorking, workAsked } from './asked/work'
 
-/** What was read or photographed of some papers says nothing about others. */
-const ofPapers = { as: 'own', hangsOn: ['nationality', 'idType'] } as const
-const provenByPapers: AskedField<RegistrationFlowForm>[] = [
-  { ...ofPapers, name: 'frontIdImage' },
-  { ...ofPapers, name: 'backIdImage' },
-  { ...ofPapers, name: 'backIdText' },
-  { ...ofPapers, name: 'cspdInfo' },
-  { ...ofPapers, name: 'isRegistryDown' },
-  { ...ofPapers, name: 'personalInfo' },
-  { ...ofPapers, name: 'placeOfBirth' },
+/** Data of one document, which is cleared when the applicant chooses another. */
+const ofDocument = { as: 'own', hangsOn: ['nationality', 'idType'] } as const
+const documentData: AskedField<RegistrationFlowForm>[] = [
+  { ...ofDocument, name: 'frontIdImage' },
+  { ...ofDocument, name: 'backIdImage' },
+  { ...ofDocument, name: 'backIdText' },
+  { ...ofDocument, name: 'cspdInfo' },
+  { ...ofDocument, name: 'isRegistryDown' },
+  { ...ofDocument, name: 'personalInfo' },
+  { ...ofDocument, name: 'placeOfBirth' },
   { as: 'own', name: 'additionalDocfrontIdImage', hangsOn: ['additionalDocs'] },
 ]
 
-/** The way to a wallet. The papers and the face are captured before `CustomerInfo`. */
+/**
+ * The steps of registration. Between `NationalityInfo` and `CustomerInfo`, screens of their own capture the
+ * documents and the face.
+ */
 export const registration = draftPages({
   draft: fillRegistrationFlowForm,
   checksOnSubmit: true,
@@ -31,19 +34,19 @@ export const registration = draftPages({
     { name: 'SetPassword' },
     {
       name: 'NationalityInfo',
-      asked: (form) => papersAsked(form).concat(provenByPapers as never[]),
+      asked: (form) => papersAsked(form).concat(documentData as never[]),
     },
     {
       name: 'CustomerInfo',
-      // What the civil registry says of somebody is not asked again.
+      // The civil registry's record leaves only this field open.
       asked: (form) => (form.cspdInfo ? [personalNumberAsked()] : identityAsked(form)),
     },
-    { name: 'CustomerAddress', asked: homeAsked },
+    { name: 'CustomerAddress', asked: jordanAddressAsked },
     {
       name: 'PermanentAddress',
-      // No step leads there. Who was sent there has it on the way from then on.
+      // No step leads here, but another screen may open it. It counts once it is filled in.
       isNeeded: ({ permanentAddress }) => !!permanentAddress.country,
-      asked: awayAsked,
+      asked: foreignAddressAsked,
     },
     { name: 'WorkInformation', asked: workAsked },
     { name: 'IncomeInformation', isNeeded: isWorking, asked: incomeAsked },
@@ -55,5 +58,5 @@ export const registration = draftPages({
 
 export type Step = (typeof registration.pages)[number]['name']
 
-/** The route `Registration` is opened with the place of a step in this order. */
-export const placeOf = (step: Step) => registration.pages.findIndex(({ name }) => name === step)
+/** The index by which the route `Registration` opens a step. */
+export const stepIndex = (step: Step) => registration.pages.findIndex(({ name }) => name === step)

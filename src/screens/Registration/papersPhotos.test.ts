@@ -8,14 +8,14 @@ const more = row('1')
 
 test.each([
   ['a card that is read', jordanian, '777', null, 'front back'],
-  ['one with a passport beside it', jordanian, '777', more, 'front back more'],
+  ['a card with a passport as additional document', jordanian, '777', more, 'front back more'],
   ['a card of the Gaza strip', palestinian, '333', null, 'front back'],
   ['a Syrian passport', syrian, '888', more, 'front back more'],
   ['any other passport', egyptian, '888', more, 'front more'],
   ['a refugee’s card', syrian, '666', null, 'front'],
-  ['that of a Jordanian woman’s child', egyptian, '444', null, 'front back'],
+  ['the card of a Jordanian woman’s child', egyptian, '444', null, 'front back'],
   ['another country’s national card', egyptian, '777', null, 'front'],
-])('%s is photographed from the sides that count', (_, nationality, id, additionalDocs, sides) => {
+])('%s needs the right photos', (_, nationality, id, additionalDocs, sides) => {
   const names = {
     frontIdImage: 'front',
     backIdImage: 'back',

@@ -4,7 +4,7 @@ import { isCardRead, type Papers } from './asked/papers'
 
 export type Side = 'frontIdImage' | 'backIdImage' | 'additionalDocfrontIdImage'
 
-/** The photos that belong to somebody's papers, in the order in which they are taken. */
+/** The photos that the chosen documents need, in the order in which they are taken. */
 export function sidesOf(papers: Papers): Side[] {
   const { nationality, idType, additionalDocs } = papers
   const isSyrianPassport =
@@ -17,7 +17,7 @@ export function sidesOf(papers: Papers): Side[] {
   return sides
 }
 
-/** Those that the applicant takes: a card that is read gives its own. */
+/** The photos that the applicant takes. Those of a card that is read come from its scan. */
 export const shotsOf = (papers: Papers) =>
   sidesOf(papers).filter((side) => !isCardRead(papers) || side === 'additionalDocfrontIdImage')
 

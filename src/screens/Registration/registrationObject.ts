@@ -6,12 +6,12 @@ import { idTypes } from '../../utils/idTypes'
 import { JORDAN } from './asked/papers'
 import { isWorking } from './asked/work'
 
-const yes = (answer: number) => (answer === YES ? '1' : '0')
+const bit = (answer: number) => (answer === YES ? '1' : '0')
 
-/** Whole dinars, as the server counts incomes. What stands behind a point was never part of it. */
+/** The server takes incomes in whole dinars: decimals are cut off. */
 const dinars = (income: string) => Math.trunc((toFils(income) || 0) / 1000)
 
-/** What proves who somebody is, wherever the server asks for it. The date is "DD/MM/YYYY". */
+/** The birth date, "DD/MM/YYYY", and the ID number by which the server verifies an applicant. */
 export function identityOf({ cspdInfo, backIdText, personalInfo, idType }: RegistrationFlowForm) {
   const isNational = idType?.id === idTypes.nationalId
   if (cspdInfo && backIdText)
@@ -23,7 +23,7 @@ export function identityOf({ cspdInfo, backIdText, personalInfo, idType }: Regis
   return { BirthDate: dateOfBirth, IdValue: isNational ? idNumber : documentNumber }
 }
 
-/** Names, birth date and papers: from the civil registry, or as they were typed. */
+/** Names, birth date and document data, from the civil registry or as typed. */
 function personOf({ cspdInfo, backIdText, personalInfo, idType }: RegistrationFlowForm) {
   if (cspdInfo)
     return {
@@ -69,8 +69,8 @@ function workOf({ workInfo, workAddress, incomeInfo }: RegistrationFlowForm) {
     GrossMonthlyIncome: String(income),
     CompanyName: workInfo.companyName,
     CorpOwnerOrPartnerName: workInfo.CorpOwnerOrPartnerName,
-    IsCorpOwnerOrPartner: yes(workInfo.isOwner),
-    HasOtherIncome: yes(incomeInfo.hasOtherIncome),
+    IsCorpOwnerOrPartner: bit(workInfo.isOwner),
+    HasOtherIncome: bit(incomeInfo.hasOtherIncome),
     OtherIncomeSource: works ? incomeInfo.sourceIncome : workInfo.incomeSource,
     Work_AddressApartment_Number: workAddress.apartmentNumber,
     Work_AddressBuilding_Num: workAddress.buildingNumber,
@@ -90,7 +90,7 @@ const purposeOf = ({ additionalInfo: { usingPurpose } }: RegistrationFlowForm) =
   PurposeID: usingPurpose?.id ?? '0',
 })
 
-/** The form as the server takes it. It gets only what was asked: see `wayOf`. */
+/** The request for a registration. `form` is the `answers` of `wayOf`, without hidden fields. */
 export function GetRegistrationObject(form: RegistrationFlowForm) {
   const { wallet_number, nationality, cspdInfo, attachments, customerAddress } = form
   const { permanentAddress, personalInfo, workInfo, workAddress } = form
@@ -121,7 +121,7 @@ export function GetRegistrationObject(form: RegistrationFlowForm) {
     attachments: {
       ...attachments,
       idProfileImage: '',
-      // Here the server takes the front of the ID once more; the other document stands further below.
+      // The server wants the front of the ID again. `OtherDoc_IMGFRNT_PATH` has the other document.
       addFrontImg: attachments.idFrontImage,
       addBackImg: '',
     },

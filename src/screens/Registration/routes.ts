@@ -4,7 +4,7 @@ import type { PickedAddress } from '../../services/maps'
 
 export type RegistrationStackRoutes = {
   Walkthrough: undefined
-  /** The place of a step, the first when left out. */
+  /** A step's index, see `stepIndex`; by default the first step. */
   Registration: { customIndex: number } | undefined
   ScreenRegistationCamera: undefined
   IDReader: undefined
@@ -15,7 +15,7 @@ export type RegistrationStackRoutes = {
   MapSelection: {
     currentLocation: Position
     setSelectedLocation: (position: Position, address: PickedAddress) => void
-    /** For the log. */
+    /** The screen that opens the map, for the address log. */
     sourceScreen: string
   }
 }

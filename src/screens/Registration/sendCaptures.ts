@@ -5,7 +5,7 @@ import { sidesOf } from './papersPhotos'
 
 type Attachments = RegistrationFlowForm['attachments']
 
-/** By the names that the server's paths are known by. */
+/** The draft's photos by their names in the upload. */
 const photos = {
   _backIdImage: 'backIdImage',
   _frontIdImage: 'frontIdImage',
@@ -14,7 +14,7 @@ const photos = {
 } as const
 type PhotoName = keyof typeof photos
 
-/** Sends the photos of the papers and of the face, then the video. */
+/** Uploads the photos of the documents and the face, then the video. */
 export async function sendCaptures(form: RegistrationFlowForm): Promise<Answer<Attachments>> {
   const send = <Name extends string>(parts: Part<Name>[]) =>
     sendParts(parts, 'Registrations', form.wallet_number)

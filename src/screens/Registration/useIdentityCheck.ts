@@ -8,18 +8,18 @@ import { isAdult } from '../../utils/adults'
 import { idTypes } from '../../utils/idTypes'
 import { identityOf } from './registrationObject'
 
-/** The registry's words for data that belong to nobody. */
-const NOBODY = 'The NID Details provided are not correct'
+/** The civil registry's message when no person matches the data. */
+const NO_MATCH = 'The NID Details provided are not correct'
 
 const toLogin = () => navigate('LoginStackScreen', { screen: 'WalletNumber' })
 
-/** The middleware knows nationalities by three letters here, and by numbers everywhere else. */
-async function threeLettersOf(id?: string) {
+/** `IsCustomerRegistered` takes a three-letter country code, where other services take the id. */
+async function countryCodeOf(id?: string) {
   const { countryDialCodes } = await import('../../utils/countryDialCodes')
   return countryDialCodes.find((country) => country.id === id)?.code ?? ''
 }
 
-/** Whether somebody with this identity may open a wallet. Who may not is told why. */
+/** Checks whether an applicant may open a wallet. Leads on with `next`, or shows why not. */
 export function useIdentityCheck() {
   const { run } = useStep()
   return (form: RegistrationFlowForm, next: () => void) =>
@@ -43,14 +43,14 @@ export function useIdentityCheck() {
               icon: 'error',
               title: t('cards.PleaseTryAgain'),
               text: t(
-                message === NOBODY
+                message === NO_MATCH
                   ? 'NewRegistration.PleaseCheckTheInformationEntered'
                   : 'NewRegistration.pleaseTryAgain',
               ),
             }),
         })
       }
-      const Nationality = await wait(threeLettersOf(nationality?.id))
+      const Nationality = await wait(countryCodeOf(nationality?.id))
       const { IsRegistered } = await ask(
         IsCustomerRegistered({ IDType: idType?.id, IDValue: IdValue, Nationality, MSISDN }),
       )

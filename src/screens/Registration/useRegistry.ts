@@ -7,15 +7,15 @@ import { GetCSPDInfo, REGISTRY_DOWN } from '../../services/registration'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { useDraft } from '../../shared/useDraft'
 import type { CardReading } from '../../store/registration'
-import { placeOf, registration } from './pages'
+import { stepIndex, registration } from './pages'
 import type { RegistrationStackRoutes } from './routes'
 
-/** The questions that are out, by their card: a step that waits for an answer asks no second time. */
-const asked = new WeakMap<CardReading, ReturnType<typeof GetCSPDInfo>>()
+/** Pending requests by card. Two callers share one request. */
+const pending = new WeakMap<CardReading, ReturnType<typeof GetCSPDInfo>>()
 
 /**
- * Asks the civil registry whose the scanned card is. Its answer goes into the form whenever it comes, and
- * a refusal reaches the applicant wherever they are by then. Without an answer `CustomerInfo` asks again.
+ * Looks up the scanned card in the civil registry. The response is written to the draft, and a refusal is
+ * shown, whatever step is open by then. After a lost response `CustomerInfo` sends the request again.
  */
 export function useRegistry() {
   const { now, change } = useDraft(registration.draft)
@@ -33,7 +33,7 @@ export function useRegistry() {
     if (now().backIdText !== card) return answer
     if (answer.outcome === 'done') {
       change({ cspdInfo: answer.data })
-      // Whoever has no record types it, but for what stands on the card.
+      // Without a record the applicant types the data. Fill in what was read from the card.
       if (!answer.data)
         change(({ personalInfo }) => ({
           personalInfo: {
@@ -47,7 +47,7 @@ export function useRegistry() {
     if (answer.outcome !== 'refused') return answer
 
     const isDown = answer.code === REGISTRY_DOWN
-    // A card that nobody could look up may be good.
+    // While the registry is down, the card may still be valid: keep it.
     change(
       isDown
         ? { isRegistryDown: true }
@@ -58,7 +58,7 @@ export function useRegistry() {
       title: t('NewRegistration.UnableToRegister'),
       text: t(isDown ? 'NewRegistration.tryLater' : 'NewRegistration.PleaseRecapture'),
       onPress: () =>
-        navigation.navigate('Registration', { customIndex: placeOf('NationalityInfo') }),
+        navigation.navigate('Registration', { customIndex: stepIndex('NationalityInfo') }),
       other: isDown
         ? {
             title: t('NewRegistration.Leave'),
@@ -72,8 +72,8 @@ export function useRegistry() {
   return async () => {
     const { backIdText: card } = now()
     if (!card) return refused(t('NewRegistration.PleaseRecapture'))
-    const answer = asked.get(card) ?? identify(card).finally(() => asked.delete(card))
-    asked.set(card, answer)
+    const answer = pending.get(card) ?? identify(card).finally(() => pending.delete(card))
+    pending.set(card, answer)
     return answer
   }
 }

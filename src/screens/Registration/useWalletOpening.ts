@@ -14,8 +14,8 @@ import { GetRegistrationObject } from './registrationObject'
 type Tools = Parameters<Work>[0]
 
 /**
- * Sends the registration in and has its wallet opened. A lost answer is no failure: the server is asked
- * whether the number has a wallet by now.
+ * Submits the registration, then opens its wallet. After a lost response, asks the server whether the
+ * number has a wallet.
  */
 export function useWalletOpening(next: () => void) {
   const { run } = useStep()
@@ -24,7 +24,7 @@ export function useWalletOpening(next: () => void) {
   const hasWallet = async (wait: Wait) =>
     (await wait(isValidNumber({ MSISDN: now().wallet_number }))).outcome === 'done'
 
-  /** Has the wallet opened of a registration that the server has. */
+  /** Opens the wallet of a submitted registration. */
   async function open(registrationID: string, { wait, tell }: Tools) {
     const opened = await wait(
       RegisterWalletNew({
@@ -35,7 +35,7 @@ export function useWalletOpening(next: () => void) {
         alias: '',
       }),
     )
-    // What was done before, and only its answer lost, is refused the second time.
+    // The server refuses a repetition: an earlier request may have succeeded and lost its response.
     if (opened.outcome === 'done' || (await hasWallet(wait))) return next
     if (opened.outcome === 'refused') {
       change({ registrationID: '' })
@@ -57,7 +57,7 @@ export function useWalletOpening(next: () => void) {
   return (answers: RegistrationFlowForm) =>
     run(async (tools) => {
       const { wait, tell } = tools
-      // The last answer was lost: the wallet may be there.
+      // A response was lost before: the wallet may exist.
       if (now().registrationID && (await hasWallet(wait))) return next
       const created = await wait(RegisterKYC(GetRegistrationObject(answers)))
       if (created.outcome === 'unknown') return tell(noAnswer())

@@ -9,7 +9,6 @@ import { isAbroad } from './papers'
 export type Home = Pick<RegistrationFlowForm, 'customerAddress'>
 export type Away = Pick<RegistrationFlowForm, 'permanentAddress'>
 
-/** Digits alone, up to ten. */
 const houseNumber = {
   as: 'text',
   keyboardType: 'number-pad',
@@ -17,8 +16,8 @@ const houseNumber = {
   filter: numberReplaceRegEx,
 } as const
 
-/** Where somebody lives in Jordan. The street comes from the map, or is typed. */
-export const homeAsked = (): AskedField<Home>[] => {
+/** An address in Jordan. Its street is filled in from the map, or typed. */
+export const jordanAddressAsked = (): AskedField<Home>[] => {
   const required = t('NewRegistration.Required')
   return [
     {
@@ -64,8 +63,8 @@ export const homeAsked = (): AskedField<Home>[] => {
   ]
 }
 
-/** Where somebody lives who doesn't live in Jordan. */
-export const awayAsked = (): AskedField<Away>[] => {
+/** An address outside Jordan. */
+export const foreignAddressAsked = (): AskedField<Away>[] => {
   const required = t('NewRegistration.Required')
   return [
     {

@@ -10,7 +10,7 @@ export type Compliance = Pick<
   'additionalInfo' | 'placeOfBirth' | 'otherNationality' | 'PEPDesc' | 'ReferralCode'
 >
 
-/** What the law wants to know of everybody with a wallet. */
+/** The questions that the law requires for every wallet. */
 export const complianceAsked = (): AskedField<Compliance>[] => {
   const required = t('NewRegistration.Required')
   return [

@@ -19,8 +19,8 @@ export type Identity = Pick<
   'personalInfo' | 'nationality' | 'idType' | 'cspdInfo'
 >
 
-/** A paper has to be good for some days more. */
-const DAYS_LEFT = 7
+/** A document must be valid for this many days more. */
+const MIN_DAYS_VALID = 7
 
 const parts = [
   ['firstName', 'FirstNameEN', 'FirstNameAR'],
@@ -35,7 +35,7 @@ const hasAllNames = (id = '') =>
 const ruleOf = (part: (typeof parts)[number][0]): keyof NameRules =>
   part === 'familyName' ? 'lastName' : part
 
-/** Asked alike of everybody, whatever the form calls them. */
+/** Fields that other forms use too, under names of their own. */
 export const genderAsked = () =>
   ({
     as: 'choice',
@@ -53,7 +53,7 @@ export const birthDateAsked = () =>
     required: t('NewRegistration.Required'),
   }) as const
 
-/** Nobody has to know it. Jordanians have their national number instead. */
+/** An optional field. Jordanians have a national number instead. */
 export const personalNumberAsked = (): AskedField<Identity> => ({
   name: 'personalInfo.personalNumber',
   as: 'text',
@@ -65,7 +65,7 @@ export const personalNumberAsked = (): AskedField<Identity> => ({
   isVisible: ({ idType }) => idType?.id !== idTypes.nationalId,
 })
 
-/** What stands on the papers of somebody whom the civil registry doesn't know. */
+/** The data on the documents of an applicant without a record in the civil registry. */
 export const identityAsked = ({ nationality, idType }: Identity): AskedField<Identity>[] => {
   const required = t('NewRegistration.Required')
   const rules = checkNationalityRules(nationality?.name)
@@ -122,7 +122,7 @@ export const identityAsked = ({ nationality, idType }: Identity): AskedField<Ide
       name: 'personalInfo.expiryDate',
       as: 'date',
       title: t('NewRegistration.DocumentExpiry'),
-      minimum: dayjs().add(DAYS_LEFT, 'day').format('YYYY-MM-DD'),
+      minimum: dayjs().add(MIN_DAYS_VALID, 'day').format('YYYY-MM-DD'),
       maximum: '2050-10-01',
       required,
     },

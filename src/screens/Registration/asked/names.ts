@@ -1,4 +1,4 @@
-/** Which parts of a name people of a nationality have, and whether in Arabic too. */
+/** Which parts of a name a nationality requires, and whether in Arabic too. */
 export type NameRules = {
   firstName: boolean
   secondName: boolean
@@ -15,7 +15,7 @@ const rules = (parts: string, arabic = true): NameRules => ({
   arabic,
 })
 
-/** By the server's English names of the nationalities, letter by letter. */
+/** The nationalities are spelled exactly as the server's English names. */
 const table: [nationalities: string[], NameRules][] = [
   [['Morocco', 'Algeria', 'Mauritania'], rules('first last')],
   [

@@ -8,13 +8,13 @@ type OwnNumber = Pick<RegistrationFlowForm, 'wallet_number'>
 
 const LENGTH = 9
 
-/** In its local form, however it is typed: the field shows what follows the country's code. */
+/** Turns every way of typing a number into "07XXXXXXXX". The field shows it without the zero. */
 function toLocal(typed: string) {
   const digits = numberReplaceRegEx(typed).replace(/^0+/, '').slice(0, LENGTH)
   return getMobileNumber(typed) || (digits && `0${digits}`)
 }
 
-/** The number that the wallet will have. */
+/** The mobile number of the new wallet. */
 export const numberAsked = (): AskedField<OwnNumber>[] => {
   const isWhole = (number: string) => number.length > LENGTH
   const isWrong = (number: string) =>
@@ -24,7 +24,7 @@ export const numberAsked = (): AskedField<OwnNumber>[] => {
       name: 'wallet_number',
       as: 'own',
       filter: toLocal,
-      // Nobody has made a mistake while digits are still to come.
+      // A number with missing digits is not marked wrong while it is typed.
       check: [(number) => isWhole(number) && isWrong(number)],
       rules: [isWrong],
     },

@@ -8,7 +8,7 @@ import { idTypes } from '../../../utils/idTypes'
 export const JORDAN = '107'
 export const isAbroad = (row: LookupOption) => row.id !== JORDAN
 
-/** What people call them. */
+/** The titles of the ID types. */
 export const paperNames: Record<string, TextKey> = {
   [idTypes.gazaStrip]: 'NewRegistration.SonsOfGazaStip',
   [idTypes.sonsOfJordanianWomen]: 'NewRegistration.SonsOfJordanianWomen',
@@ -29,11 +29,11 @@ const hasPassport = ({ idType }: Papers) => idType?.id === idTypes.passport
 const hasNationalCard = ({ nationality, idType }: Papers) =>
   idType?.id === idTypes.nationalId && nationality?.id === JORDAN
 
-/** Read from the card itself; every other paper is photographed. */
+/** Whether the camera reads the card. All other documents are only photographed. */
 export const isCardRead = (papers: Papers) =>
   papers.idType?.id === idTypes.gazaStrip || hasNationalCard(papers)
 
-/** Who somebody is, and what proves it. */
+/** The nationality, the residency and the documents that prove them. */
 export const papersAsked = (papers: Papers): AskedField<Papers>[] => {
   const { nationality, idType, isResidance } = papers
   const person = { NationalityCode: nationality?.id ?? '', isResident: isResidance }

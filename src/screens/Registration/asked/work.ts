@@ -18,10 +18,10 @@ export const isWorking = ({ workInfo }: Pick<Work, 'workInfo'>) => workInfo.isWo
 const worksAbroad = (work: Work) => isWorking(work) && work.isResidance === '0'
 const worksInJordan = (work: Work) => isWorking(work) && work.isResidance === '1'
 
-/** Whole dinars a month, with up to eight digits. */
+/** A monthly income in whole dinars. */
 const income = { as: 'amount', integerDigits: 8, decimals: 0 } as const
 
-/** What somebody does for a living, or lives on without work. */
+/** The applicant's work, or the income of an applicant without work. */
 export const workAsked = (): AskedField<Work>[] => {
   const required = t('NewRegistration.Required')
   return [
@@ -142,7 +142,7 @@ export const workAsked = (): AskedField<Work>[] => {
   ]
 }
 
-/** What somebody earns who works. */
+/** The income of an applicant who works. */
 export const incomeAsked = (): AskedField<Income>[] => {
   const required = t('NewRegistration.Required')
   return [

@@ -9,15 +9,15 @@ import { useStepPage } from '../useStepPage'
 import { useWalletOpening } from '../useWalletOpening'
 import { StepForm } from './StepForm'
 
-/** The last questions. Their answers go to the server with all that was asked before. */
+/** The last form. Submitting it sends the registration and opens the wallet. */
 export function AdditionalInformation() {
   const [isAsking, setAsking] = useState(false)
   const page = useStepPage('AdditionalInformation', (answers) => void openWallet(answers))
   const openWallet = useWalletOpening(page.next)
-  // A wallet for somebody else is opened in a shop, whatever else is still to be answered.
+  // Only shops open wallets for other people. Say so before the other fields are checked.
   const isForAnother = page.values.additionalInfo.isRealBeneficiary === NO
 
-  // The civil registry knows where somebody was born, by the id of the country.
+  // The civil registry gives the country of birth as an id.
   const { data: countries } = useAnswer(lookups.countries)
   const fill = useEffectEvent(() =>
     page.change(({ placeOfBirth, cspdInfo }) => ({

@@ -5,7 +5,7 @@ import { AMMAN, useFoundAddress } from '../../pickers/useFoundAddress'
 import { useStepPage } from '../useStepPage'
 import { StepForm } from './StepForm'
 
-/** Where the applicant lives in Jordan. */
+/** Asks for the applicant's address in Jordan. */
 export function CustomerAddress() {
   const page = useStepPage('CustomerAddress')
   const { wallet_number: walletID, homePosition } = page.values

@@ -19,7 +19,7 @@ import { StepForm } from './StepForm'
 
 const joined = (...names: string[]) => names.filter(Boolean).join(' ')
 
-/** What is known already of the applicant. */
+/** The known data of the applicant, by their labels. */
 function knownOf({ nationality, idType, cspdInfo: person, backIdText }: RegistrationFlowForm) {
   const papers = {
     [t('NewRegistration.NationalityData')]: nationality && rowText(nationality, 'name'),
@@ -43,7 +43,7 @@ function knownOf({ nationality, idType, cspdInfo: person, backIdText }: Registra
   }
 }
 
-/** The applicant confirms what the civil registry says, or types what stands on the papers. */
+/** Shows the civil registry's record to confirm, or asks for the data on the documents. */
 export function CustomerInfo() {
   const { confirm } = useContext(MessageContext)
   const check = useIdentityCheck()
@@ -52,7 +52,7 @@ export function CustomerInfo() {
   const isAwaited = isCardRead(page.values) && cspdInfo === undefined
   const registry = useAnswer(useRegistry(), undefined, { isReady: isAwaited })
 
-  // Nothing leads back from here: the face has been sent.
+  // This step has no back button, so a lost response needs another way out.
   const leave = () =>
     confirm({
       icon: 'waiting',

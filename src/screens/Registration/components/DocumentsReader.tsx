@@ -6,7 +6,7 @@ import type { RegistrationFlowForm } from '../../../store/registration'
 import { idTypes } from '../../../utils/idTypes'
 import { DocumentPhotos } from '../../capture/documents/DocumentPhotos'
 import { paperNames } from '../asked/papers'
-import { placeOf, registration } from '../pages'
+import { stepIndex, registration } from '../pages'
 import { shotsOf, type Side } from '../papersPhotos'
 import type { RegistrationStackRoutes } from '../routes'
 
@@ -27,7 +27,7 @@ function promptOf(side: Side, { idType, additionalDocs }: RegistrationFlowForm) 
     .join(' ')
 }
 
-/** Photographs papers that can't be read. */
+/** Takes the photos of documents that the camera doesn't read. */
 export function DocumentsReader({
   navigation,
 }: ScreenProps<'DocumentsReader', RegistrationStackRoutes>) {
@@ -47,7 +47,7 @@ export function DocumentsReader({
       onTaken={(side, photo) => change({ [side]: photo })}
       onDone={() => navigation.navigate('FaceCameraRegisitrtionCamera')}
       onLeave={() =>
-        navigation.navigate('Registration', { customIndex: placeOf('NationalityInfo') })
+        navigation.navigate('Registration', { customIndex: stepIndex('NationalityInfo') })
       }
     />
   )

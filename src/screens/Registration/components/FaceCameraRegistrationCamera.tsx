@@ -1,15 +1,17 @@
 import type { ScreenProps } from '../../../navigation/routes'
 import { PreparationPage } from '../../capture/PreparationPage'
 import type { RegistrationStackRoutes } from '../routes'
-import { placeOf } from '../pages'
+import { stepIndex } from '../pages'
 
-/** What helps to get a good selfie. */
+/** Tips for a good selfie. */
 export const FaceCameraRegistrationCamera = ({
   navigation,
 }: ScreenProps<'FaceCameraRegisitrtionCamera', RegistrationStackRoutes>) => (
   <PreparationPage
     for="face"
     onNext={() => navigation.navigate('LivenessCheck')}
-    onBack={() => navigation.navigate('Registration', { customIndex: placeOf('NationalityInfo') })}
+    onBack={() =>
+      navigation.navigate('Registration', { customIndex: stepIndex('NationalityInfo') })
+    }
   />
 )

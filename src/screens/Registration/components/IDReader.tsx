@@ -4,11 +4,11 @@ import { useDraft } from '../../../shared/useDraft'
 import { CardScan } from '../../capture/card/CardScan'
 import { gazaStripCard, nationalIdCard } from '../../capture/card/cardKinds'
 import { idTypes } from '../../../utils/idTypes'
-import { placeOf, registration } from '../pages'
+import { stepIndex, registration } from '../pages'
 import type { RegistrationStackRoutes } from '../routes'
 import { useRegistry } from '../useRegistry'
 
-/** Reads an identity card. The civil registry says whose it is while the applicant goes on. */
+/** Scans an ID card. The applicant goes on while the civil registry looks it up. */
 export function IDReader({ navigation }: ScreenProps<'IDReader', RegistrationStackRoutes>) {
   const { values, change } = useDraft(registration.draft)
   const identify = useRegistry()
@@ -32,7 +32,7 @@ export function IDReader({ navigation }: ScreenProps<'IDReader', RegistrationSta
       }}
       onGiveUp={() => navigation.navigate('FailedPopup')}
       onLeave={() =>
-        navigation.navigate('Registration', { customIndex: placeOf('NationalityInfo') })
+        navigation.navigate('Registration', { customIndex: stepIndex('NationalityInfo') })
       }
     />
   )

@@ -4,17 +4,17 @@ import { LivenessCheck as Liveness } from '../../capture/face/LivenessCheck'
 import { liveness, SELFIE_VIDEO } from '../../capture/face/livenessKinds'
 import { SelfieVideo } from '../../capture/face/SelfieVideo'
 import { SendStep } from '../../capture/SendStep'
-import { placeOf, registration } from '../pages'
+import { stepIndex, registration } from '../pages'
 import type { RegistrationStackRoutes } from '../routes'
 import { sendCaptures } from '../sendCaptures'
 
-/** The face of the applicant, and then all that was captured on its way to the server. */
+/** Takes the selfie and the video, then uploads all that was captured. */
 export function LivenessCheck({
   navigation,
 }: ScreenProps<'LivenessCheck', RegistrationStackRoutes>) {
   const { values, now, change } = useDraft(registration.draft)
   const onLeave = () =>
-    navigation.navigate('Registration', { customIndex: placeOf('NationalityInfo') })
+    navigation.navigate('Registration', { customIndex: stepIndex('NationalityInfo') })
 
   if (!values.selfiImage)
     return (
@@ -38,7 +38,7 @@ export function LivenessCheck({
       send={() => sendCaptures(now())}
       onSent={(attachments) => {
         change({ attachments })
-        navigation.navigate('Registration', { customIndex: placeOf('CustomerInfo') })
+        navigation.navigate('Registration', { customIndex: stepIndex('CustomerInfo') })
       }}
       onLeave={onLeave}
       onRetake={() => {

@@ -4,7 +4,7 @@ import { MapPicker } from '../../pickers/MapPicker'
 import { registration } from '../pages'
 import type { RegistrationStackRoutes } from '../routes'
 
-/** The map on which an applicant shows where an address is. */
+/** The map on which the applicant picks an address. */
 export function MapSelection({
   navigation,
   route,

@@ -11,7 +11,7 @@ import { noWalletMessage } from '../../../utils/noWalletMessage'
 import { useStepPage } from '../useStepPage'
 import { StepForm } from './StepForm'
 
-/** Takes a number that has no wallet yet, and has a code sent to it. */
+/** Asks for a number without a wallet, and sends a verification code to it. */
 export function MobileNumber() {
   const { run } = useStep()
   const [taken, setTaken] = useState('')
@@ -19,7 +19,7 @@ export function MobileNumber() {
     run(async ({ ask, wait, tell }) => {
       const known = await wait(isValidNumber({ MSISDN }))
       if (known.outcome === 'unknown') return tell(noAnswer())
-      // Without a code the number wasn't checked, and the refusal says nothing of a wallet.
+      // A refusal without a code means that the server didn't check the number.
       if (known.outcome === 'refused' && Number.isNaN(known.code))
         return tell({
           icon: 'error',

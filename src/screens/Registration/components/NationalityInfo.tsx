@@ -4,10 +4,10 @@ import { hasPhotos } from '../papersPhotos'
 import { useStepPage } from '../useStepPage'
 import { StepForm } from './StepForm'
 
-/** What an applicant proves the identity with. The camera comes next. */
+/** Asks with which documents the applicant proves the identity. The camera comes next. */
 export function NationalityInfo() {
   const page = useStepPage('NationalityInfo', (answers) => {
-    // A card that the registry couldn't look up is good: the registry is asked again after the face.
+    // Keep a card that was scanned while the registry was down. `CustomerInfo` looks it up again.
     const isCardKept = answers.isRegistryDown && hasPhotos(answers)
     page.change({ isRegistryDown: false })
     page.navigation.navigate(

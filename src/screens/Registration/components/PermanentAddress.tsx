@@ -1,14 +1,14 @@
 import { t } from '../../../i18n'
 import { FormFields } from '../../../shared/components/fields/FormFields'
-import { awayAsked } from '../asked/address'
-import { placeOf } from '../pages'
+import { foreignAddressAsked } from '../asked/address'
+import { stepIndex } from '../pages'
 import { useStepPage } from '../useStepPage'
 import { StepForm } from './StepForm'
 
-/** Where somebody lives abroad. No step leads here: it is for those whom another screen sends. */
+/** Asks for an address abroad. No step leads here, but another screen may open it. */
 export function PermanentAddress() {
-  const goOn = () => page.navigation.setParams({ customIndex: placeOf('WorkInformation') })
-  const page = useStepPage('PermanentAddress', goOn, awayAsked())
+  const goOn = () => page.navigation.setParams({ customIndex: stepIndex('WorkInformation') })
+  const page = useStepPage('PermanentAddress', goOn, foreignAddressAsked())
   const isAbroad = page.values.isResidance === '0'
   return (
     <StepForm

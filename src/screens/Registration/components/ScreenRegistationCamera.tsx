@@ -5,7 +5,7 @@ import { isCardRead } from '../asked/papers'
 import { registration } from '../pages'
 import type { RegistrationStackRoutes } from '../routes'
 
-/** What helps to get good pictures of an ID. */
+/** Tips for good photos of an ID. */
 export function ScreenRegistationCamera({
   navigation,
 }: ScreenProps<'ScreenRegistationCamera', RegistrationStackRoutes>) {

@@ -11,7 +11,6 @@ import { useForm } from '../../../shared/useForm'
 import { useStepPage } from '../useStepPage'
 import { StepForm } from './StepForm'
 
-/** A password has all of this. */
 const rules = [
   ['NewRegistration.minChar', /.{8}/],
   ['NewRegistration.containsNumber', /\d/],
@@ -21,14 +20,14 @@ const rules = [
 
 const isStrong = (password: string) => rules.every(([, pattern]) => pattern.test(password))
 
-/** The applicant chooses the password, and sees what it still needs. */
+/** Asks for a new password, and marks the rules that it meets. */
 export function SetPassword() {
   const { change, next } = useStepPage('SetPassword')
   const form = useForm({
     initial: { password: '' },
     fields: {
       password: {
-        // Whoever signs in can't type Arabic letters either.
+        // The sign-in's password field takes no Arabic letters either.
         filter: (typed) => typed.replace(/[\u0600-\u06FF]/g, ''),
         rules: [(typed) => !isStrong(typed) && t('profile.strongPassword')],
         check: [],

@@ -2,12 +2,12 @@ import { useState } from 'react'
 import { t } from '../../../i18n'
 import { CodeEntry } from '../../../shared/components/fields/CodeEntry'
 import { useFirstPin } from '../../Login/useFirstPin'
-import { placeOf } from '../pages'
+import { stepIndex } from '../pages'
 import { useStepPage } from '../useStepPage'
 
 const LENGTH = 4
 
-/** The new holder chooses the PIN, and is in. */
+/** Sets the PIN of the new wallet and signs in. */
 export function SetPin() {
   const { values, navigation } = useStepPage('SetPin')
   const [pinCode, setPinCode] = useState('')
@@ -17,7 +17,7 @@ export function SetPin() {
     password: values.password,
     OTP: values.pinOtp,
     askForCode: () =>
-      navigation.navigate('Registration', { customIndex: placeOf('VerificationPin') }),
+      navigation.navigate('Registration', { customIndex: stepIndex('VerificationPin') }),
     onRefused: () => setPinCode(''),
   })
 

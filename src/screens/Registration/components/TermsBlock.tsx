@@ -6,7 +6,7 @@ import { CheckBox } from '../../../shared/components/choices/CheckBox'
 import { TermsAndConditionsSheet } from '../../../shared/components/popups/TermsAndConditionsSheet'
 import { space } from '../../../shared/theme'
 
-/** The server's names of the terms, with what links to them say. */
+/** The server's names of the terms, with the texts of their links. */
 const terms = {
   CSPDTermsAndConditions: 'NewRegistration.terms&conditions',
   Cliq: 'NewRegistration.CliQTerms&Condition',
@@ -28,7 +28,7 @@ export function useAgreement() {
   }
 }
 
-/** What an applicant agrees to: one by one, or all at once. Reading them ticks nothing. */
+/** A check box for each of the terms, and one for all. Opening the terms ticks no box. */
 export function TermsBlock({ agreement }: { agreement: ReturnType<typeof useAgreement> }) {
   const { agreed, isComplete, agree, agreeToAll } = agreement
   const [open, setOpen] = useState<Terms>()

@@ -10,7 +10,7 @@ import { registration } from '../pages'
 
 const WIDTH = 54
 
-/** How much of the three parts of the way is done, by the place of the step that is open. */
+/** The filled widths of the three progress bars, by the index of the current step. */
 const fillsOf = (step: number) =>
   [Math.max(0.2 * WIDTH, (25 * step) / 3), (45 * (step - 5)) / 4, (WIDTH * (step - 9)) / 3].map(
     (fill) => Math.min(WIDTH, Math.max(0, fill)),
@@ -18,11 +18,11 @@ const fillsOf = (step: number) =>
 
 type Props = {
   step: number
-  /** Without it there is no way back. */
+  /** Without it there is no back button. */
   onBackPress?: () => void
 }
 
-/** The way back, and how far somebody has come. */
+/** The back button and the progress of registration. */
 export const TopNavigation = ({ step, onBackPress }: Props) => (
   <View>
     <AppStatusBar backgroundColor={AppColors.white} />

@@ -9,7 +9,7 @@ import { useStepPage } from '../useStepPage'
 
 const LENGTH = 5
 
-/** Has the applicant prove the number with the code that was sent to it. */
+/** Verifies the number by the code that was sent to it. */
 export function VerificationCode() {
   const { isBusy, run, leave } = useStep()
   const { values, change, next } = useStepPage('VerificationCode')
@@ -27,7 +27,7 @@ export function VerificationCode() {
           },
         })
         const proven = { wallet_number: MSISDN, provenNumber: MSISDN, otp: entry }
-        // Another number is another person's: no paper and no face that was captured before is theirs.
+        // Another number may be another person's: drop the documents and the face.
         const { empty } = registration.draft
         change(provenNumber === MSISDN ? proven : { ...empty, ...proven })
         return next
@@ -44,7 +44,7 @@ export function VerificationCode() {
       length={LENGTH}
       code={code}
       onChange={(entry) => {
-        // The code that is being checked has changed.
+        // Cancels the check of the previous entry.
         leave()
         setCode(entry)
         if (entry) setWrong(false)

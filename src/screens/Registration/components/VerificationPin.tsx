@@ -7,7 +7,7 @@ import { useStepPage } from '../useStepPage'
 
 const LENGTH = 4
 
-/** Takes the code that allows the PIN to be set. The server looks at both together. */
+/** Asks for the code that setting a PIN needs. The server checks it together with the PIN. */
 export function VerificationPin() {
   const { answers, change, next } = useStepPage('VerificationPin')
   const [code, setCode] = useState('')

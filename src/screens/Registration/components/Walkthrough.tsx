@@ -39,7 +39,7 @@ const stages: { icon: Drawing; title: TextKey; text: TextKey }[] = [
   },
 ]
 
-/** What lies ahead, and the terms that an applicant agrees to first. */
+/** An overview of the registration, with the terms to agree to. */
 export function Walkthrough({ navigation }: ScreenProps<'Walkthrough', RegistrationStackRoutes>) {
   const agreement = useAgreement()
   useEffect(() => void GetPublicToken().catch(() => {}), [])
