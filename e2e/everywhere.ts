@@ -1,6 +1,6 @@
 import type { Browser } from '@playwright/test'
 import type { PhoneOs } from '../scripts/buildPhone'
-import { buildPhone } from '../scripts/buildPhone'
+import { buildPhone, MIDDLEWARE } from '../scripts/buildPhone'
 import { readSandboxSettings } from '../scripts/settings'
 import { browserHolder, type Holder, type SharedSettings } from './holder'
 import type { Phone } from './phone/phone'
@@ -33,7 +33,9 @@ type PhoneFixtures = {
 
 async function draw(browser: Browser, phone: Phone, name: string) {
   const page = await browser.newPage({ viewport: phone.surface.size })
-  await page.setContent(pictureOf(phone.surface))
+  // The pictures of the server come from the road's own.
+  await page.setContent(pictureOf(phone.surface).replaceAll(MIDDLEWARE, phone.server))
+  await page.waitForLoadState('networkidle')
   await shot(page, name)
   await page.close()
 }

@@ -58,6 +58,13 @@ export const holderOf = (who: Who) => ('goto' in who ? browserHolder(who) : who)
 
 export const startOf = (text: string) => new RegExp(`^${text.replace(/[^\p{L}\p{N} ]/gu, '\\$&')}`)
 
+/** What is pressed in our calendar after its heading. */
+export function waysTo(day: Date) {
+  const month = day.toLocaleDateString('en-GB', { month: 'long' })
+  const year = String(day.getFullYear())
+  return [year, month, `${day.getDate()} ${month} ${year}`, 'Done']
+}
+
 const controls = ['button', 'link', 'tab', 'radio', 'checkbox', 'switch', 'option'] as const
 
 export function browserHolder(page: Page): Holder {
@@ -102,15 +109,11 @@ export function browserHolder(page: Page): Holder {
     async pickDay(name, day) {
       await control(startOf(name)).click()
       const calendar = page.getByRole('dialog')
-      const write = (options: Intl.DateTimeFormatOptions) =>
-        day.toLocaleDateString('en-GB', options)
-      const month = write({ month: 'long' })
-      const year = String(day.getFullYear())
       await calendar
         .getByRole('button', { name: /^\w+ \d{4}$/ })
         .nth(1)
         .click()
-      for (const choice of [year, month, `${day.getDate()} ${month} ${year}`, 'Done'])
+      for (const choice of waysTo(day))
         await calendar.getByRole('button', { name: choice, exact: true }).click()
     },
     back: () =>

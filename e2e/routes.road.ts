@@ -18,6 +18,8 @@ const led = new Set(
   DigitalVouchersDetails`.split(/\s+/),
 )
 
+const strangers = /^(Registration|Resubmission|Login|OnBoard|Set|Verif|Splash)/
+
 onPhones('every page opens', async ({ os, start, sandbox }) => {
   road.setTimeout(600_000)
   // Both languages are looked at on each phone; one is enough to see that a page opens.
@@ -53,7 +55,13 @@ async function openAll(holder: PhoneHolder, language: string) {
       if (holder.texts().includes(button)) await holder.tap(button)
     for (const trouble of troubles.splice(earlier)) troubles.push(`${place}: ${trouble}`)
   }
-  for (const name of navigationRef.getRootState().routeNames) {
+  const names = navigationRef.getRootState().routeNames
+  const isForStrangers = (name: string) => strangers.test(name)
+  // These come last, since some of them sign the holder out.
+  for (const name of [
+    ...names.filter((one) => !isForStrangers(one)),
+    ...names.filter(isForStrangers),
+  ]) {
     await open(name)
     // Some names lead to a page in another stack.
     const last = navigationRef.getRootState().routes.at(-1)!

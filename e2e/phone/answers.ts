@@ -13,11 +13,13 @@ const leaves = {
 /** An item that an iPhone hands over only while somebody uses it. */
 const WHEN_UNLOCKED = 6
 
+/** A film tells of its progress after so many milliseconds, which pass five times as fast here. */
+const FILM_STEP = 250
+
 /** A face that looks straight ahead from the middle of a picture, as the detector tells of it. */
 const face = {
-  frame: { left: 270, top: 690, width: 540, height: 540 },
-  rotationY: 0,
-  rotationZ: 0,
+  frame: { origin: { x: 270, y: 690 }, size: { x: 540, y: 540 } },
+  ...{ leftEyeOpenProbability: 1, rightEyeOpenProbability: 1, smilingProbability: 0 },
 }
 
 /** What the native modules of packages answer. A method that answers nothing needs no line here. */
@@ -96,16 +98,6 @@ export function answersOf(phone: Phone): { modules: Answers; expo: Answers } {
         getPushSubscriptionToken: () => 'a-token',
         getOptedIn: () => true,
       },
-      FaceDetection: {
-        detect: () =>
-          (settings.capture?.faces ?? []).map(({ yawAngle = 0, rollAngle = 0, ...looks }) => ({
-            ...face,
-            ...looks,
-            rotationY: -yawAngle,
-            rotationZ: rollAngle,
-          })),
-      },
-      TextRecognition: { recognize: () => ({ text: settings.capture?.text ?? '', blocks: [] }) },
     },
 
     expo: {
@@ -187,9 +179,16 @@ export function answersOf(phone: Phone): { modules: Answers; expo: Answers } {
         getAvailablePictureSizes: () => ['640x480', '1920x1080'],
         takePicture: () => still('Camera'),
         async record() {
-          const cut = setTimeout(() => endFilm(), settings.filmTime ?? 2 ** 31 - 1)
-          await new Promise((end) => (endFilm = () => end(undefined)))
-          clearTimeout(cut)
+          let duration = 0
+          const progress = setInterval(() => {
+            duration += FILM_STEP / 1000
+            if (duration * 1000 >= (settings.filmTime ?? Infinity)) endFilm()
+            for (const view of phone.surface.all())
+              if (view.name.includes('ExpoCamera'))
+                phone.surface.send(view, 'onRecordingProgress', { duration })
+          }, 50)
+          await new Promise<void>((end) => (endFilm = () => end()))
+          clearInterval(progress)
           return { uri: keep('Camera', isAndroid ? 'mp4' : 'mov') }
         },
         stopRecording: () => endFilm(),
@@ -226,6 +225,22 @@ export function answersOf(phone: Phone): { modules: Answers; expo: Answers } {
           for (const file of storage.files.keys())
             if (file.startsWith(address)) storage.files.delete(file)
         },
+      },
+      RNMLKitTextRecognition: {
+        recognizeText: () => ({ text: settings.capture?.text ?? '', blocks: [] }),
+      },
+      RNMLKitFaceDetection: {
+        initialize() {},
+        detectFaces: () => ({
+          faces: (settings.capture?.faces ?? []).map(
+            ({ yawAngle = 0, rollAngle = 0, ...looks }) => ({
+              ...face,
+              ...looks,
+              headEulerAngleY: -yawAngle,
+              headEulerAngleZ: rollAngle,
+            }),
+          ),
+        }),
       },
       ExpoStoreReview: { isAvailableAsync: () => true, requestReview() {} },
     },

@@ -42,6 +42,8 @@ export class Phone {
   readonly engine: Engine
   readonly surface: Surface
   readonly settings: PhoneSettings
+  /** The middleware's address. */
+  readonly server: string
   readonly storage: Storage
   readonly network: Network
   readonly calls: Call[] = []
@@ -51,6 +53,7 @@ export class Phone {
 
   constructor({ os, client, server, settings, storage = emptyStorage() }: Options) {
     this.os = os
+    this.server = server
     this.storage = storage
     this.settings = { ...usual, ...settings }
     const { width, hasButtons } = this.settings

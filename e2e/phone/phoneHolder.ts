@@ -1,4 +1,4 @@
-import { startOf, type Holder, type Wanted } from '../holder'
+import { startOf, waysTo, type Holder, type Wanted } from '../holder'
 import { Phone } from './phone'
 import {
   isField,
@@ -180,6 +180,14 @@ export class PhoneHolder implements Holder {
   async pickDay(field: string, day: Date) {
     this.phone.settings.pickedDay = day
     await this.tap(startOf(field))
+    await this.phone.settle()
+    const heading = this.texts().find((text) => /^\w+ \d{4}$/.test(text))
+    if (heading) {
+      await this.tap(heading)
+      for (const choice of waysTo(day)) await this.tap(choice)
+      return
+    }
+    // Some fields take the phone's own calendar.
     if (this.phone.os === 'android') return
     const wheels = await this.until(
       () => this.seen().find(({ name }) => name === 'RNDateTimePicker'),

@@ -14,7 +14,7 @@ const harmless = new Set([
   ...['accessibilityElementsHidden', 'accessibilityViewIsModal', 'accessibilityLiveRegion'],
   'importantForAccessibility',
   // Phones have headings without levels, and say what is wrong with a field as it comes up.
-  ...['aria-level', 'aria-describedby', 'aria-invalid'],
+  ...['aria-level', 'aria-describedby', 'aria-invalid', 'aria-readonly'],
 ])
 
 const nowhere: Frame = { x: 0, y: 0, width: 0, height: 0, left: 0, top: 0 }
