@@ -9,7 +9,7 @@ import { ModalCard } from '../shared/components/popups/ModalCard'
 import { VQButton } from '../shared/components/buttons/VQButton'
 import { layers, space } from '../shared/theme'
 
-/** What a phone that fails the safety checks is told. The only way on is out. */
+/** Shown on a phone that fails the integrity checks. The holder can only close the app. */
 export const IntegrityNotice = () => (
   <View style={{ alignItems: 'center' }}>
     <IconArt of={ShieldX} tone="red" />
@@ -19,7 +19,7 @@ export const IntegrityNotice = () => (
     <AppText textAlign="center" mt={space.m} mb={space.xl}>
       {t('General.UnsafePhoneReason')}
     </AppText>
-    {/* An iPhone lets no app close itself. */}
+    {/* Apps on iPhones can't close themselves. */}
     {device.os === 'android' && (
       <VQButton type="solid" title={t('General.CloseTheApp')} onPress={app.exit} />
     )}

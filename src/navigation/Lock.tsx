@@ -14,13 +14,14 @@ const DailyLoginPopup = lazyScreen(async () => ({ default: (await loadMain()).Da
 type Props = { visible: boolean; onUnlock: () => void }
 
 /**
- * Asks a holder who was away for the password. It covers all that the client shows, also what comes
- * meanwhile: that is there once the lock has gone. Only its own messages lie over it.
+ * Asks for the password after an absence. It covers everything, including messages that arrive meanwhile,
+ * which can be read after unlocking. Only the lock's own messages are drawn above it.
  */
 export function Lock({ visible, onUnlock }: Props) {
   const { hush } = useContext(MessageContext)
   const unlock = () => {
-    // A message from before the lock, such as the result of a payment, is for that holder alone.
+    // Signed out instead of unlocked: messages from before the lock, such as the result of a payment, must
+    // not be shown to the next holder.
     if (!holderNow().isLoggedIn) hush()
     onUnlock()
   }
@@ -32,7 +33,7 @@ export function Lock({ visible, onUnlock }: Props) {
           visible={visible}
           layer={layers.lock}
           label={t('Login.Login').trim()}
-          // Its page reaches under the status bar by itself.
+          // The page inside handles the safe area itself.
           style={{ paddingTop: 0, paddingBottom: 0 }}
         >
           <ScreenLayout>

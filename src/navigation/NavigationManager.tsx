@@ -13,7 +13,7 @@ import { IntegrityAlert } from './IntegrityAlert'
 import { Lock } from './Lock'
 import { navigationRef } from './navigationRef'
 import { rootRules } from './router'
-import { parents, routeOptions, type Routes } from './routes'
+import { parentStacks, routeOptions, type Routes } from './routes'
 import { screens } from './screens'
 import { NavigationContainer } from './stack'
 import { stackOf } from './stackOf'
@@ -24,7 +24,8 @@ import { useLockAfterAbsence } from './useLockAfterAbsence'
 import { useTakenFiles } from './useTakenFiles'
 
 const RootStack = stackOf<Routes>(screens, { options: routeOptions, rules: rootRules })
-/** All screens, and what may lie over any of them. */
+
+/** All screens, and the pop-ups that may cover any of them. */
 export function NavigationManager() {
   useLanguage()
   const [isLocked, setLocked] = useState(false)
@@ -34,10 +35,10 @@ export function NavigationManager() {
   const logScreenView = useScreenViews()
 
   const askToClose = useCallback(() => setClosing(true), [])
-  const keepOpen = useCallback(() => setClosing(false), [])
-  const tell = useCallback((text: string) => setNotice({ text }), [])
+  const cancelClosing = useCallback(() => setClosing(false), [])
+  const showNotice = useCallback((text: string) => setNotice({ text }), [])
   const endNotice = useCallback(() => setNotice(null), [])
-  useBackButton(askToClose, tell)
+  useBackButton(askToClose, showNotice)
   useLockAfterAbsence(isLocked, setLocked)
   useTakenFiles()
   useTesterNavigation(isLocked)
@@ -54,11 +55,11 @@ export function NavigationManager() {
       <Lock visible={isLocked} onUnlock={unlock} />
       <CloseAppPopup
         isModalVisible={isClosing}
-        toggleModal={keepOpen}
+        toggleModal={cancelClosing}
         headerTitle={t('General.closeAppHeader')}
         description={t('General.closeAppDescription')}
         onYesButtonPress={() => {
-          keepOpen()
+          cancelClosing()
           app.exit()
         }}
       />
@@ -68,7 +69,7 @@ export function NavigationManager() {
   )
 }
 
-/** Tells the analytics service which screens are looked at; moves inside a stack don't count. */
+/** Reports each root route that is opened to the analytics service. Screens inside its stack don't count. */
 function useScreenViews() {
   const last = useRef('SplashScreen')
   return useCallback(() => {
@@ -79,7 +80,7 @@ function useScreenViews() {
   }, [])
 }
 
-/** Testers may open any route of a signed-in client; builds for the app stores have no such way. */
+/** Lets tests open any route once a holder is signed in. Production builds don't contain it. */
 function useTesterNavigation(isLocked: boolean) {
   useEffect(() => {
     onNavigate((route, params) => {
@@ -88,7 +89,7 @@ function useTesterNavigation(isLocked: boolean) {
       const isOpen =
         isLoggedIn && !isLocked && root?.routes.some(({ name }) => name === 'HomeScreen')
       if (!isOpen) throw new Error('Sign in first: routes open once the home page is there')
-      if (!(route in parents) && !knows(root!, route))
+      if (!(route in parentStacks) && !hasRoute(root!, route))
         throw new Error(
           `No open stack has a route "${route}". Open its stack: navigate('…', { screen: '${route}' })`,
         )
@@ -97,7 +98,7 @@ function useTesterNavigation(isLocked: boolean) {
   }, [isLocked])
 }
 
-/** Whether the stack, or one that is open inside it, has a route of that name. */
-const knows = ({ routeNames, routes }: NavigationState, name: string): boolean =>
+/** Whether the stack, or an open stack inside it, has a route of that name. */
+const hasRoute = ({ routeNames, routes }: NavigationState, name: string): boolean =>
   routeNames.includes(name) ||
-  routes.some(({ state }) => !!state && knows(state as NavigationState, name))
+  routes.some(({ state }) => !!state && hasRoute(state as NavigationState, name))

@@ -5,11 +5,11 @@ import { Notice } from '../shared/components/pages/Notice'
 import { VQButton } from '../shared/components/buttons/VQButton'
 import { LookContext, type Look } from '../shared/look'
 import { LoadFailure } from './lazyScreen'
-import { asGiven } from './routeParams'
+import { restoreFunctions } from './routeParams'
 
 type Props = { navigation?: { canGoBack(): boolean; goBack(): void }; children: ReactNode }
 
-/** Stands around every screen. */
+/** Wraps every screen in an error boundary, which offers a retry and the way back. */
 export const ScreenLayout = ({ navigation, children }: Props) => (
   <Guard
     instead={(failure, retry) => (
@@ -33,17 +33,17 @@ export type AnyScreen = ComponentType<ScreenParts>
 type ScreenParts = { route: { params?: object } }
 
 /**
- * A screen with what it was opened with. It is drawn again in another language, and what is typed there
- * stays. Navigators draw a screen only when its route changes, so each has to hear of it by itself.
+ * Gives a screen its parameters, with the functions that the route can't hold. It also re-renders the screen
+ * when the language changes, which navigators don't do. The screen's state, such as typed text, is kept.
  */
 export const screenOf = (Screen: AnyScreen) =>
   function WithParams({ route, ...props }: ScreenParts) {
     useLanguage()
-    const given = useMemo(() => ({ ...route, params: asGiven(route.params) }), [route])
+    const given = useMemo(() => ({ ...route, params: restoreFunctions(route.params) }), [route])
     return <Screen {...props} route={given} />
   }
 
-/** For the option `screenLayout` of a navigator. */
+/** The `screenLayout` option of our navigators. */
 export function screenLayout({ options, ...props }: Props & { options: object }) {
   const { look } = options as { look?: Look }
   const screen = <ScreenLayout {...props} />

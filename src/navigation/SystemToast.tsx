@@ -4,9 +4,10 @@ import { AppText } from '../shared/components/content/AppText'
 import { AppColors } from '../shared/colors'
 import { layers, radius, space } from '../shared/theme'
 
-/** A short notice like the phone's own. A new object shows its text again. */
+/** A new object shows the notice again, even with the same text. */
 export type Notice = { text: string }
 
+/** Shows a short notice at the bottom of the screen, like an Android toast. */
 export function SystemToast({ notice, onEnd }: { notice: Notice | null; onEnd: () => void }) {
   useEffect(() => {
     if (!notice) return

@@ -1,17 +1,19 @@
 import { isAt, type CurrentScreen } from './currentScreen'
 
-/** Whether the lock is to show after an absence; undefined leaves it as it is. */
+/** Whether to show the lock after an absence. Undefined leaves it as it is. */
 export function lockRule(holder: {
   isSignedIn: boolean
-  /** When the holder came back. The sensor's own prompt counts as an absence on some phones. */
+  /**
+   * Whether the lock was visible when the app became active. On some phones the prompt for the fingerprint
+   * or the face puts the app in the background, and must not bring the lock back after unlocking.
+   */
   wasLocked: boolean
   secondsAway: number
-  /** Where the holder came back to. */
   screen: CurrentScreen
 }): boolean | undefined {
   const isOn = (name: string) => isAt(holder.screen, name)
   if (!holder.isSignedIn || isOn('OnBoard')) return undefined
-  // These have their own way to the password, or lead nowhere.
+  // The first one asks for the password itself, the second one can't be left.
   if (isOn('SetPasswordDailyLogin') || isOn('ForceUpdateNow')) return false
   return (!holder.wasLocked && holder.secondsAway > 15) || undefined
 }

@@ -22,5 +22,5 @@ test.each([
   expect(backRule(currentScreenOf({ index: 0, routes: [{ name, params }] }))).toBe(rule),
 )
 
-test('back before anything is known of the screen is refused', () =>
+test('the back button is disabled until the navigator is ready', () =>
   expect(backRule(currentScreenOf(undefined))).toBe('disabled'))

@@ -1,10 +1,10 @@
 import { navigationRef } from './navigationRef'
 
-/** Where the holder is, by the root stack: moves inside a nested stack don't show here. */
+/** The current screen as far as the root stack knows it, which doesn't see moves inside a nested stack. */
 export type CurrentScreen = {
   /** The root route. */
   StackName: string
-  /** The nested screen that the route was opened at. */
+  /** The nested screen that the route was opened with. */
   ScreenName: string
 }
 
@@ -24,7 +24,7 @@ const navigatorReady = async () => {
   while (!navigationRef.isReady()) await new Promise((resolve) => setTimeout(resolve, 300))
 }
 
-/** The current screen, or with a name's part whether the holder is at such a screen. */
+/** Resolves to the current screen, or, given part of a name, to whether the current screen's name has it. */
 export async function getCurrentScreen(): Promise<CurrentScreen>
 export async function getCurrentScreen(part: string): Promise<boolean>
 export async function getCurrentScreen(part = '') {

@@ -5,15 +5,15 @@ import type { ScreenOptions } from './stackOf'
 
 type AnyRoutes = Record<string, object | undefined>
 
-/** The route that a screen is drawn for: its name, and the parameters it was opened with. */
+/** The `route` prop of a screen: its name and its parameters. */
 export type RouteOf<Own extends object, Name extends keyof Own> = RouteProp<
   Own & AnyRoutes,
   Name & string
 >
 
-/** A screen for each route. One that was made for another route, or for other parameters, is an error. */
+/** One screen for each route. A screen whose props are typed for another route is a type error. */
 export type Screens<Own extends object> = {
-  // The handle differs with the stack; `ScreenProps` gives each screen its own.
+  // `never`, since the type of `navigation` depends on the stack. `ScreenProps` has the right one.
   [Name in keyof Own]: (props: { navigation: never; route: RouteOf<Own, Name> }) => ReactNode
 }
 
@@ -24,31 +24,31 @@ type ScreenIn<Stack> = Stack extends { screen: infer Name extends string } ? Nam
 type ParamsIn<Stack, Name> =
   Extract<Stack, { screen: Name }> extends { params?: infer Params } ? Params : never
 
-/** How a route of the root stack comes up, and how the phone's back button leaves it. */
+/** How a route of the root stack is drawn and opened, and what the phone's back button does there. */
 export type RouteOptions<Params = unknown> = ScreenOptions & {
-  /** Holds for all screens of a stack. Without it the button goes back. */
+  /** Applies to all screens of the route's stack. The default is 'goBack'. */
   back?: Back
-  /** For a stack that was opened at one of these screens. */
+  /** Overrides `back` when the stack was opened with one of these screens. */
   backAt?: { [Name in ScreenIn<Params>]?: Back }
 }
 
 /**
- * A part of the client that has a folder of its own, and in the browser a file of its own, which loads
- * when the first of its screens is opened.
+ * A part of the client with its own folder. In the browser build it is a separate file, which loads when
+ * one of its screens is first opened.
  */
 export type Flow<
   Own extends object,
   Inner extends { [Name in keyof Own]?: readonly ScreenIn<Own[Name]>[] } = object,
 > = {
   load(): Promise<{ default: Screens<Own> }>
-  /** Its routes in the root stack. */
+  /** The flow's routes in the root stack. */
   routes: { [Name in keyof Own]: RouteOptions<Own[Name]> }
   /**
-   * Screens inside its stacks that others open by their bare name: `navigate('BlockWallet')` works
-   * from everywhere.
+   * Nested screens that any screen can open by their own name, without that of their stack, such as
+   * `navigate('BlockWallet')`.
    */
   inner?: Inner
-  /** Never set: it carries the types. */
+  /** Never set. It only holds the types. */
   types?: {
     own: Own
     inner: {
@@ -60,16 +60,16 @@ export type Flow<
   }
 }
 
-/** Loads the screens that `src/screens/<name>/screens.ts` exports, after what all flows share. */
+/** Loads `src/screens/<name>/screens.ts`, and before it the code and the texts that all flows share. */
 export const folder = (name: string) => async () => (await loadMain()).loadFolder(name)
 
-/** What everything after the first page shares, with its texts. */
+/** Loads the code that all flows share, and the texts of the whole client. */
 export async function loadMain() {
   const [main] = await Promise.all([import('./main'), loadAllTexts()])
   return main
 }
 
-/** A stack of screens behind one route; without `screen` its first one opens. */
+/** The parameters of a route that holds a stack. Without `screen` the stack's first screen opens. */
 export type Nested<Own> =
   | {
       [Name in keyof Own]: { screen: Name } & (undefined extends Own[Name]

@@ -1,4 +1,4 @@
-// Every flow of the client. The order does not matter.
+// Every flow of the client, in any order.
 export { bills } from '../screens/Bills/routes'
 export { cards } from '../screens/CardsFlow/routes'
 export { cash } from '../screens/Cash/routes'

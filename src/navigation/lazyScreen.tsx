@@ -5,12 +5,13 @@ import { Spinner } from '../shared/components/motion/Spinner'
 
 type Loaded<Props> = { default: ComponentType<Props> }
 
-/** The code of a screen did not come. */
+/** The code of a screen could not be loaded. */
 export class LoadFailure extends Error {}
 
 /**
- * A page that stays open through a release asks for files that are gone; a new page knows the new
- * ones. On a bad line the failure stands: a restart would cost the holder all that is typed.
+ * After a release the server no longer has the files of the previous one. A page that was opened before it
+ * restarts to get the new ones. If only the connection failed, the error is shown instead, since a restart
+ * would lose what the holder has typed.
  */
 async function restartOrFail(failure: unknown): Promise<never> {
   if (!(await app.isOutdated().catch(() => false))) throw new LoadFailure(String(failure))
@@ -18,19 +19,21 @@ async function restartOrFail(failure: unknown): Promise<never> {
   return new Promise(() => {})
 }
 
-/** Most screens are there at once, and a wheel that flickers looks slower than none. */
-function Waiting() {
-  const [isLong, setLong] = useState(false)
+/** Appears after 300 ms, since most screens load faster and a spinner would only flicker. */
+function LoadingSpinner() {
+  const [isVisible, setVisible] = useState(false)
   useEffect(() => {
-    const timer = setTimeout(() => setLong(true), 300)
+    const timer = setTimeout(() => setVisible(true), 300)
     return () => clearTimeout(timer)
   }, [])
   return (
-    <View style={{ flex: 1, justifyContent: 'center' }}>{isLong && <Spinner size="large" />}</View>
+    <View style={{ flex: 1, justifyContent: 'center' }}>
+      {isVisible && <Spinner size="large" />}
+    </View>
   )
 }
 
-/** A screen whose code loads when it is first opened, or when `preload` foresees that it will be. */
+/** A screen whose code loads when it is first opened, or earlier with `preload`. */
 export function lazyScreen<Props extends object>(load: () => Promise<Loaded<Props>>) {
   let loaded: ComponentType<Props> | undefined
   let loading: Promise<unknown> | undefined
@@ -43,7 +46,8 @@ export function lazyScreen<Props extends object>(load: () => Promise<Loaded<Prop
       },
     ))
 
-  // `Suspense` holds a screen back for 300 ms after it has loaded. Use it once React lets that be set.
+  // Not `React.lazy`: `Suspense` shows its fallback for at least 300 ms, even if the code has loaded before.
+  // Use it once React makes that time configurable.
   const Screen = (props: Props) => {
     const [Loaded, setLoaded] = useState(() => loaded)
     const [failure, setFailure] = useState<{ reason: unknown }>()
@@ -57,7 +61,7 @@ export function lazyScreen<Props extends object>(load: () => Promise<Loaded<Prop
           )
     }, [Loaded])
     if (failure) throw failure.reason
-    return Loaded ? <Loaded {...props} /> : <Waiting />
+    return Loaded ? <Loaded {...props} /> : <LoadingSpinner />
   }
   return Object.assign(Screen, { preload: () => void start().catch(() => {}) })
 }

@@ -1,5 +1,5 @@
-// Every holder needs these after the welcome. Together they are one file of the browser build; apart,
-// what any two flows share would be a file of its own, dozens until the home page.
+// Every holder needs these flows after the welcome page. Imported here, they become one file of the browser
+// build. Otherwise the bundler would create dozens of small files for the code that any two flows share.
 import '../screens/credentials/screens'
 import '../screens/Home/screens'
 import '../screens/Login/screens'
@@ -10,5 +10,5 @@ const folders = require.context('../screens', true, /^\.\/\w+\/screens\.ts$/, 'l
 
 export const loadFolder = (name: string) => folders(`./${name}/screens.ts`)
 
-/** The page that shows every part of the kit. */
+/** Loads the page that shows all components of the kit. */
 export const loadKit = () => import('../showcase')

@@ -1,6 +1,7 @@
 type Params = object | undefined
 
-const given = new WeakMap<object, unknown>()
+/** The original values, by the empty objects that replace them in routes. */
+const replaced = new WeakMap<object, unknown>()
 
 const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null
 const isFunction = (value: unknown) => typeof value === 'function'
@@ -12,19 +13,21 @@ const mapValues = (params: Params, map: (value: unknown, name: string) => unknow
   Object.fromEntries(Object.entries(params).map(([name, value]) => [name, map(value, name)]))
 
 /**
- * Routes are plain data, as the navigator asks. A function that a screen is opened with, such as one that
- * takes its result, is kept here for as long as the route holds the empty object that stands for it.
+ * The navigator requires route parameters to be serialisable. Parameters that are or contain functions, such
+ * as callbacks, are replaced by empty objects. The WeakMap drops the originals together with the route.
  */
-export const asData = (params: Params): Params =>
+export const replaceFunctions = (params: Params): Params =>
   mapValues(params, (value, name) => {
-    // Those of a screen inside the stack that is opened.
-    if (name === 'params' && isObject(value)) return asData(value)
+    // The parameters of a nested screen.
+    if (name === 'params' && isObject(value)) return replaceFunctions(value)
     if (!hasFunctions(value)) return value
     const token = {}
-    given.set(token, value)
+    replaced.set(token, value)
     return token
   })
 
-/** What the screen was opened with. */
-export const asGiven = (params: Params): Params =>
-  mapValues(params, (value) => (isObject(value) && given.has(value) ? given.get(value) : value))
+/** Undoes `replaceFunctions`, for the screen that receives the parameters. */
+export const restoreFunctions = (params: Params): Params =>
+  mapValues(params, (value) =>
+    isObject(value) && replaced.has(value) ? replaced.get(value) : value,
+  )

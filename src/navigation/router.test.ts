@@ -5,7 +5,7 @@ import {
   type NavigationState,
 } from '@react-navigation/core'
 import { expect, test } from 'vitest'
-import { asGiven } from './routeParams'
+import { restoreFunctions } from './routeParams'
 import { rootRules } from './router'
 
 const names = [
@@ -42,32 +42,37 @@ test.each([
     ['OnBoarding', 'LoginStackScreen'],
   ],
   [
-    'takes the signed-in screens away on the way to the login',
+    'closes the signed-in screens when the login opens',
     ['SplashScreen', 'HomeScreen', 'Merchant'],
     'LoginStackScreen',
     ['SplashScreen', 'LoginStackScreen'],
   ],
-  ['and to the notice of a review', ['HomeScreen'], 'WallerUnderReview', ['WallerUnderReview']],
   [
-    'takes the login away from whoever got in',
+    'closes all screens when the notice of a review opens',
+    ['HomeScreen'],
+    'WallerUnderReview',
+    ['WallerUnderReview'],
+  ],
+  [
+    'closes the login when the home page opens',
     ['SplashScreen', 'LoginStackScreen'],
     'HomeScreen',
     ['HomeScreen'],
   ],
   [
-    'and from whoever has new terms to agree to',
+    'closes the login when new terms have to be accepted',
     ['OnBoarding', 'LoginStackScreen'],
     'UpdateOnTerm',
     ['UpdateOnTerm'],
   ],
   [
-    'takes the registration away from whoever gives it up',
+    'closes a registration that is cancelled',
     ['LoginStackScreen', 'RegistrationFlow'],
     'OnBoarding',
     ['LoginStackScreen', 'OnBoarding'],
   ],
   [
-    'finds the stack of a nested screen that is to be a new one',
+    'finds the stack of a nested screen that is pushed',
     ['HomeScreen'],
     StackActions.push('RejectedDocumentImages'),
     ['ResubmissionStackScreen'],
@@ -79,12 +84,12 @@ test.each([
   expect(next.index).toBe(expected.length - 1)
 })
 
-test('routes are plain data, and screens get the functions that they were opened with', () => {
+test('functions are replaced in routes, and given back to the screens', () => {
   const rows = { now: () => [] }
   const params = { title: 'Bank', rows, onPick() {} }
   const action = CommonActions.navigate('Merchant', { screen: 'Inner', params })
   const next = router.getStateForAction(stateWith(['HomeScreen']), action, options)
   const held = next?.routes.at(-1)?.params as { params: object }
   expect(held).toEqual({ screen: 'Inner', params: { title: 'Bank', rows: {}, onPick: {} } })
-  expect(asGiven(held.params)).toEqual(params)
+  expect(restoreFunctions(held.params)).toEqual(params)
 })

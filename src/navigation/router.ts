@@ -4,8 +4,8 @@ import {
   type NavigationState,
   type Router,
 } from '@react-navigation/core'
-import { asData } from './routeParams'
-import { parents, type Routes } from './routes'
+import { replaceFunctions } from './routeParams'
+import { parentStacks, type Routes } from './routes'
 
 type AnyRouter = Router<NavigationState, NavigationAction>
 type Overrides = Pick<AnyRouter, 'getStateForAction'>
@@ -14,53 +14,55 @@ type Target = { name: string; params?: object; pop?: boolean }
 const targetOf = (action: NavigationAction) =>
   action.type === 'NAVIGATE' ? (action.payload as Target) : undefined
 
-/** Going to a screen that is open below goes back to it, instead of putting a second one on top. */
+/** Navigating to a screen that is already in the stack goes back to it, instead of opening a second one. */
 export const stackRules = (original: AnyRouter): Overrides => ({
   getStateForAction(state, action, options) {
     const target = targetOf(action)?.name
-    // `pop` is set only for open screens: with others the router drops the preloaded screens. Set it
-    // always once react-navigation keeps them.
+    // `pop` is set only if the screen is open. For others react-navigation would drop the preloaded screens.
+    // Set it always once that is fixed.
     const isOpen = state.routes.some(({ name }) => name === target)
     const payload = action.payload && {
       ...action.payload,
-      ...('params' in action.payload && { params: asData(action.payload.params as object) }),
+      ...('params' in action.payload && {
+        params: replaceFunctions(action.payload.params as object),
+      }),
       ...(isOpen && { pop: true }),
     }
     return original.getStateForAction(state, { ...action, payload }, options)
   },
 })
 
-/** These close the signed-in screens: the next holder must not come back to them. */
-const exits: (keyof Routes)[] = ['LoginStackScreen', 'RegistrationStackScreen']
+/** Opening one of these closes all signed-in screens, so that the next holder can't go back to them. */
+const firstScreensAfterSignOut: (keyof Routes)[] = ['LoginStackScreen', 'RegistrationStackScreen']
 
-/** Where a finished sign-in leads. It closes the login, with all that was typed there. */
-const signInEnds: (keyof Routes)[] = [
+/** Opening one of these after a sign-in closes the login screens, with everything typed there. */
+const firstScreensAfterSignIn: (keyof Routes)[] = [
   'HomeScreen',
   'ResubmissionStackScreen',
   'UpdateOnTerm',
   'WallerUnderReview',
 ]
 
-/** The first screen that goes when one opens, or -1. */
-function firstToGo(opened: keyof Routes, routes: { name: string }[]) {
-  if (signInEnds.includes(opened)) return 0
-  const placeOf = (screen: keyof Routes) => routes.findIndex(({ name }) => name === screen)
-  // Whoever gives up a registration leaves none of its pictures behind.
-  if (opened === 'OnBoarding') return placeOf('RegistrationFlow')
-  return exits.includes(opened) ? placeOf('HomeScreen') : -1
+/** Index of the first route to close when a screen opens, or -1. All routes above it close too. */
+function firstToClose(opened: keyof Routes, routes: { name: string }[]) {
+  if (firstScreensAfterSignIn.includes(opened)) return 0
+  const indexOf = (screen: keyof Routes) => routes.findIndex(({ name }) => name === screen)
+  // Cancelling a registration closes it, which also deletes its photos.
+  if (opened === 'OnBoarding') return indexOf('RegistrationFlow')
+  return firstScreensAfterSignOut.includes(opened) ? indexOf('HomeScreen') : -1
 }
 
-/** The root stack also opens screens inside its stacks by their bare name. */
+/** The rules of the root stack. It also opens nested screens by their own name, without that of their stack. */
 export function rootRules(original: AnyRouter): Overrides {
   const { getStateForAction } = stackRules(original)
   return {
     getStateForAction(state, action, options) {
       const { name = '', params } = (action.payload ?? {}) as Partial<Target>
-      const parent = ['NAVIGATE', 'PUSH'].includes(action.type) ? parents[name] : undefined
-      const known = parent ? CommonActions.navigate(parent, { screen: name, params }) : action
-      const next = getStateForAction(state, known, options)
-      const opened = targetOf(known)?.name as keyof Routes
-      const first = next ? firstToGo(opened, next.routes) : -1
+      const parent = ['NAVIGATE', 'PUSH'].includes(action.type) ? parentStacks[name] : undefined
+      const resolved = parent ? CommonActions.navigate(parent, { screen: name, params }) : action
+      const next = getStateForAction(state, resolved, options)
+      const opened = targetOf(resolved)?.name as keyof Routes
+      const first = next ? firstToClose(opened, next.routes) : -1
       if (!next || first < 0) return next
 
       const routes = [...next.routes.slice(0, first), ...next.routes.slice(-1)]

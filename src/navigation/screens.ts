@@ -14,13 +14,13 @@ const screensOf = ({ load, routes }: AnyFlow) =>
 
 const all = Object.values(flows) as AnyFlow[]
 
-/** The screen of every route. The client starts with the first, the others come with their flow. */
+/** The screen of every root route. The splash screen is in the first file, the others load with their flow. */
 export const screens = {
   SplashScreen,
   ...Object.fromEntries(all.flatMap(screensOf)),
 } as Screens<Routes>
 
-/** Loads a screen that will probably be opened next. */
+/** Loads the code of a screen that will probably be opened next. */
 export const preload = (name: keyof Routes) => {
   const screen = screens[name]
   if ('preload' in screen) (screen as ReturnType<typeof lazyScreen>).preload()

@@ -12,22 +12,22 @@ import { createStack } from './stack'
 export type ScreenOptions = {
   animation?: 'fade' | 'slide_from_bottom'
   animationDuration?: number
-  /** Of the screen and all that stands in it. */
+  /** How fields, buttons and pickers are drawn in the screen, and in all screens of its stack. */
   look?: Look
 }
 
 type Options<Own> = {
-  /** The first route of the table, unless another is named here. */
+  /** The route that the stack opens with. By default the first one. */
   initial?: keyof Own & string
   options?: { [Name in keyof Own]?: ScreenOptions }
   rules?: typeof stackRules
-  /** What its pages fill together. It is emptied when the holder leaves the stack. */
+  /** The draft that the stack's screens fill. It is emptied when the holder leaves the stack. */
   draft?: BegunSlice<object>
 }
 
 /**
- * A stack of screens: `export default stackOf<BillRoutes>({ Billers, BillDetails })`. It has no
- * header and no swipe back, and new screens come up from the bottom.
+ * Creates a stack navigator: `export default stackOf<BillRoutes>({ Billers, BillDetails })`. It has no
+ * header and no swipe-back gesture, and new screens slide in from the bottom.
  */
 export function stackOf<Own extends object>(
   screens: Screens<Own>,
@@ -53,7 +53,7 @@ export function stackOf<Own extends object>(
         screenOptions={{
           headerShown: false,
           gestureEnabled: false,
-          // Dark pages change it while they show: `useLightStatusBar`.
+          // Screens with a dark top override it with `useLightStatusBar`.
           statusBarStyle: 'dark',
           animation: 'slide_from_bottom',
         }}

@@ -64,7 +64,7 @@ function Tabs({ TabBar, ...props }: Props) {
 
 const createTabs = createNavigatorFactory(Tabs)
 
-/** Screens side by side, each drawn when it is first chosen and kept from then on. */
+/** A tab navigator. Each screen is mounted when its tab is first selected, and stays mounted. */
 export function tabsOf(
   screens: Record<string, (props: never) => ReactNode>,
   TabBar: Props['TabBar'],

@@ -5,18 +5,21 @@ import { backRule } from './backButton'
 import { currentScreenOf } from './currentScreen'
 import { navigationRef } from './navigationRef'
 
-/** Returns whether the press is used up; what is left of it leaves the app. */
-function handleBackButton(askToClose: () => void, tell: (notice: string) => void) {
+/** Returns false if the press was not handled. The phone then leaves the app. */
+function handleBackButton(askToClose: () => void, showNotice: (notice: string) => void) {
   if (!navigationRef.isReady()) return true
   const rule = backRule(currentScreenOf(navigationRef.getRootState()))
-  if (rule === 'disabled') tell(t('General.BackDisabled'))
+  if (rule === 'disabled') showNotice(t('General.BackDisabled'))
   else if (rule === 'closeApp') askToClose()
   else if (navigationRef.canGoBack()) navigationRef.goBack()
   else return false
   return true
 }
 
-/** The phone's back button on screens. Open pop-ups are asked before. */
-export function useBackButton(askToClose: () => void, tell: (notice: string) => void) {
-  useEffect(() => app.onBack(() => handleBackButton(askToClose, tell)), [askToClose, tell])
+/** Handles the phone's back button on screens. Open pop-ups handle it first. */
+export function useBackButton(askToClose: () => void, showNotice: (notice: string) => void) {
+  useEffect(
+    () => app.onBack(() => handleBackButton(askToClose, showNotice)),
+    [askToClose, showNotice],
+  )
 }

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react'
 import { integrity } from '../platform/integrity'
 import { network } from '../platform/network'
 
-/** Whether the phone is offline, and whether it is one that must not be trusted with money. */
+/** Watches whether the phone is offline, and whether it fails the integrity checks (root, VPN, wrong key). */
 export function useDeviceWatch() {
   const [isOffline, setOffline] = useState(false)
   const [isUnsafe, setUnsafe] = useState(false)
@@ -11,7 +11,7 @@ export function useDeviceWatch() {
     () =>
       network.onChange((isConnected) => {
         setOffline(!isConnected)
-        // A VPN comes and goes with the connection.
+        // Checked on every change of the connection, since a VPN may have been switched on.
         integrity.check().then(
           (issue) => issue && setUnsafe(true),
           () => {},

@@ -13,19 +13,19 @@ import { getCurrentScreen } from './currentScreen'
 
 async function isSignedIn() {
   const credentials = await Promise.all([getSecureWalletID(), getSecureLastOTP()])
-  // The credentials are stored a little before the sign-in is through.
+  // The credentials alone are not enough: they are stored shortly before the sign-in is complete.
   return credentials.every(Boolean) && !!holderNow().isLoggedIn
 }
 
-/** Asks for the password again when the holder was away for more than 15 seconds. */
+/** Shows the lock when the app was in the background for more than 15 seconds. */
 export function useLockAfterAbsence(isLocked: boolean, setLocked: (isLocked: boolean) => void) {
   const isLockedNow = useEffectEvent(() => isLocked)
 
   useEffect(() => {
     let hasLeft = false
 
-    async function comeBack() {
-      // All of it as it is now: who is back may leave again, or get in, before anything is checked.
+    async function onReturn() {
+      // Read everything now: the holder may leave the app again, or unlock it, before the checks are done.
       const wasLocked = isLockedNow()
       const [secondsAway, screen] = await Promise.all([
         getStorageLastInactive(),
@@ -42,8 +42,8 @@ export function useLockAfterAbsence(isLocked: boolean, setLocked: (isLocked: boo
         hasLeft = true
         return setStorageLastInactive(String(Date.now()))
       }
-      // The start has its own way to the password.
-      return hasLeft ? comeBack() : setStorageLastInactive()
+      // The first 'active' is the app's start, which asks for the password itself.
+      return hasLeft ? onReturn() : setStorageLastInactive()
     }
 
     const stop = app.onStateChange((state) => void onChange(state).catch(() => {}))

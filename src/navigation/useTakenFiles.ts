@@ -4,20 +4,20 @@ import { shouldDiscardFiles } from '../platform/takenFiles/flows'
 import { debugLog } from '../utils/debugLog'
 import { navigationRef } from './navigationRef'
 
-const orTell = (removal: Promise<void>) =>
+const logFailure = (removal: Promise<void>) =>
   void removal.catch((error) => debugLog(`Files were left: ${error}`))
 
 /**
- * Removes what was photographed or picked when its flow ends, whichever way that happens. While another
- * open flow has files too, they stay until that one ends.
+ * Deletes photographed and picked files when their flow closes, however it closes. While another open flow
+ * has files too, all files stay until that one closes.
  */
 export function useTakenFiles() {
   useEffect(() => {
-    // The client may have been closed in the middle of a flow.
-    orTell(takenFiles.discardAll())
+    // Files may be left from the last run, if the client was closed during a flow.
+    logFailure(takenFiles.discardAll())
     return navigationRef.addListener('state', () => {
       const routes = navigationRef.getRootState()?.routes ?? []
-      if (shouldDiscardFiles(routes.map(({ key }) => key))) orTell(takenFiles.discard())
+      if (shouldDiscardFiles(routes.map(({ key }) => key))) logFailure(takenFiles.discard())
     })
   }, [])
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, type ReactNode } fr
 import { focusedIn, giveFocus } from '../../platform/focus/layers'
 import { isMotionReduced } from '../../shared/motion'
 
-/** Named as the phone's stack names them. */
+/** The options of the native stack that the browser supports too. */
 export type CardOptions = {
   headerShown?: boolean
   gestureEnabled?: boolean
@@ -13,65 +13,65 @@ export type CardOptions = {
 
 type CardProps = { isFirst: boolean; isOnTop: boolean; options: CardOptions; children: ReactNode }
 
-const hidden = {
+const startStyles = {
   fade: { opacity: 0 },
   slide_from_bottom: { opacity: 0, transform: 'translateY(12%)' },
   none: {},
 }
 
-/** One screen of a stack. The ones below it keep their state. */
+/** One screen of a stack. It stays mounted while others cover it, so it keeps its state. */
 export function Card({ isFirst, isOnTop, options, children }: CardProps) {
   const card = useRef<HTMLDivElement>(null)
   const page = useRef<HTMLDivElement>(null)
-  const hasCome = useRef(false)
+  const wasShown = useRef(false)
 
-  const come = useEffectEvent(() => {
-    const isBack = hasCome.current
-    hasCome.current = true
+  const animateIn = useEffectEvent(() => {
+    const isBack = wasShown.current
+    wasShown.current = true
     if (isMotionReduced() || (isFirst && !isBack)) return
     const { animation = 'slide_from_bottom', animationDuration = 280 } = options
-    // On the way back the screen does not move in again.
-    card.current!.animate([hidden[isBack ? 'fade' : animation], {}], {
+    // A screen that is uncovered by going back only fades in.
+    card.current!.animate([startStyles[isBack ? 'fade' : animation], {}], {
       duration: isBack ? 150 : animationDuration,
       easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)',
     })
   })
 
-  // A covered screen leaves the document: readers, the browser's search and password managers would
-  // still come upon its texts and fields.
+  // A covered screen is removed from the document. Otherwise screen readers, the browser's search and
+  // password managers would still find its texts and fields.
   useLayoutEffect(() => {
-    if (isOnTop) return come()
-    if (hasCome.current) return takeOut(page.current!)
-    return layOut(card.current!)
+    if (isOnTop) return animateIn()
+    if (wasShown.current) return detach(page.current!)
+    return hide(card.current!)
   }, [isOnTop])
 
-  // The keyboard and readers go on in the screen that came to the top.
+  // Moves the keyboard focus and screen readers to the screen that is on top now.
   useEffect(() => {
     if (isOnTop && !focusedIn(card.current!)) giveFocus(card.current!, { preventScroll: true })
   }, [isOnTop])
 
   return (
-    <div ref={card} tabIndex={-1} style={{ ...place, isolation: 'isolate', outline: 'none' }}>
-      <div ref={page} style={{ ...place, display: 'flex', flexDirection: 'column' }}>
+    <div ref={card} tabIndex={-1} style={{ ...fill, isolation: 'isolate', outline: 'none' }}>
+      <div ref={page} style={{ ...fill, display: 'flex', flexDirection: 'column' }}>
         {children}
       </div>
     </div>
   )
 }
 
-const place = { position: 'absolute', inset: 0, background: 'white' } as const
+const fill = { position: 'absolute', inset: 0, background: 'white' } as const
 
-/** One that is drawn in advance is unseen, but has its place already: showing it only paints it. */
-function layOut(card: HTMLElement) {
+/** Hides a preloaded screen. It is laid out already, so that showing it only needs a repaint. */
+function hide(card: HTMLElement) {
   card.style.visibility = 'hidden'
   return () => void (card.style.visibility = '')
 }
 
 /**
- * Takes a page out of the document; gives the way back. The document forgets how far things were
- * scrolled and what had the focus.
+ * Removes a page from the document. The function returned puts it back and restores its scroll positions
+ * and its focus, which the browser loses.
  */
-function takeOut(page: HTMLElement) {
+function detach(page: HTMLElement) {
   const card = page.parentElement!
   const focused = focusedIn(page)
   const scrolled = [...page.querySelectorAll('*')]
@@ -82,7 +82,7 @@ function takeOut(page: HTMLElement) {
     card.append(page)
     for (const { element, ...place } of scrolled)
       element.scrollTo({ ...place, behavior: 'instant' })
-    // A text field would open the phone's keyboard over the page.
+    // Not for text fields: focusing one would open the on-screen keyboard.
     if (focused && !focused.matches('input, textarea')) giveFocus(focused, { preventScroll: true })
   }
 }

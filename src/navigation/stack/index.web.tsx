@@ -11,7 +11,7 @@ import {
 } from '@react-navigation/core'
 import { Card, type CardOptions } from './Card'
 
-// The container without links: no screen and no parameter reaches the address or the history.
+// The container without linking: route names and parameters must not appear in the address or the history.
 export { BaseNavigationContainer as NavigationContainer } from '@react-navigation/core'
 
 type State = StackNavigationState<ParamListBase>
@@ -25,7 +25,7 @@ type Props = StackRouterOptions &
     NavigationProp<ParamListBase>
   >
 
-/** The phone's stack as the browser draws it. The library's own costs a third of the first page. */
+/** Replaces the library's stack in browsers, which would take up a third of the first page's size. */
 function Stack(props: Props) {
   const { state, descriptors, describe, NavigationContent } = useNavigationBuilder<
     State,
