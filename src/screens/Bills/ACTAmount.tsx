@@ -15,7 +15,7 @@ import { terminalBill } from './terminalBill'
 import { InquiryScreen } from './InquiryScreen'
 import type { BillStackRoutes } from './routes'
 
-/** How much of what is due to the container terminal shall be paid. */
+/** Asks how much of the container terminal's bill to pay. */
 export function ACTAmount({ navigation, route }: ScreenProps<'ACTAmount', BillStackRoutes>) {
   const { formData, ACTData } = route.params
   const { balance } = useBalance()

@@ -10,7 +10,7 @@ import { InquiryScreen } from './InquiryScreen'
 import type { BillStackRoutes } from './routes'
 import { useInquiry } from './useInquiry'
 
-/** What a customer of the container terminal owes, on the whole or on one bill. */
+/** Inquires about all bills of a container terminal customer, or about one of them. */
 export function ACTBills({ navigation }: ScreenProps<'ACTBills', BillStackRoutes>) {
   const inquire = useInquiry()
   const { field, submit } = useForm({

@@ -8,11 +8,11 @@ import { useAnswer } from '../../shared/useAnswer'
 import { ChoicePage } from './ChoicePage'
 import { NameRow } from './NameRow'
 
-/** "Membership Services", in the order of the language. */
+/** Such as "Membership Services", in the word order of the language. */
 export const associationTitle = (names: { english: string; arabic: string }) =>
   isRTL() ? `${t('Bills.Services')} ${names.arabic}` : `${names.english} ${t('Bills.Services')}`
 
-/** What the agricultural engineers' association is paid for. */
+/** The services that the agricultural engineers' association bills. */
 export function AgEngAssociationBills({
   navigation,
 }: {

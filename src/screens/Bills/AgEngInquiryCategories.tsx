@@ -22,7 +22,7 @@ import { useInquiry } from './useInquiry'
 
 const BillerCode = '1004'
 
-/** A bill of the engineers' association, of which the holder says how much to pay. */
+/** Inquires about a bill of the agricultural engineers' association, and asks how much of it to pay. */
 export function AgEngInquiryCategories({
   navigation,
   route,
@@ -93,7 +93,7 @@ export function AgEngInquiryCategories({
           {...number}
           onChange={(text) => {
             number.onChange(text)
-            // What was found belongs to the number that was asked for.
+            // The bill that was found belongs to the previous number.
             setFound(undefined)
           }}
         />

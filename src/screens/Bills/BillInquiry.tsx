@@ -14,7 +14,7 @@ import { InquiryScreen } from './InquiryScreen'
 import type { BillStackRoutes } from './routes'
 import { useInquiry } from './useInquiry'
 
-/** A bill of the national network: asks what is due and hands it over to be paid or kept. */
+/** Inquires about a bill of the national network, to pay it or to save it as a favourite. */
 export function BillInquiry({ navigation, route }: ScreenProps<'BillInquiry', BillStackRoutes>) {
   const { Biller, type, billerNumber = '' } = route.params
   const service = serviceOf(route.params)

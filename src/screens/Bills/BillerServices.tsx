@@ -10,14 +10,14 @@ import { NameRow } from './NameRow'
 import { openService } from './openService'
 import type { BillStackRoutes } from './routes'
 
-/** What a biller is paid for. */
+/** The services of a biller. */
 export function BillerServices({
   navigation,
   route,
 }: ScreenProps<'BillerServices', BillStackRoutes>) {
   const { biller } = route.params
   const services = useAnswer(fetchBillersServices)
-  // Until they are there, a service that is sold in options can't be told from others.
+  // Loaded before the rows show, since they decide whether a service opens its options or its bill.
   const options = useAnswer(fetchBillersServiceOptions)
   const rows = useMemo(
     () => services.data?.filter(({ billerRQid }) => billerRQid === biller.requestId),

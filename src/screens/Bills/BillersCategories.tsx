@@ -18,10 +18,10 @@ import { CategoryRow } from './CategoryRow'
 import { NameRow } from './NameRow'
 import type { BillStackRoutes } from './routes'
 
-// The categories are gone when the page is scrolled so far.
+// The scroll distance after which the categories are out of view.
 const ROW = ScreenWidth * 0.3 + 40
 
-/** The billers of the national network, by what they are for. */
+/** The billers of the national network by category. */
 export function BillersCategories({
   navigation,
 }: ScreenProps<'BillersCategories', BillStackRoutes>) {
@@ -39,7 +39,7 @@ export function BillersCategories({
     <View style={styles.page}>
       <TobNavBar title={t('Bills.SelectBillerCategory')} />
       <AnswerList
-        // Goes up with the billers, which then have the page to themselves.
+        // Scrolls away with the billers, to leave them the whole page.
         header={
           <>
             {!!categories.data?.length && (

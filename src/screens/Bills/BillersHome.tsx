@@ -18,19 +18,19 @@ import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { fetchAllFavorite } from '../../store/paymentSlices'
 import { useAppDispatch } from '../../store/store'
-import { KeptBill } from './KeptBill'
+import { SavedBill } from './SavedBill'
 import type { BillStackRoutes } from './routes'
-import { useAddingBill } from './useAddingBill'
-import { useKeptBill } from './useKeptBill'
-import { useNoAdding } from './useNoAdding'
+import { useAddBill } from './useAddBill'
+import { useSavedBill } from './useSavedBill'
+import { useResetAddBill } from './useResetAddBill'
 
-/** The holder's bills with the ways to pay others. */
+/** The saved bills, and buttons to pay other ones. */
 export function BillersHome({ navigation }: ScreenProps<'BillersHome', BillStackRoutes>) {
   const dispatch = useAppDispatch()
   useEffect(() => void loadBillers(dispatch), [dispatch])
-  const add = useAddingBill(navigation)
-  useNoAdding(navigation)
-  const { inquire, remove } = useKeptBill(navigation)
+  const add = useAddBill(navigation)
+  useResetAddBill(navigation)
+  const { inquire, remove } = useSavedBill(navigation)
   const favourites = useAnswer(fetchAllFavorite)
   const [chosen, setChosen] = useState<FavoriteRecord>()
   const [isOpen, setOpen] = useState(false)
@@ -53,7 +53,7 @@ export function BillersHome({ navigation }: ScreenProps<'BillersHome', BillStack
         }}
         keyOf={({ requestId }, index) => requestId || String(index)}
         renderRow={(bill) => (
-          <KeptBill
+          <SavedBill
             bill={bill}
             onPress={() => {
               setChosen(bill)

@@ -31,7 +31,7 @@ export function BillersSearch({ navigation }: ScreenProps<'BillersSearch', BillS
   useAnswer(fetchBillersServiceOptions)
   const [search, setSearch] = useState('')
 
-  // Made once, so that every letter finds among thousands at once.
+  // The searchable texts are prepared once, so that typing stays fast with thousands of services.
   const all = useMemo(
     () => ({
       billers: billers.data?.map((biller): Row => ({

@@ -20,12 +20,12 @@ import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { useAppDispatch } from '../../store/store'
 import type { BillStackRoutes } from './routes'
-import { useNoAdding } from './useNoAdding'
+import { useResetAddBill } from './useResetAddBill'
 
-/** Where paying a bill begins. */
+/** The menu of all kinds of bills. */
 export function BillsMenu({ navigation }: ScreenProps<'Menu', BillStackRoutes>) {
   const dispatch = useAppDispatch()
-  useNoAdding(navigation)
+  useResetAddBill(navigation)
   useEffect(() => void loadBillers(dispatch), [dispatch])
   const { data: switches } = useAnswer(GetConfigurationCardsV2)
   const hasEngineers = switches?.find(

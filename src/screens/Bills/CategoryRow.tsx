@@ -21,7 +21,6 @@ type Props = {
   onChoose: (index: number) => void
 }
 
-/** The kinds of billers. */
 export const CategoryRow = ({ categories, chosen, onChoose }: Props) => (
   <View style={styles.row}>
     <ChoiceCarousel

@@ -9,7 +9,7 @@ import { space } from '../../shared/theme'
 
 type Props = { heading: string; text?: string; children: ReactNode }
 
-/** A biller's name over what it offers. */
+/** A page with a biller's name above a list of its services or options. */
 export const ChoicePage = ({ heading, text, children }: Props) => (
   <View style={styles.page}>
     <TobNavBar title={t('Bills.SelectBillerService')} />

@@ -8,16 +8,16 @@ import { space } from '../../shared/theme'
 import { useForm } from '../../shared/useForm'
 import type { BillStackRoutes } from './routes'
 import { useBillNames } from './useBillNames'
-import { useKeptBill } from './useKeptBill'
+import { useSavedBill } from './useSavedBill'
 
-/** Gives a kept bill another name, or removes it. */
+/** Renames or removes a saved bill. */
 export function EditFavorites({
   navigation,
   route,
 }: ScreenProps<'EditFavorites', BillStackRoutes>) {
   const bill = route.params.item
   const { biller, service } = useBillNames(bill)
-  const { rename, remove } = useKeptBill(navigation)
+  const { rename, remove } = useSavedBill(navigation)
   const leave = () => navigation.goBack()
   const { field, submit } = useForm({
     initial: { nickName: bill.billName },

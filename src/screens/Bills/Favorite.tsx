@@ -22,21 +22,21 @@ import { useAnswer } from '../../shared/useAnswer'
 import { fetchAllFavorite } from '../../store/paymentSlices'
 import { money } from '../../utils/amounts'
 import { contains } from '../../utils/search'
-import { KeptBill, type KeptBillProps } from './KeptBill'
-import { billKey } from './keptBills'
+import { SavedBill, type SavedBillProps } from './SavedBill'
+import { billKey } from './savedBills'
 import { Mark } from './Mark'
 import type { BillStackRoutes } from './routes'
-import { useAddingBill } from './useAddingBill'
+import { useAddBill } from './useAddBill'
 import { useDue, useDues } from './useDues'
-import { useKeptBill } from './useKeptBill'
-import { useNoAdding } from './useNoAdding'
+import { useSavedBill } from './useSavedBill'
+import { useResetAddBill } from './useResetAddBill'
 
-/** The bills that the holder has kept: to pay one or several, and to change them. */
+/** The saved bills: pay one or several, rename or remove them. */
 export function Favorite({ navigation }: ScreenProps<'Favorite', BillStackRoutes>) {
-  const { inquire } = useKeptBill(navigation)
+  const { inquire } = useSavedBill(navigation)
   const { say } = useContext(MessageContext)
-  const add = useAddingBill(navigation)
-  useNoAdding(navigation)
+  const add = useAddBill(navigation)
+  useResetAddBill(navigation)
 
   const favourites = useAnswer(fetchAllFavorite)
   const bills = useMemo(
@@ -113,7 +113,7 @@ export function Favorite({ navigation }: ScreenProps<'Favorite', BillStackRoutes
               mark: <Mark of={isMarked ? 'marked' : 'unmarked'} />,
             }),
           }
-          return mode === 'edit' ? <KeptBill {...row} /> : <DueBill {...row} dues={dues} />
+          return mode === 'edit' ? <SavedBill {...row} /> : <DueBill {...row} dues={dues} />
         }}
         empty={{
           icon: ReceiptText,
@@ -130,19 +130,19 @@ export function Favorite({ navigation }: ScreenProps<'Favorite', BillStackRoutes
   )
 }
 
-type DueBillProps = KeptBillProps & { dues: ReturnType<typeof useDues> }
+type DueBillProps = SavedBillProps & { dues: ReturnType<typeof useDues> }
 
 function DueBill({ dues, ...row }: DueBillProps) {
   const due = useDue(dues, row.bill)
-  if (due === 'none') return <KeptBill {...row} />
-  if (!due) return <KeptBill {...row} right={<Spinner color={AppColors.lightGray} />} />
-  if (due.outcome !== 'done') return <KeptBill {...row} notice={{ text: reasonOf(due) }} />
+  if (due === 'none') return <SavedBill {...row} />
+  if (!due) return <SavedBill {...row} right={<Spinner color={AppColors.lightGray} />} />
+  if (due.outcome !== 'done') return <SavedBill {...row} notice={{ text: reasonOf(due) }} />
   const amount = (
     <AppText bold size="label" color={ink.strong}>
       {money(due.data)}
     </AppText>
   )
-  return <KeptBill {...row} right={amount} />
+  return <SavedBill {...row} right={amount} />
 }
 
 const styles = StyleSheet.create({

@@ -5,15 +5,14 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 
 type Props = Omit<FormScreenProps, 'footer'> & {
   onInquire: () => void
-  /** Something is still to be filled in. */
   isDisabled?: boolean
-  /** What the button says in place of "Inquiry". */
+  /** The button's title. Default: "Inquiry". */
   action?: string
   /** Shows the balance also to a holder who hides it elsewhere. */
   hasOpenBalance?: boolean
 }
 
-/** The page of every bill: the balance, what the bill is known by, and the question what is due. */
+/** A bill's form, with the balance above it and the inquiry button below. */
 export const InquiryScreen = ({
   onInquire,
   isDisabled,

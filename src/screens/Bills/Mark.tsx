@@ -9,14 +9,14 @@ import { Icon } from '../../shared/components/content/Icon'
 const marks = {
   marked: [CircleCheck, AppColors.outlineBlue],
   unmarked: [Circle, AppColors.lightGray],
-  /** There is nothing to mark. */
+  /** The bill can't be selected. */
   none: [CircleMinus, AppColors.lightGray],
   done: [CircleCheck, AppColors.green],
   refused: [CircleX, AppColors.errorRed],
   unknown: [CircleQuestionMark, '#A66A00'],
 } as const
 
-/** Before a bill: whether it is to be paid, or what became of its payment. */
+/** The icon before a bill: whether it is selected, or the outcome of its payment. */
 export const Mark = ({ of }: { of: keyof typeof marks }) => (
   <Icon of={marks[of][0]} color={marks[of][1]} />
 )

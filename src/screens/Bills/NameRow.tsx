@@ -4,7 +4,7 @@ import { ink, space } from '../../shared/theme'
 
 type Props = { title: string; description?: string; onPress: () => void }
 
-/** A biller, a service or one of its options in a list. */
+/** The row of a biller, a service or a service's option. */
 export const NameRow = (props: Props) => <ListItem {...props} style={styles.row} />
 
 const styles = StyleSheet.create({

@@ -22,7 +22,7 @@ import { useBalance } from '../../shared/useBalance'
 import { money } from '../../utils/amounts'
 import { writeMoment } from '../../utils/dates'
 import {
-  billsTogether,
+  bulkPayment,
   isAsked,
   isDoubtful,
   isInDoubt,
@@ -30,14 +30,14 @@ import {
   isPayable,
   sumOf,
   type BillToPay,
-} from './billsTogether'
-import { KeptBill, type KeptBillProps } from './KeptBill'
-import { billKey } from './keptBills'
+} from './bulkPayment'
+import { SavedBill, type SavedBillProps } from './SavedBill'
+import { billKey } from './savedBills'
 import { Mark } from './Mark'
 import type { BillStackRoutes } from './routes'
 
-/** What the holder reads of a bill besides its amount. */
-function noticeOf(row: BillToPay, isOver: boolean): KeptBillProps['notice'] {
+/** The text below a bill's names. `isOver`: its payment was sent and has ended. */
+function noticeOf(row: BillToPay, isOver: boolean): SavedBillProps['notice'] {
   if (isPaid(row)) return { text: t('PaymentFlow.WasPaid'), tone: 'good' }
   if (isOver && isInDoubt(row)) return { text: t('PaymentFlow.Unknown'), tone: 'bad' }
   if (row.trouble !== undefined)
@@ -47,7 +47,7 @@ function noticeOf(row: BillToPay, isOver: boolean): KeptBillProps['notice'] {
   return time ? { text: t('PaymentFlow.PaidAt', { time }) } : undefined
 }
 
-/** Pays kept bills together, with one PIN, and says of each what became of it. */
+/** Pays several saved bills with one PIN, and shows the outcome of each. */
 export function PayAllFavorite({
   navigation,
   route,
@@ -55,28 +55,28 @@ export function PayAllFavorite({
   const { selectedData } = route.params
   const { startWaiting } = useContext(LoadingContext)
   const { say } = useContext(MessageContext)
-  const [together] = useState(() => billsTogether(selectedData))
-  const bills = useSyncExternalStore(together.onChange, together.rows)
-  useEffect(() => void together.askAll(), [together])
+  const [bulk] = useState(() => bulkPayment(selectedData))
+  const bills = useSyncExternalStore(bulk.onChange, bulk.rows)
+  useEffect(() => void bulk.askAll(), [bulk])
   const { reload: readBalance } = useBalance()
   useEffect(() => void readBalance(), [readBalance])
-  // A bill that may have been paid already is paid only when the holder marks it.
-  const [turned, setTurned] = useState<string[]>([])
+  // Bills that the holder has toggled. All start selected, but for those that may already have been paid.
+  const [toggled, setToggled] = useState<string[]>([])
   const [asking, setAsking] = useState<'sure' | 'pin'>()
   /** The bills that were sent, in the order of their answers. */
   const [answered, setAnswered] = useState<string[]>()
 
   const isMarked = (row: BillToPay) =>
-    isPayable(row) && isDoubtful(row) === turned.includes(row.key)
-  const turn = ({ key }: BillToPay) =>
-    setTurned(turned.includes(key) ? turned.filter((one) => one !== key) : [...turned, key])
+    isPayable(row) && isDoubtful(row) === toggled.includes(row.key)
+  const toggle = ({ key }: BillToPay) =>
+    setToggled(toggled.includes(key) ? toggled.filter((one) => one !== key) : [...toggled, key])
 
-  // What couldn't be asked for stays in the list: it was marked to be paid, and is not.
+  // Bills without a known amount stay in the list, so that the holder sees that they weren't paid.
   const left = bills.filter(({ key, payment }) => !answered?.includes(key) && !payment)
   const distinct = answered
     ? [...answered.map((key) => bills.find((row) => row.key === key)!), ...left]
     : bills
-  // One that was kept under several names stands there with each of them.
+  // A bill that was saved under several names is shown with each of them.
   const rows = distinct.flatMap((row) =>
     selectedData.filter((bill) => billKey(bill) === row.key).map((bill) => ({ ...row, bill })),
   )
@@ -84,10 +84,10 @@ export function PayAllFavorite({
   useEffect(
     () =>
       navigation.addListener('beforeRemove', ({ data }) => {
-        // A sign-out takes the page away from a holder who may have read nothing.
-        if (answered && data.action.type !== 'RESET') void together.forget()
+        // A sign-out closes the page (RESET), maybe before the holder has read the outcomes.
+        if (answered && data.action.type !== 'RESET') void bulk.forget()
       }),
-    [navigation, answered, together],
+    [navigation, answered, bulk],
   )
 
   const marked = bills.filter(isMarked)
@@ -99,9 +99,9 @@ export function PayAllFavorite({
   const payNow: PayNow = async (kind, value) => {
     if (!value) throw new Error('Nobody has authorised this')
     const pin = kind === authTypes.pinCode ? (value as string) : ''
-    // No way out of this wait: it would lead back to a page that offers to pay them again.
+    // This overlay can't be cancelled: the page below would offer to pay the same bills again.
     const stopWaiting = startWaiting()
-    void together
+    void bulk
       .pay(
         marked.map(({ key }) => key),
         pin,
@@ -130,22 +130,22 @@ export function PayAllFavorite({
     if (isSent || !isPayable(row)) {
       const outcome = isPaid(row) ? 'done' : isInDoubt(row) ? 'unknown' : 'refused'
       return (
-        <KeptBill
+        <SavedBill
           bill={bill}
           mark={isSent || isPaid(row) ? <Mark of={outcome} /> : <Mark of="none" />}
           right={right}
           notice={notice}
-          // What has no amount is asked for again.
-          onPress={payment || isAsked(row) ? undefined : () => void together.ask(row)}
+          // A press repeats an inquiry that failed.
+          onPress={payment || isAsked(row) ? undefined : () => void bulk.ask(row)}
         />
       )
     }
     return (
-      <KeptBill
+      <SavedBill
         bill={bill}
         role="checkbox"
         aria-checked={isMarked(row)}
-        onPress={() => turn(row)}
+        onPress={() => toggle(row)}
         mark={<Mark of={isMarked(row) ? 'marked' : 'unmarked'} />}
         right={right}
         notice={notice}

@@ -7,7 +7,7 @@ import { ChoicePage } from './ChoicePage'
 import { NameRow } from './NameRow'
 import type { BillStackRoutes } from './routes'
 
-/** The choices that a service is sold in. */
+/** The options of a prepaid service, such as its denominations. */
 export function PrepaidServiceOptions({
   navigation,
   route,

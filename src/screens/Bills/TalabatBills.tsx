@@ -11,7 +11,7 @@ import { useInquiry } from './useInquiry'
 
 const biller = { BillerCode: '1001', ServiceType: 'TALABATPAYSRV1' } as const
 
-/** What a delivery rider owes. */
+/** Inquires about a delivery rider's dues. */
 export function TalabatBills({ navigation }: ScreenProps<'TalabatBills', BillStackRoutes>) {
   const inquire = useInquiry()
   const { field, submit } = useForm({

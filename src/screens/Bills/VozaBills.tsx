@@ -10,7 +10,7 @@ import { InquiryScreen } from './InquiryScreen'
 import type { BillStackRoutes } from './routes'
 import { useInquiry } from './useInquiry'
 
-/** What is due on a line: of ours, or of Mada's. */
+/** Inquires about the bill of a phone line, of Voza or of Mada. */
 export function VozaBills({ navigation, route }: ScreenProps<'VozaBills', BillStackRoutes>) {
   const isOurs = !!route.params?.vozaBills
   const inquire = useInquiry()

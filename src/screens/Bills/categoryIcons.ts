@@ -17,7 +17,7 @@ import Umbrella from 'lucide/dist/esm/icons/umbrella.mjs'
 import Zap from 'lucide/dist/esm/icons/zap.mjs'
 import type { Drawing } from '../../shared/components/content/Icon'
 
-/** By the code of the category. One that is not here is shown by its name alone. */
+/** Icons by category code. Other categories have none. */
 export const categoryIcons: Partial<Record<string, Drawing>> = {
   FUGS: Zap,
   FIFS: TrendingUp,

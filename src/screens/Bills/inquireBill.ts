@@ -8,19 +8,19 @@ import { plainDinars, toFils } from '../../utils/amounts'
 
 export type BillPayment = PaymentOf<'BillersPostPaid'> | PaymentOf<'BillersPrePaid'>
 
-/** The service that is billed, also where one of its options was chosen. */
+/** The service to inquire about. For an option (type 3), the service that it belongs to. */
 export const serviceOf = (params: BillInquiryParams) =>
   params.type === 3 ? params.Service.billerServices[0] : params.Service
 
-/** What is billed, with the option that was chosen. */
+/** The name of the service and, if one was chosen, of its option. */
 export const serviceNames = (params: BillInquiryParams) =>
   (params.type === 3 ? [serviceOf(params)?.name, params.Service.name] : [params.Service.name]).map(
     localized,
   )
 
 /**
- * Asks what is due on a bill of the national network, and gives the payment that settles it. `amount` is
- * what the holder wants to pay in advance.
+ * Inquires about a bill of the national network, and returns the payment for it. `amount` is the amount
+ * that the holder typed for a prepaid service.
  */
 export async function inquireBill(
   params: BillInquiryParams,
@@ -59,13 +59,13 @@ export async function inquireBill(
     paymentType: 'BillersPostPaid' as const,
     BillerPostPaid: { ...bill, ...due, allowPart: allowPart === 'true' },
   }))
-  // Nothing is left to pay: a payment without an answer went through.
+  // Nothing is due any more, so an unanswered payment of this bill was made.
   const isPaid = inquired.outcome === 'done' && toFils(inquired.data.dueAmnt) === 0
   if (isPaid && answer.outcome === 'done') await confirmPaid(answer.data)
   return answer
 }
 
-/** What the payment of a bill takes from the wallet, fees included. */
+/** The amount due, fees included. */
 export const dueOf = (payment: BillPayment) =>
   payment.paymentType === 'BillersPostPaid'
     ? toFils(payment.BillerPostPaid.dueAmnt)

@@ -4,7 +4,7 @@ import { optionsOf } from '../../shared/billers'
 import { store } from '../../store/store'
 import type { BillStackRoutes } from './routes'
 
-/** Leads from a service to its options, where it has some, or to its bill. */
+/** Opens the options of a service if it has any, otherwise its bill inquiry. */
 export function openService(
   navigation: Navigation<BillStackRoutes>,
   Biller: BillerItem,

@@ -14,7 +14,7 @@ export type BillStackRoutes = {
   BillInquiry: BillInquiryParams
   Favorite: undefined
   PayAllFavorite: { selectedData: FavoriteRecord[] }
-  /** A line of ours, or else one of Mada's. */
+  /** A Voza line with `vozaBills`, otherwise one of Mada. */
   VozaBills: { vozaBills?: true; madaBills?: true } | undefined
   EditFavorites: { item: FavoriteRecord }
   TalabatBills: undefined

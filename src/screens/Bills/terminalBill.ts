@@ -1,6 +1,6 @@
 type Form = { customerID: string; billNumber: string }
 
-/** How the container terminal knows what is asked for: one bill, or all that a customer owes. */
+/** The inquiry for one bill of the container terminal or, without a number, for all of a customer's. */
 export const terminalBill = ({ customerID, billNumber }: Form) =>
   billNumber.trim()
     ? ({

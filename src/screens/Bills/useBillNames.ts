@@ -4,7 +4,7 @@ import type { FavoriteRecord } from '../../services/favouriteRecord'
 import { findBiller } from '../../shared/billers'
 import { useAppSelector } from '../../store/store'
 
-/** The biller and the service of a kept bill, by the names that were kept until the catalogue is there. */
+/** The names of a saved bill's biller and service, taken from the bill until the catalogue is loaded. */
 export function useBillNames(bill: FavoriteRecord) {
   const found = useAppSelector((state) => findBiller(state, bill), shallowEqual)
   return {

@@ -5,30 +5,32 @@ import type { FavoriteRecord } from '../../services/favouriteRecord'
 import type { Fils } from '../../utils/amounts'
 import { listeners } from '../../utils/listeners'
 import { dueOf, inquireBill } from './inquireBill'
-import { billKey, findWay } from './keptBills'
+import { billKey, findInquiry } from './savedBills'
 
-/** What is due, and nothing for a service that is paid in advance: it has a price, and is never overdue. */
+/** The amount due, or 'none' for a prepaid service, which has a price but no bill. */
 type Due = Answer<Fils> | 'none'
 
 async function askDue(bill: FavoriteRecord): Promise<Due> {
-  const way = await findWay(bill)
-  return way?.type === 1 ? mapAnswer(await inquireBill(way, bill.billerNumber), dueOf) : 'none'
+  const inquiry = await findInquiry(bill)
+  return inquiry?.type === 1
+    ? mapAnswer(await inquireBill(inquiry, bill.billerNumber), dueOf)
+    : 'none'
 }
 
 function duesOfBills() {
   const changes = listeners<void>()
   let dues = new Map<string, Due | undefined>()
-  let inSight: FavoriteRecord[] = []
+  let visible: FavoriteRecord[] = []
 
   function see(bills: FavoriteRecord[]) {
-    inSight = bills
-    const pass = dues
+    visible = bills
+    const current = dues
     for (const bill of bills) {
       const key = billKey(bill)
-      if (pass.has(key)) continue
-      pass.set(key, undefined)
+      if (current.has(key)) continue
+      current.set(key, undefined)
       void askDue(bill).then((due) => {
-        pass.set(key, due)
+        current.set(key, due)
         changes.tell()
       })
     }
@@ -37,29 +39,29 @@ function duesOfBills() {
     onChange: changes.add,
     of: (bill: FavoriteRecord) => dues.get(billKey(bill)),
     see,
-    askAnew() {
+    reload() {
       dues = new Map()
       changes.tell()
-      see(inSight)
+      see(visible)
     },
   }
 }
 type Dues = ReturnType<typeof duesOfBills>
 
 /**
- * What is due on kept bills. Only those that have come into sight are asked for, and again when the
- * holder is back: they may have been paid since. Rows read theirs with `useDue`, so that an answer
- * draws its own row and not the whole page.
+ * The amounts due on saved bills. Only visible rows are loaded, and again when the page regains focus,
+ * since bills may have been paid meanwhile. Rows read their amount with `useDue`, so that an answer
+ * re-renders one row instead of the whole page.
  */
 export function useDues() {
   const [dues] = useState(duesOfBills)
   const isFocused = useIsFocused()
   useEffect(() => {
-    if (isFocused) dues.askAnew()
+    if (isFocused) dues.reload()
   }, [isFocused, dues])
   return dues
 }
 
-/** Nothing until it is known. */
+/** Undefined while loading. */
 export const useDue = (dues: Dues, bill: FavoriteRecord) =>
   useSyncExternalStore(dues.onChange, () => dues.of(bill))

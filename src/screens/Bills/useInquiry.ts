@@ -6,8 +6,8 @@ import { noAnswerText } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 
 /**
- * Asks what is due and goes on with the answer: `inquire(() => BillersInquiry(…), (bill) => pay(bill))`. A
- * holder who gets none is told why.
+ * Runs an inquiry and continues with the bill, or shows why there is none:
+ * `inquire(() => BillersInquiry(…), (bill) => pay(bill))`.
  */
 export function useInquiry({ title = t('profile.PleaseTryAgain'), lost = noAnswerText() } = {}) {
   const { run } = useStep()
@@ -15,7 +15,7 @@ export function useInquiry({ title = t('profile.PleaseTryAgain'), lost = noAnswe
   return <Bill>(
     call: () => Promise<Answer<Bill>>,
     follow: (bill: Bill) => void,
-    /** Says so in the form, in place of the message. */
+    /** Replaces the message, such as by an error in the form. */
     onRefused?: () => void,
   ) =>
     run(async ({ wait }) => {

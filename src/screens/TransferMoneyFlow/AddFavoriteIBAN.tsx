@@ -13,7 +13,7 @@ import { accountFields, tidyName } from './accountFields'
 import type { TransferStackRoutes } from './routes'
 import { TransferField } from './TransferField'
 
-/** Keeps a bank account among the favourites. */
+/** Saves a bank account as a favourite. */
 export function AddFavoriteIBAN({ navigation }: ScreenProps<'AddFavorite', TransferStackRoutes>) {
   const { run } = useStep()
   const { iban, fullName, address } = accountFields()

@@ -29,14 +29,14 @@ type Props = {
   route: { params?: { selectedPhone?: string } }
 }
 
-/** The participant that keeps our own wallets. */
+/** The participant id of our own wallets. */
 const OWN_WALLETS = 'ZAVADIV0'
 
-/** Sends money to a wallet here or elsewhere, by its number or alias. */
+/** Sends money to a wallet, ours or another provider's, by its number or alias. */
 export function Alias({ navigation, route }: Props) {
   const { balance } = useBalance()
   const destinations = useAnswer(fetchParticipants, participants.wallets)
-  // The second one is the usual one. A choice stays for as long as the list has it.
+  // The server lists the usual destination second. A chosen one stays while the list has it.
   const destinationOf = (chosen: LookupItem | null) =>
     destinations.data?.find(({ Value }) => Value === chosen?.Value) ?? destinations.data?.[1]
 
@@ -60,7 +60,7 @@ export function Alias({ navigation, route }: Props) {
     held: [values, setValues],
     fields: {
       recipient: {
-        // What money may be for depends on who gets it.
+        // The purposes to choose from depend on the receiver.
         also: () => ({ transferPurpose: null }),
         ...askedFor(
           t('TransferMoney.InvalidAlias'),
@@ -139,7 +139,7 @@ export function Alias({ navigation, route }: Props) {
       />
       <AmountField
         title={t('TransferMoney.Amount')}
-        // Whoever chose the receiver on another page has only the amount to type.
+        // With a receiver that was chosen on another page, only the amount is left to type.
         autoFocus={!!route.params?.selectedPhone}
         {...field('amount')}
       />
@@ -167,6 +167,6 @@ export function Alias({ navigation, route }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The tiles scroll out at the edges of the page.
+  // Lets the tiles scroll to the edges of the page, past its margins.
   strip: { marginHorizontal: -space.xl, marginBottom: 16 },
 })

@@ -5,7 +5,7 @@ import { MessagePopup } from '../../shared/components/popups/MessagePopup'
 import { useAppSelector } from '../../store/store'
 import { cliqStanding } from '../../utils/cliq'
 
-/** Tells a wallet that has not joined CliQ by when it has to. */
+/** Tells holders who have not joined CliQ by which date they have to. */
 export function CliqNotice() {
   const isDue = useAppSelector(
     ({ userSettings }) => cliqStanding(userSettings.UserSettings) === 'due',

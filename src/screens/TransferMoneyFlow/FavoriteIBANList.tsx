@@ -19,11 +19,11 @@ const tileOf = (account: FavoriteRecord) => {
 
 type Props = {
   enteredIBAN: string
-  /** Receives the chosen account, and nothing when the choice is taken back. */
+  /** Called with the chosen account, or with undefined when it is deselected. */
   selectedContact: (account?: FavoriteRecord) => void
 }
 
-/** The bank accounts that the holder often sends money to. */
+/** The bank accounts among the favourites. */
 export function FavoriteIBANList({ enteredIBAN, selectedContact }: Props) {
   const screen = useContext(NavigationContext)
   const { data: favourites } = useAnswer(fetchAllFavorite)

@@ -27,9 +27,9 @@ import { TransferField } from './TransferField'
 import { space } from '../../shared/theme'
 
 const LEAST = 10
-const MOST = 2_000_000
+const MAX_AMOUNT = 2_000_000
 
-/** Sends money to an account at a Jordanian bank, which the IBAN itself tells. */
+/** Sends money to an account at a Jordanian bank. The bank is found by the IBAN. */
 export function IBAN({ navigation }: { navigation: Navigation<TransferStackRoutes> }) {
   const dispatch = useAppDispatch()
   const { run } = useStep()
@@ -45,7 +45,7 @@ export function IBAN({ navigation }: { navigation: Navigation<TransferStackRoute
   const limits = [
     required(t('TransferMoney.EnterAmount')),
     atLeast(LEAST, t('IBAN.lessLimit')),
-    atMost(MOST, t('IBAN.AboveLimit')),
+    atMost(MAX_AMOUNT, t('IBAN.AboveLimit')),
     payable(balance),
   ]
   const form = useForm({
@@ -60,7 +60,7 @@ export function IBAN({ navigation }: { navigation: Navigation<TransferStackRoute
     fields: {
       iban: {
         ...iban,
-        // Before the list of banks is there, nobody can say that one is missing.
+        // Until the banks are loaded, an IBAN isn't refused for an unknown bank.
         rules: [
           ...iban.rules,
           (text) => banks.length > 0 && !bankOf(text, banks) && t('IBAN.IBANIsInvalid'),
@@ -139,6 +139,6 @@ export function IBAN({ navigation }: { navigation: Navigation<TransferStackRoute
 }
 
 const styles = StyleSheet.create({
-  // The tiles scroll out at the edges of the page.
+  // Lets the tiles scroll to the edges of the page, past its margins.
   strip: { marginHorizontal: -space.xl, marginBottom: 16 },
 })

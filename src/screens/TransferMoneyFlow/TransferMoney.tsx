@@ -10,13 +10,13 @@ import type { TransferStackRoutes } from './routes'
 
 type Props = ScreenProps<'TransferMoney', TransferStackRoutes>
 
-/** Sends money to somebody: to a wallet by its number or alias, or to a bank account. */
+/** Sends money to a wallet, by its number or alias, or to a bank account. */
 export function TransferMoney({ navigation, route }: Props) {
   return (
     <BaseScreen>
       <TobNavBar title={t('TransferMoney.TransferMoney')} />
       <Segments
-        // A receiver who was chosen elsewhere begins a transfer of its own.
+        // A receiver who was chosen on another page starts a new, empty form.
         key={route.params?.selectedPhone}
         tabs={[
           {

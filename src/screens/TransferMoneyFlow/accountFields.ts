@@ -7,16 +7,15 @@ import {
 } from '../../utils/inputRules'
 import { inLatin, required, type Rule } from '../../utils/rules'
 
-/** A name with single blanks between its words. */
 export const tidyName = (name: string) => name.trim().replace(/\s+/g, ' ')
 
 const hasFourNames: Rule<string> = (name) =>
   tidyName(name).split(' ').length < 4 && t('IBAN.EnterFullName')
 
-/** What forms ask about a Jordanian bank account and whoever holds it. */
+/** The form fields of a Jordanian bank account and its owner. */
 export const accountFields = () => ({
   iban: {
-    // People copy it in groups of four.
+    // Copied IBANs often have a space after every four characters.
     filter: (text: string) => specialCharsReplaceRegEx(text).replace(/\s/g, '').slice(0, 30),
     rules: [(iban: string) => !IBANValidation(iban) && t('IBAN.IBANIsInvalid')],
   },

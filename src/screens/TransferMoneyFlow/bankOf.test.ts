@@ -9,7 +9,7 @@ const banks = [
 test.each([
   ['JO94HBHO0010000000000131000302', 'HBHOJOA0'],
   ['JO94ARAB0010000000000131000302', '17'],
-  // Another bank's code further on does not count, nor does a bank that is not on the list.
+  // A bank code elsewhere in the IBAN doesn't count, nor does a bank that is not in the list.
   ['JO94ARAB0010000000000HBHO00302', '17'],
   ['JO94CAAB0010000000000ARAB00302', undefined],
   ['JO94XXXX0010000000000131000302', undefined],

@@ -1,6 +1,6 @@
 import type { LookupItem } from '../../services/lookups'
 
-/** What the participants of the payment network call each bank, by the code in its accounts. */
+/** Names and ids of the banks in the payment network's list, by the bank code in an IBAN. */
 const banks: Record<string, { names: string[]; ids: string[] }> = {
   UBSI: { names: ['Bank Al etihad'], ids: ['UBSIJOAX'] },
   SGME: { names: ['Societe Bank'], ids: ['SGMEJOAM'] },
@@ -26,7 +26,7 @@ const banks: Record<string, { names: string[]; ids: string[] }> = {
   ABCJ: { names: ['Bank ABC'], ids: ['ABCJJOAM', 'ABCJJOA0'] },
 }
 
-/** The bank that keeps an account: its code stands behind the country and the check digits. */
+/** Finds an account's bank by the code that follows the country and the check digits. */
 export function bankOf(iban: string, participants: LookupItem[]) {
   const code = iban.slice(4, 8)
   if (!Object.hasOwn(banks, code)) return undefined

@@ -6,27 +6,26 @@ import { getReceiverPurposes } from '../../services/participants'
 import { useAnswer, type Answered } from '../../shared/useAnswer'
 import { holderNow } from '../../store/store'
 
-/** So long after the last letter a receiver counts as typed. */
-const SETTLED_MS = 500
+const DEBOUNCE_MS = 500
 
 const purposesFor = ({ name, destination }: { name: string; destination: string }) =>
   getReceiverPurposes(holderNow().walletId ?? '', name, destination)
 
-/** Finds the receiver of a transfer, and what the money may be for, as soon as the receiver is typed. */
+/** Checks the receiver of a transfer while it is typed, and loads the purposes to choose from. */
 export function useReceiver(name: string, destination = '', isReady: boolean) {
-  const [settled, setSettled] = useState({ name: '', destination: '' })
+  const [debounced, setDebounced] = useState({ name: '', destination: '' })
   useEffect(() => {
-    const timer = setTimeout(() => setSettled({ name, destination }), SETTLED_MS)
+    const timer = setTimeout(() => setDebounced({ name, destination }), DEBOUNCE_MS)
     return () => clearTimeout(timer)
   }, [name, destination])
 
-  const isSettled = settled.name === name && settled.destination === destination
-  const answer = useAnswer(purposesFor, settled, { isReady: isReady && isSettled })
-  const isMissing = isSettled && !answer.isLoading && answer.trouble?.outcome === 'refused'
+  const isCurrent = debounced.name === name && debounced.destination === destination
+  const answer = useAnswer(purposesFor, debounced, { isReady: isReady && isCurrent })
+  const isMissing = isCurrent && !answer.isLoading && answer.trouble?.outcome === 'refused'
   const purposes: Answered<LookupItem[]> = {
     ...answer,
-    data: isSettled ? answer.data : undefined,
-    isLoading: !isSettled || answer.isLoading,
+    data: isCurrent ? answer.data : undefined,
+    isLoading: !isCurrent || answer.isLoading,
     trouble: isMissing ? refused(t('TransferMoney.InvalidAlias')) : answer.trouble,
   }
   return { purposes, isMissing }

@@ -9,7 +9,7 @@ import { MemberRow } from './MemberRow'
 import type { RequestStackRoutes } from './routes'
 import { useContactNames } from './useContactNames'
 
-/** Who was asked, and what each of them answered. */
+/** The members of a group request with their answers. */
 export function BeneficiaryList({ route }: ScreenProps<'BeneficiaryList', RequestStackRoutes>) {
   const { listOfBeneficiary } = route.params
   const { nameOf } = useContactNames()

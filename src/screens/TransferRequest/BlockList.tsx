@@ -17,7 +17,7 @@ import { getMobileNumber } from '../../utils/mobileNumbers'
 import type { RequestStackRoutes } from './routes'
 import { useContactNames } from './useContactNames'
 
-/** Those who may no longer ask the holder for money. */
+/** The people whom the holder has blocked from requesting money. */
 export function BlockList({ navigation }: ScreenProps<'BlockList', RequestStackRoutes>) {
   const answer = useAnswer(getBlockList)
   const { contactOf, nameOf } = useContactNames()

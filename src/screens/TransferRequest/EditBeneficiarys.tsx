@@ -22,11 +22,12 @@ import type { PhoneContact } from '../../store/flowForms'
 import { useAppSelector } from '../../store/store'
 import { getMobileNumber } from '../../utils/mobileNumbers'
 import { MemberRow } from './MemberRow'
-import { isTakenOff } from './requests'
+import { isRemoved } from './requests'
 import type { RequestStackRoutes } from './routes'
 import { useContactNames } from './useContactNames'
-import { useHomewardStep } from './useHomewardStep'
+import { useRequestChange } from './useRequestChange'
 
+/** The members of the request that the store has. */
 export function EditBeneficiarys({
   navigation,
 }: ScreenProps<'EditBeneficiary', RequestStackRoutes>) {
@@ -34,7 +35,7 @@ export function EditBeneficiarys({
   return <GroupMembers request={request} navigation={navigation} />
 }
 
-/** The same for a request that is handed over. */
+/** The members of the request in the route's params. */
 export const ListOfContacts = ({
   navigation,
   route: { params },
@@ -52,7 +53,7 @@ type Props = {
   navigation: Navigation<RequestStackRoutes>
 }
 
-/** The members of an open group request. The holder who asks them adds others and takes some off. */
+/** The members of an open group request. Its sender can add and remove members. */
 function GroupMembers({
   request: { RequestID, ReceiversList },
   startsEditing = false,
@@ -61,13 +62,13 @@ function GroupMembers({
   const [isEditing, setEditing] = useState(startsEditing)
   const { nameOf } = useContactNames()
   const { say } = useContext(MessageContext)
-  const change = useHomewardStep()
+  const change = useRequestChange()
   const text = t('UpdateKYCNew.Operation done successfully')
 
   const add = (chosen: PhoneContact[]) => {
     const { wallets, refusal } = walletsOf(chosen)
     if (refusal) return say({ icon: 'error', title: t('General.PleaseTryAgain'), text: refusal })
-    const members = ReceiversList.filter((member) => !isTakenOff(member.ReceiverRecordStatus))
+    const members = ReceiversList.filter((member) => !isRemoved(member.ReceiverRecordStatus))
     const known = members.map((member) => getMobileNumber(member.ReceiverWalletID))
     const added = wallets.filter((number) => !known.includes(number))
     if (added.length) change(() => addMembers(RequestID, added), { text })

@@ -10,7 +10,7 @@ import { frequencies } from './frequencies'
 import { groupRequest } from './groupRequest'
 import { RequestSummary } from './RequestSummary'
 
-/** Sends a request to a group. */
+/** The summary of a group request, from which it is sent. */
 export function GroupSummary() {
   const { answers } = useDraftPage(groupRequest, 'GroupSummary')
   const { contactList, groupName, note, amount, timeOfRec, expiryDate, startDate } = answers

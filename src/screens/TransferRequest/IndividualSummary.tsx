@@ -9,7 +9,7 @@ import { RequestSummary } from './RequestSummary'
 import type { RequestStackRoutes } from './routes'
 import { useContactNames } from './useContactNames'
 
-/** Sends a request to one person. */
+/** The summary of a request to one person, from which it is sent. */
 export function IndividualSummary({ route }: ScreenProps<'IndividualSummary', RequestStackRoutes>) {
   const { phoneNumberValue, formValue } = route.params
   const { nameOf } = useContactNames()

@@ -11,34 +11,33 @@ import { Panel } from '../../shared/components/content/Panel'
 import { ink, space } from '../../shared/theme'
 import { money } from '../../utils/amounts'
 import { receiverOf } from '../../utils/mobileNumbers'
-import { absolute, isTakenOff, standingOf } from './requests'
+import { absolute, isRemoved, displayOf } from './requests'
 
 type Props = {
   member: MoneyRequestReceiver
   nameOf: (number: string) => string | undefined
-  /** Of a closed request the answer counts, of an open one how far it has come. */
+  /** A closed request shows the member's final answer instead of the current status. */
   isClosed?: boolean
-  /** Offers to take the member off the group. */
   onRemove?: () => void
 }
 
-/** One of those whom a group request asks. */
+/** A member of a group request. */
 export function MemberRow({ member, nameOf, isClosed, onRemove }: Props) {
   const { ReceiverRecordStatus: status, RecieverRequestAmount } = member
   const number = receiverOf(member.ReceiverWalletID)
   const name = nameOf(number)
-  const standing = standingOf(status)
+  const display = displayOf(status)
   const asked = absolute(RecieverRequestAmount)
   return (
-    <Panel role="listitem" style={[styles.row, isTakenOff(status) && styles.removed]}>
+    <Panel role="listitem" style={[styles.row, isRemoved(status) && styles.removed]}>
       <ListItem
         icon={User}
         title={name ?? number}
         description={name && number}
         right={
           <View style={styles.end}>
-            <AppText size="note" color={standing.color}>
-              {t(isClosed ? standing.answer : standing.member)}
+            <AppText size="note" color={display.color}>
+              {t(isClosed ? display.answer : display.member)}
             </AppText>
             {asked > 0 && (
               <AppText size="note" color={ink.strong}>
@@ -49,7 +48,7 @@ export function MemberRow({ member, nameOf, isClosed, onRemove }: Props) {
         }
         style={styles.texts}
       />
-      {onRemove && !isTakenOff(status) && (
+      {onRemove && !isRemoved(status) && (
         <IconButton
           of={CircleMinus}
           color={AppColors.errorRed}

@@ -2,7 +2,7 @@ import { counted, t } from '../../i18n'
 import { ForwardIcon } from '../../shared/components/content/Icon'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
 
-/** Leads to the members of a group. */
+/** Shows how many members a group has, and opens their list. */
 export const MembersField = ({ count, onPress }: { count: number; onPress: () => void }) => (
   <VQTextField
     title={t('RequestMoney.Members')}

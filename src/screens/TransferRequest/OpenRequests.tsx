@@ -16,7 +16,7 @@ type Props = {
 
 const byEntry = ({ EntryDate }: MoneyRequestItem) => EntryDate
 
-/** Requests that wait for an answer, with what can be done about each. */
+/** The open requests. Rows have their actions behind a swipe. */
 export function OpenRequests({ answer, actionsOf, onOpen }: Props) {
   const [openRow, setOpenRow] = useState('')
   return (

@@ -11,12 +11,12 @@ import { useAnswer } from '../../shared/useAnswer'
 import { OpenRequests } from './OpenRequests'
 import { isGroup } from './requests'
 import type { RequestStackRoutes } from './routes'
-import { useHomewardStep } from './useHomewardStep'
+import { useRequestChange } from './useRequestChange'
 
-/** What others want of the holder. */
+/** The open requests that others have sent to the holder. */
 export function ReceivedRequest({ navigation }: { navigation: Navigation<RequestStackRoutes> }) {
   const answer = useAnswer(getReceivedRequests, { isHistory: '0' }, { onFocus: true })
-  const change = useHomewardStep()
+  const change = useRequestChange()
   const reply = (Status: '2' | '3', { ReceiversList }: MoneyRequestItem) =>
     change(() => answerRequest({ Status, RecieverRecordID: ReceiversList[0]?.ReceiverRecordID }))
 

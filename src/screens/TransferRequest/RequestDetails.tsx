@@ -16,7 +16,7 @@ import {
   isGroup,
   isPaid,
   isSentBy,
-  isWhole,
+  isOwnGroup,
   otherSide,
   outcomeOf,
   paidBy,
@@ -26,7 +26,6 @@ import { useContactNames } from './useContactNames'
 type Props = {
   request: MoneyRequestItem
   isClosed?: boolean
-  /** What can be done with the request. */
   children?: ReactNode
   footer?: ReactNode
 }
@@ -37,7 +36,7 @@ const headings = {
   received: ['RequestMoney.ReceivedIndividual', 'RequestMoney.ReceivedGroupRequest'],
 } as const
 
-/** All there is to know about a request, sent or received, open or closed, of one or of a group. */
+/** The details of any request: sent or received, open or closed, to one person or a group. */
 export function RequestDetails({ request, isClosed, children, footer }: Props) {
   const walletId = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletId)
   const { nameOf } = useContactNames()
@@ -48,7 +47,7 @@ export function RequestDetails({ request, isClosed, children, footer }: Props) {
   const number = otherSide(request, walletId)
   const name = nameOf(number)
   const hasAmount = isFixed(request)
-  const isOfAll = isClosed && isWhole(request, walletId)
+  const isOfAll = isClosed && isOwnGroup(request, walletId)
   const { answer, closed, color } = outcomeOf(request, walletId)
   const [individual, group] = headings[isClosed ? (isSent ? 'sent' : 'received') : 'open']
 

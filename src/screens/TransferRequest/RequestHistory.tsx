@@ -25,7 +25,7 @@ import { RequestList } from './RequestList'
 import { byStart, filterClosed, isSentBy, outcomeOf } from './requests'
 import type { RequestStackRoutes } from './routes'
 
-/** The closed requests of both directions, the latest first. */
+/** All closed requests, sent and received, the latest first. */
 async function getClosedRequests() {
   const [received, sent] = await Promise.all([
     getReceivedRequests({ isHistory: '1' }),
@@ -37,7 +37,7 @@ async function getClosedRequests() {
 
 const startOf = ({ StartDate }: MoneyRequestItem) => StartDate
 
-/** What became of the requests that are over. */
+/** The closed requests with their outcomes. */
 export function RequestHistory({ navigation }: ScreenProps<'RequestHistory', RequestStackRoutes>) {
   const walletId = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletId)
   const answer = useAnswer(getClosedRequests)
@@ -46,7 +46,7 @@ export function RequestHistory({ navigation }: ScreenProps<'RequestHistory', Req
     <BaseScreen>
       <TobNavBar title={t('RequestMoney.MoneyRequestHistory')} />
       <RequestList
-        // Names the people anew once the phone book is open.
+        // Remounts the rows once there is access to the phone's contacts, so that they show names.
         key={contacts === 'open' ? 'named' : 'numbers'}
         answer={answer}
         dateOf={startOf}

@@ -13,12 +13,12 @@ import { RequestDetails } from './RequestDetails'
 import { isFixed, isGroup } from './requests'
 import type { RequestStackRoutes } from './routes'
 import { useContactNames } from './useContactNames'
-import { useHomewardStep } from './useHomewardStep'
+import { useRequestChange } from './useRequestChange'
 import { useMembers } from './useMembers'
 
 type Props = ScreenProps<'RequestInformation', RequestStackRoutes>
 
-/** An open request. Whoever is asked pays or rejects it here. */
+/** An open request. Its receiver can pay or reject it here. */
 export function RequestInformation({ navigation, route }: Props) {
   const { selectedItem, receivedRequest: isSent } = route.params
   const openMembers = useMembers(navigation)
@@ -42,7 +42,7 @@ function Answering({ navigation, route }: Props) {
   const hasAmount = isFixed(selectedItem)
   const { balance } = useBalance()
   const { nameOf } = useContactNames()
-  const change = useHomewardStep()
+  const change = useRequestChange()
 
   const { field, submit } = useForm({
     initial: { amount: hasAmount ? plainDinars(toFils(own?.RecieverRequestAmount)) : '' },

@@ -10,7 +10,7 @@ import type { RequestRow } from './RequestList'
 
 type Props = RequestRow & { icon?: Drawing; right?: ReactNode }
 
-/** What the lists say of a request: who, and whether it is one person or a group. */
+/** The row of a request, with the other side's name and an icon for a person or a group. */
 export function RequestLine({ request, title, icon, right = <View /> }: Props) {
   const isOfGroup = isGroup(request)
   return (

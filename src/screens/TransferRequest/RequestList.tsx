@@ -21,7 +21,7 @@ export type RequestRow = {
 
 type Props = {
   answer: AnswerOf<MoneyRequestItem[]>
-  /** The date under which a request stands. */
+  /** The date by which requests are grouped. */
   dateOf: (request: MoneyRequestItem) => string
   ticks: Ticks
   filter: (requests: MoneyRequestItem[], filter: Filter, walletId?: string) => MoneyRequestItem[]
@@ -29,7 +29,7 @@ type Props = {
   emptyText?: string
 }
 
-/** Money requests by day. A search and a filter both start from all of them: the last one counts. */
+/** Money requests by day. A search replaces a filter and the other way round. */
 export function RequestList({ answer, dateOf, ticks, filter, renderRow, emptyText }: Props) {
   const walletId = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletId)
   const { nameOf } = useContactNames()
@@ -50,17 +50,17 @@ export function RequestList({ answer, dateOf, ticks, filter, renderRow, emptyTex
     <>
       <View style={{ paddingVertical: space.s }}>
         <SearchFieldWithFilter
-          // A filter takes the place of the search.
+          // Remounts the search field to empty it when a filter replaces the search.
           key={filters}
           setSearchText={(text) =>
-            // The letters must not wait for the rows.
+            // A transition, so that typing stays fast while long lists re-render.
             startTransition(() => setWanted({ text, filter: noFilter }))
           }
           onFilterPress={() => setFiltering(true)}
         />
       </View>
       <AnswerList
-        // What is looked for anew begins at its top.
+        // Remounts the list, so that new results start at the top.
         key={JSON.stringify(wanted)}
         answer={answer}
         rows={rows}

@@ -5,7 +5,7 @@ import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { useDraftPage } from '../../shared/useDraftPage'
 import { groupRequest } from './groupRequest'
 
-/** Whether a group is asked once, and until when, or again and again, and from when on. */
+/** Asks whether a group request is sent once, with an expiry date, or repeatedly, with a start date. */
 export function RequestRepetition() {
   const page = useDraftPage(groupRequest, 'RequestRepetition')
   return (

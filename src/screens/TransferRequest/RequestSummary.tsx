@@ -7,23 +7,23 @@ import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { space } from '../../shared/theme'
 import { toFils } from '../../utils/amounts'
-import { useHomewardStep } from './useHomewardStep'
+import { useRequestChange } from './useRequestChange'
 
 type Props = {
   heading: string
   note?: string
-  /** What is asked for; nothing when the payer chooses. */
+  /** Empty when the payer chooses the amount. */
   amount?: string
-  /** What is said when the request was sent. */
+  /** The message after the request was sent. */
   success?: { title: string; text: string }
   send: () => Promise<Answer>
-  /** The rows before the note. */
+  /** The rows above the note. */
   children: ReactNode
 }
 
-/** Shows a request before it is sent. */
+/** The summary of a request, with the button that sends it. */
 export function RequestSummary({ heading, note, amount, success, send, children }: Props) {
-  const change = useHomewardStep()
+  const change = useRequestChange()
   return (
     <FormScreen
       heading={heading}

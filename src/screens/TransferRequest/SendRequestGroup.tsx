@@ -5,7 +5,7 @@ import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { useDraftPage } from '../../shared/useDraftPage'
 import { groupRequest } from './groupRequest'
 
-/** What a group is asked money for. */
+/** The first page of a group request: occasion, name and amount. */
 export function SendRequestGroup() {
   const page = useDraftPage(groupRequest, 'SendRequestGroup')
   return (

@@ -15,14 +15,14 @@ import { useAnswer } from '../../shared/useAnswer'
 import { OpenRequests } from './OpenRequests'
 import { isGroup } from './requests'
 import type { RequestStackRoutes } from './routes'
-import { useHomewardStep } from './useHomewardStep'
+import { useRequestChange } from './useRequestChange'
 import { useMembers } from './useMembers'
 
-/** What the holder waits for. */
+/** The open requests that the holder has sent. */
 export function SentRequest({ navigation }: { navigation: Navigation<RequestStackRoutes> }) {
   const answer = useAnswer(getSentRequests, { isHistory: '0' }, { onFocus: true })
   const { confirm } = useContext(MessageContext)
-  const change = useHomewardStep()
+  const change = useRequestChange()
   const openMembers = useMembers(navigation)
 
   const remove = ({ RequestID }: MoneyRequestItem) =>

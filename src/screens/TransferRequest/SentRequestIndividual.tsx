@@ -23,7 +23,7 @@ import type { RequestStackRoutes } from './routes'
 export type IndividualForm = { amountType: AmountType; amount: string; note: string }
 type Individual = IndividualForm & { phoneNumber: string }
 
-/** Asks one person for money, or leads to a request that asks several. */
+/** The form of a request to one person, with a button that starts a group request instead. */
 export function SentRequestIndividual({
   navigation,
 }: ScreenProps<'SentRequestIndividual', RequestStackRoutes>) {

@@ -11,7 +11,7 @@ import { ReceivedRequest } from './ReceivedRequest'
 import type { RequestStackRoutes } from './routes'
 import { SentRequest } from './SentRequest'
 
-/** Money that the holder asked for, and that others ask of the holder. */
+/** The money requests that the holder has received and sent. */
 export function TransferRequest({
   navigation,
 }: ScreenProps<'TransferRequest', RequestStackRoutes>) {

@@ -11,13 +11,13 @@ import { ink, space } from '../../shared/theme'
 import { getMobileNumber } from '../../utils/mobileNumbers'
 import type { RequestStackRoutes } from './routes'
 import { dayTitle } from './requests'
-import { useHomewardStep } from './useHomewardStep'
+import { useRequestChange } from './useRequestChange'
 
-/** Lets somebody ask the holder for money again. */
+/** Lets a blocked person request money from the holder again. */
 export function UnblockUser({ route }: ScreenProps<'UnblockUser', RequestStackRoutes>) {
   const { selectedData, name, image } = route.params
   const number = getMobileNumber(selectedData.RECEIVER_WALLET_ID)
-  const change = useHomewardStep()
+  const change = useRequestChange()
   const unblock = () =>
     change(
       () => unblockRequester({ RecieverRecordID: selectedData.ID, RequesterWalletID: number }),

@@ -5,7 +5,7 @@ import { atLeast, payable } from '../../utils/rules'
 export type AmountType = 'Mandatory' | 'Optional'
 type Asked = { amountType: AmountType; amount: string; note: string }
 
-/** Whether the holder asks for so much, or leaves it to whoever pays; and what for. */
+/** The fields for the amount, which may be left to the payer, and for the note. */
 export const amountAsked = <Values extends Asked>() => {
   const asked: AskedField<Asked>[] = [
     {

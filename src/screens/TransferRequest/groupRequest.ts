@@ -13,7 +13,7 @@ const times = Array.from({ length: 11 }, (_, index) => ({ Txt: String(index + 2)
 const isOnce = ({ amountTypeRec }: TransferRequestForm) => amountTypeRec === 'OneTime'
 const isRepeated = (request: TransferRequestForm) => !isOnce(request)
 
-/** A group is asked for money, page by page. */
+/** The pages of a group request. */
 export const groupRequest = draftPages({
   draft: fillTransferRequestForm,
   pages: [

@@ -8,7 +8,7 @@ import {
   otherSide,
   outcomeOf,
   search,
-  standingOf,
+  displayOf,
 } from './requests'
 
 const request = (RequestID: string, date: string, own: Partial<MoneyRequestItem> = {}) =>
@@ -77,7 +77,7 @@ test.each([
     ReceiversList: members as never,
   }
   const closed = request('group', '3/6/2024 12:00:00 AM', own)
-  expect(outcomeOf(closed, walletId)).toBe(standingOf(expected))
+  expect(outcomeOf(closed, walletId)).toBe(displayOf(expected))
 })
 
 test('requests are found by who is on the other side, and by their kind', () => {

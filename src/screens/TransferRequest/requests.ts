@@ -14,10 +14,10 @@ export const isGroup = ({ RequestType }: MoneyRequestItem) => RequestType === 'G
 export const isSentBy = ({ SenderWalletID }: MoneyRequestItem, walletId?: string) =>
   getMobileNumber(SenderWalletID) === walletId
 
-/** It asks for so much. Otherwise the payer chooses. */
+/** Whether the request has a fixed amount. Otherwise the payer chooses it. */
 export const isFixed = ({ RequestAmount }: MoneyRequestItem) => toFils(RequestAmount) !== 0
 
-/** The number of the other side: who was asked by the holder, or who asks the holder. */
+/** The number of the other side: the receiver of a sent request, the sender of a received one. */
 export const otherSide = (request: MoneyRequestItem, walletId?: string) =>
   getMobileNumber(
     isSentBy(request, walletId)
@@ -25,19 +25,24 @@ export const otherSide = (request: MoneyRequestItem, walletId?: string) =>
       : request.SenderWalletID,
   )
 
-/** Shared bills are asked back with the negative amount of their payment. */
+/** Requests that split a paid bill have negative amounts, like the payment itself. */
 export const absolute = (amount = '') => Math.abs(toFils(amount) || 0)
 
-type Standing = { color: string; closed: TextKey; answer: TextKey; member: TextKey }
+type StatusDisplay = { color: string; closed: TextKey; answer: TextKey; member: TextKey }
 
-const standing = (color: string, closed: TextKey, answer: TextKey, member = closed): Standing => ({
+const display = (
+  color: string,
+  closed: TextKey,
+  answer: TextKey,
+  member = closed,
+): StatusDisplay => ({
   color,
   closed,
   answer,
   member,
 })
-const paid = standing(AppColors.green, 'RequestMoney.Confirmed', 'RequestMoney.Accept')
-const removed = standing(
+const paid = display(AppColors.green, 'RequestMoney.Confirmed', 'RequestMoney.Accept')
+const removed = display(
   AppColors.errorRed,
   'RequestMoney.Declined',
   'RequestMoney.Reject',
@@ -45,50 +50,45 @@ const removed = standing(
 )
 
 /**
- * How somebody who was asked stands to a request: in a list of closed requests, as the answer in its
- * details, and among the members of a group.
+ * How a receiver's status is shown: in the list of closed requests, as the answer in a request's details,
+ * and in the list of a group's members.
  */
-const standings: Record<string, Standing> = {
-  Pending: standing(
-    ink.soft,
-    'RequestMoney.Closed',
-    'RequestMoney.Pending',
-    'RequestMoney.Pending',
-  ),
+const displays: Record<string, StatusDisplay> = {
+  Pending: display(ink.soft, 'RequestMoney.Closed', 'RequestMoney.Pending', 'RequestMoney.Pending'),
   Confirmed: paid,
   Paid: paid,
   Accept: paid,
-  Expired: standing(ink.soft, 'RequestMoney.Expired', 'RequestMoney.Reject'),
-  Decline: standing(AppColors.errorRed, 'RequestMoney.Declined', 'RequestMoney.Reject'),
-  Block: standing(AppColors.errorRed, 'RequestMoney.Block', 'RequestMoney.Reject'),
+  Expired: display(ink.soft, 'RequestMoney.Expired', 'RequestMoney.Reject'),
+  Decline: display(AppColors.errorRed, 'RequestMoney.Declined', 'RequestMoney.Reject'),
+  Block: display(AppColors.errorRed, 'RequestMoney.Block', 'RequestMoney.Reject'),
   Delete: removed,
   Deleted: removed,
 }
-export const standingOf = (status = '') =>
-  Object.hasOwn(standings, status) ? standings[status]! : removed
+export const displayOf = (status = '') =>
+  Object.hasOwn(displays, status) ? displays[status]! : removed
 
-export const isPaid = (status?: string) => standingOf(status) === paid
-export const isTakenOff = (status: string) => ['Delete', 'Deleted'].includes(status)
+export const isPaid = (status?: string) => displayOf(status) === paid
+export const isRemoved = (status: string) => ['Delete', 'Deleted'].includes(status)
 
-/** Of a closed request, whoever asked a group sees what became of all of it. */
-export const isWhole = (request: MoneyRequestItem, walletId?: string) =>
+/** Whether the holder sent this request to a group, and so sees its overall outcome. */
+export const isOwnGroup = (request: MoneyRequestItem, walletId?: string) =>
   isGroup(request) && isSentBy(request, walletId)
 
 export const paidBy = (members: MoneyRequestItem['ReceiversList']) =>
   members.reduce((sum, member) => sum + absolute(member.ReceiverPaidAmount), 0)
 
-/** What became of a closed request. */
+/** How the outcome of a closed request is shown. */
 export function outcomeOf(request: MoneyRequestItem, walletId?: string) {
   const { ReceiversList: members, RequestAmount } = request
-  if (!isWhole(request, walletId)) return standingOf(members[0]?.ReceiverRecordStatus)
-  // One who paid doesn't settle it for the others, and closing takes off those who have not.
+  if (!isOwnGroup(request, walletId)) return displayOf(members[0]?.ReceiverRecordStatus)
+  // Compares the amounts, since closing a request removes the members who haven't paid.
   const isSettled = isFixed(request)
     ? paidBy(members) >= absolute(RequestAmount)
     : members.every((member) => isPaid(member.ReceiverRecordStatus))
-  return standingOf(isSettled ? 'Paid' : 'Pending')
+  return displayOf(isSettled ? 'Paid' : 'Pending')
 }
 
-/** The one form in which these dates come: lists have hundreds of them. */
+/** Parses the server's only date format for requests: guessing the format is too slow for long lists. */
 function day(text: string) {
   const date = dayjs(text, 'M/D/YYYY hh:mm:ss A', 'en')
   return date.isValid() ? date : undefined
@@ -109,7 +109,7 @@ function isWithin(text: string, from: string, to: string) {
   return !!date && !isLate && !isEarly
 }
 
-/** Of open requests: between two days, of one kind, the oldest first. */
+/** Filters open requests by date and kind, and sorts them if the holder chose that. */
 export function filterOpen(requests: MoneyRequestItem[], { from, to, ticked }: Filter) {
   const kind = ticked.find((tick) => tick.endsWith('Request'))
   const kept = requests.filter(
@@ -124,7 +124,7 @@ export const byStart = (requests: MoneyRequestItem[]) => {
   return [...requests].sort((one, other) => times.get(one)! - times.get(other)!)
 }
 
-/** Of closed requests: by what became of them, and up to today or from a month ago on. */
+/** Filters closed requests by outcome and date. The period defaults to the month up to today. */
 export const filterClosed = (
   requests: MoneyRequestItem[],
   { from, to, ticked }: Filter,
@@ -133,13 +133,13 @@ export const filterClosed = (
   requests.filter((request) => {
     const { EntryDate } = request
     const outcome = outcomeOf(request, walletId)
-    if (ticked.length && !ticked.some((status) => standingOf(status) === outcome)) return false
+    if (ticked.length && !ticked.some((status) => displayOf(status) === outcome)) return false
     if (!from && !to) return true
     const monthAgo = dayjs().subtract(1, 'month').add(1, 'day')
     return isWithin(EntryDate, from || dayText(monthAgo), to || dayText(dayjs()))
   })
 
-/** By the number and the name of the other side, and by the kind. */
+/** Searches the other side's number and name, and the kind of request. */
 export function search(
   requests: MoneyRequestItem[],
   text: string,

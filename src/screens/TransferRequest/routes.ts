@@ -11,22 +11,22 @@ export type RequestStackRoutes = {
   SentRequest: undefined
   ReceivedRequest: undefined
   BlockList: undefined
-  /** `name` and `image` are those of the phone book. */
+  /** `name` and `image` are those of the phone's contact. */
   UnblockUser: { selectedData: BlockListEntry; name?: string; image?: string }
   /** `receivedRequest` is true for a request that the holder sent. */
   RequestInformation: { selectedItem: MoneyRequestItem; receivedRequest: boolean }
   SentRequestIndividual: undefined
   IndividualSummary: { phoneNumberValue: string; formValue: IndividualForm }
-  /** What these three ask is kept in the store until the request is sent. */
+  /** These three pages fill a draft in the store. */
   SendRequestGroup: undefined
   RequestRepetition: undefined
   GroupSummary: undefined
   RequestHistory: undefined
   HistoryInformation: { selectItem: MoneyRequestItem }
   BeneficiaryList: { listOfBeneficiary: MoneyRequestReceiver[] }
-  /** The store has the request. */
+  /** Shows the request that the store has. */
   EditBeneficiary: undefined
-  /** `editRecipents` is true for members that are only looked at. */
+  /** `editRecipents` is true when the list opens read-only. */
   ListOfContacts: { editRecipents: boolean; editItem: MoneyRequestItem }
 }
 

@@ -6,13 +6,13 @@ import { useAnswer } from '../../shared/useAnswer'
 import { fetchAllFavorite } from '../../store/paymentSlices'
 import { getMobileNumber } from '../../utils/mobileNumbers'
 
-/** Knows wallets by the phone book, and by the holder's favourites. */
+/** Finds the names of wallets in the phone's contacts and the holder's favourites. */
 export function useContactNames() {
   const [contacts, setContacts] = useState(new Map<string, PhoneContact>())
   useEffect(() => {
     destructureContacts().then(
       (all) =>
-        // The first entry with a number names it.
+        // Reversed, so that the first of several contacts with a number wins.
         setContacts(new Map(all.toReversed().map((one) => [getMobileNumber(one.number), one]))),
       () => {},
     )

@@ -4,37 +4,37 @@ import { isKeptPin } from '../../session/holderPin'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
 import { noAnswerText, reasonOf } from '../../shared/messages'
 import { listeners } from '../../utils/listeners'
-import { billKey, inquireKept } from './keptBills'
+import { billKey, inquireSavedBill } from './savedBills'
 
 export type BillToPay = {
   key: string
   bill: FavoriteRecord
-  /** Missing until its amount is known. */
+  /** Undefined until the amount is known. */
   payment?: CarriedPayment
-  /** When a bill of this number was paid last, as far as the holder may not know of it. */
+  /** When this bill was last paid, if the holder hasn't read that outcome yet. */
   paidAt?: number
-  /** Why it can't be paid, or why its payment was refused. */
+  /** Why the inquiry failed or the payment was refused. */
   trouble?: string
 }
 
-/** How many bills are asked for at the same time, so that a slow one holds up no other. */
-const AT_ONCE = 6
+/** Inquiries that run in parallel, so that a slow one doesn't delay the others. */
+const PARALLEL = 6
 
 const stepOf = ({ payment }: BillToPay) => payment?.state().step
 export const sumOf = ({ payment }: BillToPay) => payment && amountsOf(payment.state())?.total
-/** It was sent before, and may have been paid. */
+/** Its payment got no answer, so it may have been paid. */
 export const isInDoubt = (row: BillToPay) => stepOf(row) === 'unknown'
 export const isPaid = (row: BillToPay) => stepOf(row) === 'paid'
-/** What is due may have been paid already: then it is paid only if the holder marks it. */
+/** It may already have been paid, so it isn't selected unless the holder does that. */
 export const isDoubtful = (row: BillToPay) => isInDoubt(row) || !!row.paidAt
 export const isAsked = ({ payment, trouble }: BillToPay) => !payment && trouble === undefined
 export const isPayable = (row: BillToPay) => !!sumOf(row) && !isPaid(row)
 
 /**
- * Bills that are paid with one PIN. Each is a payment of its own, as if it were paid alone: it is kept
- * under its message id until the holder has read what became of it.
+ * Pays several bills with one PIN. Each is a payment of its own, with its own message id and outcome, as
+ * if it were paid alone.
  */
-export function billsTogether(bills: FavoriteRecord[]) {
+export function bulkPayment(bills: FavoriteRecord[]) {
   const changes = listeners<void>()
   const distinct = new Map(bills.map((bill) => [billKey(bill), bill]))
   let rows: BillToPay[] = [...distinct].map(([key, bill]) => ({ key, bill }))
@@ -46,7 +46,7 @@ export function billsTogether(bills: FavoriteRecord[]) {
 
   async function ask({ key, bill }: BillToPay) {
     change(key, { trouble: undefined, payment: undefined, paidAt: undefined })
-    const answer = await inquireKept(bill)
+    const answer = await inquireSavedBill(bill)
     if (answer.outcome !== 'done') return change(key, { trouble: reasonOf(answer) })
     const payment = carryOut(answer.data, (notice) => {
       if (notice.type === 'refused') change(key, { trouble: notice.message })
@@ -56,7 +56,7 @@ export function billsTogether(bills: FavoriteRecord[]) {
     const { step, sentAt } = payment.state()
     const wasPaid = step === 'paid'
     if (wasPaid) {
-      // The biller may not know of it yet, or this may be the next bill.
+      // Either the biller hasn't booked that payment yet, or this is the next bill. The holder decides.
       payment.repeat()
       await untilIdle(payment)
     }
@@ -69,7 +69,7 @@ export function billsTogether(bills: FavoriteRecord[]) {
     const askNext = async () => {
       for (let row = waiting.shift(); row; row = waiting.shift()) await ask(row)
     }
-    await Promise.all(Array.from({ length: AT_ONCE }, askNext))
+    await Promise.all(Array.from({ length: PARALLEL }, askNext))
   }
 
   return {
@@ -77,7 +77,7 @@ export function billsTogether(bills: FavoriteRecord[]) {
     onChange: changes.add,
     askAll,
     ask,
-    /** Pays those that are named, and gives them in the order of their answers. */
+    /** Pays the bills with these keys. Returns the keys in the order of their answers. */
     async pay(keys: string[], pin: string) {
       const answered: string[] = []
       const send = async ({ key, payment }: BillToPay) => {
@@ -87,8 +87,8 @@ export function billsTogether(bills: FavoriteRecord[]) {
         answered.push(key)
       }
       const orders = rows.filter((row) => keys.includes(row.key) && isPayable(row))
-      // A wrong PIN counts once for every bill, and some of them block the wallet. One that the phone
-      // doesn't know is tried on the first bill.
+      // Each bill sent with a wrong PIN counts as a wrong try, and several block the wallet. So a PIN
+      // that isn't the one stored on this phone is tried on a single bill first.
       const isKnown = !pin || (await isKeptPin(pin).catch(() => false))
       const first = isKnown ? undefined : orders.shift()
       if (first) await send(first)
@@ -96,13 +96,13 @@ export function billsTogether(bills: FavoriteRecord[]) {
       if (refusal === undefined) await Promise.all(orders.map(send))
       else
         for (const { key } of orders) {
-          // Nobody knows whether it was refused for the PIN: the others were just not paid.
+          // The refusal may have another reason than the PIN, so the other bills only show "not paid".
           change(key, { trouble: '' })
           answered.push(key)
         }
       return answered
     },
-    /** The holder has read what became of them. */
+    /** Call when the holder has read the outcomes. */
     async forget() {
       await Promise.all(rows.map(({ payment }) => payment?.forget()))
     },

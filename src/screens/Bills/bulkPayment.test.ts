@@ -4,7 +4,7 @@ import { sentPayments } from '../../payments/sentPayments'
 import { done, refused, unknown, type Answer } from '../../services/core/answer'
 import { setSecureWalletID } from '../../services/core/deviceStorage'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
-import { billsTogether, isDoubtful, isInDoubt, isPaid, isPayable } from './billsTogether'
+import { bulkPayment, isDoubtful, isInDoubt, isPaid, isPayable } from './bulkPayment'
 
 type Order = { BillingNo: string; MSGGUID: string }
 
@@ -21,9 +21,9 @@ vi.mock('../../services/payments/bills', () => ({
     return server.payment[BillingNo] ?? done(0)
   },
 }))
-vi.mock('./keptBills', () => ({
+vi.mock('./savedBills', () => ({
   billKey: ({ billerNumber }: FavoriteRecord) => billerNumber,
-  inquireKept: async ({ billerNumber: billingNo }: FavoriteRecord) => {
+  inquireSavedBill: async ({ billerNumber: billingNo }: FavoriteRecord) => {
     const payment = samples.BillersPostPaid('1', {} as never)
     const BillerPostPaid = { ...payment.BillerPostPaid, billingNo }
     return server.inquiry[billingNo] ?? done({ ...payment, BillerPostPaid })
@@ -40,15 +40,13 @@ vi.mock('../../store/sealedStore', () => ({
   },
 }))
 
-/** Opens the page as a holder does who has marked these bills. */
+/** Starts a bulk payment of these bills and waits for their amounts. */
 async function open(numbers: string[]) {
-  const together = billsTogether(
-    numbers.map((billerNumber) => ({ billerNumber }) as FavoriteRecord),
-  )
-  await together.askAll()
-  const names = (is: (row: ReturnType<typeof together.rows>[0]) => boolean) =>
-    together.rows().flatMap((row) => (is(row) ? row.key : []))
-  return { ...together, names }
+  const bulk = bulkPayment(numbers.map((billerNumber) => ({ billerNumber }) as FavoriteRecord))
+  await bulk.askAll()
+  const names = (is: (row: ReturnType<typeof bulk.rows>[0]) => boolean) =>
+    bulk.rows().flatMap((row) => (is(row) ? row.key : []))
+  return { ...bulk, names }
 }
 
 beforeEach(async () => {
@@ -91,14 +89,14 @@ test('a client that is closed in the middle pays nothing twice', async () => {
   server.payment = {}
   const page = await open(['quick', 'slow'])
   expect(page.names(isInDoubt)).toEqual(['slow'])
-  // The next bill of a number is due while the holder hasn't read that the last one was paid.
+  // "quick" was paid, but the holder hasn't read that: a new bill of the same number is doubtful too.
   expect(page.names(isDoubtful)).toEqual(['quick', 'slow'])
   expect(page.names(isPayable)).toEqual(['quick', 'slow'])
   await page.pay(['slow'], '2580')
   expect(server.sent).toEqual(['quick', 'slow', 'slow'])
   expect(server.ids.get('slow')?.size).toBe(1)
 
-  // Once that is read, the next bill of the same number is another one.
+  // After the holder has read the outcomes, new bills of the same numbers are payable as usual.
   await page.forget()
   expect((await open(['quick', 'slow'])).names(isDoubtful)).toEqual([])
 })

@@ -2,13 +2,13 @@ import { useEffect } from 'react'
 import { fillFavorite } from '../../store/flowForms'
 import { useAppDispatch } from '../../store/store'
 
-type Screen = { addListener(event: 'focus', hear: () => void): () => void }
+type Screen = { addListener(event: 'focus', listener: () => void): () => void }
 
 /**
- * Ends the adding of a favourite when the holder comes back to a page where bills are paid: `addBill` is
- * set on the way into the catalogue, and holds for that way alone.
+ * Resets `addBill` on pages where bills are paid. `useAddBill` sets it when it opens the catalogue. If it
+ * stayed set, bills would be saved instead of paid.
  */
-export function useNoAdding(navigation: Screen) {
+export function useResetAddBill(navigation: Screen) {
   const dispatch = useAppDispatch()
   useEffect(() => {
     const stop = () => void dispatch(fillFavorite({ addBill: false }))

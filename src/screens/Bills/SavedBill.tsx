@@ -10,21 +10,21 @@ import { useBillNames } from './useBillNames'
 
 const tones = { plain: ink.soft, good: AppColors.green, bad: AppColors.errorRed }
 
-export type KeptBillProps = Pick<
+export type SavedBillProps = Pick<
   TouchableProps,
   'onPress' | 'role' | 'aria-checked' | 'disabled'
 > & {
   bill: FavoriteRecord
-  /** Before the names: a mark, or what became of its payment. */
+  /** Drawn before the names: a check mark, or the outcome of the payment. */
   mark?: ReactNode
-  /** What is due, or what became of it. */
+  /** Drawn at the end of the row, such as the amount due. */
   right?: ReactNode
-  /** What the holder reads beneath the names; "bad" is not to be missed. */
+  /** A text below the names. "bad" makes it stand out. */
   notice?: { text: string; tone?: keyof typeof tones }
 }
 
-/** A bill that the holder has kept. */
-export function KeptBill({ bill, mark, right, notice, ...touch }: KeptBillProps) {
+/** The row of a saved bill. */
+export function SavedBill({ bill, mark, right, notice, ...touch }: SavedBillProps) {
   const { biller, service } = useBillNames(bill)
   const content = (
     <>

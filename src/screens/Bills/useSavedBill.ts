@@ -7,8 +7,8 @@ import { useBillInquiry } from '../../shared/useBillInquiry'
 import { useStep } from '../../shared/useStep'
 import type { BillStackRoutes } from './routes'
 
-/** What can be done with a bill that the holder has kept. */
-export function useKeptBill(navigation: Navigation<BillStackRoutes>) {
+/** The actions on a saved bill. */
+export function useSavedBill(navigation: Navigation<BillStackRoutes>) {
   const { run } = useStep()
 
   const change = (call: () => Promise<Answer>, follow?: () => void) =>
@@ -22,7 +22,7 @@ export function useKeptBill(navigation: Navigation<BillStackRoutes>) {
   })
 
   return {
-    /** Opens the inquiry with all that was kept. */
+    /** Opens the inquiry, filled in from the saved bill. */
     inquire: useBillInquiry((params) => navigation.navigate('BillInquiry', params)),
     rename: (bill: FavoriteRecord, name: string, follow: () => void) => {
       const billName = name.trim() || bill.billName

@@ -2,24 +2,23 @@ import { navigate } from '../../navigation/navigationRef'
 import type { Answer } from '../../services/core/answer'
 import { useStep } from '../../shared/useStep'
 
-type Words = {
-  /** Heads the message. */
+type SuccessTexts = {
   title?: string
-  /** In place of what the server says. */
+  /** Replaces the server's text. */
   text?: string
 }
 
 const goHome = () => navigate('HomeScreen')
-/** Whether a change without an answer was made shows in the lists. */
+/** After an unanswered change, the lists show whether it was made. */
 function seeRequests() {
   goHome()
   navigate('TransferRequestStackScreen')
 }
 
-/** Has the server change something about a request. What came of it is told, and leads home. */
-export function useHomewardStep() {
+/** Changes a money request at the server and shows the outcome. Closing the message leads home. */
+export function useRequestChange() {
   const { run } = useStep()
-  return (change: () => Promise<Answer>, { title = '', text }: Words = {}) =>
+  return (change: () => Promise<Answer>, { title = '', text }: SuccessTexts = {}) =>
     void run(async ({ ask, tell, said }) => {
       await ask(change(), {
         onRead: (outcome) => (outcome === 'unknown' ? seeRequests() : goHome()),
