@@ -10,7 +10,7 @@ import { Sheet } from '../../shared/components/popups/Sheet'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { isExpiring } from './expiry'
 import { PrepaidReuestTypeEnum, prepaidOrder } from './prepaidOrder'
-import { getCardTypeByProgramNumber, isKept } from './programs'
+import { getCardTypeByProgramNumber, isReplaceable } from './programs'
 import type { CardStackRoutes } from './routes'
 import { useActiveOnly } from './useActiveOnly'
 
@@ -22,11 +22,13 @@ type Props = {
   navigation: Navigation<CardStackRoutes>
 }
 
-/** The ways to another card: link it, order it, or have one in the place of the selected card. */
+/** Menu to link a card, order a new one, or renew or replace the selected one. */
 export function AddCardOptions({ isModalVisible, toggleModal, CardInfo: card, navigation }: Props) {
   const { whenActive, notice } = useActiveOnly()
-  // What a card is like decides its price: one that we don't know can't be ordered again.
-  const cardType = isKept(card.Program) ? undefined : getCardTypeByProgramNumber(card.Program)
+  // The price depends on the card's type, so cards of an unknown type can't be renewed or replaced.
+  const cardType = isReplaceable(card.Program)
+    ? getCardTypeByProgramNumber(card.Program)
+    : undefined
   const isOld = isExpiring(card.ExpiryDate)
   const requestType = isOld ? PrepaidReuestTypeEnum.Renew : PrepaidReuestTypeEnum.Replace
 

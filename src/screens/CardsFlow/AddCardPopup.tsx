@@ -9,7 +9,7 @@ import type { CardStackRoutes } from './routes'
 
 type Props = EitherPopupProps & { navigation: Navigation<CardStackRoutes> }
 
-/** Asks whether a card is at hand already or is to be brought. */
+/** Offers to link a card that the holder has, or to have one delivered. */
 export const AddCardPopup = ({ navigation, ...popup }: Props) => (
   <EitherPopup
     {...popup}

@@ -18,7 +18,7 @@ import type { CardStackRoutes } from './routes'
 
 const requestType = PrepaidReuestTypeEnum.New
 
-/** Orders a new card, or a bracelet that pays like one. */
+/** Orders a new prepaid card or payment bracelet. */
 export default function AddEditPrepaidCard({
   navigation,
 }: ScreenProps<'AddEditPrepaidCard', CardStackRoutes>) {

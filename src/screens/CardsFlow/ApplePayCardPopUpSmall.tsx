@@ -12,7 +12,7 @@ type Props = {
   AddToAppleWallet: () => void
 }
 
-/** Offers a card that was linked just now to the phone's own wallet. */
+/** Offers to add a newly linked card to Apple Wallet. */
 export const ApplePayCardPopUpSmall = ({
   isModalVisible,
   toggleModal,

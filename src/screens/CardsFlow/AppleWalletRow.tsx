@@ -15,7 +15,7 @@ import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
 
-/** Offers a card to the phone's own wallet, or says that it is there. Many phones have none. */
+/** Adds a card to Apple Wallet, or says that it was added. Draws nothing on phones without it. */
 export function AppleWalletRow({ card }: { card: CardRecord }) {
   const key = keyOf(card)
   const { say } = useContext(MessageContext)

@@ -7,7 +7,7 @@ import { AppColors } from '../../shared/colors'
 const LENGTH = 180
 const RADIUS = LENGTH / (2 * Math.PI)
 
-/** How much of a card's limit is left. */
+/** Ring chart of the part of a card's limit that is left. */
 export const AvailableRing = ({ share }: { share: number }) => {
   const filled = Math.min(share, 1)
   return (

@@ -5,7 +5,7 @@ import { AppText } from '../../shared/components/content/AppText'
 import { Icon } from '../../shared/components/content/Icon'
 import { radius, space } from '../../shared/theme'
 
-/** What is special about a card, on its face. */
+/** Label on a card's face, such as "NFC Default Card". */
 export const Badge = ({ text, isNfc }: { text: string; isNfc?: boolean }) => (
   <View style={styles.badge}>
     {isNfc && <Icon of={Nfc} size={14} color={AppColors.outlineBlue} />}

@@ -16,7 +16,7 @@ type Props = {
   onButtonPress: () => void
 }
 
-/** Shows a card's PIN until the holder has read it or leaves the client. */
+/** Shows a card's PIN until the holder closes the pop-up or leaves the app. */
 export function CardCvvPopUp({ isModalVisible, toggleModal, data, onButtonPress }: Props) {
   useEffect(
     () =>

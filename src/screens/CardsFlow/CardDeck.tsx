@@ -17,24 +17,24 @@ type Props = {
   selected: number
   onSelect: (index: number) => void
   onCopy?: () => void
-  /** Stands on a card, such as what it is used for. */
+  /** Drawn in the upper corner of a card. */
   badgeOf?: (card: CardRecord) => ReactNode
-  /** What belongs to the selected card. It takes no tap while another card comes to the middle. */
+  /** Details of the selected card. They ignore taps while the carousel moves to another card. */
   children?: ReactNode
 }
 
 /**
- * The holder's cards side by side. The one in the middle is the selected one; its neighbours look in
- * from both edges.
+ * Carousel of the holder's cards. The middle card is selected; parts of its neighbours show at both
+ * edges.
  */
 export function CardDeck({ cards, arts, selected, onSelect, onCopy, badgeOf, children }: Props) {
-  const pages = usePages(SHARE)
+  const pages = usePages(PAGE_SHARE)
   useMiddlePage(pages, (middle) => {
     if (middle !== undefined && middle !== selected) onSelect(middle)
   })
 
-  // A list that was read anew may have the selected card at another place. A covered page can't be
-  // scrolled in browsers, so it follows when it shows again.
+  // A reloaded list may have the selected card at another index, so scroll to it. Browsers don't scroll
+  // a page that another one covers, so this runs again when the page gets the focus.
   const order = cards.map(({ CardNumber }) => CardNumber).join()
   const isFocused = useIsFocused()
   const show = useEffectEvent(() => pages.go(selected, true))
@@ -69,7 +69,7 @@ export function CardDeck({ cards, arts, selected, onSelect, onCopy, badgeOf, chi
                     <Touchable
                       label={t('cards.ShowCard', { digits: card.CardNumber.slice(-4) })}
                       onPress={() => pages.go(index)}
-                      // The arrow keys turn the row; the focus would do so by itself.
+                      // Focusing a partly hidden card would scroll to it. The arrow keys change the card instead.
                       tabIndex={-1}
                       style={StyleSheet.absoluteFill}
                     />
@@ -80,20 +80,20 @@ export function CardDeck({ cards, arts, selected, onSelect, onCopy, badgeOf, chi
           })}
         </Pages>
       </View>
-      <Below pages={pages}>{children}</Below>
+      <DeckDetails pages={pages}>{children}</DeckDetails>
     </>
   )
 }
 
-/** Apart from the deck, which isn't drawn anew while a finger moves it. */
-function Below({ pages, children }: Pick<Props, 'children'> & { pages: AnyPages }) {
+/** A component of its own, so that the deck doesn't re-render when a swipe starts or ends. */
+function DeckDetails({ pages, children }: Pick<Props, 'children'> & { pages: AnyPages }) {
   const [isTurning, setTurning] = useState(false)
   useMiddlePage(pages, (middle) => setTurning(middle === undefined))
   return <View style={isTurning && styles.untouchable}>{children}</View>
 }
 
-// Leaves the neighbours room to look in.
-const SHARE = (CARD_WIDTH + 8) / ScreenWidth
+// Width of a carousel page as a share of the screen. The rest shows the neighbouring cards.
+const PAGE_SHARE = (CARD_WIDTH + 8) / ScreenWidth
 const SHADOW = 16
 
 const styles = StyleSheet.create({

@@ -29,16 +29,16 @@ import { TapToPayRow } from './TapToPayRow'
 type Props = {
   card: CardRecord
   navigation: Navigation<CardStackRoutes>
-  /** The period whose limits show. It stays when another card is selected. */
+  /** State of the period whose limits are shown. The parent keeps it when another card is selected. */
   limitPeriod: [LimitPeriod, (period: LimitPeriod) => void]
 }
 
-/** What can be done with a prepaid card. It is made anew for each: nothing of one shows under another. */
+/** Actions and limits of a prepaid card. Give it the card's id as `key`, so that no state is reused. */
 export function CardDetails({ card, navigation, limitPeriod }: Props) {
   const [isPinShown, setPinShown] = useState(false)
   const [level] = useState(() => holderNow().ProfileLevel)
-  const isOver = isExpired(card.ExpiryDate)
-  const isActive = card.Status === 'Active' && !isOver
+  const hasExpired = isExpired(card.ExpiryDate)
+  const isActive = card.Status === 'Active' && !hasExpired
   const switchCard = useCardStatus(card)
   const params = { kind: 'DebitCard', id: cardId(card) } as const
 
@@ -56,7 +56,7 @@ export function CardDetails({ card, navigation, limitPeriod }: Props) {
         <VQSwitch
           label={t('cards.ActivateCard')}
           value={isActive}
-          disableSwitch={isOver}
+          disableSwitch={hasExpired}
           onChange={() => void switchCard()}
         />
       </Panel>
@@ -67,7 +67,7 @@ export function CardDetails({ card, navigation, limitPeriod }: Props) {
         <Entry
           icon={ReceiptText}
           title={t('cards.historyButton')}
-          disabled={isOver || !['Active', 'Blocked'].includes(card.Status)}
+          disabled={hasExpired || !['Active', 'Blocked'].includes(card.Status)}
           onPress={() => navigation.navigate('CardHistory', params)}
         />
         <Entry
@@ -94,14 +94,14 @@ export function CardDetails({ card, navigation, limitPeriod }: Props) {
   )
 }
 
-/** Activates and freezes a card. */
+/** Returns a function that freezes an active card and activates a frozen one. */
 function useCardStatus({ CardNumber, Status }: CardRecord) {
   const { run } = useStep()
   return () =>
     run(async ({ ask }) => {
       const next = Status === 'Active' ? '3' : '2'
       await ask(ChangeRudazaCardStatus({ CardNumber, Status: next }))
-      // The phone's copy of a card follows no change of its status.
+      // The copy for tap to pay on the phone doesn't follow the card's status, so remove it.
       if (nfc.isOffered) await removePhoneCard(CardNumber)
     })
 }

@@ -16,17 +16,17 @@ export const CARD_WIDTH = ScreenWidth - 60
 // The shape of every bank card.
 export const CARD_HEIGHT = Math.round(CARD_WIDTH / 1.586)
 
-/** A card's number in groups of four, as it is printed. */
+/** Formats a card number in groups of four digits. */
 export const grouped = (number: string) => number.replace(/(.{4})(?=.)/g, '$1 ')
 
 type Props = {
   card: CardRecord
-  /** Covers the plain card of ours. */
+  /** Picture from the server, drawn over the default design. */
   art?: CardArt
   onCopy?: () => void
 }
 
-/** A card as it looks in the hand. What is printed on it runs from left to right in Arabic too. */
+/** Draws a payment card. Its texts run from left to right in Arabic too, as on the real card. */
 export function CardFace({ card, art, onCopy }: Props) {
   const color = art?.textColor.trim() || AppColors.white
   const print = { color, fontFamily: GetCardFont() }
@@ -101,10 +101,10 @@ const styles = StyleSheet.create({
     gap: space.m,
   },
   chip: { width: 46, height: 34, borderRadius: 7, backgroundColor: AppColors.white, opacity: 0.85 },
-  // Sixteen of them fill the width of the card.
+  // Sized so that sixteen digits fill the width of the card.
   digits: { fontSize: Math.min(24, CARD_WIDTH / 15), lineHeight: 28 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  // It answers taps around it without making its line higher.
+  // Negative margins give the button a larger touch area without a higher line.
   copy: { marginEnd: -10, marginVertical: -8 },
   bottom: { alignItems: 'flex-end', gap: space.l, marginTop: space.s },
   name: { flexShrink: 1 },

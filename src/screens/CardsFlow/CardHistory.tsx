@@ -30,7 +30,7 @@ import { serverDay } from './serverDay'
 const newestFirst = (one: CardTransaction, other: CardTransaction) =>
   other.TransactionReference.localeCompare(one.TransactionReference, 'en', { numeric: true })
 
-/** What a card has paid in a range of days: the last month, until the holder picks others. */
+/** Payments of a prepaid card in a date range, by default the last month. */
 export default function CardHistory({
   navigation,
   route,

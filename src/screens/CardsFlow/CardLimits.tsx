@@ -19,16 +19,16 @@ const periods = () => [
 type Props = {
   card: CardRecord
   kind?: CardKind
-  /** The most for each way to spend. Unknown, nothing can be set yet. */
+  /** Highest limits of each channel. While undefined, skeletons are drawn instead of the limits. */
   maximaOf: ((channel: Channel) => Record<LimitPeriod, number>) | undefined
-  /** A card that is frozen or over shows its limits and changes none. */
+  /** False for frozen and expired cards: their limits are read-only. */
   isUsable: boolean
-  /** The period whose limits show. It stays when another card is selected. */
+  /** The period whose limits are shown. The parent keeps it when another card is selected. */
   period: LimitPeriod
   onPeriod: (period: LimitPeriod) => void
 }
 
-/** How much a card may spend, and where. */
+/** Spending limits of a card for each channel, such as shops and cash machines. */
 export function CardLimits({
   card,
   kind = 'DebitCard',
@@ -38,7 +38,7 @@ export function CardLimits({
   onPeriod,
 }: Props) {
   const { answer, save } = useCardLimits(card, kind)
-  // Not every way to spend has a limit for each period.
+  // Not every channel has a limit for each period.
   const shown = channels.filter((channel) => !maximaOf || maximaOf(channel)[period] > 0)
 
   return (

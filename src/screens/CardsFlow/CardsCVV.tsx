@@ -9,7 +9,7 @@ import { useCard } from '../../store/cardId'
 import { CardCvvPopUp } from './CardCvvPopUp'
 import type { CardStackRoutes } from './routes'
 
-/** Shows a card's PIN to who knows the code on its back. */
+/** Shows a card's PIN after the holder has entered the CVV. */
 export default function CardsCVV({
   navigation,
   route,
@@ -36,7 +36,7 @@ export default function CardsCVV({
       })
       return () => setPIN(found.PIN)
     })
-  // The last digit submits by itself, but for a credit card.
+  // For prepaid cards the last digit submits the code. Credit cards need the button.
   const isCredit = route.params.kind === 'CreditCard'
   const change = (cvv: string) => {
     setTyped(cvv)

@@ -35,14 +35,14 @@ import type { CardStackRoutes } from './routes'
 
 type Props = { kind: CardKind; cards: CardRecord[]; navigation: Navigation<CardStackRoutes> }
 
-const TOLD_MS = 3000
+const COPIED_NOTICE_MS = 3000
 
 const isBeyondDeck = (top: number) => top > CARD_HEIGHT * 0.8
 
-/** The holder's cards as a deck, with all that can be done with the selected one below. */
+/** Carousel of the holder's cards, with the details and actions of the selected card below. */
 export function CardsViewComponent({ kind, cards, navigation }: Props) {
   const isCredit = kind === 'CreditCard'
-  // Kept by the id of the card: in a reordered list its place may hold another one.
+  // The selected card's id. An index could point to another card after a reload.
   const [chosen, setChosen] = useState('')
   const index = Math.max(
     0,
@@ -57,9 +57,9 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
   const mayApply = useMayApply(isCredit, cards)
 
   const scroll = useScroll()
-  const isDeckGone = useScrolled(scroll, isBeyondDeck)
+  const isDeckHidden = useScrolled(scroll, isBeyondDeck)
   const [isAdding, setAdding] = useState(false)
-  const { isCopied, copy: copyNumber } = useCopy(card.CardNumber, TOLD_MS)
+  const { isCopied, copy: copyNumber } = useCopy(card.CardNumber, COPIED_NOTICE_MS)
 
   return (
     <BaseScreen>
@@ -114,7 +114,7 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
             )}
           </CardDeck>
         </ScrollPage>
-        {isDeckGone && (
+        {isDeckHidden && (
           <View style={styles.bar}>
             <AppText size="heading" color={ink.strong} style={{ fontFamily: GetCardFont() }}>
               {grouped(card.CardNumber)}
@@ -129,7 +129,7 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
           </View>
         )}
         {isCopied && (
-          <View role="status" style={styles.told}>
+          <View role="status" style={styles.copied}>
             <AppText color={AppColors.white}>{t('cards.CopyCard')}</AppText>
           </View>
         )}
@@ -146,7 +146,7 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
   )
 }
 
-/** The holder of nothing but the yearly allowance may ask for a credit card beside it. */
+/** Whether a holder whose only credit card is the annual allowance card may apply for another one. */
 function useMayApply(isCredit: boolean, [card, ...others]: CardRecord[]) {
   const isAllowance = isCredit && !others.length && card?.Program === CheckProgramID()
   const { data } = useAnswer(fetchCreditCardRequestInfo, undefined, { isReady: isAllowance })
@@ -154,7 +154,7 @@ function useMayApply(isCredit: boolean, [card, ...others]: CardRecord[]) {
 }
 
 const styles = StyleSheet.create({
-  // The bar of the home tabs lies over the end of the page.
+  // The tab bar covers the end of the page.
   content: { paddingBottom: 150 },
   expiring: {
     flexDirection: 'row',
@@ -177,10 +177,10 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: ink.line,
     backgroundColor: AppColors.white,
-    // The number keeps its place before its button in Arabic too.
+    // The copy button follows the number on its right in Arabic too.
     direction: 'ltr',
   },
-  told: {
+  copied: {
     position: 'absolute',
     top: space.m,
     alignSelf: 'center',

@@ -21,7 +21,7 @@ type Props = {
 
 const LENGTH = 4
 
-/** Takes a card's new PIN twice. */
+/** Form for a card's new PIN and its confirmation. */
 export function ChangeCardPin({ CVV2, card: params, onBack, navigation }: Props) {
   const card = useCard(params)
   const { run } = useStep()
@@ -55,7 +55,7 @@ export function ChangeCardPin({ CVV2, card: params, onBack, navigation }: Props)
       }),
   })
 
-  // Keeps password managers from taking it for the password.
+  // Keeps password managers from saving the PIN as the account's password.
   const secret = { keyboardType: 'number-pad', autoComplete: 'one-time-code' } as const
   return (
     <FormScreen

@@ -11,7 +11,7 @@ import { holderNow } from '../../store/store'
 import { payable } from '../../utils/rules'
 import type { CardStackRoutes } from './routes'
 
-/** Puts money on a virtual card. */
+/** Tops up a virtual card. */
 export default function ChargeVisualCard({
   navigation,
   route,

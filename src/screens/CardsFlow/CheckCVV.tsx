@@ -7,8 +7,8 @@ import { ChangeCardPin } from './ChangeCardPin'
 import type { CardStackRoutes } from './routes'
 
 /**
- * Changes a card's PIN: first the code on its back, then the new one. Both steps are one screen, so that
- * the code never stands in a route.
+ * Changes a card's PIN: asks for the CVV, then for the new PIN. Both steps share one screen, so that the
+ * CVV never becomes a route parameter.
  */
 export default function CheckCVV({
   navigation,

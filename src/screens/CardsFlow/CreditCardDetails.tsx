@@ -19,11 +19,11 @@ export type CreditTab = 'overview' | 'manage'
 type Props = {
   card: CardRecord
   navigation: Navigation<CardStackRoutes>
-  /** It stays when another card is selected. */
+  /** State of the open tab. The parent keeps it when another card is selected. */
   tab: [CreditTab, (tab: CreditTab) => void]
 }
 
-/** What can be done with a credit card. It is made anew for each: nothing of one shows under another. */
+/** Tabs with a credit card's details. Give it the card's id as `key`, so that no state is reused. */
 export function CreditCardDetails({ card, navigation, tab: [tab, setTab] }: Props) {
   const params = { kind: 'CreditCard', id: cardId(card) } as const
   const entry = (

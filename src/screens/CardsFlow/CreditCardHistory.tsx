@@ -42,10 +42,10 @@ const colorOf = ({ merchantName, Description }: CreditCardTransaction, more: str
     ? AppColors.green
     : AppColors.errorRed
 
-/** "DD/MM/YY" in Latin digits whatever the language. */
+/** Formats a date as "DD/MM/YY", with Latin digits in Arabic too. */
 const shortDay = (date: string) => getMoment(date).result.locale('en').format('DD/MM/YY')
 
-/** What a credit card has paid and got back in a range of days. */
+/** Payments and refunds of a credit card in a date range. */
 export function CreditCardHistory({
   navigation,
   route,

@@ -30,7 +30,7 @@ type Props = { selectedCard: CardRecord; navigation: Navigation<CardStackRoutes>
 const availableShare = ({ creditLimit, availableBalance }: CreditCardFullInfo) =>
   creditLimit ? Math.max(0, (availableBalance ?? 0) / creditLimit) : 0
 
-/** Where a credit card stands, and its repayment. */
+/** Limit and available balance of a credit card, and a form to repay it. */
 export function CreditCards({ selectedCard: card, navigation }: Props) {
   const figures = useAnswer(GetCreditCardDetails, keyOf(card))
   const isAllowance = card.Program === CheckProgramID()
@@ -64,7 +64,7 @@ export function CreditCards({ selectedCard: card, navigation }: Props) {
 
 type RepaymentProps = {
   card: CardRecord
-  /** None for a card that is repaid with whatever its holder types. */
+  /** Suggested amounts. If empty, the holder types the amount. */
   repayments: Repayment[]
   dueDate: string
   navigation: Navigation<CardStackRoutes>

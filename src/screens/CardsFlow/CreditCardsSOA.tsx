@@ -17,7 +17,7 @@ import { required } from '../../utils/rules'
 import { DatePickerMonthYear } from './DatePickerMonthYear'
 import type { CardStackRoutes } from './routes'
 
-/** Has the statement of a credit card made for a month. */
+/** Requests the statement of a credit card for one month. */
 export default function CreditCardsSOA({
   navigation,
   route,

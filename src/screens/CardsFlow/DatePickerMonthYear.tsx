@@ -18,13 +18,13 @@ const LAST = dayjs('2050-07-01')
 type Props = {
   isModalVisible: boolean
   toggleModal: () => void
-  /** "MM/YYYY"; this month when it is empty. */
+  /** "MM/YYYY". An empty text stands for the current month. */
   selected: string
-  /** Receives the month that is marked. */
+  /** Called with the selected month when the button is pressed. */
   onButtonPress: (month: string) => void
 }
 
-/** Picks a month. The marked one is what its button hands back. */
+/** Pop-up to pick a month. */
 export function DatePickerMonthYear({
   isModalVisible,
   toggleModal,

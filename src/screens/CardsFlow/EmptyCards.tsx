@@ -18,7 +18,7 @@ import { CardsViewComponent } from './CardsViewComponent'
 import type { CardStackRoutes } from './routes'
 import { useActiveOnly } from './useActiveOnly'
 
-/** The way into the cards: the holder's deck, or how to get a first card. */
+/** First screen of the cards: the holder's cards, or the ways to get one. */
 export default function EmptyCards({
   navigation,
   route,
@@ -69,7 +69,7 @@ export default function EmptyCards({
 }
 
 const styles = StyleSheet.create({
-  // The bar of the home tabs lies over the end of the page.
+  // The tab bar covers the end of the page.
   page: { flexGrow: 1, paddingBottom: 100 },
   waiting: {
     width: CARD_WIDTH,

@@ -6,7 +6,7 @@ import { ink, space } from '../../shared/theme'
 
 export type Range = { from: string; to: string }
 
-/** The days whose payments are listed. */
+/** Fields for the first and last day of a card's history. */
 export const HistoryRange = ({
   range: { from, to },
   onChange,

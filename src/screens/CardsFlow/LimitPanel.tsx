@@ -26,19 +26,19 @@ const STEP = 5
 type Props = {
   channel: Channel
   isActive: boolean
-  /** The card can't be used at present. */
+  /** False for frozen and expired cards. */
   isUsable: boolean
-  /** In dinars, for the period that is shown. */
+  /** The current limit in dinars, for the selected period. */
   amount: number
   most: number
-  /** Amounts may have decimals, and lie above the most. */
+  /** Accepts decimals, and amounts above `most`. */
   isExact?: boolean
   /** Without it the panel has no switch. */
   onSwitch?: () => void
   onSave: (amount: number) => void
 }
 
-/** One way to spend with a card: on or off, and up to which amount. */
+/** Switch, editor and slider for the limit of one channel. */
 export function LimitPanel({
   channel,
   isActive,
@@ -112,7 +112,7 @@ export function LimitPanel({
         valueText={jod(amount)}
         onValueChange={setPulled}
         onSlidingComplete={(next) => {
-          // A touch that moved nothing must not lower an amount that lies beyond the slider.
+          // An amount above the slider's maximum must not be lowered by a touch that didn't move the thumb.
           if (next !== Math.min(saved, most)) onSave(next)
           setPulled(undefined)
         }}
@@ -133,13 +133,13 @@ type EditorProps = {
   amount: number
   most: number
   isExact: boolean
-  /** Without an amount where none was typed: the old one still showed in the field. */
+  /** Called without an amount if nothing was typed: the placeholder still showed the old one. */
   onSave: (amount?: number) => void
 }
 
 function AmountEditor({ label, amount, most, isExact, onSave }: EditorProps) {
   const [typed, setTyped] = useState('')
-  // Compared with the period that shows now, which may have changed since the amount was typed.
+  // Checked on each render, since another period with another maximum may have been selected.
   const isTooMuch = !isExact && Number(typed) > most
   const save = () => !isTooMuch && onSave(typed ? Number(typed) : undefined)
   return (

@@ -15,7 +15,7 @@ import { ApplePayCardPopUpSmall } from './ApplePayCardPopUpSmall'
 import { isWrongExpiry, typeExpiry } from './expiry'
 import type { CardStackRoutes } from './routes'
 
-/** Links a card that the holder has in the hand, by what its envelope says. */
+/** Links a card to the wallet, by the details printed on the card and its envelope. */
 export default function LinkCard({ navigation }: ScreenProps<'LinkCard', CardStackRoutes>) {
   const { say } = useContext(MessageContext)
   const { run } = useStep()

@@ -17,7 +17,7 @@ import type { CardStackRoutes } from './routes'
 
 type Props = { card: CardRecord; navigation: Navigation<CardStackRoutes> }
 
-/** A credit card's PIN, and how much it may spend where. */
+/** PIN and spending limits of a credit card. */
 export function ManageCreditCard({ card, navigation }: Props) {
   const figures = useAnswer(GetCreditCardDetails, keyOf(card))
   const [isPinShown, setPinShown] = useState(false)
@@ -25,7 +25,7 @@ export function ManageCreditCard({ card, navigation }: Props) {
   const isAllowance = card.Program === CheckProgramID()
   const limit = figures.data?.creditLimit ?? 0
   const maximaOf = (channel: Channel) =>
-    // The yearly allowance is no cash.
+    // The annual allowance can't be withdrawn at cash machines.
     creditLimitMaxima(isAllowance && channel === '3' ? 0 : limit / 1000, channel)
   const limits = (
     <CardLimits

@@ -15,7 +15,7 @@ type Props = {
   navigation: Navigation<CardStackRoutes>
 }
 
-/** What can be done with a card's PIN. */
+/** Menu to view or change a card's PIN. */
 export function ManagePinCode({ isModalVisible, toggleModal, card, navigation }: Props) {
   const open = (route: 'CardCvv' | 'CheckCVV' | 'CreditCardCvv' | 'CheckCVVCredit') => () => {
     toggleModal()

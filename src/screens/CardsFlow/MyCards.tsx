@@ -24,7 +24,7 @@ const cards = ['001', '007', '030'].map((Program, index) => ({
 }))
 const MOST = 1500
 
-/** A card screen to look at: nothing on it reaches a real card. */
+/** Preview of virtual cards with sample data. Its controls don't call the server. */
 export default function MyCards() {
   const [selected, setSelected] = useState(0)
   const [isOn, setOn] = useState<Record<string, boolean>>({})

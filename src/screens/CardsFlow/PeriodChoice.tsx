@@ -10,14 +10,14 @@ import { Touchable } from '../../shared/components/buttons/Touchable'
 import { ink, radius, space } from '../../shared/theme'
 
 type Props<Value> = {
-  /** What the period is for. */
+  /** What the period applies to, for screen readers and as the sheet's title. */
   label: string
   options: readonly { value: Value; text: string }[]
   value: Value
   onChange: (value: Value) => void
 }
 
-/** The period that a figure is for, and a sheet with the others. */
+/** Button with the selected period, which opens a sheet to pick another one. */
 export function PeriodChoice<Value extends string>({
   label,
   options,

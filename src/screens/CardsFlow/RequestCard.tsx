@@ -24,15 +24,15 @@ import { mobileNumberWithLengthValidation } from '../../utils/mobileNumbers'
 import { inLatin, matches, required } from '../../utils/rules'
 import type { CardStackRoutes } from './routes'
 
-/** Who receives the card when it is the holder. */
+/** Fills the receiver's fields with the holder's data. */
 function holderAsReceiver() {
   const { fullName = '', walletId = '' } = holderNow()
   const names = fullName.toLowerCase().split(' ').filter(Boolean)
   return { firstName: names[0] ?? '', lastName: names.at(-1) ?? '', mobileNumber: walletId }
 }
-const nobody = { firstName: '', lastName: '', mobileNumber: '' }
+const noReceiver = { firstName: '', lastName: '', mobileNumber: '' }
 
-/** Has a card brought to an address in Amman. */
+/** Orders the delivery of a card to an address in Amman. */
 export default function RequestCard({ navigation }: ScreenProps<'RequestCard', CardStackRoutes>) {
   const areas = useAnswer(fetchAllAreas)
   const { run } = useStep()
@@ -40,11 +40,11 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
 
   const { field, set, submit } = useForm({
     initial: {
-      ...nobody,
+      ...noReceiver,
       area: null as LookupItem | null,
       detailedAddress: '',
       expectedDeliveryDate: '',
-      /** "1" on delivery, "2" from the wallet */
+      /** "1": cash on delivery, "2": from the wallet. */
       payment: '1',
     },
     fields: {
@@ -87,7 +87,7 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
         })
         await ask(request, {
           title: t('General.PleaseTryAgain'),
-          // It may have been ordered, and paid for: the form must not invite a second order.
+          // The card may have been ordered and paid for, so leave the form to prevent a second order.
           onRead: (outcome) => outcome === 'unknown' && navigation.goBack(),
         })
         tell({
@@ -115,7 +115,7 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
           value={isForHolder}
           onChange={(isOn) => {
             setForHolder(isOn)
-            set(isOn ? holderAsReceiver() : nobody)
+            set(isOn ? holderAsReceiver() : noReceiver)
           }}
         />
       </View>

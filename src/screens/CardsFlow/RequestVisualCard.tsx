@@ -10,10 +10,10 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { useStep } from '../../shared/useStep'
 import type { CardStackRoutes } from './routes'
 
-/** Stands for the new card until the server tells its own. */
-const madeCard = { cardNumber: '0000', expiryDate: '12/30' }
+/** Placeholder, since the server's reply has no data of the new card. */
+const placeholderCard = { cardNumber: '0000', expiryDate: '12/30' }
 
-/** Gets a card that exists on the phone alone. */
+/** Creates a virtual card. */
 export default function RequestVisualCard({
   navigation,
 }: ScreenProps<'RequestVisualCard', CardStackRoutes>) {
@@ -24,7 +24,7 @@ export default function RequestVisualCard({
       tell({
         icon: 'success',
         title: t('cards.Success'),
-        onPress: () => navigation.navigate('ChargeVisualCard', madeCard),
+        onPress: () => navigation.navigate('ChargeVisualCard', placeholderCard),
       })
     })
   return (

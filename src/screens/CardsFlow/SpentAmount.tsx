@@ -23,7 +23,7 @@ const periods = () => [
   { value: '2' as const, text: t('cards.hours') },
 ]
 
-/** What the card has paid lately. */
+/** Total spent with a card in the last day, week or month. */
 export function SpentAmount({ card }: { card: CardRecord }) {
   const [period, setPeriod] = useState<'1' | '3' | '2'>('1')
   const { data, isLoading } = useAnswer(GetCardSpendHistory, {

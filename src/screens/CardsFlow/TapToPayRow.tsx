@@ -16,11 +16,11 @@ import type { CardStackRoutes } from './routes'
 
 type Props = { card: CardRecord; navigation: Navigation<CardStackRoutes> }
 
-/** The way to paying with the phone, for a card and a phone that are ready for it. */
+/** Opens tap to pay for a card. If the card or the phone isn't ready, says what is missing. */
 export function TapToPayRow({ card, navigation }: Props) {
   const { say, confirm } = useContext(MessageContext)
   const { CardNumber, ExpiryDate } = card
-  // An expired card must not stay among those that the phone pays with.
+  // The phone must not pay with an expired card.
   useEffect(() => {
     if (isExpiring(ExpiryDate)) void removePhoneCard(CardNumber)
   }, [CardNumber, ExpiryDate])
@@ -53,7 +53,7 @@ export function TapToPayRow({ card, navigation }: Props) {
       <ListItem
         icon={SmartphoneNfc}
         title={t('TapToPay.ManageTaptopay')}
-        // A phone that doesn't say whether it can pay shows nothing.
+        // If the phone can't be asked about its NFC, the row does nothing.
         onPress={() => void open().catch(() => {})}
       />
     </Panel>

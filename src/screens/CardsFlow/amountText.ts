@@ -1,4 +1,4 @@
 import { withCurrency } from '../../utils/amounts'
 
-/** What a card has paid, as the server writes it but for digits beyond the fils. */
+/** Formats an amount from the server, without the digits after the third decimal. */
 export const amountText = (amount: string) => withCurrency(amount.replace(/(\.\d{3}).*/, '$1'))

@@ -28,7 +28,7 @@ test.each([
   expect(typeExpiry(typed, before)).toBe(written)
 })
 
-test.each(['12/24', '12/31', '13/27', '1a/27'])('%s can stand on no card', (expiry) => {
+test.each(['12/24', '12/31', '13/27', '1a/27'])('the expiry date %s is refused', (expiry) => {
   expect(isWrongExpiry(expiry, may)).toBe(true)
   expect(isWrongExpiry('12/30', may)).toBe(false)
 })

@@ -1,37 +1,36 @@
 import { numberReplaceRegEx } from '../../utils/inputRules'
 
-/** Months since the year 2000, of a card's "MM/YY" and of a day. */
+/** Months from January 2000 to an expiry date "MM/YY". */
 const monthsOf = (expiry: string) => {
   const [month, year] = expiry.split('/').map(Number)
   return year! * 12 + month! - 1
 }
 const monthsNow = (now: Date) => (now.getFullYear() - 2000) * 12 + now.getMonth()
 
-/** In its last month already: the card is offered a new one and can't pay by phone any more. */
+/** True from the card's last month on: it can be renewed, and can't be used for tap to pay. */
 export const isExpiring = (expiry: string, now = new Date()) => monthsNow(now) >= monthsOf(expiry)
 
-/** Its last month is over, and so is the card. */
+/** True after the card's last month. */
 export const isExpired = (expiry: string, now = new Date()) => monthsNow(now) > monthsOf(expiry)
 
-/** How many years from now a card can be valid. */
-const MOST_YEARS = 5
+const MAX_YEARS_AHEAD = 5
 
-/** No month, or a year too far from now, in a whole "MM/YY". */
+/** True if a complete "MM/YY" has no valid month, is past, or is too many years ahead. */
 export function isWrongExpiry(expiry: string, now = new Date()) {
   const [, month, year] = /^(\d\d)\/(\d\d)$/.exec(expiry)?.map(Number) ?? []
   const thisYear = now.getFullYear() % 100
-  return !(month! >= 1 && month! <= 12 && year! >= thisYear && year! <= thisYear + MOST_YEARS)
+  return !(month! >= 1 && month! <= 12 && year! >= thisYear && year! <= thisYear + MAX_YEARS_AHEAD)
 }
 
 /**
- * Writes the slash of "MM/YY" while the digits are typed. Deleting it takes the digit before it along,
- * which it would follow again otherwise.
+ * Adds the slash of "MM/YY" while the digits are typed. Deleting the slash deletes the digit before it
+ * too, or else the slash would be added again at once.
  */
 export function typeExpiry(typed: string, before = '') {
   const digits = numberReplaceRegEx(typed).slice(0, 4)
-  const isSlashGone = before.endsWith('/') && typed === before.slice(0, -1)
+  const isSlashDeleted = before.endsWith('/') && typed === before.slice(0, -1)
   if (!/^[01]/.test(digits)) return ''
-  if (digits.length < 2 || isSlashGone) return digits[0]!
+  if (digits.length < 2 || isSlashDeleted) return digits[0]!
   const month = Number(digits.slice(0, 2))
   return month >= 1 && month <= 12 ? `${digits.slice(0, 2)}/${digits.slice(2)}` : digits[0]!
 }

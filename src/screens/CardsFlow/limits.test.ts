@@ -16,7 +16,7 @@ test('a channel is on while any of its amounts is, and keeps its records when it
     isActive: true,
     amounts: { 1: 99.5, 2: 500, 3: 20 },
     records: { day: '11', month: '12' },
-    ofMonth: 0,
+    monthAmountType: 0,
   })
   expect(limitOf('3', records)).toMatchObject({
     isActive: false,

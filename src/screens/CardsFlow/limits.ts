@@ -1,24 +1,24 @@
 import type { CardKind, CardRiskLimitRecord, ContactlessLimitRecord } from '../../services/cards'
 
-/** Shops, cash machines, the internet, and paying by touch; the first three as the server codes them. */
+/** Shops, cash machines, the internet and contactless. The server knows the first three by these codes. */
 export type Channel = '1' | '3' | '2' | '4'
 export const channels: Channel[] = ['1', '3', '2', '4']
 
-/** A day, one payment, a month. */
+/** Per day, per transaction, per month. */
 export type LimitPeriod = '1' | '3' | '2'
 
 export type Limit = {
   isActive: boolean
   amounts: Record<LimitPeriod, number>
-  /** The server's names for the records of the day and of the month. */
+  /** `RecoredCode` of the daily and the monthly record. */
   records: { day: string; month: string }
-  /** What stands in the month's record where the day's has the most for one payment. */
-  ofMonth: number
+  /** `AmountType` of the monthly record. In the daily record it is the limit per transaction. */
+  monthAmountType: number
 }
 
 /**
- * What the server's records say of a channel. One without amounts is off, but keeps its records. A prepaid
- * card's record without a name counts for nothing.
+ * Reads a channel's limit from the server's records. A channel whose amounts are all 0 is off, but keeps
+ * its record codes. Records of prepaid cards that have no code are ignored.
  */
 export function limitOf(
   channel: Channel,
@@ -39,7 +39,7 @@ export function limitOf(
     isActive: Object.values(amounts).some((amount) => amount > 0),
     amounts,
     records: { day: day?.RecoredCode ?? '', month: month?.RecoredCode ?? '' },
-    ofMonth: month?.AmountType ?? 0,
+    monthAmountType: month?.AmountType ?? 0,
   }
 }
 
@@ -49,40 +49,40 @@ export function contactlessLimitOf([first]: ContactlessLimitRecord[]): Limit {
     isActive: amounts[1] > 0 || amounts[3] !== 0,
     amounts,
     records: { day: first?.RecoredCode ?? '', month: '' },
-    ofMonth: 0,
+    monthAmountType: 0,
   }
 }
 
-type Most = Record<LimitPeriod, number>
-const most = (day: number, month: number, payment: number): Most => ({
+type LimitAmounts = Record<LimitPeriod, number>
+const limitAmounts = (day: number, month: number, payment: number): LimitAmounts => ({
   1: day,
   2: month,
   3: payment,
 })
-const contactless = most(300, 0, 100)
-const highest = { 1: most(10_000, 20_000, 5000), 3: most(2000, 5000, 1000) }
-const middle = { 1: most(7000, 7000, 5000), 3: most(2000, 5000, 1000) }
-const lowest = { 1: most(3000, 3000, 3000), 3: most(2000, 3000, 1000) }
+const contactless = limitAmounts(300, 0, 100)
+const highest = { 1: limitAmounts(10_000, 20_000, 5000), 3: limitAmounts(2000, 5000, 1000) }
+const middle = { 1: limitAmounts(7000, 7000, 5000), 3: limitAmounts(2000, 5000, 1000) }
+const lowest = { 1: limitAmounts(3000, 3000, 3000), 3: limitAmounts(2000, 3000, 1000) }
 const ofLevel: Record<string, typeof lowest> = { 4: highest, 3: highest, 2: middle }
 
-/** The most that a limit can be set to, in dinars, by the holder's limit profile. */
-export function CardLimitMaxima(level: string | undefined, channel: Channel): Most {
+/** Highest limits of a prepaid card in dinars, by the holder's limit profile. */
+export function CardLimitMaxima(level: string | undefined, channel: Channel): LimitAmounts {
   if (channel === '4') return contactless
   const own = ofLevel[level ?? ''] ?? lowest
   return channel === '3' ? own[3] : own[1]
 }
 
-/** A channel switched over: on with all that it may have, off with nothing. */
-export const switched = (limit: Limit, maxima: Most): Limit => ({
+/** Switches a channel on with its highest limits, or off with limits of 0. */
+export const switched = (limit: Limit, maxima: LimitAmounts): Limit => ({
   ...limit,
   isActive: !limit.isActive,
-  amounts: limit.isActive ? most(0, 0, 0) : maxima,
-  ofMonth: 0,
+  amounts: limit.isActive ? limitAmounts(0, 0, 0) : maxima,
+  monthAmountType: 0,
 })
 
-/** A credit card may spend its own limit, in dinars, whichever way. */
-export const creditLimitMaxima = (limit: number, channel: Channel): Most =>
-  channel === '4' ? contactless : most(limit, limit, 0)
+/** Highest limits of a credit card: its credit limit in dinars, except for contactless. */
+export const creditLimitMaxima = (limit: number, channel: Channel): LimitAmounts =>
+  channel === '4' ? contactless : limitAmounts(limit, limit, 0)
 
 export const withAmount = (limit: Limit, period: LimitPeriod, amount: number): Limit => ({
   ...limit,
@@ -90,12 +90,12 @@ export const withAmount = (limit: Limit, period: LimitPeriod, amount: number): L
 })
 
 /**
- * The records to be written so that a channel has this limit. The most for one payment stands with the
- * day's.
+ * Builds the records that save a channel's limit: the one for `period`, or both without it. The daily
+ * record has the limit per transaction too.
  */
 export function recordsOf(
   channel: Channel,
-  { amounts, records, ofMonth }: Omit<Limit, 'isActive'>,
+  { amounts, records, monthAmountType }: Omit<Limit, 'isActive'>,
   period?: LimitPeriod,
   kind: CardKind = 'DebitCard',
 ) {
@@ -114,7 +114,7 @@ export function recordsOf(
     PeriodCode: '2',
     MaxAmount: whole(amounts[2]),
     RecoredCode: records.month,
-    AmountType: period && !isCredit ? amounts[3] : ofMonth,
+    AmountType: period && !isCredit ? amounts[3] : monthAmountType,
   }
   return period === undefined ? [day, month] : [period === '2' ? month : day]
 }

@@ -29,7 +29,7 @@ type Order = {
 
 const row = (title: string, value: string): SummaryRow => ({ title, value, type: 'text' })
 
-/** The payment that orders a card, or a new one in the place of another. */
+/** Builds the payment for a new, renewed or replaced prepaid card. */
 export function prepaidOrder({
   requestType,
   cardType,

@@ -4,10 +4,10 @@ import type { Fils } from '../../utils/amounts'
 
 export type Repayment = { id: 'full' | 'due' | 'minimum'; title: string; amount: string }
 
-/** An amount as one types it: without zeros at its end. What isn't known is an empty text. */
+/** Text of an amount for an input, without trailing zeros. Empty if the amount is unknown. */
 export const typedAmount = (fils?: Fils) => (fils === undefined ? '' : String(fils / 1000))
 
-/** What a holder may repay. Nobody owes a card whose balance lies above its limit. */
+/** Suggested repayments. If the available balance exceeds the limit, the full amount is 0. */
 export function repaymentsOf({
   creditLimit,
   availableBalance,

@@ -5,7 +5,7 @@ import type { CardParams } from '../../store/cardId'
 
 type EntryParams = { isCreditCardScreen?: boolean } | undefined
 
-/** No route carries a card's number, its PIN or the code on its back. */
+/** Parameters never hold a card's number, PIN or CVV, since browsers show them in the address bar. */
 export type CardStackRoutes = {
   EmptyCards: EntryParams
   LinkCard: undefined

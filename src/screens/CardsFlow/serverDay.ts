@@ -1,4 +1,4 @@
 import type { Dayjs } from 'dayjs'
 
-/** "YYYY/MM/DD" in Latin digits whatever the language, as the card services take days. */
+/** Formats a date for the card services: "YYYY/MM/DD", with Latin digits in Arabic too. */
 export const serverDay = (day: Dayjs) => day.locale('en').format('YYYY/MM/DD')

@@ -2,15 +2,16 @@ import { useState } from 'react'
 import { DisableView } from '../../shared/components/pages/DisableView'
 import { holderNow } from '../../store/store'
 
-/** Keeps what a wallet under review can't do yet: it is told so in place of the action. */
+/** Wraps actions that need an active wallet. For a wallet under review they show a notice instead. */
 export function useActiveOnly() {
-  const [isTold, setTold] = useState(false)
+  const [isNoticeShown, setNoticeShown] = useState(false)
   return {
-    whenActive: (action: () => void) => () => (holderNow().IsActive ? action() : setTold(true)),
+    whenActive: (action: () => void) => () =>
+      holderNow().IsActive ? action() : setNoticeShown(true),
     notice: (
       <DisableView
-        isModalVisible={isTold}
-        toggleModal={() => setTold(false)}
+        isModalVisible={isNoticeShown}
+        toggleModal={() => setNoticeShown(false)}
         type="eVoucher"
         textTitle="cards"
       />

@@ -11,9 +11,7 @@ import { useStep } from '../../shared/useStep'
 import { contactlessLimitOf, limitOf, recordsOf } from './limits'
 import type { Channel, Limit, LimitPeriod } from './limits'
 
-/**
- * The limits of one card. What the holder changes shows at once, and after the write what the server has.
- */
+/** Limits of one card. A change is shown while it is saved, then the server's values replace it. */
 export function useCardLimits(card: CardRecord, kind: CardKind) {
   const key = keyOf(card)
   const services = limitServices[kind]
@@ -43,7 +41,7 @@ export function useCardLimits(card: CardRecord, kind: CardKind) {
   }
   const isLost = [risks, contactless].some(({ data, isLoading }) => !data && !isLoading)
   const answer: Answered<typeof limitOfChannel> = {
-    // A limit whose reading is still under way is undefined.
+    // Returns undefined for channels that are still loading.
     data: isLost ? undefined : limitOfChannel,
     isLoading: false,
     trouble: risks.trouble || contactless.trouble,
@@ -52,7 +50,7 @@ export function useCardLimits(card: CardRecord, kind: CardKind) {
 
   return {
     answer,
-    /** Without a period the whole channel is written. */
+    /** Saves the limit of one period, or all limits of the channel if no period is given. */
     save: (channel: Channel, limit: Limit, period?: LimitPeriod) =>
       run(async ({ ask }) => {
         setChanged({ channel, limit })

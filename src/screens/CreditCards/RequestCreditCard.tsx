@@ -7,12 +7,12 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { useAnswer } from '../../shared/useAnswer'
 import { allCards, fetchCreditCards } from '../../store/cardSlices'
 
-/** Leads who has a credit card to it, and all others to the application. */
+/** Opens the holder's credit cards, or the application if there are none. */
 export function RequestCreditCard({ navigation }: ScreenProps<'RequestCreditCard'>) {
   const answer = useAnswer(fetchCreditCards, allCards)
   const { data: cards, isLoading } = answer
   const hasCards = !!cards?.length
-  // The list that the store had may be older than the first card, or than the end of the last one.
+  // Wait for the reload: the stored list may be outdated.
   const isKnown = !!cards && !isLoading
   useEffect(() => {
     if (!isKnown) return

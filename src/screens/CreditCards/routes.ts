@@ -1,7 +1,7 @@
 import { folder, type Flow, type Nested } from '../../navigation/flow'
 import type { CreditCardRequestStatus } from '../../services/creditCardServices'
 
-/** The application, page by page, and how it stands. */
+/** Pages of the application and its status. */
 export type ApplicationRoutes = {
   CreditCardsRevamp: undefined
   EmploymentStatus: undefined
@@ -14,7 +14,7 @@ export type ApplicationRoutes = {
   CreditCardStatus: { creditCardRequestStatus: CreditCardRequestStatus }
 }
 
-/** The way into the credit cards, with the earlier questionnaire behind it. */
+/** Entry to the credit cards, and the classic application. */
 export type RequestRoutes = {
   RequestCreditCard: undefined
   SalaryAmount: undefined

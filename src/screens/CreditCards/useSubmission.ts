@@ -13,11 +13,11 @@ import type { DraftSlice } from '../../store/slices'
 import { holderNow } from '../../store/store'
 
 type Options = {
-  /** For the analytics: the server has an application. */
+  /** Analytics event for an application that the server received. */
   event?: string
   receivedTitle: string
   refusedTitle: string
-  /** Leads on from an application that the server has, when its holder has read so. */
+  /** Called when the holder closes the message that the server received the application. */
   onReceived: (status?: CreditCardRequestStatus) => void
   onRefused: () => void
 }
@@ -25,8 +25,8 @@ type Options = {
 const isUnderReview = (status?: CreditCardRequestStatus) => status?.Status === 'Under Review'
 
 /**
- * Sends an application for a credit card, once: when its answer is lost, the server is asked whether it
- * has it, and asked again before the next try. `prepare` does what comes first, such as an upload.
+ * Sends a credit card application without duplicates. If the response is lost, the status service tells
+ * whether the server received it; the next try asks it first. `prepare` runs before, such as an upload.
  */
 export function useSubmission<Form extends { isMaybeSent: boolean }>(
   draft: DraftSlice<Form>,

@@ -6,7 +6,7 @@ import { Moving } from '../../shared/components/motion/Moving'
 import { ScreenWidth } from '../../shared/screen'
 import { ink, space } from '../../shared/theme'
 
-/** Segments that share a colour, from the full end to the empty one. */
+/** Number of segments of each colour, from the full end to the empty one. */
 const GROUPS = [5, 6, 4, 5, 5, 5, 4, 6, 5, 6]
 const ENDS = [
   [0x4b, 0x57, 0xdf],
@@ -17,7 +17,7 @@ const shade = (part: number) =>
 const colors = GROUPS.flatMap((count, group) =>
   Array.from({ length: count }, () => shade(group / (GROUPS.length - 1))),
 )
-/** Each with its angle from straight up, clockwise. */
+/** `angle` is measured clockwise from the top. */
 const segments = colors.map((color, index) => ({
   color,
   angle: 80 - (160 * (index + 0.5)) / colors.length,
@@ -25,12 +25,12 @@ const segments = colors.map((color, index) => ({
 
 const WIDTH = 300
 const HEIGHT = 156
-/** Where the needle turns. */
+/** Centre of the needle's rotation. */
 const CENTRE = 150
-/** Small phones have less room between the edges of the page and of its panel. */
+/** Shrinks the gauge to the width of the panel on small phones. */
 const SCALE = Math.min(1, (ScreenWidth - 4 * space.xl) / WIDTH)
 
-/** Shows by a needle how much of the month's amount is spent. It first sweeps over the whole arc. */
+/** Gauge for the part of the monthly amount that is spent. At first the needle sweeps over the whole arc. */
 export function Gauge({ percentage }: { percentage: number }) {
   const [hasSwept, setSwept] = useState(false)
   return (
@@ -68,7 +68,7 @@ export function Gauge({ percentage }: { percentage: number }) {
 }
 
 const styles = StyleSheet.create({
-  // An instrument is the same in both directions of reading.
+  // The gauge isn't mirrored in Arabic.
   gauge: {
     width: WIDTH * SCALE,
     height: HEIGHT * SCALE + 8,

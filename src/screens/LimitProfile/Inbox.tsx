@@ -11,7 +11,7 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { space } from '../../shared/theme'
 import { useAppSelector } from '../../store/store'
 
-/** What the operator wants of the holder for a higher limit profile. */
+/** Requests from the operator that the holder must answer to get a higher limit profile. */
 export default function Inbox({ navigation }: ScreenProps<'Inbox'>) {
   const wantsDocuments = useAppSelector(
     ({ userSettings }) => String(userSettings.UserSettings.UpgradeStatus) === '3',

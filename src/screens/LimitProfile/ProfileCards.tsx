@@ -21,7 +21,7 @@ import { figure, plainDinars } from '../../utils/amounts'
 const hintOf = ({ EXT2, EXT3 }: LimitProfileConfig) => (isRTL() ? EXT2 : EXT3)
 const amount = (fils: number) => figure(plainDinars(fils))
 
-/** What a profile allows; one without upper bounds says only where it begins. */
+/** Texts of a profile's limits. A profile without upper limits shows only its lower one. */
 const boundsOf = ({ NoOfTrx, MonthlyMinAmount, MonthlyMaxAmount }: LimitProfileConfig) => [
   ...(NoOfTrx === undefined ? [] : [t('ZUZLimitProfile.DailyCount', { value: NoOfTrx })]),
   MonthlyMaxAmount === undefined
@@ -32,7 +32,7 @@ const boundsOf = ({ NoOfTrx, MonthlyMinAmount, MonthlyMaxAmount }: LimitProfileC
       }),
 ]
 
-/** The holder's limit profile and the one above it. */
+/** The holder's limit profile and the next higher one. */
 export function ProfileCards({ profiles }: { profiles: Answered<LimitProfiles> }) {
   const [hint, setHint] = useState('')
   return (
@@ -81,9 +81,9 @@ export function ProfileCards({ profiles }: { profiles: Answered<LimitProfiles> }
 }
 
 type Props = {
-  /** The holder has got so far. */
+  /** The holder has this profile. */
   isReached?: boolean
-  /** Its place in the line. */
+  /** Position in the list, which delays the animation. */
   order: number
   icon: Drawing
   title: string
@@ -92,7 +92,7 @@ type Props = {
   openHint: () => void
 }
 
-/** One limit profile beside its mark on the way up. */
+/** One limit profile with its mark on the timeline. */
 function ZUZContainers({ isReached, order, icon, title, description, infos, openHint }: Props) {
   const color = isReached ? AppColors.outlineBlue : ink.idle
   return (

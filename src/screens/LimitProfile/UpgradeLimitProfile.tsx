@@ -49,7 +49,7 @@ const asked = (): AskedField<typeof empty>[] => [
   },
 ]
 
-/** Asks for the next limit profile, with the holder's reasons. */
+/** Form to request the next limit profile. */
 export default function UpgradeLimitProfile({ navigation }: ScreenProps<'UpgradeLimitProfile'>) {
   const { isBusy, run } = useStep()
   const [isAsking, setAsking] = useState(false)
@@ -63,7 +63,8 @@ export default function UpgradeLimitProfile({ navigation }: ScreenProps<'Upgrade
 
   const send = () =>
     run(async ({ ask, tell }) => {
-      // Who is near the limit waits for an answer. Others have it, and only owe their reasons.
+      // Statuses 5 and 6: the holder is near the limit, and the operator reviews the request. For others the
+      // upgrade was granted already, and the form only collects the reasons.
       const isReviewed = ['5', '6'].includes(String(holderNow().UpgradeStatus))
       await ask(RequestToUpgradeLimit({ ...form.values, RequestType: isReviewed ? '1' : '6' }), {
         title: t('General.RequestError'),

@@ -24,7 +24,7 @@ import { askForDocuments, documentsOf, uploadsOf, type SupportingFile } from './
 
 const MOST_FILES = 10
 
-/** Takes the papers that the operator wants to see before it raises the holder's limits. */
+/** Uploads the documents that the operator requires for higher limits. */
 export default function UplodeSupportDocument({
   navigation,
 }: ScreenProps<'UplodeSupportDocument'>) {

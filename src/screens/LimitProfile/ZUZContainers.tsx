@@ -6,7 +6,7 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { useAnswer } from '../../shared/useAnswer'
 import { ProfileCards } from './ProfileCards'
 
-/** The limit profiles alone. */
+/** Screen with nothing but the limit profiles. */
 export default function ZUZContainers() {
   const profiles = useAnswer(GetLimitProfilesConfig)
   return (

@@ -17,12 +17,12 @@ import { Gauge } from './Gauge'
 import { getFormattedDateRange, getPercentage } from './monthUse'
 import { ProfileCards } from './ProfileCards'
 
-/** What the holder has spent this month, and what a higher limit profile would allow. */
+/** The holder's spending this month, and the limits of the next profile. */
 export default function ZUZProfiles({ navigation }: ScreenProps<'ZUZProfiles'>) {
   const usage = useAnswer(GetLimitProfilesAllAmountCount)
   const profiles = useAnswer(GetLimitProfilesConfig)
   const parts = [usage, profiles]
-  // Each part shows its own state, but when both are lost, one retry stands for both.
+  // Each part has its own error and retry. If both failed, one error with one retry replaces them.
   const isLost = parts.every(({ data, isLoading }) => data === undefined && !isLoading)
   const page: Answered<true> = {
     ...usage,

@@ -1,9 +1,9 @@
 import type { Fils } from '../../utils/amounts'
 
-/** Where the gauge ends: 7000 dinars. */
+/** Amount at the end of the gauge. */
 const FULL: Fils = 7_000_000
 
-/** How full the gauge is, in whole percent. */
+/** Position of the needle, in whole percent. */
 export const getPercentage = (spent: Fils) =>
   Math.round((Math.min(Math.max(spent, 0), FULL) / FULL) * 100)
 
@@ -13,7 +13,7 @@ const dayFormat = new Intl.DateTimeFormat('en-US', {
   year: 'numeric',
 })
 
-/** "Jun 1, 2025 - Jun 30, 2025": the month of a day. */
+/** First and last day of the month, such as "Jun 1, 2025 - Jun 30, 2025". */
 export function getFormattedDateRange(today = new Date()) {
   const [year, month] = [today.getFullYear(), today.getMonth()]
   const ends = [new Date(year, month, 1), new Date(year, month + 1, 0)]

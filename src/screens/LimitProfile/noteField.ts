@@ -4,7 +4,7 @@ import { required } from '../../utils/rules'
 
 export const NOTE_LENGTH = 100
 
-/** What both forms know of the holder's note. */
+/** Filter and rules of the note, which two forms ask for. */
 export const noteRules = () => ({
   filter: noteReplaceRegEx,
   rules: [required(t('ZUZLimitProfile.NoteRequired'))],

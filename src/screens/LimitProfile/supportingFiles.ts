@@ -3,11 +3,11 @@ import type { PickedFile } from '../../platform/picker/types'
 import { done, mapAnswer } from '../../services/core/answer'
 import { GetLimitProfilesDocuments } from '../../services/limitProfiles'
 
-/** A paper that the operator wants to see. Its people know it by the English name. */
+/** A required document. The operator's staff identify it by the English name. */
 type AskedDocument = { label: string; nameEN: string }
 export type SupportingFile = PickedFile & Pick<AskedDocument, 'nameEN'>
 
-/** What the operator wants, in the holder's language. Both lists have the same order. */
+/** Loads the required documents in both languages, which the server lists in the same order. */
 export async function askForDocuments() {
   const [arabic, english] = await Promise.all([
     GetLimitProfilesDocuments({ LanguageID: '2' }),
@@ -23,7 +23,7 @@ export async function askForDocuments() {
   }))
 }
 
-/** Each file has a name of its own, in which the document's ends at the second "_". */
+/** Gives each file a unique name. The document's name ends at the second "_", so it must not contain one. */
 export const uploadsOf = (files: SupportingFile[]) =>
   files.map(({ uri, type, nameEN }, place) => ({
     uri,
@@ -31,6 +31,6 @@ export const uploadsOf = (files: SupportingFile[]) =>
     name: `ZUZ_${nameEN.replace(/[\\/:_.]/g, ' ').trim()}_${place + 1}`,
   }))
 
-/** What the request says of the stored files. */
+/** The request's member that lists the uploaded files. */
 export const documentsOf = (files: SupportingFile[], paths: string[]) =>
   JSON.stringify(files.map(({ nameEN }, place) => ({ label: nameEN.trim(), url: paths[place] })))

@@ -25,7 +25,7 @@ import { useStep } from '../../shared/useStep'
 import { useCard } from '../../store/cardId'
 import { CardFace } from '../CardsFlow/CardFace'
 
-/** Makes a card ready to pay at tills with the phone, and says which one pays when none is chosen. */
+/** Switches tap to pay on or off for a card, and makes the card the default one for it. */
 export default function AddCardTapToPay({ navigation, route }: ScreenProps<'AddCardTapToPay'>) {
   const card = useCard(route.params)
   const number = card?.CardNumber ?? ''
@@ -41,7 +41,7 @@ export default function AddCardTapToPay({ navigation, route }: ScreenProps<'AddC
     </TextLink>
   )
 
-  /** Changes what the phone has. Each visit changes one thing. */
+  /** Changes the phone's cards, shows the outcome and leaves the screen. */
   const change = (call: () => Promise<Answer<boolean>>, yes: PopupMessage, no: PopupMessage) =>
     run(async ({ ask, tell }) => {
       const message = (await ask(call())) ? yes : no
@@ -145,7 +145,7 @@ export default function AddCardTapToPay({ navigation, route }: ScreenProps<'AddC
         screenType="1=>TermsAndConditions"
         isModalVisible={isReading}
         toggleModal={() => setReading(false)}
-        // Above the question, which links to the terms too.
+        // Above the question to enable tap to pay, which links to the terms too.
         layer={layers.message + 1}
       />
     </BaseScreen>

@@ -21,7 +21,7 @@ import { CardDeck } from '../CardsFlow/CardDeck'
 
 const digits = (number: string) => number.slice(-4)
 
-/** Picks the card that pays at a till, among those that the phone has ready. The default comes first. */
+/** Lets the holder pick one of the cards that are enabled for tap to pay. The default card comes first. */
 export default function SelectCartTapToPay({ navigation }: ScreenProps<'SelectCartTapToPay'>) {
   const wallet = useAnswer(fetchRudazaCardsList, allCards)
   const phone = useAnswer(getPhoneCards)

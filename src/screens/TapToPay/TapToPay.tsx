@@ -6,7 +6,7 @@ import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { Notice } from '../../shared/components/pages/Notice'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 
-/** What came of a payment at a till. */
+/** Outcome of a tap-to-pay payment. */
 export default function TapToPay({ navigation, route }: ScreenProps<'TapToPay'>) {
   const { type, title, description } = route.params
   const Picture = messageArt[type === 'success' ? 'success' : 'waiting']

@@ -31,14 +31,14 @@ const results = {
   }),
 }
 
-/** Pays at a till with one card, which is armed for as long as this page is open. */
+/** Waits for a payment terminal. The card can be charged only while this screen is open. */
 export default function TapToPayMaskGroup({ navigation, route }: ScreenProps<'TapToPayMaskGroup'>) {
   const [secondsLeft, setSecondsLeft] = useState(WAIT_SECONDS)
   const number = useCard(route.params)?.CardNumber
   const disarm = useRef(async () => {})
   const open = useEffectEvent((outcome: Outcome) => {
     const result = results[outcome]()
-    // Who goes back from it must not find a page whose card waits no more.
+    // Replace this screen, so that Back doesn't return to it after the wait has ended.
     if (navigation.isFocused()) navigation.replace('TapToPay', result)
     else navigate('TapToPay', result)
   })

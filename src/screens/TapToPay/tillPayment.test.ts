@@ -9,11 +9,11 @@ const WHOLE = (WAIT_SECONDS + 1) * 1000
 test.each([
   ['in time', 5000, [], ['paid']],
   ['never', undefined, ['cancel'], ['timeout']],
-  // While the card is being disarmed.
+  // The payment arrives while the card is being disarmed.
   ['at the last moment', WHOLE + 50, ['cancel'], ['paid']],
   ['after the time was up', WHOLE + 5000, ['cancel'], ['timeout', 'paid']],
   ['much too late', WHOLE + LATE_TIME + 1000, ['cancel'], ['timeout']],
-])('a till that takes the money %s', async (_, paidAfter, cancelled, told) => {
+])('a payment that arrives %s', async (_, paidAfter, cancelled, told) => {
   const calls: string[] = []
   const outcomes: string[] = []
   waitForTill({

@@ -1,8 +1,8 @@
 import type { TillPayment } from '../../platform/nfc/types'
 
-/** How long a card waits for a till, in seconds. */
+/** How long to wait for a payment terminal. */
 export const WAIT_SECONDS = 60
-/** A till may report a payment this much later, in milliseconds. */
+/** Payments may be reported up to this many milliseconds after the card was disarmed. */
 export const LATE_TIME = 30_000
 
 export type Outcome = 'paid' | 'timeout'
@@ -10,16 +10,16 @@ export type Outcome = 'paid' | 'timeout'
 type Options = {
   pay: (onPaid: () => void) => TillPayment
   onSecond: (left: number) => void
-  /** Hears of a payment also after the time was up or the holder has left. */
+  /** Called for late payments too, after a timeout or after the holder has left the screen. */
   onEnd: (outcome: Outcome) => void
 }
 
-// A till doesn't say which payment it has taken: only the newest listens.
+// The phone's payment event doesn't say which wait it belongs to, so only the latest one listens.
 let stopListeningToLast = () => {}
 
 /**
- * Waits for a till. However the wait ends, the card is disarmed before anything else is said; a payment
- * that went through is never called too late.
+ * Arms a card and waits for a payment terminal. On a timeout the card is disarmed before the outcome is
+ * reported, and a payment that arrives meanwhile counts as paid. Returns a function that disarms the card.
  */
 export function waitForTill({ pay, onSecond, onEnd }: Options) {
   let left = WAIT_SECONDS

@@ -19,7 +19,7 @@ const SKINS = {
   world: { from: '#2B3C63', to: AppColors.lightBlue, shine: AppColors.secondSliderColor },
 } as const
 
-/** A credit card of a class, as it looks in the hand. */
+/** Picture of a credit card of one class. */
 export function CardPicture({ art, width }: { art: CardClass['art']; width: number }) {
   const id = useId()
   const { from, to, shine } = SKINS[art]

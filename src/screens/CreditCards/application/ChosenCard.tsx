@@ -7,7 +7,7 @@ import { withCurrency } from '../../../utils/amounts'
 import type { CardClass } from './cardClasses'
 import { CardPicture } from './CardPicture'
 
-/** The card that is asked for, with its limit in dinars. */
+/** The card that the applicant chose, with its limit in dinars. */
 export const ChosenCard = ({ cardClass, limit }: { cardClass: CardClass; limit: string }) => (
   <Panel style={styles.box}>
     <CardPicture art={cardClass.art} width={96} />

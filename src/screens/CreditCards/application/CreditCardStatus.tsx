@@ -34,7 +34,7 @@ type Outcome = {
 
 const { outlineBlue, errorRed } = AppColors
 
-/** The server names an outcome; without a known one there is none to show. */
+/** By the status from the server. Nothing is shown for an unknown status. */
 const outcomes: Record<string, Outcome> = {
   'Under Review': {
     stages: ['done', 'current', 'ahead'],
@@ -63,7 +63,7 @@ const outcomes: Record<string, Outcome> = {
   },
 }
 
-/** How the holder's application stands. */
+/** Status of the holder's application. */
 export function CreditCardStatus({
   navigation,
   route,

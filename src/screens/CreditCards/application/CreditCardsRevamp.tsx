@@ -49,7 +49,7 @@ const steps = () => [
   },
 ]
 
-/** What an application takes. It begins once the terms are accepted. */
+/** Introduction to the application: its steps, and the terms to accept. */
 export function CreditCardsRevamp({
   navigation,
 }: ScreenProps<'CreditCardsRevamp', ApplicationRoutes>) {
@@ -95,7 +95,7 @@ export function CreditCardsRevamp({
           type="CCRequest"
           icon={<Icon of={of} size={22} color={AppColors.outlineBlue} />}
           {...texts}
-          // The last two come together.
+          // The order sets the delay of the animation. The last two steps appear together.
           order={index < 3 ? index + 1 : 5}
           filled={index ? 0 : 1}
         />

@@ -13,7 +13,7 @@ import { classByCode } from './cardClasses'
 import { application } from './pages'
 import { StepScreen } from './StepScreen'
 
-/** Where the card is brought to. */
+/** Asks for the address to deliver the card to. */
 export function DeliveryAddress() {
   const page = useDraftPage(application, 'DeliveryAddress')
   return (

@@ -20,10 +20,10 @@ import { application } from './pages'
 import { offersQuestion } from './request'
 import { StepScreen } from './StepScreen'
 
-/** The cards that the applicant may have: which one, and with what limit. */
+/** Lets the applicant choose one of the cards on offer, and its limit. */
 export function EligibleCards({ navigation }: ScreenProps<'EligibleCards', ApplicationRoutes>) {
   const page = useDraftPage(application, 'EligibleCards')
-  // Of the way here: the draft may be emptied while the page still leaves.
+  // Keep the answers from the first render: the draft may be emptied while the page animates out.
   const [question] = useState(() => offersQuestion(page.answers))
   const answer = useAnswer(VQ_CC_GetEligibleCardsInfo, question)
   const sorted = mapAnswered(answer, (offers) =>
@@ -109,7 +109,7 @@ export function EligibleCards({ navigation }: ScreenProps<'EligibleCards', Appli
   )
 }
 
-// Three stand in a row, on small phones too.
+// Narrow enough for three in a row on small phones.
 const PICTURE = Math.min(88, ScreenWidth / 4.4)
 
 const styles = StyleSheet.create({

@@ -24,7 +24,7 @@ const icons: Record<string, Drawing> = {
   5: GraduationCap,
 }
 
-/** What the applicant does for a living. */
+/** Asks for the applicant's employment status. */
 export function EmploymentStatus() {
   const page = useDraftPage(application, 'EmploymentStatus')
   const statuses = useAnswer(getEmploymentStatuses)

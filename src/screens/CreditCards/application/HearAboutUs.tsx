@@ -9,7 +9,7 @@ import { IconTiles } from './IconTiles'
 import { application } from './pages'
 import { StepScreen } from './StepScreen'
 
-/** Who or what told the applicant of the card. Nobody has to say. */
+/** Asks how the applicant heard about the card. Optional. */
 export function HearAboutUs() {
   const page = useDraftPage(application, 'HearAboutUs')
   const heading = t('CreditCardRequest.HearAboutUs')

@@ -6,16 +6,15 @@ import { Icon, type Drawing } from '../../../shared/components/content/Icon'
 import { ink, smooth, space } from '../../../shared/theme'
 
 type Props = {
-  /** What is chosen, for screen readers. */
+  /** Name of the group, for screen readers. */
   label: string
   tiles: readonly { value: string; text: string; icon?: Drawing }[]
   value: string
   onChange: (value: string) => void
-  /** How many stand in a row. */
   columns: 2 | 3
 }
 
-/** One of a few answers, each with a picture. */
+/** Radio group of tiles with icons. */
 export const IconTiles = ({ label, tiles, value, onChange, columns }: Props) => (
   <View role="radiogroup" aria-label={label} style={styles.tiles}>
     {tiles.map((tile, index) => {

@@ -19,13 +19,13 @@ const LIMIT_STEP = 50_000
 
 type Props = {
   offer: EligibleCardOffer
-  /** For people of the operator's own list. */
+  /** Reduced fees, for customers on the operator's list. */
   isReduced: boolean
   limit: Fils
   onLimit: (limit: Fils) => void
 }
 
-/** What a card brings and costs, and how high its limit shall be. */
+/** Benefits and fees of a card, and a slider for its limit. */
 export function OfferDetails({ offer, isReduced, limit, onLimit }: Props) {
   const { leastInstalment, annualFee, managementFee } = classByCode(offer.CardIDType)
   const kind = isReduced ? 'reduced' : 'normal'

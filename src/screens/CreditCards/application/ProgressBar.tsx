@@ -7,7 +7,7 @@ import { ink } from '../../../shared/theme'
 
 const LENGTH = 54
 
-/** How much of each of the three segments is filled: the work, the papers, the signature. */
+/** Filled length of the three segments: employment, documents, signature. */
 const fillsOf = (step: number) =>
   [
     (25 * step) / 3,
@@ -15,7 +15,7 @@ const fillsOf = (step: number) =>
     step >= 9 ? (54 * (step - 9)) / 3 : 0,
   ].map((fill) => Math.min(fill, LENGTH))
 
-/** How far the application has come, with the way back. */
+/** Progress of the application, with a back button. */
 export function ProgressBar({ step }: { step: number }) {
   const fills = fillsOf(step)
   const share = fills.reduce((sum, fill) => sum + fill, 0) / (3 * LENGTH)

@@ -29,7 +29,7 @@ const statusText = (status: string) =>
     5: t('CreditCardRequest.Student'),
   })[status]
 
-/** What was asked for has a value; the rest is left out. */
+/** Questions that weren't asked have no value, and their rows are left out. */
 const workRows = (form: CreditCardApplicationForm) => [
   { label: t('CreditCardRequest.employment status'), value: statusText(form.employmentStatus) },
   { label: t('CreditCardRequest.companyName'), value: short(form.companyName?.Txt) },
@@ -61,7 +61,7 @@ function referralRows(form: CreditCardApplicationForm) {
     : []
 }
 
-/** All that the applicant has answered, before it is sent. */
+/** Shows all answers for review, and sends the application. */
 export function RequestSummary({ navigation }: ScreenProps<'RequestSummary', ApplicationRoutes>) {
   const { answers } = useDraftPage(application, 'RequestSummary')
   const goHome = () => navigation.navigate('HomeScreen')
@@ -72,7 +72,7 @@ export function RequestSummary({ navigation }: ScreenProps<'RequestSummary', App
     onRefused: goHome,
     onReceived(status) {
       if (!status) return goHome()
-      // Nothing leads back to an application that was sent.
+      // Reset the stack, so that Back doesn't return to the application that was sent.
       const params = { creditCardRequestStatus: status }
       navigation.reset({ index: 0, routes: [{ name: 'CreditCardStatus', params }] })
     },

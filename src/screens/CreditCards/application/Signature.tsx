@@ -18,7 +18,7 @@ import { StepScreen } from './StepScreen'
 
 const signature = { screenName: 'esignture', screenType: '0011=>esignture' } // the server's spelling
 
-/** The applicant reads what they sign, proves who they are, and signs with the wallet's PIN or the phone. */
+/** Shows the declaration, which the applicant signs with the wallet's PIN or biometrics. */
 export function Signature({ navigation }: ScreenProps<'Signature', ApplicationRoutes>) {
   const page = useDraftPage(application, 'Signature')
   const terms = useDocument(signature)
@@ -59,7 +59,7 @@ export function Signature({ navigation }: ScreenProps<'Signature', ApplicationRo
       <ScrollView style={styles.terms} contentContainerStyle={styles.text} nestedScrollEnabled>
         <AnswerView answer={terms} waiting={{ height: 200, marginVertical: 10 }}>
           {(document) => (
-            // What is signed is the Arabic text, whatever the language of the page.
+            // The signed declaration is always the Arabic text.
             <AppText size="label" style={styles.arabic}>
               {document?.title.arabic}
             </AppText>

@@ -11,7 +11,7 @@ import { Icon, type Drawing } from '../../../shared/components/content/Icon'
 import { ink, space } from '../../../shared/theme'
 import { figure } from '../../../utils/amounts'
 
-/** `stopped` is passed on the way to a rejection. */
+/** `stopped`: a stage that was completed before a rejection. */
 export type Stage = 'done' | 'current' | 'ahead' | 'stopped' | 'rejected'
 
 const { outlineBlue, errorRed, white } = AppColors
@@ -24,10 +24,10 @@ const looks: Record<Stage, { color: string; icon?: Drawing; isHollow?: boolean }
   rejected: { color: errorRed, icon: X },
 }
 
-/** "Jan 05", in English whatever the language of the page. */
+/** Formats a date as "Jan 05", in English in both languages. */
 const dayOf = (date?: Date) => (date ? figure(dayjs(date).locale('en').format('MMM DD')) : '')
 
-/** Submitted, under review, decided: how far it has come. */
+/** Timeline of an application: submitted, under review, decided. */
 export function Stages({ stages, submitted }: { stages: readonly Stage[]; submitted?: Date }) {
   const names = [
     t('CreditCardRequest.Application submitted'),
@@ -41,7 +41,7 @@ export function Stages({ stages, submitted }: { stages: readonly Stage[]; submit
         const tone = stage === 'ahead' ? ink.strong : color
         return (
           <View key={index} style={styles.stage}>
-            {/* From the middle of the stage before it. */}
+            {/* Connects to the middle of the previous stage. */}
             {index > 0 && (
               <View style={styles.way}>
                 <View style={[styles.line, { backgroundColor: color }]} />

@@ -3,7 +3,7 @@ import { AppColors } from '../../../shared/colors'
 import { ScreenWidth } from '../../../shared/screen'
 import { CardPicture } from './CardPicture'
 
-/** Two cards on their way, over the width of the page. */
+/** Decoration with two cards, as wide as the page. */
 export const StatusHeader = () => (
   <View aria-hidden style={styles.ground}>
     <View style={[styles.circle, styles.large]} />

@@ -5,18 +5,18 @@ import { FormScreen } from '../../../shared/components/pages/FormScreen'
 import { ProgressBar } from './ProgressBar'
 
 type Props = {
-  /** Of the progress bar. */
+  /** Shown by the progress bar. */
   step: number
   heading?: string
-  /** Leads on. Without it there is no button yet. */
+  /** Called by the "Next" button, which is hidden without it. */
   onNext?: () => void
   isComplete?: boolean
-  /** In place of the button. */
+  /** Replaces the button. */
   footer?: ReactNode
   children: ReactNode
 }
 
-/** A page of the application. */
+/** Layout of the application's pages. */
 export const StepScreen = ({
   step,
   heading,

@@ -13,7 +13,7 @@ import { StepScreen } from './StepScreen'
 
 const isKnown = (name: string): name is DocumentName => name in uploadNames
 
-/** The papers that the bank wants to see. They are stored at once, and sent by their paths. */
+/** Asks for the required documents. They are uploaded here, and the application sends their paths. */
 export function UploadDocuments() {
   const { run } = useStep()
   const { walletId = '' } = useAppSelector((state) => state.userSettings.UserSettings)

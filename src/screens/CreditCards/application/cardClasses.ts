@@ -5,9 +5,9 @@ type Fee = { normal: string; reduced: string }
 export type CardClass = {
   art: 'standard' | 'platinum' | 'world'
   name: () => string
-  /** In dinars, as all of these. */
+  /** In dinars, like all amounts here. */
   leastInstalment: string
-  /** Empty: there is none. */
+  /** Empty if there is no fee. */
   annualFee: Fee
   managementFee: Fee
 }
@@ -34,9 +34,9 @@ const world: CardClass = {
   managementFee: { normal: '40', reduced: '20' },
 }
 
-/** By the codes of offers and applications. */
+/** By the code in offers and applications. */
 export const classByCode = (code: string) => ({ 3: standard, 2: platinum })[code] ?? world
 
-/** By the names in which the server tells of an application. */
+/** By the name in the status of an application. */
 export const classByName = (name: string) =>
   ({ World: world, Standard: standard })[name] ?? platinum

@@ -1,8 +1,8 @@
 import type { DocumentName } from '../../../store/flowForms'
 
 /**
- * The papers that an applicant may be asked for, in the order in which they are sent, each with a part of
- * the name under which the server stores it.
+ * The documents that an applicant may have to upload, in the order of the request. Each value is part of
+ * the file's name on the server.
  */
 export const uploadNames: Record<DocumentName, string> = {
   ClinicRentContract: '_ClinicRentContract',

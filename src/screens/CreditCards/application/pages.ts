@@ -18,7 +18,7 @@ import { documentNames } from './documents'
 type Form = CreditCardApplicationForm
 type Asked = AskedField<Form>
 
-/** What the server calls an employer who is not in its list, and the operator itself. */
+/** The server's codes for employers that are not in its list, and for the operator itself. */
 const OTHER_COMPANY = '10000'
 const OWN_COMPANY = '215'
 
@@ -27,9 +27,9 @@ const isIn =
   ({ employmentStatus }: Form) =>
     statuses.includes(employmentStatus)
 
-/** The operator knows what its own people earn. */
-const isOwnPeople = ({ companyName }: Form) => companyName?.Value === OWN_COMPANY
-const hasSalary = (form: Form) => isIn('1', '2', '3')(form) && !isOwnPeople(form)
+/** The operator's employees aren't asked for their salary, since the operator knows it. */
+const isOperatorEmployee = ({ companyName }: Form) => companyName?.Value === OWN_COMPANY
+const hasSalary = (form: Form) => isIn('1', '2', '3')(form) && !isOperatorEmployee(form)
 
 const missing = () => t('Login.FillField')
 
@@ -98,7 +98,7 @@ const work = (form: Form): Asked[] => [
     required: missing(),
     isVisible: isIn('4'),
   },
-  // A student names one of the two.
+  // Students fill in one of these two fields.
   {
     name: 'universityNameData',
     as: 'pick',
@@ -123,7 +123,7 @@ const work = (form: Form): Asked[] => [
   },
 ]
 
-/** What decides which cards are offered. */
+/** Fields that the offered cards depend on. */
 const workNames = [
   'employmentStatus',
   'companyName',
@@ -135,7 +135,7 @@ const workNames = [
   'academicYearData',
 ] as const
 
-/** An application for a credit card, page by page. */
+/** Pages of a credit card application. */
 export const application = draftPages({
   draft: fillCreditCardApplication,
   pages: [
@@ -150,7 +150,7 @@ export const application = draftPages({
     },
     {
       name: 'UploadDocuments',
-      isNeeded: (form) => !isOwnPeople(form),
+      isNeeded: (form) => !isOperatorEmployee(form),
       asked: () => [
         ...documentNames.map((name): Asked => ({
           name: `documents.${name}`,

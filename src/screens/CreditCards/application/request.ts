@@ -6,7 +6,7 @@ import { documentNames } from './documents'
 
 const sentDay = (day: string) => readDate(day)?.result.format('YYYY-MM-DD')
 
-/** What the offers depend on, as both services name it. */
+/** Members that the requests for offers and for the card have in common. */
 const workOf = (form: CreditCardApplicationForm) => ({
   EmploymentStatus: form.employmentStatus,
   CompanyName: form.companyName?.Value,
@@ -22,14 +22,14 @@ export const offersQuestion = (form: CreditCardApplicationForm) => ({
   AcadmicYear: form.academicYearData?.Value,
 })
 
-/** All of them are sent, those that nobody asked for as empty texts. */
+/** The request lists all documents. Those that weren't asked for are sent as empty texts. */
 const pathsOf = ({ paths }: CreditCardApplicationForm) =>
   Object.fromEntries(documentNames.map((name) => [name, paths[name]])) as Record<
     DocumentName,
     string | undefined
   >
 
-/** The application as the server takes it, from the answers that the applicant's way has asked for. */
+/** Builds the request from the answers to the questions that were asked. */
 export const requestOf = async (form: CreditCardApplicationForm) => ({
   ...workOf(form),
   OtherCompanyName: form.companyNameOther,

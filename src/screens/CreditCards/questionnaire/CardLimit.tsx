@@ -12,7 +12,7 @@ import { CardPage } from './CardPage'
 import { cardOf } from './cards'
 import { questionnaire } from './pages'
 
-/** How high the limit of the chosen card shall be: the highest, unless the applicant lowers it. */
+/** Asks for the limit of the chosen card. It starts at the highest. */
 export function CardLimit({ navigation }: ScreenProps<'CardLimit', RequestRoutes>) {
   const page = useDraftPage(questionnaire, 'CardLimit')
   const { least, most } = cardOf(page.values.CardType)

@@ -18,7 +18,7 @@ type Props = {
   children?: ReactNode
 }
 
-/** A page before the questions. */
+/** Layout of the pages before the questions. */
 export const CardPage = ({ onBack, heading, text, button, onPress, disabled, children }: Props) => (
   <ArtPage title={t('CreditCards.HeaderTitle')} onBack={onBack}>
     <AboveKeyboard>

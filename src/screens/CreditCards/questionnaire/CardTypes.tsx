@@ -10,7 +10,7 @@ import { CardPage } from './CardPage'
 import { cardsFor } from './cards'
 import { questionnaire } from './pages'
 
-/** The cards that the salary allows. The papers are photographed later: the camera is asked for here. */
+/** Cards for the applicant's salary. Asks for the camera permission, which later pages need for photos. */
 export function CardTypes({ navigation }: ScreenProps<'CardTypes', RequestRoutes>) {
   const [isCameraOpen, setCameraOpen] = useState(false)
   const [isAsking, setAsking] = useState(false)

@@ -19,7 +19,7 @@ type Props = {
   rows: Choices<object> | Fetched<object[]>
   show: string
   chosen: object | null
-  /** The list is long: it shows what was searched, and behind it the row for other companies. */
+  /** Shows only rows that match the search, and after them the row for other companies. */
   isCompanyList?: boolean
   onPick: (row: object) => void
 }

@@ -3,7 +3,7 @@ import type { ScreenProps } from '../../../navigation/routes'
 import type { RequestRoutes } from '../routes'
 import { CardPage } from './CardPage'
 
-/** Who is older than this gets no credit card. */
+/** Tells applicants above the age limit that they can't get a credit card. */
 export function MaximumAllowedAge({ navigation }: ScreenProps<'MaximumAllowedAge', RequestRoutes>) {
   const goHome = () => navigation.navigate('HomeScreen')
   return (

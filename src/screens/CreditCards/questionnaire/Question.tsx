@@ -27,7 +27,7 @@ type Props = {
   navigation: Navigation<RequestRoutes>
 }
 
-/** One question. A row that is picked answers it and leads on; fields are submitted. */
+/** One question. Picking a row opens the next question; fields have a button for that. */
 export function Question({ question: { name, text }, open, navigation }: Props) {
   const submit = useSend(navigation)
   const isLast = name === questions.at(-1)!.name
@@ -40,7 +40,7 @@ export function Question({ question: { name, text }, open, navigation }: Props) 
   const fields = list ? rest : page.asked
   const pick = (row: object) => {
     page.change({ [name]: row })
-    // It asks for the name of the company then.
+    // Other companies need a name, which is asked on this page.
     if (!('Value' in row && row.Value === OTHER_COMPANY)) page.next()
   }
   return (
@@ -87,11 +87,11 @@ export function Question({ question: { name, text }, open, navigation }: Props) 
   )
 }
 
-/** Stores the pictures and sends the application with their paths. */
+/** Returns a function that uploads the photos and sends the application with their paths. */
 function useSend(navigation: Navigation<RequestRoutes>) {
   const goHome = () => navigation.navigate('HomeScreen')
   const submit = useSubmission(fillRequestCreditCard, {
-    receivedTitle: 'Request Sent!', // the same in both languages
+    receivedTitle: 'Request Sent!', // English in both languages
     refusedTitle: t('General.RequestError'),
     onReceived: goHome,
     onRefused: goHome,

@@ -12,7 +12,7 @@ import type { RequestRoutes } from '../routes'
 import { questions } from './pages'
 import { Question } from './Question'
 
-/** The questions of the earlier application, one after the other. */
+/** Questions of the classic application, one at a time. */
 export function Questionnaire({ navigation }: ScreenProps<'Questionnaire', RequestRoutes>) {
   const [at, setAt] = useState<string>(questions[0].name)
   const place = questions.findIndex(({ name }) => name === at)

@@ -6,7 +6,7 @@ import type { RequestRoutes } from '../routes'
 import { CardPage } from './CardPage'
 import { questionnaire } from './pages'
 
-/** What the applicant earns. */
+/** Asks for the applicant's salary. */
 export function SalaryAmount({ navigation }: ScreenProps<'SalaryAmount', RequestRoutes>) {
   const page = useDraftPage(questionnaire, 'SalaryAmount')
   return (

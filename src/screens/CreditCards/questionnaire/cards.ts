@@ -1,7 +1,7 @@
 import { t } from '../../../i18n'
 import { toFils } from '../../../utils/amounts'
 
-/** The cards of the earlier application, in dinars: from what salary on, and with what limits. */
+/** Cards of the classic application with the lowest salary and the limits, in dinars. */
 const cards = [
   { code: '3', name: () => t('CreditCards.Standard'), salary: 300, least: 100, most: 500 },
   { code: '2', name: () => t('CreditCards.Platinum'), salary: 750, least: 600, most: 1000 },

@@ -21,13 +21,13 @@ import { cardsFor } from './cards'
 type Form = RequestCreditCardForm
 type Asked = AskedField<Form>
 
-/** What the server calls an employer who is not in its list. */
+/** The server's code for employers that are not in its list. */
 export const OTHER_COMPANY = '10000'
 
-/** Rows that are always the same, by their codes. */
+/** Builds a list that doesn't come from the server. */
 const fixed = (texts: Record<string, string>): LookupItem[] =>
   Object.entries(texts).map(([Value, Txt]) => ({ Value, Txt }))
-// The same in both languages.
+// English in both languages.
 const yesOrNo = () => fixed({ 1: 'Yes', 2: 'No' })
 
 type Rows = Choices<object> | Fetched<object[]>
@@ -38,7 +38,7 @@ type Question = {
   isNeeded?: (form: Form) => boolean
 } & (
   | {
-      /** One row of a list answers it, and is kept under the question's name. */
+      /** The answer is a row of a list. The draft keeps it under the question's name. */
       name: keyof Form
       rows: () => Rows
       show?: string
@@ -73,7 +73,7 @@ const picture = (name: 'salarySlip' | 'securityReport', title: TextKey): Asked =
   required: t('UpdateKYCNew.ImageRequired'),
 })
 
-/** The questions, one a page. */
+/** Each question is a page. */
 export const questions = [
   {
     name: 'educationalLevel',
@@ -206,7 +206,7 @@ const pageOf = (question: Question): DraftPage<Form, string> => {
   }
 }
 
-/** What the applicant earns decides the card, and the card its limit. The questions come after. */
+/** The salary decides which cards are offered, and the card decides its limits. Then come the questions. */
 export const questionnaire = draftPages<Form, string>({
   draft: fillRequestCreditCard,
   pages: [

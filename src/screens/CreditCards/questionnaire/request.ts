@@ -2,7 +2,7 @@ import type { RequestCreditCardForm } from '../../../store/flowForms'
 import type { UserSettings } from '../../../store/accountSlices'
 import { OTHER_COMPANY } from './pages'
 
-/** The answers as the server takes them. What was not asked has the text that it expects then. */
+/** Builds the request. The server expects a certain text for each question that wasn't asked. */
 export function requestOf(
   form: RequestCreditCardForm,
   holder: UserSettings,
