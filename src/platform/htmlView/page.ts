@@ -12,12 +12,16 @@ type Page = {
 }
 
 const HEADING = /<h([1-6])\b[^>]*>(.*?)<\/h\1>/is
-const plain = (html = '') => html.replace(/<[^>]*>/g, '').trim()
+const plain = (html = '') =>
+  html
+    .replace(/<[^>]*>/g, '')
+    .trim()
+    .toLowerCase()
 
 /** The server's HTML often begins with the title that the screen already shows. */
 function withoutTitle(html: string, title: string) {
   const [heading = '', , text] = HEADING.exec(html) ?? []
-  return plain(text) === title.trim() ? html.replace(heading, '') : html
+  return plain(text) === plain(title) ? html.replace(heading, '') : html
 }
 
 /** Wraps the server's HTML in a page that runs no script and loads nothing but pictures. */
