@@ -11,7 +11,7 @@ import { toFils } from '../utils/amounts'
  */
 export const getBalanceAndHistory = shows(['balance', 'transactions'], async () => {
   const [balance, transactions] = await Promise.all([
-    store.dispatch(fetchUserBalance.anew()),
+    store.dispatch(fetchUserBalance.refetch()),
     getTransactions(),
   ])
   return done({

@@ -4,7 +4,7 @@ import { refused, unknown } from '../services/core/answer'
 import { getSecureWalletID, setStorageGUID } from '../services/core/deviceStorage'
 import { noAnswerText } from '../shared/messages'
 import { debugLog } from '../utils/debugLog'
-import { inTime } from '../utils/inTime'
+import { withTimeout } from '../utils/withTimeout'
 import { listeners } from '../utils/listeners'
 import type { Payment } from './descriptor'
 import {
@@ -168,7 +168,7 @@ export function carryOut(opened: Payment, notify: Notify) {
 
 /** Goes on without the storage if it fails or takes too long, so that it can't block a payment. */
 const tryStorage = <Result>(work: Promise<Result>) =>
-  inTime(STORAGE_TIMEOUT, work).catch(() => undefined)
+  withTimeout(STORAGE_TIMEOUT, work).catch(() => undefined)
 
 /** Turns an exception into an unknown outcome, since the request may have been sent before it. */
 async function attempt<Result>(work: () => Promise<Result> | Result) {

@@ -10,7 +10,7 @@ import {
 import { beginDraft } from '../shared/useDraft'
 import { fillIRSettings, type IRSettings } from '../store/flowForms'
 import { money, plainDinars, toFils, type Fils } from '../utils/amounts'
-import { foreign } from '../utils/foreign'
+import { foreignAmount } from '../utils/foreignAmount'
 import type { InternationalRemittanceData } from './descriptor'
 import { line, payee, rulesOf, type Family } from './rules'
 
@@ -82,7 +82,7 @@ export default {
           .join(' '),
       ),
       line(t('IRFlow.SentAmount'), money(toFils(data.SendAmount))),
-      line(t('IRFlow.PaymentRecipientGets'), foreign(received, data.currency.Code)),
+      line(t('IRFlow.PaymentRecipientGets'), foreignAmount(received, data.currency.Code)),
       line(t('IRFlow.Country'), data.country.Description),
       line(t('IRFlow.DeliveryOption'), data.deliveryService.Description),
       line(

@@ -1,4 +1,4 @@
-import { filled, flag, or, record, rows, word } from './core/read'
+import { nonEmptyText, flag, or, record, rows, optionalText } from './core/read'
 import { getBare } from './core/rest'
 
 /** The server's settings that the client asks for by name. */
@@ -9,12 +9,15 @@ export const Configuration = {
   EnableTokenRegistration: 'EnableTokenRegistration',
 } as const
 
-const entry = record({ valueOfConfiguration: or(flag, false), stringKey: word })
+const entry = record({ valueOfConfiguration: or(flag, false), stringKey: optionalText })
 
 export const getConfiguration = (TypeOfConfiguration: keyof typeof Configuration) =>
   getBare('Configuration', entry, { TypeOfConfiguration })
 
-const cardFlag = record({ typeOfConfiguration: filled, valueOfConfiguration: or(flag, false) })
+const cardFlag = record({
+  typeOfConfiguration: nonEmptyText,
+  valueOfConfiguration: or(flag, false),
+})
 
 /** What cards and billers offer at present, switch by switch. */
 export const GetConfigurationCardsV2 = () =>

@@ -23,19 +23,19 @@ export async function GoogleLogService(
 }
 
 /** Who looked for an address, as the log has it: the screen, the page that it was for, and the wallet. */
-export type Asker = { screen?: string; action: string; walletID?: string }
+export type LookupSource = { screen?: string; action: string; walletID?: string }
 
 /** Degrees that a map shows: of a page's own look-up, and of the map on which a place is picked. */
-export const spans = {
+export const mapSpans = {
   page: { latitudeDelta: 0.0922, longitudeDelta: 0.0421 },
   map: { latitudeDelta: 0.09222, longitudeDelta: 0.0544 },
 }
 
 /** Reports an address that the maps service has given. */
 export const logAddress = (
-  { screen = 'MapSelection', action, walletID }: Asker,
+  { screen = 'MapSelection', action, walletID }: LookupSource,
   { latitude, longitude }: Position,
-  span: (typeof spans)[keyof typeof spans],
+  span: (typeof mapSpans)[keyof typeof mapSpans],
   { country, city, street }: PickedAddress,
 ) =>
   void GoogleLogService(

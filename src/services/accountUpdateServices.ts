@@ -1,6 +1,6 @@
 import { changes } from './core/changes'
 import { EncryptData } from './core/encryption'
-import { bothLanguages, filled, record, word, type ReadBy } from './core/read'
+import { bothLanguages, nonEmptyText, record, optionalText, type ReadBy } from './core/read'
 import { CrudService, get, items } from './core/rest'
 
 type PushLink = { userName?: string; playerID?: string }
@@ -12,7 +12,7 @@ export const UpdateUserPlayerId = ({ userName = '', playerID = '' }: PushLink) =
     playerID: EncryptData(playerID),
   })
 
-const updatedTerms = record({ title: bothLanguages, screenName: filled, type: word })
+const updatedTerms = record({ title: bothLanguages, screenName: nonEmptyText, type: optionalText })
 export type UpdatedTerms = ReadBy<typeof updatedTerms>
 
 /** The terms that have changed since the holder agreed to them. */

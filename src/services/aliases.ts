@@ -1,14 +1,14 @@
 import { done, refused, type Answer } from './core/answer'
 import { changes, shows } from './core/changes'
 import { privateService, publicService } from './core/defineService'
-import { filled, record, rows, word, type ReadBy } from './core/read'
+import { nonEmptyText, record, rows, optionalText, type ReadBy } from './core/read'
 
 export const walletAlias = record({
   /** "Alias" for a text; anything else is the mobile number. */
-  AliasType: word,
-  Alias: filled,
+  AliasType: optionalText,
+  Alias: nonEmptyText,
   /** "Yes" or "No" */
-  IsDefault: word,
+  IsDefault: optionalText,
 })
 export type WalletAlias = ReadBy<typeof walletAlias>
 

@@ -2,7 +2,7 @@ import { device } from '../platform/device'
 import { getIsHuaweiSync } from '../utils/phoneServices'
 import { isLatestGreaterThanCurrent } from '../utils/versions'
 import { mapAnswer } from './core/answer'
-import { flag, or, record, word } from './core/read'
+import { flag, or, record, optionalText } from './core/read'
 import { CrudService } from './core/rest'
 
 export type AppVersionsResponse = {
@@ -12,7 +12,7 @@ export type AppVersionsResponse = {
   currentVersion: string
 }
 
-const version = record({ versionNumber: word, isForceUpdate: or(flag, false) })
+const version = record({ versionNumber: optionalText, isForceUpdate: or(flag, false) })
 
 /** Compares the version that was published last with the installed one. */
 export async function fetchAppVersions() {

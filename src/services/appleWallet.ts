@@ -2,7 +2,7 @@ import { appleWallet } from '../platform/appleWallet'
 import { GetConfigurationCardsV2 } from './Configuration'
 import { dataOf } from './core/answer'
 import { privateService } from './core/defineService'
-import { filled, firstRow, flag, or, record, rows } from './core/read'
+import { nonEmptyText, firstRow, flag, or, record, rows } from './core/read'
 import { get, getBare } from './core/rest'
 
 const GetConfigurationCards = () =>
@@ -16,7 +16,7 @@ export const isAppleWalletOffered = async () =>
   appleWallet.isAvailable && !!dataOf(await GetConfigurationCards())
 
 const walletCard = record({
-  mwTokenIdsResponse: rows(record({ cardId: filled, consumerId: filled })),
+  mwTokenIdsResponse: rows(record({ cardId: nonEmptyText, consumerId: nonEmptyText })),
 })
 /** The server takes the PIN in the address, which must therefore never be written down anywhere. */
 export const GetCardsListSpeed = (PIN: string, Status: string) =>
@@ -26,7 +26,7 @@ export const VQ_AppleAccessToken = privateService(
   'VQ_AppleAccessToken',
   'TL',
   [],
-  record({ accessToken_out: filled }),
+  record({ accessToken_out: nonEmptyText }),
 )
 
 const named = ['ExpDate', 'Las4Digit'] as const
@@ -36,7 +36,7 @@ const VQ_TokenIDs = privateService(
   'VQ_TokenIDs',
   'TL',
   named,
-  firstRow(record({ cardId: filled, consumerId: filled })),
+  firstRow(record({ cardId: nonEmptyText, consumerId: nonEmptyText })),
 )
 const VQ_TokenRegistration = privateService('VQ_TokenRegistration', 'TL', named)
 

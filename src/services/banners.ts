@@ -1,13 +1,13 @@
-import { filled, or, record, rows, word, type ReadBy } from './core/read'
+import { nonEmptyText, or, record, rows, optionalText, type ReadBy } from './core/read'
 import { CrudService } from './core/rest'
 
 export const banner = record({
-  requestId: filled,
+  requestId: nonEmptyText,
   /** The page that it belongs to. */
-  categoryRQid: word,
-  mainImage: filled,
+  categoryRQid: optionalText,
+  mainImage: nonEmptyText,
   /** The further places that show it. */
-  selectorBannerShownIns: or(rows(record({ value: filled })), []),
+  selectorBannerShownIns: or(rows(record({ value: nonEmptyText })), []),
 })
 export type Banner = ReadBy<typeof banner>
 

@@ -1,11 +1,11 @@
 import {
   bothLanguages,
-  filled,
+  nonEmptyText,
   flag,
   or,
   record,
   rows,
-  word,
+  optionalText,
   type Read,
   type ReadBy,
 } from './core/read'
@@ -14,38 +14,38 @@ import { CrudService } from './core/rest'
 // The catalogue of the national bill network. Each level names the one above it.
 
 export const billerCategory = record({
-  id: word,
-  code: word,
+  id: optionalText,
+  code: optionalText,
   name: bothLanguages,
-  requestId: filled,
+  requestId: nonEmptyText,
 })
 export type BillerCategoryItem = ReadBy<typeof billerCategory>
 
 export const biller = record({
-  code: filled,
+  code: nonEmptyText,
   name: bothLanguages,
-  requestId: filled,
-  categoryRQid: word,
+  requestId: nonEmptyText,
+  categoryRQid: optionalText,
   categories: or(rows(billerCategory), []),
 })
 export type BillerItem = ReadBy<typeof biller>
 
 export const billerService = record({
-  requestId: filled,
-  billerRQid: word,
+  requestId: nonEmptyText,
+  billerRQid: optionalText,
   name: bothLanguages,
   /** "Prepaid" or "Postpaid" */
-  type: word,
-  serviceType: filled,
+  type: optionalText,
+  serviceType: nonEmptyText,
   billingNoRequired: or(flag, false),
   billers: or(rows(biller), []),
 })
 export type BillerServiceItem = ReadBy<typeof billerService>
 
 export const serviceOption = record({
-  billerServicesRQid: word,
+  billerServicesRQid: optionalText,
   name: bothLanguages,
-  identifier: filled,
+  identifier: nonEmptyText,
   billerServices: or(rows(billerService), []),
 })
 export type ServiceOptionItem = ReadBy<typeof serviceOption>

@@ -1,11 +1,21 @@
 import { privateService } from './core/defineService'
-import { filled, firstRow, given, or, record, rows, text, word, type ReadBy } from './core/read'
+import {
+  nonEmptyText,
+  firstRow,
+  required,
+  or,
+  record,
+  rows,
+  text,
+  optionalText,
+  type ReadBy,
+} from './core/read'
 import { figures } from './figures'
 
 // What is due, before anything is paid.
 
 /** An empty due amount is one that was not told: neither is nothing due, nor was the bill paid. */
-const due = { dueAmnt: word, feesAmnt: or(filled, '0.0') }
+const due = { dueAmnt: optionalText, feesAmnt: or(nonEmptyText, '0.0') }
 const bounds = { dueDate: text, lower: text, upper: text }
 
 /** A post-paid bill of the national network. The fees are in the due amount and its bounds. */
@@ -13,7 +23,7 @@ export const BillersInquiry = privateService(
   'eFawateercomBillInquiry',
   'TL',
   ['BillingNo', 'BillerCode', 'ServiceType'],
-  given(figures({ ...due, ...bounds, allowPart: text })),
+  required(figures({ ...due, ...bounds, allowPart: text })),
 )
 
 /** What a pre-paid service will cost. The fees are in the due amount. */
@@ -21,7 +31,7 @@ export const BillerPrepaidInquiry = privateService(
   'eFawateercomPrepaidValidation',
   'TL',
   ['BillerCode', 'BillingNo', 'ServiceType', 'DueAmount', 'PrepaidCat'],
-  given(figures({ ...due, prepaidCat: text, validationCode: text })),
+  required(figures({ ...due, prepaidCat: text, validationCode: text })),
 )
 
 /** What is due on a line that is paid by the month. */
@@ -29,11 +39,11 @@ export const VozaPostPaidInquiry = privateService(
   'VQ_VozaPostPaidInquiry',
   'TL',
   ['BParty'],
-  record({ Balance: filled }),
+  record({ Balance: nonEmptyText }),
 )
 
 const extraData = record({
-  ExtraData: given(figures({ ...due, ...bounds, Name: word })),
+  ExtraData: required(figures({ ...due, ...bounds, Name: optionalText })),
 })
 
 /** A bill of the billers beside the national network. The fees come on top of the due amount. */
@@ -47,9 +57,9 @@ export const VQBillBillInquiry = privateService(
 export type FixedBill = ReadBy<typeof extraData>['ExtraData']
 
 const associationService = record({
-  serviceTypeField: filled,
-  enDescField: word,
-  arDescField: word,
+  serviceTypeField: nonEmptyText,
+  enDescField: optionalText,
+  arDescField: optionalText,
 })
 export type AssociationService = ReadBy<typeof associationService>
 

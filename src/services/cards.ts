@@ -2,14 +2,14 @@ import type { Answer } from './core/answer'
 import { changes, shows } from './core/changes'
 import { privateService } from './core/defineService'
 import {
-  filled,
+  nonEmptyText,
   firstRow,
-  given,
+  required,
   number,
   or,
   record,
   rows,
-  word,
+  optionalText,
   type Read,
   type ReadBy,
 } from './core/read'
@@ -17,14 +17,14 @@ import { CrudService } from './core/rest'
 import { lookupItem } from './lookups'
 
 export const card = record({
-  CardNumber: filled,
+  CardNumber: nonEmptyText,
   /** "MM/YY" */
-  ExpiryDate: word,
-  NameOnCard: word,
+  ExpiryDate: optionalText,
+  NameOnCard: optionalText,
   /** "Active" or "Blocked"; anything else is inactive. */
-  Status: word,
+  Status: optionalText,
   /** "007" is the pro card. */
-  Program: word,
+  Program: optionalText,
 })
 export type CardRecord = ReadBy<typeof card>
 
@@ -59,17 +59,17 @@ export const getPrepaidCards = shows(
 /** Only a list that is there says that the holder has no credit card. */
 export const getCreditCards = shows(
   ['cards'],
-  privateService('VQ_CC_CardsList', 'TLP', ['Status'], given(rows(card))),
+  privateService('VQ_CC_CardsList', 'TLP', ['Status'], required(rows(card))),
 )
 
 /** Where a card can be delivered. */
 export const getAreas = privateService('VQ_GetAreas', 'TL', [], rows(lookupItem))
 
 const art = record({
-  programId: filled,
+  programId: nonEmptyText,
   /** The picture's path on the server. */
-  mainImage: word,
-  textColor: word,
+  mainImage: optionalText,
+  textColor: optionalText,
 })
 export type CardArt = ReadBy<typeof art>
 
@@ -84,20 +84,20 @@ export const ChangeRudazaCardStatus = changes(
 
 const riskLimit = record({
   /** "1" shops, "2" the internet, "3" cash machines */
-  TransCode: filled,
+  TransCode: nonEmptyText,
   /** "1" a day, "2" a month */
-  PeriodCode: filled,
+  PeriodCode: nonEmptyText,
   MaxAmount: or(number, 0),
   /** The most for one payment; it stands with the day's record. */
   AmountType: or(number, 0),
   /** The server's own name for the record. */
-  RecoredCode: word,
+  RecoredCode: optionalText,
 })
 export type CardRiskLimitRecord = ReadBy<typeof riskLimit>
 
 /** A credit card has records beside those that the client shows. */
 const creditRiskLimits: Read<CardRiskLimitRecord[]> = (data) =>
-  rows(record({ limit: riskLimit, InternetOrMail: word }))(
+  rows(record({ limit: riskLimit, InternetOrMail: optionalText }))(
     Array.isArray(data) ? data.map((limit) => ({ ...Object(limit), limit })) : data,
   )
     .filter(({ limit, InternetOrMail }) => (limit.TransCode === '2') === (InternetOrMail === 'I'))
@@ -117,7 +117,7 @@ const limitMembers = [
 const contactlessLimit = record({
   LimitPerPireod: or(number, 0),
   limitPerTrans: or(number, 0),
-  RecoredCode: word,
+  RecoredCode: optionalText,
 })
 export type ContactlessLimitRecord = ReadBy<typeof contactlessLimit>
 
@@ -191,7 +191,7 @@ export const saveLimits = changes(['cardLimits'], async (...writes: Promise<Answ
 /** Of the code on the back of a card. */
 export const CVV_LENGTH = 3
 
-const pin = firstRow(record({ PIN: filled }))
+const pin = firstRow(record({ PIN: nonEmptyText }))
 
 /** The card's PIN, for who knows the code on its back. */
 export const ViewCardPIN = {
@@ -213,13 +213,13 @@ export const ChangeCardPIN = {
 }
 
 const transaction = record({
-  CardBin: word,
-  Description: word,
-  TransactionReference: word,
-  TransactionAmount: word,
+  CardBin: optionalText,
+  Description: optionalText,
+  TransactionReference: optionalText,
+  TransactionAmount: optionalText,
   /** Where it was paid. */
-  POS: word,
-  EntryDate: word,
+  POS: optionalText,
+  EntryDate: optionalText,
 })
 export type CardTransaction = ReadBy<typeof transaction>
 
@@ -245,10 +245,16 @@ export const VQ_GetCardTransHistory = shows(
 /** What the card has paid in a range, as the server writes it. */
 export const GetCardSpendHistory = shows(
   ['transactions'],
-  privateService('VQ_GetCardSpendHistory', 'TL', ofRange, record({ Amount: given(word) }), {
-    isFlat: true,
-    fixed: firstPage,
-  }),
+  privateService(
+    'VQ_GetCardSpendHistory',
+    'TL',
+    ofRange,
+    record({ Amount: required(optionalText) }),
+    {
+      isFlat: true,
+      fixed: firstPage,
+    },
+  ),
 )
 
 /** Takes the last four digits alone; the number is not known before. */

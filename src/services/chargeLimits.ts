@@ -1,15 +1,23 @@
-import { or, number, record, rows, word, words, type ReadBy } from './core/read'
+import {
+  or,
+  number,
+  record,
+  rows,
+  optionalText,
+  optionalBothLanguages,
+  type ReadBy,
+} from './core/read'
 import { CrudService } from './core/rest'
 
 const item = record({
-  title: words,
-  desc: words,
-  hint: words,
-  amount: word,
+  title: optionalBothLanguages,
+  desc: optionalBothLanguages,
+  hint: optionalBothLanguages,
+  amount: optionalText,
   /** "Per Transaction", "Per Day" or "Per Month" */
-  limits: word,
+  limits: optionalText,
   /** "Charges" for a charge. */
-  type: word,
+  type: optionalText,
   /** Only rows with 0 are shown. */
   isDeleted: or(number, 0),
 })

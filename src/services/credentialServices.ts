@@ -1,10 +1,10 @@
 import { changes } from './core/changes'
 import { sealed } from './core/encryption'
-import { or, record, word } from './core/read'
+import { or, record, optionalText } from './core/read'
 import { CrudService } from './core/rest'
 
 /** The private token that goes with a new credential; the old one ends. */
-export const newToken = or(record({ token: word }), { token: '' })
+export const newToken = or(record({ token: optionalText }), { token: '' })
 
 export const ChangePasswords = changes(
   [],

@@ -1,12 +1,12 @@
 import { changes, shows } from './core/changes'
 import { privateService } from './core/defineService'
-import { filled, flag, fils, or, record, rows, word, type ReadBy } from './core/read'
+import { nonEmptyText, flag, fils, or, record, rows, optionalText, type ReadBy } from './core/read'
 import { lookupItem } from './lookups'
 
 const ownRequest = record({
   /** "2": the holder may apply. */
-  ccreqstatus: word,
-  ccreqstatusDesc: word,
+  ccreqstatus: optionalText,
+  ccreqstatusDesc: optionalText,
 })
 /** How far the holder's application is. Null: there is none, and the holder may apply. */
 export const requestInfo = (value: unknown) => (value == null ? null : ownRequest(value))
@@ -19,13 +19,13 @@ export const getCreditCardRequestInfo = shows(
 /** How the holder's application stands. */
 const requestStatus = record({
   /** "Under Review", "Rejected", "Approved"; anything else: there is no application. */
-  Status: word,
+  Status: optionalText,
   /** A rejected holder may ask again. */
   CanRequestCCAfter30Days: or(flag, false),
   /** "M/D/YYYY h:mm:ss A" */
-  SubmitDate: word,
-  CardType: word,
-  CardLimit: word,
+  SubmitDate: optionalText,
+  CardType: optionalText,
+  CardLimit: optionalText,
 })
 export type CreditCardRequestStatus = ReadBy<typeof requestStatus>
 
@@ -65,11 +65,11 @@ export const getAcademicYears = lookup('VQ_CC_GetEmpAcademicYearTypes')
 /** A card that the holder may apply for. */
 const eligibleCardOffer = record({
   /** "1" World, "2" Platinum, "3" Standard */
-  CardIDType: filled,
+  CardIDType: nonEmptyText,
   MinLimit: fils,
   MaxLimit: fils,
   /** Names of the submission's members that carry the papers. */
-  RequiredAttachments: or(rows(filled), []),
+  RequiredAttachments: or(rows(nonEmptyText), []),
   /** Reduces the fees. */
   IsVozaWhiteListed: or(flag, false),
 })

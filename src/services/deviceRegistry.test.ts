@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { isAmong, placeFor, standingOf } from './deviceRegistry'
+import { isKnownDevice, findDeviceSlot, findRegistration } from './deviceRegistry'
 
 type Phone = [deviceID: string, lastLogin?: string, isDeleted?: number]
 const rowsOf = (phones: Phone[]) =>
@@ -10,7 +10,7 @@ const rowsOf = (phones: Phone[]) =>
     isDeleted,
   }))
 
-test.each<[string, Phone[], ReturnType<typeof placeFor>]>([
+test.each<[string, Phone[], ReturnType<typeof findDeviceSlot>]>([
   ['its first phone', [], 'free'],
   ['a third phone', [['a'], ['b']], 'free'],
   ['one of its three', [['a', '2024-01-01'], ['own'], ['b']], 'taken'],
@@ -35,7 +35,7 @@ test.each<[string, Phone[], ReturnType<typeof placeFor>]>([
   ],
   ['a fourth, no date known', [['a'], ['b'], ['c', '2999-01-01']], 'none'],
 ])('a wallet is signed in on %s', (_, phones, place) => {
-  expect(placeFor('own', rowsOf(phones))).toEqual(place)
+  expect(findDeviceSlot('own', rowsOf(phones))).toEqual(place)
 })
 
 test.each<[Phone[], boolean]>([
@@ -44,7 +44,7 @@ test.each<[Phone[], boolean]>([
   [[['other']], false],
   [[['own', '', 1]], false],
 ])('of the phones %j this one is known: %s', (phones, isKnown) => {
-  expect(isAmong(rowsOf(phones), 'own')).toBe(isKnown)
+  expect(isKnownDevice(rowsOf(phones), 'own')).toBe(isKnown)
 })
 
 test.each<[Phone[], unknown]>([
@@ -53,5 +53,5 @@ test.each<[Phone[], unknown]>([
   [[['own', '', 1], ['other']], 'removed'],
   [[['own', '', 1], ['own'], ['other']], expect.objectContaining({ requestId: '1' })],
 ])('with the phones %j a signed-in one is %j', (phones, standing) => {
-  expect(standingOf('own', rowsOf(phones))).toEqual(standing)
+  expect(findRegistration('own', rowsOf(phones))).toEqual(standing)
 })

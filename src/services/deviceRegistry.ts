@@ -12,24 +12,26 @@ import {
 } from './userDevices'
 
 /** A wallet may be signed in on so many phones. */
-const PLACES = 3
+const MAX_DEVICES = 3
 
 type Holder = { walletID: string; fullName?: string }
 
 /** Whether a phone is one of the wallet's, or would be the first that it ever had. */
-export const isAmong = (devices: Pick<UserDevice, 'deviceID' | 'isDeleted'>[], deviceID: string) =>
-  !devices.length || devices.some((row) => !row.isDeleted && row.deviceID === deviceID)
+export const isKnownDevice = (
+  devices: Pick<UserDevice, 'deviceID' | 'isDeleted'>[],
+  deviceID: string,
+) => !devices.length || devices.some((row) => !row.isDeleted && row.deviceID === deviceID)
 
 /**
  * What a phone needs to become one of the wallet's: nothing, its own record, or first the removal of
  * the phone that was signed in on longest ago.
  */
-export function placeFor(
+export function findDeviceSlot(
   deviceID: string,
   devices: Pick<UserDevice, 'deviceID' | 'deviceLastLoginDate' | 'requestId'>[],
 ): 'taken' | 'free' | 'none' | { insteadOf: string } {
   if (devices.some((row) => row.deviceID === deviceID)) return 'taken'
-  if (devices.length < PLACES) return 'free'
+  if (devices.length < MAX_DEVICES) return 'free'
   let oldest = { at: Date.now(), requestId: '' }
   for (const { deviceLastLoginDate, requestId } of devices) {
     const at = dayjs(deviceLastLoginDate || null).valueOf()
@@ -65,7 +67,7 @@ export async function InsertDevice({
 export async function isKnownPhone(walletID: string) {
   const deviceID = await device.id()
   return mapAnswer(await GetDevicesByWalletId(walletID, true), (devices) =>
-    isAmong(devices, deviceID),
+    isKnownDevice(devices, deviceID),
   )
 }
 
@@ -73,14 +75,14 @@ export async function isKnownPhone(walletID: string) {
 export async function registerPhone(holder: Holder) {
   const devices = dataOf(await GetDevicesByWalletId(holder.walletID))
   if (!devices) return
-  const place = placeFor(await device.id(), devices)
+  const place = findDeviceSlot(await device.id(), devices)
   if (place === 'taken' || place === 'none') return
   const isFree = place === 'free' || (await DeleteDevice(place.insteadOf)).outcome === 'done'
   if (isFree) await InsertDevice(holder)
 }
 
 /** Where a signed-in phone stands: with its record, or without one because it was removed or never had any. */
-export function standingOf<Row extends Pick<UserDevice, 'deviceID' | 'isDeleted'>>(
+export function findRegistration<Row extends Pick<UserDevice, 'deviceID' | 'isDeleted'>>(
   deviceID: string,
   devices: Row[],
 ): Row | 'removed' | 'unregistered' {
@@ -96,7 +98,7 @@ export async function checkPhone(holder: Holder) {
   const answer = await GetDevicesByWalletId(holder.walletID, true)
   if (answer.outcome === 'unknown') return undefined
   if (answer.outcome === 'refused') return true
-  const standing = standingOf(await device.id(), answer.data)
+  const standing = findRegistration(await device.id(), answer.data)
   if (standing === 'removed') return false
   // The sign-in that was to register it did not get that far.
   if (standing === 'unregistered') await registerPhone(holder)

@@ -2,69 +2,73 @@ import { shows } from './core/changes'
 import { privateService } from './core/defineService'
 import {
   bothLanguages,
-  filled,
+  nonEmptyText,
   flag,
   or,
   record,
   rows,
-  word,
-  words,
+  optionalText,
+  optionalBothLanguages,
   Unreadable,
   type Read,
   type ReadBy,
 } from './core/read'
 import { CrudService } from './core/rest'
 
-export const digitalVoucherRegion = record({ requestId: filled, code: word, name: bothLanguages })
+export const digitalVoucherRegion = record({
+  requestId: nonEmptyText,
+  code: optionalText,
+  name: bothLanguages,
+})
 export type DigitalVoucherRegion = ReadBy<typeof digitalVoucherRegion>
 
 export const digitalVoucher = record({
-  requestId: filled,
+  requestId: nonEmptyText,
   name: bothLanguages,
-  description: words,
+  description: optionalBothLanguages,
   /** In dinars, as the server writes it. */
-  price: filled,
-  denominationId: word,
-  mainImage: word,
-  coverImage: word,
-  logoImage: word,
+  price: nonEmptyText,
+  denominationId: optionalText,
+  mainImage: optionalText,
+  coverImage: optionalText,
+  logoImage: optionalText,
   isAvailable: or(flag, false),
   digitalVoucherRegions: or(digitalVoucherRegion, undefined),
-  digitalVoucherProviderRQid: word,
+  digitalVoucherProviderRQid: optionalText,
 })
 export type DigitalVoucher = ReadBy<typeof digitalVoucher>
 
 export const digitalVoucherCategory = record({
-  requestId: filled,
+  requestId: nonEmptyText,
   /** "-100" leads to the search. */
-  code: word,
+  code: optionalText,
   name: bothLanguages,
   digitalVouchers: or(rows(digitalVoucher), []),
 })
 export type DigitalVoucherCategory = ReadBy<typeof digitalVoucherCategory>
 
 export const digitalVoucherProvider = record({
-  requestId: filled,
-  code: word,
+  requestId: nonEmptyText,
+  code: optionalText,
   name: bothLanguages,
-  mainImage: word,
-  digitalVoucherRegionRQid: word,
+  mainImage: optionalText,
+  digitalVoucherRegionRQid: optionalText,
 })
 export type DigitalVoucherProvider = ReadBy<typeof digitalVoucherProvider>
 
 /** The member names are the server's, its spelling included. */
 const purchase = record({
-  Vouher_Name: word,
-  Vouher_Desc: words,
-  TS: word,
-  Voucher_final_Price: word,
+  Vouher_Name: optionalText,
+  Vouher_Desc: optionalBothLanguages,
+  TS: optionalText,
+  Voucher_final_Price: optionalText,
   /** "1": bought as a gift. */
-  Is_gift: word,
-  MSDIN: word,
-  Email: word,
-  Vouher_Serial: word,
-  Vouher_Code: word,
-  Note: word,
+  Is_gift: optionalText,
+  MSDIN: optionalText,
+  Email: optionalText,
+  Vouher_Serial: optionalText,
+  Vouher_Code: optionalText,
+  Note: optionalText,
 })
 export type VoucherPurchaseRecord = ReadBy<typeof purchase>
 

@@ -1,22 +1,31 @@
-import { bothLanguages, filled, or, record, rows, word, words, type ReadBy } from './core/read'
+import {
+  bothLanguages,
+  nonEmptyText,
+  or,
+  record,
+  rows,
+  optionalText,
+  optionalBothLanguages,
+  type ReadBy,
+} from './core/read'
 import { CrudService } from './core/rest'
 
 export const donationProvider = record({
-  requestId: filled,
+  requestId: nonEmptyText,
   name: bothLanguages,
-  description: words,
-  mainImage: word,
-  providerColor: word,
+  description: optionalBothLanguages,
+  mainImage: optionalText,
+  providerColor: optionalText,
 })
 export type DonationProvider = ReadBy<typeof donationProvider>
 
 export const donationService = record({
-  requestId: word,
+  requestId: optionalText,
   name: bothLanguages,
-  description: words,
-  mainImage: word,
+  description: optionalBothLanguages,
+  mainImage: optionalText,
   /** The name that the payment goes by. */
-  serviceName: word,
+  serviceName: optionalText,
   donationProviders: or(rows(record({ name: bothLanguages })), []),
 })
 export type DonationService = ReadBy<typeof donationService>

@@ -1,17 +1,17 @@
-import { filled, record, Unreadable, word, type Read, type ReadBy } from './core/read'
+import { nonEmptyText, record, Unreadable, optionalText, type Read, type ReadBy } from './core/read'
 
 const members = record({
-  requestId: word,
-  favoriteContent: word,
-  billName: word,
-  billerId: word,
+  requestId: optionalText,
+  favoriteContent: optionalText,
+  billName: optionalText,
+  billerId: optionalText,
   /** Of a bill and an IBAN, which have no `favoriteContent`. */
-  billerNumber: word,
-  serviceType: word,
+  billerNumber: optionalText,
+  serviceType: optionalText,
   /** "1" mobile number, "2" bill, "3" merchant, "4" IBAN */
-  favType: filled,
-  billerName: word,
-  servicesIdentity: word,
+  favType: nonEmptyText,
+  billerName: optionalText,
+  servicesIdentity: optionalText,
 })
 export type FavoriteRecord = ReadBy<typeof members>
 

@@ -1,7 +1,7 @@
 import { paymentsOf } from './cards'
 import { shows } from './core/changes'
 import { privateService } from './core/defineService'
-import { fils, or, record, word, type ReadBy } from './core/read'
+import { fils, or, record, optionalText, type ReadBy } from './core/read'
 import { CrudService } from './core/rest'
 
 const amount = or(fils, undefined)
@@ -13,7 +13,7 @@ const figures = record({
   outstandingBalance: amount,
   dueAmount: amount,
   /** The next due date, "DD/MM/YYYY". */
-  lastPaymentDate: word,
+  lastPaymentDate: optionalText,
 })
 export type CreditCardFullInfo = ReadBy<typeof figures>
 
@@ -23,12 +23,12 @@ export const GetCreditCardDetails = shows(
 )
 
 const transaction = record({
-  merchantName: word,
-  tranDate: word,
-  tranAmout: word,
-  EntryDate: word,
-  Description: word,
-  CardBin: word,
+  merchantName: optionalText,
+  tranDate: optionalText,
+  tranAmout: optionalText,
+  EntryDate: optionalText,
+  Description: optionalText,
+  CardBin: optionalText,
 })
 export type CreditCardTransaction = ReadBy<typeof transaction>
 
@@ -49,4 +49,4 @@ export const SOACreditCard = (statement: {
   cycleDate: string
   expDate: string
   languageID: '1' | '2'
-}) => CrudService.Create('SOA/Create_CC_SOA', statement, word)
+}) => CrudService.Create('SOA/Create_CC_SOA', statement, optionalText)

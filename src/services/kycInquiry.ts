@@ -1,25 +1,33 @@
 import { codeOf } from '../utils/codeOf'
 import { changes, shows } from './core/changes'
 import { privateService } from './core/defineService'
-import { filled, record, rows, Unreadable, word, type Read, type ReadBy } from './core/read'
+import {
+  nonEmptyText,
+  record,
+  rows,
+  Unreadable,
+  optionalText,
+  type Read,
+  type ReadBy,
+} from './core/read'
 import { CrudService } from './core/rest'
 
 /** One field of the holder's record. */
 const kycField = record({
-  FeildName: filled,
-  Value: word,
+  FeildName: nonEmptyText,
+  Value: optionalText,
   /** "1": the holder must update it. */
-  RequiresUpdate: word,
+  RequiresUpdate: optionalText,
 })
 export type KycField = ReadBy<typeof kycField>
 
 const inquired = record({
   FieldDate: rows(kycField),
-  RequestNum: word,
+  RequestNum: optionalText,
   /** "0", "4", "5", "6", "10": out of date; "3", "7": an update is under review. */
-  ContractStatus: word,
+  ContractStatus: optionalText,
   /** "1": the images of the ID are required. */
-  RequiresID: word,
+  RequiresID: optionalText,
 })
 export type RequiredFieldsKYC = ReadBy<typeof inquired>
 

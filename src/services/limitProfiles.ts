@@ -7,7 +7,7 @@ import {
   record,
   rows,
   Unreadable,
-  word,
+  optionalText,
   type Read,
   type ReadBy,
 } from './core/read'
@@ -33,9 +33,9 @@ const config = record({
   MonthlyMinAmount: fils,
   MonthlyMaxAmount: or(fils, undefined),
   /** What to know of the profile, in Arabic. */
-  EXT2: word,
+  EXT2: optionalText,
   /** The same in English. */
-  EXT3: word,
+  EXT3: optionalText,
 })
 export type LimitProfileConfig = ReadBy<typeof config>
 
@@ -71,7 +71,7 @@ export const GetLimitProfilesAllAmountCount = shows(
   ),
 )
 
-const documents = record({ Comment: word, Data: rows(record({ Label: word })) })
+const documents = record({ Comment: optionalText, Data: rows(record({ Label: optionalText })) })
 
 /** The papers that the operator wants to see, named in the language that is asked for. */
 export const GetLimitProfilesDocuments = privateService(

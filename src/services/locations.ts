@@ -1,12 +1,12 @@
 import {
   bothLanguages,
-  filled,
+  nonEmptyText,
   flag,
   number,
   or,
   record,
-  word,
-  words,
+  optionalText,
+  optionalBothLanguages,
   type ReadBy,
 } from './core/read'
 import { CrudService } from './core/rest'
@@ -15,22 +15,26 @@ const coordinate = or(number, 0)
 
 /** A place where the holder gets at cash. */
 const location = record({
-  requestId: filled,
+  requestId: nonEmptyText,
   title: bothLanguages,
-  address: words,
+  address: optionalBothLanguages,
   /** As the client's table of cities has it, in capitals or not. */
-  city: word,
+  city: optionalText,
   /** Both are 0 for a place that is not measured yet. */
   latitude: coordinate,
   longitude: coordinate,
-  mainImage: word,
-  openHours: word,
+  mainImage: optionalText,
+  openHours: optionalText,
   cashIn: or(flag, false),
   cashOut: or(flag, false),
 })
 export type NearbyLocation = ReadBy<typeof location>
 
-const locationType = record({ requestId: filled, name: bothLanguages, mainImage: word })
+const locationType = record({
+  requestId: nonEmptyText,
+  name: bothLanguages,
+  mainImage: optionalText,
+})
 export type LocationTypeItem = ReadBy<typeof locationType>
 
 /** The locations of a type, by its `requestId`, or all. */

@@ -7,7 +7,7 @@ import { privateService, publicService } from './core/defineService'
 import { secureStorage } from './core/deviceStorage'
 import { sealed } from './core/encryption'
 import { languageID } from './core/languageID'
-import { anything, flag, or, record, word } from './core/read'
+import { anything, flag, or, record, optionalText } from './core/read'
 import { CrudService, innerAnswer, post } from './core/rest'
 import { GetPrivateToken, type Credentials } from './core/tokens'
 import { newToken } from './credentialServices'
@@ -33,7 +33,11 @@ export async function Login(credentials: Credentials) {
   return answer
 }
 
-const checkedLogin = record({ lastDailyLoginDate: word, lastLoginDate: word, fullName: word })
+const checkedLogin = record({
+  lastDailyLoginDate: optionalText,
+  lastLoginDate: optionalText,
+  fullName: optionalText,
+})
 
 /** Asks whether the password is right. It does not sign the holder in. */
 export const CheckLogin = ({
@@ -78,7 +82,7 @@ export const RegisterShops = changes(
     CrudService.Create('Registrations/RegisterShops', sealed(credentials)),
 )
 
-const registration = record({ requestId: word, isSetPin: or(flag, true) })
+const registration = record({ requestId: optionalText, isSetPin: or(flag, true) })
 
 /** The wallet's registrations, oldest first. */
 export const GetRegistration = (walletID: string) =>

@@ -2,17 +2,21 @@ import { isRTL } from '../i18n'
 import { jordanFirst, sortRows } from '../utils/sortRows'
 import { dataOf, mapAnswer, type Answer } from './core/answer'
 import { publicService } from './core/defineService'
-import { filled, mapped, record, rows, type ReadBy } from './core/read'
+import { nonEmptyText, mapped, record, rows, type ReadBy } from './core/read'
 
 /** One row of a lookup list: its code and the text to show. */
-export const lookupItem = record({ Value: filled, Txt: filled })
+export const lookupItem = record({ Value: nonEmptyText, Txt: nonEmptyText })
 export type LookupItem = ReadBy<typeof lookupItem>
 
-export const cityItem = record({ CityID: filled, CityDesc: filled })
+export const cityItem = record({ CityID: nonEmptyText, CityDesc: nonEmptyText })
 export type CityItem = ReadBy<typeof cityItem>
 
 /** A row of registration's lists: the server wants the English text back, holders read their own. */
-export const translatedItem = record({ Value: filled, Txt: filled, TxtAr: filled })
+export const translatedItem = record({
+  Value: nonEmptyText,
+  Txt: nonEmptyText,
+  TxtAr: nonEmptyText,
+})
 type TranslatedItem = ReadBy<typeof translatedItem>
 
 type Order = (items: TranslatedItem[], member: 'Txt' | 'TxtAr') => TranslatedItem[]

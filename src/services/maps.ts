@@ -2,9 +2,9 @@ import type { Position } from '../platform/location/types'
 import { settings } from '../settings'
 import { done, mapAnswer, refused, unknown, type Answer } from './core/answer'
 import { answerOf } from './core/answerOf'
-import { askOutside } from './core/askOutside'
+import { fetchExternal } from './core/fetchExternal'
 import { joinAddress } from './core/httpClient'
-import { filled, number, record, rows, text, word, type Read } from './core/read'
+import { nonEmptyText, number, record, rows, text, optionalText, type Read } from './core/read'
 import { getConfiguration } from './Configuration'
 
 /** The maps service in English, whatever the language: the server wants its addresses so. */
@@ -12,7 +12,7 @@ const ask = <Data>(path: string, query: Record<string, string>, read: Read<Data>
   answerOf(async () => {
     const search = new URLSearchParams({ ...query, language: 'en' })
     // The address has the key, and a failure would quote it.
-    const reply = await askOutside(`${joinAddress(settings.MAPS_URL, path)}?${search}`).catch(
+    const reply = await fetchExternal(`${joinAddress(settings.MAPS_URL, path)}?${search}`).catch(
       () => undefined,
     )
     return done(read(reply))
@@ -25,8 +25,8 @@ const results = record({
   results: rows(
     record({
       types: rows(text),
-      formatted_address: word,
-      address_components: rows(record({ types: rows(text), long_name: word })),
+      formatted_address: optionalText,
+      address_components: rows(record({ types: rows(text), long_name: optionalText })),
     }),
   ),
 })
@@ -64,7 +64,7 @@ const JORDAN = /^(jordan|(\u0627\u0644)?[\u0622\u0623\u0627]\u0631\u062f\u0646)?
 export const isInJordan = ({ country }: PickedAddress) => JORDAN.test(country)
 
 const predictions = record({
-  predictions: rows(record({ place_id: filled, description: filled })),
+  predictions: rows(record({ place_id: nonEmptyText, description: nonEmptyText })),
 })
 export type FoundPlace = { place_id: string; description: string }
 

@@ -1,47 +1,47 @@
 import { changes, shows } from './core/changes'
 import { privateService, publicService } from './core/defineService'
-import { filled, record, rows, word, type Read, type ReadBy } from './core/read'
+import { nonEmptyText, record, rows, optionalText, type Read, type ReadBy } from './core/read'
 
-export const occasion = record({ ID: filled, Desc: filled })
+export const occasion = record({ ID: nonEmptyText, Desc: nonEmptyText })
 export type Occasion = ReadBy<typeof occasion>
 
 /** What a group may be asked for money for. */
 export const getOccasions = publicService('VQ_TR_GetOccasionsList', ['LanguageID'], rows(occasion))
 
 const receiver = record({
-  ReceiverRecordID: filled,
+  ReceiverRecordID: nonEmptyText,
   /** 009627XXXXXXXX */
-  ReceiverWalletID: filled,
-  RecieverRequestAmount: word,
-  ReceiverPaidAmount: word,
-  ReceiverRecordStatus: word,
-  DUE_DATE: word,
-  EXPIRY_DATE: word,
+  ReceiverWalletID: nonEmptyText,
+  RecieverRequestAmount: optionalText,
+  ReceiverPaidAmount: optionalText,
+  ReceiverRecordStatus: optionalText,
+  DUE_DATE: optionalText,
+  EXPIRY_DATE: optionalText,
 })
 /** One of those who are asked. */
 export type MoneyRequestReceiver = ReadBy<typeof receiver>
 
 const moneyRequest = record({
-  EntryDate: word,
-  ExpiryDate: word,
-  GroupRequestType: word,
-  InvoiceSplitRefID: word,
-  MonthsCount: word,
-  Occasion: word,
+  EntryDate: optionalText,
+  ExpiryDate: optionalText,
+  GroupRequestType: optionalText,
+  InvoiceSplitRefID: optionalText,
+  MonthsCount: optionalText,
+  Occasion: optionalText,
   /** All who are asked. Of a received request, the holder's own record comes first. */
   ReceiversList: rows(receiver),
   /** "0" lets the payer choose. A shared invoice is below zero. */
-  RequestAmount: word,
-  RequestDesc: word,
-  RequestID: filled,
-  RequestImgURL: word,
-  RequestName: word,
-  RequestNote: word,
-  RequestStatus: word,
+  RequestAmount: optionalText,
+  RequestDesc: optionalText,
+  RequestID: nonEmptyText,
+  RequestImgURL: optionalText,
+  RequestName: optionalText,
+  RequestNote: optionalText,
+  RequestStatus: optionalText,
   /** "Individual Request" or "Group Request" */
-  RequestType: word,
-  SenderWalletID: word,
-  StartDate: word,
+  RequestType: optionalText,
+  SenderWalletID: optionalText,
+  StartDate: optionalText,
 })
 /** A money request as the server lists it. */
 export type MoneyRequestItem = ReadBy<typeof moneyRequest>
@@ -121,7 +121,11 @@ export const removeMember = (RequestID: string, ReceiverRecordID: string, number
     ReceiversList: JSON.stringify([{ EditType: '2', ReceiverRecordID, ReceiverWalletID: number }]),
   })
 
-const blocked = record({ ID: filled, RECEIVER_WALLET_ID: filled, Block_DATE: word })
+const blocked = record({
+  ID: nonEmptyText,
+  RECEIVER_WALLET_ID: nonEmptyText,
+  Block_DATE: optionalText,
+})
 /** Somebody who may no longer ask the holder for money. */
 export type BlockListEntry = ReadBy<typeof blocked>
 

@@ -1,12 +1,12 @@
 import { changes, shows } from './core/changes'
-import { filled, flag, or, record, rows, word, type ReadBy } from './core/read'
+import { nonEmptyText, flag, or, record, rows, optionalText, type ReadBy } from './core/read'
 import { CrudService, post } from './core/rest'
 
 const notification = record({
-  reqId: filled,
-  title: word,
-  date: word,
-  description: word,
+  reqId: nonEmptyText,
+  title: optionalText,
+  date: optionalText,
+  description: optionalText,
   isRead: or(flag, false),
 })
 export type NotificationItem = ReadBy<typeof notification>

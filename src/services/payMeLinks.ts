@@ -1,18 +1,18 @@
 import { changes, shows } from './core/changes'
 import { privateService } from './core/defineService'
 import { EncryptData } from './core/encryption'
-import { filled, record, rows, word, type ReadBy } from './core/read'
+import { nonEmptyText, record, rows, optionalText, type ReadBy } from './core/read'
 import { CrudService } from './core/rest'
 
 /** One sent link. */
 export const payMeLink = record({
-  ReceiverNumber: filled,
-  Amount: filled,
-  ENTRY_DATE: word,
+  ReceiverNumber: nonEmptyText,
+  Amount: nonEmptyText,
+  ENTRY_DATE: optionalText,
   /** "0" pending, "1" paid, "2" declined, "3" expired */
-  Status: word,
-  Code_ref: word,
-  STATUS_DATE: word,
+  Status: optionalText,
+  Code_ref: optionalText,
+  STATUS_DATE: optionalText,
 })
 export type RuzOvErivRecord = ReadBy<typeof payMeLink>
 
@@ -21,7 +21,7 @@ export const GetRuzOvErivHistory = shows(
   privateService('RudazaRuzOvErivHistory', 'TL', [], rows(payMeLink)),
 )
 
-const sentLink = record({ refNum: word, sendURL: word })
+const sentLink = record({ refNum: optionalText, sendURL: optionalText })
 
 /** Asks somebody to pay through a link. */
 export const sendRuzOvErivRequest = changes(

@@ -1,6 +1,6 @@
 import { changes } from './core/changes'
 import { publicService } from './core/defineService'
-import { anything, filled, flag, or, record, type Read } from './core/read'
+import { anything, nonEmptyText, flag, or, record, type Read } from './core/read'
 import { CrudService, innerAnswer } from './core/rest'
 import { registryRecord } from './registration'
 
@@ -60,7 +60,7 @@ type Registration = Record<string, unknown>
 export const RegisterKYC = changes([], (registration: Registration) =>
   innerAnswer(
     CrudService.Create('Registrations/Create', registration, anything),
-    record({ referenceId: filled }),
+    record({ referenceId: nonEmptyText }),
   ),
 )
 export const RegisterWallet = changes([], (registration: Registration) =>

@@ -1,15 +1,24 @@
-import { bothLanguages, filled, flag, or, record, word, words, type ReadBy } from './core/read'
+import {
+  bothLanguages,
+  nonEmptyText,
+  flag,
+  or,
+  record,
+  optionalText,
+  optionalBothLanguages,
+  type ReadBy,
+} from './core/read'
 import { CrudService } from './core/rest'
 
 export const promotion = record({
   name: bothLanguages,
-  description: words,
-  address: words,
-  mainImage: word,
+  description: optionalBothLanguages,
+  address: optionalBothLanguages,
+  mainImage: optionalText,
   /** The partner's logo. */
-  extraImage: word,
-  mobileNumber: word,
-  categoryRQid: word,
+  extraImage: optionalText,
+  mobileNumber: optionalText,
+  categoryRQid: optionalText,
   /** For holders of a pro card. */
   isPro: or(flag, false),
   /** Also shown on the home page. */
@@ -18,9 +27,9 @@ export const promotion = record({
 export type PromotionEntry = ReadBy<typeof promotion>
 
 export const promotionCategory = record({
-  requestId: filled,
+  requestId: nonEmptyText,
   name: bothLanguages,
-  mainImage: word,
+  mainImage: optionalText,
   isPro: or(flag, false),
 })
 export type PromotionCategory = ReadBy<typeof promotionCategory>

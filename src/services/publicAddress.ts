@@ -1,18 +1,18 @@
 import { settings } from '../settings'
 import { secureStorage } from './core/deviceStorage'
-import { askOutside } from './core/askOutside'
+import { fetchExternal } from './core/fetchExternal'
 
 type Place = { ip: string; city: string; country_name: string; latitude: number; longitude: number }
 
 /** Requests and events say where they come from. */
 export async function keepPublicIP() {
-  const { ip } = await askOutside<Partial<Place>>(settings.PUBLIC_IP_URL)
+  const { ip } = await fetchExternal<Partial<Place>>(settings.PUBLIC_IP_URL)
   await secureStorage.save('ip', ip)
 }
 
 /** The same with the place that the address belongs to. */
 export async function keepPublicAddress() {
-  const place = await askOutside<Partial<Place>>(settings.GEO_IP_URL)
+  const place = await fetchExternal<Partial<Place>>(settings.GEO_IP_URL)
   if (!place.ip) return
   const { ip, city, country_name, latitude, longitude } = place
   await secureStorage.save('ip', ip)

@@ -1,16 +1,25 @@
 import { privateService } from './core/defineService'
-import { inJson, filled, number, or, record, rows, word, type ReadBy } from './core/read'
+import {
+  inJson,
+  nonEmptyText,
+  number,
+  or,
+  record,
+  rows,
+  optionalText,
+  type ReadBy,
+} from './core/read'
 
-const named = { nameEn: word, nameAr: word }
+const named = { nameEn: optionalText, nameAr: optionalText }
 
 const merchant = record({
   ...named,
   /** A whole address. */
-  image: word,
+  image: optionalText,
   /** In percent. */
-  cashback: word,
-  category: or(record({ nameEn: filled, nameAr: word }), undefined),
-  phone: word,
+  cashback: optionalText,
+  category: or(record({ nameEn: nonEmptyText, nameAr: optionalText }), undefined),
+  phone: optionalText,
   branches: or(
     rows(record({ ...named, address: record({ latitude: number, longitude: number }) })),
     [],

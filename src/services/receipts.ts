@@ -1,4 +1,4 @@
-import { filled } from './core/read'
+import { nonEmptyText } from './core/read'
 import { CrudService } from './core/rest'
 
 type PaidBill = {
@@ -15,7 +15,11 @@ type PaidBill = {
 
 /** Has a receipt made, in English. Answers where it lies on the server. */
 export const BillerPDF = ({ receiptType, ...bill }: PaidBill) =>
-  CrudService.Create('PaymentReceipt/Create', { receiptType, languageId: '1', ...bill }, filled)
+  CrudService.Create(
+    'PaymentReceipt/Create',
+    { receiptType, languageId: '1', ...bill },
+    nonEmptyText,
+  )
 
 type SentAbroad = {
   recipientName: string
@@ -35,5 +39,5 @@ export const irPDF = (sent: SentAbroad) =>
   CrudService.Create(
     'PaymentReceipt/Create',
     { receiptType: 'IR', languageId: '1', ...sent },
-    filled,
+    nonEmptyText,
   )

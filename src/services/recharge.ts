@@ -1,19 +1,19 @@
 import { refused, type Answer } from './core/answer'
 import { privateService } from './core/defineService'
-import { filled, firstRow, or, record, rows, text } from './core/read'
+import { nonEmptyText, firstRow, or, record, rows, text } from './core/read'
 
 /** What a voucher of ours costs, in dinars: its face value, and with the tax. */
 export const CalculateVozaTopup = privateService(
   'VQ_CalculateVozaTopup',
   'TL',
   ['ProductType', 'Amount'],
-  firstRow(record({ Amount: filled, AmountWithTax: filled })),
+  firstRow(record({ Amount: nonEmptyText, AmountWithTax: nonEmptyText })),
 )
 
 const subscription = record({
   /** What the subscription is called. */
   MSType: or(text, ''),
-  AmountWithTax: filled,
+  AmountWithTax: nonEmptyText,
   DiscountValue: or(text, ''),
   Fees: or(text, ''),
   PromoDesc: or(text, ''),
@@ -44,8 +44,8 @@ const bundle = record({
   Quota: text,
   Validity: or(text, ''),
   /** In dinars. */
-  Price: filled,
-  ServiceID: filled,
+  Price: nonEmptyText,
+  ServiceID: nonEmptyText,
 })
 export type EligibleBundle = ReturnType<typeof bundle>
 

@@ -1,28 +1,28 @@
 import { changes } from './core/changes'
 import { publicService } from './core/defineService'
-import { filled, or, record, word, type ReadBy } from './core/read'
+import { nonEmptyText, or, record, optionalText, type ReadBy } from './core/read'
 import { CrudService } from './core/rest'
 
 /** Somebody as the civil registry knows them. Dates are "DD/MM/YYYY". */
 export const registryRecord = record({
-  FirstNameEn: filled,
-  SecondNameEn: word,
-  ThirdNameEn: word,
-  FamilyNameEn: word,
-  FirstNameAr: word,
-  SecondNameAr: word,
-  ThirdNameAr: word,
-  FamilyNameAr: word,
+  FirstNameEn: nonEmptyText,
+  SecondNameEn: optionalText,
+  ThirdNameEn: optionalText,
+  FamilyNameEn: optionalText,
+  FirstNameAr: optionalText,
+  SecondNameAr: optionalText,
+  ThirdNameAr: optionalText,
+  FamilyNameAr: optionalText,
   /** "1" male, "2" female */
-  Gender: word,
-  DateOfBirth: filled,
-  MotherName: word,
-  IDExpiryDate: word,
-  IDNumber: word,
-  PersonalNumber: word,
+  Gender: optionalText,
+  DateOfBirth: nonEmptyText,
+  MotherName: optionalText,
+  IDExpiryDate: optionalText,
+  IDNumber: optionalText,
+  PersonalNumber: optionalText,
   /** The id of a country. */
-  PlaceOfBirth: word,
-  ProfileImg: word,
+  PlaceOfBirth: optionalText,
+  ProfileImg: optionalText,
 })
 export type RegistryRecord = ReadBy<typeof registryRecord>
 

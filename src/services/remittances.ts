@@ -3,95 +3,102 @@ import { changes, shows } from './core/changes'
 import { privateService } from './core/defineService'
 import {
   fils,
-  filled,
+  nonEmptyText,
   mapped,
   or,
   record,
   rows,
   text,
-  word,
+  optionalText,
   type Read,
   type ReadBy,
 } from './core/read'
 
 // Money sent abroad. The member names are the partner's, its spelling included.
 
-export const codeItem = record({ Code: filled, Description: word })
+export const codeItem = record({ Code: nonEmptyText, Description: optionalText })
 export type CodeItem = ReadBy<typeof codeItem>
 
 /** One without a code is offered all the same: whoever picks it hears that it can't be sent. */
-export const currency = record({ Code: word, Description: filled })
+export const currency = record({ Code: optionalText, Description: nonEmptyText })
 
 export const mexicoState = record({
-  StateCode: filled,
-  StateDescription: filled,
-  CityData: or(rows(record({ Code: word, CityCode: word, CityDescription: filled })), []),
+  StateCode: nonEmptyText,
+  StateDescription: nonEmptyText,
+  CityData: or(
+    rows(record({ Code: optionalText, CityCode: optionalText, CityDescription: nonEmptyText })),
+    [],
+  ),
 })
 
 /** `TemplateID` "0000" and "3400" stand for a service without a template. */
-export const deliveryService = record({ Code: filled, Description: word, TemplateID: word })
+export const deliveryService = record({
+  Code: nonEmptyText,
+  Description: optionalText,
+  TemplateID: optionalText,
+})
 export type DeliveryServiceItem = ReadBy<typeof deliveryService>
 
 /** The choices of a field; others have a text here, or nothing. */
 const expectedData: Read<CodeItem[] | string> = (value) =>
-  Array.isArray(value) ? rows(codeItem)(value) : word(value)
+  Array.isArray(value) ? rows(codeItem)(value) : optionalText(value)
 
 export const templateField = record({
-  Code: filled,
-  DisplayName: word,
+  Code: nonEmptyText,
+  DisplayName: optionalText,
   /** "COMBO" and "COMBO2" are choices, "DIGIT" takes digits, anything else is free text. */
-  ExpectedDataType: word,
+  ExpectedDataType: optionalText,
   ExpectedData: expectedData,
-  ExpectedDataCount: word,
+  ExpectedDataCount: optionalText,
   /** "Yes" when the field must be answered. */
-  ISMandatory: word,
-  ValDescription: word,
+  ISMandatory: optionalText,
+  ValDescription: optionalText,
 })
 /** `Value` is the holder's answer. */
 export type DeliveryTemplateField = ReadBy<typeof templateField> & { Value?: string }
 
 export const recipient = record({
-  RecieverFirstName: filled,
-  RecieverMidName: word,
-  RecieverLastName: word,
-  DstCountryCode: word,
-  DstCountryName: word,
-  DstCurrencyCode: word,
-  Country_Iso_code: word,
-  CountryName: word,
-  RecieverStateDesc: word,
-  RecieverStateCode: word,
-  RecieverCity: word,
-  WU_DelivetyDesc: word,
-  WUCODE: word,
-  WU_TEMPLATEID: word,
+  RecieverFirstName: nonEmptyText,
+  RecieverMidName: optionalText,
+  RecieverLastName: optionalText,
+  DstCountryCode: optionalText,
+  DstCountryName: optionalText,
+  DstCurrencyCode: optionalText,
+  Country_Iso_code: optionalText,
+  CountryName: optionalText,
+  RecieverStateDesc: optionalText,
+  RecieverStateCode: optionalText,
+  RecieverCity: optionalText,
+  WU_DelivetyDesc: optionalText,
+  WUCODE: optionalText,
+  WU_TEMPLATEID: optionalText,
   /** The answers to the delivery template as JSON text. */
-  Extradata: word,
-  RECIPIENT_RELATIONSHIP: word,
-  REASON_FOR_SENDING: word,
+  Extradata: optionalText,
+  RECIPIENT_RELATIONSHIP: optionalText,
+  REASON_FOR_SENDING: optionalText,
 })
 export type IRRecipient = ReadBy<typeof recipient>
 
 export const remittance = record({
-  RefID: filled,
-  TransactionID: word,
-  RecieverFirstName: word,
-  RecieverLastName: word,
-  Amount: filled,
-  RecievedAmount: word,
+  RefID: nonEmptyText,
+  TransactionID: optionalText,
+  RecieverFirstName: optionalText,
+  RecieverLastName: optionalText,
+  Amount: nonEmptyText,
+  RecievedAmount: optionalText,
   /** "AVAILABLE" until the money is fetched: it can still be cancelled or renamed. */
-  WUStatus: word,
+  WUStatus: optionalText,
   /** "M/D/YYYY hh:mm:ss A" */
-  Trxdate: word,
-  MTCN: word,
-  Dest_country: word,
-  MpayRefNumber: word,
+  Trxdate: optionalText,
+  MTCN: optionalText,
+  Dest_country: optionalText,
+  MpayRefNumber: optionalText,
 })
 export type RemittanceHistoryItem = ReadBy<typeof remittance>
 
 /** A holder who has sent nothing is answered with one row that has no amount. */
 const remittances: Read<RemittanceHistoryItem[]> = (data) => {
-  const isNone = Array.isArray(data) && data.length === 1 && !word(Object(data[0]).Amount)
+  const isNone = Array.isArray(data) && data.length === 1 && !optionalText(Object(data[0]).Amount)
   return isNone ? [] : rows(remittance)(data)
 }
 
@@ -171,12 +178,12 @@ const amount: Read<string> = (value) => {
 
 const quote = mapped(
   record({
-    wu_product: record({ code: word }),
+    wu_product: record({ code: optionalText }),
     SendAmount: amount,
     RecievedAmount: amount,
     fees: or(amount, ''),
     TotalSendAmount: amount,
-    exchange_rate: word,
+    exchange_rate: optionalText,
   }),
   (item) => ({
     /** The delivery option that it is for. */

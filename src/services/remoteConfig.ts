@@ -1,6 +1,6 @@
 import { plainStore } from '../platform/plainStore'
 import { settings } from '../settings'
-import { askOutside } from './core/askOutside'
+import { fetchExternal } from './core/fetchExternal'
 
 type Values = { is_under_maintenance: string }
 
@@ -22,7 +22,7 @@ export const remoteConfig = {
   isAvailable: () => settings.REMOTE_CONFIG_URL !== '',
   /** Tells whether the service had other values than the ones so far. */
   async fetchAndActivate() {
-    const fetched = await askOutside<Partial<Values>>(settings.REMOTE_CONFIG_URL)
+    const fetched = await fetchExternal<Partial<Values>>(settings.REMOTE_CONFIG_URL)
     const before = JSON.stringify(await activeValues())
     const after = JSON.stringify({ ...defaults, ...fetched })
     if (after !== before) await plainStore.set(key, after)

@@ -4,13 +4,13 @@ import { shows } from './core/changes'
 import { privateService } from './core/defineService'
 import {
   anything,
-  filled,
+  nonEmptyText,
   mapped,
   number,
   or,
   record,
   rows,
-  word,
+  optionalText,
   Unreadable,
   type Read,
   type ReadBy,
@@ -49,23 +49,23 @@ export function timeOf(text: string) {
 
 const transactionDetail = mapped(
   record({
-    ID: filled,
+    ID: nonEmptyText,
     /** The kind of transaction, which has a picture. */
-    IconName: word,
+    IconName: optionalText,
     /** What the holder reads as its name. */
-    SubCategory: word,
-    CreationDate: word,
+    SubCategory: optionalText,
+    CreationDate: optionalText,
     Amount: amountText,
-    TransactionType: word,
-    CategoryId: word,
-    BParty: word,
-    BalanceAfter: word,
-    IsReversed: word,
-    MerchantName: word,
+    TransactionType: optionalText,
+    CategoryId: optionalText,
+    BParty: optionalText,
+    BalanceAfter: optionalText,
+    IsReversed: optionalText,
+    MerchantName: optionalText,
     /** "1" when the holder may send the money back. */
     ReturnFlag: (value) => value === '1',
-    REFERENCE: word,
-    SENDERINFO: word,
+    REFERENCE: optionalText,
+    SENDERINFO: optionalText,
   }),
   (row) => ({ ...row, time: timeOf(row.CreationDate) }),
 )
@@ -74,8 +74,8 @@ export type TransactionDetail = ReadBy<typeof transactionDetail>
 export const isExpense = ({ TransactionType }: Pick<TransactionDetail, 'TransactionType'>) =>
   TransactionType === 'Debit'
 
-const pair = record({ Key: filled, Value: filled })
-const bucket = record({ Key: filled, Value: number })
+const pair = record({ Key: nonEmptyText, Value: nonEmptyText })
+const bucket = record({ Key: nonEmptyText, Value: number })
 export type Bucket = ReadBy<typeof bucket>
 
 const totals = record({
@@ -184,8 +184,8 @@ const summaryBy =
     const { CategoryTotalAmount: total, CategoryTotalPercentage } = sums(data)
     if (!Number(total) && !CategoryTotalPercentage) return nothingSpent
     const group = (row: unknown) => ({
-      id: filled(Object(row)[id]),
-      name: word(Object(row)[name]),
+      id: nonEmptyText(Object(row)[id]),
+      name: optionalText(Object(row)[name]),
       ...figures(row),
     })
     return { total, groups: rows(group)(Object(data)[list]) }
@@ -211,7 +211,7 @@ export const GetSubCategoriesByCategory = shows(
   (asked: Side & { CategoryId: string }) => subCategories(asked),
 )
 
-const returnReason = record({ Code: filled, Description: word })
+const returnReason = record({ Code: nonEmptyText, Description: optionalText })
 export type ReturnReason = ReadBy<typeof returnReason>
 
 /** Why the holder may send money back. */

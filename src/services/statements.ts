@@ -1,4 +1,4 @@
-import { anything, word } from './core/read'
+import { anything, optionalText } from './core/read'
 import { CrudService } from './core/rest'
 
 type Statement = {
@@ -11,7 +11,7 @@ type Statement = {
 
 /** Has a statement of account made. Answers where it lies on the server, or nothing if it is empty. */
 export const SOAFile = (statement: Statement) =>
-  CrudService.Create('SOA/Create_SOA', statement, word)
+  CrudService.Create('SOA/Create_SOA', statement, optionalText)
 
 /** Has a receipt of a transfer made, as a file. */
 export const MoneyTransferPdf = (

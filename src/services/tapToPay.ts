@@ -4,13 +4,13 @@ import { done, unknown, type Answer } from './core/answer'
 import { changes, shows } from './core/changes'
 
 /** A phone that fails has told nothing, as a server whose answer is lost. */
-const told = <Data>(answer: Promise<Data>): Promise<Answer<Data>> =>
+const toAnswer = <Data>(answer: Promise<Data>): Promise<Answer<Data>> =>
   answer.then(
     (data) => done(data),
     () => unknown,
   )
 
-async function standingOf(card: string) {
+async function readCardState(card: string) {
   const count = await nfc.countCards()
   if (!count) {
     await nfc.clearDefault()
@@ -35,18 +35,18 @@ async function remove(card: string) {
 }
 
 /** Whether the phone can pay with a card, does so when none is chosen, and how many it has. */
-export const getPhoneCard = shows(['phoneCards'], (card: string) => told(standingOf(card)))
+export const getPhoneCard = shows(['phoneCards'], (card: string) => toAnswer(readCardState(card)))
 
 /** The last digits of the cards that the phone can pay with, and of the default one. */
-export const getPhoneCards = shows(['phoneCards'], () => told(nfc.list()))
+export const getPhoneCards = shows(['phoneCards'], () => toAnswer(nfc.list()))
 
 /** Lets the phone pay with a card, unless it says no. The first one becomes the default. */
-export const addPhoneCard = changes(['phoneCards'], (card: CardRecord) => told(add(card)))
+export const addPhoneCard = changes(['phoneCards'], (card: CardRecord) => toAnswer(add(card)))
 
 /** Takes a card from the phone, unless it says no. */
-export const removePhoneCard = changes(['phoneCards'], (card: string) => told(remove(card)))
+export const removePhoneCard = changes(['phoneCards'], (card: string) => toAnswer(remove(card)))
 
 /** Has the phone pay with this card when none is chosen, unless it says no. */
 export const setDefaultPhoneCard = changes(['phoneCards'], (card: string) =>
-  told(nfc.setDefault(card)),
+  toAnswer(nfc.setDefault(card)),
 )

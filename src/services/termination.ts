@@ -2,7 +2,7 @@ import { done, refused, type Answer } from './core/answer'
 import { changes } from './core/changes'
 import { privateService } from './core/defineService'
 import { EncryptDataPin } from './core/encryption'
-import { record, rows, word } from './core/read'
+import { record, rows, optionalText } from './core/read'
 import { lookupItem } from './lookups'
 
 /** Why a holder may want to close the wallet. */
@@ -14,9 +14,15 @@ export const VQ_CC_GetAppTerminationReasons = privateService(
 )
 
 const names = ['WalletID', 'Reason', 'Req_To_Delete', 'PIN'] as const
-const ask = privateService('VQ_APPTerminateWalletReq', 'TL', names, record({ Data: word }), {
-  isFlat: true,
-})
+const ask = privateService(
+  'VQ_APPTerminateWalletReq',
+  'TL',
+  names,
+  record({ Data: optionalText }),
+  {
+    isFlat: true,
+  },
+)
 const request = changes(['walletRecord'], privateService('VQ_APPTerminateWalletReq', 'TL', names))
 
 type Holder = { WalletID: string; pin: string }

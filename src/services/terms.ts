@@ -1,8 +1,8 @@
 import { codeOf } from '../utils/codeOf'
-import { bothLanguages, record, words } from './core/read'
+import { bothLanguages, record, optionalBothLanguages } from './core/read'
 import { CrudService, items } from './core/rest'
 
-export const termsEntry = record({ title: words, description: bothLanguages })
+export const termsEntry = record({ title: optionalBothLanguages, description: bothLanguages })
 
 /** `screenType` is a coded value, such as "1=>TermsAndConditions". */
 type TermsOfScreen = { screenName: string; screenType: string }

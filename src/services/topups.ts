@@ -1,15 +1,28 @@
-import { bothLanguages, filled, or, record, rows, someLists, word, type ReadBy } from './core/read'
+import {
+  bothLanguages,
+  nonEmptyText,
+  or,
+  record,
+  rows,
+  someLists,
+  optionalText,
+  type ReadBy,
+} from './core/read'
 import { CrudService, post } from './core/rest'
 
 /** One of the operator's own amounts. */
-export const vozaTopup = record({ type: word, amount: filled, taxedAmount: word })
+export const vozaTopup = record({
+  type: optionalText,
+  amount: nonEmptyText,
+  taxedAmount: optionalText,
+})
 
 /** What another network sells. */
 const topupService = record({
   serviceName: bothLanguages,
-  serviceType: filled,
-  code: filled,
-  servicesOptions: or(rows(record({ name: bothLanguages, identifier: filled })), []),
+  serviceType: nonEmptyText,
+  code: nonEmptyText,
+  servicesOptions: or(rows(record({ name: bothLanguages, identifier: nonEmptyText })), []),
 })
 export type TopupService = ReadBy<typeof topupService>
 

@@ -1,20 +1,20 @@
 import { shows } from './core/changes'
 import { privateService } from './core/defineService'
-import { filled, record, rows, word, type ReadBy } from './core/read'
+import { nonEmptyText, record, rows, optionalText, type ReadBy } from './core/read'
 
 export const transaction = record({
   /** The kind of transaction, such as "Cash In". */
-  Description: word,
+  Description: optionalText,
   /** Month first, "MM/DD/YYYY", followed by a time. */
-  EntryDate: word,
+  EntryDate: optionalText,
   /** With a sign. */
-  TransactionAmount: filled,
-  TransactionReference: filled,
+  TransactionAmount: nonEmptyText,
+  TransactionReference: nonEmptyText,
   /** Where the money went. */
-  POS: word,
+  POS: optionalText,
   /** Who paid or was paid. */
-  DestinationMSISDN: word,
-  TransNote: word,
+  DestinationMSISDN: optionalText,
+  TransNote: optionalText,
 })
 export type TransactionRecord = ReadBy<typeof transaction>
 

@@ -4,7 +4,7 @@ import { answerOf } from './core/answerOf'
 import { changes } from './core/changes'
 import { getPrivateToken } from './core/deviceStorage'
 import { ANSWER_TIME, APIUrl, TransportFailure } from './core/httpClient'
-import { filled, given, reason, record, rows, Unreadable } from './core/read'
+import { nonEmptyText, required, messageText, record, rows, Unreadable } from './core/read'
 
 /**
  * `name` becomes part of the name under which the file is stored. `type` is "image", "video" or what the
@@ -86,12 +86,12 @@ export const uploadAvatar = changes(['walletRecord'], (uri: string, walletID: st
     else form.append('file', { uri, name, type: jpg.type } as unknown as Blob)
     const address = `${APIUrl}api/UploadFiles/UploadAvatar/?WalletID=${walletID}`
     const reply = parsed(await post(address, form, await getPrivateToken()))
-    if (reply.succeeded === false) return refused(reason(reply.msg))
-    return done(record({ uploadURL: filled })(reply).uploadURL)
+    if (reply.succeeded === false) return refused(messageText(reply.msg))
+    return done(record({ uploadURL: nonEmptyText })(reply).uploadURL)
   }),
 )
 
-const storedFiles = given(rows(record({ uploadURL: filled })))
+const storedFiles = required(rows(record({ uploadURL: nonEmptyText })))
 
 function decoded(address: string) {
   try {
@@ -128,7 +128,9 @@ function parsed(text: string) {
 
 function readReply(text: string, files: readonly FileToUpload[]): Answer<string[]> {
   const reply = parsed(text)
-  return reply.succeeded === false ? refused(reason(reply.msg)) : done(pathsOf(files, reply.data))
+  return reply.succeeded === false
+    ? refused(messageText(reply.msg))
+    : done(pathsOf(files, reply.data))
 }
 
 /**

@@ -1,20 +1,29 @@
 import { changes, shows } from './core/changes'
 import { EncryptData } from './core/encryption'
-import { anything, filled, number, or, record, rows, word, type ReadBy } from './core/read'
+import {
+  anything,
+  nonEmptyText,
+  number,
+  or,
+  record,
+  rows,
+  optionalText,
+  type ReadBy,
+} from './core/read'
 import { CrudService, get, innerAnswer, post } from './core/rest'
 
 /** A phone that a wallet was signed in on. */
 const userDevice = record({
-  requestId: filled,
-  deviceID: word,
-  deviceName: word,
-  appVersion: word,
-  deviceActivationDate: word,
-  deviceLastLoginDate: word,
-  oS: word,
-  oSVersion: word,
-  userName: word,
-  walletID: word,
+  requestId: nonEmptyText,
+  deviceID: optionalText,
+  deviceName: optionalText,
+  appVersion: optionalText,
+  deviceActivationDate: optionalText,
+  deviceLastLoginDate: optionalText,
+  oS: optionalText,
+  oSVersion: optionalText,
+  userName: optionalText,
+  walletID: optionalText,
   /** 0 for a phone that is still registered. */
   isDeleted: or(number, 0),
 })

@@ -4,7 +4,7 @@ import { otherPages } from '../platform/otherPages'
 import { fillAppSettings, type AppSettings } from '../store/accountSlices'
 import { forgetTexts } from '../store/slices'
 import { holderNow, store } from '../store/store'
-import { newTexts } from '../services/core/newTexts'
+import { serverLanguageChanged } from '../services/core/serverLanguageChanged'
 import { ChangeLanguage } from '../services/loginServices'
 import { changeLanguage, i18n, type Language } from '../i18n'
 
@@ -65,6 +65,6 @@ async function renewLists(language: Language) {
   // A later switch does it for both.
   if (i18n.language !== language) return
   store.dispatch(forgetTexts())
-  newTexts.tell()
+  serverLanguageChanged.tell()
   store.dispatch(fillAppSettings(layoutFor(language)))
 }

@@ -8,7 +8,7 @@ import {
   setSecurePinCode,
   setSecureWalletID,
   setWrongPins,
-  unsettled,
+  unconfirmedCredentials,
 } from '../services/core/deviceStorage'
 import type { Credentials } from '../services/core/tokens'
 import { holderNow } from '../store/store'
@@ -40,7 +40,8 @@ export async function storeCredentials(credentials: Partial<Credentials>) {
     const key = name as keyof Credentials
     await setters[key](credentials[key] ?? '')
     // The server has accepted this one, or the holder is gone.
-    if (key in unsettled) await unsettled[key as keyof typeof unsettled].set('')
+    if (key in unconfirmedCredentials)
+      await unconfirmedCredentials[key as keyof typeof unconfirmedCredentials].set('')
   }
   if ('pinCode' in credentials) await setWrongPins([])
 }

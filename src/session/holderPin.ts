@@ -5,11 +5,11 @@ import {
   getWrongPins,
   setSecurePinCode,
   setWrongPins,
-  unsettled,
+  unconfirmedCredentials,
 } from '../services/core/deviceStorage'
 import { noAnswerText } from '../shared/messages'
 import { logOut } from './logOut'
-import { keptCredential, proveCredential } from './replaceCredential'
+import { keptCredential, verifyCredential } from './replaceCredential'
 
 export const PIN_TRIES = 5
 
@@ -18,7 +18,9 @@ export const pinTriesLeft = async () => PIN_TRIES - (await getWrongPins()).lengt
 
 /** Whether this phone can tell by itself that a typed PIN is right. */
 export const isKeptPin = async (typed: string) =>
-  typed !== '' && typed === (await getSecurePinCode()) && !(await unsettled.pinCode.get())
+  typed !== '' &&
+  typed === (await getSecurePinCode()) &&
+  !(await unconfirmedCredentials.pinCode.get())
 
 /**
  * Finds out whether a typed PIN is that of the holder who is signed in. One that this phone doesn't know
@@ -46,7 +48,7 @@ export async function tryPin(
   if (typed.length !== 4 || wrong.includes(typed)) return 'wrong'
 
   // After wrong ones also a right one, which ends their count at the server.
-  const { outcome } = await proveCredential('pinCode', typed).finally(startWaiting())
+  const { outcome } = await verifyCredential('pinCode', typed).finally(startWaiting())
   if (outcome === 'done') return 'right'
   if (outcome === 'refused') {
     if (isKept) await setSecurePinCode('')
@@ -73,7 +75,7 @@ export async function withPin<Data>(
   if (answer.outcome !== 'refused') return answer
   const isWrong =
     aboutPin.test(answer.message) ||
-    (await proveCredential('pinCode', pin.data, { isUntyped: true })).outcome === 'refused'
+    (await verifyCredential('pinCode', pin.data, { isUntyped: true })).outcome === 'refused'
   if (isWrong && (await getSecurePinCode()) === pin.data) await setSecurePinCode('')
   return answer
 }

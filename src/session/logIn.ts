@@ -14,7 +14,7 @@ import { fillLoginDataForm } from '../store/flowForms'
 import { forgetHolder } from '../store/slices'
 import { holderNow, persistor, store } from '../store/store'
 import { storeCredentials, storedCredentials } from './credentials'
-import { ended, logOut } from './logOut'
+import { endedSessions, logOut } from './logOut'
 import { nextStep, type SessionEffect, type SignIn } from './nextStep'
 import { settingsOf } from './settingsOf'
 
@@ -52,7 +52,7 @@ export async function logIn(
     onLost,
   }: LogInOptions = {},
 ): Promise<SignIn | undefined> {
-  const session = ended.sessions
+  const session = endedSessions.count
   const credentials = { ...(await storedCredentials()), ...typed }
   // A renewal needs nobody to be there, such as the one after a payment.
   if (!isRenew) await restartAbsence()
@@ -65,7 +65,7 @@ export async function logIn(
   })
   const isFull = state === 'signingIn'
   const answer = await (isFull ? Login(credentials) : RenewToken())
-  if (session !== ended.sessions || signal?.aborted) return
+  if (session !== endedSessions.count || signal?.aborted) return
 
   onAnswer?.()
   const hasWalletID = !!credentials.walletID
@@ -172,9 +172,9 @@ function unblock({ tell, credentials }: Attempt) {
 /** Has the holder prove the number and the PIN again, and signs in with them. */
 async function refreshOTPAndPinCode({ tell, credentials }: Attempt) {
   if (isOpen('VerificationCodeShared')) return
-  const session = ended.sessions
+  const session = endedSessions.count
   await GetPublicToken()
-  if (session !== ended.sessions) return
+  if (session !== endedSessions.count) return
   // With nothing behind it: the client stays closed until the proof is there.
   resetTo('VerificationCodeShared', {
     walletID: credentials.walletID ?? '',

@@ -11,11 +11,11 @@ import { noCredentials, storeCredentials } from './credentials'
 const ignore = () => {}
 
 /** How often a session has ended. An answer to what was asked in an earlier one counts no more. */
-export const ended = { sessions: 0 }
+export const endedSessions = { count: 0 }
 
 /** Forgets the holder on this phone. A part that fails does not keep the rest of the session alive. */
 export async function resetLoginData() {
-  ended.sessions++
+  endedSessions.count++
   const userName = (await getSecureWalletID().catch(() => null)) ?? ''
   await storeCredentials(noCredentials).catch(ignore)
   // From here on the wallet's messages go to its other phones only.

@@ -5,15 +5,15 @@ import {
   getWrongPins,
   setPrivateToken,
   setWrongPins,
-  unsettled,
+  unconfirmedCredentials,
 } from '../services/core/deviceStorage'
 import { CheckLogin, Login } from '../services/loginServices'
 import { getWalletStatus, UserStatus } from '../services/walletStatus'
 import { noAnswerText } from '../shared/messages'
 import { storeCredentials, storedCredentials } from './credentials'
-import { ended } from './logOut'
+import { endedSessions } from './logOut'
 
-type Name = keyof typeof unsettled
+type Name = keyof typeof unconfirmedCredentials
 type Token = { token: string }
 
 /** Whether the server has this credential. It gives a token for it then. */
@@ -48,17 +48,17 @@ async function settle(
   asked: Promise<Answer<Token>>,
   { isUntyped = false } = {},
 ) {
-  const session = ended.sessions
+  const session = endedSessions.count
   const answer = await asked
   // Nothing may stay on the phone of a holder who has signed out since.
-  if (session !== ended.sessions) return answer
+  if (session !== endedSessions.count) return answer
   if (answer.outcome === 'done') {
     const wrong = await getWrongPins()
     await setPrivateToken(answer.data.token)
     await storeCredentials({ [name]: value })
     if (isUntyped) await setWrongPins(wrong)
-  } else if (answer.outcome === 'refused' && (await unsettled[name].get()) === value)
-    await unsettled[name].set('')
+  } else if (answer.outcome === 'refused' && (await unconfirmedCredentials[name].get()) === value)
+    await unconfirmedCredentials[name].set('')
   return answer
 }
 
@@ -66,7 +66,7 @@ async function settle(
  * Asks the server whether a credential counts, and keeps one that does. Where nobody has typed it, the wrong
  * PINs still count.
  */
-export const proveCredential = (name: Name, value: string, how?: { isUntyped: boolean }) =>
+export const verifyCredential = (name: Name, value: string, how?: { isUntyped: boolean }) =>
   settle(name, value, find(name, value), how)
 
 /**
@@ -74,8 +74,8 @@ export const proveCredential = (name: Name, value: string, how?: { isUntyped: bo
  * asked which one counts. Refused when the phone knows none.
  */
 export async function keptCredential(name: Name): Promise<Answer<string>> {
-  const open = await unsettled[name].get()
-  const found = open && (await proveCredential(name, open, { isUntyped: true }))
+  const open = await unconfirmedCredentials[name].get()
+  const found = open && (await verifyCredential(name, open, { isUntyped: true }))
   if (found && found.outcome === 'unknown') return unknown
   const kept = (await storedCredentials())[name]
   return kept ? done(kept) : refused(t('PaymentFlow.ConfirmWithPin'))
@@ -88,19 +88,19 @@ export async function keptCredential(name: Name): Promise<Answer<string>> {
 export const replaceCredential = changes(
   [],
   async (name: Name, value: string, send: () => Promise<Answer<Token>>) => {
-    const session = ended.sessions
-    const earlier = await unsettled[name].get()
-    const found = earlier && (await proveCredential(name, earlier))
+    const session = endedSessions.count
+    const earlier = await unconfirmedCredentials[name].get()
+    const found = earlier && (await verifyCredential(name, earlier))
     // Whoever tries again after a lost answer may have what they want.
     if (found && (found.outcome === 'unknown' || (found.outcome === 'done' && earlier === value)))
       return found
-    await unsettled[name].set(value)
-    if (session !== ended.sessions) {
-      await unsettled[name].set('')
+    await unconfirmedCredentials[name].set(value)
+    if (session !== endedSessions.count) {
+      await unconfirmedCredentials[name].set('')
       return refused()
     }
     const answer = await settle(name, value, send())
-    if (answer.outcome === 'unknown') return proveCredential(name, value)
+    if (answer.outcome === 'unknown') return verifyCredential(name, value)
     // The holder didn't know that the credential had changed.
     const isMisled = answer.outcome === 'refused' && found && found.outcome === 'done'
     return isMisled ? refused(t('profile.EarlierChange')) : answer

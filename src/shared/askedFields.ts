@@ -1,7 +1,7 @@
 import { t } from '../i18n'
 import type { Choices, Fetched } from './useAnswer'
 import type { At, Path } from '../utils/paths'
-import { askedFor, required, when, type Rule } from '../utils/rules'
+import { requiredOnSubmit, required, when, type Rule } from '../utils/rules'
 import type { FieldRecord, FieldRecords } from './formState'
 
 /** How an answer is given. `FormFields` draws each in one place. */
@@ -86,7 +86,9 @@ export const recordsOf = <Values extends object>(asked: readonly AskedField<Valu
       const first = message ? [when(isRequired, required(message))] : []
       // A number that is emptied is no mistake until the form is submitted.
       const given =
-        field.as === 'phone' ? askedFor('', ...(own as Rule<string, Values>[])).check : undefined
+        field.as === 'phone'
+          ? requiredOnSubmit('', ...(own as Rule<string, Values>[])).check
+          : undefined
       const check = (field.check ?? given) as typeof own | undefined
       const onlyEditable = (rule: Rule<never, Values>) => when(isEditable, rule)
       const rules = [...first, ...own].map(onlyEditable)

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/core'
 import { useCallback, useContext, useEffect, useRef, useState } from 'react'
 import type { Answer, NoData } from '../services/core/answer'
 import { onChange, topicsOf, type Topic } from '../services/core/changes'
-import { newTexts } from '../services/core/newTexts'
+import { serverLanguageChanged } from '../services/core/serverLanguageChanged'
 import { useShowing } from './listPages'
 import { questionKey, type StoreCall } from '../store/slices'
 import { useAppDispatch, useAppSelector } from '../store/store'
@@ -16,7 +16,7 @@ export type Source<Question, Data> = ((
   /** What changes make the store's answer old. Services say it themselves. */
   topics?: () => readonly Topic[]
   /** Asks the server also when the answer is still at hand. */
-  anew?: (question: Question) => StoreCall<Data>
+  refetch?: (question: Question) => StoreCall<Data>
 }
 
 type Asked<Data> = {
@@ -89,7 +89,7 @@ export function useAnswer<Question, Data>(
       const own = ++calls.latest
       setAsked((before) => ({ ...(before.key === key ? before : { key }), isLoading: true }))
       const { source, question } = newest.current
-      const call = (isAnew && source.anew ? source.anew : source)(question)
+      const call = (isAnew && source.refetch ? source.refetch : source)(question)
       if (typeof call !== 'function') topics.current = topicsOf(call)
       const answer = await (typeof call === 'function' ? dispatch(call) : call)
       if (own !== calls.latest) return
@@ -113,7 +113,7 @@ export function useAnswer<Question, Data>(
         const isTouched = shown().some((topic) => touched.includes(topic))
         return isTouched ? load({ isAnew: true, isOutdated: true }) : undefined
       }),
-      newTexts.add(() => void load()),
+      serverLanguageChanged.add(() => void load()),
     ]
     return () => {
       stops.forEach((stop) => stop())
@@ -161,7 +161,7 @@ export const asking = <Question, Data>(
   Object.assign(() => source(question), {
     key: questionKey(question),
     known: (state: unknown) => source.known?.(state, question),
-    anew: () => (source.anew ?? source)(question) as StoreCall<Data>,
+    refetch: () => (source.refetch ?? source)(question) as StoreCall<Data>,
   })
 
 /** What is drawn of an answer. */

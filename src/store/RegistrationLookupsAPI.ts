@@ -1,18 +1,18 @@
 import { done, unknown, type NoData } from '../services/core/answer'
 import {
   anything,
-  filled,
+  nonEmptyText,
   mapped,
   record,
   rows,
-  word,
+  optionalText,
   type Read,
   type ReadBy,
 } from '../services/core/read'
 import { api, type Lookup } from './api'
 import type { StoreCall } from './slices'
 
-const texts = { txt_en: filled, txt_ar: word, value: filled }
+const texts = { txt_en: nonEmptyText, txt_ar: optionalText, value: nonEmptyText }
 
 /** A row of a list, with its text in both languages and the code that the server knows it by. */
 const option = mapped(record(texts), (row) => ({
@@ -22,7 +22,7 @@ const option = mapped(record(texts), (row) => ({
 }))
 
 /** A country has a flag too, by its two letters. */
-const country = mapped(record({ ...texts, ISOCode2: word }), (row) => ({
+const country = mapped(record({ ...texts, ISOCode2: optionalText }), (row) => ({
   name: row.txt_en,
   nameAr: row.txt_ar || row.txt_en,
   id: row.value,
@@ -31,12 +31,12 @@ const country = mapped(record({ ...texts, ISOCode2: word }), (row) => ({
 
 const purpose = mapped(
   record({
-    PurposeID: filled,
-    PurposeDescEn: filled,
-    PurposeDescAr: word,
-    PurposeCatID: word,
-    PurposeCatDescEn: word,
-    PurposeCatDescAr: word,
+    PurposeID: nonEmptyText,
+    PurposeDescEn: nonEmptyText,
+    PurposeDescAr: optionalText,
+    PurposeCatID: optionalText,
+    PurposeCatDescEn: optionalText,
+    PurposeCatDescAr: optionalText,
   }),
   ({ PurposeID, PurposeDescEn, PurposeDescAr, ...category }) => ({
     name: PurposeDescEn,
@@ -117,7 +117,7 @@ function sourceOf<Question, Data>({ initiate, select }: Query<Question, Data>) {
       return done(data as Data)
     }
   return Object.assign(ask(false), {
-    anew: ask(true),
+    refetch: ask(true),
     known: (state: unknown, question: Question) => select(question)(state as never).data,
   })
 }

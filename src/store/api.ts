@@ -8,11 +8,11 @@ import { languageID } from '../services/core/languageID'
 import {
   anything,
   flag,
-  given,
+  required,
   inJson,
   number,
   or,
-  reason,
+  messageText,
   record,
   type Read,
 } from '../services/core/read'
@@ -35,8 +35,8 @@ const post = fetchBaseQuery({
   },
 })
 
-const envelope = record({ succeeded: flag, msg: reason, data: anything })
-const reply = inJson(record({ Response: or(number, 0), Msg: reason, Data: anything }))
+const envelope = record({ succeeded: flag, msg: messageText, data: anything })
+const reply = inJson(record({ Response: or(number, 0), Msg: messageText, Data: anything }))
 
 const ask: BaseQueryFn<Lookup, unknown, NoData> = async ({ apiName, params, read }, ...context) => {
   const answer = await answerOf(async () => {
@@ -51,7 +51,7 @@ const ask: BaseQueryFn<Lookup, unknown, NoData> = async ({ apiName, params, read
     if (!succeeded) return refused(msg)
     const { Response, Msg, Data } = reply(data)
     // Some refusals come with the list all the same.
-    return Response > 0 || Data ? done(given(read)(Data)) : refused(Msg, Response)
+    return Response > 0 || Data ? done(required(read)(Data)) : refused(Msg, Response)
   })
   return answer.outcome === 'done' ? { data: answer.data } : { error: answer }
 }

@@ -86,8 +86,8 @@ test('a stored list outlives starts that never read it, but no change of languag
   expect((await listsIn(await start())).operationPurposes).toMatchObject(lists)
 
   await change()
-  const { newTexts } = await import('../services/core/newTexts')
-  newTexts.tell()
+  const { serverLanguageChanged } = await import('../services/core/serverLanguageChanged')
+  serverLanguageChanged.tell()
   await vi.advanceTimersByTimeAsync(1000)
   expect((await listsIn(await start())).operationPurposes).toMatchObject({ OperationPurposes: [] })
 })

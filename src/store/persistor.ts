@@ -2,8 +2,8 @@ import { createAction, SHOULD_AUTOBATCH, type Store } from '@reduxjs/toolkit'
 import { app } from '../platform/app'
 import { getSecureWalletID } from '../services/core/deviceStorage'
 import { Unreadable } from '../services/core/read'
-import { newTexts } from '../services/core/newTexts'
-import { inTime } from '../utils/inTime'
+import { serverLanguageChanged } from '../services/core/serverLanguageChanged'
+import { withTimeout } from '../utils/withTimeout'
 import type { Part, Reads } from './slices'
 
 type Slice = Record<string, unknown>
@@ -67,19 +67,19 @@ const emptyTokens = { privateToken: '', publicToken: '' }
 const withoutTokens = (name: string, value: unknown) => (name in emptyTokens ? undefined : value)
 
 /** Where the text of some slices is kept. */
-type Shelf = {
+type PersistedGroup = {
   keys: readonly string[]
   get(): Promise<string | null>
   set(text: string): Promise<void>
 }
 
 /**
- * What a shelf holds, or nothing when it can't be read. A locked phone may refuse it: a client that was
+ * What a group holds, or nothing when it can't be read. A locked phone may refuse it: a client that was
  * started in the background waits until somebody opens it.
  */
-async function textOn(shelf: Shelf): Promise<string | null> {
+async function readGroup(group: PersistedGroup): Promise<string | null> {
   try {
-    return await inTime(patience, shelf.get())
+    return await withTimeout(patience, group.get())
   } catch {
     if (app.isActive()) return null
     await new Promise<void>((resolve) => {
@@ -89,7 +89,7 @@ async function textOn(shelf: Shelf): Promise<string | null> {
         resolve()
       })
     })
-    return textOn(shelf)
+    return readGroup(group)
   }
 }
 
@@ -101,14 +101,14 @@ function textOf(slice: Slice) {
 }
 
 /**
- * Keeps slices across restarts: puts the stored ones in place, then writes each shelf that has changed.
+ * Keeps slices across restarts: puts the stored ones in place, then writes each group that has changed.
  * What is stored of a list that nobody has read yet is kept as it is, and read when the list is mounted.
  */
-export function createPersistor(store: Store, shelves: Shelf[]) {
+export function createPersistor(store: Store, groups: PersistedGroup[]) {
   const slices = () => store.getState() as Slices
   const reads: Record<string, Reads | undefined> = {}
   let unread: Slices = {}
-  const changed = new Set<Shelf>()
+  const changed = new Set<PersistedGroup>()
   let timer: ReturnType<typeof setTimeout> | undefined
   let isOver = false
 
@@ -116,13 +116,13 @@ export function createPersistor(store: Store, shelves: Shelf[]) {
     clearTimeout(timer)
     timer = undefined
     if (isOver) return
-    for (const shelf of changed) {
-      const members = shelf.keys.flatMap((key) => {
+    for (const group of changed) {
+      const members = group.keys.flatMap((key) => {
         const slice = slices()[key] ?? unread[key]
         return slice ? `"${key}":${textOf(slice)}` : []
       })
       // A write that fails is made up for by the next one.
-      shelf.set(`{${members}}`).catch(() => {})
+      group.set(`{${members}}`).catch(() => {})
     }
     changed.clear()
   }
@@ -139,14 +139,14 @@ export function createPersistor(store: Store, shelves: Shelf[]) {
     return taken
   }
   // They have their texts in the old language.
-  newTexts.add(() => {
+  serverLanguageChanged.add(() => {
     unread = {}
-    shelves.forEach((shelf) => changed.add(shelf))
+    groups.forEach((group) => changed.add(group))
     timer ??= setTimeout(save, writeInterval)
   })
 
   async function restore() {
-    const read = shelves.map(async (shelf) => recordsIn(await textOn(shelf), shelf.keys))
+    const read = groups.map(async (group) => recordsIn(await readGroup(group), group.keys))
     unread = Object.assign({}, ...(await Promise.all(read)))
     const stored = takeUnread(slices())
     const user = stored.userSettings?.UserSettings as { walletId?: string } | undefined
@@ -160,8 +160,8 @@ export function createPersistor(store: Store, shelves: Shelf[]) {
     store.subscribe(() => {
       const before = known
       known = slices()
-      for (const shelf of shelves)
-        if (shelf.keys.some((key) => known[key] !== before[key])) changed.add(shelf)
+      for (const group of groups)
+        if (group.keys.some((key) => known[key] !== before[key])) changed.add(group)
       if (changed.size) timer ??= setTimeout(save, writeInterval)
     })
     app.onStateChange((state) => {

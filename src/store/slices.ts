@@ -8,7 +8,7 @@ import {
 } from '@reduxjs/toolkit'
 import { done, type Answer, type Done, type NoData } from '../services/core/answer'
 import { onChange, topicsOf, type Topic } from '../services/core/changes'
-import { newTexts } from '../services/core/newTexts'
+import { serverLanguageChanged } from '../services/core/serverLanguageChanged'
 import { or, rows, text, type Read } from '../services/core/read'
 import { getConditionResult, getFetchDate } from '../utils/dates'
 
@@ -69,7 +69,7 @@ export function fetchAction<Data, Arg = void>(
     extra: unknown,
   ) => Promise<ReturnType<typeof fulfilled | typeof rejected>>
 
-  const anew =
+  const refetch =
     (arg: Arg): StoreCall<Data> =>
     async (dispatch) => {
       const action = await dispatch(begin(arg))
@@ -81,9 +81,9 @@ export function fetchAction<Data, Arg = void>(
     (arg: Arg): StoreCall<Data> =>
     async (dispatch, getState) => {
       const known = inUse(getState(), arg)
-      return known === undefined ? anew(arg)(dispatch, getState) : done(known)
+      return known === undefined ? refetch(arg)(dispatch, getState) : done(known)
     }
-  return Object.assign(fetch, { anew, pending, fulfilled, rejected })
+  return Object.assign(fetch, { refetch, pending, fulfilled, rejected })
 }
 
 /** Why a fetch failed: the server's reason, or an empty text when no answer came. */
@@ -143,7 +143,7 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
   // Pages that open together, or read again after the same change, are answered by one call. A list of
   // the day may be shared for as long as it is on its way.
   const running = new Map<string, Promise<Answer<Data>>>()
-  newTexts.add(() => running.clear())
+  serverLanguageChanged.add(() => running.clear())
   let topics: readonly Topic[] = []
   let answeredAt = -Infinity
   const callOnce = (arg: Arg) => {
@@ -195,7 +195,7 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
       return dispatch(request(arg))
     },
     {
-      anew: request.anew,
+      refetch: request.refetch,
       pending: request.pending,
       fulfilled: request.fulfilled,
       rejected: request.rejected,

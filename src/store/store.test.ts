@@ -81,7 +81,7 @@ test('a balance stays until there is another', async () => {
     [1, { errorDescriptionField: 'none' }],
   ] as const) {
     answer(response, data)
-    await store.dispatch(fetchUserBalance.anew())
+    await store.dispatch(fetchUserBalance.refetch())
     expect(balance()).toMatchObject({ userBalance: '0.500', loading: false, trouble: '' })
   }
 })

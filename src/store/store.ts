@@ -10,7 +10,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { app } from '../platform/app'
 import { otherPages } from '../platform/otherPages'
 import { plainStore } from '../platform/plainStore'
-import { setHolderOfPage } from '../services/core/holderOfPage'
+import { setShownWalletSource } from '../services/core/shownWalletID'
 import * as accountSlices from './accountSlices'
 import * as flowForms from './flowForms'
 import { createPersistor, restoreSlices } from './persistor'
@@ -131,7 +131,7 @@ mountLists((part) => {
   persistor.mount(part)
 })
 
-setHolderOfPage(() => holderNow().walletId)
+setShownWalletSource(() => holderNow().walletId)
 
 // All pages of a browser are one phone: a page that shows another holder starts again.
 otherPages.onHolder((walletID = '') => {

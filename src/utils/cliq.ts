@@ -2,7 +2,7 @@
 const membersOnlyFrom = new Date(2024, 8, 15)
 
 /** How a wallet stands to CliQ: it has joined, it still has time to, or it is too late. */
-export function cliqStanding(
+export function cliqMembership(
   { IsCliqRegistered }: { IsCliqRegistered?: string },
   today = new Date(),
 ) {

@@ -30,14 +30,14 @@ export function getConditionResult({
 export const dayText = (day: Date | Dayjs) => dayjs(day).locale('en').format('DD/MM/YYYY')
 
 /** "05 Mar 2026", as on paper: in English whatever the language. */
-export const writtenDay = (day: Date | Dayjs) =>
+export const formatEnglishDay = (day: Date | Dayjs) =>
   figure(dayjs(day).locale('en').format('DD MMM YYYY'))
 
 // Making one takes longer than all the rest of a list's row.
 const writers = new Map<string, Intl.DateTimeFormat>()
 
 /** A day or a time as people read it, in Latin digits: `writeDate(date, { weekday: 'long' })`. */
-export function writeDate(date: Date, form: Intl.DateTimeFormatOptions) {
+export function formatDate(date: Date, form: Intl.DateTimeFormatOptions) {
   const language = isRTL() ? 'ar-JO-u-nu-latn' : 'en-GB'
   const key = language + JSON.stringify(form)
   const writer = writers.get(key) ?? new Intl.DateTimeFormat(language, form)
@@ -46,8 +46,8 @@ export function writeDate(date: Date, form: Intl.DateTimeFormatOptions) {
 }
 
 /** "1 January 2027 at 15:42", or in a list "1 Jan 2027, 15:42" */
-export const writeMoment = (at: Date, month: 'long' | 'short' = 'long') =>
-  writeDate(at, {
+export const formatDateTime = (at: Date, month: 'long' | 'short' = 'long') =>
+  formatDate(at, {
     day: 'numeric',
     month,
     year: 'numeric',
@@ -58,7 +58,7 @@ export const writeMoment = (at: Date, month: 'long' | 'short' = 'long') =>
 const monthFirst = ['M/D/YYYY h:mm:ss A', 'M/D/YYYY hh:mm:ss A', 'MM/DD/YYYY HH:mm:ss']
 
 /** Reads "3/14/2026 04:05:00 PM" or "03/14/2026 16:05:00": the month comes first beyond doubt. */
-export function readMonthFirst(text: string) {
+export function parseMonthFirst(text: string) {
   const read = dayjs(text.trim(), monthFirst, 'en', true)
   return read.isValid() ? read.toDate() : undefined
 }

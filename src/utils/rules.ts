@@ -70,7 +70,7 @@ export const when =
  * For a field that may be emptied while it is being filled in, such as a recipient's: `{ ...askedFor(t('…'),
  * isNumber) }`. It is missed when the form is submitted.
  */
-export const askedFor = <Values>(message: string, ...rules: Rule<string, Values>[]) => ({
+export const requiredOnSubmit = <Values>(message: string, ...rules: Rule<string, Values>[]) => ({
   check: rules.map(
     (rule): Rule<string, Values> =>
       (value, values) =>

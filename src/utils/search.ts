@@ -4,7 +4,7 @@ import { arabicToEnglishNumbers } from './inputRules'
 const marks = new RegExp('[\\u0300-\\u036F\\u064B-\\u065F\\u0670\\u0640\\u0621]', 'g')
 
 /** A text as it is searched: however its letters are written, large or small. */
-export const folded = (text: string) =>
+export const searchable = (text: string) =>
   arabicToEnglishNumbers(text)
     .toLowerCase()
     .normalize('NFD')
@@ -16,6 +16,6 @@ export const folded = (text: string) =>
 
 /** Whether one of a row's texts contains what is searched for, however it is spelt. */
 export const contains = (texts: unknown[], search: string) => {
-  const wanted = folded(search)
-  return texts.some((text) => text != null && folded(String(text)).includes(wanted))
+  const wanted = searchable(search)
+  return texts.some((text) => text != null && searchable(String(text)).includes(wanted))
 }

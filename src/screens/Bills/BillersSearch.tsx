@@ -15,14 +15,15 @@ import {
   fetchBillersServiceOptions,
   fetchBillersServices,
 } from '../../store/paymentSlices'
-import { folded } from '../../utils/search'
+import { searchable } from '../../utils/search'
 import { NameRow } from './NameRow'
 import { openService } from './openService'
 import type { BillStackRoutes } from './routes'
 
 type Row = { biller?: BillerItem; service?: BillerServiceItem; name: LocalizedText; text: string }
 
-const textOf = ({ english, arabic }: LocalizedText) => `${folded(english)}\n${folded(arabic)}`
+const textOf = ({ english, arabic }: LocalizedText) =>
+  `${searchable(english)}\n${searchable(arabic)}`
 
 /** Finds billers and their services by name, in either language. */
 export function BillersSearch({ navigation }: ScreenProps<'BillersSearch', BillStackRoutes>) {
@@ -49,7 +50,7 @@ export function BillersSearch({ navigation }: ScreenProps<'BillersSearch', BillS
     [billers.data, services.data],
   )
   const found = useMemo(() => {
-    const wanted = folded(search)
+    const wanted = searchable(search)
     if (!wanted) return all.billers
     return [...(all.services ?? []), ...(all.billers ?? [])].filter(({ text }) =>
       text.includes(wanted),

@@ -20,7 +20,7 @@ import { Footer } from '../../shared/components/pages/Footer'
 import { ink, space } from '../../shared/theme'
 import { useBalance } from '../../shared/useBalance'
 import { money } from '../../utils/amounts'
-import { writeMoment } from '../../utils/dates'
+import { formatDateTime } from '../../utils/dates'
 import {
   bulkPayment,
   isAsked,
@@ -43,7 +43,7 @@ function noticeOf(row: BillToPay, isOver: boolean): SavedBillProps['notice'] {
   if (row.trouble !== undefined)
     return { text: row.trouble || t('PaymentFlow.WasNotPaid'), tone: row.payment ? 'bad' : 'plain' }
   if (isInDoubt(row)) return { text: t('Bills.MaybePaid'), tone: 'bad' }
-  const time = row.paidAt && writeMoment(new Date(row.paidAt))
+  const time = row.paidAt && formatDateTime(new Date(row.paidAt))
   return time ? { text: t('PaymentFlow.PaidAt', { time }) } : undefined
 }
 

@@ -18,7 +18,7 @@ import { useAnswer } from '../../shared/useAnswer'
 import { useBalance } from '../../shared/useBalance'
 import { cardId } from '../../store/cardId'
 import { toFils, withCurrency, type Fils } from '../../utils/amounts'
-import { readDate, writtenDay } from '../../utils/dates'
+import { readDate, formatEnglishDay } from '../../utils/dates'
 import { AppleWalletRow } from './AppleWalletRow'
 import { AvailableRing } from './AvailableRing'
 import { CheckProgramID } from './programs'
@@ -72,7 +72,7 @@ type RepaymentProps = {
 
 const dueText = (date: string) => {
   const day = readDate(date)?.result
-  return day ? `${t('CreditCards.DueDate')} ${writtenDay(day)}` : undefined
+  return day ? `${t('CreditCards.DueDate')} ${formatEnglishDay(day)}` : undefined
 }
 
 function RepaymentPanel({ card, repayments, dueDate, navigation }: RepaymentProps) {

@@ -11,7 +11,7 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { AppText } from '../../shared/components/content/AppText'
 import { ModalCard } from '../../shared/components/popups/ModalCard'
 import { ink, radius, space } from '../../shared/theme'
-import { writeDate } from '../../utils/dates'
+import { formatDate } from '../../utils/dates'
 
 const LAST = dayjs('2050-07-01')
 
@@ -63,7 +63,7 @@ export function DatePickerMonthYear({
               style={[styles.month, isMarked && styles.marked]}
             >
               <AppText bold={isMarked} color={isMarked ? AppColors.white : ink.strong}>
-                {writeDate(day, { month: 'short' })}
+                {formatDate(day, { month: 'short' })}
               </AppText>
             </Touchable>
           )

@@ -7,7 +7,7 @@ import { REGISTRY_DOWN, type RegistryRecord } from '../../services/registration'
 import { MessageContext, type PopupMessage } from '../../shared/components/popups/MessageProvider'
 import type { Draft } from '../../shared/useDraft'
 import { fillRegistrationForm, type RegistrationForm } from '../../store/classicForms'
-import { inTime } from '../../utils/inTime'
+import { withTimeout } from '../../utils/withTimeout'
 import type { ClassicIdCardBackText, ClassicIdCardFrontText } from '../capture/card/cardTexts'
 import { orAskAgain } from '../capture/card/orAskAgain'
 import type { CardVerdict, ScannedCard } from '../capture/card/useCardScan'
@@ -55,7 +55,7 @@ type Page = {
 
 /** The server compares it with the living one. What can't be told in time is left to the sending. */
 const showsFace = (card: Picture) =>
-  inTime(FACE_TIME, pictures.facesIn(card)).then(
+  withTimeout(FACE_TIME, pictures.facesIn(card)).then(
     (faces) => faces.length > 0,
     () => true,
   )

@@ -13,7 +13,7 @@ import { useForm } from '../../shared/useForm'
 import type { PhoneContact } from '../../store/flowForms'
 import { noteNumberReplaceRegEx, onlyCharacterReg } from '../../utils/inputRules'
 import { getMobileNumber } from '../../utils/mobileNumbers'
-import { askedFor, email, matches, required } from '../../utils/rules'
+import { requiredOnSubmit, email, matches, required } from '../../utils/rules'
 
 type VoucherPurchase = {
   name: string
@@ -53,7 +53,7 @@ export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
       },
       phoneNumber: {
         isVisible,
-        ...askedFor(
+        ...requiredOnSubmit(
           t('DigitalVoucher.PhoneError'),
           matches(
             (number) => !!getMobileNumber(number),

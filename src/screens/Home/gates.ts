@@ -6,7 +6,7 @@ import { noAnswer } from '../../shared/messages'
 import type { UserSettings } from '../../store/accountSlices'
 import type { CardRecord } from '../../services/cards'
 import { getWalletIsUnderReview } from '../../services/walletStatus'
-import { cliqStanding } from '../../utils/cliq'
+import { cliqMembership } from '../../utils/cliq'
 import { serviceOf, type Notice, type ServiceName, type Target } from './serviceTable'
 
 /** What a press of a service leads to. */
@@ -24,7 +24,7 @@ export type Holder = {
 }
 
 export function cliqGate(settings: UserSettings, today = new Date()): Outcome {
-  if (cliqStanding(settings, today) !== 'late') return { open: serviceOf('transfer').target }
+  if (cliqMembership(settings, today) !== 'late') return { open: serviceOf('transfer').target }
   return {
     message: {
       icon: 'error',

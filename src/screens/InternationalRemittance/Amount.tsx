@@ -22,7 +22,7 @@ import { fullName } from './namesAsked'
 import { useDraftPage } from '../../shared/useDraftPage'
 import { remittance } from './pages'
 import { paymentOf } from './paymentOf'
-import { foreign } from '../../utils/foreign'
+import { foreignAmount } from '../../utils/foreignAmount'
 import type { RemittanceStackRoutes } from './routes'
 import { useQuote, type Typed } from './useQuote'
 
@@ -131,7 +131,7 @@ export function Amount({ navigation }: { navigation: Navigation<RemittanceStackR
         <ValueRow
           isStrong
           label={t('IRFlow.RecipientGets')}
-          value={shown ? foreign(shown.recipientGets, currency) : ''}
+          value={shown ? foreignAmount(shown.recipientGets, currency) : ''}
         />
       </Panel>
       <View style={styles.note}>

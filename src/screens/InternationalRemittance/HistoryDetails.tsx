@@ -22,21 +22,22 @@ import { useStep } from '../../shared/useStep'
 import { fetchCancelReasons, fetchRemittanceHistory } from '../../store/remittanceSlices'
 import { useAppDispatch } from '../../store/store'
 import { money, toFils } from '../../utils/amounts'
-import { readMonthFirst, writeDate } from '../../utils/dates'
+import { parseMonthFirst, formatDate } from '../../utils/dates'
 import { fullName } from './namesAsked'
 import { isOpen, statusOf } from './remittanceStatus'
 import type { RemittanceStackRoutes } from './routes'
 import { ShareHeading } from './ShareHeading'
 
 function timeOf(text: string) {
-  const at = readMonthFirst(text)
+  const at = parseMonthFirst(text)
   if (!at) return text
   if (!isRTL()) return dayjs(at).locale('en').format('MMM DD, YYYY - hh:mm A')
-  const day = writeDate(at, { day: '2-digit', month: 'short', year: 'numeric' })
-  return `${day} - ${writeDate(at, { hour: '2-digit', minute: '2-digit', hour12: true })}`
+  const day = formatDate(at, { day: '2-digit', month: 'short', year: 'numeric' })
+  return `${day} - ${formatDate(at, { hour: '2-digit', minute: '2-digit', hour12: true })}`
 }
 
-const isToday = (text: string) => readMonthFirst(text)?.toDateString() === new Date().toDateString()
+const isToday = (text: string) =>
+  parseMonthFirst(text)?.toDateString() === new Date().toDateString()
 
 /** One remittance. Until it is fetched, it can be called back and its receiver's name corrected. */
 export function HistoryDetails({

@@ -15,17 +15,17 @@ import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { fetchRemittanceHistory } from '../../store/remittanceSlices'
 import { money, toFils } from '../../utils/amounts'
-import { readMonthFirst, writeDate } from '../../utils/dates'
+import { parseMonthFirst, formatDate } from '../../utils/dates'
 import { contains } from '../../utils/search'
 import { fullName } from './namesAsked'
 import { statusOf } from './remittanceStatus'
 import type { RemittanceStackRoutes } from './routes'
 
 function dayOf({ Trxdate }: RemittanceHistoryItem) {
-  const day = readMonthFirst(Trxdate)
+  const day = parseMonthFirst(Trxdate)
   if (!day) return Trxdate
-  const date = writeDate(day, { day: '2-digit', month: 'short', year: 'numeric' })
-  return `${writeDate(day, { weekday: 'long' })} ${date}`
+  const date = formatDate(day, { day: '2-digit', month: 'short', year: 'numeric' })
+  return `${formatDate(day, { weekday: 'long' })} ${date}`
 }
 
 /** The rows of a day beside each other, at the place of its first one. */

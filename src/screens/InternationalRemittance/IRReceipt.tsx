@@ -16,7 +16,7 @@ import { useDraft } from '../../shared/useDraft'
 import { useStep } from '../../shared/useStep'
 import { fillIRSettings } from '../../store/flowForms'
 import { toFils } from '../../utils/amounts'
-import { foreign } from '../../utils/foreign'
+import { foreignAmount } from '../../utils/foreignAmount'
 import { fullName } from './namesAsked'
 import type { RemittanceStackRoutes } from './routes'
 import { ShareHeading } from './ShareHeading'
@@ -29,7 +29,7 @@ export function IRReceipt({ navigation }: { navigation: Navigation<RemittanceSta
 
   const { firstName, middleName, lastName, Calculation = {}, MTCN = '', SenderName = '' } = draft
   const { amount = '', wuFees = '', totalAmount = '', recipientGets = '' } = Calculation
-  const received = foreign(recipientGets, draft.Currency?.Code ?? '')
+  const received = foreignAmount(recipientGets, draft.Currency?.Code ?? '')
   const discount = toFils(amount) + toFils(wuFees) - toFils(totalAmount)
   const country = draft.Country?.Description ?? ''
   const deliveryOption = draft.DeliveryService?.Description ?? ''

@@ -10,7 +10,7 @@ import type { LoginLogs } from '../../services/core/bridge'
 import { CheckLogin, fillLoginLog, UpdateLastDailyLoginDate } from '../../services/loginServices'
 import { storeForHolder } from '../../session/credentials'
 import { keptCredential } from '../../session/replaceCredential'
-import { ended, logOut } from '../../session/logOut'
+import { endedSessions, logOut } from '../../session/logOut'
 import { useSession } from '../../session/useSession'
 import { Icon } from '../../shared/components/content/Icon'
 import { PasswordField } from '../../shared/components/fields/PasswordField'
@@ -28,12 +28,12 @@ import { usePasswordForm } from './usePasswordForm'
 
 /** Whoever is in needn't wait for the list of phones. One that was removed is led out once it comes. */
 async function checkPhoneLater(holder: Parameters<typeof checkPhone>[0]) {
-  const session = ended.sessions
+  const session = endedSessions.count
   for (let seconds = 5; ; seconds = Math.min(2 * seconds, 300)) {
     await pause(1000 * seconds)
-    if (session !== ended.sessions) return
+    if (session !== endedSessions.count) return
     const isKnown = await checkPhone(holder)
-    if (isKnown === undefined || session !== ended.sessions) continue
+    if (isKnown === undefined || session !== endedSessions.count) continue
     if (!isKnown) void logOut(t('Login.PhoneRemoved'))
     return
   }

@@ -25,7 +25,7 @@ import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
 import { holderNow } from '../../store/store'
-import { writtenDay } from '../../utils/dates'
+import { formatEnglishDay } from '../../utils/dates'
 
 /** The phones that the wallet is signed in on. */
 export default function YourDevices() {
@@ -123,7 +123,7 @@ type BoxProps = { device: UserDevice; isCurrent: boolean; onMoreOptionsClick: ()
 
 function day(date: string) {
   const read = dayjs(date || null)
-  return read.isValid() ? writtenDay(read) : ''
+  return read.isValid() ? formatEnglishDay(read) : ''
 }
 
 const DeviceBox = ({ device, isCurrent, onMoreOptionsClick }: BoxProps) => (

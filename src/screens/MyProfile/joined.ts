@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import relativeTime from 'dayjs/plugin/relativeTime'
 import { i18n, t } from '../../i18n'
-import { readDate, readMonthFirst } from '../../utils/dates'
+import { readDate, parseMonthFirst } from '../../utils/dates'
 
 dayjs.extend(relativeTime)
 
@@ -24,7 +24,7 @@ const words = [
 /** The server writes the day first with 24 hours, or the month first with 12. */
 function read(date: string) {
   const dayFirst = dayjs(date, 'DD/MM/YYYY HH:mm:ss', 'en', true)
-  return dayFirst.isValid() ? dayFirst : (readMonthFirst(date) ?? readDate(date)?.result)
+  return dayFirst.isValid() ? dayFirst : (parseMonthFirst(date) ?? readDate(date)?.result)
 }
 
 /** How long ago a wallet was opened: "2 Years ago". Nothing for a date that can't be read. */

@@ -16,7 +16,7 @@ import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
 import { holderNow } from '../../store/store'
 import { getMobileNumber } from '../../utils/mobileNumbers'
-import { askedFor, payable, required } from '../../utils/rules'
+import { requiredOnSubmit, payable, required } from '../../utils/rules'
 import type { PayMeStackRoutes } from './routes'
 import { RuzOvErivPopup } from './RuzOvErivPopup'
 
@@ -30,7 +30,7 @@ export function RequestPaymentForm({
   const { field, submit } = useForm({
     initial: { phoneNumber: '', amount: '' },
     fields: {
-      phoneNumber: askedFor(
+      phoneNumber: requiredOnSubmit(
         t('RuzOvEriv.Errors.ValidMobileNumber'),
         (number) => !getMobileNumber(number) && t('RuzOvEriv.EnterCorrectNumber'),
         (number) => checkRecipient(number, { ownWallet: holderNow().walletId }).error,

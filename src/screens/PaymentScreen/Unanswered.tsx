@@ -17,7 +17,7 @@ import { kindText } from '../../shared/kindText'
 import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { toFils } from '../../utils/amounts'
-import { readMonthFirst, writeDate, writeMoment } from '../../utils/dates'
+import { parseMonthFirst, formatDate, formatDateTime } from '../../utils/dates'
 
 const LATEST = 3
 
@@ -67,7 +67,7 @@ function UnansweredPayment({ carried, onTryAgain }: Props) {
     <Panel isUrgent style={styles.panel}>
       <Heading>{t('PaymentFlow.Unknown')}</Heading>
       {!!sentAt && (
-        <Words>{t('PaymentFlow.SentAt', { time: writeMoment(new Date(sentAt)) })}</Words>
+        <Words>{t('PaymentFlow.SentAt', { time: formatDateTime(new Date(sentAt)) })}</Words>
       )}
       <Words role="alert">{t('PaymentFlow.UnknownText')}</Words>
       <View style={styles.balance}>
@@ -133,8 +133,8 @@ function UnansweredPayment({ carried, onTryAgain }: Props) {
 }
 
 function dayOf({ EntryDate }: TransactionRecord) {
-  const date = readMonthFirst(EntryDate)
-  return date ? writeDate(date, { day: 'numeric', month: 'short' }) : ''
+  const date = parseMonthFirst(EntryDate)
+  return date ? formatDate(date, { day: 'numeric', month: 'short' }) : ''
 }
 
 const Words = (props: { children: ReactNode; role?: 'alert' }) => (

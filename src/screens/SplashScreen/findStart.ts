@@ -3,7 +3,7 @@ import { dataOf } from '../../services/core/answer'
 import { getPrivateToken } from '../../services/core/deviceStorage'
 import { remoteConfig } from '../../services/remoteConfig'
 import type { UserSettings } from '../../store/accountSlices'
-import { inTime } from '../../utils/inTime'
+import { withTimeout } from '../../utils/withTimeout'
 import { pause } from '../../utils/pause'
 import { startRoute } from './startRoute'
 
@@ -20,7 +20,8 @@ async function maintenanceSwitch() {
   }
 }
 
-const orNothing = <Value>(work: Promise<Value>) => inTime(patience, work).catch(() => undefined)
+const orNothing = <Value>(work: Promise<Value>) =>
+  withTimeout(patience, work).catch(() => undefined)
 
 type Start = {
   /** The holder's settings as they were when the start began. */

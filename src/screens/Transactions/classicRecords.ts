@@ -6,7 +6,7 @@ import { kindText } from '../../shared/kindText'
 import type { Filter } from '../../shared/listFilter'
 import { TransactionIconMap } from '../../shared/transactionIcons'
 import { withCurrency } from '../../utils/amounts'
-import { readDate, readMonthFirst, writeMoment } from '../../utils/dates'
+import { readDate, parseMonthFirst, formatDateTime } from '../../utils/dates'
 import { contains } from '../../utils/search'
 
 /** The kinds that the filter offers, in the server's words. */
@@ -42,8 +42,8 @@ export const searchRecords = (rows: TransactionRecord[], text: string) =>
 
 /** "14 Mar 2026, 20:15": the server writes the month first, which people take for a day. */
 export function timeOf({ EntryDate }: TransactionRecord) {
-  const at = readMonthFirst(EntryDate)
-  return at ? writeMoment(at, 'short') : EntryDate
+  const at = parseMonthFirst(EntryDate)
+  return at ? formatDateTime(at, 'short') : EntryDate
 }
 
 /** The day of a record, whose dates have the month first. */

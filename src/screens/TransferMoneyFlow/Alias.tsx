@@ -18,7 +18,7 @@ import { useForm } from '../../shared/useForm'
 import { fetchAllFavorite, fetchParticipants } from '../../store/paymentSlices'
 import { changeHolder, holderNow, useAppSelector } from '../../store/store'
 import { getMobileNumber, receiverOf } from '../../utils/mobileNumbers'
-import { askedFor, atLeast, payable, required } from '../../utils/rules'
+import { requiredOnSubmit, atLeast, payable, required } from '../../utils/rules'
 import type { TransferStackRoutes } from './routes'
 import { TransferField } from './TransferField'
 import { useReceiver } from './useReceiver'
@@ -62,7 +62,7 @@ export function Alias({ navigation, route }: Props) {
       recipient: {
         // The purposes to choose from depend on the receiver.
         also: () => ({ transferPurpose: null }),
-        ...askedFor(
+        ...requiredOnSubmit(
           t('TransferMoney.InvalidAlias'),
           (recipient) => checkRecipient(recipient, {}).error,
           (recipient, { destination }: typeof values) =>

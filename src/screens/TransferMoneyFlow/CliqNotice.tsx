@@ -3,12 +3,12 @@ import { t } from '../../i18n'
 import { AppText } from '../../shared/components/content/AppText'
 import { MessagePopup } from '../../shared/components/popups/MessagePopup'
 import { useAppSelector } from '../../store/store'
-import { cliqStanding } from '../../utils/cliq'
+import { cliqMembership } from '../../utils/cliq'
 
 /** Tells holders who have not joined CliQ by which date they have to. */
 export function CliqNotice() {
   const isDue = useAppSelector(
-    ({ userSettings }) => cliqStanding(userSettings.UserSettings) === 'due',
+    ({ userSettings }) => cliqMembership(userSettings.UserSettings) === 'due',
   )
   const [isOpen, setOpen] = useState(isDue)
   return (

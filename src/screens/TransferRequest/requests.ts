@@ -4,7 +4,7 @@ import type { MoneyRequestItem } from '../../services/moneyRequests'
 import { AppColors } from '../../shared/colors'
 import { ink } from '../../shared/theme'
 import { toFils } from '../../utils/amounts'
-import { dayText, writtenDay } from '../../utils/dates'
+import { dayText, formatEnglishDay } from '../../utils/dates'
 import { getMobileNumber } from '../../utils/mobileNumbers'
 import { contains } from '../../utils/search'
 import type { Filter } from '../../shared/listFilter'
@@ -97,7 +97,7 @@ function day(text: string) {
 /** "05 Mar 2024", in English in both languages. */
 export function dayTitle(text: string) {
   const read = day(text)
-  return read ? writtenDay(read) : '-'
+  return read ? formatEnglishDay(read) : '-'
 }
 
 const pickedDay = (text: string) => dayjs(text, 'DD/MM/YYYY', 'en', true)

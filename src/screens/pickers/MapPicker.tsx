@@ -7,7 +7,7 @@ import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import type { Position } from '../../platform/location/types'
 import { Map } from '../../platform/map'
-import { logAddress, spans, type Asker } from '../../services/GoogleLogService'
+import { logAddress, mapSpans, type LookupSource } from '../../services/GoogleLogService'
 import { addressAt, isInJordan, type PickedAddress } from '../../services/maps'
 import { AppColors } from '../../shared/colors'
 import { Touchable } from '../../shared/components/buttons/Touchable'
@@ -26,7 +26,7 @@ type Props = {
   /** Where the map opens. */
   start: Position
   /** For the log of accepted addresses, which not every page keeps. */
-  asker?: Asker
+  asker?: LookupSource
   /** Receives a place in Jordan with its address. */
   onPicked: (position: Position, address: PickedAddress) => void
   onLeave: () => void
@@ -66,7 +66,7 @@ export function MapPicker({ start, asker, onPicked, onLeave }: Props) {
       const address = await ask(addressAt(centre), { onRefused: nowhere })
       if (!isInJordan(address)) return setTrouble(t('NewRegistration.JordanCountry'))
       if (!address.city) return nowhere()
-      if (asker) logAddress(asker, centre, spans.map, address)
+      if (asker) logAddress(asker, centre, mapSpans.map, address)
       return () => onPicked(centre, { ...address, country: 'Jordan' })
     })
 

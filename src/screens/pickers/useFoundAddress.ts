@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { location } from '../../platform/location'
 import type { Position } from '../../platform/location/types'
 import { dataOf } from '../../services/core/answer'
-import { logAddress, spans, type Asker } from '../../services/GoogleLogService'
+import { logAddress, mapSpans, type LookupSource } from '../../services/GoogleLogService'
 import { addressAt, isInJordan, type PickedAddress } from '../../services/maps'
 import { locationPermission } from '../../shared/permissions'
 import { lookups } from '../../store/RegistrationLookupsAPI'
@@ -17,7 +17,7 @@ type FoundAddress = PickedAddress & {
 }
 
 type Options = {
-  asker: Asker
+  asker: LookupSource
   /** Whether there is no address yet. Whatever was typed or picked is better known than what is found. */
   isWanted: () => boolean
   /** Receives an address in Jordan; its city is one of the server's, or empty. */
@@ -44,7 +44,7 @@ export function useFoundAddress({ asker, isWanted, onFound }: Options) {
     const position = await location.current().catch(() => undefined)
     const address = position && dataOf(await addressAt(position))
     if (!address) return
-    logAddress(asker, position, spans.page, address)
+    logAddress(asker, position, mapSpans.page, address)
     if (!isInJordan(address)) return
     const known = await withKnownCity(address)
     if (isWanted()) onFound(position, known)

@@ -6,8 +6,8 @@ import { settings } from '../../settings'
 import { PrivateMWBridge, trimForm } from './bridge'
 import { privateService, publicService } from './defineService'
 import { secureStorage, setPrivateToken, setSecureWalletID } from './deviceStorage'
-import { setHolderOfPage } from './holderOfPage'
-import { filled, flag, or, record, rows, text } from './read'
+import { setShownWalletSource } from './shownWalletID'
+import { nonEmptyText, flag, or, record, rows, text } from './read'
 
 let middleware: Awaited<ReturnType<typeof openTestClient>>
 beforeAll(async () => {
@@ -25,7 +25,7 @@ async function arrive(number = demo.number) {
 }
 beforeEach(async () => {
   restart.mockClear()
-  setHolderOfPage(() => undefined)
+  setShownWalletSource(() => undefined)
   await middleware.reset()
   await arrive()
 })
@@ -55,7 +55,7 @@ const cards = privateService(
   'RudazaCardsList',
   'TLP',
   ['Status'],
-  rows(record({ CardNumber: filled, Status: or(text, '') })),
+  rows(record({ CardNumber: nonEmptyText, Status: or(text, '') })),
 )
 test.each([
   [
@@ -147,7 +147,7 @@ test('a call of the last holder is not repeated for the next', async () => {
 })
 
 test('a page that shows one holder asks nothing in the name of another', async () => {
-  setHolderOfPage(() => '0790000020')
+  setShownWalletSource(() => '0790000020')
   expect(await PrivateMWBridge('POST', 'RudazaBalance', {}, { isUserToken: true })).toMatchObject({
     outcome: 'refused',
   })

@@ -3,9 +3,9 @@ import { done, refused, unknown, type Answer } from './answer'
 import { answerOf } from './answerOf'
 import { getPrivateToken, getSecureWalletID } from './deviceStorage'
 import { EncryptData } from './encryption'
-import { holderOfPage } from './holderOfPage'
+import { shownWalletID } from './shownWalletID'
 import { httpClient, type RestEnvelope } from './httpClient'
-import { anything, reason, Unreadable, type Read } from './read'
+import { anything, messageText, Unreadable, type Read } from './read'
 import { RenewToken } from './tokens'
 
 /** What the middleware adds to a private call by itself. */
@@ -63,7 +63,7 @@ function openReply<Data>(
   }
   const code = typeof reply?.IsSuccess === 'boolean' ? Number(reply.IsSuccess) : reply?.Response
   if (typeof code !== 'number') throw new Unreadable('no Response')
-  const message = reason(reply!.Msg)
+  const message = messageText(reply!.Msg)
   if (code <= 0 && !isFlat) return refused(message, code)
   try {
     return done(read(isFlat ? reply : reply!.Data), message, code)
@@ -125,7 +125,7 @@ export const PrivateMWBridge = <Data = unknown>(
       const send = () => httpClient.post<Envelope & ExpiryNote>('MWBridge/Private', { requestObj })
 
       const [walletID, token] = await Promise.all([holder(), getPrivateToken()])
-      const shown = holderOfPage()
+      const shown = shownWalletID()
       // Another page of the browser signed somebody else in: nothing is done here in their name.
       if (shown && walletID && shown !== walletID) return refused()
 
@@ -158,6 +158,7 @@ export const PublicMWBridge = <Data = unknown>(
     const requestObj = { method, apiName, params: encryptParams(params), loginLogs }
     const body = await httpClient.post<Envelope>('MWBridge/Public', { requestObj })
     // Refused at the door: no service was asked. A payment's envelope can't say that for certain.
-    if (body.succeeded === false && !body.data && reason(body.msg)) return refused(reason(body.msg))
+    if (body.succeeded === false && !body.data && messageText(body.msg))
+      return refused(messageText(body.msg))
     return openReply(body, reading)
   })

@@ -1,4 +1,4 @@
-import { inTime } from '../../utils/inTime'
+import { withTimeout } from '../../utils/withTimeout'
 import { listeners } from '../../utils/listeners'
 import type { Answer } from './answer'
 
@@ -82,4 +82,6 @@ export function onChange(reader: Reread) {
 
 /** Has everything that shows these topics read again. */
 export const reread = (topics: readonly Topic[]) =>
-  inTime(REREAD_TIME, Promise.all([...readers].map((reader) => reader(topics)))).catch(() => {})
+  withTimeout(REREAD_TIME, Promise.all([...readers].map((reader) => reader(topics)))).catch(
+    () => {},
+  )

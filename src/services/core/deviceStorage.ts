@@ -66,7 +66,7 @@ const unsettledCredential = (key: string) => {
   const { get, set } = credential(key)
   return { get, set: (value: string) => returned(set(value)) }
 }
-export const unsettled = {
+export const unconfirmedCredentials = {
   pinCode: unsettledCredential('newPinCode'),
   password: unsettledCredential('newPassword'),
 }

@@ -1,7 +1,7 @@
 import { device } from '../../platform/device'
 import { settings } from '../../settings'
 import { secureStorage } from './deviceStorage'
-import { fetchAnew } from './fetchAnew'
+import { fetchUncached } from './fetchUncached'
 
 /** The body of every REST reply. */
 export type RestEnvelope<Data = unknown> = { succeeded: boolean; msg: string; data: Data }
@@ -62,7 +62,7 @@ async function send(path: string, init: RequestInit) {
   const timer = setTimeout(() => ending.abort(), ANSWER_TIME)
   try {
     const address = joinAddress(settings.API_URL, path)
-    const response = await fetchAnew(address, { ...init, signal: ending.signal })
+    const response = await fetchUncached(address, { ...init, signal: ending.signal })
     return { status: response.status, isGood: response.ok, text: await response.text() }
   } catch {
     throw new TransportFailure(path)

@@ -1,10 +1,10 @@
-import { flag, mapped, number, or, record, word, type ReadBy, type Read } from './read'
+import { flag, mapped, number, or, record, optionalText, type ReadBy, type Read } from './read'
 
 const upgrade = {
-  availableUpgrade: word,
-  isUpgrade: word,
-  upgradeStatus: word,
-  profileLevel: word,
+  availableUpgrade: optionalText,
+  isUpgrade: optionalText,
+  upgradeStatus: optionalText,
+  profileLevel: optionalText,
 }
 
 /** "true" or "false", however the server writes it. */
@@ -13,31 +13,37 @@ const flagText = or(mapped(flag, String), '')
 const isSet: Read<boolean> = (value) => !!value && value !== 'false'
 
 const walletStatus = record({
-  id: word,
+  id: optionalText,
   /** "1": the wallet may do nothing until its holder has done what `id` asks for. */
-  stopAppFlag: word,
-  message: word,
-  walletAccountId: word,
+  stopAppFlag: optionalText,
+  message: optionalText,
+  walletAccountId: optionalText,
 })
 
 const holder = record({
-  nationalID: word,
-  fullNameAr: word,
-  fullNameEn: word,
+  nationalID: optionalText,
+  fullNameAr: optionalText,
+  fullNameEn: optionalText,
   /** The wallet's profile, such as "Basic Wallet" or "TempBasic". */
-  profile: word,
+  profile: optionalText,
   walletStatus: or(walletStatus, undefined),
-  rudazaUserTokenEntity: or(record({ userTokeField: word, mSISDNField: word }), undefined),
+  rudazaUserTokenEntity: or(
+    record({ userTokeField: optionalText, mSISDNField: optionalText }),
+    undefined,
+  ),
   basicWallet: or(
     record({
-      basicWallActiveDate: word,
-      rejectObj: or(record({ isBasicRejected: or(flag, false), rejectReason: word }), undefined),
+      basicWallActiveDate: optionalText,
+      rejectObj: or(
+        record({ isBasicRejected: or(flag, false), rejectReason: optionalText }),
+        undefined,
+      ),
     }),
     undefined,
   ),
   cliqServiceInfo: or(
     record({
-      notificationShowType: word,
+      notificationShowType: optionalText,
       isCliqRegistered: flagText,
       isCliqTCApproved: flagText,
       isLinked: isSet,
@@ -45,16 +51,16 @@ const holder = record({
     }),
     undefined,
   ),
-  age: word,
-  nationality: word,
-  balance: word,
+  age: optionalText,
+  nationality: optionalText,
+  balance: optionalText,
   ...upgrade,
 })
 
 /** The wallet platform's answer to a login. It has a status of its own for wallets that can't be used. */
 const rudazaLogin = record({
   response: or(number, 0),
-  msg: word,
+  msg: optionalText,
   ...upgrade,
   // A refusal says nothing of the holder.
   data: (value) => holder(value ?? {}),
@@ -62,14 +68,14 @@ const rudazaLogin = record({
 
 /** The holder's profile on the client's own server. */
 const coreLogin = record({
-  fullName: word,
-  email: word,
-  mainImage: word,
-  firstNameEn: word,
-  secNameEn: word,
-  theridNameEn: word,
-  lastNameEn: word,
-  lastLogin: word,
+  fullName: optionalText,
+  email: optionalText,
+  mainImage: optionalText,
+  firstNameEn: optionalText,
+  secNameEn: optionalText,
+  theridNameEn: optionalText,
+  lastNameEn: optionalText,
+  lastLogin: optionalText,
   isUpdateTermConfirmed: or(flag, false),
   isSlience: or(flag, false),
   isAllowToSend: or(flag, false),
@@ -78,7 +84,7 @@ const coreLogin = record({
 /** What a sign-in and a renewal of the token tell of the holder. */
 export const loginResult = record({
   /** Empty where the wallet platform refuses. */
-  token: word,
+  token: optionalText,
   rudazaLogin: or(rudazaLogin, undefined),
   coreLogin: or(coreLogin, undefined),
 })

@@ -26,7 +26,7 @@ export const text: Read<string> = (value) => {
 }
 
 /** A text with something in it: for members without which a record is worth nothing. */
-export const filled: Read<string> = (value) => {
+export const nonEmptyText: Read<string> = (value) => {
   const read = text(value).trim()
   if (!read) throw new Unreadable('an empty text')
   return read
@@ -74,7 +74,7 @@ export function or(read: Read<unknown>, instead: unknown): Read<unknown> {
 }
 
 /** Refuses a missing value, which most readers of lists and texts take for an empty one. */
-export const given =
+export const required =
   <Value>(read: Read<Value>): Read<Value> =>
   (value) => {
     if (value == null) throw new Unreadable('nothing')
@@ -91,13 +91,17 @@ export const bothLanguages: Read<LocalizedText> = (value) => {
 }
 
 /** A text that may be missing. */
-export const word = or(text, '')
+export const optionalText = or(text, '')
 
 /** What an answer says to the holder. Some endpoints wrap it in a record. */
-export const reason: Read<string> = (value) => word(isRecord(value) ? value.message : value)
+export const messageText: Read<string> = (value) =>
+  optionalText(isRecord(value) ? value.message : value)
 
 /** The same in both languages. */
-export const words: Read<LocalizedText> = or(bothLanguages, { english: '', arabic: '' })
+export const optionalBothLanguages: Read<LocalizedText> = or(bothLanguages, {
+  english: '',
+  arabic: '',
+})
 
 /** The members that are named, each read in its own way; others are dropped. */
 export const record =

@@ -1,11 +1,11 @@
 import { done, refused, type Answer } from './answer'
 import { answerOf } from './answerOf'
 import { httpClient, type Query, type RestEnvelope } from './httpClient'
-import { anything, nothing, reason, record, rows, Unreadable, type Read } from './read'
+import { anything, nothing, messageText, record, rows, Unreadable, type Read } from './read'
 
 /** Opens the envelope of a REST reply, `{ succeeded, msg, data }`. */
 function openEnvelope<Data>(body: Partial<RestEnvelope> | null, read: Read<Data>): Answer<Data> {
-  const message = reason(body?.msg)
+  const message = messageText(body?.msg)
   if (body?.succeeded === true) return done(read(body.data), message)
   if (body?.succeeded === false) return refused(message)
   throw new Unreadable('no envelope')

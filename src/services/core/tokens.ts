@@ -4,13 +4,17 @@ import type { LoginLogs } from './bridge'
 import { getSecureWalletID, setPrivateToken, setPublicToken } from './deviceStorage'
 import { EncryptData } from './encryption'
 import { loginResult, type LoginResult } from './loginResult'
-import { filled } from './read'
+import { nonEmptyText } from './read'
 import { CrudService, post } from './rest'
 
 /** The phone's own token, which every request carries until a holder signs in. */
 export async function GetPublicToken() {
   const deviceID = EncryptData(await device.id())
-  const answer = await post('ApplicationUser/GetPublicToken', { deviceID, timeout: '' }, filled)
+  const answer = await post(
+    'ApplicationUser/GetPublicToken',
+    { deviceID, timeout: '' },
+    nonEmptyText,
+  )
   await setPublicToken(dataOf(answer))
   return answer
 }

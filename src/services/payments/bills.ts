@@ -1,12 +1,12 @@
 import { privateService } from '../core/defineService'
-import { filled, fils, mapped, or } from '../core/read'
+import { nonEmptyText, fils, mapped, or } from '../core/read'
 import { figures } from '../figures'
 
 /** Bills and top-ups that are paid in advance say first what they will cost. */
-const figure = or(filled, '0')
+const figure = or(nonEmptyText, '0')
 const validation = mapped(
   figures({
-    dueAmnt: filled,
+    dueAmnt: nonEmptyText,
     feesAmnt: figure,
     billerCode: figure,
     billingNo: figure,

@@ -1,5 +1,5 @@
 import { privateService } from '../core/defineService'
-import { fils, mapped, or, record, text, word, type ReadBy } from '../core/read'
+import { fils, mapped, or, record, text, optionalText, type ReadBy } from '../core/read'
 
 /** Checks a whole remittance. `RefID` is what its confirmation refers to. */
 export const IRValidateTRX = privateService(
@@ -44,10 +44,10 @@ export const IRValidateTRX = privateService(
 )
 
 const confirmed = record({
-  MTCN: word,
-  Refrence: word,
-  SenderName: word,
-  TotalEarnedPoint: word,
+  MTCN: optionalText,
+  Refrence: optionalText,
+  SenderName: optionalText,
+  TotalEarnedPoint: optionalText,
 })
 export type ConfirmedRemittance = ReadBy<typeof confirmed>
 

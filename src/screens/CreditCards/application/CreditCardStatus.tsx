@@ -17,7 +17,7 @@ import { BaseScreen } from '../../../shared/components/pages/BaseScreen'
 import { ScreenWidth } from '../../../shared/screen'
 import { ink, radius, smooth, space } from '../../../shared/theme'
 import { figure } from '../../../utils/amounts'
-import { dayText, readMonthFirst } from '../../../utils/dates'
+import { dayText, parseMonthFirst } from '../../../utils/dates'
 import type { ApplicationRoutes } from '../routes'
 import { classByName } from './cardClasses'
 import { ChosenCard } from './ChosenCard'
@@ -70,7 +70,7 @@ export function CreditCardStatus({
 }: ScreenProps<'CreditCardStatus', ApplicationRoutes>) {
   const status: Partial<CreditCardRequestStatus> = route.params?.creditCardRequestStatus ?? {}
   const outcome = outcomes[status.Status ?? '']
-  const submitted = readMonthFirst(status.SubmitDate ?? '')
+  const submitted = parseMonthFirst(status.SubmitDate ?? '')
   return (
     <BaseScreen>
       <ScrollView bounces={false}>

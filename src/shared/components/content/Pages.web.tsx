@@ -2,7 +2,7 @@ import { Children, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { isRTL } from '../../../i18n'
 import { listeners } from '../../../utils/listeners'
-import { between } from '../../between'
+import { interpolate } from '../../interpolate'
 import { isMotionReduced } from '../../motion'
 import { onMousePull } from '../pages/mousePull'
 import type { FollowingProps, PageShare, Pages as AnyPages, PagesProps } from './pagesTypes'
@@ -111,7 +111,7 @@ export function Following({
   const { moves } = pages
   const follow = useEffectEvent((offset = pages.offset()) => {
     const value = (values: number[]) =>
-      values.length > 1 ? between(at, values, offset) : values[0]
+      values.length > 1 ? interpolate(at, values, offset) : values[0]
     Object.assign(ref.current!.style, {
       opacity: value(opacity),
       transform: `translate(${value(x)}px, ${value(y)}px) scale(${value(scale)})`,

@@ -8,7 +8,7 @@ import {
 } from 'react'
 import { StyleSheet, View, type ScrollViewProps } from 'react-native'
 import { listeners } from '../../../utils/listeners'
-import { between } from '../../between'
+import { interpolate } from '../../interpolate'
 import { isMotionReduced } from '../../motion'
 import type { ScrolledProps, ScrollPageProps } from './scrollTypes'
 
@@ -97,7 +97,8 @@ export function Scrolled({
 }: ScrolledProps<Scroll>) {
   const ref = useRef<HTMLElement>(null)
   const follow = useEffectEvent((top: number) => {
-    const value = (values: number[]) => (values.length > 1 ? between(at, values, top) : values[0])
+    const value = (values: number[]) =>
+      values.length > 1 ? interpolate(at, values, top) : values[0]
     Object.assign(ref.current!.style, {
       opacity: value(opacity),
       transform: `translateY(${value(y)}px) scale(${value(scale)})`,

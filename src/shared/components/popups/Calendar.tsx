@@ -5,7 +5,7 @@ import ChevronUp from 'lucide/dist/esm/icons/chevron-up.mjs'
 import { useEffect, useRef, useState, type ComponentRef } from 'react'
 import { Platform, ScrollView, StyleSheet, View } from 'react-native'
 import { isRTL } from '../../../i18n'
-import { writeDate } from '../../../utils/dates'
+import { formatDate } from '../../../utils/dates'
 import { AppColors } from '../../colors'
 import { ink } from '../../theme'
 import { AppText } from '../content/AppText'
@@ -91,7 +91,7 @@ export function Calendar({ selected, first, last, onSelect }: CalendarProps) {
     <IconButton
       of={of}
       mirrored
-      label={writeDate(new Date(year, month + by, 1), { month: 'long', year: 'numeric' })}
+      label={formatDate(new Date(year, month + by, 1), { month: 'long', year: 'numeric' })}
       disabled={isLast}
       color={isLast ? AppColors.lightGray : undefined}
       onPress={() => moveTo(year, month + by)}
@@ -107,7 +107,7 @@ export function Calendar({ selected, first, last, onSelect }: CalendarProps) {
           style={styles.title}
         >
           <AppText bold size="body" color={ink.strong}>
-            {writeDate(start, { month: 'long', year: 'numeric' })}
+            {formatDate(start, { month: 'long', year: 'numeric' })}
           </AppText>
           <Icon of={choosing === 'day' ? ChevronDown : ChevronUp} size={18} />
         </Touchable>
@@ -150,7 +150,7 @@ export function Calendar({ selected, first, last, onSelect }: CalendarProps) {
             <Choice
               key={choice}
               columns={3}
-              text={writeDate(new Date(year, choice, 1), { month: 'long' })}
+              text={formatDate(new Date(year, choice, 1), { month: 'long' })}
               isSelected={choice === month}
               disabled={new Date(year, choice + 1, 0) < first || new Date(year, choice, 1) > last}
               onPress={() => {
@@ -172,7 +172,7 @@ export function Calendar({ selected, first, last, onSelect }: CalendarProps) {
             // The first of October 2023 was a Sunday.
             <View key={`name${index}`} style={[styles.cell, styles.day]} aria-hidden>
               <AppText size="small" color={ink.soft}>
-                {writeDate(new Date(2023, 9, 1 + index), { weekday: 'narrow' })}
+                {formatDate(new Date(2023, 9, 1 + index), { weekday: 'narrow' })}
               </AppText>
             </View>
           ))}
@@ -184,7 +184,7 @@ export function Calendar({ selected, first, last, onSelect }: CalendarProps) {
                 key={index}
                 columns={7}
                 text={String(index + 1)}
-                label={writeDate(day, { day: 'numeric', month: 'long', year: 'numeric' })}
+                label={formatDate(day, { day: 'numeric', month: 'long', year: 'numeric' })}
                 isSelected={day.toDateString() === selected.toDateString()}
                 disabled={day < first || day > last}
                 tabIndex={day.toDateString() === selected.toDateString() ? 0 : -1}

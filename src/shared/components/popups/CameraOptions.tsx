@@ -8,7 +8,7 @@ import { picker } from '../../../platform/picker'
 import { MAX_PICTURE_SIZE } from '../../../platform/picker/pictureSize'
 import type { PickedFile } from '../../../platform/picker/types'
 import type { Picture } from '../../../platform/pictures/types'
-import { ended } from '../../../session/logOut'
+import { endedSessions } from '../../../session/logOut'
 import { ListItem } from '../lists/ListItem'
 import { MessageContext } from './MessageProvider'
 import { Sheet } from './Sheet'
@@ -42,12 +42,12 @@ export function CameraOptions({
   const [isCameraOpen, setCameraOpen] = useState(false)
 
   const pick = (choose: () => Promise<PickedFile | null>) => async () => {
-    const session = ended.sessions
+    const session = endedSessions.count
     setPicking(true)
     const file = await choose().catch(() => undefined)
     setPicking(false)
     // Whoever chose it may have signed out behind the phone's own page.
-    if (file === null || session !== ended.sessions) return
+    if (file === null || session !== endedSessions.count) return
     if (!file || file.size === 0)
       return say({
         icon: 'error',

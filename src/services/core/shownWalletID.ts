@@ -1,7 +1,7 @@
 /** The wallet that the screens show. The store tells it when it starts. */
 let ask = (): string | undefined => undefined
 
-export const setHolderOfPage = (source: () => string | undefined) => {
+export const setShownWalletSource = (source: () => string | undefined) => {
   ask = source
 }
-export const holderOfPage = () => ask()
+export const shownWalletID = () => ask()

@@ -1,5 +1,5 @@
 /** The value at an offset, where `values` belong to the ascending places `at` and change evenly. */
-export function between(at: number[], values: number[], offset: number) {
+export function interpolate(at: number[], values: number[], offset: number) {
   const next = at.findIndex((place) => place >= offset)
   if (next <= 0) return values[next === 0 ? 0 : at.length - 1]!
   const [from, to] = [at[next - 1]!, at[next]!]

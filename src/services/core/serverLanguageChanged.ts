@@ -1,4 +1,4 @@
 import { listeners } from '../../utils/listeners'
 
 /** Told when the server answers in another language. Whatever shows an answer asks again. */
-export const newTexts = listeners<void>()
+export const serverLanguageChanged = listeners<void>()

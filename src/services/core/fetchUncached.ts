@@ -5,7 +5,7 @@ import { Platform } from 'react-native'
  * `no-store` in its own way: it adds a member to the address, which the middleware and signed
  * addresses refuse. So phones say it in a header, which browsers would need a permission for.
  */
-export const fetchAnew = (address: string, { headers, ...init }: RequestInit) =>
+export const fetchUncached = (address: string, { headers, ...init }: RequestInit) =>
   fetch(
     address,
     Platform.OS === 'web'
