@@ -9,7 +9,7 @@ import { AMMAN, useFoundAddress } from '../pickers/useFoundAddress'
 import type { KycUpdateStackRoutes } from './routes'
 import { useSection } from './useSection'
 
-/** Where the holder lives in Jordan. */
+/** Asks for the holder's address in Jordan. */
 export function AddressInformationKYC({
   navigation,
 }: ScreenProps<'AddressInformationKYC', KycUpdateStackRoutes>) {

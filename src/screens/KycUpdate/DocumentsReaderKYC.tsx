@@ -8,8 +8,8 @@ import { lookups, type LookupOption } from '../../store/RegistrationLookupsAPI'
 import { DocumentPhotos } from '../capture/documents/DocumentPhotos'
 import { paperNames } from '../Registration/asked/papers'
 import type { Side } from '../Registration/papersPhotos'
-import { nextStop, sidesOf, withPhoto } from './captures'
-import { heldKind, personOf } from './documentKinds'
+import { nextCaptureScreen, sidesOf, withPhoto } from './captures'
+import { heldKind, documentQuery } from './documentKinds'
 import { held } from './inquiry'
 import type { KycUpdateStackRoutes } from './routes'
 
@@ -28,13 +28,13 @@ function promptOf(side: Side, update: UpdateKycFlowForm, additional?: LookupOpti
   )
 }
 
-/** Photographs the papers that can't be read. */
+/** Takes the photos of documents that the camera doesn't read. */
 export function DocumentsReaderKYC({
   navigation,
 }: ScreenProps<'DocumentsReaderKYC', KycUpdateStackRoutes>) {
   const { values, now, change } = useDraft(fillUpdateKycFlowForm)
   const sides = sidesOf(values)
-  const kinds = useAnswer(lookups.additionalDocuments, personOf(values), {
+  const kinds = useAnswer(lookups.additionalDocuments, documentQuery(values), {
     isReady: !values.additionalDocs && sides.includes('additionalDocfrontIdImage'),
   })
   const additional = values.additionalDocs ?? heldKind(values, kinds.data ?? [])
@@ -44,7 +44,7 @@ export function DocumentsReaderKYC({
       shots={sides.map((side) => ({ name: side, prompt: promptOf(side, values, additional) }))}
       held={Object.fromEntries(photos)}
       onTaken={(side, photo) => change(withPhoto(side, photo))}
-      onDone={() => navigation.replace(nextStop(now()))}
+      onDone={() => navigation.replace(nextCaptureScreen(now()))}
       onLeave={navigation.goBack}
     />
   )

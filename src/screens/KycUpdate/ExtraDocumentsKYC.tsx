@@ -11,9 +11,9 @@ import { useStep } from '../../shared/useStep'
 import { holderNow } from '../../store/store'
 import { kycUpdate } from './pages'
 
-const MOST = 5
+const MAX_DOCUMENTS = 5
 
-/** More documents that the server wants to see, as pictures or PDFs. */
+/** Asks for the extra documents that the server requires, as pictures or PDFs. */
 export function ExtraDocumentsKYC() {
   const { run } = useStep()
   const page = useDraftPage(kycUpdate, 'ExtraDocumentsKYC', {
@@ -32,7 +32,7 @@ export function ExtraDocumentsKYC() {
     },
   })
   const { extraDocs } = page.values
-  const put = (index: number) => (file: PickedFile | null) =>
+  const replace = (index: number) => (file: PickedFile | null) =>
     page.change({
       extraDocs: extraDocs.toSpliced(index, 1, ...(file ? [file] : [])),
       extraPaths: [],
@@ -50,7 +50,7 @@ export function ExtraDocumentsKYC() {
         />
       }
     >
-      {[...extraDocs, null].slice(0, MOST).map((file, index) => (
+      {[...extraDocs, null].slice(0, MAX_DOCUMENTS).map((file, index) => (
         <FileField
           key={index}
           hasDocuments
@@ -58,10 +58,10 @@ export function ExtraDocumentsKYC() {
           placeholder={t('UpdateKYCNew.Upload')}
           sheetTitle={t('UpdateKYCNew.Upload Extra Document')}
           value={file}
-          onChange={put(index)}
+          onChange={replace(index)}
         />
       ))}
-      {extraDocs.length === MOST && (
+      {extraDocs.length === MAX_DOCUMENTS && (
         <AppText color={ink.soft}>{t('UpdateKYCNew.TheMaximumImgae')}</AppText>
       )}
     </FormScreen>

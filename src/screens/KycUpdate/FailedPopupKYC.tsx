@@ -2,7 +2,7 @@ import type { ScreenProps } from '../../navigation/routes'
 import { ScanFailed } from '../capture/ScanFailed'
 import type { KycUpdateStackRoutes } from './routes'
 
-/** The card could not be read. What was answered already stays for another try. */
+/** Says that the card could not be read. Going back keeps the draft for another try. */
 export const FailedPopupKYC = ({
   navigation,
 }: ScreenProps<'FailedPopupKYC', KycUpdateStackRoutes>) => <ScanFailed onDone={navigation.goBack} />

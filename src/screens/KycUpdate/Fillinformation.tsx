@@ -6,7 +6,7 @@ import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { holderNow } from '../../store/store'
 import { sendParts } from '../capture/sendParts'
 import { SendStep } from '../capture/SendStep'
-import { isSentByItself, nextStop, nothingCaptured, unsentParts } from './captures'
+import { needsNoForm, nextCaptureScreen, nothingCaptured, unsentParts } from './captures'
 import { isJordanian } from './inquiry'
 import { KnownCard } from './KnownCard'
 import { knownRows } from './known'
@@ -14,8 +14,8 @@ import type { KycUpdateStackRoutes } from './routes'
 import { useSection } from './useSection'
 
 /**
- * Who the holder is. What was captured before goes to the server first. When nothing else was asked for,
- * the update is sent at once, but never with a record that the holder hasn't seen.
+ * Asks for the holder's personal data, after uploading what was captured. When only photos and a video
+ * were required, the update is sent without showing the form.
  */
 export function Fillinformation({
   navigation,
@@ -28,12 +28,12 @@ export function Fillinformation({
         send={() => sendParts(parts, 'UpdateKYC', holderNow().walletId ?? '')}
         onSent={(sent) => {
           page.change(({ paths }) => ({ paths: { ...paths, ...sent } }))
-          if (isSentByItself(page.values)) page.submit()
+          if (needsNoForm(page.values)) page.submit()
         }}
         onLeave={navigation.goBack}
         onRetake={() => {
           page.change(nothingCaptured)
-          navigation.replace(nextStop(page.now()))
+          navigation.replace(nextCaptureScreen(page.now()))
         }}
       />
     )

@@ -4,18 +4,18 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { FormFields } from '../../shared/components/fields/FormFields'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { useDraftPage } from '../../shared/useDraftPage'
-import { nextStop } from './captures'
+import { nextCaptureScreen } from './captures'
 import { KnownCard } from './KnownCard'
 import { papersRows } from './known'
 import { kycUpdate } from './pages'
 import type { KycUpdateStackRoutes } from './routes'
 
-/** The holder's papers, and the way to what must be captured of them. */
+/** Shows the holder's ID data. "Next" opens the first screen that captures something. */
 export function IDInformationKYC({
   navigation,
 }: ScreenProps<'IDInformationKYC', KycUpdateStackRoutes>) {
   const page = useDraftPage(kycUpdate, 'IDInformationKYC', {
-    onSubmit: (answers) => navigation.navigate(nextStop(answers)),
+    onSubmit: (answers) => navigation.navigate(nextCaptureScreen(answers)),
   })
   return (
     <FormScreen

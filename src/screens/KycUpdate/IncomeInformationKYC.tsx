@@ -7,7 +7,7 @@ import { KnownCard } from './KnownCard'
 import { knownRows } from './known'
 import { useSection } from './useSection'
 
-/** What the holder does and earns; or, beside what is known, only how much. */
+/** Asks for the holder's work and income, or for the gross income alone below the known data. */
 export function IncomeInformationKYC() {
   const page = useSection('IncomeInformationKYC')
   return (

@@ -10,12 +10,12 @@ import { useDraft } from '../../shared/useDraft'
 import { fillUpdateKycFlowForm } from '../../store/kycUpdate'
 import { lookups } from '../../store/RegistrationLookupsAPI'
 import { fromCard, recordOf } from './corrections'
-import { isOpen } from './inquiry'
+import { canEdit } from './inquiry'
 import { knownRows, type ListName } from './known'
 
 type Props = { label: string; value: string; list: ListName }
 
-/** A value that the server keeps as a code or as an English text. */
+/** A value that the server stores as the id or the English name of a list's row. */
 function ListedRow({ label, value, list }: Props) {
   const { data = [] } = useAnswer(lookups[list])
   const row = data.find(({ id, name, nameAr }) => [id, name, nameAr].includes(value))
@@ -23,14 +23,14 @@ function ListedRow({ label, value, list }: Props) {
   return <ValueRow label={label} value={row ? rowText(row, 'name') : isCode ? '' : value} />
 }
 
-/** What the server has of the holder and doesn't ask for. */
+/** The data of the holder's record that need no update. */
 export function KnownCard({ rows }: { rows: (typeof knownRows)[keyof typeof knownRows] }) {
   const { values: update } = useDraft(fillUpdateKycFlowForm)
   const record = recordOf(update)
-  const told = fromCard(update)
-  const isKnown = (name: string) => name in told || !isOpen(update, name)
+  const scanned = fromCard(update)
+  const isKnown = (name: string) => name in scanned || !canEdit(update, name)
   const known = rows.flatMap(({ title, of, list, text, when = () => true }) => {
-    // A name is shown whole, with the part that is being corrected.
+    // A row of several fields, such as a name, is shown whole as soon as one of them is known.
     const held = of.some(isKnown) ? of.map(record).filter(Boolean).join(' ') : ''
     const value = held && text ? text(held, update, record) : held
     return value && when(record, update) ? [{ label: t(title), value, list }] : []

@@ -7,7 +7,7 @@ import { asksFor, type Section } from './inquiry'
 import { KnownCard } from './KnownCard'
 import { knownRows } from './known'
 
-/** A section of the record, to look at. */
+/** A screen that only shows a section of the record. */
 export const viewOf = (section: Section) =>
   function KnownSection() {
     return (
@@ -17,7 +17,7 @@ export const viewOf = (section: Section) =>
     )
   }
 
-/** The page that asks for a section, or what is known of it when nothing is asked. */
+/** A screen that draws `Page` when its section needs an update, and else only shows the section. */
 export function orView<Props extends object>(section: Section, Page: ComponentType<Props>) {
   const View = viewOf(section)
   return function SectionScreen(props: Props) {

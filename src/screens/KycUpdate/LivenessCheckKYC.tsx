@@ -4,10 +4,10 @@ import { fillUpdateKycFlowForm } from '../../store/kycUpdate'
 import { LivenessCheck } from '../capture/face/LivenessCheck'
 import { liveness, SELFIE_VIDEO } from '../capture/face/livenessKinds'
 import { SelfieVideo } from '../capture/face/SelfieVideo'
-import { nextStop } from './captures'
+import { nextCaptureScreen } from './captures'
 import type { KycUpdateStackRoutes } from './routes'
 
-/** The holder's face: a selfie, then a short video. */
+/** Takes a selfie, then a short video. */
 export function LivenessCheckKYC({
   navigation,
 }: ScreenProps<'LivenessCheckKYC', KycUpdateStackRoutes>) {
@@ -26,7 +26,7 @@ export function LivenessCheckKYC({
       window="face"
       onRecorded={(selfiVedio) => {
         change({ selfiVedio })
-        navigation.replace(nextStop(now()))
+        navigation.replace(nextCaptureScreen(now()))
       }}
       onLeave={navigation.goBack}
     />

@@ -2,7 +2,7 @@ import type { ScreenProps } from '../../navigation/routes'
 import { MapPicker } from '../pickers/MapPicker'
 import type { KycUpdateStackRoutes } from './routes'
 
-/** The map on which holders show where they live. */
+/** The map on which the holder picks an address. */
 export function MapSelectionKYC({
   navigation,
   route,

@@ -6,7 +6,7 @@ import { KnownCard } from './KnownCard'
 import { knownRows } from './known'
 import { useSection } from './useSection'
 
-/** The last questions, and the holder's word for all answers. */
+/** Asks the last questions, and has the holder confirm all answers. */
 export function MoreAboutYouKYC() {
   const page = useSection('MoreAboutYouKYC')
   return (

@@ -29,7 +29,7 @@ const inquire = shows(['walletRecord'], async () => {
   return answer.data.FieldDate.length || isUnderReview(answer.data) ? answer : unknown
 })
 
-/** What the server has of the holder, and what of it must be brought up to date. */
+/** The holder's record, with the sections that need an update. */
 export function PersonalInformationV1({
   navigation,
 }: ScreenProps<'PersonalInformationV1', KycUpdateStackRoutes>) {

@@ -10,12 +10,12 @@ import { CardScan } from '../capture/card/CardScan'
 import { renewedCard } from '../capture/card/cardKinds'
 import { orAskAgain } from '../capture/card/orAskAgain'
 import type { CardVerdict, ScannedCard } from '../capture/card/useCardScan'
-import { nextStop } from './captures'
+import { nextCaptureScreen } from './captures'
 import type { KycUpdateStackRoutes } from './routes'
 
 type Back = { birthOfDate: string; CardIdNumber: string; NationalNumber: string }
 
-/** Reads a Jordanian's card. What the civil registry says of it is the holder's new record. */
+/** Scans a Jordanian ID card. The civil registry's record of it replaces the holder's data. */
 export function ScanIdReaderKYC_V1({
   navigation,
 }: ScreenProps<'ScanIdReaderKYC_V1', KycUpdateStackRoutes>) {
@@ -48,7 +48,7 @@ export function ScanIdReaderKYC_V1({
       backIdText: back.text,
       cspdInfo: answer.data,
     })
-    navigation.replace(nextStop(now()))
+    navigation.replace(nextCaptureScreen(now()))
   }
 
   return (

@@ -23,7 +23,7 @@ const cards = [
 
 type Props = { inquiry: RequiredFieldsKYC; onOpen: (page: (typeof cards)[number]['route']) => void }
 
-/** The sections of the record. While an update is due, they only say which are out of date. */
+/** The sections of the record. While an update is due, they only show which of them need it. */
 export function Sections({ inquiry, onOpen }: Props) {
   const isDue = isUpdateDue({ inquiry })
   return (

@@ -5,7 +5,7 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { CheckBox } from '../../shared/components/choices/CheckBox'
 import { TermsAndConditionsSheet } from '../../shared/components/popups/TermsAndConditionsSheet'
 
-/** Leads to the first page that is due, once the holder agrees to the terms. */
+/** The button that starts the update, with the terms that must be agreed to first. */
 export function StartUpdate({ onStart }: { onStart: () => void }) {
   const [hasAgreed, setAgreed] = useState(false)
   const [isReading, setReading] = useState(false)

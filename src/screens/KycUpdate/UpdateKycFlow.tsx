@@ -16,7 +16,7 @@ import { FaceCameraRegistrationCameraKYC, ScreenRegistationCameraKYC } from './p
 import type { KycUpdateStackRoutes } from './routes'
 import { ScanIdReaderKYC_V1 } from './ScanIdReaderKYC_V1'
 
-/** The holder's record, with a way through all that must be brought up to date. */
+/** Shows the holder's record, and updates the data that the server asks for. */
 export const UpdateKycFlow = stackOf<KycUpdateStackRoutes>(
   {
     PersonalInformationV1,

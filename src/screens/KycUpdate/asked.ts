@@ -17,13 +17,13 @@ import { birthDateAsked, genderAsked } from '../Registration/asked/identity'
 import { papersAsked } from '../Registration/asked/papers'
 import { incomeAsked as earningsAsked, workAsked } from '../Registration/asked/work'
 import { fromCard } from './corrections'
-import { asks, asksGrossAlone, held, isJordanian, isOpen } from './inquiry'
+import { asks, asksGrossAlone, held, isJordanian, canEdit } from './inquiry'
 
 type Asked = AskedField<UpdateKycFlowForm>
 type Identity = AskedField<Pick<UpdateKycFlowForm, 'identity'>>
 
-/** A field of any table. */
-type Plain = {
+/** A field of registration's forms, whatever draft it belongs to. */
+type RegistrationField = {
   title?: string
   name: string
   as: string
@@ -33,10 +33,13 @@ type Plain = {
 }
 
 /**
- * What registration asks, as an update does: countries and cities go by their ids, and no question has an
- * answer before its holder gives one. With `isAsked` only these.
+ * Turns registration's fields into those of an update: countries and cities are kept as ids, and choices
+ * have no default. `isAsked` selects fields by name; without it all are taken.
  */
-const anew = (fields: readonly Plain[], isAsked?: Partial<Record<string, boolean>>) =>
+const asUpdateFields = (
+  fields: readonly RegistrationField[],
+  isAsked?: Partial<Record<string, boolean>>,
+) =>
   fields
     .filter(({ name }) => !isAsked || isAsked[name])
     .map((field) => {
@@ -45,29 +48,31 @@ const anew = (fields: readonly Plain[], isAsked?: Partial<Record<string, boolean
       return { ...field, rules: [(answer: unknown) => !answer && t('UpdateKYCNew.Required!')] }
     }) as unknown as Asked[]
 
-/** The same with a title that suits an update. */
-const titled = (fields: readonly Plain[], titles: Partial<Record<string, string>>) =>
-  fields.map((field) => ({ ...field, title: titles[field.name] ?? field.title }))
+/** Replaces the titles of some fields. */
+const withTitles = (
+  fields: readonly RegistrationField[],
+  titles: Partial<Record<string, string>>,
+) => fields.map((field) => ({ ...field, title: titles[field.name] ?? field.title }))
 
-/** The kind of the additional document is asked for, or isn't known although its photo is. */
-const asksKind = (update: UpdateKycFlowForm) =>
+/** Whether the additional document's kind is required, or unknown while its photo is required. */
+const asksDocumentKind = (update: UpdateKycFlowForm) =>
   asks(update, 'OtherDoc_IMGBK_PATH') ||
   (asks(update, 'OtherDoc_IMGFRNT_PATH') && !held(update, 'OtherDoc_IMGBK_PATH'))
 
-/** Of the papers only what a holder can choose: the rest is how the server knows them. */
-export function papersAnew(update: UpdateKycFlowForm) {
-  const papers: readonly Plain[] = papersAsked(update)
-  const asked = titled(papers, {
+/** The documents' fields that a holder can edit: the country of residency and the additional document. */
+export function papersFields(update: UpdateKycFlowForm) {
+  const papers: readonly RegistrationField[] = papersAsked(update)
+  const asked = withTitles(papers, {
     additionalDocs: t('UpdateKYCNew.SelectyourAdditionalDocument'),
   }).map((field) => ({ ...field, isRequired: undefined }))
-  const choices = anew(asked, {
+  const choices = asUpdateFields(asked, {
     permanentCountry: asks(update, 'Perm_AddressCountry'),
-    additionalDocs: asksKind(update),
+    additionalDocs: asksDocumentKind(update),
   })
-  // The photo of one document says nothing about another.
+  // Another kind of document needs another photo.
   const photo = { as: 'own', hangsOn: ['additionalDocs'] }
   return choices.concat(
-    anew([
+    asUpdateFields([
       { ...photo, name: 'additionalDocfrontIdImage' },
       { ...photo, name: 'paths.OtherDoc_IMGFRNT_PATH' },
     ]),
@@ -81,8 +86,8 @@ const parts = [
   ['LastName', 'LastName'],
 ] as const
 
-/** Who the holder is, as far as the server asks for it and no card has told it. */
-export function identityAnew(update: UpdateKycFlowForm) {
+/** The personal data that the server requires and the scanned card doesn't have. */
+export function identityFields(update: UpdateKycFlowForm) {
   const required = t('UpdateKYCNew.Required!')
   const isPassport = held(update, 'IDType').toLowerCase().includes('passport')
   const name = (part: string, title: string, language: 'En' | 'Ar') =>
@@ -93,7 +98,7 @@ export function identityAnew(update: UpdateKycFlowForm) {
       maxLength: 25,
       filter: language === 'En' ? keepLetters : arabicReplaceRegEx,
       rules: language === 'En' ? [inLatin] : [],
-      // A first and a last name may be corrected, but not taken away. Some holders have no Arabic one.
+      // A first or last name can't be removed, but some holders never had an Arabic one.
       isRequired: () =>
         asks(update, `${part}${language}`) ||
         (/^(First|Last)/.test(part) && !!held(update, `${part}${language}`)),
@@ -139,39 +144,40 @@ export function identityAnew(update: UpdateKycFlowForm) {
     parts.map(([part, title]) => name(part, title, language)),
   )
   const fieldName = ({ name }: Identity) => name.replace('identity.', '')
-  const told = fromCard(update)
+  const scanned = fromCard(update)
   const isAsked = (field: Identity) => {
     const own = fieldName(field)
     if (own === 'PersonalNumber' && isJordanian(update)) return false
-    return isOpen(update, own) && !(own in told)
+    return canEdit(update, own) && !(own in scanned)
   }
   return [...names, ...others].filter(isAsked) as unknown as Asked[]
 }
 
-/** Arabic letters stay in sight: a rule objects to them. */
+/** Arabic letters are not filtered out: a rule shows a message about them. */
 const typedStreet = { maxLength: 150, filter: jobTitleSpecialCharsReplaceRegEx }
 
-export const homeAnew = () =>
-  anew(
+export const addressFields = () =>
+  asUpdateFields(
     jordanAddressAsked().map((field) => ({
       ...field,
       ...(field.name === 'customerAddress.street' && typedStreet),
     })),
   )
 
-/** The work and what it brings, or what somebody without work lives on. */
-export function incomeAnew(update: UpdateKycFlowForm) {
-  if (asksGrossAlone(update)) return anew(earningsAsked(), { 'incomeInfo.grossIncome': true })
+/** The holder's work and income, or the source of income of a holder without work. */
+export function incomeFields(update: UpdateKycFlowForm) {
+  if (asksGrossAlone(update))
+    return asUpdateFields(earningsAsked(), { 'incomeInfo.grossIncome': true })
   const { isWorking } = update.workInfo
-  // The first answer decides what else there is to ask.
-  if (!isWorking) return anew(workAsked(), { 'workInfo.isWorking': true })
-  return anew([...workAsked(), ...(isWorking === YES ? earningsAsked() : [])])
+  // The other questions depend on this answer.
+  if (!isWorking) return asUpdateFields(workAsked(), { 'workInfo.isWorking': true })
+  return asUpdateFields([...workAsked(), ...(isWorking === YES ? earningsAsked() : [])])
 }
 
-/** Whatever else was asked for, and the holder's word for all of it. */
-export const moreAnew = (update: UpdateKycFlowForm) =>
-  anew(
-    titled(complianceAsked(), {
+/** The other required questions, and the confirmation of all answers. */
+export const moreFields = (update: UpdateKycFlowForm) =>
+  asUpdateFields(
+    withTitles(complianceAsked(), {
       'additionalInfo.usingPurpose': t('UpdateKYCNew.PurposeofusingRudaza'),
     }),
     {

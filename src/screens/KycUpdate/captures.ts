@@ -4,17 +4,17 @@ import type { Part } from '../capture/sendParts'
 import type { Side } from '../Registration/papersPhotos'
 import { asks, isJordanian } from './inquiry'
 
-const onTheCard = [
+const readFromCard = [
   ...['FirstNameAr', 'SecondNameAr', 'ThirdNameAr', 'LastNameAr'],
   ...['FirstNameEn', 'SecondNameEn', 'ThirdNameEn', 'LastNameEn'],
   ...['gender', 'dateOfBirth', 'idExpiryDate', 'idenCard'],
 ]
 
-/** A Jordanian's card is read again for all that it tells, and gives its photos. */
+/** Whether a Jordanian must scan the ID card, for the data on it or for its photos. */
 export const isCardMissing = (update: UpdateKycFlowForm) =>
-  !update.cspdInfo && isJordanian(update) && asks(update, ...onTheCard, 'UPLOADIDIMAGE')
+  !update.cspdInfo && isJordanian(update) && asks(update, ...readFromCard, 'UPLOADIDIMAGE')
 
-/** The photos that the holder takes, in their order. */
+/** The photos that the holder takes, in order. */
 export function sidesOf(update: UpdateKycFlowForm): Side[] {
   const papers = asks(update, 'UPLOADIDIMAGE') && !isJordanian(update)
   const other = asks(update, 'OtherDoc_IMGFRNT_PATH') || update.additionalDocs
@@ -24,8 +24,8 @@ export function sidesOf(update: UpdateKycFlowForm): Side[] {
   ]
 }
 
-/** What is still to be captured, the next first; after the last comes the form. */
-export function nextStop(update: UpdateKycFlowForm) {
+/** The screen that captures what is missing next, or the form when nothing is missing. */
+export function nextCaptureScreen(update: UpdateKycFlowForm) {
   const { selfiImage, selfiVedio } = update
   const isPhotoMissing = sidesOf(update).some((side) => !update[side])
   if (isCardMissing(update) || (isPhotoMissing && !isJordanian(update)))
@@ -39,10 +39,10 @@ export function nextStop(update: UpdateKycFlowForm) {
 const captures = ['UPLOADIDIMAGE', 'TAKESELFI', 'OtherDoc_IMGFRNT_PATH', 'OtherDoc_IMGBK_PATH']
 
 /**
- * Photos and a video alone need no further word of the holder. A scanned card brings a new record from the
- * civil registry, which the holder confirms.
+ * Whether the update is sent without a form: only photos and a video were required. A scanned card needs the
+ * form, where the holder confirms the civil registry's record.
  */
-export const isSentByItself = ({ inquiry, cspdInfo }: UpdateKycFlowForm) =>
+export const needsNoForm = ({ inquiry, cspdInfo }: UpdateKycFlowForm) =>
   !cspdInfo &&
   !!inquiry?.FieldDate.every(
     ({ FeildName, RequiresUpdate }) => RequiresUpdate !== '1' || captures.includes(FeildName),
@@ -50,14 +50,14 @@ export const isSentByItself = ({ inquiry, cspdInfo }: UpdateKycFlowForm) =>
 
 export type PartName = keyof UpdateKycFlowForm['paths']
 
-/** What changes with a photo: another one has to be sent. */
+/** Changes a photo in the draft. A new one loses its upload path, so that it is uploaded. */
 export const withPhoto = (side: Side, photo: Picture) => (now: UpdateKycFlowForm) => {
   const name = side === 'additionalDocfrontIdImage' ? 'OtherDoc_IMGFRNT_PATH' : side
   const path = now[side] === photo ? now.paths[name] : ''
   return { [side]: photo, paths: { ...now.paths, [name]: path } }
 }
 
-/** For a holder whose photos are refused: all of them are taken again. */
+/** Removes everything captured from the draft, after the server refused it. */
 export const nothingCaptured = {
   frontIdImage: null,
   backIdImage: null,
@@ -69,7 +69,7 @@ export const nothingCaptured = {
   paths: fillUpdateKycFlowForm.empty.paths,
 } satisfies Partial<UpdateKycFlowForm>
 
-/** What was captured and isn't on the server yet. */
+/** The captured files that are not uploaded yet. */
 export function unsentParts(update: UpdateKycFlowForm) {
   const { selfiVedio: video, paths } = update
   const parts: Part<PartName>[] = [

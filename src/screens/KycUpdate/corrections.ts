@@ -1,15 +1,15 @@
 import type { UpdateKycFlowForm } from '../../store/kycUpdate'
 import { YES } from '../../store/registration'
-import { asks, asksFor, asksGrossAlone, isOpen, works } from './inquiry'
+import { asks, asksFor, asksGrossAlone, canEdit, works } from './inquiry'
 
 type Corrections = Partial<Record<string, string>>
 
 const bit = (answer: number) => (answer === YES ? '1' : '0')
 
-/** What the scanned card and the civil registry say. Of what they leave out nothing is known. */
+/** The data from the scanned card and the civil registry, without empty values. */
 export function fromCard({ cspdInfo: person, backIdText }: UpdateKycFlowForm): Corrections {
   if (!person) return {}
-  const told = {
+  const scanned = {
     FirstNameEn: person.FirstNameEn,
     SecondNameEn: person.SecondNameEn,
     ThirdNameEn: person.ThirdNameEn,
@@ -26,14 +26,14 @@ export function fromCard({ cspdInfo: person, backIdText }: UpdateKycFlowForm): C
     gender: person.Gender,
     NationalNumber: backIdText?.NationalNumber,
   }
-  return Object.fromEntries(Object.entries(told).filter(([, value]) => value))
+  return Object.fromEntries(Object.entries(scanned).filter(([, value]) => value))
 }
 
 function ofIdentity(update: UpdateKycFlowForm): Corrections {
   const { identity, permanentCountry, paths } = update
-  // What is asked for without a field of its own stays as it is.
+  // The server may require data for which there is no field. They keep their value.
   const typed = Object.entries(identity).filter(
-    ([name, value]) => isOpen(update, name) && (value || !asks(update, name)),
+    ([name, value]) => canEdit(update, name) && (value || !asks(update, name)),
   )
   return {
     ...Object.fromEntries(typed),
@@ -98,7 +98,7 @@ function ofMore(update: UpdateKycFlowForm): Corrections {
   }
 }
 
-/** What the holder's record says after the update, by the server's names. */
+/** Reads the holder's record as it is after the update, by the server's field names. */
 export function recordOf(update: UpdateKycFlowForm) {
   const { FieldDate = [] } = update.inquiry ?? {}
   const record: Corrections = {

@@ -37,10 +37,10 @@ export type Section = keyof typeof sections
 const fieldOf = ({ inquiry }: Asked, name: string) =>
   inquiry?.FieldDate.find(({ FeildName }) => FeildName === name)
 
-/** What the server holds. */
+/** The value in the holder's record. */
 export const held = (update: Asked, name: string) => fieldOf(update, name)?.Value ?? ''
 
-/** Whether the holder must answer one of these anew. */
+/** Whether the server requires a new value for one of these fields. */
 export const asks = (update: Asked, ...names: string[]) =>
   names.some((name) => fieldOf(update, name)?.RequiresUpdate === '1')
 
@@ -48,44 +48,47 @@ export const asksFor = (update: Asked, section: Section) => asks(update, ...sect
 
 const isName = (name: string) => /^(First|Second|Third|Last)Name(Ar|En)$/.test(name)
 
-/** What no holder can answer, also where the server asks for it: papers tell it, or nobody does. */
+/** Fields that the holder can't edit, even if the server requires them. They come from the documents. */
 const fixed = ['Nationality', 'IsResidence', 'IDType', 'NationalNumber', 'idenCard']
 
-/** What may be answered: beside all that is asked for a name marked "3", on a page that is asked for. */
-export const isOpen = (update: Asked, name: string) =>
+/**
+ * Whether the holder can edit a field: the server requires it, or it is part of a name marked "3" and
+ * another field of its page is required.
+ */
+export const canEdit = (update: Asked, name: string) =>
   !fixed.includes(name) &&
   (asks(update, name) ||
     (isName(name) &&
       fieldOf(update, name)?.RequiresUpdate === '3' &&
       asksFor(update, 'IDInformation')))
 
-/** An account has nothing that its holder could answer. */
+/** `AccountInformation` has no field that the holder can edit. */
 export const isUpdateDue = (update: Asked) =>
   (['IDInformation', 'AddressInformation', 'IncomeInformation', 'MoreAboutYou'] as const).some(
     (section) => asksFor(update, section),
   )
 
-/** Yes, in all the ways in which the server writes it. */
+/** The server writes yes as "1", "true" or "True". */
 export const isYes = (value: string) => ['1', 'true'].includes(value.trim().toLowerCase())
 
 export const isJordanian = (update: Asked) => held(update, 'Nationality') === 'Jordan'
 
-/** What pages show that ask for nothing. The update itself goes by `works`. */
+/** For pages that only show the record. The update itself uses `works`. */
 export const isShownWorking = (update: Asked) => held(update, 'IsWorking') === 'True'
 
-/** "1" for who works, "0" for who doesn't, or nothing. The server has it in two fields. */
+/** "1" if the holder works, "0" if not, "" if unknown. The server has two fields for it. */
 export function works(update: Asked) {
   const answer = held(update, 'IsWork') || held(update, 'IsWorking')
   return answer && (isYes(answer) ? '1' : '0')
 }
 
-/** A new gross income alone leaves the rest of the income as it is. */
+/** Whether the gross income is the only part of the income that the server requires. */
 export const asksGrossAlone = (update: Asked) =>
   asks(update, 'GrossMonthlyIncome') &&
   !asks(update, ...sections.IncomeInformation.filter((name) => name !== 'GrossMonthlyIncome'))
 
-/** The form as an update begins: what is to be corrected stands there, what is asked anew is empty. */
-export function beginningOf(
+/** The initial draft of an update: fields that the server requires are empty, others have their value. */
+export function initialUpdate(
   inquiry: RequiredFieldsKYC,
   nationality: LookupOption | null,
 ): UpdateKycFlowForm {

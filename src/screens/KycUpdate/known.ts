@@ -6,14 +6,14 @@ import { asks, asksFor, isJordanian, isShownWorking, isYes, type Section } from 
 
 export type ListName = 'cities' | 'countries' | 'politicalPositions' | 'purposes' | 'workNatures'
 
-/** What the server has under a name. */
+/** Reads a field of the record by the server's name. */
 type FieldOf = (name: string) => string
 
 type Row = {
   title: TextKey
-  /** The server's names of what stands there. */
+  /** The server's names of the fields in this row. */
   of: string[]
-  /** The list that has its text. */
+  /** The list whose rows have the text of this value. */
   list?: ListName
   text?: (value: string, update: UpdateKycFlowForm, record: FieldOf) => string
   when?: (record: FieldOf, update: UpdateKycFlowForm) => boolean
@@ -33,7 +33,7 @@ const worksInJordan: Row['when'] = (record, update) =>
 const worksAbroad: Row['when'] = (record, update) =>
   working(record, update) && !livesInJordan(record)
 
-/** What somebody's papers are, which no holder can change. */
+/** Nationality, residency and documents, which the holder can't edit. */
 export const papersRows: Row[] = [
   { title: 'UpdateKYCNew.Nationality', of: ['Nationality'], list: 'countries' },
   {
@@ -57,7 +57,7 @@ export const papersRows: Row[] = [
   },
 ]
 
-/** How the pages show what the server has of a holder. */
+/** The rows in which pages show the holder's record. */
 export const knownRows: Record<Section, Row[]> = {
   AccountInformation: [
     { title: 'UpdateKYCNew.WalletNumber', of: ['WalletNumber'] },
@@ -141,7 +141,7 @@ export const knownRows: Record<Section, Row[]> = {
       title: 'NewRegistration.Politicalposition',
       of: ['PEPDesc'],
       list: 'politicalPositions',
-      // While the question before it is asked anew, the old position is no answer.
+      // Hidden while the holder has to answer the question above again.
       when: (record, update) => isYes(record('PEP')) && !asks(update, 'PEP'),
     },
   ],

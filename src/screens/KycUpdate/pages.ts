@@ -1,23 +1,31 @@
 import { draftPages } from '../../shared/draftPages'
 import { fillUpdateKycFlowForm, type UpdateKycFlowForm } from '../../store/kycUpdate'
-import { homeAnew, identityAnew, incomeAnew, moreAnew, papersAnew } from './asked'
+import { addressFields, identityFields, incomeFields, moreFields, papersFields } from './asked'
 import { asks, asksFor, type Section } from './inquiry'
 
-const due = (section: Section) => (update: UpdateKycFlowForm) => asksFor(update, section)
+const needsUpdate = (section: Section) => (update: UpdateKycFlowForm) => asksFor(update, section)
 
-/** The way through what the server asks for. Papers and face are captured before `Fillinformation`. */
+/** The pages of an update. Documents and the face are captured before `Fillinformation`. */
 export const kycUpdate = draftPages({
   draft: fillUpdateKycFlowForm,
   checksOnSubmit: true,
   pages: [
-    { name: 'IDInformationKYC', isNeeded: due('IDInformation'), asked: papersAnew },
-    { name: 'Fillinformation', isNeeded: due('IDInformation'), asked: identityAnew },
-    { name: 'AddressInformationKYC', isNeeded: due('AddressInformation'), asked: homeAnew },
-    { name: 'IncomeInformationKYC', isNeeded: due('IncomeInformation'), asked: incomeAnew },
+    { name: 'IDInformationKYC', isNeeded: needsUpdate('IDInformation'), asked: papersFields },
+    { name: 'Fillinformation', isNeeded: needsUpdate('IDInformation'), asked: identityFields },
+    {
+      name: 'AddressInformationKYC',
+      isNeeded: needsUpdate('AddressInformation'),
+      asked: addressFields,
+    },
+    {
+      name: 'IncomeInformationKYC',
+      isNeeded: needsUpdate('IncomeInformation'),
+      asked: incomeFields,
+    },
     {
       name: 'ExtraDocumentsKYC',
       isNeeded: (update) => asks(update, 'ExtraDocument'),
     },
-    { name: 'MoreAboutYouKYC', isNeeded: due('MoreAboutYou'), asked: moreAnew },
+    { name: 'MoreAboutYouKYC', isNeeded: needsUpdate('MoreAboutYou'), asked: moreFields },
   ],
 })

@@ -7,7 +7,7 @@ import type { KycUpdateStackRoutes } from './routes'
 
 type Props<Name extends keyof KycUpdateStackRoutes> = ScreenProps<Name, KycUpdateStackRoutes>
 
-/** Before a card is read, or a foreigner's papers are photographed. */
+/** Tips before an ID card is scanned or documents are photographed. */
 export function ScreenRegistationCameraKYC({ navigation }: Props<'ScreenRegistationCameraKYC'>) {
   const { now } = useDraft(fillUpdateKycFlowForm)
   const camera = () => (isCardMissing(now()) ? 'ScanIdReaderKYC_V1' : 'DocumentsReaderKYC')

@@ -4,9 +4,9 @@ import { registryRecord } from '../../services/registration'
 import { wayOf } from '../../shared/draftPages'
 import type { UpdateKycFlowForm } from '../../store/kycUpdate'
 import { NO, YES } from '../../store/registration'
-import { identityAnew } from './asked'
-import { isSentByItself, nextStop } from './captures'
-import { beginningOf } from './inquiry'
+import { identityFields } from './asked'
+import { needsNoForm, nextCaptureScreen } from './captures'
+import { initialUpdate } from './inquiry'
 import { kycUpdate } from './pages'
 import { requestOf, type KycUpdateRequest } from './request'
 
@@ -30,7 +30,7 @@ const known = {
 }
 const foreign = { Nationality: 'Egypt', IDType: 'Passport ID', PassportNumber: 'A274' }
 
-/** An update of somebody's record in which these fields are asked for, and others may be corrected. */
+/** An update in which the server requires the fields `asked`, and allows to edit those of `open`. */
 function updateOf(asked: string[], own: Record<string, string> = {}, open: string[] = []) {
   const inquiry: RequiredFieldsKYC = {
     FieldDate: Object.entries({ ...known, ...own })
@@ -44,7 +44,7 @@ function updateOf(asked: string[], own: Record<string, string> = {}, open: strin
     ContractStatus: '4',
     RequiresID: '0',
   }
-  return beginningOf(inquiry, null)
+  return initialUpdate(inquiry, null)
 }
 
 const retired = { isWorking: NO, incomeSource: 'Pension', grossIncome: '400' }
@@ -53,7 +53,7 @@ test.each<
   [string, UpdateKycFlowForm, (now: UpdateKycFlowForm) => object, Partial<KycUpdateRequest>]
 >([
   [
-    'keeps what nobody asked for',
+    'keeps what the server didn’t ask for',
     updateOf(['MotherName']),
     ({ identity }) => ({ identity: { ...identity, MotherName: 'Huda' } }),
     {
@@ -76,13 +76,13 @@ test.each<
     { documentNumber: 'JOR00019', pep: '0', PEPDesc: '0' },
   ],
   [
-    'keeps a name that might have been corrected on a page that nobody asked for',
+    'keeps an editable name on a page without required fields',
     updateOf(['Address_City'], {}, ['FirstNameEn']),
     ({ customerAddress }) => ({ customerAddress: { ...customerAddress, city: '2' } }),
     { firstNameEN: 'Lina', address_city: '2' },
   ],
   [
-    'has from its holder what the registry leaves out',
+    'takes from the form what the registry leaves out',
     updateOf(['FirstNameEn', 'MotherName']),
     ({ identity }) => ({
       identity: { ...identity, MotherName: 'Huda' },
@@ -91,7 +91,7 @@ test.each<
     { firstNameEN: 'Leena', motherName: 'Huda', documentNumber: 'JOR00019' },
   ],
   [
-    "has a foreigner's passport in the place of the card",
+    "has a foreigner's passport number instead of a card's",
     updateOf(['PassportNumber'], foreign),
     ({ identity }) => ({ identity: { ...identity, PassportNumber: 'B300' } }),
     { documentNumber: 'B300', passportNumber: '' },
@@ -103,7 +103,7 @@ test.each<
     { grossMonthlyIncome: '900', jobTitle: 'Designer', IsWork: '1' },
   ],
   [
-    'has no work of somebody who is retired',
+    'has no work for a retired holder',
     updateOf(['jobTitle']),
     ({ workInfo }) => ({ workInfo: { ...workInfo, ...retired } }),
     {
@@ -116,7 +116,7 @@ test.each<
     },
   ],
   [
-    'says in which position somebody is',
+    'has the political position',
     updateOf(['PEP']),
     ({ additionalInfo }) => ({
       additionalInfo: { ...additionalInfo, hasPolitical: YES },
@@ -133,12 +133,12 @@ test.each<
 test.each([
   ['a Jordanian whose name is asked for', updateOf(['FirstNameEn']), 'ScreenRegistationCameraKYC'],
   [
-    'a Jordanian whose card is to be seen',
+    'a Jordanian whose card photos are required',
     updateOf(['UPLOADIDIMAGE']),
     'ScreenRegistationCameraKYC',
   ],
   [
-    'a foreigner whose papers are',
+    'a foreigner whose document photos are required',
     updateOf(['UPLOADIDIMAGE'], foreign),
     'ScreenRegistationCameraKYC',
   ],
@@ -153,12 +153,16 @@ test.each([
     'FaceCameraRegisitrtionCameraKYC',
   ],
   ["a mother's name", updateOf(['MotherName']), 'Fillinformation'],
-])('the first stop of %s', (_, update, stop) => expect(nextStop(update)).toBe(stop))
+])('the first capture screen for %s', (_, update, stop) =>
+  expect(nextCaptureScreen(update)).toBe(stop),
+)
 
-test('a name that its holder never had may stay empty', () => {
+test('a name that the holder never had may stay empty', () => {
   const names = { FirstNameEn: 'Lina', FirstNameAr: '', LastNameAr: '' }
   const update = updateOf(['MotherName'], names, Object.keys(names))
-  const required = identityAnew(update).filter(({ isRequired = () => true }) => isRequired(update))
+  const required = identityFields(update).filter(({ isRequired = () => true }) =>
+    isRequired(update),
+  )
   expect(required.map(({ name }) => name)).toEqual(['identity.FirstNameEn', 'identity.MotherName'])
 })
 
@@ -169,6 +173,4 @@ test.each([
   ["a foreigner's papers", updateOf(['UPLOADIDIMAGE'], foreign), true],
   ['a selfie beside a name', updateOf(['TAKESELFI', 'MotherName']), false],
   ['a card, with a record to confirm', { ...updateOf(['UPLOADIDIMAGE']), ...scanned }, false],
-])('%s: sent without another word is %s', (_, update, isSent) =>
-  expect(isSentByItself(update)).toBe(isSent),
-)
+])('%s: sent without a form is %s', (_, update, isSent) => expect(needsNoForm(update)).toBe(isSent))

@@ -18,18 +18,18 @@ const path =
   (name: keyof UpdateKycFlowForm['paths']): Source =>
   (_, { paths }) =>
     paths[name]
-/** `whenWorking(of('…'), always('…'))`: one for who works, another for who doesn't. */
+/** One source for holders who work, another for those who don't. */
 const whenWorking =
   (yes: Source, no: Source): Source =>
   (record, update) =>
     (record('IsWork') === '1' ? yes : no)(record, update)
 
-/** The members of the request, in the server's order, with where each comes from. */
+/** The members of the request in the server's order, each with its source. */
 const members = {
   coimagepath: path('SelfiVideo'),
   dateOfBirth: of('dateOfBirth'),
   DocumentExpiry: of('idExpiryDate'),
-  // A foreigner's passport stands in the place of the card.
+  // Foreigners have a passport number instead of a card's.
   documentNumber: (record, update) =>
     (!isJordanian(update) && record('PassportNumber')) || record('idenCard'),
   firstNameAR: of('FirstNameAr'),
@@ -74,7 +74,7 @@ const members = {
   isCorpOwnerOrPartner: of('IsCorpOwnerOrPartner'),
   militaryID: empty,
   motherName: of('MotherName'),
-  // The kind of the document whose photo the next one is.
+  // The kind of the additional document. Its photo follows.
   otherDoc_IMGBK_PATH: (_, { additionalDocs }) => additionalDocs?.id ?? '',
   otherDoc_IMGFRNT_PATH: of('OtherDoc_IMGFRNT_PATH'),
   otherIncomeSource: whenWorking(of('OtherIncomeSource'), always('N/A')),
@@ -91,7 +91,7 @@ const members = {
   work_AddressBuilding_Num: of('Work_AddressBuilding_Num'),
   work_AddressCity: of('Work_AddressCity'),
   work_AddressCountry: (record) => {
-    // Of somebody who was never asked.
+    // The server has no answer about work yet.
     if (!record('IsWork') && record('IsResidence')) return JORDAN
     return record('IsWork') === '0' ? '' : record('Work_AddressCountry')
   },

@@ -6,7 +6,7 @@ import { useSubmission } from './useSubmission'
 
 type PageName = (typeof kycUpdate.pages)[number]['name']
 
-/** A page of the update. The last one that is needed sends it. */
+/** `useDraftPage` for a page of the update. The last page submits the update. */
 export function useSection(name: PageName) {
   const submit = useSubmission()
   const page = useDraftPage(kycUpdate, name, {

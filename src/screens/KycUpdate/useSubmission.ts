@@ -9,25 +9,25 @@ import { useStep } from '../../shared/useStep'
 import type { UpdateKycFlowForm } from '../../store/kycUpdate'
 import { lookups } from '../../store/RegistrationLookupsAPI'
 import { store } from '../../store/store'
-import { heldKind, personOf } from './documentKinds'
+import { heldKind, documentQuery } from './documentKinds'
 import { held } from './inquiry'
 import { requestOf } from './request'
 import type { KycUpdateStackRoutes } from './routes'
 
-/** The kind of the additional document: as chosen, or the one that the server has by its name. */
+/** The kind of the additional document: the chosen one, or the one in the holder's record. */
 async function documentKind(update: UpdateKycFlowForm, ask: Ask) {
   const { additionalDocs, nationality } = update
   if (additionalDocs || !held(update, 'OtherDoc_IMGBK_PATH') || !nationality) return additionalDocs
   const kinds = await ask(
     store
-      .dispatch(lookups.additionalDocuments(personOf(update)))
-      // Who has no list to choose from can still send everything else.
+      .dispatch(lookups.additionalDocuments(documentQuery(update)))
+      // Without the list the update is sent without a kind.
       .then((answer) => (answer.outcome === 'refused' ? done([]) : answer)),
   )
   return heldKind(update, kinds) ?? null
 }
 
-/** Sends the update. After a refusal or a lost answer all that was answered is still there. */
+/** Submits the update. The draft is kept after a refusal or a lost response. */
 export function useSubmission() {
   const { run } = useStep()
   const navigation = useNavigation<Navigation<KycUpdateStackRoutes>>()
@@ -35,7 +35,7 @@ export function useSubmission() {
     run(async ({ ask, wait, tell }) => {
       const additionalDocs = await documentKind(update, ask)
       await sendRecord({ ask, wait }, requestOf({ ...update, additionalDocs }), {
-        // The first page has been read again: it tells whether the update arrived.
+        // The first page has loaded the record again, which shows whether the update arrived.
         onRead: (outcome) => outcome === 'unknown' && navigation.navigate('PersonalInformationV1'),
       })
       tell({
