@@ -21,7 +21,7 @@ const LIFETIME = 300_000
 
 type Props = CashAnswer & { mode: 'in' | 'out'; navigation: Pick<Navigation, 'navigate'> }
 
-/** The one-time code for a cash machine or an agent, and how long it is good for. */
+/** The one-time code for a cash machine or an agent, with the time until it expires. */
 export function CashCode({ mode, response, madeAt, navigation }: Props) {
   const left = useSecondsLeft(madeAt + LIFETIME)
   return (
@@ -59,7 +59,7 @@ export function CashCode({ mode, response, madeAt, navigation }: Props) {
           type="solid"
           title={t('CICO.Done')}
           onPress={() => {
-            // The cash may have changed hands meanwhile.
+            // The code may have been used meanwhile, which moves the money.
             void reread(['balance', 'transactions'])
             navigation.navigate('HomeScreen')
           }}
@@ -71,7 +71,7 @@ export function CashCode({ mode, response, madeAt, navigation }: Props) {
 
 const styles = StyleSheet.create({
   panel: { alignItems: 'center', gap: space.s, paddingVertical: space.xl },
-  // It is typed into a machine, never pasted.
+  // Not selectable, since the code is typed into a machine and never pasted.
   code: { letterSpacing: 6, userSelect: 'none' },
   time: { flexDirection: 'row', gap: space.s },
   footer: { marginBottom: space.xxl },

@@ -13,23 +13,23 @@ import { atLeast, atMost, required, when, type Rule } from '../../utils/rules'
 type Channel = { value: CashData['transactionType']; Txt: string }
 type Values = { channel: Channel; amount: string }
 
-const LEAST = 5_000
-/** Cash machines have no smaller notes. */
-const NOTE = 5
+const MIN_AMOUNT = 5_000
+/** The smallest banknote of cash machines, in dinars. */
+const SMALLEST_NOTE = 5
 
 const inNotes: Rule<string, Values> = (amount) =>
-  Number(amount) % NOTE !== 0 && t('CICO.MultipleFive')
+  Number(amount) % SMALLEST_NOTE !== 0 && t('CICO.MultipleFive')
 
 type Props = { mode: 'in' | 'out'; navigation: Pick<Navigation, 'navigate'> }
 
-/** How much cash is brought or taken, and where. Its payment gives the code for it. */
+/** The form for a cash deposit or withdrawal, whose payment returns a one-time code. */
 export function CashForm({ mode, navigation }: Props) {
   const isIn = mode === 'in'
   const { balance } = useBalance()
   const machine: Channel = { value: '100', Txt: t('CICO.ATM') }
   const agent: Channel = { value: '101', Txt: t('CICO.Agent') }
 
-  const least = atLeast(LEAST, t('CICO.MinimumAmount'))
+  const least = atLeast(MIN_AMOUNT, t('CICO.MinimumAmount'))
   const covered = isIn ? () => '' : atMost(balance, t('CICO.CheckBalance'))
   const atMachine = when<string, Values>(({ channel }) => channel.value === '100', inNotes)
   const { field, submit, values } = useForm<Values>({

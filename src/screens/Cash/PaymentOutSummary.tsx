@@ -6,7 +6,7 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { toFils } from '../../utils/amounts'
 import type { CashResult } from './routes'
 
-/** What taking cash costs. */
+/** The amounts of a cash withdrawal. */
 export const PaymentOutSummary = ({ route }: { route: { params: { results: CashResult } } }) => {
   const { Amount, Fees, AmountFees } = route.params.results
   return (

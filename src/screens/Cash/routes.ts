@@ -1,6 +1,6 @@
 import { folder, type Flow, type Nested } from '../../navigation/flow'
 
-/** The answer to a request for cash; its `Data` is the one-time code, good from `madeAt` on. */
+/** `Data` is the one-time code, and `madeAt` when it became valid. */
 export type CashAnswer = { response: { Data: string }; madeAt: number }
 export type CashResult = { Amount: string; Fees: string; AmountFees: string }
 

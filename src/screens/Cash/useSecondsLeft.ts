@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 
 const secondsUntil = (end: number) => Math.max(0, Math.ceil((end - Date.now()) / 1000))
 
-/** Counts down to 0 by the clock, since a phone stops its timers while another app is in front. */
+/** Counts down to 0. Reads the clock, since phones pause timers while the app is in the background. */
 export function useSecondsLeft(end: number) {
   const [left, setLeft] = useState(() => secondsUntil(end))
   const isOver = left === 0

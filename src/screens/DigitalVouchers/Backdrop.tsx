@@ -6,7 +6,7 @@ import { serverImage } from '../../shared/serverImage'
 
 type Props = { pages: ReturnType<typeof usePages>; covers: string[] }
 
-/** The covers behind the vouchers. Turning to the next one wipes its cover over the last. */
+/** The cover pictures behind the vouchers. Each new cover is revealed over the previous one. */
 export function Backdrop({ pages, covers }: Props) {
   const away = ScreenWidth * (isRTL() ? -1 : 1)
   return (
@@ -19,7 +19,7 @@ export function Backdrop({ pages, covers }: Props) {
           x={[index && away, 0]}
           style={styles.frame}
         >
-          {/* The picture stands still while its frame comes in. */}
+          {/* Moves against its frame, so that the picture stays in place while the frame slides in. */}
           <Following
             pages={pages}
             at={[index - 1, index]}

@@ -9,7 +9,7 @@ import { useAnswer } from '../../shared/useAnswer'
 import { useAppSelector } from '../../store/store'
 import { VoucherHistoryItem } from './VoucherHistoryItem'
 
-/** The vouchers that the holder has bought, as gifts too. */
+/** The vouchers that the holder has bought, gifts included. */
 export default function DigitalVoucherHistory({
   navigation,
 }: ScreenProps<'DigitalVoucherHistory'>) {

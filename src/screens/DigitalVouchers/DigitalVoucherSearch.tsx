@@ -8,7 +8,7 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { useAnswer } from '../../shared/useAnswer'
 import { VoucherListItem } from './VoucherListItem'
 
-/** Every voucher on offer, searched in both languages. */
+/** Searches all vouchers, by their English and Arabic texts. */
 export default function DigitalVoucherSearch({ navigation }: ScreenProps<'DigitalVoucherSearch'>) {
   const vouchers = useAnswer(searchDigitalVouchers, { limit: 500 })
   return (

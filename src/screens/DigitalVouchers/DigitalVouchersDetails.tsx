@@ -16,7 +16,7 @@ import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { ink, space } from '../../shared/theme'
 
-/** One bought voucher with its codes. */
+/** A voucher that was bought, with its codes. */
 export default function DigitalVouchersDetails({
   navigation,
   route,

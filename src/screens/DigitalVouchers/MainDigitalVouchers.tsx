@@ -17,9 +17,9 @@ import { mapAnswered, useAnswer } from '../../shared/useAnswer'
 import { fetchAllBanares, fetchDigitalVoucherCategories } from '../../store/contentSlices'
 import { VoucherCard } from './VoucherCard'
 
-/** The place among the banners' that stands for this page. */
+/** The id of this page in the banners' list of places. */
 const BANNERS_HERE = '637902050707788643'
-/** The category that holds vouchers of all providers. */
+/** The category with the vouchers of all providers, which opens the search. */
 const SEARCHED = '-100'
 
 /** The vouchers on offer, by category. */

@@ -23,7 +23,7 @@ export default function ManageLists({ navigation, route }: ScreenProps<'ManageLi
   const regions = useAnswer(fetchDigitalVoucherRegions)
   const [chosen, setChosen] = useState(0)
 
-  // Without the regions every provider would show for a moment.
+  // Waits for the regions, or the providers of all regions would show for a moment.
   const isEarly = !regions.data && regions.isLoading
   const answer = isEarly ? { ...providers, data: undefined, isLoading: true } : providers
   const offered = byRegion(answer.data ?? [], regions.data ?? [])
@@ -35,7 +35,7 @@ export default function ManageLists({ navigation, route }: ScreenProps<'ManageLi
         <RegionCarousel regions={offered} chosen={chosen} onChoose={setChosen} />
       )}
       <AnswerList
-        // Each region's list begins at its top.
+        // Remounts the list, so that each region starts at the top.
         key={chosen}
         answer={answer}
         rows={offered[chosen]?.providers ?? answer.data}

@@ -4,7 +4,7 @@ import { AppText } from '../../shared/components/content/AppText'
 import { ink, radius, space } from '../../shared/theme'
 import { withCurrency } from '../../utils/amounts'
 
-/** Lies in the lower corner of a voucher's picture. */
+/** The price, placed over the lower corner of a voucher's picture. */
 export const PriceLabel = ({ price }: { price: string }) => (
   <AppText bold color={ink.strong} style={styles.label}>
     {withCurrency(price)}

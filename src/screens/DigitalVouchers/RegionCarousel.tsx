@@ -8,7 +8,7 @@ import type { Region } from './regions'
 
 type Props = { regions: Region[]; chosen: number; onChoose: (index: number) => void }
 
-/** Where vouchers are good. */
+/** Chooses the region in which vouchers are valid. */
 export const RegionCarousel = ({ regions, chosen, onChoose }: Props) => (
   <View style={styles.row}>
     <ChoiceCarousel

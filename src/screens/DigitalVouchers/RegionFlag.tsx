@@ -7,7 +7,7 @@ import { flagOf } from '../../utils/flags'
 import { dataLookup } from './regions'
 
 type Props = {
-  /** The region's code; one that is not known has no flag. */
+  /** The region's code. Unknown codes have no flag. */
   code?: string
   size?: number
 }

@@ -12,7 +12,7 @@ import { RegionFlag } from './RegionFlag'
 
 type Props = { voucher: DigitalVoucher; onPress: () => void }
 
-/** A voucher among others of its category. */
+/** The card of a voucher in the list of a category. */
 export const VoucherCard = ({ voucher, onPress }: Props) => (
   <Touchable onPress={onPress} style={styles.card}>
     <View>

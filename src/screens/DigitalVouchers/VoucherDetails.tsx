@@ -23,10 +23,10 @@ import { VoucherPopup } from './VoucherPopup'
 import { VoucherSlide } from './VoucherSlide'
 
 const SHARE = device.os === 'ios' ? 0.7 : 0.74
-/** The region of vouchers that name none. */
-const ANYWHERE = '637825000441286034'
+/** The id of the region for vouchers without one. */
+const DEFAULT_REGION = '637825000441286034'
 
-/** The vouchers of one provider, to be bought. */
+/** The vouchers of one provider, with the form to buy them. */
 export default function VoucherDetails({ navigation, route }: ScreenProps<'VoucherDetails'>) {
   const { provider, selectedItem } = route.params
   const { top } = useSafeAreaInsets()
@@ -35,7 +35,8 @@ export default function VoucherDetails({ navigation, route }: ScreenProps<'Vouch
   const [chosen, setChosen] = useState<DigitalVoucher>()
   const [isBuying, setBuying] = useState(false)
   const region =
-    chosen?.digitalVoucherRegions ?? regions.data?.find(({ requestId }) => requestId === ANYWHERE)
+    chosen?.digitalVoucherRegions ??
+    regions.data?.find(({ requestId }) => requestId === DEFAULT_REGION)
 
   return (
     <View style={styles.page}>

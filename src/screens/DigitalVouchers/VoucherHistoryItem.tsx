@@ -10,7 +10,7 @@ import { withCurrency } from '../../utils/amounts'
 
 type Props = { item: VoucherPurchaseRecord; onPress: () => void }
 
-/** A voucher that was bought. It opens its codes. */
+/** The row of a voucher that was bought. */
 export function VoucherHistoryItem({ item, onPress }: Props) {
   const isGift = item.Is_gift === '1'
   return (

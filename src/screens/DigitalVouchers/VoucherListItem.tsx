@@ -10,10 +10,10 @@ import { withCurrency } from '../../utils/amounts'
 
 type Props = { item: DigitalVoucher; onPress: () => void }
 
-/** A voucher that a search has found. */
+/** The row of a voucher in the search results. */
 export const VoucherListItem = ({ item, onPress }: Props) => (
   <ListItem
-    // People know the brands by their English names.
+    // English in both languages, since brands are known by their English names.
     title={item.name.english}
     description={localized(item.description)}
     left={<ServerPicture path={item.mainImage} icon={Ticket} style={styles.picture} />}

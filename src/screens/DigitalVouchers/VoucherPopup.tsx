@@ -15,7 +15,7 @@ type Props = {
   navigation: Navigation
 }
 
-/** Asks where a voucher is to go, and hands its payment over. */
+/** Asks for whom a voucher is, then opens its payment. */
 export function VoucherPopup({
   isModalVisible,
   toggleModal,

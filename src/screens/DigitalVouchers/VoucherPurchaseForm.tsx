@@ -37,7 +37,7 @@ const emailField = () => ({
   rules: [email(t('DigitalVoucher.EmailError'))],
 })
 
-/** Whom the voucher is for, and where it is sent. */
+/** Asks whether the voucher is a gift, and where to send it. */
 export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
   const navigation = useContext(NavigationContext)
   const [takeContact, setTakeContact] = useState<(contact: PhoneContact) => void>()

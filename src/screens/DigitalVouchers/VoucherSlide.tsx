@@ -13,14 +13,14 @@ import { JORDAN } from './regions'
 
 type Props = { voucher: DigitalVoucher; onBuy: () => void }
 
-/** One voucher of a provider, with the button that buys it. */
+/** A voucher with its buy button, as a page of the carousel. */
 export function VoucherSlide({ voucher, onBuy }: Props) {
   const { mainImage, price, name, isAvailable, digitalVoucherRegions: region } = voucher
   return (
     <View role="group" aria-label={localized(name)} style={styles.card}>
       <View>
         <ServerPicture path={mainImage} icon={Ticket} style={styles.picture} />
-        {/* At home a flag says nothing. */}
+        {/* Vouchers for Jordan need no flag. */}
         {region?.code !== JORDAN && (
           <View style={styles.flag}>
             <RegionFlag code={region?.code} size={36} />
@@ -54,6 +54,6 @@ const styles = StyleSheet.create({
   },
   picture: { width: '100%', aspectRatio: 1 / 1.2, ...smooth(radius.card) },
   flag: { position: 'absolute', top: space.m, start: space.m },
-  // As high as two lines, so that the buttons of all cards stand alike.
+  // The height of two lines, so that the buttons of all cards are aligned.
   title: { height: 74, justifyContent: 'center' },
 })

@@ -5,13 +5,13 @@ export type Region = {
   /** The region's code at the server. */
   id: string
   name: TextKey
-  /** Its country's two letters; the global one has none. */
+  /** The two-letter country code. The global region has none. */
   country?: string
 }
 
 export const JORDAN = '10'
 
-/** The regions that have a flag, in the order in which they are offered. */
+/** The regions in display order. */
 export const dataLookup: Region[] = [
   { id: '7', name: 'DigitalVoucher.GlobalVoucher' },
   { id: '2', name: 'DigitalVoucher.GreatBritish', country: 'GB' },
@@ -23,7 +23,7 @@ export const dataLookup: Region[] = [
   { id: JORDAN, name: 'DigitalVoucher.Jordan', country: 'JO' },
 ]
 
-/** The regions in which there are providers, each with its own. */
+/** Groups providers by region, without empty regions. */
 export function byRegion(providers: DigitalVoucherProvider[], regions: DigitalVoucherRegion[]) {
   const codes = new Map(regions.map(({ requestId, code }) => [requestId, code]))
   return dataLookup

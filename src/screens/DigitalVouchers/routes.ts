@@ -5,7 +5,7 @@ export type VoucherRoutes = {
   MainDigitalVouchers: undefined
   /** `category` is the category's `requestId`. */
   ManageLists: { category: string }
-  /** The vouchers of a provider by its `requestId`, with the one of `selectedItem` in the middle. */
+  /** `provider` is the provider's `requestId`, `selectedItem` that of the voucher to show first. */
   VoucherDetails: { provider: string; selectedItem?: string }
   DigitalVouchersDetails: { item: VoucherPurchaseRecord }
   DigitalVoucherSearch: undefined

@@ -14,10 +14,10 @@ import { payable } from '../../utils/rules'
 import type { DonationStackRoutes } from './routes'
 import { titleOf } from './titleOf'
 
-/** Receives donations while the list of participants is not there: the one of our own companies. */
+/** Our own participant, used as the receiver until the list of participants is loaded. */
 const OWN_COMPANIES = 'QELOJOPX'
 
-/** How much the holder gives, with a word to go with it. */
+/** The form for a donation: amount, reference number and note. */
 export function COPaymentForm({
   navigation,
   route,

@@ -5,7 +5,7 @@ import { fetchCorporateProviders } from '../../store/cardSlices'
 import { DonationList } from './DonationList'
 import type { DonationStackRoutes } from './routes'
 
-/** The charities that the holder can give to. */
+/** The charities that take donations. */
 export function COProviders({ navigation }: ScreenProps<'COProviders', DonationStackRoutes>) {
   const providers = useAnswer(fetchCorporateProviders)
   return (

@@ -6,7 +6,7 @@ import { DonationList } from './DonationList'
 import type { DonationStackRoutes } from './routes'
 import { titleOf } from './titleOf'
 
-/** What can be given to one charity. */
+/** The kinds of donation that a charity takes. */
 export function COServices({ navigation, route }: ScreenProps<'COServices', DonationStackRoutes>) {
   const { providerData } = route.params
   const { requestId: ProviderRQId } = providerData

@@ -16,12 +16,12 @@ import { contains } from '../../utils/search'
 type Props<Row> = {
   title: string
   answer: AnswerOf<Row[]>
-  /** The colour behind pictures that need one. */
+  /** The background colour of the pictures. */
   ground?: string
   onPress: (row: Row) => void
 }
 
-/** Charities, or what can be given to one of them, with a search by name. */
+/** A list of charities or of their kinds of donation, with a search by name. */
 export function DonationList<Row extends DonationProvider | DonationService>({
   title,
   answer,

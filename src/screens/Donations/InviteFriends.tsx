@@ -12,7 +12,7 @@ import { Notice } from '../../shared/components/pages/Notice'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import type { DonationStackRoutes } from './routes'
 
-/** Lets the holder ask friends to give to the same charity. */
+/** Shares an invitation to donate to the same charity. */
 export function InviteFriends({
   navigation,
   route,
@@ -21,7 +21,7 @@ export function InviteFriends({
     const provider = route.params?.corporateData?.provider ?? ''
     const words = [t('CorporateFlow.CanSupport'), provider, t('CorporateFlow.DonatingLink')]
     const message = [...words, await storePage()].map((word) => word.trim()).join(' ')
-    // Whatever became of it, the donation is over.
+    // Goes home even if sharing failed: the donation itself is complete.
     await share(message).catch(() => {})
     navigation.navigate('HomeScreen')
   }

@@ -6,7 +6,7 @@ export type DonationStackRoutes = {
   COProviders: undefined
   COServices: { providerData: DonationProvider }
   COPaymentForm: { ServiceData: DonationService; providerData: DonationProvider }
-  /** What was given, for the invitation to give too. */
+  /** The donation that the invitation refers to. */
   InviteFriends: { corporateData?: CorporateData } | undefined
 }
 export type DonationRoutes = { CorporateSlackScreen: Nested<DonationStackRoutes> }

@@ -1,10 +1,10 @@
 import { localized } from '../../i18n'
 import type { DonationProvider } from '../../services/donations'
 
-const LONGEST = 25
+const MAX_LENGTH = 25
 
-/** A charity's name where there is no room for a long one. */
+/** A charity's name, shortened to fit a page's title. */
 export function titleOf({ name }: Pick<DonationProvider, 'name'>) {
   const text = localized(name)
-  return text.length > LONGEST ? `${text.slice(0, LONGEST)}...` : text
+  return text.length > MAX_LENGTH ? `${text.slice(0, MAX_LENGTH)}...` : text
 }

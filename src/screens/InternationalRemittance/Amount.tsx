@@ -28,7 +28,7 @@ import { useQuote, type Typed } from './useQuote'
 
 const untouched: Typed = { side: 'amount', text: '' }
 
-/** What is sent or what arrives: the holder types either, and the other follows with its price. */
+/** Asks for the amount to send or to receive. The other amount and the price are calculated. */
 export function Amount({ navigation }: { navigation: Navigation<RemittanceStackRoutes> }) {
   const page = useDraftPage(remittance, 'Amount')
   const { values: draft, change } = page

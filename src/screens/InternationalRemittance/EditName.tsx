@@ -12,7 +12,7 @@ import { useStep } from '../../shared/useStep'
 import { fullName, namesAsked, type ReceiverNames } from './namesAsked'
 import type { RemittanceStackRoutes } from './routes'
 
-/** Corrects the name of somebody who could not fetch the money under the old one. */
+/** Corrects the receiver's name, which must match their ID when they collect the money. */
 export function EditName({ navigation, route }: ScreenProps<'EditName', RemittanceStackRoutes>) {
   const { RefID, RecieverFirstName, RecieverLastName } = route.params.selectItem
   const { confirm } = useContext(MessageContext)

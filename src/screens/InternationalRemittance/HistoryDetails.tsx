@@ -39,14 +39,14 @@ function timeOf(text: string) {
 const isToday = (text: string) =>
   parseMonthFirst(text)?.toDateString() === new Date().toDateString()
 
-/** One remittance. Until it is fetched, it can be called back and its receiver's name corrected. */
+/** A remittance. Until it is collected, it can be cancelled and its receiver's name corrected. */
 export function HistoryDetails({
   navigation,
   route,
 }: ScreenProps<'HistoryDetails', RemittanceStackRoutes>) {
   const { selectItem } = route.params
   const list = useAnswer(fetchRemittanceHistory)
-  // The list also has the changes that were made on this page.
+  // The list is newer than the route's params after a change on this page.
   const row = list.data?.find(({ RefID }) => RefID === selectItem.RefID) ?? selectItem
   const dispatch = useAppDispatch()
   const { confirm } = useContext(MessageContext)

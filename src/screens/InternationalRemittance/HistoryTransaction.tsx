@@ -28,7 +28,7 @@ function dayOf({ Trxdate }: RemittanceHistoryItem) {
   return `${formatDate(day, { weekday: 'long' })} ${date}`
 }
 
-/** The rows of a day beside each other, at the place of its first one. */
+/** Moves the rows of a day together, to the position of its first row. */
 function byDay(rows: RemittanceHistoryItem[]) {
   const days = rows.map(dayOf)
   return rows
@@ -37,7 +37,7 @@ function byDay(rows: RemittanceHistoryItem[]) {
     .map(({ row }) => row)
 }
 
-/** What the holder has sent abroad, and where it is by now. */
+/** The remittances that the holder has sent, with their status. */
 export function HistoryTransaction({
   navigation,
 }: {

@@ -18,7 +18,7 @@ import { remittance } from './pages'
 
 type Answers = NonNullable<IRSettings['TemplateAnswers']>
 
-/** Asks what the partner must know to pay out in the chosen way, such as a bank account. */
+/** Asks for the details that the partner needs for the chosen delivery option, such as a bank account. */
 export function IRDeliveryTemplate() {
   const { values: draft } = useDraft(fillIRSettings)
   const place = {
@@ -64,7 +64,7 @@ function askedOf(field: DeliveryTemplateField): AskedField<IRSettings> {
   }
 }
 
-/** The fields that were answered, as the partner takes them. */
+/** The answered fields, in the partner's format. */
 const answersOf = (fields: DeliveryTemplateField[], answers: Answers): DeliveryTemplateField[] =>
   fields.flatMap((field) => {
     const answer = readPath(answers, field.Code) as Answers[string]

@@ -21,7 +21,7 @@ import { fullName } from './namesAsked'
 import type { RemittanceStackRoutes } from './routes'
 import { ShareHeading } from './ShareHeading'
 
-/** The money is on its way: what its receiver needs to fetch it, and what was paid. */
+/** The receipt of a remittance, with the number that the receiver needs to collect it. */
 export function IRReceipt({ navigation }: { navigation: Navigation<RemittanceStackRoutes> }) {
   const { say } = useContext(MessageContext)
   const { run } = useStep()

@@ -36,7 +36,7 @@ import { useGate } from './useGate'
 const nameOf = ({ RecieverFirstName, RecieverMidName, RecieverLastName }: IRRecipient) =>
   fullName(RecieverFirstName, RecieverMidName, RecieverLastName)
 
-/** Those who were sent money before: one tap and an amount send it again. */
+/** The saved receivers. Choosing one leaves only the amount to fill in. */
 export function InternationalRemittancesHome({
   navigation,
 }: {
@@ -71,7 +71,7 @@ export function InternationalRemittancesHome({
     })
 
   const sendToNew = () => {
-    // What was begun for somebody new is still there.
+    // Keeps an unfinished draft for a new receiver, but not one that was filled from a saved receiver.
     if (isKnown) beginDraft(fillIRSettings)
     navigation.navigate('IRCountries')
   }

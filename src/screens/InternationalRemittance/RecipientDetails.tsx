@@ -5,7 +5,7 @@ import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { useDraftPage } from '../../shared/useDraftPage'
 import { remittance } from './pages'
 
-/** Who receives the money. */
+/** Asks for the receiver's names and nationality. */
 export function RecipientDetails() {
   const page = useDraftPage(remittance, 'RecipientDetails')
   return (

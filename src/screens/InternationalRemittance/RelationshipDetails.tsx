@@ -13,7 +13,7 @@ import { remittance } from './pages'
 import { paymentOf } from './paymentOf'
 import type { RemittanceStackRoutes } from './routes'
 
-/** Why the money is sent, and what the holder has to know before. */
+/** Asks for the relationship to the receiver, the purpose, and the agreement to the terms. */
 export function RelationshipDetails({
   navigation,
 }: {

@@ -8,7 +8,7 @@ import { Icon } from '../../shared/components/content/Icon'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { space } from '../../shared/theme'
 
-/** Stands above what a remittance consists of, which can be handed on. */
+/** The heading above a remittance's details, with a share button. */
 export const ShareHeading = ({ onShare }: { onShare: () => void }) => (
   <View style={styles.heading}>
     <Heading size="subtitle" style={styles.title}>

@@ -20,12 +20,12 @@ import { specialCase } from './draftFor'
 import { remittance } from './pages'
 import type { RemittanceStackRoutes } from './routes'
 
-// Where the money goes, one question after the other.
+// The pages that ask for the destination: country, state, city, currency and delivery option.
 
 type Props = { navigation: Navigation<RemittanceStackRoutes> }
 
-/** The partner can't do it, though it was offered. */
-function useDeadEnd(navigation: Props['navigation']) {
+/** Shows an error and leads home, for an option that the partner offers but can't serve. */
+function useUnavailable(navigation: Props['navigation']) {
   const { say } = useContext(MessageContext)
   return () =>
     say({
@@ -37,7 +37,7 @@ function useDeadEnd(navigation: Props['navigation']) {
 export function IRCountries({ navigation }: Props) {
   const { change, next } = useDraftPage(remittance, 'IRCountries')
   const answer = useAnswer(fetchDestCountry)
-  const tell = useDeadEnd(navigation)
+  const tell = useUnavailable(navigation)
   const leave = useEffectEvent(() => {
     if (answer.data && answer.data.length < 2) tell()
   })
@@ -118,10 +118,10 @@ export function IRCities() {
 
 export function IRCurrencies({ navigation }: Props) {
   const { answers, change, next } = useDraftPage(remittance, 'IRCurrencies')
-  // A city names the place whose currencies count.
+  // If a city was chosen, the currencies depend on the city.
   const CountryCode = (answers.City ?? answers.Country)?.Code ?? ''
   const answer = useAnswer(fetchCountryCurrencies, { CountryCode })
-  const tell = useDeadEnd(navigation)
+  const tell = useUnavailable(navigation)
   return (
     <BaseScreen>
       <SearchPickerList
@@ -140,7 +140,7 @@ export function IRCurrencies({ navigation }: Props) {
 
 export function IRDeliveryService({ navigation }: Props) {
   const { answers, change, next } = useDraftPage(remittance, 'IRDeliveryService')
-  const tell = useDeadEnd(navigation)
+  const tell = useUnavailable(navigation)
   const place = {
     CountryCode: answers.Country?.Code ?? '',
     CurrencyCode: answers.Currency?.Code ?? '',

@@ -1,7 +1,7 @@
 import type { DeliveryTemplateField, IRRecipient } from '../../services/remittances'
 import type { IRSettings } from '../../store/flowForms'
 
-/** Countries whose states, too, have to be told. */
+/** Marks the countries for which the state is needed too. */
 export const specialCase = (country: string): NonNullable<IRSettings['SpecialCaseData']> =>
   country === 'US' ? { isUSA: true } : country === 'MX' ? { isMexico: true } : {}
 
@@ -10,15 +10,15 @@ function readAnswers(text: string): DeliveryTemplateField[] | undefined {
     const answers: unknown = JSON.parse(text || '[]')
     if (Array.isArray(answers)) return answers
   } catch {
-    // What was kept can't be read any more.
+    // The saved answers are no valid JSON.
   }
 }
 
 const item = (Code: string, Description = Code) => ({ Code, Description })
 
 /**
- * A remittance to somebody who was sent money before: all but the amount is known. There is none when
- * the answers for the delivery can't be read.
+ * A draft for a saved receiver, complete but for the amount. Undefined if the saved answers for the
+ * delivery can't be read.
  */
 export function draftFor(saved: IRRecipient): IRSettings | undefined {
   const ExtraData = readAnswers(saved.Extradata)

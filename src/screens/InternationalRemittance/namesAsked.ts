@@ -7,7 +7,7 @@ export type ReceiverNames = { firstName: string; middleName: string; lastName: s
 
 type Options = { maxLength: number; firstMissing: string; lastMissing: string }
 
-/** The receiver's names as their own papers have them, in Latin letters. */
+/** The fields for the receiver's names, in Latin letters as on their ID. */
 export function namesAsked<Values extends Partial<ReceiverNames>>({
   maxLength,
   firstMissing,
@@ -28,7 +28,6 @@ export function namesAsked<Values extends Partial<ReceiverNames>>({
   return asked as unknown as AskedField<Values>[]
 }
 
-/** The names in one line. */
 export const fullName = (...names: (string | undefined)[]) =>
   names
     .map((name) => name?.trim())

@@ -9,12 +9,12 @@ import {
 import { specialCharsReplaceRegEx } from '../../utils/inputRules'
 import { namesAsked } from './namesAsked'
 
-/** Delivery options whose receiver needs no more than a name. */
+/** Delivery options that need no details besides the receiver's name. */
 const withoutTemplate = ['0000', '3400']
 
 const hasStates = ({ SpecialCaseData = {} }: IRSettings) => Object.keys(SpecialCaseData).length > 0
 
-/** A remittance to somebody new, page by page. */
+/** The pages of a remittance to a new receiver. */
 export const remittance = draftPages({
   draft: fillIRSettings,
   pages: [

@@ -8,7 +8,7 @@ const item = (given?: Partial<CodeItem> | ''): CodeItem => ({
   ...(given || {}),
 })
 
-/** The remittance as the payment engine takes it. `addRecipient` keeps the receiver for the next time. */
+/** Converts a draft to a payment. `addRecipient` saves the receiver for the next remittance. */
 export function paymentOf(
   draft: IRSettings,
   addRecipient: InternationalRemittanceData['addRecipient'],

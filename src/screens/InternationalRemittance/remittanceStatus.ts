@@ -10,11 +10,11 @@ const statuses = {
   canceled: { text: () => t('IRFlow.Canceled'), color: AppColors.errorRed },
 }
 
-/** Nobody has fetched the money yet: it can be called back, and the name corrected. */
+/** Whether the money has not been collected yet, so that the remittance can still be changed. */
 export const isOpen = ({ WUStatus }: RemittanceHistoryItem) =>
   WUStatus.toLowerCase() === 'available'
 
-/** What became of a remittance, and its colour. */
+/** The text and colour of a remittance's status. */
 export function statusOf({ WUStatus }: RemittanceHistoryItem) {
   const known = statuses[WUStatus.toLowerCase() as keyof typeof statuses]
   if (known) return { text: known.text(), color: known.color }

@@ -6,12 +6,12 @@ import { getWalletIsUnderReview } from '../../services/walletStatus'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { useStep } from '../../shared/useStep'
 
-/** Lets nobody send money abroad whose record is out of date or under review. */
+/** Blocks remittances for holders whose KYC record is out of date or under review. */
 export function useGate(needsUpdate: boolean) {
   const { say } = useContext(MessageContext)
   const { run } = useStep()
   const [isUpdateAsked, setUpdateAsked] = useState(false)
-  // Asked while the holder looks at the page, so that nobody waits for it.
+  // Prefetched when the page opens, so that `pass` rarely has to wait.
   const record = useRef<Promise<Answer<RequiredFieldsKYC>>>(undefined)
   useEffect(() => {
     record.current = FetchWalletInfo_New({ InquiryType: '1=>NormalInquiry' })

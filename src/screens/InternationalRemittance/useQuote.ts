@@ -5,13 +5,12 @@ import { useAnswer } from '../../shared/useAnswer'
 import type { IRSettings } from '../../store/flowForms'
 import { plainDinars, toFils, type Fils } from '../../utils/amounts'
 
-/** The amount that the holder typed last; the other one follows from it. */
+/** The amount that the holder typed last. The other one is calculated from it. */
 export type Typed = { side: 'amount' | 'recipientGets'; text: string }
 
-/** So long after the last digit an amount counts as typed. */
-const SETTLED_MS = 400
+const DEBOUNCE_MS = 400
 
-/** Cash is offered under one code and quoted under two others. */
+/** The delivery options list cash under one code, the quotes under two others. */
 const CASH = '000'
 const quotedAs = ['400', '500']
 
@@ -21,17 +20,17 @@ export function quoteFor(product: string | undefined, quotes: RemittanceCalculat
   return quotes.find((quote) => quotedAs.includes(quote.product))
 }
 
-/** What is sent, what arrives and what it costs, for exactly what stands in the fields now. */
+/** Calculates the other amount and the price. Never returns a quote for an outdated input. */
 export function useQuote(draft: IRSettings, typed: Typed, balance: Fils) {
-  const [settled, setSettled] = useState(typed)
-  const settle = () => setSettled(typed)
+  const [debounced, setDebounced] = useState(typed)
+  const skipDebounce = () => setDebounced(typed)
   useEffect(() => {
-    const timer = setTimeout(() => setSettled(typed), SETTLED_MS)
+    const timer = setTimeout(() => setDebounced(typed), DEBOUNCE_MS)
     return () => clearTimeout(timer)
   }, [typed])
 
-  const value = toFils(settled.text)
-  const isSent = settled.side === 'amount'
+  const value = toFils(debounced.text)
+  const isSent = debounced.side === 'amount'
   const isAsked = value > 0 && !(isSent && value > balance)
   const { Country, Currency, City, State, SpecialCaseData, DeliveryService } = draft
   const answer = useAnswer(
@@ -47,7 +46,7 @@ export function useQuote(draft: IRSettings, typed: Typed, balance: Fils) {
     { isReady: isAsked, onFocus: true },
   )
 
-  const isCurrent = typed.side === settled.side && Object.is(toFils(typed.text), value)
+  const isCurrent = typed.side === debounced.side && Object.is(toFils(typed.text), value)
   const latest = quoteFor(DeliveryService?.Code, answer.data)
   const isWaiting = toFils(typed.text) > 0 && (!isCurrent || (isAsked && answer.isLoading))
   const quote = isCurrent && isAsked && !answer.isLoading ? latest : undefined
@@ -55,14 +54,14 @@ export function useQuote(draft: IRSettings, typed: Typed, balance: Fils) {
   if (quote && quote !== last) setLast(quote)
   return {
     quote,
-    /** The last price stays while the next one is on its way, so that nothing jumps. */
+    /** Keeps the last quote while the next one loads, so that the layout doesn't jump. */
     shown: isWaiting ? last : quote,
     isWaiting,
-    /** Why the partner gave no price. */
+    /** Why there is no quote. */
     trouble: isCurrent && isAsked && !isWaiting && !latest ? reasonOf(answer.trouble) : undefined,
-    /** Asks at once, or again. */
+    /** Loads the quote without waiting for the debounce, or retries. */
     calculate() {
-      if (!isCurrent) settle()
+      if (!isCurrent) skipDebounce()
       else if (isAsked) void answer.reload()
     },
   }

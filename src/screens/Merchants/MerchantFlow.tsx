@@ -24,7 +24,7 @@ import { fetchParticipants } from '../../store/paymentSlices'
 import { specialCharsReplaceRegEx } from '../../utils/inputRules'
 import { atMost, payable, required, when } from '../../utils/rules'
 
-/** Pays a merchant whose QR code was read, or whose name the holder types. */
+/** The form to pay a merchant, by a scanned QR code or by the merchant's name. */
 export default function MerchantFlow({ navigation, route }: ScreenProps<'Merchant'>) {
   const { say, confirm } = useContext(MessageContext)
   const { run } = useStep()
@@ -34,7 +34,7 @@ export default function MerchantFlow({ navigation, route }: ScreenProps<'Merchan
   const [decoded, setDecoded] = useState<MerchantOfCode>()
 
   const isTyped = () => !isQR
-  // A choice stays for as long as the list has it.
+  // The chosen provider while the list has it, otherwise the first one.
   const providerOf = (chosen: LookupItem | null) =>
     providers.data?.find(({ Value }) => Value === chosen?.Value) ?? providers.data?.[0]
   const { field, values, set, submit } = useForm({
@@ -119,7 +119,7 @@ export default function MerchantFlow({ navigation, route }: ScreenProps<'Merchan
   })
   useEffect(() => start(), [])
 
-  // Another reader may lie below this page already, with an errand of its own.
+  // Pushed, since `navigate` would return to a reader below this page, with another `onScan`.
   const openReader = () =>
     navigation.push('QRReader', {
       onScan(code) {

@@ -18,22 +18,22 @@ import { cameraPermission, permissionType } from '../../shared/permissions'
 import { useLightStatusBar } from '../../shared/useLightStatusBar'
 import { ScanFrame } from './ScanFrame'
 
-/** "over": the camera has read its code. It reads another one when the holder asks for it. */
-type Eye = 'open' | 'covered' | 'over' | 'missing'
+/** done: a code was read, and the camera stays off until the holder scans again. */
+type CameraState = 'on' | 'paused' | 'done' | 'missing'
 
-/** Reads one QR code, from the camera or from a picture, and hands it to the screen that asked. */
+/** Reads one QR code, from the camera or from a picture, and passes it to `onScan`. */
 export default function QRReader({ navigation, route }: ScreenProps<'QRReader'>) {
   const { say } = useContext(MessageContext)
   const [isAllowed, setAllowed] = useState<boolean>()
-  const [eye, setEye] = useState<Eye>('open')
+  const [camera, setCamera] = useState<CameraState>('on')
   const isRead = useRef(false)
 
   useEffect(() => void cameraPermission().then(setAllowed), [])
   useEffect(() => {
     const stops = [
-      // No camera stays on under another screen.
-      navigation.addListener('blur', () => setEye('covered')),
-      navigation.addListener('focus', () => setEye(isRead.current ? 'over' : 'open')),
+      // Turns the camera off while another screen covers this one.
+      navigation.addListener('blur', () => setCamera('paused')),
+      navigation.addListener('focus', () => setCamera(isRead.current ? 'done' : 'on')),
     ]
     return () => stops.forEach((stop) => stop())
   }, [navigation])
@@ -67,19 +67,19 @@ export default function QRReader({ navigation, route }: ScreenProps<'QRReader'>)
       {isAllowed && (
         <ScanFrame
           camera={
-            eye === 'open' && (
+            camera === 'on' && (
               <QrCamera
                 onCode={(code) => !isRead.current && handOver(code)}
-                onFail={() => setEye('missing')}
+                onFail={() => setCamera('missing')}
               />
             )
           }
-          note={eye === 'missing' ? t('QRFlow.NoCamera') : undefined}
+          note={camera === 'missing' ? t('QRFlow.NoCamera') : undefined}
           onRetry={
-            eye === 'over' || eye === 'missing'
+            camera === 'done' || camera === 'missing'
               ? () => {
                   isRead.current = false
-                  setEye('open')
+                  setCamera('on')
                 }
               : undefined
           }

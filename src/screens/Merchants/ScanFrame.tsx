@@ -11,14 +11,14 @@ import { space } from '../../shared/theme'
 
 type Props = {
   camera: ReactNode
-  /** Stands in the frame while there is no picture in it. */
+  /** Shown in the frame when there is no camera picture. */
   note?: string
   onRetry?: () => void
 }
 
 const SIZE = 2 * Math.round(ScreenWidth * 0.34)
 
-/** The camera's picture with a clear square for the code. */
+/** The camera's picture, dimmed except for a square for the code. */
 export const ScanFrame = ({ camera, note, onRetry }: Props) => (
   <MaskView mask={<View style={styles.window} />} style={styles.tint}>
     {camera}

@@ -2,9 +2,9 @@ import { folder, type Flow } from '../../navigation/flow'
 import type { QrCode } from '../../platform/qrReader/types'
 
 export type PaymentRoutes = {
-  /** `QRData` is a merchant's code; without one the merchant is typed. */
+  /** `QRData` is the merchant's scanned code. Without it, the holder types the merchant's name. */
   Merchant: { QRData?: QrCode } | undefined
-  /** `onScan` receives each code that is read. The screen that opened the reader closes it. */
+  /** `onScan` gets each code that is read, and has to close the reader. */
   QRReader: { onScan: (code: QrCode) => void }
 }
 

@@ -20,7 +20,7 @@ import { requiredOnSubmit, payable, required } from '../../utils/rules'
 import type { PayMeStackRoutes } from './routes'
 import { RuzOvErivPopup } from './RuzOvErivPopup'
 
-/** Makes a link through which somebody pays the holder by card. */
+/** Creates a link that lets its receiver pay the holder by card. */
 export function RequestPaymentForm({
   navigation,
 }: ScreenProps<'RequestPayment', PayMeStackRoutes>) {
@@ -44,7 +44,7 @@ export function RequestPaymentForm({
       run(async ({ ask }) => {
         const link = await ask(sendRuzOvErivRequest(getMobileNumber(phoneNumber), amount), {
           title: t('General.Errors.error'),
-          // A link that was made all the same stands there.
+          // If the link was created although no answer came, the history shows it.
           onRead: (outcome) => outcome === 'unknown' && navigation.navigate('RuzOvErivHistory'),
         })
         return () => setSent({ isOpen: true, ...link })

@@ -6,7 +6,7 @@ import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { linkStatus } from './linkStatus'
 import type { PayMeStackRoutes } from './routes'
 
-/** One link, and what became of it. */
+/** The details and the status of a payment link. */
 export function RuzOvErivDetails({ route }: ScreenProps<'RuzOvErivDetails', PayMeStackRoutes>) {
   const { ReceiverNumber, Amount, ENTRY_DATE, Code_ref, Status, STATUS_DATE } =
     route.params.item.item

@@ -14,7 +14,7 @@ import { money, toFils } from '../../utils/amounts'
 import { linkStatus } from './linkStatus'
 import type { PayMeStackRoutes } from './routes'
 
-/** The links that the holder has sent. */
+/** The payment links that the holder has created. */
 export function RuzOvErivHistory({
   navigation,
 }: ScreenProps<'RuzOvErivHistory', PayMeStackRoutes>) {

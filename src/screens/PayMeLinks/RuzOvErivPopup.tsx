@@ -17,7 +17,7 @@ type Props = {
   onButtonPress?: () => void
 }
 
-/** Hands over the link that was made. */
+/** Shows a new payment link, with a button that copies it. */
 export function RuzOvErivPopup({
   isModalVisible = false,
   toggleModal,

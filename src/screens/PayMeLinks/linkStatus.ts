@@ -8,5 +8,5 @@ const texts: Record<string, TextKey> = {
   5: 'RuzOvEriv.Incomplete',
 }
 
-/** What became of a link. */
+/** The text for a link's status code. */
 export const linkStatus = (code: string) => t(texts[code] ?? 'RuzOvEriv.Pending')

@@ -18,7 +18,7 @@ type Props = {
   pictureOf: (category: PromotionCategory) => ReactNode
 }
 
-/** The ordinary categories, or those for holders of a pro card. Each opens its offers. */
+/** The categories of offers, either the ordinary or the pro ones. */
 export function CategoryList({ navigation, isPro, pictureOf }: Props) {
   const { data, ...answer } = useAnswer(fetchPromotionCategories)
   return (
@@ -47,7 +47,7 @@ export function CategoryList({ navigation, isPro, pictureOf }: Props) {
             <View style={styles.picture}>{pictureOf(category)}</View>
           </PictureCard>
         )}
-        // Keeps the last row above the bar of the home page.
+        // Keeps the last row above the home page's tab bar.
         endSpace={120}
       />
     </>

@@ -6,7 +6,7 @@ import { radius } from '../../shared/theme'
 
 type Props = { path: string; size?: number }
 
-/** The sign of a shop. */
+/** The logo of a shop. */
 export const Logo = ({ path, size = 100 }: Props) => (
   <ServerPicture path={path} icon={Store} style={[styles.logo, { width: size, height: size }]} />
 )

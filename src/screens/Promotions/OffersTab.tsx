@@ -4,7 +4,7 @@ import type { Navigation } from '../../navigation/routes'
 import { ServerPicture } from '../../shared/components/content/ServerPicture'
 import { CategoryList } from './CategoryList'
 
-/** The offers for everybody. */
+/** The ordinary offers, which need no pro card. */
 export const OffersTab = ({ navigation }: { navigation: Pick<Navigation, 'navigate'> }) => (
   <CategoryList
     navigation={navigation}

@@ -6,7 +6,7 @@ import { ink, space } from '../../shared/theme'
 
 type Props = { name: string; onPress: () => void; children: ReactNode }
 
-/** A large picture with its name, which opens what it shows. */
+/** A button with a large picture above its name. */
 export const PictureCard = ({ name, onPress, children }: Props) => (
   <Touchable onPress={onPress} style={styles.card}>
     {children}

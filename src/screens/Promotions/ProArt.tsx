@@ -8,7 +8,7 @@ import { ink, space } from '../../shared/theme'
 
 const GOLD = '#F5C66B'
 
-/** The picture that all pro offers share. */
+/** The picture of all pro categories. */
 export const ProArt = () => (
   <View style={styles.ground}>
     <Icon of={Crown} size={44} color={GOLD} />

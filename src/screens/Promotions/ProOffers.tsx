@@ -13,15 +13,15 @@ type Props = {
   cards: Answered<CardRecord[] | null>
 }
 
-/** The offers for holders of a pro card. Others may look, and hear what they miss. */
+/** The offers for holders of a pro card. Others can view them, and read that they need the card. */
 export function ProOffers({ navigation, cards: { data, isLoading, trouble } }: Props) {
   const { say } = useContext(MessageContext)
-  // Who has no cards is refused their list.
+  // The server refuses the list of cards to holders who have none.
   const cards = trouble?.outcome === 'refused' ? null : data
-  const isTold = useRef(false)
+  const isMessageShown = useRef(false)
   const tell = useEffectEvent(() => {
-    if (isLoading || cards === undefined || isTold.current) return
-    isTold.current = true
+    if (isLoading || cards === undefined || isMessageShown.current) return
+    isMessageShown.current = true
     if (!hasProCard(cards))
       say({ icon: 'Msg', title: t('Promotion.PopUpMsg'), text: t('Promotion.PopUpHint') })
   })

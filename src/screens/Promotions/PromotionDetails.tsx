@@ -14,7 +14,7 @@ import { useCopy } from '../../shared/useCopy'
 import { ArtPage } from '../../shared/components/pages/ArtPage'
 import { Logo } from './Logo'
 
-/** One offer, and how to reach the shop that makes it. */
+/** An offer with the shop's contact details. */
 export default function PromotionDetails({ navigation, route }: ScreenProps<'PromotionDetails'>) {
   const { name, description, extraImage, mobileNumber, address } = route.params.selectedItem
   const { isCopied, copy } = useCopy(mobileNumber)

@@ -12,11 +12,11 @@ import { radius } from '../../shared/theme'
 import { PictureCard } from './PictureCard'
 import { usePromotions } from '../../shared/usePromotions'
 
-/** The offers of a category. Without one nothing shows until something is searched for. */
+/** The offers of a category. Without a category, a list appears only once something is searched for. */
 export default function PromotionSearch({ navigation, route }: ScreenProps<'PromotionSearch'>) {
   const { categoryId, categoryName, isPro } = route.params ?? {}
   const { data, ...answer } = usePromotions()
-  // In an ordinary category a search finds its pro offers too.
+  // Ordinary categories include pro offers in the search, but not the other way round.
   const searched = data?.filter(
     (offer) => (!categoryId || offer.categoryRQid === categoryId) && (!isPro || offer.isPro),
   )

@@ -8,7 +8,7 @@ import { OffersTab } from './OffersTab'
 import { ProOffers } from './ProOffers'
 import type { OffersRoutes } from './routes'
 
-/** The offers of shops by category, as a tab of the home page and as a page of its own. */
+/** The offers of shops by category. Shown as a tab of the home page and as a separate page. */
 export function Promotions({ navigation }: ScreenProps<'Promotions', OffersRoutes>) {
   const cards = useAnswer(fetchRudazaCardsList, allCards)
   const isTab = navigation.getParent()?.getState().type === 'tab'

@@ -31,7 +31,7 @@ export default function Rarodo({ navigation }: ScreenProps<'Rarodo'>) {
   const categories = new Map(
     merchants.data?.flatMap(({ category }) => (category ? [[category.nameEn, category]] : [])),
   )
-  // A category also takes in those whose names contain its own.
+  // A category also shows merchants of categories whose names contain its name.
   const isInChip = (name = '') => name.toLowerCase().includes(chip.toLowerCase())
 
   return (

@@ -8,7 +8,7 @@ export type OffersRoutes = { Promotions: undefined }
 export type PromotionRoutes = {
   PromotionsScreen: Nested<OffersRoutes>
   PromotionDetails: { selectedItem: PromotionEntry }
-  /** The offers of a category; without one all are searched. */
+  /** Searches all offers if `categoryId` is missing. */
   PromotionSearch:
     { categoryId?: string; categoryName?: LocalizedText; isPro?: boolean } | undefined
   Rarodo: undefined

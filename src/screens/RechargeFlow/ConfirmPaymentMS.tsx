@@ -10,7 +10,7 @@ import type { RechargeStackRoutes } from './routes'
 
 type Props = ScreenProps<'RechargeFlowConfirmPaymentMS', RechargeStackRoutes>
 
-/** The monthly subscription that was found for a line. */
+/** Shows a line's monthly subscription and its price before paying. */
 export function ConfirmPaymentMS({ navigation, route }: Props) {
   const { phoneNumber, MSType, AmountWithTax } = route.params.inquiredData
   const confirm = () =>

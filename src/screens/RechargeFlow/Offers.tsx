@@ -15,7 +15,7 @@ import { holderNow } from '../../store/store'
 import { dinars, toFils } from '../../utils/amounts'
 import { getMobileNumber } from '../../utils/mobileNumbers'
 
-/** The internet bundles that a line may get. */
+/** The internet bundles that are available for a line. */
 export function Offers({ navigation, route }: ScreenProps<'Offers'>) {
   const { Data, phonenumberoffer } = route.params
   const [chosen, setChosen] = useState<EligibleBundle>()

@@ -9,7 +9,7 @@ import { Zaziz079 } from './Zaziz079'
 
 type Props = ScreenProps<'Recharge', RechargeStackRoutes>
 
-/** Tops up any line, and finds internet bundles for those of our own. */
+/** Tops up lines of any operator, and sells internet bundles for Voza lines. */
 export function Recharge({ navigation, route }: Props) {
   const initial = route.params?.selectedTabFromNavigation ?? 0
   return (

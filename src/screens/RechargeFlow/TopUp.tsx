@@ -26,7 +26,7 @@ import { topupTypes, type TopupAmount, type TopupType, type Voucher } from './to
 
 type Chosen = { type?: TopupType; amount?: TopupAmount }
 
-/** Tops up a line of any operator, or finds the monthly subscription of one of ours. */
+/** Tops up a line of any operator, or looks up the monthly subscription of a Voza line. */
 export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRoutes> }) {
   const { say } = useContext(MessageContext)
   const { run, isBusy } = useStep()
@@ -35,7 +35,7 @@ export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRout
   const catalogue = useAnswer(fetchTopups)
   const types = useMemo(() => topupTypes(catalogue.data), [catalogue.data])
   const [mode, setMode] = useState<'topup' | 'subscription'>('topup')
-  // Each operator keeps its own choice.
+  // The choices per operator, restored when the number changes back.
   const [chosen, setChosen] = useState<{ [Of in Operator]?: Chosen }>({})
 
   const provider = getProviderName(number)

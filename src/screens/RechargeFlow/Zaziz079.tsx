@@ -9,7 +9,7 @@ import { useStep } from '../../shared/useStep'
 import { holderNow } from '../../store/store'
 import { getProviderName } from '../../utils/mobileNumbers'
 
-/** Finds the internet bundles that a line of ours may get, for the holder or as a gift. */
+/** Looks up the internet bundles for a Voza line, the holder's own or another one as a gift. */
 export function Zaziz079({ navigation }: { navigation: Pick<Navigation, 'navigate'> }) {
   const { run } = useStep()
   const phone = usePhoneNumber()

@@ -2,7 +2,7 @@ import { folder, type Flow, type Nested } from '../../navigation/flow'
 import type { EligibleBundle, Subscription } from '../../services/recharge'
 
 export type RechargeStackRoutes = {
-  /** 0 opens it with the top-ups, 1 with the internet offers. */
+  /** The first tab to show: 0 top-ups, 1 internet offers. */
   Recharge: { selectedTabFromNavigation?: 0 | 1 } | undefined
   RechargeFlowConfirmPaymentMS: { inquiredData: { phoneNumber: string } & Subscription }
 }

@@ -7,7 +7,7 @@ type ByNetwork<Data = TopUpData> = Data extends { eFawateercomTopupData: object 
   ? Omit<Data, 'recipient'>
   : never
 
-/** One of the operator's own amounts. It is priced before it is paid. */
+/** A top-up of a Voza line. Its price has to be calculated before paying. */
 export type Voucher = { type: string; taxedAmount: string }
 export type TopupAmount = { name: string | LocalizedText; order: Voucher | ByNetwork }
 export type TopupType = { name: string | LocalizedText; amounts: TopupAmount[] }
@@ -40,7 +40,7 @@ const networkTypes = (
     })),
   }))
 
-/** What each operator's lines can be topped up with. */
+/** The types and amounts of top-up that each operator offers. */
 export const topupTypes = (topups?: Topups): Record<Operator, TopupType[]> => ({
   Voza: ownTypes(topups?.voza ?? []),
   Orange: networkTypes('Orange', topups?.orange ?? []),

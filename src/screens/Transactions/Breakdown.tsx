@@ -18,14 +18,14 @@ import { HalfRing } from './HalfRing'
 type Props = {
   title: string
   answer: Answered<CategorySummary>
-  /** What the sum in the ring is called, and its days. */
+  /** The title of the sum in the ring, and the period below it. */
   label: string
   range: string
   colorOf: (id: string) => string
   onPick: (group: SpendingGroup) => void
 }
 
-/** A sum and its parts, as a half ring and as a list. */
+/** A sum and its parts, as a half ring chart and as a list. */
 export function Breakdown({ title, answer, label, range, colorOf, onPick }: Props) {
   const { total, groups } = answer.data ?? {}
   return (

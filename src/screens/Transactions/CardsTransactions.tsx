@@ -5,7 +5,7 @@ import { useAnswer } from '../../shared/useAnswer'
 import { Breakdown } from './Breakdown'
 import { groupColor } from './palettes'
 
-/** What the holder's cards paid for, by groups of merchants. */
+/** Card payments by group of merchants. */
 export function CardsTransactions({ navigation, route }: ScreenProps<'CardsTransactions'>) {
   const { pageType, transactionDate, categoryId, PageDate } = route.params
   const answer = useAnswer(GetSubCategoriesByCategory, {

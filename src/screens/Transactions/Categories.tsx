@@ -7,7 +7,7 @@ import { categoryColor } from './palettes'
 
 const CARDS = '2'
 
-/** What a period's expenses, or deposits, were. */
+/** The expenses or deposits of a period by category. */
 export function Categories({ navigation, route }: ScreenProps<'Categories'>) {
   const { pageType, transactionDate, dateFormat } = route.params
   const isIn = pageType === CategoryPageType.Deposits

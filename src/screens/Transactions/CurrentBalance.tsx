@@ -9,7 +9,7 @@ import { IconButton } from '../../shared/components/buttons/IconButton'
 import { ink, space } from '../../shared/theme'
 import { useBalance } from '../../shared/useBalance'
 
-/** What the holder has now, above what became of the rest. */
+/** The balance above the reports, with a button that hides it. */
 export function CurrentBalance() {
   const { balance, isShown, toggle } = useBalance()
   return (

@@ -6,7 +6,7 @@ import { ink, space } from '../../shared/theme'
 
 type Props = { title: string; onClear: () => void }
 
-/** Stands above the days of a statement, with a way to begin anew. */
+/** The heading above a statement's date fields, with a button that clears them. */
 export const DaysHeading = ({ title, onClear }: Props) => (
   <View style={styles.line}>
     <AppText size="label" color={ink.soft}>

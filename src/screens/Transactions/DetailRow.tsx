@@ -9,7 +9,7 @@ import { timeText } from './periods'
 
 type Props = { row: TransactionDetail; period: ReportPeriod }
 
-/** A transaction of a report. It opens its details. Kept as it is while a long list scrolls. */
+/** The row of a transaction in a report. Memoised, since long lists re-render while scrolling. */
 export const DetailRow = memo(function DetailRow({ row, period }: Props) {
   useLanguage()
   return (

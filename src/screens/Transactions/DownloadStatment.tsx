@@ -20,7 +20,7 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { noAnswer } from '../../shared/messages'
 import { ink, space } from '../../shared/theme'
 
-/** Where a statement lies: to be opened, or copied and shared. */
+/** The address of a statement's file, to open, copy or share it. */
 export function DownloadStatment({ route }: ScreenProps<'DownloadStatment'>) {
   const address = links.absolute(APIUrl + route.params.SOALink)
   const domain = address.replace(/^\w+:\/\/|\/.*$/g, '')

@@ -14,7 +14,7 @@ import { ink, space } from '../../shared/theme'
 import { mapAnswered, useAnswer } from '../../shared/useAnswer'
 import { DetailRow } from './DetailRow'
 
-/** The transactions of a category, or of a group of merchants that the cards paid. */
+/** The transactions of a category, or the card payments to a group of merchants. */
 export function GeneralTransactions({ route }: ScreenProps<'GeneralTransactions'>) {
   const { pageType, transactionDate, categoryId, PageDate, TitelPage, FromPage } = route.params
   const side = { TransactionDate: transactionDate, TransactionType: pageType }
@@ -30,7 +30,7 @@ export function GeneralTransactions({ route }: ScreenProps<'GeneralTransactions'
     { isReady: !isCards },
   )
   const answer = mapAnswered(isCards ? ofCards : ofAll, ({ Credit, Debit }) =>
-    // A category has either deposits or expenses.
+    // A category has either deposits or expenses, never both.
     newestFirst(
       Credit.TransactionDetails.length ? Credit.TransactionDetails : Debit.TransactionDetails,
     ),

@@ -9,7 +9,7 @@ type Slice = { share: number; color: string }
 const RADIUS = 86
 const THICKNESS = 24
 const CENTRE = { x: 100, y: 100 }
-/** The gap between slices in degrees. It tells them apart for people who see no colours. */
+/** The gap between slices in degrees. It separates them for colour-blind people. */
 const GAP = 1.4
 
 const place = (degrees: number) => {
@@ -18,11 +18,11 @@ const place = (degrees: number) => {
   return `${x.toFixed(2)} ${y.toFixed(2)}`
 }
 
-/** The way along the ring from one angle to another; 0 is its right end, 180 its left one. */
+/** The path along the ring between two angles, from 0 at its right end to 180 at its left end. */
 const arc = (from: number, to: number) =>
   `M ${place(from)} A ${RADIUS} ${RADIUS} 0 0 0 ${place(to)}`
 
-/** The slices one after the other from the right end of the ring; they always fill it. */
+/** The paths of the slices, which start at the right end and fill the whole ring. */
 function arcsOf(slices: Slice[]) {
   const total = slices.reduce((sum, { share }) => sum + share, 0)
   let from = 0
@@ -30,14 +30,14 @@ function arcsOf(slices: Slice[]) {
     const size = total && (share / total) * 180
     const start = from
     from += size
-    // There is no gap at the two ends of the ring.
+    // No gap at the two ends of the ring.
     const gap = Math.min(GAP, size / 2) / 2
     const path = arc(start && start + gap, from > 179.9 ? 180 : from - gap)
     return size > 0 ? [{ color, path }] : []
   })
 }
 
-/** Shares of a whole, with what they are of in their middle. */
+/** A half ring chart with `children` in its centre. */
 export const HalfRing = ({ slices, children }: { slices: Slice[]; children: ReactNode }) => (
   <View style={styles.ring}>
     <Svg width="100%" height="100%" viewBox="0 0 200 104">
@@ -63,7 +63,7 @@ export const HalfRing = ({ slices, children }: { slices: Slice[]; children: Reac
 
 const styles = StyleSheet.create({
   ring: { width: '100%', maxWidth: 340, aspectRatio: 200 / 104, alignSelf: 'center' },
-  // The room between the ends of the ring.
+  // The area inside the ring.
   middle: {
     position: 'absolute',
     bottom: 0,

@@ -27,7 +27,7 @@ import {
 } from './classicRecords'
 import type { ClassicRoutes } from './routes'
 
-/** Every transaction of the wallet. A search and a filter each begin with all of them. */
+/** All transactions of the wallet. A search replaces a filter and the other way round. */
 export function HistoryTransactions({ navigation }: { navigation: Navigation<ClassicRoutes> }) {
   const answer = useAnswer(fetchTransactionsHistory)
   const [isFiltering, setFiltering] = useState(false)
@@ -44,7 +44,7 @@ export function HistoryTransactions({ navigation }: { navigation: Navigation<Cla
       <TobNavBar title={t('TransactionHistory.TransactionsHistory')} />
       <View style={styles.search}>
         <SearchFieldWithFilter
-          // A filter takes the place of the search.
+          // Remounts the search field to empty it when a filter replaces the search.
           key={filters}
           setSearchText={(text) => !text && setNarrowed('')}
           onBlur={(text) => text && setNarrowed(text)}
@@ -52,7 +52,7 @@ export function HistoryTransactions({ navigation }: { navigation: Navigation<Cla
         />
       </View>
       <AnswerList
-        // What is looked for anew begins at its top.
+        // Remounts the list, so that new results start at the top.
         key={JSON.stringify(narrowed)}
         answer={answer}
         rows={rows}

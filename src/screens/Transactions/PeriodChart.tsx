@@ -12,10 +12,10 @@ import { money, type Fils } from '../../utils/amounts'
 import { ticksOf, type Bar } from './chartBars'
 
 const HEIGHT = 208
-/** The width of a figure beside the axis. */
+/** The width of a digit beside the axis. */
 const DIGIT = 6.5
-/** The least height of a bar: the price of a coffee still shows beside a salary. */
-const LEAST = 3
+/** The minimum height of a bar, so that small amounts stay visible beside large ones. */
+const MIN_HEIGHT = 3
 
 const colors = { in: '#53A7FD', out: '#29519C' }
 
@@ -23,7 +23,7 @@ const colors = { in: '#53A7FD', out: '#29519C' }
 const tickText = (fils: Fils) =>
   String(Math.round(fils / 10) / 100).replace(/\B(?=(\d{3})+(\.|$))/g, ',')
 
-/** What a colour stands for, with the figure of the part that is touched. */
+/** A legend entry, with the amount of the bar that is touched. */
 const Side = ({ of, fils }: { of: Direction; fils?: Fils }) => (
   <View style={styles.side}>
     <View style={[styles.sample, { backgroundColor: colors[of] }]}>
@@ -42,7 +42,7 @@ const Side = ({ of, fils }: { of: Direction; fils?: Fils }) => (
 
 type Props = { bars: Bar[]; isLoading: boolean }
 
-/** What came in stands above the line, what went out hangs below it. A touch tells the figures. */
+/** A bar chart with deposits above the line and expenses below it. Touching a bar shows its amounts. */
 export function PeriodChart({ bars, isLoading }: Props) {
   const [touched, setTouched] = useState<number>()
   const { ticks, zero, scale } = ticksOf(bars, HEIGHT)
@@ -50,7 +50,7 @@ export function PeriodChart({ bars, isLoading }: Props) {
   const axis = Math.max(40, ...ticks.map(({ value }) => tickText(value).length * DIGIT))
 
   const column = (of: Direction, fils: Fils) => {
-    const height = fils && Math.max(LEAST, fils * scale)
+    const height = fils && Math.max(MIN_HEIGHT, fils * scale)
     const from = { y: of === 'in' ? height : -height }
     return (
       <View

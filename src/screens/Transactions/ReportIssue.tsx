@@ -4,7 +4,7 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { useForm } from '../../shared/useForm'
 
-/** A page that sends nothing yet: the server has no service for it. */
+/** This form sends nothing yet: the server has no service for it. */
 export function ReportIssue() {
   const { field } = useForm({ initial: { number: '', issue: '' } })
   return (

@@ -28,7 +28,7 @@ import { SideBox } from './SideBox'
 
 const LATEST = 4
 
-/** A period in a picture, its two sums, and what happened last. */
+/** The report of a period: a chart, the totals of deposits and expenses, and the latest transactions. */
 export function Reports() {
   const [period, setPeriod] = useState<ReportPeriod>(ReportPeriod.Today)
   const answer = useAnswer(GetTransactionHistory, period)

@@ -15,7 +15,7 @@ type Duration = { id: string; Txt: string }
 
 const initial = { langauge: 'english', selectPeriod: null as Duration | null, ...noDays }
 
-/** Orders a statement in the holder's choice of language, for two days or the last months. */
+/** Requests a statement in a chosen language, between two dates or for the last months. */
 export function RequestStatement() {
   const { request, isBusy } = useStatement()
   const { field, set, submit } = useForm({

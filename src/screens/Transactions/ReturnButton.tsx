@@ -8,7 +8,7 @@ import { ReturnPayment } from './ReturnPayment'
 
 type Props = Pick<ReturnPaymentData, 'Reference' | 'amount' | 'BParty' | 'SenderInfo'>
 
-/** Sends money back to whoever it came from, once the holder has said why. */
+/** Returns received money to its sender, after asking for the reason. */
 export function ReturnButton(received: Props) {
   const [isAsking, setAsking] = useState(false)
   const handleConfirm = (returnReason: string, returnReasonText: string) =>

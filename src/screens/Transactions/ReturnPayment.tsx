@@ -12,11 +12,11 @@ import { useAnswer } from '../../shared/useAnswer'
 type Props = {
   isModalVisible: boolean
   toggleModal: () => void
-  /** Receives the chosen reason, its code first, when the sheet has closed. */
+  /** Called with the chosen reason after the sheet has closed. */
   onButtonPress: (code: string, description: string) => void
 }
 
-/** Asks why the holder sends money back. The choice stays when the sheet closes. */
+/** Asks for the reason of a return. Closing the sheet keeps the choice. */
 export function ReturnPayment({ isModalVisible, toggleModal, onButtonPress }: Props) {
   const answer = useAnswer(GetReasonReturnPay)
   const [code, setCode] = useState<string>()

@@ -16,7 +16,7 @@ import { money, toFils, type Fils } from '../../utils/amounts'
 type Props = {
   contact: PhoneContact
   fils: Fils
-  /** The amount of the whole invoice, which no part may reach. */
+  /** The invoice's amount. A single share must be smaller. */
   total: Fils
   isEdited: boolean
   onEdit: () => void
@@ -24,7 +24,7 @@ type Props = {
   onRemove: () => void
 }
 
-/** What one of those who share an invoice pays; the amount can be typed. */
+/** One person's share of an invoice, with an editable amount. */
 export function ShareRow({ contact, fils, total, isEdited, onEdit, onSave, onRemove }: Props) {
   const { name, number, image } = contact
   return (

@@ -15,7 +15,7 @@ const rounded = (total: number) => total.toFixed(1).replace(/\B(?=(\d{3})+\.)/g,
 
 type Props = { direction: Direction; side?: TransactionTotals; onPress: () => void }
 
-/** What came in, or went out, in one figure. It opens the categories behind it. */
+/** The total of deposits or expenses. A press opens its categories. */
 export function SideBox({ direction, side, onPress }: Props) {
   const { icon, color, label } = directions[direction]
   const isEmpty = !side?.TransactionDetails.length
@@ -34,7 +34,7 @@ export function SideBox({ direction, side, onPress }: Props) {
       </View>
       <Amount
         fils={side ? toFils(side.TotalAmount) : NaN}
-        // Until the report is there, nobody knows whether anything moved.
+        // Without a report the total is unknown, not zero.
         short={side && (isEmpty ? '00.00' : rounded(side.TotalAmount))}
         size="subtitle"
         color={isEmpty ? ink.muted : ink.strong}

@@ -33,7 +33,7 @@ import { objectionTo, sharesOf, type Share } from './split'
 
 type Props = { route: { params: ClassicRoutes['SplitInvoice'] } }
 
-/** Asks others for their part of something that the holder has paid. */
+/** Requests shares of a payment that the holder has made from other people. */
 export function SplitInvoice({ route }: Props) {
   const { selectData: record } = route.params
   const { say } = useContext(MessageContext)
@@ -58,7 +58,7 @@ export function SplitInvoice({ route }: Props) {
   )
   const { text, color } = signedAmount(record)
 
-  /** With others than before, the parts are even again. */
+  /** Resets all shares to equal parts, since typed ones no longer fit other people. */
   const share = (among: PhoneContact[]) => {
     setEntries(among)
     setTyped([])
@@ -110,7 +110,7 @@ export function SplitInvoice({ route }: Props) {
         }),
         {
           title: t('TransactionHistory.failed'),
-          // Sent again, it might ask everybody twice.
+          // Leaves the form after an unanswered request: a retry could ask everybody twice.
           onRead: (outcome) => outcome === 'unknown' && goHome(),
         },
       )

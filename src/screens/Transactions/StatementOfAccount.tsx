@@ -16,30 +16,30 @@ import { DetailRow } from './DetailRow'
 import { daysOf, rangeLabel } from './periods'
 import { useStatement } from './useStatement'
 
-/** The transactions of a period, to be read here or taken along as a file. */
+/** The transactions of a period, with a button that creates a statement file. */
 export function StatementOfAccount() {
   const [period, setPeriod] = useState<ReportPeriod>(ReportPeriod.Today)
   const [custom, setCustom] = useState<[string, string]>()
-  const [isNothingStated, setNothingStated] = useState(false)
+  const [isEmptyStatement, setEmptyStatement] = useState(false)
   const isCustom = period === ReportPeriod.Custom
   const { request, isBusy } = useStatement()
   const report = useAnswer(GetTransactionHistory, period, { isReady: !isCustom })
   const answer = isCustom ? answered([]) : mapAnswered(report, ({ all }) => all)
 
-  // Statements of this page are in English, whatever the client speaks.
+  // Statements from this page are always in English.
   const download = ([fromDate, toDate]: [string, string]) =>
-    request({ fromDate, toDate, languageID: '1' }, () => setNothingStated(true))
+    request({ fromDate, toDate, languageID: '1' }, () => setEmptyStatement(true))
   const chooseDays = () =>
     navigate('FilterStatementOfAccount', {
       onItemSelected(...days) {
         setCustom(days)
-        setNothingStated(false)
+        setEmptyStatement(false)
         void download(days)
       },
     })
   function pick(next: ReportPeriod) {
     setCustom(undefined)
-    setNothingStated(false)
+    setEmptyStatement(false)
     if (next === ReportPeriod.Custom) chooseDays()
     else if (next === period) void answer.reload()
     setPeriod(next)
@@ -72,7 +72,7 @@ export function StatementOfAccount() {
         keyOf={({ ID }, index) => `${ID} ${index}`}
         renderRow={(row) => <DetailRow row={row} period={period} />}
         empty={
-          isCustom && !isNothingStated
+          isCustom && !isEmptyStatement
             ? { icon: FileDown, title: t('Transactions.SelectStatementDate'), action: otherDays }
             : {
                 icon: ReceiptText,

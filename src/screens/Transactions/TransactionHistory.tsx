@@ -9,7 +9,7 @@ import { Panel } from '../../shared/components/content/Panel'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { space } from '../../shared/theme'
 
-/** The classic history: the list, or a statement. */
+/** The menu of the classic history: the list of transactions, or a statement. */
 export const TransactionHistory = ({ navigation }: ScreenProps<'TransactionHistory'>) => (
   <BaseScreen>
     <TobNavBar title={t('TransactionHistory.title')} />

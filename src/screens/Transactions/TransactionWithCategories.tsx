@@ -11,7 +11,7 @@ import { space } from '../../shared/theme'
 import { answered } from '../../shared/useAnswer'
 import { DetailRow } from './DetailRow'
 
-/** Stands for all categories: no category has an empty id. */
+/** The filter for all categories. No category has an empty id. */
 const ALL = ''
 
 /** All transactions of a period, or those of one category. */
@@ -22,7 +22,7 @@ export function TransactionWithCategories({ route }: ScreenProps<'TransactionWit
     () => (picked === ALL ? data : data.filter(({ CategoryId }) => CategoryId === picked)),
     [data, picked],
   )
-  // A category with both expenses and deposits is listed twice, and shows once.
+  // The list has a category twice if it has both expenses and deposits, so duplicates are removed.
   const names = new Map(categores.toReversed().map(({ Key, Value }) => [Value, Key]))
   const ids = new Set(categores.map(({ Value }) => Value))
   return (
@@ -39,7 +39,7 @@ export function TransactionWithCategories({ route }: ScreenProps<'TransactionWit
         />
       </View>
       <AnswerList
-        // Each chip begins at its top.
+        // Remounts the list, so that each category starts at the top.
         key={picked}
         answer={answered(rows)}
         keyOf={({ ID }, index) => `${ID} ${index}`}

@@ -10,7 +10,7 @@ import { money, toFils } from '../../utils/amounts'
 import { timeText } from './periods'
 import { ReturnButton } from './ReturnButton'
 
-/** One transaction. Money that came from another wallet can be sent back from here. */
+/** A transaction. Money that was received from another wallet can be returned here. */
 export function TransactionsDetails({ route }: ScreenProps<'TransactionsDetails'>) {
   const { data } = route.params
   return (

@@ -5,7 +5,7 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { Reports } from './Reports'
 import { StatementOfAccount } from './StatementOfAccount'
 
-/** Where the holder's money went, and where it came from. */
+/** The reports and the statement of the wallet. */
 export const TransactionsHome = () => (
   <BaseScreen>
     <TobNavBar title={t('Transactions.Home')} />

@@ -2,7 +2,7 @@ import { t } from '../../i18n'
 import { ReportPeriod, type Bucket, type TransactionReport } from '../../services/spending'
 import { toFils, type Fils } from '../../utils/amounts'
 
-/** A part of a period: what came in and what went out. */
+/** The deposits and expenses of one part of the period. */
 export type Bar = { label: string; deposits: Fils; expenses: Fils }
 
 const parts = {
@@ -23,12 +23,12 @@ function labelsOf(period: ReportPeriod): readonly string[] {
 const valueOf = (buckets: Bucket[], key?: string): Fils =>
   toFils(buckets.find(({ Key }) => Key.toLowerCase() === key?.toLowerCase())?.Value ?? 0)
 
-/** The bars of a report, from the earliest part of its period to the latest. */
+/** The bars of a report in chronological order. */
 export function barsOf(period: ReportPeriod, report?: TransactionReport): Bar[] {
   const deposits = report?.Credit.MetaData ?? []
   const expenses = report?.Debit.MetaData ?? []
   if (period === ReportPeriod.ThreeMonths || period === ReportPeriod.Custom) {
-    // The server names the months, and the latest comes first.
+    // The server sends the names of the months too, the latest first.
     return [2, 1, 0].map((index) => ({
       label: (deposits[index] ?? expenses[index])?.Key ?? '',
       deposits: valueOf(deposits, deposits[index]?.Key),
@@ -46,8 +46,8 @@ export function barsOf(period: ReportPeriod, report?: TransactionReport): Bar[] 
 type Tick = { value: Fils; y: number }
 
 /**
- * The heights that the axis names: zero and those of the bars, the tallest first, as far as there is
- * room between them. `y` is the distance from the top.
+ * The labels of the axis: zero and the heights of the bars, the tallest first. Labels that would come
+ * closer than `room` to another one are left out. `y` is the distance from the top.
  */
 export function ticksOf(bars: Bar[], height: number, room = 20) {
   const top = Math.max(0, ...bars.map(({ deposits }) => deposits))

@@ -9,7 +9,7 @@ import { withCurrency } from '../../utils/amounts'
 import { readDate, parseMonthFirst, formatDateTime } from '../../utils/dates'
 import { contains } from '../../utils/search'
 
-/** The kinds that the filter offers, in the server's words. */
+/** The kinds of transaction in the filter, as the server writes them. */
 export const HistoryTypeChips = [
   'Cash In',
   'Corporate Payment',
@@ -24,7 +24,7 @@ export const HistoryTypeChips = [
   'Credit Card Payment',
   'Card Payment (Local)',
 ] as const
-/** The latest first: references count upwards. */
+/** Sorts by reference, since the server numbers transactions in ascending order. */
 export const latestFirst = (rows: TransactionRecord[]) =>
   [...rows].sort(({ TransactionReference: one }, { TransactionReference: other }) => {
     if (/^\d+$/.test(one) && /^\d+$/.test(other)) return Number(other) - Number(one)
@@ -40,21 +40,20 @@ export const searchRecords = (rows: TransactionRecord[], text: string) =>
     ),
   )
 
-/** "14 Mar 2026, 20:15": the server writes the month first, which people take for a day. */
+/** "14 Mar 2026, 20:15". The server's month-first dates would be misread here. */
 export function timeOf({ EntryDate }: TransactionRecord) {
   const at = parseMonthFirst(EntryDate)
   return at ? formatDateTime(at, 'short') : EntryDate
 }
 
-/** The day of a record, whose dates have the month first. */
 const dayOf = ({ EntryDate }: TransactionRecord) => {
   const [month, day, year] = EntryDate.split(/\D/).map(Number)
   return new Date(year!, month! - 1, day).getTime()
 }
 
 /**
- * The records of the ticked kinds, one kind after the other, between two days. A last day alone
- * leaves those of the last month.
+ * Filters records by kind and date, grouped by kind. If only one day is given, the period starts a month
+ * ago or ends today.
  */
 export function filterRecords(rows: TransactionRecord[], filter: Filter, now = dayjs()) {
   const { from, to, ticked } = filter
@@ -70,7 +69,7 @@ export function filterRecords(rows: TransactionRecord[], filter: Filter, now = d
 export const isIBANLike = ({ Description }: TransactionRecord) =>
   Description === 'Person to Person' || /iban|IBAN/.test(Description)
 
-/** The icon of a record: by its exact word, else by what its description speaks of. */
+/** The icon for a record's description: by an exact match, otherwise by keywords in it. */
 export function iconOf(record: TransactionRecord) {
   const { Description } = record
   if (isIBANLike(record)) return Landmark
@@ -82,7 +81,7 @@ export function iconOf(record: TransactionRecord) {
   return undefined
 }
 
-/** An amount with its sign, cut after three decimals and never rounded, in the colour of its side. */
+/** An amount with its sign and colour. Decimals after the third are cut off, not rounded. */
 export function signedAmount({ TransactionAmount }: TransactionRecord) {
   const [whole, fraction] = TransactionAmount.split('.')
   const amount = fraction === undefined ? whole! : `${whole}.${fraction.slice(0, 3)}`

@@ -1,6 +1,6 @@
 import { CategoryPageType } from '../../services/spending'
 
-/** The colour of a category or group that the palettes below do not name. */
+/** The fallback colour for ids that are missing in the palettes below. */
 const OTHER = '#5AE8DF'
 
 const ExpenseCategoryPalette = new Map([
@@ -43,5 +43,4 @@ export const categoryColor = (pageType: CategoryPageType) => (id: string) =>
     id,
   ) ?? OTHER
 
-/** The colour of a group of merchants. */
 export const groupColor = (id: string) => MccGroupPalette.get(id) ?? OTHER

@@ -21,7 +21,7 @@ export const daysOf = (period: ReportPeriod, today = dayjs()): [string, string] 
 export const rangeLabel = (days: readonly string[]) =>
   days.map((day) => readDate(day)!.result.locale('en').format('MMM DD,YYYY')).join(' - ')
 
-/** When it was, as lists write it; a time in another form stands as it came. */
+/** Formats a transaction's time. A time that can't be parsed is shown unchanged. */
 export const timeText = (
   { time, CreationDate }: Pick<TransactionDetail, 'time' | 'CreationDate'>,
   format = 'DD/MM/YYYY hh:mm:ss A',

@@ -6,7 +6,7 @@ type Part = {
   pageType: CategoryPageType
   transactionDate: ReportPeriod
   categoryId: string
-  /** The days of the period, as the page before it showed them. */
+  /** The period's dates, as shown on the previous page. */
   PageDate: string
   TitelPage: string
 }
@@ -25,7 +25,7 @@ export type TransactionRoutes = {
     transactionDate: ReportPeriod
     /** Newest first. */
     data: TransactionDetail[]
-    /** Each with its name in `Key` and its id in `Value`. */
+    /** `Key` is the category's name, `Value` its id. */
     categores: { Key: string; Value: string }[]
   }
   TransactionsDetails: {
@@ -33,7 +33,7 @@ export type TransactionRoutes = {
     transactionDate: ReportPeriod
     data: TransactionDetail
   }
-  /** 1: of a group of merchants, 2: of a category. */
+  /** 1 for a group of merchants, 2 for a category. */
   GeneralTransactions: Part & { FromPage: 1 | 2 }
   CardsTransactions: Part
   FilterStatementOfAccount: { onItemSelected: (fromDate: string, toDate: string) => void }

@@ -1,14 +1,14 @@
 import type { TextKey } from '../../i18n'
 import type { Fils } from '../../utils/amounts'
 
-/** What one wallet is to pay of an invoice. */
+/** The part of an invoice that one wallet pays. */
 export type Share = { number: string; fils: Fils }
 
 const sumOf = (shares: Share[]) => shares.reduce((sum, { fils }) => sum + fils, 0)
 
 /**
- * Everybody's part. Those that were typed stand last and stay as they are; the others share the rest
- * evenly, and the first of them pay the odd fils.
+ * The share of each number. Typed shares stay unchanged and come last. The others divide the rest
+ * equally, and the first of them pay the fils that can't be divided.
  */
 export function sharesOf(total: Fils, numbers: string[], typed: Share[]): Share[] {
   const others = numbers.filter((number) => typed.every((share) => share.number !== number))
@@ -21,7 +21,7 @@ export function sharesOf(total: Fils, numbers: string[], typed: Share[]): Share[
   ]
 }
 
-/** Why an invoice can't be split in this way, or nothing. */
+/** The error of invalid shares, if any. */
 export function objectionTo(total: Fils, shares: Share[]): TextKey | undefined {
   if (shares.some(({ fils }) => fils <= 0)) return 'TransactionHistory.SplitBetweenAll'
   if (shares.length < 2) return 'TransactionHistory.error'

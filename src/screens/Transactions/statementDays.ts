@@ -3,7 +3,7 @@ import { required } from '../../utils/rules'
 
 export const noDays = { fromDate: '', toDate: '' }
 
-/** A statement needs both of its days. */
+/** The form field of a statement's first or last day, both of which are required. */
 export const statementDay = () => ({
   rules: [required(t('TransactionHistory.EnterStatementDate'))],
 })

@@ -5,7 +5,7 @@ import { SOAFile } from '../../services/statements'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { useStep } from '../../shared/useStep'
 
-/** Has a statement made and shows where it lies; the holder hears when there is nothing to state. */
+/** Creates a statement file and opens its download page, or says that there are no transactions. */
 export function useStatement() {
   const { say } = useContext(MessageContext)
   const { run, isBusy } = useStep()
