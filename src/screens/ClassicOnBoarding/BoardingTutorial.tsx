@@ -28,7 +28,7 @@ const LAST = slides.length - 1
 const W = ScreenWidth
 const H = ScreenHeight
 
-/** A tutorial that hands control back to the screen that opened it. */
+/** Tutorial. At its end it calls back the screen that opened it. */
 export default function BoardingTutorial({ route }: ScreenProps<'BoardingTutorialShared'>) {
   const pages = usePages()
   useLightStatusBar()

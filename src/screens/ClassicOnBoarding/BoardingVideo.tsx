@@ -12,7 +12,7 @@ import { ScreenWidth } from '../../shared/screen'
 import { useLanguageSwitch } from '../../shared/useLanguageSwitch'
 import { MovingGradient } from '../../shared/components/motion/MovingGradient'
 
-/** A welcome for new holders. Opening it ends the session. */
+/** Welcome page for new holders. Opening it deletes the session's token. */
 export default function BoardingVideo({ navigation }: ScreenProps<'BoardingVideo'>) {
   const switchLanguage = useLanguageSwitch()
   useEffect(() => {

@@ -10,7 +10,7 @@ type Way = {
   route: keyof Routes
   params?: { screen: string }
   token?: () => Promise<unknown>
-  /** Opens the route only when the token is there. */
+  /** Waits for the token before opening the route. */
   waits?: boolean
 }
 
@@ -40,7 +40,7 @@ const ways = (): Way[] => [
   { title: 'Cards', route: 'CardsStackScreen' },
 ]
 
-/** A menu into the main flows, for developers. */
+/** Menu of the main flows, for developers. */
 export default function Intro({ navigation }: ScreenProps<'Intro'>) {
   const open = async ({ route, params, token, waits }: Way) => {
     const preparing = token?.()

@@ -8,7 +8,7 @@ import { untilConnected } from '../../utils/connection'
 import { pause } from '../../utils/pause'
 import { findStart } from '../SplashScreen/findStart'
 
-/** A start that insists on every newer version. No other screen opens it. */
+/** Start screen that makes every update mandatory. No other screen opens it. */
 export default function OnBoard({ navigation }: ScreenProps<'OnBoard'>) {
   const start = useEffectEvent(async () => {
     const user = holderNow()

@@ -19,7 +19,7 @@ const rows: ServiceName[][] = [
   ['moneyRequests', 'payMeLinks'],
 ]
 
-/** Everything that the holder can do with money, on one page. */
+/** Lists all services. */
 export default function AllServices({ navigation }: ScreenProps<'AllServices'>) {
   const walletId = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletId)
   const { press, asked, popups } = useServices(navigation, 'all')

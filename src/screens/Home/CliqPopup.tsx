@@ -13,14 +13,13 @@ import { useStep } from '../../shared/useStep'
 
 export type HomePopupProps = {
   isModalVisible?: boolean
-  /** Hides the pop-up. */
   toggleModal: () => void
   navigation: Navigation
 }
 
 type Props = HomePopupProps & { onAgree: () => void; isBusy?: boolean }
 
-/** Asks the holder to set CliQ up, or to go on without. */
+/** Asks whether to set up CliQ. Declining asks for a code to confirm. */
 function CliqQuestion({ isModalVisible = false, toggleModal, navigation, onAgree, isBusy }: Props) {
   const [isDeclined, setDeclined] = useState(false)
   const disAgree = () => {
@@ -59,7 +58,7 @@ function CliqQuestion({ isModalVisible = false, toggleModal, navigation, onAgree
   )
 }
 
-/** Leads to the screen on which the holder joins CliQ. */
+/** CliQ question that opens the screen to join. */
 export function CliqPopup(props: HomePopupProps) {
   const onAgree = () => {
     props.toggleModal()
@@ -68,13 +67,13 @@ export function CliqPopup(props: HomePopupProps) {
   return <CliqQuestion {...props} onAgree={onAgree} />
 }
 
-/** Accepts the terms of CliQ at once. */
+/** CliQ question that accepts the terms itself. */
 export function CliqAgreePopup(props: HomePopupProps) {
   const { isBusy, run } = useStep()
   const onAgree = () =>
     run(async ({ ask }) => {
       const choice = { AddCliqService: '1', IsCliqTCAgreed: '1', OTP: '' }
-      // Without an answer the question stays for another try.
+      // If no response came, the pop-up stays open for a retry.
       await ask(VQ_AgreeCliQService_Mobile(choice), { onRefused: props.toggleModal })
       props.toggleModal()
       return () => props.navigation.navigate('HomeScreen')

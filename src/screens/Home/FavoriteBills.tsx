@@ -15,10 +15,10 @@ import { useAppSelector } from '../../store/store'
 import { findBiller } from '../../shared/billers'
 import { SectionTitle } from '../../shared/components/content/SectionTitle'
 
-/** How many stand on home; the others are one tap away. */
+/** How many bills the home page shows. */
 const SHOWN = 10
 
-/** The bills that the holder pays again and again. */
+/** The holder's favourite bills. */
 export function FavoriteBills({ navigation, round }: { navigation: Navigation; round: number }) {
   const billInquiry = useBillInquiry((params) =>
     navigation.navigate('BillersStackScreen', { screen: 'BillInquiry', params }),
@@ -55,7 +55,7 @@ export function FavoriteBills({ navigation, round }: { navigation: Navigation; r
   )
 }
 
-/** Until the catalogue is there, the name is the one that was kept with the bill. */
+/** Name from the list of billers, or the one saved with the bill while the list isn't loaded. */
 const BillerName = ({ of }: { of: FavoriteRecord }) =>
   useAppSelector((state) => localized(findBiller(state, of)?.biller.name)) || of.billerName
 

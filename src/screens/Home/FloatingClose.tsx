@@ -6,7 +6,7 @@ import { AppColors } from '../../shared/colors'
 import { IconButton } from '../../shared/components/buttons/IconButton'
 import { space } from '../../shared/theme'
 
-/** Closes a picture that fills the screen; it can be seen on any of them. */
+/** Close button with a background, which makes it visible on any picture. */
 export const FloatingClose = ({ onPress }: { onPress: () => void }) => (
   <IconButton
     of={X}

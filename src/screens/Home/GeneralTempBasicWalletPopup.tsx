@@ -7,7 +7,7 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { layers } from '../../shared/theme'
 import type { HomePopupProps } from './CliqPopup'
 
-/** Tells the holder of a new wallet to wait for its review. */
+/** Tells the holder that the new wallet is still under review. */
 export const GeneralTempBasicWalletPopup = ({
   isModalVisible = false,
   toggleModal,

@@ -14,7 +14,7 @@ const actions: [name: ServiceName, label?: TextKey][] = [
   ['lines'],
 ]
 
-/** What most holders open the client for. */
+/** Buttons for the most used services. */
 export const HeaderMainBox = ({ onPress }: { onPress: (name: ServiceName) => void }) => (
   <View style={styles.box}>
     {actions.map(([name, label], index) => {

@@ -22,7 +22,7 @@ import { getGreeting } from '../../shared/holder'
 import { ProfilePicture } from './ProfilePicture'
 import type { ServiceName } from './serviceTable'
 
-/** The header's height at rest, and what the scrolled page leaves of it. */
+/** Height of the header at the top of the page. `COMPACT` is its height on a scrolled page. */
 export const FULL = 290
 const COMPACT = 110
 export const TRAVEL = FULL - COMPACT
@@ -36,7 +36,7 @@ type Props = {
   onService: (name: ServiceName) => void
 }
 
-/** Lies over the top of the page and gives way to it. */
+/** Header over the top of the page, which shrinks while the page scrolls. */
 export const HomeHeader = ({ scroll, notificationCount, navigation, onService }: Props) => {
   const stage = useScrolled(scroll, stageAt)
   const { top } = useSafeAreaInsets()
@@ -106,7 +106,7 @@ function CompactTexts() {
         {getGreeting(holder)}
       </AppText>
       <Amount
-        // Always as many stars.
+        // A fixed amount, so that the number of stars doesn't give the balance away.
         fils={isShown ? balance : 10_000}
         isHidden={!isShown}
         size="heading"
@@ -116,7 +116,7 @@ function CompactTexts() {
   )
 }
 
-/** One tap hides or shows it. */
+/** The balance. A tap hides or shows it. */
 function Balance() {
   const { isLoggedIn } = useHolder()
   const { balance, isShown, toggle } = useBalance()
@@ -169,7 +169,7 @@ const styles = StyleSheet.create({
     borderBottomEndRadius: 28,
     backgroundColor: AppColors.outlineBlue,
   },
-  // The drawing's own lower edge stays out of sight.
+  // Higher than the header, which hides the drawing's lower edge.
   art: { position: 'absolute', top: 0, start: 0, end: 0, height: FULL * 1.4 },
   full: {
     flex: 1,

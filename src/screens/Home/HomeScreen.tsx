@@ -32,7 +32,7 @@ import { useServices } from './useServices'
 import { useStatePopup } from './useStatePopup'
 import { WhatsNew } from './WhatsNew'
 
-/** The screens that people open most, by the flow that each belongs to. */
+/** One screen of each flow that holders open most. Its flow is preloaded. */
 const frequent = [
   'TransferMoneySlackSlackScreen',
   'PaymentScreen',
@@ -44,11 +44,11 @@ const frequent = [
   'Merchant',
 ] as const
 
-/** After so many milliseconds the page has loaded what it shows itself. */
+/** Delays in milliseconds, after which the page has loaded its own data. */
 const FLOWS_DELAY = 1500
 const BILLERS_DELAY = 5000
 
-/** What the page itself doesn't show, whenever a holder comes in. */
+/** Loads data and code that other screens need, once after the sign-in. */
 function useHomeStart() {
   const dispatch = useAppDispatch()
   useEffect(() => {
@@ -56,7 +56,7 @@ function useHomeStart() {
     void dispatch(fetchPromotionCategories())
     void checkAppleWalletCard()
     ChangeLanguage().catch(() => {})
-    // What is wanted later must not slow the page itself: the files of other flows, and long lists.
+    // Wait with the code of other flows and with long lists, so that they don't slow this page down.
     const timers = [
       setTimeout(() => frequent.forEach(preload), FLOWS_DELAY),
       setTimeout(() => loadBillers(dispatch), BILLERS_DELAY),
@@ -65,7 +65,7 @@ function useHomeStart() {
   }, [dispatch])
 }
 
-/** Coming back to the top reads the balance again, though not every time: the first in four. */
+/** Reloads the balance when the page is pulled down or scrolled to its top, but only every fourth time. */
 function useRefresh(returns: number) {
   const { reload } = useBalance({ round: returns })
   const pulls = useRef(0)
@@ -93,7 +93,7 @@ function useNotificationCount(isFocused: boolean, returns: number) {
   return count
 }
 
-/** The page on which a signed-in holder lands. */
+/** First page after the sign-in. */
 export function HomeScreen({ navigation }: { navigation: Navigation }) {
   const scroll = useScroll()
   const isFocused = useIsFocused()
@@ -107,7 +107,7 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
   useHomeStart()
   useDeepLinks(navigation, () => setWaitingShown(true))
 
-  // Others that mean to open the home page must not put a second one in its place.
+  // Other screens open the home page with `replace` or `reset`. Ignore that here, or it would mount again.
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
@@ -167,7 +167,7 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
         toggleModal={() => setWaitingShown(false)}
       />
       {image && (
-        // News waits until the holder has dealt with the wallet's own matters.
+        // Announcements wait until the pop-up about the wallet's state is closed.
         <ImagePopUp
           IsShow={isFocused && !state.isOpen}
           Image={image.image}
@@ -183,7 +183,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.white },
   content: {
     paddingTop: space.xl,
-    // The bar floats over the end of the page.
+    // The tab bar covers the end of the page.
     paddingBottom: 150,
     gap: space.xl + space.xs,
   },

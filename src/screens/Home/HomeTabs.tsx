@@ -6,14 +6,14 @@ import { HomeScreen } from './HomeScreen'
 import { TabBar } from './TabBar'
 import { TempBasicScreenQR } from './TempBasic'
 
-/** The place of the button in the middle. */
+/** Screen behind the middle button of the tab bar. */
 function PlaceholderScreen(props: object) {
   const isActive = useAppSelector(({ userSettings }) => userSettings.UserSettings.IsActive)
   const Screen = (isActive ? screens.TransactionsHome : TempBasicScreenQR) as ComponentType
   return <Screen {...props} />
 }
 
-/** What a signed-in holder sees. */
+/** Tabs of a signed-in holder. */
 export default tabsOf(
   {
     MainPage: HomeScreen,

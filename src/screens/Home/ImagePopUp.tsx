@@ -9,7 +9,7 @@ import { FloatingClose } from './FloatingClose'
 
 type Props = { IsShow: boolean; Image: string; Id: string; Toggle: () => void }
 
-/** A picture over the whole screen. Once closed, it does not come back. */
+/** Full-screen announcement picture. Its id is stored when it is closed, so that it isn't shown again. */
 export const ImagePopUp = ({ IsShow, Image: image, Id, Toggle }: Props) => (
   <ModalCard
     full

@@ -17,11 +17,11 @@ const MOST = 5
 
 type Props = {
   navigation: Navigation
-  /** Goes up when the lists are to be read again. */
+  /** The lists are reloaded when this number changes. */
   round: number
 }
 
-/** The holder's shortcuts: bills, people, and what the shops offer. Each keeps its room while it loads. */
+/** Favourite bills, favourite contacts and promotions. Placeholders keep their place while they load. */
 export function Partners({ navigation, round }: Props) {
   const { data, isLoading } = usePromotions({ round })
   const promotions = (data ?? []).filter(({ isInMain }) => isInMain).slice(0, MOST)
@@ -70,7 +70,7 @@ const SIZE = 136
 
 const styles = StyleSheet.create({
   parts: { gap: space.xl + space.xs },
-  // As high as a picture with a line of text below it.
+  // As high as a picture with one line of text.
   waiting: { width: SIZE, height: SIZE + space.s + 19 },
   offer: { width: SIZE, gap: space.s },
   image: { width: SIZE, height: SIZE, borderRadius: radius.card },

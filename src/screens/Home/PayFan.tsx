@@ -18,7 +18,7 @@ import { openScanner } from './openScanner'
 
 type Props = { isOpen: boolean; close: () => void; navigation: Navigation }
 
-/** The two ways to pay in a shop, over the page. */
+/** Menu of the tab bar's middle button: scan a QR code or tap to pay. */
 export function PayFan({ isOpen, close, navigation }: Props) {
   const { say, confirm } = useContext(MessageContext)
   const [notice, setNotice] = useState({ isShown: false, type: '', textTitle: '' })
@@ -77,7 +77,7 @@ export function PayFan({ isOpen, close, navigation }: Props) {
       if (cards.current) navigation.navigate('SelectCartTapToPay')
       else navigation.navigate('location')
     } catch {
-      // A phone that does not tell gets no further.
+      // If the phone can't be asked about its NFC, the button does nothing.
     }
   }
 

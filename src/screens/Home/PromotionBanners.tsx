@@ -17,7 +17,7 @@ import { serviceOf } from './serviceTable'
 const CATEGORY = '637836417131746138'
 const CREDIT_CARD = '638004954637055017'
 
-/** The banners of the home page turn by themselves. One of them leads somewhere. */
+/** Carousel of the home page's banners. Only the credit card banner can be pressed. */
 export function PromotionBanners({
   navigation,
   round,
@@ -44,7 +44,7 @@ export function PromotionBanners({
   )
 }
 
-/** What the store knows of the holder's request decides, without a call. */
+/** Opens the credit card application, unless the stored status of the last request says otherwise. */
 function useCreditCardBanner(navigation: Navigation) {
   const { say } = useContext(MessageContext)
   const [isNoticeShown, setNoticeShown] = useState(false)

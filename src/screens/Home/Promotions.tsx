@@ -6,7 +6,7 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { space } from '../../shared/theme'
 import { PromotionBanners } from './PromotionBanners'
 
-/** The banners of the home page alone. */
+/** Screen with nothing but the home page's banners. */
 export default function Promotions({ navigation }: ScreenProps<'Promotions'>) {
   return (
     <BaseScreen>

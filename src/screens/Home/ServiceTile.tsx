@@ -12,7 +12,7 @@ import { tones } from './tones'
 type Props = {
   name: ServiceName
   width: ViewStyle['width']
-  /** Shows that the server is being asked whether the service opens. */
+  /** Shows a spinner while the server is asked whether the holder may use the service. */
   isBusy: boolean
   onPress: (name: ServiceName) => void
 }

@@ -15,7 +15,7 @@ import { ServiceTile } from './ServiceTile'
 
 const usual = ['creditCard', 'western', 'vouchers', 'cash', 'qr', 'donations'] as const
 
-/** Those that this holder uses most come first. The order holds while the page is open. */
+/** Services sorted by how often the holder uses them. */
 function inOrderOfUse(): ServiceName[] {
   const { serviceUse = {} } = holderNow()
   return [...usual].sort((one, other) => (serviceUse[other] ?? 0) - (serviceUse[one] ?? 0))
@@ -30,7 +30,7 @@ type Props = {
 export function ServicesBox({ navigation, asked, onPress }: Props) {
   const walletId = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletId)
   const [names] = useState(inOrderOfUse)
-  // A holder of credit cards goes straight to them.
+  // The credit card tile needs the list of cards to open them directly.
   useAnswer(fetchCreditCards, allCards)
 
   return (
@@ -58,5 +58,5 @@ export function ServicesBox({ navigation, asked, onPress }: Props) {
   )
 }
 
-// Three tiles, and the edge of a fourth that tells of more.
+// Three tiles fit, and the edge of a fourth one shows that the row scrolls.
 const WIDTH = (ScreenWidth - space.xl - 3 * space.s - space.l) / 3

@@ -14,7 +14,7 @@ type Props = {
   navigation: Navigation
 }
 
-/** Tells the holder what the wallet's state asks for. */
+/** Draws the pop-up for the wallet's state. */
 export function StatePopupView({ popup, visible, close, navigation }: Props) {
   const common = { isModalVisible: visible, toggleModal: close, navigation }
   if (popup === 'cliq') return <CliqPopup {...common} />
@@ -27,7 +27,7 @@ function LimitStatusPopup({ popup, visible, close, navigation }: Props & { popup
 
   const RequestToUpgrade = (RequestType: string) =>
     run(async ({ wait }) => {
-      // The pop-up comes again until the server tells otherwise, so a failure loses nothing.
+      // Ignore failures: the pop-up is shown again until the server has the answer.
       await wait(RequestToUpgradeLimit({ RequestType }))
     })
   const act = (action?: LimitAction) => () => {

@@ -28,14 +28,14 @@ const slots: Record<string, { label: TextKey; icon: Drawing }> = {
   location: { label: 'cards.myCard', icon: WalletCards },
 }
 
-/** The place of the button among the routes. */
+/** Index of the middle button among the routes. */
 const CENTRE = 2
 
-/** The bar that floats over the lower edge of the tabs. Two of its slots open screens instead. */
+/** Floating tab bar. Two of its buttons open screens above the tabs. */
 export function TabBar({ state, navigation: tabs }: TabBarProps) {
   const [isFanOpen, setFanOpen] = useState(false)
   const navigation = tabs as unknown as Navigation
-  // Some phones have a bar of their own there, with three buttons.
+  // Stay above the navigation bar of Android phones.
   const bottom = Math.max(30, useSafeAreaInsets().bottom + space.xs)
 
   function press(name: string, key: string, isFocused: boolean) {
@@ -80,7 +80,7 @@ export function TabBar({ state, navigation: tabs }: TabBarProps) {
         <PayFan isOpen={isFanOpen} close={() => setFanOpen(false)} navigation={navigation} />
       )}
       <View role="tablist" style={[styles.bar, { bottom }]}>
-        {/* Each side shares its room by the length of the words, and the button stays in the middle. */}
+        {/* Two groups of equal width keep the button in the middle. Inside, wider labels get more room. */}
         <View role="presentation" style={styles.side}>
           {state.routes.slice(0, CENTRE).map(drawSlot)}
         </View>
@@ -104,14 +104,14 @@ export function TabBar({ state, navigation: tabs }: TabBarProps) {
 }
 
 const styles = StyleSheet.create({
-  // Fades the page out towards the bar, so that rows do not seem cut in two.
+  // Fades the page out behind the bar, so that rows don't look cut off.
   mist: {
     position: 'absolute',
     bottom: 0,
     start: 0,
     end: 0,
     pointerEvents: 'none',
-    // The gradient is white from the upper edge of the bar.
+    // White from the bar's upper edge on.
     backgroundImage: 'linear-gradient(rgba(255, 255, 255, 0), #FFFFFF 30%)',
   },
   bar: {

@@ -8,7 +8,7 @@ import type { Drawing } from '../../shared/components/content/Icon'
 import { Notice } from '../../shared/components/pages/Notice'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 
-/** Stands in for a feature while the wallet is not active yet. */
+/** Creates a screen that replaces a feature until the wallet is active. */
 const placeholder = (title: TextKey, icon: Drawing, line: TextKey) =>
   function TempBasic() {
     return (

@@ -10,7 +10,7 @@ import { Panel } from '../../shared/components/content/Panel'
 import { TextLink } from '../../shared/components/buttons/TextLink'
 import { ink, space } from '../../shared/theme'
 
-/** Payments that were sent, until the holder has read what became of them. */
+/** Lists sent payments whose outcome the holder hasn't seen yet. */
 export function UnansweredPayments() {
   const [payments, setPayments] = useState<SentPayment[]>([])
   const isFocused = useIsFocused()

@@ -18,7 +18,7 @@ import { FloatingClose } from './FloatingClose'
 
 type Props = { visible: boolean; onclose: () => void }
 
-/** The pages of an announcement. */
+/** Full-screen announcement with several pages. */
 export const WhatsBopUp = ({ visible, onclose }: Props) => (
   <ModalCard full visible={visible} onClose={onclose} layer={layers.sheet} style={styles.window}>
     <Slides />
@@ -26,12 +26,12 @@ export const WhatsBopUp = ({ visible, onclose }: Props) => (
   </ModalCard>
 )
 
-/** Drawn anew at each opening, and so loaded anew. */
+/** A component of its own, which mounts and loads the pages at each opening. */
 function Slides() {
   const answer = useAnswer(GetPublish)
   const [current, setCurrent] = useState(0)
   const pages = usePages()
-  // An announcement without pages counts as lost.
+  // Without pages there is nothing to show, so treat an empty list as a failed request.
   const pagesAnswer = answer.data?.length ? answer : { ...answer, data: undefined }
 
   return (
@@ -64,7 +64,7 @@ function Slides() {
 
 const STEP = 80
 
-/** A text that comes letter by letter. Readers get it whole. */
+/** Types a text letter by letter. Screen readers get the whole text at once. */
 function Typed({ text }: { text: string }) {
   const letters = [...text]
   const [count, setCount] = useState(isMotionReduced() ? letters.length : 1)

@@ -13,7 +13,7 @@ import { Touchable } from '../../shared/components/buttons/Touchable'
 import { ink, radius, smooth, space } from '../../shared/theme'
 import { WhatsBopUp } from './WhatsBopUp'
 
-/** Announces what is new, until the holder hides it. */
+/** Card that opens the latest announcement. The holder can hide it. */
 export function WhatsNew({ onButtonPress }: { onButtonPress: () => void }) {
   const { confirm } = useContext(MessageContext)
   const [isReading, setReading] = useState(false)
@@ -54,7 +54,7 @@ export function WhatsNew({ onButtonPress }: { onButtonPress: () => void }) {
   )
 }
 
-/** A present whose sparks come and go. */
+/** Drawing of a gift with animated sparks. */
 const Gift = () => (
   <View>
     <Svg width={104} height={104} viewBox="0 0 104 104">

@@ -16,8 +16,8 @@ test.each([
   ['https://evil.example/?next=zivozezov://cashout', undefined],
 ])('%s opens %s', (link, route) => expect(targetOfLink(link, 'rudaza.example')?.route).toBe(route))
 
-test('without a web host of our own no web link is ours', () =>
+test('without a web host in the settings, web links open nothing', () =>
   expect(targetOfLink('https:///offers', '')).toBeUndefined())
 
-test('phones are told of every page that a web link opens', () =>
+test('the phone builds register the path of every web link', () =>
   expect(linkPaths.toSorted()).toEqual([...links.keys()].sort()))

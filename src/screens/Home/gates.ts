@@ -9,7 +9,7 @@ import { getWalletIsUnderReview } from '../../services/walletStatus'
 import { cliqMembership } from '../../utils/cliq'
 import { serviceOf, type Notice, type ServiceName, type Target } from './serviceTable'
 
-/** What a press of a service leads to. */
+/** What happens after a press on a service. */
 export type Outcome =
   | { open: Target; event?: string }
   | { notice: Notice }
@@ -40,7 +40,7 @@ const refusal = (text: string): Outcome => ({
   message: { icon: 'error', title: t('General.Failed'), text },
 })
 
-/** A holder of a credit card sees it. For others the server tells first whether they may apply. */
+/** Opens the holder's credit cards. Without one, the status of the last application decides. */
 async function creditCardGate(holder: Holder): Promise<Outcome> {
   const { settings, creditCards, askRequestStatus } = holder
   const { target, notice } = serviceOf('creditCard')
@@ -66,7 +66,7 @@ async function creditCardGate(holder: Holder): Promise<Outcome> {
   return { open: target, event }
 }
 
-/** The page of all services also looks at what the wallet platform wants of the holder. */
+/** On the page of all services, wallets whose data is under review can't send money abroad. */
 function westernGate({ settings, place }: Holder): Outcome {
   if (place === 'home' || !getWalletIsUnderReview(settings.walletStatus))
     return { open: serviceOf('western').target }
@@ -78,7 +78,7 @@ function westernGate({ settings, place }: Holder): Outcome {
   }
 }
 
-/** What happens when a holder presses a service. */
+/** Decides whether a pressed service opens, or what is shown instead. */
 export async function answerTo(name: ServiceName, holder: Holder): Promise<Outcome> {
   const { gate, notice, target } = serviceOf(name)
   if (gate === 'creditCard') return creditCardGate(holder)

@@ -8,7 +8,7 @@ type HomeTabRoutes = {
   location: undefined
 }
 
-/** What a wallet sees in place of features until it is active. */
+/** Screens that replace features until the wallet is active. */
 export type TempBasicRoutes = {
   TempBasicScreen: undefined
   TempBasicScreenQR: undefined

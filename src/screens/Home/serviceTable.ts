@@ -14,7 +14,7 @@ import type { OpenRoutes } from '../../navigation/routes'
 import type { Drawing } from '../../shared/components/content/Icon'
 import type { Tone } from './tones'
 
-/** A screen with what it is opened with. */
+/** A route with its parameters. */
 export type Target = { route: keyof OpenRoutes; params?: object }
 
 const to = <Name extends keyof OpenRoutes>(route: Name, params?: OpenRoutes[Name]): Target => ({
@@ -22,7 +22,7 @@ const to = <Name extends keyof OpenRoutes>(route: Name, params?: OpenRoutes[Name
   params,
 })
 
-/** The picture and the line of the pop-up that stands in for a service until the wallet is active. */
+/** Picture and text of the pop-up that replaces a service until the wallet is active. */
 export type Notice = { type: string; textTitle: string }
 
 const notice = (type: string, textTitle = type): Notice => ({ type, textTitle })
@@ -32,19 +32,19 @@ export type Service = {
   icon: Drawing
   tone: Tone
   target: Target
-  /** What a link to it ends in. */
+  /** Path of the service's deep link. */
   path?: string
-  /** Without one, wallets that are not active yet may use it too. */
+  /** Shown to wallets that are not active yet. Without it they may use the service. */
   notice?: Notice
-  /** What else decides whether it opens: see `gates.ts`. */
+  /** Further check before the service opens, see `gates.ts`. */
   gate?: 'cliq' | 'creditCard' | 'western' | 'cash'
-  /** Told to the analytics whenever its tile on the home page is pressed. */
+  /** Analytics event for a press on the home page. */
   event?: string
-  /** Where the wallet of the setting `HiddenServicesWalletId` does not see it. */
+  /** Pages on which the wallet in the setting `HiddenServicesWalletId` doesn't see the service. */
   hidden?: ('home' | 'all')[]
 }
 
-/** Every service that money moves through. Tiles, links and banners lead to them by this table. */
+/** All services. Tiles, deep links and banners take their targets from this table. */
 export const services = {
   transfer: {
     label: 'TransferMoney.Transfer',
@@ -144,7 +144,7 @@ export const services = {
 export type ServiceName = keyof typeof services
 export const serviceOf = (name: ServiceName): Service => services[name]
 
-/** What links lead to beside the services. */
+/** Deep links to screens that are no services. */
 const pages: Record<string, Target> = {
   homedl: to('HomeScreen'),
   internetoffers: to('RechargeStackScreen', {
@@ -166,14 +166,14 @@ const pages: Record<string, Target> = {
   changepin: to('ChangePin'),
 }
 
-/** Everything that a link from outside may open, by the path it ends in. */
+/** Targets of all deep links, by path. */
 export const links = new Map(Object.entries(pages))
 for (const { path, target } of Object.values<Service>(services)) if (path) links.set(path, target)
 
 const isSeen = (name: ServiceName, place: 'home' | 'all', walletId: string, hiddenFor: string) =>
   !serviceOf(name).hidden?.includes(place) || (!!walletId && walletId !== hiddenFor)
 
-/** The services of a place that a wallet sees. */
+/** Filters the services that a wallet sees on a page. */
 export const seenBy =
   (place: 'home' | 'all', walletId = '', hiddenFor: string) =>
   (names: readonly ServiceName[]) =>

@@ -4,7 +4,7 @@ import type { OpenRoutes } from '../../navigation/routes'
 import { getWalletNeedUpdate } from '../../services/walletStatus'
 import type { UserSettings } from '../../store/accountSlices'
 
-/** What a button does: opens a screen, or tells the server how the holder has decided. */
+/** A button opens a screen, or sends the holder's decision to the server. */
 export type LimitAction = { opens: keyof OpenRoutes } | { answers: '2' | '4' | '5' }
 type Button = { title: TextKey; action: LimitAction }
 
@@ -14,7 +14,7 @@ export type LimitPopup = {
   iconType: MessageIcon
   main: Button
   second?: Button
-  /** False: a tap beside it counts as its main button. */
+  /** If false, a tap on the backdrop does the same as the main button. */
   isForce: boolean
 }
 
@@ -28,7 +28,7 @@ const keep = (answers: '2' | '5'): Button => ({
 })
 const takeNote: Button = { title: 'General.done', action: { answers: '4' } }
 
-/** What is going on about the holder's limits, by `UpgradeStatus`. */
+/** Pop-ups about the holder's limit profile, by `UpgradeStatus`. */
 export const limitPopups: Record<string, LimitPopup> = {
   '7': {
     header: 'ZUZLimitProfile.UpgradeProfileLimitTitle',
@@ -92,12 +92,12 @@ export const limitPopups: Record<string, LimitPopup> = {
 
 export type StatePopup = LimitPopup | 'cliq' | 'kyc'
 
-/** The one thing that a holder is told of when the home page opens. */
+/** Chooses the one pop-up that is shown when the home page opens. */
 export function statePopupOf(settings: UserSettings): StatePopup | undefined {
   const { UpgradeStatus, IsFirstCliqRegistered, IsActive, isLoggedIn, walletStatus } = settings
   const limit = limitPopups[String(UpgradeStatus)]
   if (limit) return limit
-  // Whatever text the server writes there counts as set.
+  // Any text in this member counts as true.
   if (IsFirstCliqRegistered && IsActive) return 'cliq'
   if (isLoggedIn && getWalletNeedUpdate(walletStatus)) return 'kyc'
 }

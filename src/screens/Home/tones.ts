@@ -1,7 +1,7 @@
 import { AppColors } from '../../shared/colors'
 import { ink } from '../../shared/theme'
 
-/** The colours of a service's picture. */
+/** Background and icon colours of the services. */
 export const tones = {
   blue: { ground: ink.tint, color: AppColors.outlineBlue },
   green: { ground: '#E2F4EC', color: AppColors.green },

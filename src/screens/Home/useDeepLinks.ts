@@ -7,21 +7,21 @@ import { holderNow } from '../../store/store'
 import { targetOfLink } from './deepLinks'
 import { openTarget } from './openTarget'
 
-/** No link leads around an update of the wallet's data. */
-const isBound = () => isUpdateForced(holderNow().walletStatus)
+/** Deep links are ignored while the holder must update the wallet's data. */
+const mustUpdateData = () => isUpdateForced(holderNow().walletStatus)
 
-/** Follows the link that started the client, and those that come while it runs. */
+/** Opens the deep link that started the app, and those that arrive later. */
 export function useDeepLinks(navigation: Navigation, askToWait: () => void) {
   const { dropQuestion } = useContext(MessageContext)
   const handelDeepLink = useEffectEvent((link: string) => {
-    if (isBound()) return
+    if (mustUpdateData()) return
     if (!holderNow().IsActive) return askToWait()
     const target = targetOfLink(link)
     if (target) openTarget(navigation, target)
   })
   const handelDeepLinkFromResume = useEffectEvent((link: string) => {
-    if (isBound()) return
-    // Whatever was open above the home page is left, with what it asked.
+    if (mustUpdateData()) return
+    // Close the screens above the home page, and a question that one of them may have asked.
     dropQuestion()
     navigation.navigate('HomeScreen')
     handelDeepLink(link)

@@ -11,26 +11,26 @@ import {
   setAnnouncementID,
 } from '../../services/core/deviceStorage'
 
-/** While it is awaited the page keeps its room, so that it moves nothing however late it comes. */
+/** While 'awaited', a placeholder is drawn, so that the page doesn't jump when the card appears. */
 type Card = 'awaited' | 'shown' | 'none'
 
-/** What the operator has to tell, and the holder has not put away yet. */
+/** Announcements that the holder hasn't closed yet: a full-screen picture, and a card on the page. */
 export function useNews() {
   const [image, setImage] = useState<ImageNotice>()
   const [announcement, setAnnouncement] = useState('')
   const [card, setCard] = useState<Card>('awaited')
 
   useEffect(() => {
-    const hidden = getAnnouncementID()
-    const closedImage = getPublishDate()
+    const hiddenId = getAnnouncementID()
+    const closedImageId = getPublishDate()
 
     void CheckPublishDateImagePopUp().then(async (answer) => {
       const popup = dataOf(answer)
-      if (popup && popup.id !== (await closedImage)) setImage(popup)
+      if (popup && popup.id !== (await closedImageId)) setImage(popup)
     })
     void CheckPublish().then(async (answer) => {
       const id = dataOf(answer)
-      const isNew = !!id && id !== (await hidden)
+      const isNew = !!id && id !== (await hiddenId)
       if (isNew) setAnnouncement(id)
       setCard(isNew ? 'shown' : 'none')
     })
@@ -38,7 +38,6 @@ export function useNews() {
 
   return {
     image,
-    /** Called when the picture was closed. */
     markSeen: () => setImage(undefined),
     card,
     hideCard() {

@@ -3,7 +3,7 @@ import { app } from '../../platform/app'
 import { network } from '../../platform/network'
 import { useAppSelector } from '../../store/store'
 
-/** Counts how often the holder came back to an open page: through the lock, or online again. */
+/** Counts how often the holder unlocked the app or came back online. The page reloads its data then. */
 export function useReturns() {
   const [count, setCount] = useState(0)
   const wasAway = useRef(false)
@@ -14,7 +14,8 @@ export function useReturns() {
       }),
     [],
   )
-  // Every sign-in brings a new record of it. Payments renew it as well, but read what they change.
+  // Each sign-in sets a new `walletStatus` object. Payments do so too, but they reload their data
+  // themselves, so count only sign-ins after the app was in the background.
   const status = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletStatus)
   useEffect(() => {
     if (wasAway.current) setCount((returns) => returns + 1)

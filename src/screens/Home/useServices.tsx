@@ -17,7 +17,7 @@ import { serviceOf, type ServiceName, type Target } from './serviceTable'
 const log = (event: string) =>
   MixpanelLog(event, { WalletNumber: holderNow().walletId || 'Cant get wallet id' })
 
-/** Opens services from a place, and draws there what keeps one from opening. */
+/** Handles presses on services, and draws the pop-ups that explain why one doesn't open. */
 export function useServices(navigation: Navigation, place: 'home' | 'all') {
   const dispatch = useAppDispatch()
   const { say, confirm } = useContext(MessageContext)
@@ -53,11 +53,11 @@ export function useServices(navigation: Navigation, place: 'home' | 'all') {
       if (event) log(event)
     }
     if (name === 'qr') return openScanner(navigation)
-    // A bill that was being added to the favourites is given up.
+    // Discard a favourite bill that was being added.
     if (notice && gate !== 'creditCard') dispatch(fillFavorite({ addBill: false }))
 
     if (asked === name) return
-    // Another service may be pressed while the server is asked about one: the last press counts.
+    // The holder may press another service while the server is asked. Only the last press counts.
     const own = ++latest.current
     setAsked(null)
     const outcome = await answerTo(name, {
@@ -71,7 +71,7 @@ export function useServices(navigation: Navigation, place: 'home' | 'all') {
     })
     if (own !== latest.current) return
     setAsked(null)
-    // A late answer must not take the holder away from where they have gone meanwhile.
+    // Ignore a late response if the holder has opened another screen meanwhile.
     if (navigation.isFocused()) follow(outcome)
   }
 

@@ -4,8 +4,8 @@ import { holderNow, useAppSelector } from '../../store/store'
 import { statePopupOf } from './statePopups'
 
 /**
- * The one thing that the wallet's state asks of the holder when the page opens. An update without which
- * the wallet is stopped comes before all else, whenever the server asks for it, and can't be closed.
+ * State of the pop-up about the wallet, which is chosen when the page opens. A mandatory data update takes
+ * precedence at any time, and can't be closed.
  */
 export function useStatePopup() {
   const status = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletStatus)

@@ -6,7 +6,7 @@ import type { LoginRoutes } from './routes'
 import { resetLoginData } from '../../session/logOut'
 import { NoticeScreen } from '../../shared/components/pages/NoticeScreen'
 
-/** Too many wrong PINs have blocked the wallet. A new one opens it. */
+/** Shown when too many wrong PINs have blocked the wallet. Setting a new PIN unblocks it. */
 export default function BlockWallet({
   navigation,
   route,

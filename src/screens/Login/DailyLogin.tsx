@@ -26,7 +26,7 @@ import { LoginPage } from './LoginPage'
 import { useBiometricLogin } from './useBiometricLogin'
 import { usePasswordForm } from './usePasswordForm'
 
-/** Whoever is in needn't wait for the list of phones. One that was removed is led out once it comes. */
+/** Checks after the sign-in, with retries, whether the wallet still lists this phone. If not, signs out. */
 async function checkPhoneLater(holder: Parameters<typeof checkPhone>[0]) {
   const session = endedSessions.count
   for (let seconds = 5; ; seconds = Math.min(2 * seconds, 300)) {
@@ -41,11 +41,11 @@ async function checkPhoneLater(holder: Parameters<typeof checkPhone>[0]) {
 
 type Props = {
   onForgotPassword: () => void
-  /** Given by the lock that lies over a screen: takes it away. */
+  /** Closes the lock. Left out where this is a screen of its own. */
   toggleModal?: () => void
 }
 
-/** Lets in a holder whom this phone knows: by the password or by the phone's sensor. */
+/** Asks a holder who is known on this phone for the password or biometrics. */
 export function DailyLogin({ onForgotPassword, toggleModal }: Props) {
   const { logIn, logOut } = useSession()
   const { isBusy, run } = useStep()
@@ -64,7 +64,7 @@ export function DailyLogin({ onForgotPassword, toggleModal }: Props) {
   const leave = async (notice?: string) => {
     stop()
     await logOut(notice)
-    // The lock goes when nothing of the holder is left under it.
+    // Close the lock only after the sign-out, which removes the holder's data from the screen below.
     toggleModal?.()
   }
 

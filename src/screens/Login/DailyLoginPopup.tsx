@@ -2,14 +2,13 @@ import { resetTo } from '../../navigation/navigationRef'
 import { DailyLogin } from './DailyLogin'
 
 type Props = {
-  /** Unlocks the client. */
   toggleModal: () => void
 }
 
-/** Lies over the screen of a holder who was away for too long. */
+/** Lock over the current screen, after the app was in the background for too long. */
 export default function DailyLoginPopup({ toggleModal }: Props) {
   const replacePassword = () => {
-    // What the lock covers must be gone before it is.
+    // Leave the covered screen before closing the lock, so that it is never visible.
     resetTo('LoginStackScreen', {
       screen: 'SetPasswordDailyLogin',
       params: { isPasswordForgotten: true },

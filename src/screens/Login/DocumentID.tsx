@@ -27,7 +27,7 @@ const texts = {
 
 const latestBirthDate = () => dayText(dayjs().subtract(MINIMUM_AGE, 'year'))
 
-/** Proves who the holder is before the server sends a code to the wallet's number. */
+/** Checks the holder's identity. Then the server sends a code to the wallet's number. */
 export default function DocumentID({ navigation, route }: ScreenProps<'DocumentID', LoginRoutes>) {
   const { isBusy, run } = useStep()
   const { WalletID = '' } = useAppSelector((state) => state.loginForm.LoginDataForm)

@@ -5,7 +5,7 @@ import { ink } from '../../shared/theme'
 
 type Props = { text: string; link: string; onPress: () => void }
 
-/** Stands under a form, for people who belong elsewhere. */
+/** Line with a link below a form, such as "No account? Register". */
 export const FooterLine = ({ text, link, onPress }: Props) => (
   <AppText textAlign="center" color={ink.soft} style={styles.line}>
     {text}

@@ -6,7 +6,7 @@ import { Touchable } from '../../shared/components/buttons/Touchable'
 
 type Props = { onPress: () => void; disabled?: boolean }
 
-/** Stands under the password, for a holder who has forgotten it. */
+/** "Forgot password" link. */
 export const ForgotLink = (props: Props) => (
   <Touchable {...props} role="link" hitSlop={8} style={styles.link}>
     <AppText color={AppColors.outlineBlue}>{t('Login.ForgotPassword')}</AppText>

@@ -15,26 +15,25 @@ import { space } from '../../shared/theme'
 import { useLightStatusBar } from '../../shared/useLightStatusBar'
 
 type Props = {
-  /** The way out is an arrow back or a cross. */
+  /** Draws a back arrow. `onClose` draws a cross instead. */
   onBack?: () => void
   onClose?: () => void
   children: ReactNode
-  /** Stands at the bottom of the page. */
   footer?: ReactNode
 }
 
-/** The page of the wallet number and of the password. Its form stays in sight above the keyboard. */
+/** Layout for the wallet number and the password. It keeps the form visible above the keyboard. */
 export function LoginPage({ onBack, onClose, children, footer }: Props) {
   const { top } = useSafeAreaInsets()
   useLightStatusBar()
-  // The home page loads while the holder types.
+  // Preload the home page while the holder types.
   useEffect(() => preload('HomeScreen'), [])
   const page = useRef<ComponentRef<typeof ScrollView>>(null)
   return (
     <AboveKeyboard style={styles.page}>
       <ScrollView
         ref={page}
-        // Where the keyboard leaves little room, the form matters more than what stands above it.
+        // When the keyboard shrinks the page, scroll past the header to the form.
         onLayout={({ nativeEvent: { layout } }) => {
           const y = top + layout.width / BLUE_HEADER_RATIO
           page.current?.scrollTo({ y, animated: false })
@@ -77,7 +76,7 @@ const styles = StyleSheet.create({
   ground: { aspectRatio: BLUE_HEADER_RATIO },
   top: { height: 56, paddingHorizontal: space.m, justifyContent: 'center' },
   brand: { height: 150, alignItems: 'center', justifyContent: 'center' },
-  // The name is Latin, and its sign stands before it in Arabic too.
+  // The logo isn't mirrored in Arabic, since the name is in Latin letters.
   logo: { direction: 'ltr', flexDirection: 'row', alignItems: 'center', gap: space.m },
   form: { flexGrow: 1, paddingTop: space.m, paddingHorizontal: space.xl },
 })

@@ -2,7 +2,7 @@ import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import { FooterLine } from './FooterLine'
 
-/** For people without a wallet. */
+/** Link to the registration. */
 export const OpenAccountLine = () => (
   <FooterLine
     text={t('Login.OpenYourAccount')}

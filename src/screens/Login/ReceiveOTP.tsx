@@ -10,7 +10,7 @@ import { ReceiveOTPMoods } from './moods'
 import type { LoginRoutes } from './routes'
 import { useCompleteLogin } from './useCompleteLogin'
 
-/** Takes the code that the identity check has had sent. */
+/** Asks for the code that was sent after the identity check. */
 export default function ReceiveOTP({ navigation, route }: ScreenProps<'ReceiveOTP', LoginRoutes>) {
   const dispatch = useAppDispatch()
   const { run } = useStep()

@@ -21,7 +21,7 @@ import type { LoginRoutes } from './routes'
 import { useCompleteLogin } from './useCompleteLogin'
 import { usePasswordForm } from './usePasswordForm'
 
-/** Takes the password and finds the road on which this phone and this wallet go on. */
+/** Asks for the password. The next step depends on the wallet's state and on whether the phone is known. */
 export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogin', LoginRoutes>) {
   const dispatch = useAppDispatch()
   const { say, confirm } = useContext(MessageContext)
@@ -44,7 +44,7 @@ export default function SetPassword({ navigation }: ScreenProps<'setPasswordLogi
         const answer = await wait(CheckLogin(check))
         if (answer.outcome === 'unknown') return say(noAnswer())
         if (answer.outcome === 'refused') {
-          // The server says this in English, whatever the holder's language.
+          // The server sends this message in English only.
           const isBlocked = /block/i.test(answer.message)
           const blocked = isRTL() ? t('Login.BlockedTitle') : answer.message
           return () => {

@@ -8,14 +8,14 @@ import { DailyLogin } from './DailyLogin'
 import { ActionDocumentID } from './moods'
 import type { LoginRoutes } from './routes'
 
-/** Where the client starts for a holder who is signed in on this phone. */
+/** Start screen for a holder who is known on this phone. */
 export default function SetPasswordDailyLogin({
   navigation,
   route,
 }: ScreenProps<'SetPasswordDailyLogin', LoginRoutes>) {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
-  const isOnWay = !!route.params?.isPasswordForgotten
+  const isReplacingPassword = !!route.params?.isPasswordForgotten
   const hasLeft = useRef(false)
 
   const replacePassword = () => {
@@ -30,10 +30,10 @@ export default function SetPasswordDailyLogin({
     replacePassword()
   })
   useEffect(() => {
-    if (isOnWay && isFocused) goOn()
-  }, [isOnWay, isFocused])
+    if (isReplacingPassword && isFocused) goOn()
+  }, [isReplacingPassword, isFocused])
 
-  // On the way to a new password the sensor must not ask.
-  if (isOnWay) return <BaseScreen>{null}</BaseScreen>
+  // Draw nothing while the password is being replaced, or the biometric prompt would open.
+  if (isReplacingPassword) return <BaseScreen>{null}</BaseScreen>
   return <DailyLogin onForgotPassword={replacePassword} />
 }

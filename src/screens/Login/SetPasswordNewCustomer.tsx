@@ -10,10 +10,10 @@ import { useStep } from '../../shared/useStep'
 import { fillLoginDataForm } from '../../store/flowForms'
 import { useAppDispatch, useAppSelector } from '../../store/store'
 
-/** The server's words for a password that stands already. */
+/** The server's message if the new password equals the current one. */
 const SAME = 'The new Password should be different than the current password'
 
-/** Replaces a forgotten password, for which the last code is the proof. */
+/** Replaces a forgotten password. The request is authorised by the last code. */
 export default function SetPasswordNewCustomer({
   navigation,
 }: ScreenProps<'SetPasswordNewCustomer', LoginRoutes>) {
@@ -31,7 +31,7 @@ export default function SetPasswordNewCustomer({
       const answer = await wait(ForgetPassword(change))
       if (answer.outcome === 'unknown') return tell(maybeDone())
       unanswered.current = ''
-      // The password had been set, but the answer was lost.
+      // If a retry is refused as "same password", the first try had set it and only its response was lost.
       const isSet = answer.outcome === 'done' || (wasSent && answer.message === SAME)
       if (!isSet) {
         const reason = answer.message === SAME ? t('profile.differentPassword') : answer.message

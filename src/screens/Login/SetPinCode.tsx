@@ -12,13 +12,13 @@ import type { LoginRoutes } from './routes'
 
 const LENGTH = 4
 
-/** The PIN is the last thing that a full sign-in asks for. */
+/** Asks for the PIN, the last step of a full sign-in. */
 export default function SetPinCode({ navigation }: ScreenProps<'SetPinCodeLogin', LoginRoutes>) {
   const { logIn } = useSession()
   const { say } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const [pin, setPin] = useState('')
-  /** A PIN that comes whole right after a try is not tried by itself. */
+  /** After an attempt, the next complete PIN isn't submitted automatically. */
   const hasTried = useRef(false)
   const form = useAppSelector((state) => state.loginForm.LoginDataForm)
   const { WalletID = '', LatOTP = '', password, isInactive } = form
@@ -47,7 +47,7 @@ export default function SetPinCode({ navigation }: ScreenProps<'SetPinCodeLogin'
     navigation.navigate('SetPinFlow', {
       walletNumber: WalletID,
       onSucceeded: ({ newCode }) => {
-        // A refusal must find its holder here, not in the middle of the reset.
+        // Return to this screen first, so that an error is shown here and not on the reset's last page.
         navigation.navigate('SetPinCodeLogin')
         say({ icon: 'success', title: t('Login.PINChanged') })
         setPin('')
@@ -56,7 +56,7 @@ export default function SetPinCode({ navigation }: ScreenProps<'SetPinCodeLogin'
     })
 
   async function startAgain() {
-    // Also stops a sign-in whose answer is still on its way.
+    // Also aborts a pending sign-in.
     await resetLoginData()
     navigation.reset({
       index: 0,

@@ -17,7 +17,7 @@ import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
 import { useAppSelector } from '../../store/store'
 
-/** The holder agrees to what has changed in the terms before going on. */
+/** Shows changed terms, which the holder must accept to continue. */
 export default function UpdateOnTerm({ navigation }: ScreenProps<'UpdateOnTerm'>) {
   const walletId = useAppSelector((state) => state.userSettings.UserSettings.walletId)
   const { data: terms = [], trouble, reload } = useAnswer(fetchUpdatedTermsAndCon)

@@ -3,7 +3,7 @@ import type { ScreenProps } from '../../navigation/routes'
 import { NumberCodeEntry } from '../../shared/components/fields/NumberCodeEntry'
 import { holderNow } from '../../store/store'
 
-/** Has a holder who is signed in prove the number again. */
+/** Asks a signed-in holder to verify the phone number again. */
 export default function VerifyAlreadyLoggedIn({ route }: ScreenProps<'VerifyAlreadyLoggedIn'>) {
   return (
     <NumberCodeEntry

@@ -8,7 +8,7 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 
 type Props = { art: ReactNode; heading: string; children: string }
 
-/** Tells why a wallet can't be used. Its holder may call for help or sign out. */
+/** Explains why a wallet can't be used, with buttons to call the customer care and to sign out. */
 export function WalletNotice(notice: Props) {
   const care = settings.CustomerCareNumber
   return (

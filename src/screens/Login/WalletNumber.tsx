@@ -24,14 +24,14 @@ import { OpenAccountLine } from './OpenAccountLine'
 import { ownNumber } from './ownNumber'
 import type { LoginRoutes } from './routes'
 
-/** A phone whose token the server does not know any more gets nowhere with it. */
-async function startAfresh() {
+/** Deletes the stored credentials and requests a new public token, in case the server rejects the old one. */
+async function renewPublicToken() {
   await secureStorage.delete('privateToken')
   await storeCredentials(noCredentials)
   await GetPublicToken()
 }
 
-/** Where a holder signs in whom this phone does not know. */
+/** First step of a full sign-in: asks for the wallet's number. */
 export default function WalletNumber({
   navigation,
   route,
@@ -46,7 +46,7 @@ export default function WalletNumber({
     onSubmit: ({ number }) => void logIn(getMobileNumber(number)),
   })
   const { number } = form.values
-  // A holder who comes back finds the field empty; a press of the button says what is missing.
+  // After coming back to this screen the field is empty, and the button is enabled to show what is missing.
   const [isBack, setBack] = useState(false)
 
   useEffect(() => {
@@ -57,7 +57,7 @@ export default function WalletNumber({
     run(async ({ ask, wait }) => {
       const known = isValidNumber({ MSISDN: walletID })
       void known.then(({ outcome }) => {
-        if (outcome === 'unknown') startAfresh().catch(() => {})
+        if (outcome === 'unknown') renewPublicToken().catch(() => {})
       })
       await ask(known, { onRefused: explain })
 

@@ -11,14 +11,15 @@ import { finishCredentials } from './finishCredentials'
 type Run = ReturnType<typeof useStep>['run']
 
 /**
- * The first sign-in of a wallet that a shop opened: its holder proves the number, then chooses the
- * PIN and the password.
+ * First sign-in to a wallet that was opened in a shop. The holder verifies the number, then chooses a PIN
+ * and a password.
  */
 export function beginShopsRegistration(walletID: string, say: Say, run: Run) {
   async function register(lastOTP: string, pinCode: string, password: string) {
     const answer = await RegisterShops({ walletID, verificationCode: lastOTP, pinCode, password })
     if (answer.outcome !== 'done') {
-      // The number leads on, also when the server did the work and only its answer was lost.
+      // Return to the first step. It also works if the server has registered the wallet and only its response
+      // was lost.
       navigate('LoginStackScreen', { screen: 'WalletNumber' })
       return say(
         answer.outcome === 'unknown'

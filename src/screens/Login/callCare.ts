@@ -3,7 +3,7 @@ import { links } from '../../platform/links'
 import { settings } from '../../settings'
 import { getProviderName } from '../../utils/mobileNumbers'
 
-/** The button of a message that ends at a number: it calls people who can tell more about it. */
+/** Message button that calls the customer care, on the number for the holder's network. */
 export function callCare(number: string) {
   const { CustomerCareShortNumber, CustomerCareNumber } = settings
   const care = getProviderName(number) === 'Voza' ? CustomerCareShortNumber : CustomerCareNumber

@@ -9,13 +9,13 @@ import { noAnswer, plainError } from '../../shared/messages'
 
 type Options = {
   signal?: AbortSignal
-  /** Does all of it again: after a lost answer neither the PIN nor its code has to be typed anew. */
+  /** Repeats all steps after a lost response, without asking for the PIN and the code again. */
   retry: () => void
 }
 
 /**
- * Signs in the holder of a wallet that has just got its first PIN. Where that is refused, the number leads
- * on: the server knows the password and the PIN by now.
+ * Signs in after the first PIN was set. If that is refused, opens the full sign-in, where the new password
+ * and PIN work already.
  */
 export async function finishCredentials(
   say: Say,

@@ -1,11 +1,11 @@
-/** What a holder proves the identity for. */
+/** Purpose of the identity check. */
 export enum ActionDocumentID {
   ForgotPassword = 1,
   ReactivateAccount,
   LoginFromNewDevice,
 }
 
-/** What a right code leads to: a new password, or the PIN. */
+/** Next step after a correct code: a new password, or the PIN. */
 export enum ReceiveOTPMoods {
   ForgetPassword,
   ContinueLogin,

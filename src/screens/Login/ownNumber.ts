@@ -2,9 +2,9 @@ import { t } from '../../i18n'
 import { mobileNumberWithLengthValidation } from '../../utils/mobileNumbers'
 import { required, type Rule } from '../../utils/rules'
 
-/** The field of somebody's own number, in any of the forms in which people write it. */
+/** Filter and rules for the holder's own number, which accept all common notations. */
 export const ownNumber = () => ({
-  // Cut here and not by the field, which would cut a pasted number before its spaces are out.
+  // Limit the length here. The field's `maxLength` would cut a pasted number before its spaces are removed.
   filter: (typed: string) => {
     const { mobileNumber, length } = mobileNumberWithLengthValidation(typed)
     return mobileNumber.slice(0, length)

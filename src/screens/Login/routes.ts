@@ -2,9 +2,9 @@ import { folder, type Flow, type Nested } from '../../navigation/flow'
 import type { ActionDocumentID, ReceiveOTPMoods } from './moods'
 
 export type LoginRoutes = {
-  /** `isPasswordForgotten` leads on to a new one at once. */
+  /** `isPasswordForgotten` starts the reset of the password at once. */
   SetPasswordDailyLogin: { isPasswordForgotten?: boolean } | undefined
-  /** `notice` tells a holder who did not sign out why this is the place. */
+  /** `notice` explains why the holder was signed out. */
   WalletNumber: { walletNumber?: string; notice?: string } | undefined
   setPasswordLogin: undefined
   DocumentID: { MOOD: ActionDocumentID; walletID?: string }
@@ -20,10 +20,10 @@ const inner = {
   LoginStackScreen: ['BlockWallet', 'SuspendedWallet', 'FreezedWallet', 'DocumentID'],
 } as const
 
-/** The routes beside the login stack. */
+/** Sign-in screens outside the login stack. */
 export type SignInRoutes = {
   LoginStackScreen: Nested<LoginRoutes>
-  /** `AutoLogin` runs once the holder has proved the number again. */
+  /** `AutoLogin` is called after the number was verified. */
   VerifyAlreadyLoggedIn: { AutoLogin: () => void }
   UpdateOnTerm: undefined
   WallerUnderReview: undefined

@@ -9,8 +9,8 @@ import { changeHolder, holderNow, useAppSelector } from '../../store/store'
 const TRIES = 5
 
 /**
- * The phone's sensor in place of the password. It is asked when the screen opens and on a press of
- * its button. Too many failed prompts leave the password as the only way.
+ * Biometric sign-in. The prompt opens with the screen and when its button is pressed. After too many failed
+ * prompts only the password works.
  */
 export function useBiometricLogin(onHolder: () => void, onOther: () => void) {
   const { say, hush } = useContext(MessageContext)
@@ -21,14 +21,14 @@ export function useBiometricLogin(onHolder: () => void, onOther: () => void) {
   const isInUse = useRef(true)
   useEffect(() => app.onStateChange((state) => void (isInUse.current = state === 'active')), [])
 
-  // A holder who has left, or is on the way out, is not told of the sensor any more.
+  // False after the holder has left the screen. Late errors of the sensor aren't shown then.
   const isOpen = useRef(false)
   const refuse = (text: string) => {
     if (isOpen.current) say(plainError(text))
   }
 
   async function prompt() {
-    // A sensor that does not say what it is may still know the holder.
+    // If the kind can't be read, the sensor may still work.
     const kind = await GetBiometricType().catch(() => 'Biometrics' as const)
     setSensor(kind)
     if (!kind) return refuse(t('Login.NoBiometrics'))
@@ -39,12 +39,12 @@ export function useBiometricLogin(onHolder: () => void, onOther: () => void) {
     let isProven = false
     await GetBiometric((_, isHolder) => (isProven = isHolder))
     if (isProven) return true
-    // Read again: the prompt may have stood for long.
+    // Read the count again, since it may have changed while the prompt was open.
     changeHolder({ loginAttemptCount: (holderNow().loginAttemptCount ?? 0) + 1 })
   }
   const ask = async () => {
     const isHolder = await prompt().catch(() => false)
-    // The password may have been quicker.
+    // The holder may have signed in with the password meanwhile.
     if (!isOpen.current) return
     if (isHolder) onHolder()
     else onOther()
@@ -63,7 +63,7 @@ export function useBiometricLogin(onHolder: () => void, onOther: () => void) {
   return {
     sensor: isOffered ? sensor : '',
     ask,
-    /** The holder leaves: the sensor asks no more, and what is said of it goes. */
+    /** Stops the prompts and closes a message about the sensor. */
     stop() {
       isOpen.current = false
       hush()

@@ -10,7 +10,7 @@ import { store, useAppDispatch } from '../../store/store'
 import { finishCredentials } from './finishCredentials'
 import type { LoginRoutes } from './routes'
 
-/** What follows a right code: the PIN, or for a wallet that has none yet its first one. */
+/** After a correct code: asks for the PIN, or for a first PIN if the wallet has none. */
 export function useCompleteLogin(
   navigation: Navigation<LoginRoutes>,
   run: ReturnType<typeof useStep>['run'],

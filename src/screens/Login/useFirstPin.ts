@@ -6,7 +6,7 @@ import type { Work } from '../../shared/steps'
 import { useStep } from '../../shared/useStep'
 import { finishCredentials } from './finishCredentials'
 
-/** The server's code for a wrong code by SMS. */
+/** The server's error number for a wrong SMS code. */
 const WRONG_CODE = -1
 
 type Tools = Parameters<Work>[0]
@@ -15,14 +15,14 @@ type Options = {
   walletID: string
   lastOTP: string
   password: string
-  /** Came by SMS for the PIN. */
+  /** SMS code that authorises the PIN. */
   OTP: string
-  /** Leads to where another one is sent. */
+  /** Opens the screen that requests a new code. */
   askForCode: () => void
   onRefused?: () => void
 }
 
-/** Sets the first PIN of a wallet that was just opened, and signs its holder in. */
+/** Sets the first PIN of a new wallet, then signs in. */
 export function useFirstPin({ OTP, askForCode, onRefused, ...known }: Options) {
   const { isBusy, run } = useStep()
   const { walletID } = known
@@ -46,11 +46,11 @@ export function useFirstPin({ OTP, askForCode, onRefused, ...known }: Options) {
       await ask(ConfirmSetPIN({ MSISDN: walletID, NewPIN: pinCode, OTP }), {
         onRefused: ({ code, message }) => {
           onRefused?.()
-          // The server names it in English only.
+          // The server's message is in English only.
           if (code === WRONG_CODE) tell({ ...plainError(wrongOTP()), onPress: askForCode })
           else tell(plainError(message))
         },
-        // A code serves once, also when its answer was lost.
+        // A code is used up by the first request, even if its response is lost.
         onRead: askForCode,
       })
       await enter(tools, pinCode)

@@ -2,7 +2,7 @@ import { t } from '../../i18n'
 import { useForm } from '../../shared/useForm'
 import { required } from '../../utils/rules'
 
-/** The password that proves who signs in. Only the server knows whether it is right. */
+/** Password form of the sign-in. It has no format rules, since only the server can check the password. */
 export const usePasswordForm = (onSubmit: (password: string) => void) =>
   useForm({
     initial: { password: '' },

@@ -18,7 +18,7 @@ type Props = {
   toggleModal: () => void
 }
 
-/** Offers the customer care's two numbers. */
+/** Pop-up with the two numbers of the customer care. */
 export function CallUsPopup({
   isModalVisible = false,
   headerTitle,

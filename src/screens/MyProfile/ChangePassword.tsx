@@ -14,11 +14,11 @@ import { useStep } from '../../shared/useStep'
 import { holderNow } from '../../store/store'
 import { required } from '../../utils/rules'
 
-/** The server's words. */
+/** Error messages of the server. */
 const WRONG = 'Unvalid Old Password'
 const SAME = 'The new Password should be different than the current password'
 
-/** Replaces the password of a holder who knows the old one. */
+/** Changes the password. Asks for the old one. */
 export default function ChangePassword({ navigation }: ScreenProps<'ChangePassword'>) {
   const { say } = useContext(MessageContext)
   const { isBusy, run } = useStep()

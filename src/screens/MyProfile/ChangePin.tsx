@@ -10,7 +10,7 @@ import { useForm } from '../../shared/useForm'
 import { useNewPin } from './useNewPin'
 import { matches, required } from '../../utils/rules'
 
-/** Replaces the PIN of a holder who knows the old one. */
+/** Changes the PIN. Asks for the old one. */
 export default function ChangePin({ navigation }: ScreenProps<'ChangePin'>) {
   const replacePin = useNewPin()
   const { isBusy } = replacePin

@@ -25,14 +25,14 @@ const periodNames = {
 
 type List = 'localTransaction' | 'internationalTransaction' | 'charges'
 
-/** The rows of one list that go with the holder's limit profile. */
+/** Loads the rows of one list for the holder's limit profile. */
 const rowsOf = async ({ list, level }: { list: List; level: string }) =>
   mapAnswer(await ChangeAndLimits(), (table) => {
     const member = levels[level as keyof typeof levels]
     return member ? table[member][list].filter(({ isDeleted }) => isDeleted === 0) : []
   })
 
-/** "JOD 250"; what is no amount stands there as it came. */
+/** Formats an amount as "JOD 250". Other texts are returned unchanged. */
 function amountText(amount: string) {
   if (!(Number(amount) > 0)) return amount
   return (isRTL() ? amount + t('currency') : t('currency') + amount).trim()
@@ -47,7 +47,7 @@ const page = (list: List, title: () => string) =>
     const rows = answer.data?.filter((row) =>
       isCharges ? row.type === 'Charges' : row.limits === period,
     )
-    // The server lists these from the last to the first.
+    // The server sends these rows in reverse order.
     if (list === 'localTransaction' && period === 'Per Transaction') rows?.reverse()
     return (
       <BaseScreen>

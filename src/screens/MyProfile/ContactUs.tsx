@@ -24,7 +24,7 @@ const accounts = [
   { name: 'LinkedIn', logo: LinkedIn, page: settings.LinkedInPage },
 ]
 
-/** The ways to the people behind the wallet. */
+/** Phone numbers of the customer care, and social media accounts. */
 export default function ContactUs() {
   return (
     <BaseScreen>
@@ -55,7 +55,7 @@ export default function ContactUs() {
   )
 }
 
-/** A press calls the number, a long one copies it. */
+/** A press calls the number, a long press copies it. */
 function CareNumber({ title, number }: { title: string; number: string }) {
   const { isCopied, copy } = useCopy(number)
   return (

@@ -3,7 +3,7 @@ import { ServerDocument, useDocument } from '../../shared/components/content/Ser
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 
-/** Pages that show one document of the server's each. */
+/** Creates a screen that shows one document from the server. */
 const page = (screenName: string, title: () => string, screenType = '1=>TermsAndConditions') =>
   function DocumentPage() {
     const document = useDocument({ screenName, screenType })

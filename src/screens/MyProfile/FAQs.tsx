@@ -21,7 +21,7 @@ import { CallUsPopup } from './CallUsPopup'
 
 const keyOf = ({ question }: FaqItem) => question.english
 
-/** What people often ask, one answer at a time. The texts come in English only. */
+/** Frequently asked questions. One answer is open at a time. The server has the texts in English only. */
 export default function FAQs() {
   const questions = useAnswer(FAQQuestion)
   const [open, setOpen] = useState('')

@@ -6,7 +6,7 @@ import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { holderNow } from '../../store/store'
 import type { ProfileStackRoutes } from './routes'
 
-/** Takes the code that lets a signed-in holder replace a forgotten password. */
+/** Asks for the code to replace a forgotten password, for signed-in holders. */
 export default function ForgetPasswordOTP({
   navigation,
 }: ScreenProps<'ForgetPasswordOTP', ProfileStackRoutes>) {

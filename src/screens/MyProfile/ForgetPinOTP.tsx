@@ -5,7 +5,7 @@ import { PinCodeEntry } from '../../shared/components/fields/PinCodeEntry'
 import { holderNow } from '../../store/store'
 import type { ProfileStackRoutes } from './routes'
 
-/** Takes the code for a new PIN. The server looks at it together with the PIN. */
+/** Asks for the code to set a new PIN. It is sent together with the PIN, and checked only then. */
 export default function ForgetPinOTP({
   navigation,
   route,

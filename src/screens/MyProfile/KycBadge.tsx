@@ -10,7 +10,7 @@ const needUpdate = { text: 'UpdateKYCNew.NeedUpdate', fill: urgent } as const
 const underReview = { text: 'UpdateKYCNew.UnderReview', fill: '#6B6C7E' } as const
 const upToDate = { text: 'UpdateKYCNew.UpToDate', fill: '#00805F' } as const
 
-/** What each state of the holder's record is called; the others have no name. */
+/** Badges by the status of the holder's data. Other statuses have none. */
 const badges: Record<string, typeof needUpdate | typeof underReview | typeof upToDate> = {
   '0': needUpdate,
   '4': needUpdate,
@@ -22,7 +22,7 @@ const badges: Record<string, typeof needUpdate | typeof underReview | typeof upT
   '1': upToDate,
 }
 
-/** The end of the row that leads to the holder's record: whether it is up to date. */
+/** Badge in the menu that says whether the holder's data is up to date. */
 export function KycBadge() {
   const record = useAnswer(FetchWalletInfo_New, { InquiryType: '1=>NormalInquiry' })
   const badge = badges[record.data?.ContractStatus ?? '']

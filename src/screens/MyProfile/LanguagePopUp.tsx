@@ -7,7 +7,7 @@ import { ChoiceField } from '../../shared/components/fields/ChoiceField'
 import { Sheet } from '../../shared/components/popups/Sheet'
 import { space } from '../../shared/theme'
 
-/** `name` is the key of the language's own name. */
+/** `name` is the text key of the language's name. */
 export const supportedLanguages = [
   { name: 'English', value: 'en' },
   { name: 'Arabic', value: 'ar' },
@@ -16,7 +16,7 @@ export const supportedLanguages = [
 type Props = {
   isModalVisible: boolean
   toggleModal: () => void
-  /** Receives a language that is not the current one. */
+  /** Called only if another language than the current one was chosen. */
   onButtonPress: (language: Language) => void
 }
 

@@ -17,7 +17,7 @@ const names = {
   '4': 'ZUZLimitProfile.FourthProfile',
 } as const
 
-/** Leads to what the holder's limit profile may pay and is charged. */
+/** Menu of the lists with charges and limits of the holder's limit profile. */
 export default function ListOfChargeAndLimits({
   navigation,
 }: ScreenProps<'ListOfChargeAndLimits'>) {

@@ -2,7 +2,7 @@ import type { ScreenProps } from '../../navigation/routes'
 import { MapPicker } from '../pickers/MapPicker'
 import type { ProfileStackRoutes } from './routes'
 
-/** Lets the holder show a place on the map to whatever page asks for one. */
+/** Lets the holder pick a place on the map, and passes it to the screen that opened this one. */
 export default function MapSelection({
   navigation,
   route: { params },

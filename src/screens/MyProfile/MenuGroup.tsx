@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { SectionTitle } from '../../shared/components/content/SectionTitle'
 import { ink, space } from '../../shared/theme'
 
-/** Rows of a menu with hairlines between them, and a heading where the menu has several groups. */
+/** Group of menu rows with separators, and a heading if the menu has several groups. */
 export const MenuGroup = ({ title, children }: { title?: string; children: ReactNode }) => (
   <View style={styles.group}>
     {!!title && <SectionTitle title={title} />}

@@ -30,7 +30,7 @@ import { holderNow } from '../../store/store'
 import { MenuGroup } from './MenuGroup'
 import type { ProfileStackRoutes } from './routes'
 
-/** Where a holder asks for the wallet to be closed. People at the operator do it. */
+/** Lets the holder request that the wallet be closed. The operator's staff process the request. */
 export default function MyAccount({ navigation }: ScreenProps<'MyAccount', ProfileStackRoutes>) {
   const { say } = useContext(MessageContext)
   const { run } = useStep()
@@ -52,7 +52,7 @@ export default function MyAccount({ navigation }: ScreenProps<'MyAccount', Profi
     void run(async ({ wait }) => {
       const answer = await wait(withPin((pin) => isTerminationPending({ WalletID, pin })))
       if (answer.outcome === 'unknown') return say(noAnswer())
-      // Without the right PIN nobody knows. The request itself says so then.
+      // The check is refused if the PIN is wrong. Continue then, since the request itself reports that.
       return () => (dataOf(answer) ? say(pending()) : setStep('reason'))
     })
   }

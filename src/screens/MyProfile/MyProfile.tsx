@@ -35,7 +35,7 @@ import { MenuGroup } from './MenuGroup'
 import { ProfileHeader } from './ProfileHeader'
 import type { ProfileStackRoutes } from './routes'
 
-/** The menu of all that concerns the wallet itself. */
+/** Menu with the holder's data, settings, CliQ and help. */
 export default function MyProfile({ navigation }: ScreenProps<'MyProfile', ProfileStackRoutes>) {
   const { IsActive, UpgradeStatus } = useAppSelector(
     ({ userSettings }) => userSettings.UserSettings,
@@ -44,7 +44,7 @@ export default function MyProfile({ navigation }: ScreenProps<'MyProfile', Profi
   const { logOut } = useSession()
   const [barred, setBarred] = useState<'updateKYC' | 'transfer'>()
 
-  /** A wallet under review has neither its record nor CliQ to settle. */
+  /** For a wallet under review, shows a notice instead of opening the holder's data or CliQ. */
   const ifActive = (open: () => void, kind: 'updateKYC' | 'transfer') => () =>
     IsActive ? open() : setBarred(kind)
   const to =

@@ -21,7 +21,7 @@ import type { ProfileStackRoutes } from './routes'
 const onPassports = ['PassportNumber', 'PassportExpiry']
 const onCards = ['NationalNumber', 'idExpiryDate', 'idenCard']
 
-/** The holder's record as the server has it. */
+/** Shows the holder's data from the server. */
 export default function PersonalInformation({
   navigation,
 }: ScreenProps<'PersonalInformation', ProfileStackRoutes>) {

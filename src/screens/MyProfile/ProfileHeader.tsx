@@ -16,13 +16,12 @@ import type { UserSettings } from '../../store/accountSlices'
 import { changeHolder, useAppSelector } from '../../store/store'
 import { joinedAgo } from './joined'
 
-/** The first and the last name. */
 function shortName(holder: UserSettings) {
   const names = nameOf(holder)?.split(' ').filter(Boolean) ?? []
   return [names[0], names.at(-1)].join(' ').toLowerCase()
 }
 
-/** Who is signed in, and since when. A press on the picture changes it. */
+/** The holder's name, picture and time since the registration. A press on the picture changes it. */
 export function ProfileHeader() {
   const holder = useAppSelector(({ userSettings }) => userSettings.UserSettings)
   const [isChoosing, setChoosing] = useState(false)

@@ -7,7 +7,7 @@ import { useStep } from '../../shared/useStep'
 import { holderNow } from '../../store/store'
 import type { ProfileStackRoutes } from './routes'
 
-/** Takes a new password in the place of a forgotten one. */
+/** Asks for a new password to replace a forgotten one. */
 export default function ProfileSetPasswordNewCustomer({
   navigation,
   route,

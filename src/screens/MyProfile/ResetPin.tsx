@@ -5,7 +5,7 @@ import { NewPinForm } from '../../shared/components/fields/NewPinForm'
 import { useNewPin } from './useNewPin'
 import type { ProfileStackRoutes } from './routes'
 
-/** Takes a new PIN in the place of a forgotten one. */
+/** Asks for a new PIN to replace a forgotten one. */
 export default function ResetPin({ route }: ScreenProps<'ResetPin', ProfileStackRoutes>) {
   const { pinOTP } = route.params
   const { isBusy, run } = useNewPin()

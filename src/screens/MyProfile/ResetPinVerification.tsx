@@ -8,7 +8,7 @@ import { holderNow } from '../../store/store'
 import { dayText } from '../../utils/dates'
 import type { ProfileStackRoutes } from './routes'
 
-/** The way to a new PIN begins with the identity; a right one has the server send a code. */
+/** First step to a new PIN: checks the holder's identity, then the server sends a code. */
 export default function ResetPinVerification({
   navigation,
 }: ScreenProps<'ResetPinVerification', ProfileStackRoutes>) {
@@ -30,7 +30,7 @@ export default function ResetPinVerification({
       title={t('Login.ResetPINTitle')}
       text={t('Login.ResetPin')}
       idPlaceholder={t('Login.NationalID')}
-      // Nobody younger has a wallet.
+      // Holders are at least nine years old.
       lastDate={dayText(dayjs().subtract(9, 'year'))}
       button={t('Login.Next')}
       onSubmit={submit}

@@ -24,7 +24,7 @@ import { LanguagePopUp, supportedLanguages } from './LanguagePopUp'
 import { MenuGroup } from './MenuGroup'
 import type { ProfileStackRoutes } from './routes'
 
-/** What the holder prefers, and the ways to the credentials. */
+/** The holder's settings, with links to change the password and the PIN. */
 export default function Settings({ navigation }: ScreenProps<'Settings', ProfileStackRoutes>) {
   const { isSlience, isAllowToSend, enableSmartLogin } = useAppSelector(
     ({ userSettings }) => userSettings.UserSettings,
@@ -34,7 +34,7 @@ export default function Settings({ navigation }: ScreenProps<'Settings', Profile
   const switchTo = useLanguageSwitch()
   const { run } = useStep()
 
-  /** The server is always told both flags, as they are when it is asked. */
+  /** The service takes both flags, so send the current value of the other one too. */
   const settle = (change: Pick<UserSettings, 'isSlience' | 'isAllowToSend'>) =>
     run(async ({ ask }) => {
       const now = holderNow()

@@ -27,7 +27,7 @@ import { useStep } from '../../shared/useStep'
 import { holderNow } from '../../store/store'
 import { formatEnglishDay } from '../../utils/dates'
 
-/** The phones that the wallet is signed in on. */
+/** Lists the phones that are registered for the wallet. */
 export default function YourDevices() {
   const devices = useAnswer(GetDevicesByWalletId, holderNow().walletId ?? '', { onFocus: true })
   const [ownId, setOwnId] = useState('')
@@ -90,8 +90,8 @@ export default function YourDevices() {
   )
 }
 
-/** After a lost answer the list says whether the phone is gone. */
-async function takeOff(walletId: string, requestId: string) {
+/** Removes a phone. If the response is lost, the reloaded list tells whether it was removed. */
+async function removeDevice(walletId: string, requestId: string) {
   const code = (await getSecureLastOTP().catch(() => null)) ?? ''
   const answer = await DeleteDevice(requestId, code)
   if (answer.outcome !== 'unknown') return answer
@@ -99,7 +99,7 @@ async function takeOff(walletId: string, requestId: string) {
   return left && !left.some((row) => row.requestId === requestId) ? done(undefined) : answer
 }
 
-/** Takes a phone off the wallet and tells the holder by SMS; removing this one signs out. */
+/** Removes a phone from the wallet and informs the holder by SMS. Signs out if it is this phone. */
 function useRemoval(ownId: string) {
   const { run } = useStep()
   const { logOut } = useSession()
@@ -107,8 +107,8 @@ function useRemoval(ownId: string) {
   return ({ requestId, deviceName, deviceID }: UserDevice) =>
     run(async ({ ask }) => {
       const walletId = holderNow().walletId ?? ''
-      await ask(takeOff(walletId, requestId), {
-        // A phone whose code doesn't count any more is not the holder's to manage with.
+      await ask(removeDevice(walletId, requestId), {
+        // This error means that this phone's own code is not valid any more, so it must sign in again.
         onRefused: ({ message }) =>
           message === 'Error In Verification Code'
             ? void logOut()

@@ -1,10 +1,10 @@
 import { links } from '../../platform/links'
 import { settings } from '../../settings'
 
-/** The customer care's numbers, for callers on the operator's own network and for all others. */
+/** Numbers of the customer care: `member` works on the operator's own network only. */
 export const careNumbers = {
   member: settings.CustomerCareShortNumber,
-  // As it can be called from abroad too.
+  // With the country code, so that it can be called from abroad.
   other: settings.CustomerCareNumber.replace(/^0(?!0)/, '+962'),
 }
 

@@ -21,13 +21,13 @@ const words = [
   'yy',
 ] as const
 
-/** The server writes the day first with 24 hours, or the month first with 12. */
+/** The server sends either "DD/MM/YYYY" with a 24-hour time, or "M/D/YYYY" with a 12-hour time. */
 function read(date: string) {
   const dayFirst = dayjs(date, 'DD/MM/YYYY HH:mm:ss', 'en', true)
   return dayFirst.isValid() ? dayFirst : (parseMonthFirst(date) ?? readDate(date)?.result)
 }
 
-/** How long ago a wallet was opened: "2 Years ago". Nothing for a date that can't be read. */
+/** Time since the wallet was opened, such as "2 Years ago". Empty for an invalid date. */
 export function joinedAgo(date = '', now = new Date()) {
   const opened = read(date)
   if (!opened) return ''

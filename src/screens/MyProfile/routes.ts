@@ -3,7 +3,7 @@ import type { Position } from '../../platform/location/types'
 import type { WalletAlias } from '../../services/aliases'
 import type { ProvenIdentity } from '../credentials/params'
 
-/** The screens behind the menu. */
+/** Screens of the profile stack. */
 export type ProfileStackRoutes = {
   MyProfile: undefined
   Settings: undefined
@@ -17,7 +17,7 @@ export type ProfileStackRoutes = {
   AddCliq: { code: string }
   CliqManagement: undefined
   AddCliqOTP: undefined
-  /** "false" leaves CliQ. Otherwise the holder declines what the home page offers. */
+  /** "false" unsubscribes from CliQ. Otherwise the holder declines the offer on the home page. */
   UnRegisterSendOTP: { ForceUpdate?: string } | undefined
   TerminateOTP: { data: WalletAlias }
   SubscribeOTP: undefined
@@ -47,7 +47,7 @@ export type ProfileStackRoutes = {
   YourDevices: undefined
 }
 
-/** Screens of the stack that open by themselves too, from the home page and from links. */
+/** Screens of the stack that can be opened outside of it too, from the home page and deep links. */
 type AloneToo =
   | 'Cliq'
   | 'CliqManagement'
@@ -66,7 +66,7 @@ export type ProfileRoutes = { MyProfileStackScreen: Nested<ProfileStackRoutes> }
   AloneToo
 >
 
-/** What those screens lead to opens in the stack, wherever they stand. */
+/** The further screens always open in the stack. */
 const inner = {
   MyProfileStackScreen: [
     'AddCliq',

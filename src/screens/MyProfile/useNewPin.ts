@@ -6,7 +6,7 @@ import { useSession } from '../../session/useSession'
 import { MessageContext, type PopupMessage } from '../../shared/components/popups/MessageProvider'
 import { useStep } from '../../shared/useStep'
 
-/** Has the server take a new PIN; the holder is signed in with it then. */
+/** Saves a new PIN, then signs in with it. */
 export function useNewPin() {
   const { say } = useContext(MessageContext)
   const { logIn } = useSession()
@@ -14,7 +14,7 @@ export function useNewPin() {
   const signIn = (pinCode: string) =>
     step.run(async () => {
       await logIn({ credentials: { pinCode } })
-      // The PIN is changed, whatever became of the sign-in.
+      // The PIN was changed even if the sign-in failed.
       return () => navigate('HomeScreen')
     })
 

@@ -19,7 +19,7 @@ import { distanceText } from './places'
 
 type Props = { location: NearbyLocation; position?: Position }
 
-/** What the holder wants to know of a location before going there. */
+/** Details of a location: address, opening hours, distance and directions. */
 export function LocationCard({ location, position }: Props) {
   const { say } = useContext(MessageContext)
   const { title, city, openHours, mainImage } = location

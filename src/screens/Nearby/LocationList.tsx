@@ -19,7 +19,7 @@ type Props = {
   onSelect: (location: NearbyLocation) => void
 }
 
-/** The same locations without a map, the nearest first. */
+/** List view of the locations, sorted by distance. */
 export function LocationList({ answer, locations, position, onSelect }: Props) {
   const rows = useMemo(() => sortByDistance(locations, position), [locations, position])
   return (

@@ -26,7 +26,7 @@ import { NearbyPopup } from './NearbyPopup'
 import { NearByMap } from './NearByMap'
 import { useNearby } from './useNearby'
 
-/** The agents, shops and cash machines around the holder. */
+/** Map and list of agents, shops and cash machines. */
 export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
   const { say } = useContext(MessageContext)
   const nearby = useNearby()
@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   body: { flex: 1, overflow: 'hidden' },
   search: { position: 'absolute', top: space.m, width: '85%', alignSelf: 'center', ...raised },
-  // Below the search, and above the card of a place.
+  // Leaves room for the search field above and the location's card below.
   list: { flex: 1, paddingTop: 76 },
   overCard: { paddingBottom: 130 },
   notice: {

@@ -25,7 +25,7 @@ export function NearByMap({ locations, selected, onMarkerPress, ...map }: Props)
         longitude: location.longitude,
         id: location.requestId,
         title: localized(location.title),
-        // Machines only give cash; people also take it.
+        // Agents and shops take deposits, cash machines only pay out.
         icon: location.cashIn ? Store : Banknote,
         color: location.cashIn ? AppColors.appBlue : AppColors.outlineBlue,
       })),

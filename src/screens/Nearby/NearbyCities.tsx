@@ -6,7 +6,7 @@ import { citiesLocation, type City } from './cities'
 
 type Props = {
   isModalVisible: boolean
-  /** Called with the chosen city, or with nothing when the picker is closed without a choice. */
+  /** Called with the chosen city, or without one if the picker was just closed. */
   toggleModal: (city?: City) => void
 }
 

@@ -25,7 +25,7 @@ import { NearbyCities } from './NearbyCities'
 type Props = {
   isModalVisible: boolean
   toggleModal: () => void
-  /** Receives the choice, or null when all of it was taken back. */
+  /** Called with the chosen filter, or null after a reset. */
   onButtonPress: (choice: NearbyFilterChoice | null) => void
 }
 
@@ -34,7 +34,7 @@ const nothing: NearbyFilterChoice = { service: [], type: [] }
 const toggled = <Row,>(rows: Row[], row: Row) =>
   rows.includes(row) ? rows.filter((other) => other !== row) : [...rows, row]
 
-/** Chooses which locations the map shows. The choice stays while the map's screen is open. */
+/** Filter for the locations. It keeps the choice while the map's screen is open. */
 export function NearbyPopup({ isModalVisible, toggleModal, onButtonPress }: Props) {
   const types = useAnswer(getLocationTypes)
   const [choice, setChoice] = useState(nothing)
@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   sheet: { flexGrow: 1 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  // The outline of a focused field reaches beyond it, and scroll views cut off what does.
+  // As wide as the sheet, since scroll views would cut off the outline of a focused field.
   scrolled: { marginHorizontal: -space.xl },
   choices: { paddingHorizontal: space.xl },
   city: { marginTop: space.s },

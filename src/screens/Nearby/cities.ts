@@ -1,7 +1,7 @@
 import { localized, type LocalizedText } from '../../i18n'
 import type { Position } from '../../platform/location/types'
 
-/** `name` is how the server's locations carry it. */
+/** `name` is the city's name in the server's locations. */
 export type City = { name: string; title: LocalizedText; location: Position }
 
 const city = (name: string, arabic: string, latitude: number, longitude: number): City => ({
@@ -29,9 +29,9 @@ const isSame = (one: string, other: string) => one.toLowerCase() === other.toLow
 
 export const isIn = (location: { city: string }, city: City) => isSame(location.city, city.name)
 
-/** Some locations lie in this city, which the filter does not offer. */
+/** Some locations are in this city, but the filter doesn't list it. */
 const maan = { name: "Ma'an", title: { english: "Ma'an", arabic: 'معان' } }
 
-/** A location's city in the holder's language, where the client knows it. */
+/** Translates a location's city. Unknown cities are returned unchanged. */
 export const cityText = (name: string) =>
   localized([...citiesLocation, maan].find((city) => isSame(city.name, name))?.title) || name

@@ -6,14 +6,14 @@ export const serviceTypes = [
   { name: 'Cash Out', value: 'cashOut' },
 ] as const
 
-/** What the filter sheet hands over. */
+/** Choice in the filter sheet. */
 export type NearbyFilterChoice = {
   city?: City
   service: (typeof serviceTypes)[number][]
   type: LocationTypeItem[]
 }
 
-/** The locations that lie in the chosen city and offer every chosen service. */
+/** Returns the locations in the chosen city that offer all chosen services. */
 export const filterLocations = (
   { city, service }: Pick<NearbyFilterChoice, 'city' | 'service'>,
   locations: NearbyLocation[],

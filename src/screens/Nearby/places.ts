@@ -3,10 +3,10 @@ import type { Position } from '../../platform/location/types'
 import type { NearbyLocation } from '../../services/locations'
 import { distanceBetween } from '../../utils/distance'
 
-/** Some locations are not measured yet. */
+/** False for locations without coordinates. */
 export const hasPlace = ({ latitude, longitude }: NearbyLocation) => !!latitude && !!longitude
 
-/** How far a location is from the holder: "350 m", "2.4 km". */
+/** Distance from the holder to a location, such as "350 m" or "2.4 km". */
 export function distanceText(location: NearbyLocation, position?: Position) {
   if (!position || !hasPlace(location)) return ''
   const metres = distanceBetween(position, location)
@@ -15,7 +15,7 @@ export function distanceText(location: NearbyLocation, position?: Position) {
     : t('NearBy.Kilometres', { distance: (metres / 1000).toFixed(metres < 9950 ? 1 : 0) })
 }
 
-/** The nearest first; without a position they stay as they are. */
+/** Sorts by distance. Without the holder's position the order is kept. */
 export const sortByDistance = (locations: NearbyLocation[], position?: Position) =>
   position
     ? [...locations].sort(

@@ -18,7 +18,7 @@ import { hasPlace, sortByDistance } from './places'
 const start: Position = citiesLocation[0].location
 const nothing: NearbyLocation[] = []
 
-/** The locations of several types in one answer; of a refusal or a loss the first one counts. */
+/** Loads the locations of several types. If a request fails, returns the first failure. */
 async function locationsOf({
   types,
 }: {
@@ -32,11 +32,11 @@ async function locationsOf({
   )
 }
 
-/** The locations, what is left of them after a filter, and what the map looks at. */
+/** State of the screen: the locations, the filter, the selection and the centre of the map. */
 export function useNearby() {
   const [{ choice, number }, setFilter] = useState<{
     choice: NearbyFilterChoice | null
-    /** Each press of "Save" asks anew. */
+    /** Increased by each press of "Save", which reloads the locations. */
     number: number
   }>({ choice: null, number: 0 })
   const [focus, setFocus] = useState(start)
@@ -51,10 +51,10 @@ export function useNearby() {
   const found = useMemo(() => {
     const rows = answer.data ?? nothing
     if (!choice) return rows
-    // Whoever chose a city alone filters nothing: the map only moves there.
+    // If only a city was chosen, keep all locations and just move the map there.
     return choice.type.length || choice.service.length ? filterLocations(choice, rows) : nothing
   }, [choice, answer.data])
-  // A choice that fits nothing leaves the map as it was.
+  // If the filter matches no location, keep the ones from before on the map.
   const shown = useKept(found)
 
   const lookAtFound = useEffectEvent(() => {
@@ -78,7 +78,7 @@ export function useNearby() {
     selected,
     setSelected,
 
-    /** Asks the phone where it is, and looks there unless the holder already looks elsewhere. */
+    /** Reads the phone's position, and centres the map there unless the holder has moved it already. */
     async findPosition() {
       const here = await location.current().catch(() => undefined)
       if (!here) return
@@ -93,9 +93,9 @@ export function useNearby() {
       if (!choice) void all.reload()
     },
 
-    /** Selects the first location of that name or address, filtered out or not. */
+    /** Selects the first location whose name or address matches. Ignores the filter. */
     find(text: string) {
-      // The page itself says that they are still on their way, or lost.
+      // The page already shows that the locations are loading or failed to load.
       if (!all.data) return true
       const found = all.data.find(({ title, address }) =>
         contains([localized(title), localized(address)], text),

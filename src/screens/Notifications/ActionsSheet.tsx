@@ -10,15 +10,15 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 type Props = {
   visible: boolean
   onClose: () => void
-  /** Opened for all that are ticked, not for one row. */
+  /** True if the actions apply to the selected rows, false for a single row. */
   isSelecting: boolean
   hasSelected: boolean
-  /** Left out where there is nothing to mark. */
+  /** Left out if there is nothing to mark as read. */
   onMark?: () => void
   onDelete: () => void
 }
 
-/** What can be done with one notification or with those that are ticked. */
+/** Actions for one notification or for all selected ones. */
 export function ActionsSheet({
   visible,
   onClose,

@@ -16,7 +16,7 @@ type Props = {
   onApply: (choice: Choice) => void
 }
 
-/** Narrows the inbox to a period and turns its order. It forgets what was chosen when it closes. */
+/** Filters the inbox by date and sets its order. Closing the sheet resets its fields. */
 export const FilterSheet = ({ visible, onClose, onApply }: Props) => (
   <Sheet visible={visible} onClose={onClose} title={t('Notification.Filter')} height="90%">
     <FilterForm

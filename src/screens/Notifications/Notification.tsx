@@ -82,14 +82,14 @@ export default function Notification() {
         />
         <SearchFieldWithFilter
           setSearchText={(text) =>
-            // The letters must not wait for the rows.
+            // A transition, so that typing doesn't wait for the list to render.
             startTransition(() => setSearchText(text))
           }
           onFilterPress={() => setOpen('filter')}
         />
       </View>
       <AnswerList
-        // What is looked for anew begins at its top.
+        // Remount the list for each search text, so that it starts at the top.
         key={searchText}
         answer={answer}
         rows={shown}

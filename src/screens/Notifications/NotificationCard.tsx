@@ -12,14 +12,14 @@ import { ink, smooth, space } from '../../shared/theme'
 
 type Props = {
   item: NotificationItem
-  /** Whether the row is ticked; undefined while no rows are being selected. */
+  /** Undefined if the inbox isn't in selection mode. */
   isSelected?: boolean
   onToggle: (id: string) => void
   onLongPress: () => void
   onMenu: (item: NotificationItem) => void
 }
 
-/** One notification. Of thousands, only those that changed are drawn again. */
+/** One notification. Memoised, since the inbox may have thousands. */
 export const NotificationCard = memo(function NotificationCard({
   item,
   isSelected,

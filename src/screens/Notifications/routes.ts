@@ -1,6 +1,6 @@
 import { folder, type Flow, type Nested } from '../../navigation/flow'
 
-/** The inbox, under the name that older links know. */
+/** The inbox. The misspelt name stays, since existing links use it. */
 export type InboxRoutes = { Notfication: undefined }
 
 export type NotificationRoutes = { NotificationStackScreen: Nested<InboxRoutes> }

@@ -4,7 +4,7 @@ import { GetNotifications, type NotificationFilter } from '../../services/notifi
 import { useAnswer } from '../../shared/useAnswer'
 import { contains } from '../../utils/search'
 
-/** What the filter sheet chooses. */
+/** Choice in the filter sheet. */
 export type Choice = Omit<NotificationFilter, 'NotificationType' | 'language'>
 
 const everything: Choice = {
@@ -14,7 +14,7 @@ const everything: Choice = {
   FilterofOptions: 0,
 }
 
-/** The holder's notifications as the server has them, and those that the search has left. */
+/** Loads the notifications, and filters them by the search text. */
 export function useInbox(searchText: string) {
   const [kind, setKind] = useState('')
   const [choice, setChoice] = useState(everything)
@@ -28,7 +28,7 @@ export function useInbox(searchText: string) {
     [answer.data, searchText],
   )
 
-  /** A choice of the filter sheet serves one load; the next one is of everything again. */
+  /** Loads the notifications. The filter applies to this call only: without one, all are loaded. */
   const load = async (next = everything, nextKind = kind) => {
     const isAsked = nextKind === kind && JSON.stringify(next) === JSON.stringify(choice)
     setKind(nextKind)

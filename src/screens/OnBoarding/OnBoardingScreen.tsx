@@ -33,7 +33,7 @@ const PERIOD = 9000
 const W = ScreenWidth
 const H = ScreenHeight
 
-/** The first page on a phone without a signed-in wallet. */
+/** First screen on a phone where no holder is signed in. */
 export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding'>) {
   const switchLanguage = useLanguageSwitch()
   useLightStatusBar()
@@ -41,7 +41,7 @@ export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding
   const advance = useEffectEvent(() => {
     if (!isMotionReduced()) pages.go((pages.current() + 1) % slides.length)
   })
-  // It is drawn before it is shown.
+  // The splash screen preloads this one. Start the slides only when it is visible.
   const isShown = useIsFocused()
   useEffect(() => {
     if (!isShown) return
@@ -133,8 +133,8 @@ const styles = StyleSheet.create({
   behind: { pointerEvents: 'none' },
   scene: { position: 'absolute', top: 0, left: 0 },
   slide: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', paddingBottom: 0.4 * H },
-  // Two lines high, so that every picture stands at the same place.
-  // On a small phone the picture needs the room, to stay clear of the language button.
+  // Always two lines high, so that the pictures of all slides are aligned. The margin is smaller on small
+  // phones, so that the picture doesn't reach the language button.
   title: { marginTop: H < 650 ? H / 24 : H / 10, marginHorizontal: 50, minHeight: 60 },
   segments: {
     position: 'absolute',
@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     pointerEvents: 'none',
   },
-  // The slides run from left to right in both languages, and so do their segments.
+  // The slides run from left to right in both languages, so the segments do too.
   fromTheLeft: { flexDirection: 'row-reverse' },
   segment: { width: 0.177 * W, height: 8, borderRadius: 5, backgroundColor: AppColors.white },
   language: {

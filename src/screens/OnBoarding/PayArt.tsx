@@ -4,7 +4,7 @@ import { SlideArt } from '../../assets/svg/SlideArt'
 
 const { appBlue, lightBlue: navy, outlineBlue, outlineBlueV2: pale, white } = AppColors
 
-/** By card, by code or by holding the phone to it. */
+/** Drawing of a card, a QR code and a phone that pays. */
 export const PayArt = () => (
   <SlideArt>
     <G transform="rotate(-12 120 100)">

@@ -4,7 +4,7 @@ import { SlideArt } from '../../assets/svg/SlideArt'
 
 const { appBlue, green, lightBlue: navy, outlineBlue, outlineBlueV2: pale, white } = AppColors
 
-/** A bag, a parcel on its way, and the payment that went through. */
+/** Drawing of a shopping bag, a parcel and a completed payment. */
 export const ShopArt = () => (
   <SlideArt>
     <Rect x={28} y={106} width={72} height={66} rx={10} fill={outlineBlue} />

@@ -4,7 +4,7 @@ import { SlideArt } from '../../assets/svg/SlideArt'
 
 const { appBlue, lightBlue: navy, outlineBlueV2: pale, white } = AppColors
 
-/** Full signal, and a coin that took less than a turn of the clock. */
+/** Drawing of a phone with full signal, a coin and a clock. */
 export const TopupArt = () => (
   <SlideArt>
     <Rect x={70} y={18} width={88} height={164} rx={18} fill={white} />

@@ -10,14 +10,14 @@ import { finishStart } from './start'
 
 export default function SplashScreen({ navigation }: ScreenProps<'SplashScreen'>) {
   useLightStatusBar()
-  // On every focus: a holder who comes back to the splash is led on again.
+  // Run on each focus, so that a holder who comes back to the splash screen is forwarded again.
   useFocusEffect(
     useCallback(() => {
       let isShown = true
       void finishStart().then((route) => {
         if (isShown) navigation.navigate(...route)
       })
-      // Drawn while the splash stands, the welcome is there at once when its turn comes.
+      // Preload the welcome screen during the splash, so that it appears without a delay.
       const drawing = setTimeout(() => {
         if (!holderNow().isLoggedIn) navigation.preload('OnBoarding')
       }, 100)

@@ -7,8 +7,8 @@ import { withTimeout } from '../../utils/withTimeout'
 import { pause } from '../../utils/pause'
 import { startRoute } from './startRoute'
 
-/** Nothing that the start can do without may hold it up for longer. */
-const patience = 10_000
+/** Timeout in milliseconds for requests that the start can do without. */
+const TIMEOUT = 10_000
 
 async function maintenanceSwitch() {
   try {
@@ -20,18 +20,17 @@ async function maintenanceSwitch() {
   }
 }
 
-const orNothing = <Value>(work: Promise<Value>) =>
-  withTimeout(patience, work).catch(() => undefined)
+const orNothing = <Value>(work: Promise<Value>) => withTimeout(TIMEOUT, work).catch(() => undefined)
 
 type Start = {
-  /** The holder's settings as they were when the start began. */
+  /** The holder's settings at the beginning of the start. */
   user: UserSettings
   mustUpdate?: 'isForceUpdate' | 'isNeedUpdate'
-  /** What the server is to know or to give before it is asked for its versions. */
+  /** Requests that must be completed before the server is asked for the app's versions. */
   beforeVersions: () => Promise<unknown>
 }
 
-/** Asks the servers what the first screen is to be. */
+/** Decides on the first screen, by the maintenance switch and the app's versions on the server. */
 export async function findStart({ user, mustUpdate, beforeVersions }: Start) {
   if (!remoteConfig.isAvailable()) return startRoute({})
   const maintenance = await maintenanceSwitch()

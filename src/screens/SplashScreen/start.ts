@@ -8,7 +8,7 @@ import { untilConnected } from '../../utils/connection'
 import { pause } from '../../utils/pause'
 import { findStart } from './findStart'
 
-/** How long the splash stands at least, in milliseconds. */
+/** Minimum duration of the splash screen in milliseconds. */
 const SPLASH_TIME = 1500
 
 async function start(splashTime = 0) {
@@ -17,28 +17,28 @@ async function start(splashTime = 0) {
   const token = GetPublicToken()
   keepPublicIP().catch(() => {})
 
-  async function linkPush() {
+  async function registerPush() {
     const playerID = await push.subscriptionId().catch(() => null)
-    // Without a token the server would refuse this and, worse, hide a forced update.
+    // Wait for the token: without it the server refuses this call, and a forced update would be missed.
     await token
     await UpdateUserPlayerId({ userName: user.walletId, playerID: playerID ?? undefined })
   }
 
   const [route] = await Promise.all([
-    findStart({ user, beforeVersions: linkPush }),
+    findStart({ user, beforeVersions: registerPush }),
     pause(SPLASH_TIME - splashTime),
   ])
   return route
 }
 
-let begun: ReturnType<typeof start> | undefined
+let pendingStart: ReturnType<typeof start> | undefined
 
-/** Phone and browser show the splash before the client can draw it: the start begins with theirs. */
-export const beginStart = () => void (begun = start(app.splashTime()))
+/** Begins the start while the native splash screen is shown, before React renders. */
+export const beginStart = () => void (pendingStart = start(app.splashTime()))
 
-/** The route that the start leads to: of the one that has begun, or of a new one. */
+/** Returns the first route, from the start that is under way or from a new one. */
 export function finishStart() {
-  const route = begun ?? start()
-  begun = undefined
+  const route = pendingStart ?? start()
+  pendingStart = undefined
   return route
 }

@@ -1,7 +1,7 @@
 import type { AppVersionsResponse } from '../../services/appVersions'
 import type { UserSettings } from '../../store/accountSlices'
 
-/** A route and what it is opened with. */
+/** A route with its parameters. */
 type StartRoute =
   | [name: 'AppUnderMaintenance']
   | [name: 'ForceUpdateNow', params: { AppVersionsResponse: AppVersionsResponse }]
@@ -11,13 +11,13 @@ type StartRoute =
 type Facts = {
   maintenance?: string
   versions?: AppVersionsResponse
-  /** Which newer version may not be put off. */
+  /** The server's flag that makes an update mandatory. */
   mustUpdate?: 'isForceUpdate' | 'isNeedUpdate'
   user?: UserSettings
   privateToken?: string | null
 }
 
-/** The first screen after the splash. */
+/** Returns the first screen after the splash screen. */
 export function startRoute({
   maintenance,
   versions,

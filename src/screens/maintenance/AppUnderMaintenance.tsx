@@ -6,7 +6,7 @@ import { AppText } from '../../shared/components/content/AppText'
 import { AppColors } from '../../shared/colors'
 import { ink } from '../../shared/theme'
 
-/** Shown until the client starts again after the work is done. */
+/** Shown during maintenance. It stays until the app is restarted afterwards. */
 export default function AppUnderMaintenance() {
   return (
     <View style={styles.page}>

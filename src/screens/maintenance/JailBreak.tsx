@@ -3,7 +3,7 @@ import { IntegrityNotice } from '../../navigation/IntegrityAlert'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { space } from '../../shared/theme'
 
-/** The notice of the safety checks as a page of its own. */
+/** Notice of the integrity checks as a screen. */
 export default function JailBreak() {
   return (
     <BaseScreen>

@@ -5,7 +5,7 @@ import { t } from '../../i18n'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 
-/** Says that the service is being worked on. The client itself opens `AppUnderMaintenance`. */
+/** Says that the service is under maintenance. At the start the app opens `AppUnderMaintenance` instead. */
 export default function UnderMaintenance() {
   return (
     <View style={styles.page}>

@@ -18,7 +18,7 @@ const openStore = () => {
   else void openAppStore()
 }
 
-/** The installed version is no longer served: the only way on is the app store. */
+/** Shown if the server doesn't support the installed version any more. Its only button opens the app store. */
 export default function ForceUpdateNowScreen() {
   return (
     <View style={styles.page}>

@@ -10,7 +10,7 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 
 type Props = { visible: boolean; onClose?: () => void; isForceUpdate?: boolean }
 
-/** Offers a newer version. Put off, it comes back after a week. */
+/** Offers a newer version. "Later" hides the offer for a week. */
 export function OptionalUpdateModal({ visible, onClose, isForceUpdate = false }: Props) {
   const title = t(isForceUpdate ? 'General.ForceUpdateTitle' : 'General.OptinalUpdateTitle')
   const handleUpdateLater = async () => {

@@ -5,14 +5,14 @@ import { getUpdateLaterDate } from '../../services/core/deviceStorage'
 import { useStep } from '../../shared/useStep'
 import { OptionalUpdateModal } from './OptionalUpdateModal'
 
-/** Part of the profile menu: offers a newer version when the menu is first shown. */
+/** Offers a newer version when the profile menu is opened for the first time. */
 export function UpdateOffer() {
   const { run } = useStep()
   const [isOffered, setOffered] = useState(false)
   const checkForUpdates = useEffectEvent(() =>
     run(
       async ({ wait }) => {
-        // Without an answer there will be another time.
+        // Ignore failures, since the check runs again after the next start.
         const versions = dataOf(await wait(fetchAppVersions()))
         setOffered(isOfferDue(versions, await getUpdateLaterDate()))
       },

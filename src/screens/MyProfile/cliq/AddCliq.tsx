@@ -11,13 +11,13 @@ import { holderNow } from '../../../store/store'
 import type { ProfileStackRoutes } from '../routes'
 import { NewAlias } from './NewAlias'
 
-/** Adds the alias that the wallet doesn't have yet: a name, or its mobile number. */
+/** Adds the missing alias of the wallet: a name or the mobile number. */
 export default function AddCliq({ route }: ScreenProps<'AddCliq', ProfileStackRoutes>) {
   const aliases = useAnswer(fetchWalletAliases)
-  // What the wallet had as the page opened. The list is read again after a try, whatever came of it.
-  const [had, setHad] = useState(aliases.data)
-  if (!had && aliases.data) setHad(aliases.data)
-  if (!had)
+  // Keep the first list. The list is reloaded after each attempt, which must not change the form.
+  const [firstAliases, setFirstAliases] = useState(aliases.data)
+  if (!firstAliases && aliases.data) setFirstAliases(aliases.data)
+  if (!firstAliases)
     return (
       <BaseScreen>
         <TobNavBar title={t('profile.CliqServices')} />
@@ -26,7 +26,7 @@ export default function AddCliq({ route }: ScreenProps<'AddCliq', ProfileStackRo
     )
 
   const number = holderNow().walletId ?? ''
-  const hasName = had[0]?.AliasType === 'Alias'
+  const hasName = firstAliases[0]?.AliasType === 'Alias'
   return (
     <NewAlias
       title={t('profile.CliqServices')}

@@ -4,7 +4,7 @@ import { ChangeAlias as changeAlias } from '../../../services/aliases'
 import type { ProfileStackRoutes } from '../routes'
 import { NewAlias } from './NewAlias'
 
-/** Gives the wallet another name in place of the one that it has. */
+/** Replaces the wallet's alias. */
 export default function ChangeAlias({ route }: ScreenProps<'ChangeAlias', ProfileStackRoutes>) {
   const { code, data } = route.params
   return (

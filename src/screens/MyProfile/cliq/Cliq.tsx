@@ -14,7 +14,7 @@ import { MenuGroup } from '../MenuGroup'
 import { CliqOffer } from './CliqOffer'
 import { CliqTermsLink } from './CliqTermsLink'
 
-/** Offers CliQ to a wallet that doesn't take part, and leads all others to what they have there. */
+/** Offers CliQ to wallets without it. For all others, opens the CliQ menu. */
 export default function Cliq({ navigation }: ScreenProps<'Cliq'>) {
   const isMember = useAppSelector(({ userSettings: { UserSettings: holder } }) => {
     return holder.isLinked && ['true', '1'].includes(String(holder.IsCliqRegistered))

@@ -25,10 +25,10 @@ import { fetchWalletAliases } from '../../../store/paymentSlices'
 import { CliqOptions } from './CliqOptions'
 import { CliqTermsLink } from './CliqTermsLink'
 
-/** A wallet has one text and the mobile number. */
+/** A name and the mobile number. */
 const MOST_ALIASES = 2
 
-/** The names under which the wallet receives money through CliQ. */
+/** Lists the CliQ aliases under which the wallet can receive money. */
 export default function CliqManagement({ navigation }: ScreenProps<'CliqManagement'>) {
   const aliases = useAnswer(fetchWalletAliases)
   const [chosen, setChosen] = useState<WalletAlias>()
@@ -49,7 +49,7 @@ export default function CliqManagement({ navigation }: ScreenProps<'CliqManageme
           right={
             <VQSwitch
               label={t('profile.CliqDefault')}
-              // The server doesn't say whether it is.
+              // Always off, since the server doesn't tell which alias is the default.
               value={false}
               onChange={() => navigation.navigate('SetCliqDefault')}
             />

@@ -11,15 +11,15 @@ import { TobNavBar } from '../../../shared/components/pages/TobNavBar'
 import { MessageContext } from '../../../shared/components/popups/MessageProvider'
 
 type Props = {
-  /** The box by which the holder agrees to the terms. */
+  /** Props of the checkbox for the terms. */
   terms: Omit<ComponentProps<typeof CheckBox>, 'containerStyle'>
   button: string
   onAgreed: () => void
-  /** Other ways on. */
+  /** Further buttons. */
   children?: ReactNode
 }
 
-/** Offers CliQ to a wallet that doesn't take part. */
+/** Page that offers CliQ, with its terms. */
 export function CliqOffer({ terms, button, onAgreed, children }: Props) {
   const { say } = useContext(MessageContext)
   const agree = () => {

@@ -9,14 +9,13 @@ import { ListItem } from '../../../shared/components/lists/ListItem'
 import { Sheet } from '../../../shared/components/popups/Sheet'
 
 type Props = {
-  /** The alias that was pressed. */
+  /** The pressed alias. While undefined, the sheet is closed. */
   data?: WalletAlias
-  /** Forgets it. */
   toggleModal: () => void
   navigation: Navigation
 }
 
-/** What can be done with an alias. */
+/** Menu to change or delete an alias, or to make it the default one. */
 export function CliqOptions({ data, toggleModal, navigation }: Props) {
   const to = (route: 'ChangeAliasOTP' | 'DefaultNotification' | 'TerminateOTP') => () => {
     if (!data) return

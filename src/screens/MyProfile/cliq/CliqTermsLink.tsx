@@ -2,7 +2,7 @@ import { isRTL, t } from '../../../i18n'
 import type { Navigation } from '../../../navigation/routes'
 import { TextLink } from '../../../shared/components/buttons/TextLink'
 
-/** "CliQ Terms and Conditions", in the order of either language. */
+/** "CliQ Terms and Conditions" as a link, in the word order of the language. */
 export function CliqTermsLink({ navigation }: { navigation: Navigation }) {
   const link = (
     <TextLink onPress={() => navigation.navigate('CliqTermsAndConditions')}>
@@ -11,7 +11,7 @@ export function CliqTermsLink({ navigation }: { navigation: Navigation }) {
   )
   return isRTL() ? (
     <>
-      {/* The first letters outside the link would turn the line round. */}
+      {/* Right-to-left mark: without it, browsers take the direction from the Latin "CliQ". */}
       {'\u200F'}
       {link}
       {' CliQ'}

@@ -20,18 +20,17 @@ type Props = {
   title: string
   heading: string
   text?: string
-  /** What the field is called. */
   label: string
   button: string
-  /** The alias that the wallet is to have, and how it is shown. Otherwise the holder types one. */
+  /** A fixed alias, and the text that is shown for it. Without it the holder types one. */
   given?: { alias: string; shown: string }
-  /** Has the server write an alias that nobody else has. */
+  /** Called with an alias that is still free. */
   save: (alias: string) => Promise<Answer>
-  /** What the holder reads after it; `said` is the server's own text. */
+  /** Message after the change. `said` is the server's text. */
   success: (said: string) => Pick<PopupMessage, 'title' | 'text'>
 }
 
-/** Takes a name under which the wallet can be reached through CliQ. */
+/** Form for a CliQ alias. Checks that it is free before saving it. */
 export function NewAlias({ title, heading, text, label, button, given, save, success }: Props) {
   const navigation = useNavigation<Navigation>()
   const { isBusy, run } = useStep()

@@ -36,36 +36,36 @@ type Name = keyof ProfileStackRoutes
 type Props<Own extends Name> = ScreenProps<Own, ProfileStackRoutes>
 
 type CodeScreen<Own extends Name> = {
-  /** Has the server send the code by SMS. */
+  /** Requests the SMS with the code. */
   send: SendCode
-  /** The last digit doesn't submit by itself. */
+  /** If true, the code isn't submitted automatically after the last digit. */
   hasToPress?: boolean
 } & (
   | {
-      /** The code is looked at together with what the next screen asks. */
+      /** Passes the code to the next screen, whose request includes it. */
       opens: (code: string, screen: Props<Own>) => void
     }
   | {
       change: (OTP: string, params: ProfileStackRoutes[Own]) => Promise<Answer>
-      /** Asked before the change. */
+      /** Confirmation before the change. */
       question?: () => Pick<PopupMessage, 'title' | 'text' | 'button'>
-      /** What the holder reads after it; `said` is the server's own text. */
+      /** Message after the change. `said` is the server's text. */
       success: (said: string) => Pick<PopupMessage, 'title' | 'text'>
-      /** What the client knows of the holder from then on. */
+      /** Stored in the holder's settings after the change. */
       keeps?: UserSettings
-      /** A failure ends on the home page too. */
+      /** If true, a failure opens the home page too. */
       isLastTry?: boolean
     }
 )
 
-/** A screen that takes the code of four digits by which a holder confirms something about CliQ. */
+/** Creates a screen that asks for a four-digit code to confirm a change to CliQ. */
 const codeScreen = <Own extends Name>(own: CodeScreen<Own>) =>
   function CliqCode(screen: Props<Own>) {
     const { navigation, route } = screen
     const { confirm } = useContext(MessageContext)
     const { isBusy, run } = useStep()
     const [code, setCode] = useState('')
-    // Who comes back has a new code to type.
+    // Clear the code when the screen is left, since a new one is sent after coming back.
     useEffect(() => navigation.addListener('blur', () => setCode('')), [navigation])
 
     const change = (OTP: string) =>
