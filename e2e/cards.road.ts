@@ -8,7 +8,7 @@ const CARD = '5299110042317786'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const done = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'Done' }).click()
-/** Presses the edge of the card that looks in beside the selected one. */
+/** Selects a neighbouring card by pressing its visible edge. */
 const nextCard = async (page: Page, digits: string) => {
   const next = button(page, `Show the card ending in ${digits}`)
   await next.dispatchEvent('click')
@@ -17,7 +17,7 @@ const nextCard = async (page: Page, digits: string) => {
 const openCards = (page: Page) => page.getByRole('tab', { name: 'My Cards' }).click()
 
 everywhere(
-  'a card is frozen and freed, also when the answer is no or lost',
+  'a card is frozen and activated, also when a request is refused or its response lost',
   async ({ start, sandbox }) => {
     const holder = await start({ expected: [/ERR_EMPTY_RESPONSE|Failed to load/] })
     await signIn(holder, sandbox)
@@ -36,7 +36,7 @@ everywhere(
     await holder.tap('Done')
     await shows(true)
 
-    // The answer is lost: the switch shows what the server has, or nothing while that is unknown.
+    // After a lost response the switch shows the reloaded status. If that can't be loaded, it is hidden.
     await sandbox.rule({ name: 'ChangeRudazaCardStatus', drop: 'after' })
     await holder.tap('Activate card')
     await holder.see(/^It may have been done/)
@@ -63,13 +63,13 @@ road('each card shows its own state', async ({ open, sandbox }) => {
   await expect(button(page, 'Manage PIN')).toBeDisabled()
   await nextCard(page, '0934')
   await nextCard(page, '8421')
-  // A page that has scrolled shows the number in its bar too.
+  // `first`, since a scrolled page repeats the number in its bar.
   await expect(page.getByText('5299 1100 1560 8421').first()).toBeVisible()
   await expect(active).not.toBeChecked()
   await shot(page, 'blocked')
 })
 
-road('a tap right after a swipe is meant for the card in sight', async ({ open, sandbox }) => {
+road('a tap right after a swipe applies to the new card', async ({ open, sandbox }) => {
   const page = await open()
   await signIn(page, sandbox)
   await openCards(page)
@@ -95,7 +95,7 @@ road('a tap right after a swipe is meant for the card in sight', async ({ open, 
   expect(change!.params).toMatchObject({ CardNumber: '5299110077120934' })
 })
 
-onPhones('the neighbour of a card is chosen with a tap', async ({ start, sandbox }) => {
+onPhones('a tap on a neighbouring card selects it', async ({ start, sandbox }) => {
   const holder = await start()
   await signIn(holder, sandbox)
   await holder.tap('My Cards')
@@ -107,7 +107,7 @@ onPhones('the neighbour of a card is chosen with a tap', async ({ start, sandbox
     .toMatchObject({ CardNumber: '5299110077120934' })
 })
 
-road('limits show what the server holds', async ({ open, sandbox }) => {
+road('limits always show the values on the server', async ({ open, sandbox }) => {
   const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE|Failed to load/] })
   await signIn(page, sandbox)
   await openCards(page)
@@ -121,14 +121,14 @@ road('limits show what the server holds', async ({ open, sandbox }) => {
 
   await save('900')
   await expect(shops).toHaveAttribute('aria-valuenow', '900')
-  // Who types nothing keeps the amount that shows.
+  // Saving without typing keeps the amount.
   await button(page, 'Change, Set point of sale limits').click()
   await button(page, 'Save').click()
   await shops.press('ArrowLeft')
   await expect(shops).toHaveAttribute('aria-valuenow', '895')
   await expect.poll(async () => (await sandbox.requests('VQ_SetCardlimits')).length).toBe(2)
 
-  // Whoever scrolls the page may begin on the slider.
+  // Scrolling the page from a touch on the slider doesn't change the limit.
   await shops.scrollIntoViewIfNeeded()
   const { x, y, width } = (await shops.boundingBox())!
   const finger = await page.context().newCDPSession(page)
@@ -170,7 +170,7 @@ road('limits show what the server holds', async ({ open, sandbox }) => {
   await expect(shops).toHaveAttribute('aria-valuenow', '500')
 })
 
-road('a PIN is seen and changed by who knows the code on the card', async ({ open, sandbox }) => {
+road('the PIN of a card can be viewed and changed with the CVV', async ({ open, sandbox }) => {
   const page = await open()
   await signIn(page, sandbox)
   await openCards(page)
@@ -200,7 +200,7 @@ road('a PIN is seen and changed by who knows the code on the card', async ({ ope
   expect(cardFiles[CARD]!.pin).toBe('7391')
 })
 
-road('the payments of a card are listed for a range of days', async ({ open, sandbox }) => {
+road('the payments of a card are listed for a date range', async ({ open, sandbox }) => {
   const page = await open()
   await signIn(page, sandbox)
   await openCards(page)
@@ -213,7 +213,7 @@ road('the payments of a card are listed for a range of days', async ({ open, san
   await shot(page, 'payment')
   await button(page, 'Back').click()
 
-  // Four months are too long, two are not.
+  // The maximum is 92 days: four months are refused, two are accepted.
   const firstOf = (monthsAgo: number) => {
     const day = new Date()
     day.setMonth(day.getMonth() - monthsAgo, 1)
@@ -233,46 +233,43 @@ road('the payments of a card are listed for a range of days', async ({ open, san
   await expect(payments.nth(5)).toBeVisible()
 })
 
-road(
-  'a first card is linked, and offered to the wallet of an iPhone',
-  async ({ open, sandbox }) => {
-    await sandbox.patch({ wallets: { '0790000004': { devices: [] } } })
-    const page = await open('en', { phone: { os: 'ios' } })
-    await signIn(page, sandbox, '0790000004')
-    await openCards(page)
-    await expect(page.getByText('No Cards')).toBeVisible()
-    await shot(page, 'none')
-    await button(page, 'Link Card').click()
-    const [card] = (await sandbox.state()).looseCards
-    await page.getByLabel('Cardholder Name').fill('Tariq Zoubi')
-    await page.getByLabel('Customer ID').fill(card!.customerId)
-    await page.getByLabel('Last four digits').fill(card!.CardNumber.slice(-4))
-    await page.getByLabel('Card Expiry Date').pressSequentially(card!.ExpiryDate.replace('/', ''))
-    await shot(page, 'form')
-    await button(page, 'Link Card').click()
-    await expect(page.getByText('Card Link Success')).toBeVisible()
-    await done(page)
-    await shot(page, 'offer')
-    await button(page, 'Add').click()
-    await expect(page.getByText('Your Card is Ready')).toBeVisible()
-    await done(page)
-    await button(page, 'Back').click()
-    await expect(page.getByText('TARIQ ZOUBI')).toBeVisible()
-    await expect(page.getByText('Added to Apple Wallet')).toBeVisible()
-    await shot(page, 'linked')
+road('a first card is linked, and can be added to Apple Wallet', async ({ open, sandbox }) => {
+  await sandbox.patch({ wallets: { '0790000004': { devices: [] } } })
+  const page = await open('en', { phone: { os: 'ios' } })
+  await signIn(page, sandbox, '0790000004')
+  await openCards(page)
+  await expect(page.getByText('No Cards')).toBeVisible()
+  await shot(page, 'none')
+  await button(page, 'Link Card').click()
+  const [card] = (await sandbox.state()).looseCards
+  await page.getByLabel('Cardholder Name').fill('Tariq Zoubi')
+  await page.getByLabel('Customer ID').fill(card!.customerId)
+  await page.getByLabel('Last four digits').fill(card!.CardNumber.slice(-4))
+  await page.getByLabel('Card Expiry Date').pressSequentially(card!.ExpiryDate.replace('/', ''))
+  await shot(page, 'form')
+  await button(page, 'Link Card').click()
+  await expect(page.getByText('Card Link Success')).toBeVisible()
+  await done(page)
+  await shot(page, 'offer')
+  await button(page, 'Add').click()
+  await expect(page.getByText('Your Card is Ready')).toBeVisible()
+  await done(page)
+  await button(page, 'Back').click()
+  await expect(page.getByText('TARIQ ZOUBI')).toBeVisible()
+  await expect(page.getByText('Added to Apple Wallet')).toBeVisible()
+  await shot(page, 'linked')
 
-    // Who gives up in the phone's own wallet reads of no card there.
-    await page.evaluate(() => {
-      phone.wallet = { cards: [], isCancelled: true }
-      phone.navigate('AllServices')
-    })
-    await expect(page.getByText('Added to Apple Wallet')).toBeHidden()
-    await page.evaluate(() => phone.back())
-    await button(page, 'Add to Apple Wallet').click()
-    await button(page, 'Add or change a card').click()
-    await expect(button(page, 'Link')).toBeVisible()
-  },
-)
+  // If the holder cancels in Apple Wallet, the card isn't shown as added.
+  await page.evaluate(() => {
+    phone.wallet = { cards: [], isCancelled: true }
+    phone.navigate('AllServices')
+  })
+  await expect(page.getByText('Added to Apple Wallet')).toBeHidden()
+  await page.evaluate(() => phone.back())
+  await button(page, 'Add to Apple Wallet').click()
+  await button(page, 'Add or change a card').click()
+  await expect(button(page, 'Link')).toBeVisible()
+})
 
 road('cards are ordered and replaced', async ({ open, sandbox }) => {
   const page = await open()
@@ -303,7 +300,7 @@ road('cards are ordered and replaced', async ({ open, sandbox }) => {
 })
 
 road(
-  'a replacement without an answer is found again after a restart',
+  'a replacement whose response was lost is continued after a restart',
   async ({ open, sandbox }) => {
     const page = await open('en', { expected: [/MWBridge|ERR_/] })
     await signIn(page, sandbox)
@@ -326,7 +323,7 @@ road(
     await expect(unknown).toBeVisible()
     expect(await sandbox.requests('VQ_RequestNewPrepaidCardPOST')).toHaveLength(1)
 
-    // Also from home, where nobody has asked for the cards yet.
+    // Also from the home page, where the cards aren't loaded yet.
     await page.reload()
     await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click()
     await enterPassword(page)
@@ -356,27 +353,30 @@ road('a card in its last month is renewed', async ({ open, sandbox }) => {
   expect(order!.params).toMatchObject({ requestType: '2', cardType: '1', CardNumber: CARD })
 })
 
-road('an Android phone is made ready to pay with a card', async ({ open, sandbox }) => {
-  const nfc = { isSupported: true, isEnabled: false, cards: ['7786'], defaultCard: '7786' }
-  const page = await open('en', { phone: { nfc, hasNoLock: true } })
-  await signIn(page, sandbox)
-  await openCards(page)
-  await expect(page.getByText('NFC Default Card')).toBeVisible()
-  await shot(page, 'default')
-  for (const missing of ['Set a screen lock', 'NFC Card']) {
-    await button(page, 'Manage Tap to pay').click()
-    await expect(page.getByRole('heading', { name: missing })).toBeVisible()
-    await button(page, 'Cancel').click()
-    await button(page, 'Manage Tap to pay').click()
-    await button(page, 'Go To Settings').click()
-  }
-  // A card that changes its status has to be made ready anew.
-  await page.getByRole('switch', { name: 'Activate card' }).click()
-  await expect(page.getByText('NFC Default Card')).toBeHidden()
-  expect(await page.evaluate(() => phone.nfc?.cards)).toEqual([])
-})
+road(
+  'tap to pay asks for a screen lock and NFC, and ends when the card is frozen',
+  async ({ open, sandbox }) => {
+    const nfc = { isSupported: true, isEnabled: false, cards: ['7786'], defaultCard: '7786' }
+    const page = await open('en', { phone: { nfc, hasNoLock: true } })
+    await signIn(page, sandbox)
+    await openCards(page)
+    await expect(page.getByText('NFC Default Card')).toBeVisible()
+    await shot(page, 'default')
+    for (const missing of ['Set a screen lock', 'NFC Card']) {
+      await button(page, 'Manage Tap to pay').click()
+      await expect(page.getByRole('heading', { name: missing })).toBeVisible()
+      await button(page, 'Cancel').click()
+      await button(page, 'Manage Tap to pay').click()
+      await button(page, 'Go To Settings').click()
+    }
+    // A status change removes the card from tap to pay.
+    await page.getByRole('switch', { name: 'Activate card' }).click()
+    await expect(page.getByText('NFC Default Card')).toBeHidden()
+    expect(await page.evaluate(() => phone.nfc?.cards)).toEqual([])
+  },
+)
 
-road('a phone pays at a till with a card that it has ready', async ({ open, sandbox }) => {
+road('a card is enabled for tap to pay, and pays', async ({ open, sandbox }) => {
   const page = await open('en', {
     phone: { nfc: { isSupported: true, isEnabled: true, cards: [] } },
   })
@@ -393,7 +393,7 @@ road('a phone pays at a till with a card that it has ready', async ({ open, sand
   await page.evaluate(() => phone.navigate('SelectCartTapToPay'))
   await page.getByRole('button', { name: 'Select', exact: true }).click()
   await expect.poll(() => page.evaluate(() => phone.nfc!.armed)).toBe('7786')
-  // Leaving disarms the card.
+  // Leaving the screen disarms the card.
   await page.getByRole('button', { name: 'Cancel' }).click()
   await home(page).waitFor()
   expect(await page.evaluate(() => phone.nfc!.armed)).toBeUndefined()

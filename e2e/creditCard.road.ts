@@ -15,7 +15,7 @@ async function pick(page: Page, name: RegExp, row: string) {
   await page.getByRole('option', { name: row, exact: true }).click()
 }
 
-/** From the home page to the first question. */
+/** Opens the first question from the home page. */
 async function begin(page: Page, sandbox: Sandbox) {
   await signIn(page, sandbox)
   await home(page).waitFor()
@@ -54,10 +54,10 @@ const received = async (sandbox: Sandbox) =>
 const sent = async (sandbox: Sandbox) =>
   (await sandbox.requests('VQ_CC_SubmitCCRequestV1')).map(({ params }) => Object(params))
 
-road('an employee applies with papers, signed by PIN', async ({ open, sandbox }) => {
+road('an employee applies with documents, and signs with the PIN', async ({ open, sandbox }) => {
   const page = await open()
   await begin(page, sandbox)
-  // What belongs to another answer is not sent.
+  // Answers to questions that no longer apply are not sent.
   await tile(page, 'Retired').click()
   await field(page, 'Monthly Salary').fill('900')
   await tile(page, 'Employee').click()
@@ -118,7 +118,7 @@ road('an employee applies with papers, signed by PIN', async ({ open, sandbox })
   await expect(home(page)).toBeVisible()
 })
 
-road('a student applies in Arabic, signed by the phone', async ({ open, sandbox }) => {
+road('a student applies in Arabic, and signs with biometrics', async ({ open, sandbox }) => {
   const page = await open('en', { phone: { biometrics: { kind: 'face', answers: ['success'] } } })
   await signIn(page, sandbox)
   await home(page).waitFor()
@@ -160,7 +160,7 @@ road('a student applies in Arabic, signed by the phone', async ({ open, sandbox 
   expect(await sent(sandbox)).toMatchObject([{ AuthType: 'biometric', monthlySalary: '' }])
 })
 
-road('an application whose answer is lost is never sent twice', async ({ open, sandbox }) => {
+road('an application whose response is lost is never sent twice', async ({ open, sandbox }) => {
   const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE/] })
   await begin(page, sandbox)
   await tile(page, 'Employee').click()
@@ -179,7 +179,7 @@ road('an application whose answer is lost is never sent twice', async ({ open, s
   await button(page, 'Done').click()
   expect(await received(sandbox)).toBeNull()
 
-  // Before the next one the server is asked whether it has it.
+  // Before a retry the client asks the server whether it received the application.
   await sandbox.rule({ name: 'VQ_CC_GetRequestStatus', drop: 'before' })
   await button(page, 'Submit').click()
   await button(page, 'Done').click()

@@ -20,7 +20,7 @@ async function openCard(page: Page, sandbox: Sandbox) {
   await page.evaluate(() => phone.navigate('EmptyCards', { isCreditCardScreen: true }))
 }
 
-road('a credit card is repaid with what is chosen or typed', async ({ open, sandbox }) => {
+road('a credit card is repaid with a suggested or a typed amount', async ({ open, sandbox }) => {
   const page = await open()
   await openCard(page, sandbox)
   await expect(page.getByText('30.0%')).toBeVisible()
@@ -40,7 +40,7 @@ road('a credit card has limits of its own, a history and statements', async ({ o
   const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE/] })
   await openCard(page, sandbox)
   await expect(page.getByText('30.0%')).toBeVisible()
-  // Without the card's own limit nothing is known of the others.
+  // The highest limits depend on the card's credit limit, so without it no limit can be shown.
   await sandbox.rule({ name: 'VQ_CC_GetCardFullInfo', drop: 'before' })
   await page.getByRole('tab', { name: 'Manage card' }).click()
   await page.getByRole('button', { name: 'Retry' }).click()
@@ -67,7 +67,7 @@ road('a credit card has limits of its own, a history and statements', async ({ o
   await expect(page.getByRole('button', { name: 'View statement' })).toBeVisible()
 })
 
-road('a credit card shows its PIN to who knows the code on its back', async ({ open, sandbox }) => {
+road('the PIN of a credit card can be viewed with the CVV', async ({ open, sandbox }) => {
   const page = await open()
   await openCard(page, sandbox)
   await page.getByRole('tab', { name: 'Manage card' }).click()

@@ -7,7 +7,7 @@ const MAIN = '0790000001'
 
 const popup = (page: Page, name: string | RegExp) => page.getByRole('dialog', { name })
 
-/** Scrolls the page as a finger would, and back to its top. */
+/** Scrolls the page by touch, and back to its top. */
 async function pull(page: Page) {
   await page.mouse.move(195, 500)
   await page.mouse.wheel(0, 400)
@@ -28,10 +28,10 @@ async function comeBack(page: Page) {
 }
 
 road(
-  'the balance is there at once, fresh after a pull, and hidden with a tap',
+  'the balance shows at once, is reloaded by a pull, and hidden by a tap',
   async ({ open, sandbox }) => {
     const page = await open()
-    // This answer comes too late for anybody.
+    // This response arrives only after the road has ended.
     await sandbox.rule({ name: 'RudazaBalance', delayMs: 80_000 })
     await signIn(page, sandbox)
     const balance = page.getByRole('button', { name: 'Balance:' })
@@ -43,7 +43,7 @@ road(
     await pull(page)
     await expect(balance).toContainText('980.500 JOD')
 
-    // Whoever left it open overnight sees today's.
+    // A page that was left open overnight shows the current balance.
     await sandbox.patch({ wallets: { [MAIN]: { balance: 120_250 } } })
     await beAway(page)
     await unlock(page)
@@ -57,7 +57,7 @@ road(
 )
 
 road(
-  'the home page asks for nothing twice, and no list holds up the rest',
+  'the home page sends no request twice, and no slow list delays the rest',
   async ({ open, sandbox }) => {
     const page = await open('en', { expected: [/500/] })
     await sandbox.rule({ name: 'Promotions/Get', delayMs: 60_000 })
@@ -66,7 +66,7 @@ road(
     await expect(home(page)).toBeVisible()
     await expect(page.getByRole('heading', { name: 'Favorite bills' })).toBeVisible()
 
-    // The last ones come five seconds later.
+    // The last requests are sent after five seconds.
     await expect.poll(() => sandbox.requests('ServiceOptions/Get')).toHaveLength(1)
     const requests = (await sandbox.requests()).map(({ name, query, params }) =>
       JSON.stringify([name, query, params]),
@@ -93,7 +93,7 @@ for (const [what, wallet, title, choice, answer] of matters)
     await signIn(page, sandbox, wallet)
     await expect(popup(page, title)).toBeVisible()
     await shot(page, 'popup')
-    // Beside it, where a tap must not decide anything.
+    // A tap on the backdrop must not count as a decision.
     await page.mouse.click(195, 5)
     const isBound = wallet === '0790000019'
     await expect(popup(page, title).getByRole('button', { name: 'Skip' })).toBeVisible({
@@ -108,7 +108,7 @@ for (const [what, wallet, title, choice, answer] of matters)
     await expect.poll(answers).toEqual(answer ? [answer] : [])
   })
 
-road('without a camera the update of the data can be put off', async ({ open, sandbox }) => {
+road('the data update can be postponed without a camera', async ({ open, sandbox }) => {
   const page = await open('en', { phone: { permissions: { camera: 'denied' } } })
   await signIn(page, sandbox, '0790000018')
   const dismiss = popup(page, 'Update Information').getByRole('button', { name: 'Dismiss' })
@@ -117,7 +117,7 @@ road('without a camera the update of the data can be put off', async ({ open, sa
   await expect(popup(page, 'Update Information')).toBeHidden()
 })
 
-road('a wallet that waits for its review is told so everywhere', async ({ open, sandbox }) => {
+road('a wallet under review gets a notice instead of the services', async ({ open, sandbox }) => {
   const page = await open()
   await signIn(page, sandbox, '0790000014')
   const done = (name: string) => popup(page, name).getByRole('button', { name: 'Done' }).click()
@@ -133,7 +133,7 @@ road('a wallet that waits for its review is told so everywhere', async ({ open, 
   await expect(page.getByRole('heading', { name: 'Your profile is under review' })).toBeVisible()
 })
 
-road('news that was put away stays away until there is other news', async ({ open, sandbox }) => {
+road('a closed announcement stays closed until there is a new one', async ({ open, sandbox }) => {
   await sandbox.patch({ announcements: { popUp: { wallets: [] } } })
   const page = await open()
   await signIn(page, sandbox)
@@ -161,21 +161,21 @@ road('news that was put away stays away until there is other news', async ({ ope
 })
 
 everywhere(
-  'links open their place for whoever is signed in, and wait for all others',
+  'deep links open their screen, after the sign-in if needed',
   async ({ start, sandbox }) => {
     const holder = await start({ link: 'zivozezov://offers' })
     const atOffers = () => expect.poll(() => holder.isOn('Offers')).toBe(true)
     await signIn(holder, sandbox)
     await atOffers()
 
-    // Whatever is open above the home page gives way.
+    // A link closes the screens above the home page.
     await holder.tap('Home')
     await holder.open('AllServices')
     await holder.see('Send Pay Me Link')
     await holder.follow('https://rudaza.example/offers?from=sms')
     await atOffers()
 
-    // Behind the lock it opens too, and is there when the holder is back in.
+    // A link that arrives while the app is locked has opened its screen after the unlock.
     await holder.tap('Home')
     await holder.leave(16_000, () => holder.follow('zivozezov://offers'))
     await holder.tap('Done')
@@ -185,7 +185,7 @@ everywhere(
   },
 )
 
-road('people and bills that are paid often are a tap away', async ({ open, sandbox }) => {
+road('favourite contacts and bills are on the home page', async ({ open, sandbox }) => {
   const page = await open()
   await signIn(page, sandbox)
   await page.getByRole('button', { name: 'Add', exact: true }).click()
@@ -203,7 +203,7 @@ road('people and bills that are paid often are a tap away', async ({ open, sandb
   await expect(lina).toBeHidden()
   await expect.poll(numbers).not.toContain('0791234501')
 
-  // Beside a phone field a tap fills it, and the next one empties it.
+  // In forms, a tap on a favourite fills the phone field, and a second tap clears it.
   await page.goto(`${sandbox.url}/?kit=Favourites`)
   const field = page.getByRole('status')
   const khaled = page.getByRole('button', { name: 'Khaled' })
@@ -213,7 +213,7 @@ road('people and bills that are paid often are a tap away', async ({ open, sandb
   await khaled.click()
   await expect(field).toHaveText('Nobody')
 
-  // A mouse moves the row by pulling it, which chooses nobody.
+  // Dragging the row with the mouse scrolls it, and selects nobody.
   await khaled.hover()
   await page.mouse.down()
   await page.mouse.move(0, 0, { steps: 5 })
@@ -222,7 +222,7 @@ road('people and bills that are paid often are a tap away', async ({ open, sandb
   await expect(field).toHaveText('Nobody')
 })
 
-road('a bad record costs a page nothing but itself', async ({ open, sandbox }) => {
+road('an invalid record is left out, and the rest of its list shows', async ({ open, sandbox }) => {
   const page = await open('en', { phone: { permissions: { location: 'granted' } } })
   const { banners, promotions, locations, wallets } = await sandbox.state()
   const { favourites, notifications } = wallets[MAIN]!

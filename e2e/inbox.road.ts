@@ -30,7 +30,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const lastFilter = async (sandbox: Sandbox) =>
   (await sandbox.requests('Notifications/GetNotificationsWithFilter')).at(-1)!.params
 
-road('the inbox is narrowed by kind, time and words', async ({ open, sandbox }) => {
+road('the inbox is filtered by kind, date and text', async ({ open, sandbox }) => {
   const page = await open()
   await openInbox(page, sandbox, 240)
   await expect(title(page, 0)).toBeVisible()
@@ -47,7 +47,7 @@ road('the inbox is narrowed by kind, time and words', async ({ open, sandbox }) 
   await expect(rows(page)).toHaveCount(8)
   await expect(rows(page).first()).toContainText('Notice 23')
 
-  // That was for once: the next list is of all days again, the newest first.
+  // The filter applies once: the next list has all days again, newest first.
   await page.getByRole('tab', { name: 'All' }).click()
   await expect(rows(page).first()).toContainText('Notice 0')
 
@@ -100,15 +100,18 @@ road('notifications are marked and deleted, one or several', async ({ open, sand
   expect((await inbox()).map(({ reqId }) => reqId)).toEqual(['n0', 'n2', 'n3'])
 })
 
-road('an inbox of thousands draws no more than is in sight', async ({ open, sandbox }) => {
-  const page = await open('en', { expected: [/500/] })
-  await sandbox.rule({ name: 'Notifications/GetNotificationsWithFilter', http: 500 })
-  await openInbox(page, sandbox, 2000)
-  // A list that was lost is no empty one.
-  await button(page, 'Retry').click()
-  await expect(title(page, 0)).toBeVisible()
-  await page.mouse.move(195, 500)
-  for (let turns = 0; turns < 30; turns++) await page.mouse.wheel(0, 2000)
-  await expect(title(page, 0)).not.toBeInViewport()
-  expect(await rows(page).count()).toBeLessThan(120)
-})
+road(
+  'an inbox with thousands of notifications renders only the visible ones',
+  async ({ open, sandbox }) => {
+    const page = await open('en', { expected: [/500/] })
+    await sandbox.rule({ name: 'Notifications/GetNotificationsWithFilter', http: 500 })
+    await openInbox(page, sandbox, 2000)
+    // A list that failed to load is not shown as empty.
+    await button(page, 'Retry').click()
+    await expect(title(page, 0)).toBeVisible()
+    await page.mouse.move(195, 500)
+    for (let turns = 0; turns < 30; turns++) await page.mouse.wheel(0, 2000)
+    await expect(title(page, 0)).not.toBeInViewport()
+    expect(await rows(page).count()).toBeLessThan(120)
+  },
+)

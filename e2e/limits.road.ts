@@ -2,7 +2,7 @@ import { fileNamed } from './files'
 import { expect, road } from './road'
 import { home, signIn } from './signIn'
 
-road('a holder near the limit asks for a higher one', async ({ open, sandbox }) => {
+road('a holder near the limit requests a higher limit profile', async ({ open, sandbox }) => {
   const page = await open()
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
   await signIn(page, sandbox, '0790000035')
@@ -30,7 +30,7 @@ road('a holder near the limit asks for a higher one', async ({ open, sandbox }) 
   expect(params).toMatchObject({ RequestType: '1', ReasonId: '4', Note: 'My shop grows' })
 })
 
-road('documents reach the operator as what they are', async ({ open, sandbox }) => {
+road('required documents are uploaded under their names', async ({ open, sandbox }) => {
   const page = await open()
   const press = (name: string | RegExp) => page.getByRole('button', { name }).click()
   const attach = async (document: string, file: string) => {
@@ -63,7 +63,7 @@ road('documents reach the operator as what they are', async ({ open, sandbox }) 
   const slip = await fetch(`${sandbox.url}/${sent[0].url}`)
   expect(slip.headers.get('content-type')).toBe('application/pdf')
 
-  // The wallet's new state shows at once.
+  // The new status of the wallet shows at once.
   await page.evaluate(() => phone.navigate('Inbox'))
   await expect(page.getByText('No Messages')).toBeVisible()
 })

@@ -12,7 +12,7 @@ const openNearby = async (page: Page) => {
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
-road('the way to the nearest agent', async ({ open, sandbox }) => {
+road('a location is found on the map, by filter and by search', async ({ open, sandbox }) => {
   const page = await open('en', {
     phone: {
       permissions: { location: 'granted' },
@@ -42,14 +42,14 @@ road('the way to the nearest agent', async ({ open, sandbox }) => {
   await expect(button(page, 'ATM Irbid Centre')).toBeVisible()
   await expect(button(page, 'Husn Street Mobiles')).toBeHidden()
 
-  // No machine takes cash in: the map stays as it is.
+  // No cash machine takes deposits, so the filter matches nothing and the map stays as it is.
   await button(page, 'Filter').click()
   await page.getByRole('checkbox', { name: 'Cash In' }).click()
   await button(page, 'Save').click()
   await expect.poll(() => sandbox.requests('Locations/Get')).toHaveLength(3)
   await expect(button(page, 'ATM Irbid Centre')).toBeVisible()
 
-  // The search knows all places, also those that the filter hides.
+  // The search ignores the filter.
   const search = page.getByRole('textbox')
   await search.fill('al-thaniyya')
   await search.press('Enter')
@@ -66,7 +66,7 @@ road('the way to the nearest agent', async ({ open, sandbox }) => {
   await expect(button(page, 'Husn Street Mobiles')).toBeVisible()
 })
 
-road('without leave to see the place there is a way to give it', async ({ open, sandbox }) => {
+road('without the location permission the page offers to grant it', async ({ open, sandbox }) => {
   const page = await open('en', {
     phone: {
       permissions: { location: 'denied' },

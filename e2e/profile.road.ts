@@ -4,7 +4,7 @@ import { expect, road } from './road'
 import { enterCode, home, proveIdentity, signIn } from './signIn'
 
 everywhere(
-  'the menu leads to the settings, to another language and back, and out',
+  'the profile menu opens the settings, switches the language and signs out',
   async ({ start, sandbox }) => {
     const holder = await start()
     await signIn(holder, sandbox)
@@ -34,7 +34,7 @@ everywhere(
 )
 
 road(
-  'a new password and a new PIN count at once, also when the answer is lost',
+  'a new password and a new PIN work at once, also after a lost response',
   async ({ open, sandbox }) => {
     const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE/] })
     const wallet = async () => (await sandbox.state()).wallets['0790000001']!
@@ -62,7 +62,7 @@ road(
 
     await page.evaluate(() => phone.navigate('ChangePin'))
     await fill(['Current PIN', 'New PIN Code', 'Confirm new PIN'], ['2580', '1379', '1379'])
-    // Nor is it heard what became of it: the next try finds it done.
+    // The check that follows fails too. The next try finds the change done.
     await sandbox.rule({ name: 'ApplicationUser/UpdatePinCode', drop: 'after' })
     await sandbox.rule({ name: 'ApplicationUser/CheckLoginV2', drop: 'after' })
     await page.getByRole('button', { name: 'Change PIN' }).click()
@@ -79,7 +79,7 @@ road(
 )
 
 road(
-  'a forgotten PIN and a forgotten password are replaced with a code',
+  'a forgotten PIN and a forgotten password are replaced by SMS code',
   async ({ open, sandbox }) => {
     const page = await open()
     const number = '0790000001'
@@ -166,7 +166,7 @@ road(
     await home(page).waitFor()
     await page.evaluate(() => phone.navigate('MyProfileStackScreen', { screen: 'MyAccount' }))
     const close = page.getByRole('button', { name: 'Close My Account' })
-    // This phone doesn't know the PIN that was chosen on another.
+    // The PIN was changed on another phone, so the stored one is outdated.
     await sandbox.patch({ wallets: { '0790000001': { pin: '1379' } } })
     await close.click()
     await page.getByRole('radio', { name: 'I have another wallet' }).click()

@@ -21,31 +21,34 @@ const dismiss = async (page: Page, message: string) => {
   await expect(popup).toBeHidden()
 }
 
-road('every wrong secret is refused, and the right ones lead in', async ({ open, sandbox }) => {
-  const page = await open()
-  await enterNumber(page, MAIN)
-  await enterPassword(page, 'Rudaza@124')
-  await expect(page.getByText('Enter correct password')).toBeVisible()
-  await enterPassword(page)
+road(
+  'wrong credentials are refused at each step, and the right ones sign in',
+  async ({ open, sandbox }) => {
+    const page = await open()
+    await enterNumber(page, MAIN)
+    await enterPassword(page, 'Rudaza@124')
+    await expect(page.getByText('Enter correct password')).toBeVisible()
+    await enterPassword(page)
 
-  await page.getByLabel('Code, 5 digits').pressSequentially('00000')
-  expect(await page.content()).not.toContain('Rudaza@123')
-  await dismiss(page, 'Wrong code')
-  await enterCode(page, sandbox, MAIN)
+    await page.getByLabel('Code, 5 digits').pressSequentially('00000')
+    expect(await page.content()).not.toContain('Rudaza@123')
+    await dismiss(page, 'Wrong code')
+    await enterCode(page, sandbox, MAIN)
 
-  await enterPin(page, '1111')
-  await dismiss(page, 'Wrong code')
-  // The keyboard is still there: the holder types on.
-  await page.keyboard.type('2580')
-  await expect(home(page)).toBeVisible()
+    await enterPin(page, '1111')
+    await dismiss(page, 'Wrong code')
+    // The field keeps the focus after an error.
+    await page.keyboard.type('2580')
+    await expect(home(page)).toBeVisible()
 
-  await expect.poll(async () => (await sandbox.state()).wallets[MAIN]?.devices).toHaveLength(1)
-  const stored = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]))
-  for (const secret of ['Rudaza@123', '2580', (await sandbox.state()).codes[MAIN]!])
-    expect(stored).not.toContain(secret)
-})
+    await expect.poll(async () => (await sandbox.state()).wallets[MAIN]?.devices).toHaveLength(1)
+    const stored = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]))
+    for (const secret of ['Rudaza@123', '2580', (await sandbox.state()).codes[MAIN]!])
+      expect(stored).not.toContain(secret)
+  },
+)
 
-road('a fourth phone takes the place of the one unused for longest', async ({ open, sandbox }) => {
+road('a fourth phone replaces the one that was unused for longest', async ({ open, sandbox }) => {
   const number = '0790000003'
   const page = await open()
   await enterNumber(page, number)
@@ -62,7 +65,7 @@ road('a fourth phone takes the place of the one unused for longest', async ({ op
     .toEqual(['iPhone 13', 'HUAWEI ELS', expect.stringContaining('Chrome')])
 })
 
-everywhere('a known holder comes back with the password alone', async ({ start, sandbox }) => {
+everywhere('on a known phone the password is enough to sign in', async ({ start, sandbox }) => {
   const holder = await start()
   await signIn(holder, sandbox)
   await holder.see('Home')
@@ -84,20 +87,23 @@ everywhere('a known holder comes back with the password alone', async ({ start, 
   await holder.see('Home')
 })
 
-everywhere('a finger opens the client, and five wrong ones do not', async ({ start, sandbox }) => {
-  const holder = await start({
-    phone: { biometrics: { kind: 'fingerprint', answers: ['success', 'fail'] } },
-  })
-  await signIn(holder, sandbox)
-  await holder.see('Home')
-  await holder.restart()
-  await holder.see('Home')
+everywhere(
+  'a fingerprint signs in, and five wrong ones disable the sensor',
+  async ({ start, sandbox }) => {
+    const holder = await start({
+      phone: { biometrics: { kind: 'fingerprint', answers: ['success', 'fail'] } },
+    })
+    await signIn(holder, sandbox)
+    await holder.see('Home')
+    await holder.restart()
+    await holder.see('Home')
 
-  await holder.leave(16_000)
-  for (let tries = 1; tries < 5; tries++) await holder.tap(/fingerprint/i)
-  await holder.seeNo(/fingerprint/i)
-  await holder.see('Password')
-})
+    await holder.leave(16_000)
+    for (let tries = 1; tries < 5; tries++) await holder.tap(/fingerprint/i)
+    await holder.seeNo(/fingerprint/i)
+    await holder.see('Password')
+  },
+)
 
 const barred: [number: string, what: string, name: string][] = [
   ['0790000009', 'blocked', "You've exceeded the number tries"],
@@ -113,13 +119,13 @@ for (const [number, what, text] of barred)
     await signIn(page, sandbox, number)
     await expect(page.getByText(text)).toBeVisible()
     await shot(page, what)
-    // Beneath lies only the sign-in that is over.
+    // Back must not return to the completed sign-in.
     await page.evaluate(() => phone.back())
     await expect(page.getByRole('status').or(page.getByRole('dialog'))).toBeVisible()
     await expect(page.getByText(text)).toBeVisible()
   })
 
-road('a blocked holder is let in again, however long the code takes', async ({ open, sandbox }) => {
+road('a blocked wallet is unblocked, also if the code arrives late', async ({ open, sandbox }) => {
   const page = await open()
   await signIn(page, sandbox)
   await expect(home(page)).toBeVisible()
@@ -142,7 +148,7 @@ road('a blocked holder is let in again, however long the code takes', async ({ o
 })
 
 road(
-  'a holder who is asked for the code again does not get in without it',
+  'a holder who must verify the number again can not skip the code',
   async ({ open, sandbox }) => {
     const page = await open()
     await signIn(page, sandbox)
@@ -166,43 +172,50 @@ road(
   },
 )
 
-road('the first sign-in of a wallet from a shop sets its secrets', async ({ open, sandbox }) => {
-  const number = '0790000005'
-  const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE/] })
-  await enterNumber(page, '00962790000005')
-  await enterCode(page, sandbox, number)
-  await proveIdentity(page, number)
-  await enterCode(page, sandbox, number)
-  await choosePin(page, '2589')
-  await page.getByLabel('Password', { exact: true }).fill('Shop@1234')
-  await page.getByLabel('Confirm Password').fill('Shop@1234')
-  await page.getByRole('checkbox').click()
-  // The secrets are set, but the answers of what follows get lost.
-  for (const name of ['Registrations/Get', 'Registrations/UpdateIsSetPin', 'ApplicationUser/Login'])
-    await sandbox.rule({ name, drop: 'before' })
-  await page.getByRole('button', { name: 'Confirm' }).click()
-  const lost = page.getByRole('dialog', { name: 'Please try again' })
-  for (const next of ['Registrations/UpdateIsSetPin', 'ApplicationUser/Login']) {
-    await lost.getByRole('button', { name: 'Retry' }).click()
-    await expect.poll(() => sandbox.requests(next)).toHaveLength(1)
-  }
-  await shot(page, 'lost')
-  // The number leads on too.
-  await lost.getByRole('button', { name: 'Login' }).click()
-  await enterNumber(page, number)
-  await enterPassword(page, 'Shop@1234')
-  await enterCode(page, sandbox, number)
-  await enterPin(page, '2589')
-  await expect(home(page)).toBeVisible()
-  const { pin, password, registration } = (await sandbox.state()).wallets[number]!
-  expect({ pin, password, ...registration }).toMatchObject({
-    pin: '2589',
-    password: 'Shop@1234',
-    isSetPin: true,
-  })
-})
+road(
+  'the first sign-in to a wallet from a shop sets the PIN and the password',
+  async ({ open, sandbox }) => {
+    const number = '0790000005'
+    const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE/] })
+    await enterNumber(page, '00962790000005')
+    await enterCode(page, sandbox, number)
+    await proveIdentity(page, number)
+    await enterCode(page, sandbox, number)
+    await choosePin(page, '2589')
+    await page.getByLabel('Password', { exact: true }).fill('Shop@1234')
+    await page.getByLabel('Confirm Password').fill('Shop@1234')
+    await page.getByRole('checkbox').click()
+    // The PIN and the password are set, but the responses to the next requests are lost.
+    for (const name of [
+      'Registrations/Get',
+      'Registrations/UpdateIsSetPin',
+      'ApplicationUser/Login',
+    ])
+      await sandbox.rule({ name, drop: 'before' })
+    await page.getByRole('button', { name: 'Confirm' }).click()
+    const lost = page.getByRole('dialog', { name: 'Please try again' })
+    for (const next of ['Registrations/UpdateIsSetPin', 'ApplicationUser/Login']) {
+      await lost.getByRole('button', { name: 'Retry' }).click()
+      await expect.poll(() => sandbox.requests(next)).toHaveLength(1)
+    }
+    await shot(page, 'lost')
+    // Signing in from the number works too.
+    await lost.getByRole('button', { name: 'Login' }).click()
+    await enterNumber(page, number)
+    await enterPassword(page, 'Shop@1234')
+    await enterCode(page, sandbox, number)
+    await enterPin(page, '2589')
+    await expect(home(page)).toBeVisible()
+    const { pin, password, registration } = (await sandbox.state()).wallets[number]!
+    expect({ pin, password, ...registration }).toMatchObject({
+      pin: '2589',
+      password: 'Shop@1234',
+      isSetPin: true,
+    })
+  },
+)
 
-road('whoever signs in next sees nothing of the last', async ({ open, sandbox }) => {
+road('the next holder sees no data of the previous one', async ({ open, sandbox }) => {
   const page = await open()
   await signIn(page, sandbox)
   await expect(home(page)).toBeVisible()
@@ -214,7 +227,7 @@ road('whoever signs in next sees nothing of the last', async ({ open, sandbox })
   await dismiss(page, 'error')
   await page.getByRole('button', { name: 'Switch accounts' }).click()
   await page.getByLabel('Wallet ID').waitFor()
-  // A picture that is chosen only now would go out for the last one.
+  // A picture that is picked only now would be uploaded for the previous holder.
   await (await chooser).setFiles(fileNamed('me.png'))
   await signIn(page, sandbox, '0790000014')
   await expect(home(page)).toBeVisible()
@@ -223,7 +236,7 @@ road('whoever signs in next sees nothing of the last', async ({ open, sandbox })
   expect(stored).not.toMatch(/Leila|0790000001/)
 })
 
-road('all pages of a browser have one holder', async ({ open, sandbox }) => {
+road('all tabs of a browser share one signed-in holder', async ({ open, sandbox }) => {
   const page = await open()
   const other = await page.context().newPage()
   await other.goto(sandbox.url)
@@ -231,7 +244,7 @@ road('all pages of a browser have one holder', async ({ open, sandbox }) => {
 
   await signIn(page, sandbox)
   await expect(home(page)).toBeVisible()
-  // The page that was signed out takes the holder over, and writes nothing over their session.
+  // The other tab takes over the new holder, and doesn't overwrite the session.
   await dismiss(other, 'error')
   await page.reload()
   await dismiss(page, 'error')
@@ -249,48 +262,51 @@ road('all pages of a browser have one holder', async ({ open, sandbox }) => {
   expect(stored).not.toMatch(/07900000|99900000|Leila/)
 })
 
-road('a lost answer is told at every step, and the next try goes on', async ({ open, sandbox }) => {
-  const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE/] })
-  const lose = (name: string) => sandbox.rule({ name, drop: 'before' })
+road(
+  'a lost response is reported at each step, and a retry continues',
+  async ({ open, sandbox }) => {
+    const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE/] })
+    const lose = (name: string) => sandbox.rule({ name, drop: 'before' })
 
-  await lose('isValidRudazaNumber')
-  await enterNumber(page, MAIN)
-  await dismiss(page, 'Please try again')
-  await page.keyboard.press('Enter')
+    await lose('isValidRudazaNumber')
+    await enterNumber(page, MAIN)
+    await dismiss(page, 'Please try again')
+    await page.keyboard.press('Enter')
 
-  await lose('ApplicationUser/CheckLoginV2')
-  await enterPassword(page)
-  await dismiss(page, 'Please try again')
-  await lose('UserDevicesLogin/Get')
-  await page.keyboard.press('Enter')
-  await dismiss(page, 'Please try again')
-  await page.keyboard.press('Enter')
+    await lose('ApplicationUser/CheckLoginV2')
+    await enterPassword(page)
+    await dismiss(page, 'Please try again')
+    await lose('UserDevicesLogin/Get')
+    await page.keyboard.press('Enter')
+    await dismiss(page, 'Please try again')
+    await page.keyboard.press('Enter')
 
-  await lose('Registrations/Get')
-  await enterCode(page, sandbox, MAIN)
-  await dismiss(page, 'Please try again')
-  await enterCode(page, sandbox, MAIN)
+    await lose('Registrations/Get')
+    await enterCode(page, sandbox, MAIN)
+    await dismiss(page, 'Please try again')
+    await enterCode(page, sandbox, MAIN)
 
-  await lose('ApplicationUser/Login')
-  await enterPin(page)
-  await dismiss(page, 'Please try again')
-  await enterPin(page)
-  await expect(home(page)).toBeVisible()
+    await lose('ApplicationUser/Login')
+    await enterPin(page)
+    await dismiss(page, 'Please try again')
+    await enterPin(page)
+    await expect(home(page)).toBeVisible()
 
-  // Without the list of phones nobody knows that this one was removed, but not for long.
-  const phones = async () => (await sandbox.state()).wallets[MAIN]!.devices
-  await expect.poll(phones).toHaveLength(1)
-  const devices = (await phones()).map((row) => ({ ...row, isDeleted: 1 as const }))
-  await sandbox.patch({ wallets: { [MAIN]: { devices } } })
-  await page.reload()
-  await dismiss(page, 'error')
-  await lose('UserDevicesLogin/Get')
-  await enterPassword(page)
-  await expect(home(page)).toBeVisible()
-  await expect(page.getByText('This phone was removed')).toBeVisible()
-})
+    // If the list of phones fails to load, the removal of this phone is noticed by a later retry.
+    const phones = async () => (await sandbox.state()).wallets[MAIN]!.devices
+    await expect.poll(phones).toHaveLength(1)
+    const devices = (await phones()).map((row) => ({ ...row, isDeleted: 1 as const }))
+    await sandbox.patch({ wallets: { [MAIN]: { devices } } })
+    await page.reload()
+    await dismiss(page, 'error')
+    await lose('UserDevicesLogin/Get')
+    await enterPassword(page)
+    await expect(home(page)).toBeVisible()
+    await expect(page.getByText('This phone was removed')).toBeVisible()
+  },
+)
 
-road('a late answer leaves the holder free to try anew, once', async ({ open, sandbox }) => {
+road('a second press during a slow response sends one code only', async ({ open, sandbox }) => {
   await sandbox.rule({ name: 'ApplicationUser/CheckLoginV2', delayMs: 5000 })
   const page = await open()
   await enterNumber(page, MAIN)

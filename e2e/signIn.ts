@@ -2,12 +2,12 @@ import { expect, type Page } from '@playwright/test'
 import { holderOf, type Who } from './holder'
 import type { Sandbox } from './sandbox'
 
-// The steps of a sign-in by what the holder sees. The demo wallets share their secrets.
+// Credentials that all demo wallets share.
 const PASSWORD = 'Rudaza@123'
 const PIN = '2580'
 const BIRTHDAY = new Date(1990, 4, 15)
 
-/** In both languages; what else is here is for English roads. */
+/** Texts in both languages. The other steps here work in English only. */
 const words = {
   login: /^(Already have an account|هل لديك حساب)/,
   number: /^(Wallet ID|رقم المحفظة)$/,
@@ -16,12 +16,12 @@ const words = {
   code: /^(Code|الرمز), \d /,
 }
 
-/** What only a signed-in holder sees. */
+/** Shown only to signed-in holders. */
 export const home = (page: Page) => page.getByRole('tab', { name: 'Home' })
 
 export async function enterNumber(who: Who, number: string) {
   const holder = holderOf(who)
-  // After signing out the field is there already.
+  // After a sign-out the page with the field is open already.
   const first = await holder.see(new RegExp(`${words.login.source}|${words.number.source}`))
   if (words.login.test(first)) await holder.tap(words.login)
   await holder.type(words.number, number)
@@ -34,7 +34,7 @@ export async function enterPassword(who: Who, password = PASSWORD) {
   await holder.enter()
 }
 
-/** The ID and the birth date, for the demo wallet of a number. */
+/** Enters the national ID and the birth date of a demo wallet. */
 export async function proveIdentity(who: Who, number: string) {
   const holder = holderOf(who)
   await holder.type(/^National ID/, `99${number.slice(2)}`)
@@ -42,10 +42,10 @@ export async function proveIdentity(who: Who, number: string) {
   await holder.tap(/^(Continue|Next)$/)
 }
 
-/** Types the code that was sent to the number last. */
+/** Types the latest code that was sent to a number. */
 export async function enterCode(who: Who, sandbox: Sandbox, number: string) {
   const holder = holderOf(who)
-  // An earlier code, for something else, may have another length.
+  // Wait for a code of the right length: an earlier one for another purpose may be longer or shorter.
   const [length] = /\d/.exec(await holder.see(words.code))!
   await expect
     .poll(async () => (await sandbox.state()).codes[number] ?? '')
@@ -66,7 +66,7 @@ export async function choosePin(who: Who, pin: string) {
   await holder.tap('Confirm')
 }
 
-/** Signs in on a phone that the wallet knows, or on its first. */
+/** Signs in on a phone that is registered for the wallet, or on the wallet's first one. */
 export async function signIn(who: Who, sandbox: Sandbox, number = '0790000001') {
   await enterNumber(who, number)
   await enterPassword(who)

@@ -2,7 +2,7 @@ import { everywhere } from './everywhere'
 import { expect, road } from './road'
 
 everywhere(
-  'a first start speaks the phone’s language until another is chosen',
+  'the first start uses the phone’s language until another one is chosen',
   async ({ start }) => {
     const holder = await start({ language: 'ar' })
     await holder.see('إبدأ')
@@ -15,7 +15,7 @@ everywhere(
   },
 )
 
-road('a new phone gets a token and keeps it to itself', async ({ open, sandbox }) => {
+road('a new phone gets a token and stores it encrypted', async ({ open, sandbox }) => {
   const page = await open('ar')
   await expect(page.locator('html')).toHaveAttribute('dir', 'rtl')
   await page.getByRole('button', { name: 'English' }).click()
