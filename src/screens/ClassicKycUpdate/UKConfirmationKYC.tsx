@@ -4,7 +4,7 @@ import { t } from '../../i18n'
 import { goBackButton } from '../../session/goBackButton'
 import { NoticeScreen } from '../../shared/components/pages/NoticeScreen'
 
-/** The session was renewed with the outcome: only who is still stopped can't go home. */
+/** The session has the new wallet status by now, which decides whether the home page opens. */
 export const UKConfirmationKYC = () => (
   <NoticeScreen
     art={<IconArt of={ClipboardCheck} tone="green" size={180} />}

@@ -17,7 +17,7 @@ import { bodyOf } from './body'
 import { classicUpdate } from './pages'
 import { useWayBack } from './useWayBack'
 
-/** What the holder does for a living. The record is sent from here. */
+/** Asks for the holder's work, then submits the whole record. */
 export function UKWorkInfo() {
   const { say } = useContext(MessageContext)
   const { isBusy, run } = useStep()
@@ -33,9 +33,9 @@ export function UKWorkInfo() {
           text: t('UpdateKYC.AgreeFirst'),
         })
       run(async ({ ask, wait }) => {
-        // All that the record holds, also what no page had to ask.
+        // `now()` has the whole record. `page.answers` lacks the data that no page asks for.
         await sendRecord({ ask, wait }, bodyOf(now()), {
-          // The session was renewed meanwhile, and tells whether the update arrived all the same.
+          // The renewed session shows whether the update arrived although its response was lost.
           onRead: () => getWalletIsUnderReview(holderNow().walletStatus) && next(),
         })
         return next

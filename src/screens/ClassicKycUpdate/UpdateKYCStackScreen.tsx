@@ -13,7 +13,7 @@ import type { ClassicUpdateStackRoutes } from './routes'
 import { UKConfirmationKYC } from './UKConfirmationKYC'
 import { UKWorkInfo } from './UKWorkInfo'
 
-/** The earlier update of the holder's record. `useKycStart` opens it with the draft begun. */
+/** The classic update of the holder's record. `useKycStart` fills its draft and opens it. */
 export const UpdateKYCStackScreen = stackOf<ClassicUpdateStackRoutes>(
   {
     UKCardProcessing,

@@ -3,18 +3,18 @@ import { hasNationalId, hasPassport } from '../ClassicRegistration/asked/papers'
 import { isWorking } from '../ClassicRegistration/asked/work'
 import { fieldOf } from './pages'
 
-/** The holder's record as the earlier update sends it: what was corrected, and the rest as it was. */
+/** The request of the classic update: the whole record with its corrections. */
 export function bodyOf(update: UpdateKYCForm): Record<string, string> {
   const { PersonalInformation: person, additionalInformation: more, workingInfo: work } = update
   const isNational = hasNationalId(update)
   const nature = work.natureOfWork
-  // Who doesn't work says so in every field.
+  // Without work, the code for that goes into every field about work.
   const ofWork = (answer = '') => (nature && !isWorking(update) ? nature.Value : answer)
-  // A new passport has a new number; the record knows it as that of the document, too.
+  // The server also stores a passport's number as the document number.
   const isNewPassport = person.passportNumber !== fieldOf(update, 'PassportNumber')?.Value
   const { attachments: sent } = update
   return {
-    // An update without new photos has no paths of any.
+    // Without new photos, the paths are left out.
     ...(sent.selfieVideo && {
       coimagepath: sent.selfieVideo,
       idimagepath: sent.frontIdSideUrl,

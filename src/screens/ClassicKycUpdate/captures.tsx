@@ -14,7 +14,7 @@ import { PreparationPage } from '../capture/PreparationPage'
 import { SendStep } from '../capture/SendStep'
 import { sendParts } from '../capture/sendParts'
 import { hasNationalId, sidesOf } from '../ClassicRegistration/asked/papers'
-import { partsOf, sentTo, unsent } from '../ClassicRegistration/attachments'
+import { partsOf, uploadedTo, notUploaded } from '../ClassicRegistration/attachments'
 import { faultOfCard } from '../ClassicRegistration/faultOfCard'
 import { recordingSelfie } from '../ClassicRegistration/RecordingSelfie'
 import { useCardReading } from '../ClassicRegistration/useCardReading'
@@ -27,7 +27,7 @@ type Props<Name extends keyof ClassicUpdateStackRoutes> = ScreenProps<
   ClassicUpdateStackRoutes
 >
 
-const ofAnother = (): PopupMessage => ({
+const otherCard = (): PopupMessage => ({
   icon: 'error',
   title: t('UpdateKYC.OtherCard'),
   text: t('UpdateKYC.OtherCardText'),
@@ -39,17 +39,17 @@ const notConfirmed = (): PopupMessage => ({
   text: t('UpdateKYC.NotConfirmedText'),
 })
 
-/** Reads the holder's own ID card anew. */
+/** Scans the holder's ID card. */
 export function UKCardProcessing({ navigation }: Props<'UKCardProcessing'>) {
   const goBack = useWayBack()
   const page = useDraftPage(classicUpdate, 'UKCardProcessing', {
-    // The card that was read is no page to come back to.
+    // Back must not return to the scanner of a card that was read.
     open: (name) => navigation.replace(name),
   })
   const read = useCardReading(page, navigation.isFocused, {
     faultOf(front, back) {
       const isOwn = back.NationalNumber === fieldOf(page.values, 'NationalNumber')?.Value
-      return faultOfCard(front, back) ?? (isOwn ? undefined : ofAnother())
+      return faultOfCard(front, back) ?? (isOwn ? undefined : otherCard())
     },
     refusal: notConfirmed,
   })
@@ -64,7 +64,7 @@ export function UKCardProcessing({ navigation }: Props<'UKCardProcessing'>) {
   )
 }
 
-/** Takes the photos of every other paper. */
+/** Takes the photos of all other documents. */
 export function UKDocumentImages() {
   const goBack = useWayBack()
   const { values, change, next } = useDraftPage(classicUpdate, 'UKDocumentImages')
@@ -74,7 +74,7 @@ export function UKDocumentImages() {
       heading={t('Registration.UploadImage')}
       sides={sidesOf(values)}
       photos={values}
-      onChange={(side, photo) => change({ [side]: photo, ...unsent })}
+      onChange={(side, photo) => change({ [side]: photo, ...notUploaded })}
       onContinue={next}
       onBack={goBack}
     />
@@ -83,7 +83,7 @@ export function UKDocumentImages() {
 
 export function UKConfirmLivenessCheck({ navigation }: Props<'UKConfirmLivenessCheck'>) {
   const { now } = useDraft(fillUpdateKYC)
-  // The face of whoever comes back here is on the server already.
+  // After coming back to this page, the face may be uploaded already.
   const next = () => (now().attachments.selfieLive ? 'UKAdditionalInformation' : 'UKLivenessCheck')
   return (
     <PreparationPage
@@ -110,18 +110,18 @@ export function UKLivenessCheck({ navigation }: Props<'UKLivenessCheck'>) {
 
 export const UKRecordingSelfie = recordingSelfie(fillUpdateKYC, 'UKProcessing')
 
-/** Sends all that was captured. Refused papers are captured again, and the video stays. */
+/** Uploads what was captured. After a refusal the documents are captured again, but not the video. */
 export function UKProcessing({ navigation }: Props<'UKProcessing'>) {
   const { now, change } = useDraft(fillUpdateKYC)
   const send = () => {
     const parts = partsOf(now()).filter(
-      // Papers that are still good are not photographed again.
+      // Documents that are still valid were not photographed.
       ({ name }) => needsPapers(now()) || name === '_selfieLive' || name === '_selfieVideo',
     )
     return sendParts(parts, 'UpdateKYC', now().wallet_number)
   }
   const leave = (outcome?: 'refused' | 'unknown') => {
-    // What only got lost on its way is still good.
+    // After a lost response the video can be sent again.
     if (outcome !== 'unknown') change({ RecordingVideo: undefined })
     navigation.goBack()
   }
@@ -129,8 +129,8 @@ export function UKProcessing({ navigation }: Props<'UKProcessing'>) {
     <SendStep
       send={send}
       onSent={(paths) => {
-        change(sentTo(paths))
-        // The way back leads past the camera, which has done its work.
+        change(uploadedTo(paths))
+        // Remove the camera's screens from the stack, so that Back skips them.
         const before = wayOf(classicUpdate, now())
           .way.map(({ name }) => name)
           .findLast((name) => name === 'UKPersonalInformation' || name === 'UKDocumentImages')

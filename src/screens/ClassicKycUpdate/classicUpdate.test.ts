@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import { wayOf } from '../../shared/draftPages'
 import { bodyOf } from './body'
-import { beginningOf, rowNamed } from './known'
-import { askedAnew, classicUpdate } from './pages'
+import { initialUpdate, rowNamed } from './known'
+import { clearRequiredFields, classicUpdate } from './pages'
 
 const row = (Value: string, Txt: string) => ({ Value, Txt })
 const lists = {
@@ -12,7 +12,7 @@ const lists = {
   cities: [{ CityID: '1', CityDesc: 'Amman' }],
 }
 
-/** An update of a record in which a star marks what is asked anew. */
+/** An update of a record. A star marks the fields for which the server requires a new value. */
 const update = (IDType: string, RequiresID: string, fields: Record<string, string> = {}) => {
   const record = { workAddress: 'Mecca Street', address: 'Rainbow Street', IDType, ...fields }
   const FieldDate = Object.entries(record).map(([name, Value]) => ({
@@ -21,7 +21,7 @@ const update = (IDType: string, RequiresID: string, fields: Record<string, strin
     RequiresUpdate: name.endsWith('*') ? '1' : '0',
   }))
   const inquiry = { FieldDate, RequestNum: '7', ContractStatus: '4', RequiresID }
-  return askedAnew(beginningOf(inquiry, lists, '0790000001'))
+  return clearRequiredFields(initialUpdate(inquiry, lists, '0790000001'))
 }
 
 test.each([
@@ -48,7 +48,7 @@ test.each([
   expect(stops.join(' ')).toBe(expected)
 })
 
-test('what nobody asks for is sent as it was, and nothing is made up', () => {
+test('fields that the server doesn’t require are sent unchanged, and no value is invented', () => {
   const form = update('Passport ID', '0', {
     PassportNumber: 'A1',
     idenCard: 'A1',
@@ -86,7 +86,7 @@ test.each([
   ['1', '1', ''],
   ['Minister', '1', 'Minister'],
 ])('the political position "%s"', (PEP, isPEP, politicalRepresentative) =>
-  // "0" is no position, should its holder now say yes.
+  // "0" must not be kept as the name of a position.
   expect(update('National ID', '0', { PEP }).additionalInformation).toMatchObject({
     isPEP,
     politicalRepresentative,

@@ -1,6 +1,6 @@
 type FieldType = 'mobileNumber' | 'dateTime' | 'date' | 'email' | 'bool'
 
-/** What the holder's record is shown by, in this order. The texts are "UpdateKYC." and the name. */
+/** The fields of the holder's record, in display order. Their titles are "UpdateKYC.<name>". */
 const fields = {
   WalletNumber: 'mobileNumber',
   RegistrationDate: 'dateTime',

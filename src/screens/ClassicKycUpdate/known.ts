@@ -11,7 +11,7 @@ import type { Ask } from '../../shared/steps'
 import { dayText, readDate } from '../../utils/dates'
 import { idTypes } from '../../utils/idTypes'
 
-/** The papers by the names that the holder's record has for them. */
+/** The ID types by their names in the holder's record. */
 const idTypeNames: Record<string, string> = {
   'Sons of Gaza Strip': idTypes.gazaStrip,
   'Sons of Jordanian Women': idTypes.sonsOfJordanianWomen,
@@ -21,10 +21,10 @@ const idTypeNames: Record<string, string> = {
   'Passport ID': idTypes.passport,
 }
 
-/** The code of the holder's papers; those without a name of their own count as the first. */
+/** The code of an ID type. Unknown names count as the first. */
 export const idTypeOf = (name: string) => idTypeNames[name] ?? idTypes.gazaStrip
 
-/** The row that the server means: "Sudan" is not "South Sudan", and nothing is no row. */
+/** Finds the row for a stored text. An exact match wins: "Sudan" must not find "South Sudan". */
 export function rowNamed<Row extends object>(
   rows: readonly Row[],
   show: keyof Row,
@@ -36,7 +36,7 @@ export function rowNamed<Row extends object>(
   return wanted ? (rows.find(isIt) ?? rows.find((row) => textOf(row).includes(wanted))) : undefined
 }
 
-/** "1" or "0", in all the ways in which the server writes it; nothing stays nothing. */
+/** Turns the server's ways to write yes and no into "1" and "0". An empty value stays empty. */
 export function answerOf(stored: string) {
   const text = stored.trim().toLowerCase()
   return text && (['0', 'false', 'no'].includes(text) ? '0' : '1')
@@ -54,8 +54,8 @@ type Lists = {
   cities: { CityID: string; CityDesc: string }[]
 }
 
-/** The lists in which the server's words are found again. */
-export async function askLists(ask: Ask): Promise<Lists> {
+/** Loads the lists in which the record's texts are looked up. */
+export async function fetchLists(ask: Ask): Promise<Lists> {
   const [nationalities, countries, natures, cities] = await Promise.all([
     ask(getNationalities()),
     ask(getCountries()),
@@ -65,8 +65,8 @@ export async function askLists(ask: Ask): Promise<Lists> {
   return { nationalities, countries, natures, cities }
 }
 
-/** The form as an update begins: all that the server holds, and nothing of an earlier update. */
-export function beginningOf(
+/** The initial draft of an update, with the values of the holder's record. */
+export function initialUpdate(
   inquiry: RequiredFieldsKYC,
   lists: Lists,
   wallet_number: string,
@@ -109,19 +109,19 @@ export function beginningOf(
       reasonOfResidency: held('reasonForResidence'),
       addressCity: rowNamed(lists.cities, 'CityDesc', held('city'))?.CityID ?? held('city'),
       addressNeighborhood: held('address'),
-      // It is "0", or the position itself.
+      // The server stores "0" or the position itself.
       isPEP: answerOf(pep) || '0',
       politicalRepresentative: /^(0|1|true|false|yes|no)$/i.test(pep.trim()) ? '' : pep,
     },
     workingInfo: {
       ...fillUpdateKYC.empty.workingInfo,
-      // One that the list doesn't have any more still stands in the record.
+      // The record may have a value that is no longer in the list.
       natureOfWork:
         rowNamed(lists.natures, 'Txt', nature) ?? (nature ? { Value: nature, Txt: nature } : null),
       jobTitle: held('jobTitle'),
       workAddressCity: held('workAddressCity'),
       workAddressNeighborhood: held('workAddress'),
-      // The server takes a holder of whom it isn't known for one with an account.
+      // The server counts an unknown value as yes.
       bankAccount: answerOf(held('hasBankAccount')) || '1',
       purposeOfUsingVoza: held('purposeOfUseRudaza'),
       email: held('email'),

@@ -8,7 +8,7 @@ import { hasNationalId, nameRuleOfHolder } from '../ClassicRegistration/asked/pa
 import { personalAsked } from '../ClassicRegistration/asked/personal'
 import { workAsked } from '../ClassicRegistration/asked/work'
 
-/** What registration asks, by the server's names for it in the holder's record. */
+/** The server's names, in the holder's record, of registration's fields. */
 const recordNames: { [Name in Path<RegistrationForm>]?: string } = {
   'PersonalInformation.nationalNumber': 'NationalNumber',
   'PersonalInformation.passportNumber': 'PassportNumber',
@@ -47,71 +47,75 @@ type Update = Pick<UpdateKYCForm, 'inquiry'>
 export const fieldOf = ({ inquiry }: Update, name: string) =>
   inquiry?.FieldDate.find(({ FeildName }) => FeildName === name)
 
+/** Whether the server requires a new value. */
 export const isAsked = (update: Update, name: string) =>
   fieldOf(update, name)?.RequiresUpdate === '1'
 
-/** What the last two pages ask anew has to be answered anew; the rest stands there as the server has it. */
-export const askedAnew = (update: UpdateKYCForm) =>
+/** Empties the fields of the last two pages for which the server requires a new value. */
+export const clearRequiredFields = (update: UpdateKYCForm) =>
   Object.entries(recordNames)
     .filter(([path, name]) => !path.startsWith('PersonalInformation') && isAsked(update, name))
     .reduce((form, [path]) => writePath(form, path, readPath(fillUpdateKYC.empty, path)), update)
 
-/** The same questions to somebody whom the server knows: what nobody asks for anew is only shown. */
-const again = (
+/** Turns registration's fields into those of an update, with the record's values as placeholders. */
+const asUpdateFields = (
   update: UpdateKYCForm,
   asked: readonly AskedField<RegistrationForm>[],
-  isOpen: (name: string) => boolean,
+  canEditField: (name: string) => boolean,
 ) =>
   asked.flatMap((field) => {
     const name = recordNames[field.name]
     if (!name) return []
     const value = fieldOf(update, name)?.Value
-    // A code would tell nobody anything.
-    const isTold = !!value && (field.as !== 'pick' || /\D/.test(value))
+    // A picker's value may be a bare code, which is not shown.
+    const isShown = !!value && (field.as !== 'pick' || /\D/.test(value))
     return {
       ...field,
-      isEditable: () => isOpen(name),
+      isEditable: () => canEditField(name),
       ...(field.as === 'pick' && { listTitle: field.title }),
-      ...(isTold && { placeholder: isOpen(name) ? t('UpdateKYC.SoFar', { value }) : value }),
+      ...(isShown && { placeholder: canEditField(name) ? t('UpdateKYC.SoFar', { value }) : value }),
     } as AskedField<UpdateKYCForm>
   })
 
-const personalAgain = (update: UpdateKYCForm) =>
-  again(update, personalAsked(update, nameRuleOfHolder(update)), (name) => {
+const personalFields = (update: UpdateKYCForm) =>
+  asUpdateFields(update, personalAsked(update, nameRuleOfHolder(update)), (name) => {
     const { CSPDDataInfo: person } = update
-    const told = person ? person.Gender : fieldOf(update, name)?.Value
-    // A gender that nobody has told is asked for, never guessed.
-    if (name === 'gender' && !['1', '2'].includes(told ?? '')) return true
-    // Everything else the card and the registry have said.
+    const gender = person ? person.Gender : fieldOf(update, 'gender')?.Value
+    // An unknown gender must be asked for.
+    if (name === 'gender' && !['1', '2'].includes(gender ?? '')) return true
+    // The civil registry's record can't be edited.
     return !person && isAsked(update, name)
   })
 
-/** Open is what is asked for, and what the server has no field for or no kind of work in. */
-const isOpen = (update: UpdateKYCForm, name: string) =>
+/**
+ * Whether the holder can edit a field: the server requires it, or its record has no such field or no kind
+ * of work.
+ */
+const canEdit = (update: UpdateKYCForm, name: string) =>
   isAsked(update, name) ||
   !fieldOf(update, name) ||
   (name === 'workNature' && !fieldOf(update, name)?.Value)
 
-const additionalAgain = (update: UpdateKYCForm) =>
-  again(update, additionalAsked(), (name) => {
-    // The ID card tells when its holder was born.
+const additionalFields = (update: UpdateKYCForm) =>
+  asUpdateFields(update, additionalAsked(), (name) => {
+    // The birth date comes from the ID card.
     if (name === 'dateOfBirth' && hasNationalId(update)) return false
-    return name === 'PEP' || isOpen(update, name)
+    return name === 'PEP' || canEdit(update, name)
   }).map((field) =>
     field.name === 'additionalInformation.placeOfBirth'
       ? ({ ...field, keeps: 'Value' } as typeof field)
       : field,
   )
 
-/** Another kind of work is done at another place. */
+/** These fields are emptied when the kind of work changes. */
 const hangsOnNature = ['jobTitle', 'workAddressCity', 'workAddress']
 
-const workAgain = (update: UpdateKYCForm) =>
-  again(
+const workFields = (update: UpdateKYCForm) =>
+  asUpdateFields(
     update,
     workAsked(),
     (name) =>
-      isOpen(update, name) || (hangsOnNature.includes(name) && isOpen(update, 'workNature')),
+      canEdit(update, name) || (hangsOnNature.includes(name) && canEdit(update, 'workNature')),
   ).map((field) =>
     hangsOnNature.includes(recordNames[field.name as Path<RegistrationForm>] ?? '')
       ? ({ ...field, hangsOn: ['workingInfo.natureOfWork'] } as typeof field)
@@ -120,7 +124,7 @@ const workAgain = (update: UpdateKYCForm) =>
 
 export const needsPapers = ({ inquiry }: Update) => inquiry?.RequiresID === '1'
 
-/** A national ID card whose photos are still good proves its holder by itself. */
+/** Holders with a valid national ID card need no new selfie, unless the server requires one. */
 const needsFace = (update: UpdateKYCForm) =>
   !update.attachments.selfieLive &&
   (needsPapers(update) || !hasNationalId(update) || isAsked(update, 'TAKESELFI'))
@@ -136,7 +140,7 @@ const identityNames = Object.entries(recordNames)
   .filter(([path]) => path.startsWith('PersonalInformation'))
   .map(([, name]) => name)
 
-/** The earlier way to bring the holder's record up to date. */
+/** The pages of the classic update. */
 export const classicUpdate = draftPages({
   draft: fillUpdateKYC,
   pages: [
@@ -148,13 +152,13 @@ export const classicUpdate = draftPages({
       name: 'UKDocumentImages',
       isNeeded: (update) => needsPapers(update) && !hasNationalId(update),
     },
-    { name: 'UKPersonalInformation', isNeeded: needsIdentity, asked: personalAgain },
+    { name: 'UKPersonalInformation', isNeeded: needsIdentity, asked: personalFields },
     { name: 'UKConfirmLivenessCheck', isNeeded: needsVideo },
     { name: 'UKLivenessCheck', isNeeded: needsVideo },
     { name: 'UKRecordingSelfie', isNeeded: needsVideo },
     { name: 'UKProcessing', isNeeded: needsFace },
-    { name: 'UKAdditionalInformation', asked: additionalAgain },
-    { name: 'UKWorkInfo', asked: workAgain },
+    { name: 'UKAdditionalInformation', asked: additionalFields },
+    { name: 'UKWorkInfo', asked: workFields },
     { name: 'UKConfirmationKYC' },
   ],
 })

@@ -7,7 +7,7 @@ import { answerOf } from './known'
 
 type Field = (typeof UpdateKYCFieldsTypes)[number]
 
-/** A value of the record as people read it. What is empty or unknown stays so. */
+/** Formats a value of the record. Empty and unreadable values stay as they are. */
 export function textOf(value: string, name: Field['fieldName'], type: Field['fieldType']) {
   if (!value.trim()) return ''
   if (name === 'gender') return genderText(value)

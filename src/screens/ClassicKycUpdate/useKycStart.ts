@@ -6,14 +6,14 @@ import { beginDraft } from '../../shared/useDraft'
 import { useStep } from '../../shared/useStep'
 import { fillUpdateKYC } from '../../store/classicForms'
 import { holderNow } from '../../store/store'
-import { askLists, beginningOf } from './known'
-import { askedAnew, classicUpdate } from './pages'
+import { fetchLists, initialUpdate } from './known'
+import { clearRequiredFields, classicUpdate } from './pages'
 
-/** An update sends the whole record, and can't begin without one. */
+/** An update sends the whole record, so it can't start from an empty one. */
 const withRecord = (answer: Answer<RequiredFieldsKYC>) =>
   answer.outcome === 'done' && !answer.data.FieldDate.length ? unknown : answer
 
-/** Asks what must be brought up to date, and opens the first page of it. */
+/** Loads what the server requires, and opens the first page that asks for it. */
 export function useKycStart() {
   const { isBusy, run } = useStep()
   const start = () =>
@@ -22,7 +22,9 @@ export function useKycStart() {
       const hasAnswered = String(walletStatus?.id) === '4'
       const InquiryType = hasAnswered ? '2=>PreviousAnswers' : '1=>NormalInquiry'
       const inquiry = await ask(FetchWalletInfo_New({ InquiryType }).then(withRecord))
-      const update = askedAnew(beginningOf(inquiry, await askLists(ask), walletId ?? ''))
+      const update = clearRequiredFields(
+        initialUpdate(inquiry, await fetchLists(ask), walletId ?? ''),
+      )
       const { name: screen } = wayOf(classicUpdate, update).way[0]!
       return () => {
         beginDraft(fillUpdateKYC, update)

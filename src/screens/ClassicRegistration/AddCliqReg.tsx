@@ -8,7 +8,7 @@ import { useStep } from '../../shared/useStep'
 import { classicRegistration } from './pages'
 import { useWalletOpening } from './useWalletOpening'
 
-/** Takes the name under which CliQ reaches the new wallet; its number needs none. */
+/** Asks whether CliQ reaches the new wallet by its number or by an alias. */
 export function AddCliqReg() {
   const { isBusy, run } = useStep()
   const openWallet = useWalletOpening()

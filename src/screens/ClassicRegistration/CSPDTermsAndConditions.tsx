@@ -12,7 +12,7 @@ import type { ClassicStackRoutes } from './routes'
 
 const wanted = { screenName: 'CSPDTermsAndConditions', screenType: '1=>TermsAndConditions' }
 
-/** What everybody with a wallet has agreed to. */
+/** The terms of every wallet, to accept or decline. */
 export function CSPDTermsAndConditions({
   navigation,
 }: ScreenProps<'CSPDTermsAndConditions', ClassicStackRoutes>) {

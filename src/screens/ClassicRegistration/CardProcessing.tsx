@@ -7,10 +7,10 @@ import { classicRegistration } from './pages'
 import type { ClassicStackRoutes } from './routes'
 import { useCardReading } from './useCardReading'
 
-/** Reads the national ID card. */
+/** Scans the national ID card. */
 export function CardProcessing({ navigation }: ScreenProps<'CardProcessing', ClassicStackRoutes>) {
   const page = useDraftPage(classicRegistration, 'CardProcessing', {
-    // The card that was read is no page to come back to.
+    // Back must not return to the scanner of a card that was read.
     open: (name) => navigation.replace(name),
   })
   return (

@@ -8,7 +8,7 @@ import { CliqOffer } from '../MyProfile/cliq/CliqOffer'
 import { classicRegistration } from './pages'
 import { useWalletOpening } from './useWalletOpening'
 
-/** Offers CliQ to the new holder, who may do without it. */
+/** Offers CliQ for the new wallet. Declining opens the wallet without it. */
 export function CliqApprove() {
   const { isBusy, run } = useStep()
   const openWallet = useWalletOpening()

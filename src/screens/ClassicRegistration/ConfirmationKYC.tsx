@@ -9,7 +9,7 @@ import { useStep } from '../../shared/useStep'
 import { classicRegistration } from './pages'
 import { identityOf } from './registrationObject'
 
-/** The wallet is there, and needs a PIN. Who leaves now sets it at the first sign-in. */
+/** Says that the wallet is open and leads to its PIN. Otherwise the first sign-in asks for the PIN. */
 export function ConfirmationKYC() {
   const { isBusy, run } = useStep()
   const { answers, change, next } = useDraftPage(classicRegistration, 'ConfirmationKYC')

@@ -3,11 +3,11 @@ import type { ScreenProps } from '../../navigation/routes'
 import { useDraftPage } from '../../shared/useDraftPage'
 import { DocumentPictures } from '../capture/documents/DocumentPictures'
 import { sidesOf } from './asked/papers'
-import { unsent } from './attachments'
+import { notUploaded } from './attachments'
 import { classicRegistration } from './pages'
 import type { ClassicStackRoutes } from './routes'
 
-/** Takes the photos of every paper but the national ID card. */
+/** Takes the photos of all documents but the national ID card, which is scanned. */
 export function DocumentImages({ navigation }: ScreenProps<'DocumentImages', ClassicStackRoutes>) {
   const { values, change, next } = useDraftPage(classicRegistration, 'DocumentImages')
   return (
@@ -16,7 +16,7 @@ export function DocumentImages({ navigation }: ScreenProps<'DocumentImages', Cla
       heading={t('Registration.UploadImage')}
       sides={sidesOf(values)}
       photos={values}
-      onChange={(side, photo) => change({ [side]: photo, ...unsent })}
+      onChange={(side, photo) => change({ [side]: photo, ...notUploaded })}
       onContinue={next}
       onBack={navigation.goBack}
     />

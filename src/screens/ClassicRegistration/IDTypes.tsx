@@ -6,7 +6,7 @@ import { useDraftPage } from '../../shared/useDraftPage'
 import { fetchIDTypes } from '../../store/classicLookups'
 import { classicRegistration } from './pages'
 
-/** The papers that people of the chosen nationality may have. */
+/** The ID types of the chosen nationality. */
 export function IDTypes() {
   const { values, change, next } = useDraftPage(classicRegistration, 'IDTypes')
   const types = useAnswer(fetchIDTypes, { NationalityCode: values.Nationality?.Value })

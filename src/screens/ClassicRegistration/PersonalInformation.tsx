@@ -6,7 +6,7 @@ import { ClassicFormPage } from './ClassicFormPage'
 import { classicRegistration } from './pages'
 import { numberOf } from './registrationObject'
 
-/** What stands on the papers, which belong to nobody with a wallet yet. */
+/** Asks for the data on the documents, and checks that their owner has no wallet yet. */
 export function PersonalInformation() {
   const { isBusy, run } = useStep()
   const page = useDraftPage(classicRegistration, 'PersonalInformation', {

@@ -7,7 +7,7 @@ import { identityOf } from './registrationObject'
 
 const LENGTH = 4
 
-/** Takes the code that came for the PIN. The server looks at both together. */
+/** Asks for the code that setting a PIN needs. The server checks it together with the PIN. */
 export function PinVerification() {
   const { answers, change, next } = useDraftPage(classicRegistration, 'PinVerification')
   const { PIN_OTP: code } = answers

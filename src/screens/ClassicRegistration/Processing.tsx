@@ -5,23 +5,23 @@ import { fillRegistrationForm } from '../../store/classicForms'
 import { SendStep } from '../capture/SendStep'
 import { sendParts } from '../capture/sendParts'
 import { hasNationalId } from './asked/papers'
-import { partsOf, sentTo } from './attachments'
+import { partsOf, uploadedTo } from './attachments'
 import type { ClassicStackRoutes } from './routes'
 
-/** Sends all that was captured. Refused papers are captured again, and the video stays. */
+/** Uploads what was captured. After a refusal the documents are captured again, but not the video. */
 export function Processing({ navigation }: ScreenProps<'Processing', ClassicStackRoutes>) {
   const { now, change } = useDraft(fillRegistrationForm)
   return (
     <SendStep
       send={() => sendParts(partsOf(now()), 'Registrations', now().wallet_number)}
       onSent={(paths) => {
-        change(sentTo(paths))
-        // The way back leads past the camera, which has done its work.
+        change(uploadedTo(paths))
+        // Remove the camera's screens from the stack, so that Back skips them.
         navigation.navigate('PersonalInformation')
         navigation.navigate('AdditionalInformation')
       }}
       onLeave={(outcome) => {
-        // What only got lost on its way is still good.
+        // After a lost response the video can be sent again.
         if (outcome === 'refused') change({ RecordingVideo: undefined })
         navigation.goBack()
       }}

@@ -7,7 +7,7 @@ import { SelfieVideo } from '../capture/face/SelfieVideo'
 
 type Video = { RecordingVideo: { uri: string } | undefined }
 
-/** The page that records the holder's face for a draft, and opens the one that sends it. */
+/** Creates a screen that records a video for a draft, then opens the screen `next`. */
 export const recordingSelfie = <Values extends Video>(draft: DraftSlice<Values>, next: string) =>
   function RecordingSelfie() {
     const screen = useContext(NavigationContext)!

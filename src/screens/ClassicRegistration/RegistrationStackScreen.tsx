@@ -45,7 +45,7 @@ const Stack = stackOf<ClassicStackRoutes>(
     ConfirmationKYC,
     PinVerification,
     SetPinCode,
-    // No page leads to these names any more. They stand for what has taken their place.
+    // No page opens these routes any more. They show the screens that replaced theirs.
     VerificationCode: SignInForm,
     LivenessHuawei: LivenessCheck,
     AddCliqSuccessful: ConfirmationKYC,
@@ -54,13 +54,13 @@ const Stack = stackOf<ClassicStackRoutes>(
 )
 
 /**
- * The earlier registration. It ends the session of whoever is signed in: the new wallet's first sign-in
- * would be taken for theirs.
+ * The classic registration. It signs out first: otherwise the new wallet's first sign-in would count as one
+ * of the holder who is signed in.
  */
 export function RegistrationStackScreen() {
-  const [isFree, setFree] = useState(() => !holderNow().isLoggedIn)
+  const [isSignedOut, setSignedOut] = useState(() => !holderNow().isLoggedIn)
   useEffect(() => {
-    if (!isFree) void resetLoginData().then(() => setFree(true))
-  }, [isFree])
-  return isFree && <Stack />
+    if (!isSignedOut) void resetLoginData().then(() => setSignedOut(true))
+  }, [isSignedOut])
+  return isSignedOut && <Stack />
 }

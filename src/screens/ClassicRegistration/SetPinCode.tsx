@@ -6,7 +6,7 @@ import { fillRegistrationForm } from '../../store/classicForms'
 import { useFirstPin } from '../Login/useFirstPin'
 import type { ClassicStackRoutes } from './routes'
 
-/** The new holder chooses the PIN, and is in. */
+/** Sets the PIN of the new wallet and signs in. */
 export function SetPinCode({ navigation }: ScreenProps<'SetPinCode', ClassicStackRoutes>) {
   const { values, change } = useDraft(fillRegistrationForm)
   const { isBusy, setPin } = useFirstPin({

@@ -15,10 +15,10 @@ import { LoginPage } from '../Login/LoginPage'
 import { classicRegistration } from './pages'
 import type { ClassicStackRoutes } from './routes'
 
-/** The server's code for a number without a wallet. */
-const FREE = 0
+/** The code of a refusal for a number without a wallet. */
+const NO_WALLET = 0
 
-/** Takes a number that has no wallet yet, and has its owner prove it. */
+/** Asks for a number without a wallet, and verifies it by a code. */
 export function SignInForm({
   navigation,
   route,
@@ -53,7 +53,7 @@ export function SignInForm({
           button: t('Login.Login').trim(),
           onPress: logIn,
         })
-      if (known.code !== FREE)
+      if (known.code !== NO_WALLET)
         return confirm({
           icon: 'error',
           title: t('Registration.CanNotRegister'),

@@ -7,14 +7,14 @@ import { ClassicFormPage } from './ClassicFormPage'
 import { classicRegistration } from './pages'
 import { ClassicRegistrationObject } from './registrationObject'
 
-/** The last of the questions. The server gets the whole registration then. */
+/** The last form. Submitting it sends the registration. */
 export function WorkInfo() {
   const { isBusy, run } = useStep()
   const page = useDraftPage(classicRegistration, 'WorkInfo', {
     onSubmit: (answers, next) =>
       run(async ({ wait, tell }) => {
         const answer = await wait(RegisterKYC(ClassicRegistrationObject(answers)))
-        // Sent twice it is still one registration.
+        // Sending it again creates no second registration.
         if (answer.outcome === 'unknown') return tell(noAnswer())
         if (answer.outcome === 'refused')
           return tell({

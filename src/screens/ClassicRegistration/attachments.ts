@@ -4,7 +4,7 @@ import { hasBack, hasNationalId } from './asked/papers'
 
 type Name = '_backIdImage' | '_frontIdImage' | '_selfieLive' | '_cardSelfie' | '_selfieVideo'
 
-/** What is sent. Of a national ID card the server compares the face with the living one. */
+/** The files to upload. For a national ID card the server compares its face with the selfie. */
 export function partsOf(form: RegistrationForm): Part<Name>[] {
   const { CardFrontSideImage: front, SelfieLiveImage: selfie } = form
   const isCompared = hasNationalId(form)
@@ -18,8 +18,8 @@ export function partsOf(form: RegistrationForm): Part<Name>[] {
   return parts.filter((part) => !!part)
 }
 
-/** What the form keeps of it: where the server has it. */
-export const sentTo = (paths: Partial<Record<Name, string>>) => ({
+/** The draft's attachments after an upload: the paths on the server. */
+export const uploadedTo = (paths: Partial<Record<Name, string>>) => ({
   attachments: {
     frontIdSideUrl: paths._frontIdImage ?? '',
     backIdSideUrl: paths._backIdImage ?? '',
@@ -29,5 +29,5 @@ export const sentTo = (paths: Partial<Record<Name, string>>) => ({
   },
 })
 
-/** Goes with every new photo: it has to be sent, whatever was sent before. */
-export const unsent = sentTo({})
+/** Clears the paths. Every new photo needs it, so that all files are uploaded again. */
+export const notUploaded = uploadedTo({})

@@ -10,16 +10,16 @@ const today = dayjs()
 const coming = dayText(today.add(1, 'day'))
 
 test.each([
-  ['nobody', {}, undefined],
-  ['who is 18 today', { birthOfDate: dayText(today.subtract(18, 'year')) }, undefined],
+  ['a valid card', {}, undefined],
+  ['a holder who is 18 today', { birthOfDate: dayText(today.subtract(18, 'year')) }, undefined],
   [
-    'who will be 18 tomorrow',
+    'a holder who will be 18 tomorrow',
     { birthOfDate: dayText(today.subtract(18, 'year').add(1, 'day')) },
     'Incorrect Birth Date',
   ],
-  ['whose card ends today', { ExpiryDate: dayText(today) }, 'Incorrect Expiry Date'],
-  ['with the backs of another card', { NationalNumber: '9962041235' }, 'These are two cards'],
-])('%s is told: %s', (_, own, title) => {
+  ['a card that expires today', { ExpiryDate: dayText(today) }, 'Incorrect Expiry Date'],
+  ['the back of another card', { NationalNumber: '9962041235' }, 'These are two cards'],
+])('%s: the error is %s', (_, own, title) => {
   const back = {
     NationalNumber: '9851012345',
     birthOfDate: '12/04/1985',

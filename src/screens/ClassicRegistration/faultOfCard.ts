@@ -5,7 +5,7 @@ import { isAdult } from '../../utils/adults'
 import { readDate } from '../../utils/dates'
 import type { ClassicIdCardBackText, ClassicIdCardFrontText } from '../capture/card/cardTexts'
 
-/** Why no wallet can be opened with a card, or nothing. */
+/** The message why a card can't be used to open a wallet, or undefined. */
 export function faultOfCard(
   front: Pick<ClassicIdCardFrontText, 'nationalId'>,
   back: Pick<ClassicIdCardBackText, 'NationalNumber' | 'birthOfDate' | 'ExpiryDate'>,

@@ -8,12 +8,12 @@ import { hasNationalId } from './asked/papers'
 import { personalAsked } from './asked/personal'
 import { workAsked } from './asked/work'
 
-/** The face stands on the server already. */
+/** Whether the selfie is not uploaded yet. */
 const isFaceMissing = ({ attachments }: RegistrationForm) => !attachments.selfieLive
-/** A video that is still to be sent stays good when the papers are photographed anew. */
+/** A recorded video is kept when the documents are photographed again. */
 const isVideoMissing = (form: RegistrationForm) => isFaceMissing(form) && !form.RecordingVideo
 
-/** Other papers have other photos, and other things stand on them. */
+/** Another ID type clears the photos and the data of the previous document. */
 const idTypeAsked = (): AskedField<RegistrationForm>[] => [
   { name: 'IDType', as: 'own', hangsOn: ['Nationality'] },
   { name: 'CardFrontSideImage', as: 'own', hangsOn: ['IDType'] },
@@ -23,7 +23,7 @@ const idTypeAsked = (): AskedField<RegistrationForm>[] => [
   { name: 'attachments', as: 'own', hangsOn: ['IDType'] },
 ]
 
-/** The earlier way to a wallet. */
+/** The pages of the classic registration. */
 export const classicRegistration = draftPages({
   draft: fillRegistrationForm,
   pages: [
@@ -31,7 +31,7 @@ export const classicRegistration = draftPages({
     { name: 'CSPDTermsAndConditions' },
     { name: 'Nationalities' },
     { name: 'IDTypes', asked: idTypeAsked },
-    // A national ID card is read; every other paper is photographed, and what stands on it is typed.
+    // A national ID card is scanned. Other documents are photographed, and their data typed.
     { name: 'CardProcessing', isNeeded: hasNationalId },
     { name: 'DocumentImages', isNeeded: (form) => !hasNationalId(form) },
     { name: 'PersonalInformation', asked: personalAsked },

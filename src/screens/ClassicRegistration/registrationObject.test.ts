@@ -27,7 +27,7 @@ const send = (own: Partial<RegistrationForm>) =>
 
 test.each<[string, Partial<RegistrationForm>, object]>([
   [
-    'a card whose holder was typed',
+    'a card with typed data',
     national,
     {
       isCSPDDown: true,
@@ -49,7 +49,7 @@ test.each<[string, Partial<RegistrationForm>, object]>([
     { nationalIDBack: 'RWD41207', expiryDateBack: '01/01/2030', deepFaceResult: '0' },
   ],
   [
-    'somebody retired, who no longer holds a position',
+    'a retired applicant who no longer holds a position',
     {
       ...national,
       additionalInformation: {

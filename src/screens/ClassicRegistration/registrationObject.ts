@@ -3,22 +3,22 @@ import type { RegistrationForm } from '../../store/classicForms'
 import { hasNationalId, isSyrianRefugee } from './asked/papers'
 import { isWorking } from './asked/work'
 
-/** Until when the papers of Syrian refugees count. */
+/** What the server takes as expiry date of Syrian refugees' cards, which don't state one. */
 const REFUGEE_EXPIRY = '01/01/2030'
 
-/** The number that somebody is known by, from whatever papers they have. */
+/** The number that identifies the applicant, from whichever document there is. */
 export const numberOf = (form: RegistrationForm) => {
   const { nationalNumber, documentNumber, passportNumber } = form.PersonalInformation
   return hasNationalId(form) ? nationalNumber : documentNumber || passportNumber
 }
 
-/** The identity that the server wants to see before a PIN is set. */
+/** The identity that the server checks before it sends a code for the PIN. */
 export const identityOf = (form: RegistrationForm) => ({
   BirthDate: form.additionalInformation.dateOfBirth,
   IdValue: numberOf(form),
 })
 
-/** The registration as the server takes it: Latin names are at the "Front", Arabic ones at the "Back". */
+/** The request for a registration. "Front" marks names in Latin letters, "Back" those in Arabic. */
 export function ClassicRegistrationObject(form: RegistrationForm) {
   const { PersonalInformation: person, CSPDDataInfo, attachments } = form
   const { additionalInformation: more, workingInfo: work } = form
@@ -38,7 +38,7 @@ export function ClassicRegistrationObject(form: RegistrationForm) {
     FamilyNameEn: person.familyNameEn,
   }
   const { Value = '', Txt = '' } = work.natureOfWork ?? {}
-  // Who doesn't work says so in every field.
+  // Without work, the code for that goes into every field about work.
   const ofWork = (answer: string) => (isWorking(form) ? answer : Value)
 
   return {
@@ -62,7 +62,7 @@ export function ClassicRegistrationObject(form: RegistrationForm) {
       selfieVideo: attachments.selfieVideo,
       idProfileImage: attachments.cardSelfie,
     },
-    // The phone compares no faces.
+    // Results of a face comparison on the phone, which the client doesn't do.
     deepFaceResult: isNational ? {} : '0',
     additionalInformation: {
       email: work.email,

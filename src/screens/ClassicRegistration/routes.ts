@@ -25,7 +25,7 @@ export type ClassicStackRoutes = {
   AddCliqSuccessful: undefined
 }
 
-/** What holders do again whose registration was sent back. */
+/** The screens for a rejected registration. */
 export type ResubmissionRoutes = {
   RejectedWrongInformation: undefined
   RejectedDocumentImages: undefined

@@ -11,16 +11,16 @@ import { withTimeout } from '../../utils/withTimeout'
 import type { ClassicIdCardBackText, ClassicIdCardFrontText } from '../capture/card/cardTexts'
 import { orAskAgain } from '../capture/card/orAskAgain'
 import type { CardVerdict, ScannedCard } from '../capture/card/useCardScan'
-import { unsent } from './attachments'
+import { notUploaded } from './attachments'
 import { faultOfCard } from './faultOfCard'
 
-/** The first time what finds faces has to be loaded. */
-const FACE_TIME = 10_000
+/** Milliseconds for finding the face, which includes loading the face reader. */
+const FACE_TIMEOUT = 10_000
 
-const { PersonalInformation: nobody } = fillRegistrationForm.empty
+const { PersonalInformation: emptyPerson } = fillRegistrationForm.empty
 
-/** What the registry says of a person, as the form knows it. */
-const known = (person: RegistryRecord) => ({
+/** The registry's record under the draft's names. */
+const personOf = (person: RegistryRecord) => ({
   firstNameAr: person.FirstNameAr,
   secondNameAr: person.SecondNameAr,
   thirdNameAr: person.ThirdNameAr,
@@ -41,9 +41,9 @@ const noWallet = (): PopupMessage => ({
 })
 
 type Options = {
-  /** Why a card can't be taken, or nothing. */
+  /** The message why a card can't be used, or undefined. */
   faultOf?: typeof faultOfCard
-  /** What the holder reads when the registry refuses a card. */
+  /** The message when the registry refuses a card. */
   refusal?: () => PopupMessage
 }
 
@@ -53,16 +53,16 @@ type Page = {
   next: () => void
 }
 
-/** The server compares it with the living one. What can't be told in time is left to the sending. */
+/** The server needs the card's face for a comparison. After a timeout the card is accepted as it is. */
 const showsFace = (card: Picture) =>
-  withTimeout(FACE_TIME, pictures.facesIn(card)).then(
+  withTimeout(FACE_TIMEOUT, pictures.facesIn(card)).then(
     (faces) => faces.length > 0,
     () => true,
   )
 
 /**
- * Takes a card that was read, and asks the civil registry whose it is. While that is down, or has nothing
- * to say, the names are typed.
+ * Checks a scanned card and looks it up in the civil registry. While the registry is down, or without a
+ * record, the applicant types the names.
  */
 export function useCardReading(
   page: Page,
@@ -104,14 +104,14 @@ export function useCardReading(
     }
     const person = answer.outcome === 'done' ? answer.data : null
     page.change(({ PersonalInformation: before, additionalInformation }) => ({
-      ...unsent,
+      ...notUploaded,
       CardFrontSideImage: front.picture,
       CardBackSideImage: back.picture,
       CSPDDataInfo: person,
       PersonalInformation: {
-        // What was typed for another card is not this one's.
-        ...(before.nationalNumber === NationalNumber ? before : nobody),
-        ...(person && known(person)),
+        // Drop data that were typed for another card.
+        ...(before.nationalNumber === NationalNumber ? before : emptyPerson),
+        ...(person && personOf(person)),
         nationalNumber: NationalNumber,
         documentNumber: CardIdNumber,
         documentExpiry: ExpiryDate,

@@ -10,8 +10,8 @@ import { fillRegistrationForm } from '../../store/classicForms'
 import type { ClassicStackRoutes } from './routes'
 
 /**
- * Has the wallet opened of a registration that the server has, with CliQ or without. A lost answer is no
- * failure: the server is asked whether the number has a wallet by now.
+ * Opens the wallet of a submitted registration, with CliQ or without. After a lost response, asks the server
+ * whether the number has a wallet.
  */
 export function useWalletOpening() {
   const { now } = useDraft(fillRegistrationForm)

@@ -12,7 +12,7 @@ import { lastAdultBirthDate } from '../../../utils/adults'
 import { hasNationalId } from './papers'
 import { street } from './street'
 
-/** Where somebody comes from and lives, and whether they have to do with politics. */
+/** Birth, residency, address and political position. */
 export const additionalAsked = (): AskedField<RegistrationForm>[] => [
   {
     name: 'additionalInformation.dateOfBirth',

@@ -4,7 +4,7 @@ import type { RegistrationForm } from '../../../store/classicForms'
 import { aliasRegex, specialCharsReplaceRegEx } from '../../../utils/inputRules'
 import { matches } from '../../../utils/rules'
 
-/** Under what the wallet is to be reached through CliQ. */
+/** The CliQ alias of the wallet: its number or a name. */
 export const aliasAsked = (): AskedField<RegistrationForm>[] => [
   {
     name: 'cliq.aliasType',

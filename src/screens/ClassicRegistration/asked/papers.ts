@@ -7,14 +7,14 @@ type Papers = Pick<RegistrationForm, 'Nationality' | 'IDType'>
 export const hasNationalId = ({ IDType }: Papers) => IDType?.Value === idTypes.nationalId
 export const hasPassport = ({ IDType }: Papers) => IDType?.Value === idTypes.passport
 
-/** Their cards say nothing of when they end. */
+/** Their cards have no expiry date. */
 export const isSyrianRefugee = ({ Nationality, IDType }: Papers) =>
   Nationality?.Value === 'SYR' && IDType?.Value === idTypes.refugees
 
 const withBack: string[] = [idTypes.gazaStrip, idTypes.sonsOfJordanianWomen, idTypes.nationalId]
 export const hasBack = ({ IDType }: Papers) => withBack.includes(IDType?.Value ?? '')
 
-/** What is photographed of them, with what the holder calls it. */
+/** The sides of the document to photograph, with their labels. */
 export const sidesOf = (papers: Papers) => [
   {
     name: 'CardFrontSideImage' as const,
@@ -25,10 +25,10 @@ export const sidesOf = (papers: Papers) => [
     : []),
 ]
 
-/** How many names stand on the papers, and whether in Arabic too. */
+/** How many parts a name has on the document, and whether they are in Arabic too. */
 export type NameRule = { count: 2 | 3 | 4; isArabic: boolean }
 
-/** By nationality, or by the type of papers that say more than it. */
+/** By nationality, or by ID type where that decides. */
 const counts: Record<string, NameRule['count']> = Object.fromEntries([
   ...['MAR', 'DZA', 'MRT'].map((code) => [code, 2]),
   ...['ARE', 'SOM', 'LBN', 'SAU', 'IRQ', 'SYR', 'PSE', 'TUN', 'AFG'].map((code) => [code, 3]),
@@ -46,6 +46,6 @@ export function nameRuleOf(papers: Papers): NameRule {
   return { count: counts[code] ?? 2, isArabic: code in counts && code !== 'SOM' }
 }
 
-/** A holder's record has three names of a refugee, wherever they come from. */
+/** For a holder's record, where refugees of every nationality have three names. */
 export const nameRuleOfHolder = (papers: Papers): NameRule =>
   papers.IDType?.Value === idTypes.refugees ? { count: 3, isArabic: true } : nameRuleOf(papers)

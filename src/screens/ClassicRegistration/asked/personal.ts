@@ -15,7 +15,7 @@ import { hasNationalId, hasPassport, isSyrianRefugee, nameRuleOf, type NameRule 
 
 type Asked = AskedField<RegistrationForm>
 
-/** The parts of a name: its field, its text, its warning, and how many parts there are when it is one. */
+/** The parts of a name: field, text key, error key, and how many parts a name needs to include it. */
 const nameParts = [
   ['firstName', 'FirstName', 'FN', 2],
   ['secondName', 'SecondName', 'SN', 3],
@@ -36,7 +36,7 @@ const namesIn = (language: 'Ar' | 'En', { count }: NameRule): Asked[] =>
       required: t(`Registration.${warning}${language}Validation` as TextKey),
     }))
 
-/** What stands on the papers. Nobody corrects what the civil registry says. */
+/** The data on the documents. The civil registry's record can't be edited. */
 export function personalAsked(form: RegistrationForm, names = nameRuleOf(form)): Asked[] {
   const today = dayjs()
   const expiry = {
@@ -103,7 +103,7 @@ export function personalAsked(form: RegistrationForm, names = nameRuleOf(form)):
   const { CSPDDataInfo: registry } = form
   return fields.map((field) => ({
     ...field,
-    // The registry may know somebody without a gender.
+    // The registry's record may lack the gender.
     isEditable: () => !(field.name === 'PersonalInformation.gender' ? registry?.Gender : registry),
   }))
 }

@@ -12,14 +12,14 @@ import { street } from './street'
 
 type Work = Pick<RegistrationForm, 'workingInfo'>
 
-/** The codes under which those without work stand in the list of natures. */
+/** The list of kinds of work has these codes for people without work. */
 const isWithoutWork = (code: string) => /^(retired|unemployed)$/i.test(code)
 
-/** False also as long as nobody knows. */
+/** False also while the question is not answered. */
 export const isWorking = ({ workingInfo: { natureOfWork } }: Work) =>
   !!natureOfWork && !isWithoutWork(natureOfWork.Value)
 
-/** What somebody does for a living, and how to reach them. */
+/** The applicant's work and contact data. */
 export const workAsked = (): AskedField<RegistrationForm>[] => [
   {
     name: 'workingInfo.natureOfWork',

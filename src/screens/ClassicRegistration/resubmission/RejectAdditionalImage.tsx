@@ -5,7 +5,7 @@ import { fillRejectedRegistrationForm } from '../../../store/classicForms'
 import { DocumentPictures } from '../../capture/documents/DocumentPictures'
 import type { ResubmissionRoutes } from '../routes'
 
-/** Takes a new photo of the additional document. The wallet can be looked at without it. */
+/** Takes a new photo of the additional document. Back leads to the home page, which opens without it. */
 export function RejectAdditionalImage({
   navigation,
 }: ScreenProps<'RejectAdditionalImage', ResubmissionRoutes>) {

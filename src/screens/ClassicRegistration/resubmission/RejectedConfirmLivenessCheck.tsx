@@ -4,7 +4,7 @@ import { PreparationPage } from '../../capture/PreparationPage'
 import type { ResubmissionRoutes } from '../routes'
 import { useLeaving } from './useLeaving'
 
-/** Tells what the liveness check will ask for. Whoever doesn't want it may register another number. */
+/** Explains the liveness check. Leaving it opens the registration of another number. */
 export function RejectedConfirmLivenessCheck({
   navigation,
 }: ScreenProps<'RejectedConfirmLivenessCheck', ResubmissionRoutes>) {

@@ -7,13 +7,13 @@ import { SendStep } from '../../capture/SendStep'
 import type { ResubmissionRoutes } from '../routes'
 import { resubmit } from './resubmit'
 
-/** Sends what was photographed anew. Photos that are refused are taken again, and the video stays. */
+/** Uploads the new photos. After a refusal they are taken again, but not the video. */
 export function RejectedProcessing({
   navigation,
 }: ScreenProps<'RejectedProcessing', ResubmissionRoutes>) {
   const { values, now, change } = useDraft(fillRejectedRegistrationForm)
   const leave = (outcome?: 'refused' | 'unknown') => {
-    // What only got lost on its way is still good.
+    // After a lost response the video can be sent again.
     if (outcome !== 'unknown') change({ RecordingVideo: undefined })
     navigation.goBack()
   }
@@ -25,7 +25,7 @@ export function RejectedProcessing({
   return (
     <SendStep
       send={() => resubmit(now(), holderNow().walletId ?? '')}
-      // What was sent can't be changed any more, so that no page before it stays.
+      // The correction can't be changed any more: remove its pages from the stack.
       onSent={() => navigation.reset({ index: 0, routes: [{ name: 'RejectedConfirmation' }] })}
       onLeave={leave}
       onRetake={retake}

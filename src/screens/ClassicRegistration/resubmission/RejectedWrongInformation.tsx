@@ -4,7 +4,7 @@ import { t } from '../../../i18n'
 import { logOut } from '../../../session/logOut'
 import { NoticeScreen } from '../../../shared/components/pages/NoticeScreen'
 
-/** Wrong data are nothing that a holder can correct here. */
+/** Says that the data are wrong, which holders can't correct in the client. */
 export const RejectedWrongInformation = () => (
   <NoticeScreen
     art={<IconArt of={FileExclamationPoint} size={180} />}

@@ -11,8 +11,8 @@ import { RejectedProcessing } from './RejectedProcessing'
 import { RejectedWrongInformation } from './RejectedWrongInformation'
 
 /**
- * For holders whose registration was sent back. The sign-in opens the first page that their reason asks
- * for.
+ * The correction of a rejected registration. The sign-in opens the page that belongs to the reason of the
+ * rejection.
  */
 export const ResubmissionStackScreen = stackOf<ResubmissionRoutes>(
   {

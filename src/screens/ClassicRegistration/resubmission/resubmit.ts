@@ -6,8 +6,7 @@ import { sendParts, type Part } from '../../capture/sendParts'
 type Name = '_backIdImage' | '_frontIdImage' | '_addDocFrontImg' | '_selfieVideo'
 
 /**
- * Stores the new pictures on the server, where they take the place of those that were sent back. It does
- * no harm when it is done twice.
+ * Uploads the new pictures and has the server replace the rejected ones. It may be repeated.
  */
 export async function resubmit(form: RejectedRegistrationForm, walletID: string): Promise<Answer> {
   const { cardImages, additionalImage, RecordingVideo } = form
@@ -21,7 +20,7 @@ export async function resubmit(form: RejectedRegistrationForm, walletID: string)
   const sent = await sendParts(parts.filter(isTaken), 'Registrations', walletID)
   if (sent.outcome !== 'done') return sent
 
-  // An empty path leaves a picture as it is.
+  // The server keeps its picture for an empty path.
   const pathOf = (name: Name) => (sent.data as Partial<typeof sent.data>)[name] ?? ''
   return UpdateBasicWallImages({
     COIMAGEPATH: pathOf('_selfieVideo'),

@@ -3,7 +3,7 @@ import { t } from '../../../i18n'
 import { logOut } from '../../../session/logOut'
 import { MessageContext } from '../../../shared/components/popups/MessageProvider'
 
-/** The way out of a correction that is not sent yet. It ends the session, so the holder is asked first. */
+/** Leaves a correction that is not submitted yet. Asks first, since leaving ends the session. */
 export function useLeaving(leave: () => void = () => void logOut()) {
   const { confirm } = useContext(MessageContext)
   return () =>
