@@ -179,8 +179,10 @@ export function stepsOf({ say, startWaiting, setBusy, follow, listPageOf }: Page
     // What the page itself would have shown.
     if (latestChange.outcome === 'unknown') tell(maybeDone())
     else if (latestChange.outcome === 'refused') tell({ icon: 'error', text: latestChange.message })
-    else if (touched) tell({ icon: 'success', text: t(`General.Changed.${touched}`) })
-    else if (latestChange.message) tell({ icon: 'success', text: latestChange.message })
+    else {
+      const text = touched ? t(`General.Changed.${touched}`) : latestChange.message
+      if (text) tell({ icon: 'success', title: t('General.Success'), text })
+    }
   }
   return { run, leave }
 }

@@ -36,10 +36,10 @@ export function Notice({ art, heading, text, children, fills, isCard }: Props) {
       )}
       {!!text && (
         <AppText
-          size={isCard ? 'text' : 'body'}
+          size={isCard && heading ? 'text' : 'body'}
           textAlign="center"
-          color={ink.soft}
-          mt={heading ? (isCard ? space.s : space.m) : art ? 24 : 0}
+          color={heading ? ink.soft : ink.strong}
+          mt={heading ? (isCard ? space.s : space.m) : art ? (isCard ? space.l : 24) : 0}
         >
           {text}
         </AppText>
