@@ -7,9 +7,9 @@ import type { State } from '../sandbox/state'
 /** Starts a middleware for one road alone; the road steers it through the same doors as anybody. */
 export const openSandbox = async (clientDir?: string) => {
   const { url, close } = await startSandbox({ port: 0, clientDir })
-  const call = async <T>(method: string, door: string, body?: object): Promise<T> => {
-    const answer = await fetch(`${url}/sandbox/${door}`, { method, body: JSON.stringify(body) })
-    if (!answer.ok) throw new Error(`${method} ${door}: ${answer.status} ${await answer.text()}`)
+  const call = async <T>(method: string, path: string, body?: object): Promise<T> => {
+    const answer = await fetch(`${url}/sandbox/${path}`, { method, body: JSON.stringify(body) })
+    if (!answer.ok) throw new Error(`${method} ${path}: ${answer.status} ${await answer.text()}`)
     return answer.json()
   }
   const requests = (name = '') =>

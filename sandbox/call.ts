@@ -13,7 +13,7 @@ const notUsable = {
 
 type Given = Pick<Call, 'params' | 'headers'> & Partial<Pick<Call, 'files'>>
 
-/** What a service is given for one request. */
+/** Creates the argument of a service's handler from a request. */
 export function makeCall(
   { state, sendSms, keepFile }: Sandbox,
   token: Token | null,

@@ -3,27 +3,27 @@ import { refuse, type Call } from './define'
 import type { Wallet } from './state'
 import { both } from './texts'
 
-/** A limit as the card services write it; its amounts are dinars. */
+/** A limit in the format of the card services. Amounts are in dinars. */
 type LimitRecord = {
-  /** "1" shops, "2" the internet, "3" cash machines */
+  /** "1" shops, "2" internet, "3" cash machines. */
   TransCode: string
-  /** "1" a day, "2" a month */
+  /** "1" per day, "2" per month. */
   PeriodCode: string
   MaxAmount: string
-  /** The most for one payment. It stands with the day's record. */
+  /** The limit for a single payment. Only set in records with the period "1". */
   AmountType: string
   RecoredCode: string
   InternetOrMail: string
 }
 
-/** What a card can do, and its secrets. */
+/** A card's limits and settings, its PIN and its CVV. */
 export type CardFile = {
   pin: string
-  /** The last three digits of the number, until a tester says otherwise. */
+  /** By default the last three digits of the card number. */
   cvv: string
   limits: LimitRecord[]
   contactless: { perPeriod: number; perPayment: number; code: string }
-  /** In fils; for credit cards only. */
+  /** In fils. Only used for credit cards. */
   credit: { limit: number; spent: number; paid: number }
 }
 
@@ -36,7 +36,7 @@ const record = (code: string, channel: string, period: string, most: number, onc
   InternetOrMail: channel === '2' ? 'I' : '',
 })
 
-/** Pays in shops and takes cash; the internet is off until the holder wants it. */
+/** A new card can pay in shops and withdraw cash. Internet payments are off. */
 const newFile = (number: string): CardFile => {
   const code = (place: number) => `${number.slice(-4)}${place}`
   return {
@@ -56,7 +56,7 @@ const newFile = (number: string): CardFile => {
 export const fileOf = (wallet: Wallet, number: string) =>
   (wallet.cardFiles[number] ??= newFile(number))
 
-/** The holder's card that a call names, with its file. */
+/** Finds the holder's card by the number in a call. */
 export function findCard({ wallet, params }: Call) {
   const { CardNumber = '', ExpDate } = params
   const cards: Card[] = [...wallet.cards, ...wallet.creditCards]
@@ -68,8 +68,8 @@ export function findCard({ wallet, params }: Call) {
 
 const wrongCode = 'Error Getting PIN Data'
 
-/** The services that prepaid and credit cards have alike. */
-export const cardWork = {
+/** Handlers that the services of prepaid and credit cards share. */
+export const cardServices = {
   viewPin(call: Call) {
     const { file } = findCard(call)
     return call.params.CVV2 === file.cvv ? [{ PIN: file.pin }] : refuse(wrongCode)

@@ -21,14 +21,14 @@ function open(text: string, key: Uint8Array, iv: Uint8Array) {
 export const encrypt = (text: string) =>
   Buffer.from(cbc(key, iv).encrypt(bytes(text))).toString('base64')
 
-/** The text behind an encrypted one, or null for a text that is none. */
+/** Null if the text is not encrypted. */
 export const decrypt = (text: string) => open(text, key, iv)
 
-/** The PIN in a time-stamped envelope, or null for a text that is none. */
+/** Decrypts a PIN that was encrypted together with a timestamp. Null if the text is something else. */
 export const openPinEnvelope = (text: string) =>
   open(text, pinKey, new Uint8Array(16))?.split('_')[0] ?? null
 
-/** The same record or list with every encrypted text in it opened. */
+/** Decrypts all encrypted texts in a record or a list. */
 export function decryptMembers(value: unknown): unknown {
   if (typeof value === 'string') return decrypt(value) ?? value
   if (Array.isArray(value)) return value.map(decryptMembers)

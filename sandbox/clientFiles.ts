@@ -33,7 +33,7 @@ const compress: Record<Encoding, (bytes: Buffer) => Buffer | Promise<Buffer>> = 
   identity: (bytes) => bytes,
 }
 
-/** Files as they were compressed when first asked for; tests start many servers on one build. */
+/** Cache of compressed files. All servers of the process share it, since tests start many of them. */
 const compressed = new Map<string, Promise<Buffer>>()
 
 /** Serves the built browser client. */
@@ -63,9 +63,9 @@ export class ClientFiles {
         'content-type': type,
         'content-encoding': encoding,
         vary: 'accept-encoding',
-        // The page itself says what it may load; only a header can keep it out of other pages.
+        // The page has its content policy in a meta tag, where `frame-ancestors` has no effect.
         'content-security-policy': "frame-ancestors 'none'",
-        // Names that carry a hash never change their content.
+        // Files with a hash in their name never change.
         'cache-control': /[-.][0-9a-f]{8,}\.\w+$/.test(file)
           ? 'public, max-age=31536000, immutable'
           : 'no-cache',

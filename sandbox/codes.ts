@@ -3,13 +3,13 @@ import { refuse, type Call } from './define'
 import { walletNumber, type State } from './state'
 import { both } from './texts'
 
-/** What a code was sent for; it serves nothing else. */
+/** What a code was sent for. It is not valid for anything else. */
 export type Purpose = 'number' | 'pin' | 'cliq' | 'alias'
 
 const TRIES = 5
 const KEPT = 5
 
-/** Sends a new code by SMS. It replaces the last one that was sent for the same purpose. */
+/** Sends a new code by SMS. It replaces the previous one for the same purpose. */
 export function sendCode({ state, sendSms }: Call, purpose: Purpose, number: string, digits = 5) {
   const own = walletNumber(number)
   if (!/^07\d{8}$/.test(own))
@@ -23,7 +23,7 @@ export function sendCode({ state, sendSms }: Call, purpose: Purpose, number: str
   )
 }
 
-/** Whether a code is the one that was sent for this. Too many wrong ones end it. */
+/** Whether a code is the one that was sent for the purpose. It expires after too many wrong attempts. */
 function isCodeRight({ sentCodes }: State, purpose: Purpose, number: string, code: string) {
   const sent = sentCodes[walletNumber(number)]?.[purpose]
   if (!sent || sent.tries === 0) return false
@@ -31,14 +31,14 @@ function isCodeRight({ sentCodes }: State, purpose: Purpose, number: string, cod
   return sent.code === code
 }
 
-/** The same for a code that is used now: it serves once. */
+/** Checks a code and invalidates it, so that it can be used only once. */
 export function spendCode(state: State, purpose: Purpose, number: string, code: string) {
   if (!isCodeRight(state, purpose, number, code)) return false
   delete state.sentCodes[walletNumber(number)]?.[purpose]
   return true
 }
 
-/** Notes that the holder has proved the number: their phone signs in with the code from now on. */
+/** Verifies a phone number by its code. From then on the phone signs in with this code. */
 export function proveNumber(state: State, number: string, code: string) {
   if (!isCodeRight(state, 'number', number, code)) return false
   const own = walletNumber(number)

@@ -1,16 +1,16 @@
 import { decrypt, openPinEnvelope } from './cipher'
 
 /**
- * What a service is sent, written as its members in their order:
+ * The parameters of a service, written as their names in the right order:
  *
  *   Amount            a text, which may be empty; in a REST body any value
- *   ExpiryDate?       may be missing
- *   isNickname=0|1    one of these
- *   NewPassword*      comes encrypted by itself; the service is given it in clear
- *   Password#         a PIN in its time-stamped envelope; the service is given the PIN
- *   {Password}        the credential: there when it was typed, else its flag asks us to supply it
- *   ~                 the members come in any order
- *   ...               more members may come, encrypted or not
+ *   ExpiryDate?       optional
+ *   isNickname=0|1    one of these values
+ *   NewPassword*      encrypted by itself; the handler gets it decrypted
+ *   Password#         a PIN encrypted with a timestamp; the handler gets the PIN
+ *   {Password}        a credential: sent if it was typed, otherwise its flag asks the middleware to add it
+ *   ~                 the order is free
+ *   ...               further parameters are allowed, encrypted or not
  *   []                a list of such records
  */
 type Words<Text extends string, Found = never> = Text extends `${infer Line}\n${infer Rest}`
@@ -47,7 +47,7 @@ type Params<Word, Plain> = '[]' extends Word
     ? Members<Exclude<Word, Mark>, Plain> & Record<string, Plain>
     : Members<Exclude<Word, Mark>, Plain>
 
-/** The parameters of a contract, as the service is given them. */
+/** The type of the parameters that a handler gets, derived from the text of the contract. */
 export type ParamsOf<Text extends string, Plain = string> = Params<Words<Text>, Plain>
 
 type Member = {
@@ -58,7 +58,7 @@ type Member = {
   values: string[] | null
 }
 export type Contract = {
-  /** A letter for each thing that the middleware adds by itself. */
+  /** One letter for each parameter that the middleware adds itself. */
   flags: string
   members: Member[]
   isOrdered: boolean
@@ -66,7 +66,7 @@ export type Contract = {
   isList: boolean
 }
 
-/** Token, language, password, PIN and user PIN, with the member that a credential may come in. */
+/** The flags of a request by their letters, with the parameter that holds the credential if it was typed. */
 const flagsOf = {
   T: ['isUserToken'],
   L: ['isLanguageID'],
@@ -101,7 +101,7 @@ export function readContract(flags: string, text: string): Contract {
 
 export type Sent = Record<string, unknown>
 
-/** What is wrong with the flags of a private call. */
+/** Lists the wrong flags of a call to the private bridge. */
 function wrongFlags({ flags, members }: Contract, sent: Sent, extras: Sent) {
   return Object.entries(flagsOf).flatMap(([letter, [flag, credential]]) => {
     const isTyped = credential !== undefined && credential in sent
@@ -119,7 +119,7 @@ function wrongValue({ name, values, open, isCredential }: Member, value: unknown
   return isSealed ? [`"${name}" must come in clear`] : []
 }
 
-/** What is wrong with the members of a record. */
+/** Lists the wrong parameters of a record. */
 function wrongMembers({ members, isOrdered, isOpen }: Contract, sent: Sent) {
   const known = new Set(members.map(({ name }) => name))
   const names = Object.keys(sent).filter((name) => !isOpen || known.has(name))
@@ -137,24 +137,24 @@ const wrongText = ([name, value]: [string, unknown]) =>
       ? [`"${name}" has blanks around it`]
       : []
 
-const told = (wrong: string[]) => (wrong.length ? wrong.join('; ') : null)
+const joinErrors = (wrong: string[]) => (wrong.length ? wrong.join('; ') : null)
 
-/** What a call of the bridge has wrong, in words for its developers, or null for a sound one. */
+/** Checks a call of the bridge. Returns the errors as a text for the client's developers, or null. */
 export const findBreach = (contract: Contract, sent: Sent, extras: Sent | null) =>
-  told([
+  joinErrors([
     ...Object.entries(sent).flatMap(wrongText),
     ...wrongMembers(contract, sent),
     ...(extras ? wrongFlags(contract, sent, extras) : []),
   ])
 
-/** The same for what an endpoint was sent. */
+/** Checks a call of a REST endpoint. */
 export function findRestBreach(contract: Contract, sent: unknown) {
   if (Array.isArray(sent) !== contract.isList)
     return contract.isList ? 'it takes a list' : 'it takes no list'
-  return told([sent].flat().flatMap((row) => wrongMembers(contract, Object(row))))
+  return joinErrors([sent].flat().flatMap((row) => wrongMembers(contract, Object(row))))
 }
 
-/** The parameters of a sound call, with those in clear that came encrypted by themselves. */
+/** Decrypts the parameters that are encrypted by themselves. */
 export const openMembers = <Params extends Sent>({ members }: Contract, sent: Params) => {
   const opened: Sent = { ...sent }
   for (const { name, open } of members)

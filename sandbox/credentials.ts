@@ -7,7 +7,7 @@ const TRIES = 5
 
 export const isPasswordBlocked = (wallet: Wallet) => wallet.wrongPasswords >= TRIES
 
-/** Checks the password. Too many wrong ones in a row block it until a new one is set. */
+/** Checks the password. Too many wrong ones in a row block sign-in until a new password is set. */
 export function isPasswordRight(wallet: Wallet, password: string) {
   if (isPasswordBlocked(wallet)) return false
   const isRight = password !== '' && password === wallet.password
@@ -15,7 +15,7 @@ export function isPasswordRight(wallet: Wallet, password: string) {
   return isRight
 }
 
-/** Checks the PIN, bare or in its envelope. Too many wrong ones in a row block the wallet. */
+/** Checks the PIN, which may be encrypted with a timestamp. Too many wrong ones in a row block the wallet. */
 export function isPinRight(wallet: Wallet, pin: string) {
   if (wallet.status === 'blocked') return false
   const isRight = pin !== '' && (pin === wallet.pin || openPinEnvelope(pin) === wallet.pin)
@@ -31,9 +31,9 @@ const credentials = [
 ] as const
 
 /**
- * Whether the holder stands behind a private call: a credential in the parameters has to be right,
- * a flag instead of it asks us to supply the kept one. `Password` carries the PIN in payments and
- * the password elsewhere.
+ * Whether a private call is authorised by the holder. A credential among the parameters must be right. If a
+ * flag is set instead, the middleware uses the stored one. `Password` holds the PIN in payments, and the
+ * password in other calls.
  */
 export function authorise(
   wallet: Wallet,

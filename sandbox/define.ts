@@ -5,35 +5,36 @@ import type { Both, Language } from './texts'
 
 export type UploadedFile = { name: string; type: string; bytes: Uint8Array }
 
-/** What a service is given. */
+/** The argument of a service's handler. */
 export type Call<Params = Record<string, string>> = {
   state: State
-  /** What was sent, as the contract has it, with all of it in clear. */
+  /** The parameters as the contract declares them, decrypted. */
   params: Params
   headers: IncomingHttpHeaders
   files: UploadedFile[]
-  /** The language that the call asks for; the phone's own may differ. */
+  /** The language that the call asks for. It may differ from the phone's. */
   language: Language
   phoneLanguage: Language
-  /** The signed-in holder. Reading it refuses the call when there is none. */
+  /** The signed-in holder's wallet. Reading it refuses the call if nobody is signed in. */
   readonly wallet: Wallet
-  /** The holder gave the PIN or password, or let the middleware supply it. */
+  /** The call has the right PIN or password, or the flag that lets the middleware add it. */
   authorised: boolean
   sendSms(number: string, text: Both): void
-  /** Keeps a file and gives the path under which the client finds it. */
+  /** Stores a file and returns its path for the client. */
   keepFile(folder: string, file: UploadedFile): string
 }
 
 /**
- * Gives the result alone: the bridge wraps it as `Data` of an accepted reply, REST as `data` of an
- * envelope. Texts in both languages reach a bridge caller in the language of the call.
+ * A handler returns only its result. The bridge sends it as `Data` of a successful reply, REST as `data` of
+ * an envelope. On the bridge, texts in both languages are reduced to the language of the call.
  */
 export type Service = { contract: Contract; answer: (call: Call) => unknown }
 
 /**
  * A service for the signed-in holder: `service('TL', 'Amount BParty Notes {Password}', ({ params }) => …)`.
- * The letters name what the client leaves to us: user token, language, password, pin, user PIN.
- * `contract.ts` says how members are written. A call that breaks this never reaches the service.
+ * The letters name what the middleware adds: user token, language, password, PIN (N), user PIN.
+ * `contract.ts` explains how the parameters are written. A call that breaks the contract is refused before
+ * it reaches the handler.
  */
 export const service = <Members extends string>(
   flags: string,
@@ -44,7 +45,7 @@ export const service = <Members extends string>(
   answer: answer as unknown as Service['answer'],
 })
 
-/** A service that is open before sign-in. */
+/** A service that can be called before sign-in. */
 export const openService = <Members extends string>(
   members: Members,
   answer: (call: Call<ParamsOf<Members>>) => unknown,
@@ -53,21 +54,21 @@ export const openService = <Members extends string>(
 /* eslint-disable @typescript-eslint/no-explicit-any -- REST carries any JSON */
 export type Endpoint = {
   contract: Contract
-  /** The body holds the members themselves, with no `requestObj` around them. */
+  /** The body holds the parameters directly, without a `requestObj` around them. */
   isBare: boolean
   answer: (call: Call<any>) => unknown
 }
 
 /**
- * An endpoint beside the bridge: `endpoint('walletID* loginLogs', ({ params }) => …)`. Its members
- * come in the body's `requestObj`, or in the query of a GET or an upload, and in any order.
+ * A REST endpoint: `endpoint('walletID* loginLogs', ({ params }) => …)`. The parameters are in the body's
+ * `requestObj`, or in the query of a GET or an upload, in any order.
  */
 export const endpoint = <Members extends string>(
   members: Members,
   answer: (call: Call<ParamsOf<Members, any>>) => unknown,
 ): Endpoint => ({ contract: readContract('', `~ ${members}`), isBare: false, answer })
 
-/** An endpoint whose members are the body. */
+/** A REST endpoint whose body holds the parameters directly. */
 export const bareEndpoint = <Members extends string>(
   members: Members,
   answer: (call: Call<ParamsOf<Members, any>>) => unknown,
@@ -75,7 +76,7 @@ export const bareEndpoint = <Members extends string>(
 /* eslint-enable @typescript-eslint/no-explicit-any */
 
 export type Area = {
-  /** This area's members of the state, as they are after a reset. */
+  /** The area's part of the state after a reset. */
   seed?: Seed
   /** Services of the private bridge, by name. */
   private?: Record<string, Service>
@@ -96,15 +97,15 @@ export class Refusal extends Error {
   }
 }
 
-/** A refusal that is the client's fault: the log keeps it, and the road that caused it fails. */
+/** A call that only a faulty client makes. It is refused and logged, and the road that made it fails. */
 export class Breach extends Refusal {}
 
-/** Refuses what no sound client asks. The text is for its developers. */
+/** Refuses a call that only a faulty client makes. The text is for the client's developers. */
 export function breach(text: string): never {
   throw new Breach(text, 0)
 }
 
-/** Ends the call with a refusal: `Response` and `Msg` on the bridge, `succeeded` false for REST. */
+/** Refuses the call: with `Response` and `Msg` on the bridge, with `succeeded: false` in REST. */
 export function refuse(text: Both | string, response = 0): never {
   throw new Refusal(text, response)
 }
@@ -113,18 +114,18 @@ export class Reply {
   constructor(readonly members: Record<string, unknown>) {}
 }
 
-/** A REST body that is a list, without an envelope around it. */
+/** A REST body that is a list without an envelope. */
 export class BareList {
   constructor(readonly rows: unknown[]) {}
 }
 
 /**
- * A reply with members of its own. On the bridge they are laid over an accepted `MWResponse`
- * (`reply({ Msg: both('Sent', 'أُرسلت') })`); for REST they are the whole body.
+ * Sets members of the reply itself. On the bridge they override those of a successful `MWResponse`
+ * (`reply({ Msg: both('Sent', 'أُرسلت') })`). In REST they are the whole body.
  */
 export const reply = (members: Record<string, unknown>) => new Reply(members)
 
-/** A REST envelope. Endpoints read one level deeper return one as their result. */
+/** A REST envelope. Some endpoints return a second one inside the first: their handlers return it. */
 export const envelope = (data: unknown, msg: Both | string = 'Success', succeeded = true) => ({
   succeeded,
   msg,
@@ -134,11 +135,11 @@ export const envelope = (data: unknown, msg: Both | string = 'Success', succeede
 const matchesText = (row: object, search: string) =>
   JSON.stringify(Object.values(row)).toLowerCase().includes(search.toLowerCase())
 
-/** The query of every list. */
+/** The query parameters of all `<entity>/Get` endpoints. */
 export const listQuery =
   'PageNumber PageSize searchValue sortingField sortDirection=ascend|descend SelectorValue IsExport=true|false IsEnabled=1'
 
-/** The answer to `<entity>/Get`: searched, sorted and cut into pages as the query asks. */
+/** An `<entity>/Get` endpoint, which searches, sorts and pages its rows. */
 export const entityList = <Row extends object>(
   rows: (state: State, language: Language) => Row[],
   matches: (row: Row, search: string) => boolean = matchesText,
@@ -148,7 +149,7 @@ export const entityList = <Row extends object>(
     const found = rows(state, language).filter((row) => !searchValue || matches(row, searchValue))
     const field = String(sortingField).replace(/^./, (letter) => letter.toLowerCase())
     const value = (row: Row) => (row as Record<string, unknown>)[field] as string | number
-    // Rows without the field, such as "Created", stand in the order they were made.
+    // Rows that don't have the field, such as "Created", keep their order, which is that of creation.
     if (found.every((row) => field in row))
       found.sort((a, b) => (value(a) < value(b) ? -1 : value(a) > value(b) ? 1 : 0))
     if (sortDirection === 'descend') found.reverse()

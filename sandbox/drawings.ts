@@ -15,9 +15,9 @@ const rows = `<rect x="-27" y="30" width="54" height="8" rx="4" fill="#E3F1FF"/>
 const badge = (x: number, y: number, colour: string, sign: string) =>
   `<g transform="translate(${x} ${y})"><circle r="29" fill="#fff"/><g transform="scale(1.35) translate(-12 -12)" fill="none" stroke="${colour}" stroke-width="2.2" stroke-linecap="round" stroke-linejoin="round">${sign}</g></g>`
 
-/** Drawings of our own, around the middle of a field of 440 by 330. */
+/** Our own drawings. Each is centred on the origin and fits 440 by 330. */
 export const drawings: Record<string, string> = {
-  /** The chip and the waves of a bank card, which the client prints on. */
+  /** The chip and the contactless symbol of a bank card. The client draws the card's data above them. */
   chip: `<g transform="translate(-158 -44)"><rect x="-34" y="-25" width="68" height="50" rx="10" fill="#fff" opacity=".85"/><path d="M-34 0h68M0-25v50" stroke="#29519C" stroke-width="2.5" opacity=".5"/></g>
 <path d="M-102-58q12 14 0 28M-89-66q18 22 0 44M-76-74q24 30 0 60" fill="none" stroke="#fff" stroke-width="5" stroke-linecap="round" opacity=".85"/>`,
 

@@ -1,2 +1,2 @@
-/** The name of an endpoint: its path below the service base address, without outer slashes. */
+/** The name of an endpoint is its path below the API's base URL, without slashes at the ends. */
 export const endpointName = (path: string) => path.replace(/^\/+|\/+$/g, '').replace(/^api\//, '')

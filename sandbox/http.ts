@@ -2,16 +2,16 @@ import type { IncomingHttpHeaders, IncomingMessage } from 'node:http'
 
 export type Incoming = {
   method: string
-  /** The path below the address that the part of the sandbox answers to. */
+  /** The path below the prefix of the route that serves it. */
   path: string
   query: Record<string, string>
   headers: IncomingHttpHeaders
-  /** The caller's network address. */
+  /** The caller's IP address. */
   client: string
   body: Buffer
 }
 
-/** `null` cuts the connection without an answer. */
+/** `null` closes the connection without a response. */
 export type Answer = {
   status?: number
   headers?: Record<string, string>
@@ -48,7 +48,7 @@ export async function readBody(request: IncomingMessage) {
   return Buffer.concat(chunks)
 }
 
-/** The JSON record in a body; an empty body stands for an empty record. */
+/** Parses a body as a JSON record. An empty body gives an empty record. */
 export function parseRecord(body: Buffer): Record<string, unknown> {
   const value = parse(body.toString() || '{}')
   if (typeof value !== 'object' || value === null || Array.isArray(value))

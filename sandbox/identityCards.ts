@@ -22,7 +22,7 @@ function nameOf({ name }: Person) {
   return `${parts.at(-1)}<<${parts.slice(0, -1).join('<')}`
 }
 
-/** The three lines at the foot of a card's back. */
+/** The machine-readable zone of an identity card: three lines on the back. */
 export function zoneOf(person: Person) {
   const number = withCheck(person.documentNumber.padEnd(9, '<'))
   const first = `IDJOR${number}${person.nationalId}`.padEnd(30, '<')
@@ -33,7 +33,7 @@ export function zoneOf(person: Person) {
   return [first, second.padEnd(29, '<') + all, nameOf(person).padEnd(30, '<').slice(0, 30)]
 }
 
-/** The two lines at the foot of a passport's page. */
+/** The machine-readable zone of a passport: two lines. */
 function passportZoneOf(person: Person) {
   const number = withCheck(person.documentNumber.padEnd(9, '<'))
   const birth = withCheck(shortDate(person.birthDate))
@@ -77,11 +77,11 @@ const head = (english: string, arabic: string) =>
 const portrait = (person: Person, x: number, y: number, width: number) =>
   `<svg x="${x}" y="${y}" width="${width}" height="${width * 1.2}" viewBox="0 0 200 240"><path d="M0 0h200v240H0z" fill="#dfe7ef"/>${drawPortrait(person.looks)}</svg>`
 
-/** A label with its value below, so that the value has a line of its own. */
+/** A label with its value below it, so that text recognition reads the value as a separate line. */
 const field = (x: number, y: number, label: string, value: string) =>
   text(x, y, 22, label, 'fill="#4a5670"') + text(x, y + 42, 36, value, 'font-weight="700"')
 
-/** The side of somebody's document as an SVG, with what a program reads on such cards. */
+/** Draws one side of a person's document as an SVG, with all texts that the client recognises. */
 export function drawDocument(person: Person, side: 'front' | 'back') {
   const { name, birthDate, expiryDate, nationalId, documentNumber, cardNumber } = person
   if (person.document === 'passport')

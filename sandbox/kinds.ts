@@ -1,6 +1,6 @@
 import { both, type Both } from './texts'
 
-/** Where a movement counts in the holder's overview of what came and went. */
+/** The category of a transaction in the holder's overview of income and spending. */
 export type Category =
   | 'bills'
   | 'cards'
@@ -20,7 +20,7 @@ const kind = (category: Category, arabicName: string, english: string, arabic: s
   title: both(english, arabic),
 })
 
-/** The kinds of movements by the English words of the history, and what the holder hears of them. */
+/** The kinds of transactions by their English name in the history, with the titles of their notifications. */
 export const kinds = {
   Salaries: kind('cashIn', 'رواتب', 'Your salary has arrived', 'وصل راتبك'),
   'Money Transfer': kind('transfer', 'تحويل أموال', 'Money transfer', 'حوالة مالية'),

@@ -9,24 +9,21 @@ type Details = Partial<
   Pick<Transaction, 'party' | 'place' | 'card' | 'merchantGroup' | 'note' | 'fee' | 'discount'>
 >
 
-/** How to take back what the present service has booked. Services never wait, so there is one. */
-let booked: (() => void)[] = []
+/** Functions that undo the bookings of the current call. One list is enough, since handlers are synchronous. */
+let undoSteps: (() => void)[] = []
 
-/** Does a service's work. If it fails, what it has booked is taken back. */
-export function settle<Result>(work: () => Result): Result {
-  booked = []
+/** Runs a handler, and undoes its bookings if it throws. */
+export function withRollback<Result>(work: () => Result): Result {
+  undoSteps = []
   try {
     return work()
   } catch (error) {
-    for (const takeBack of booked.toReversed()) takeBack()
+    for (const undo of undoSteps.toReversed()) undo()
     throw error
   }
 }
 
-/**
- * Books money into a wallet (or, with an amount below zero, out of it), keeps it in the history and
- * tells the holder.
- */
+/** Books an amount into a wallet, or out of it if it is negative. Adds it to the history and the inbox. */
 export function book(
   state: State,
   wallet: Wallet,
@@ -55,7 +52,7 @@ export function book(
   wallet.balance += change
   wallet.transactions.unshift(transaction)
   wallet.notifications.unshift(notice)
-  booked.push(() => {
+  undoSteps.push(() => {
     wallet.balance -= change
     wallet.transactions = wallet.transactions.filter((row) => row !== transaction)
     wallet.notifications = wallet.notifications.filter((row) => row !== notice)
@@ -63,13 +60,13 @@ export function book(
   return transaction
 }
 
-/** Whether money may leave or reach a wallet. */
+/** Whether a wallet may pay and receive money. */
 const isOpen = ({ status, profile, isStopped, barredFor }: Wallet) =>
   status === 'active' && profile === 'Full' && !isStopped && !barredFor
 
 /**
- * What the holder was shown for this payment. Some payments don't name the promo code that their
- * quote had; one that does is priced by it.
+ * The price that the holder was shown: the last quote, if it has the same amount and promo code. Some services
+ * are not sent the promo code, so only the amount is compared there.
  */
 function quoted({ state, wallet }: Call, { code, amount, promoCode }: Payment): Quote {
   const last = wallet.quotes[code]
@@ -81,14 +78,14 @@ type Payment = Omit<Details, 'discount'> & {
   code: TransactionCode
   /** In fils, without the fee. */
   amount: number
-  /** As the request names it. Left out where the service has no such member. */
+  /** The promo code in the request. Undefined if the service has no such parameter. */
   promoCode?: string
 }
 
 /**
- * What a payment from the signed-in holder costs, at the price that was quoted. Refuses a call without
- * PIN, a wallet that may not pay or receive, what goes beyond the limits, and an overdraft. `fee`
- * stands for a fee that isn't the tariff's.
+ * Returns fee and discount of a payment by the signed-in holder, as last quoted. Refuses calls without a PIN,
+ * wallets that may not pay or receive, amounts beyond the limits, and overdrafts. `fee` overrides the fee of
+ * the tariff.
  */
 export function checkPayment(call: Call, payment: Payment, receiver?: Wallet) {
   const { state, wallet } = call
@@ -110,7 +107,7 @@ export function checkPayment(call: Call, payment: Payment, receiver?: Wallet) {
   return { fee, discount }
 }
 
-/** Takes a payment from the signed-in holder; a receiver with a wallet here gets the amount. */
+/** Books a payment by the signed-in holder. If the receiver has a wallet here, it gets the amount. */
 export function pay(call: Call, payment: Payment, receiver?: Wallet): Transaction {
   const { state, wallet } = call
   const { code, amount, promoCode: _, ...details } = payment
@@ -123,12 +120,12 @@ export function pay(call: Call, payment: Payment, receiver?: Wallet): Transactio
   return sent
 }
 
-/** Gives a payment back with all that it cost, once. */
-export function giveBack(state: State, wallet: Wallet, payment: Transaction) {
+/** Refunds a payment with its fee. A second refund is refused. */
+export function refund(state: State, wallet: Wallet, payment: Transaction) {
   if (payment.isReturned)
     refuse(both('This was returned already.', 'تم استرجاع هذا المبلغ من قبل.'))
   payment.isReturned = true
-  booked.push(() => {
+  undoSteps.push(() => {
     payment.isReturned = false
   })
   const { amount, fee, discount, party, place } = payment

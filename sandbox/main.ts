@@ -4,7 +4,7 @@ const port = Number(process.env.PORT) || 8080
 
 startSandbox({ port, print: console.log }).then(
   ({ url }) => {
-    // With live reload the client comes from the bundler.
+    // In development the client is served by the bundler, for live reload.
     console.log(`Rudaza runs at ${process.env.CLIENT_URL ?? url}`)
     console.log('Sign in with the demo wallet 0790000001, password Rudaza@123, PIN 2580.')
     console.log('SMS codes appear here.')

@@ -1,6 +1,6 @@
 import { json, type Answer, type Incoming } from './http'
 
-/** Streets that the maps service knows, where they are. */
+/** The streets that the simulated maps service knows. */
 const streets: [street: string, city: string, latitude: number, longitude: number][] = [
   ['Rainbow Street', 'Amman', 31.9506, 35.9237],
   ['Queen Rania Street', 'Amman', 32.0135, 35.8722],
@@ -16,7 +16,7 @@ const streets: [street: string, city: string, latitude: number, longitude: numbe
   ['An Nahda Street', 'Aqaba', 29.5267, 35.0078],
 ]
 
-/** In degrees; further out there is only the desert. */
+/** In degrees. A place farther than this from all streets has no address. */
 const NEAR = 0.2
 const jordan = { south: 29.1, north: 33.4, west: 34.9, east: 39.4 }
 
@@ -66,7 +66,7 @@ function addressesAt(latlng = '') {
 
 type Answering = (query: Record<string, string>) => object
 
-/** The maps service that turns places into addresses, and finds places by their names. */
+/** Simulates the maps service: addresses of positions, and places by their names. */
 export const mapsServices: Record<string, (_: unknown, incoming: Incoming) => Answer> =
   Object.fromEntries(
     Object.entries({

@@ -3,7 +3,7 @@ import { dinars } from './money'
 import { escape } from './pictures'
 import type { State } from './state'
 
-/** The codes on the tills, to scan with a phone or to keep as pictures. */
+/** A page with the merchants' QR codes, to scan with a phone or to save as pictures. */
 export const drawMerchantPage = ({ merchants, merchantCodes }: State) => `<!doctype html>
 <html lang="en">
 <meta charset="utf-8" />

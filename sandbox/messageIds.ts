@@ -1,14 +1,15 @@
 import { breach } from './define'
 import type { State } from './state'
 
-/** What says who asks and in which language, not what is asked. */
-const aside = new Set(['MSGGUID', 'MsgGUID', 'Password', 'PIN', 'UserPIN', 'LanguageID'])
+/** Parameters that may differ when a payment is repeated: they don't say what is paid. */
+const notCompared = new Set(['MSGGUID', 'MsgGUID', 'Password', 'PIN', 'UserPIN', 'LanguageID'])
 
 /**
- * Answers a payment that was done already as it was answered then, since a client repeats one whose
- * answer was lost. A message id belongs to its request; one that was refused may be tried again.
+ * Makes payments idempotent. A client that got no answer repeats the payment under the same message id, and
+ * gets the answer of the first one. A refused payment may be tried again under its id. Another payment under a
+ * used id is a breach.
  */
-export function once(
+export function answerOnce(
   { payments }: State,
   number: string,
   name: string,
@@ -20,7 +21,7 @@ export function once(
   const key = `${number}/${id}`
   const request = JSON.stringify([
     name,
-    Object.entries(params).filter(([name]) => !aside.has(name)),
+    Object.entries(params).filter(([name]) => !notCompared.has(name)),
   ])
   const done = payments[key]
   if (done && done.request !== request) breach(`The message id ${id} belongs to another request`)

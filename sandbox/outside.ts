@@ -5,7 +5,7 @@ import type { Seed } from './state'
 
 declare module './state' {
   interface State {
-    /** The services beside the middleware that the client also calls. */
+    /** Data of the external services that the client calls besides the middleware. */
     outside: {
       place: { ip: string; city: string; country_name: string; latitude: number; longitude: number }
       configuration: { is_under_maintenance: 'disable' | 'active' }
@@ -44,7 +44,7 @@ const services: Record<string, (sandbox: Sandbox, incoming: Incoming) => Answer>
   },
 }
 
-/** The public services that a phone asks beside the middleware: address, place, switches, events. */
+/** Simulates external services: IP address, location, remote configuration and analytics. */
 export function serveOutside(sandbox: Sandbox, incoming: Incoming): Answer {
   const service = services[`${incoming.method} ${incoming.path}`]
   if (!service) throw new HttpError(404, 'There is no such service')

@@ -7,7 +7,7 @@ export type Partly<T> = T extends unknown[]
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
-/** Lays a partial record over another, member by member. Lists and plain values are replaced. */
+/** Merges a partial record into another one, recursively. Lists and plain values are replaced. */
 export function overlay<T extends object>(base: T, partial: Partly<T>): T {
   const target = base as Record<string, unknown>
   for (const [name, value] of Object.entries(partial)) {

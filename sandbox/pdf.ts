@@ -7,8 +7,8 @@ const fontAt = (weight: string) => path.join(__dirname, `../src/assets/fonts/Alm
 const fonts = { regular: fontAt('Regular'), bold: fontAt('Bold') }
 
 /**
- * The pieces of a line from left to right, each in one direction. The font joins the letters of a
- * piece and turns Arabic ones round; the order of the pieces is ours to find.
+ * Splits a line into pieces of one text direction, in their order from left to right. The PDF library shapes
+ * and mirrors the letters within a piece, but doesn't order the pieces.
  */
 function piecesOf(line: string) {
   const { levels } = bidi.getEmbeddingLevels(line)
@@ -37,7 +37,7 @@ const gray = '#606060'
 
 type Style = { size?: number; color?: string; isBold?: boolean }
 
-/** A file to write on. Texts may be in both languages. */
+/** Creates a PDF document with functions for writing text, which may mix English and Arabic. */
 function openFile(size: 'A4' | 'A5', title: string) {
   const page = new PDFDocument({ size, margin: MARGIN, info: { Title: title } })
   const { width, height } = page.page
@@ -45,7 +45,7 @@ function openFile(size: 'A4' | 'A5', title: string) {
     page,
     width,
     height,
-    /** One line, from its left end or up to its right one. */
+    /** Writes one line that starts at `x`, or with `isUpTo` ends there. */
     write(
       text: string,
       x: number,
@@ -57,7 +57,7 @@ function openFile(size: 'A4' | 'A5', title: string) {
         .font(isBold ? fonts.bold : fonts.regular)
         .fontSize(size)
         .fillColor(color)
-      // With a feature named the font is given a piece whole, not word by word.
+      // Naming a feature makes the library shape the whole piece at once instead of each word.
       const features: PDFKit.Mixins.OpenTypeFeatures[] = ['liga']
       const pieces = text ? piecesOf(text) : []
       const widths = pieces.map((piece) => page.widthOfString(piece, { features }))
@@ -88,11 +88,11 @@ type Receipt = {
   title: string
   subtitle: string
   rows: Row[]
-  /** Stands out at the end. */
+  /** Highlighted as the last row. */
   total: Row
 }
 
-/** A page with what was paid, as a PDF file. */
+/** Draws a receipt of one page. */
 export function drawReceipt({ title, subtitle, rows, total }: Receipt): Uint8Array {
   const { width, write, line, close } = openFile('A5', title)
   const right = width - MARGIN
@@ -114,13 +114,13 @@ type Statement = {
   title: string
   subtitle: string
   summary: Row[]
-  /** Day, what it was, money with its sign, and the balance after it. */
+  /** Date, description, amount with its sign, and the balance after it. */
   headings: string[]
   rows: string[][]
   isArabic: boolean
 }
 
-/** Where the columns of a statement lie on a page read from the left, and whether they end there. */
+/** The positions of a statement's columns in English. With `isUpTo` the text ends there. */
 const columns = [
   { at: MARGIN },
   { at: MARGIN + 95 },
@@ -128,11 +128,11 @@ const columns = [
   { at: 555, isUpTo: true },
 ]
 
-/** A wallet's transactions on as many pages as they need, as a PDF file. */
+/** Draws a statement of account, with as many pages as it needs. */
 export function drawStatement(statement: Statement): Uint8Array {
   const { title, subtitle, summary, headings, rows, isArabic } = statement
   const { page, width, height, write, line, close } = openFile('A4', title)
-  // An Arabic page is read from the right: everything stands on its other side.
+  // In Arabic the layout is mirrored.
   const put = (text: string, at: number, y: number, isUpTo = false, style?: Style) =>
     write(text, isArabic ? width - at : at, y, isUpTo !== isArabic, style)
   const head = (y: number) => {

@@ -2,9 +2,9 @@ import type { Looks } from './portrait'
 import type { State, Wallet } from './state'
 import { both, type Both } from './texts'
 
-/** Somebody with an identity card or a passport, which can be held before a camera. */
+/** A person with an identity card or a passport, whose pictures the camera can read. */
 export type Person = {
-  /** What is special about them, for whoever looks for somebody to try. */
+  /** What the person can be used to test. Shown on the page of people. */
   about: string
   document: 'national' | 'gazaStrip' | 'passport'
   /** First, second, third and family name. */
@@ -13,11 +13,11 @@ export type Person = {
   /** "YYYY-MM-DD", like all dates here. */
   birthDate: string
   expiryDate: string
-  /** Ten digits; a foreigner has none. */
+  /** Ten digits, or empty for a foreigner. */
   nationalId: string
   /** The number of the card or passport itself. */
   documentNumber: string
-  /** Six digits on the front of the card for sons of the Gaza strip. */
+  /** Six digits, only on the front of the card for sons of the Gaza strip. */
   cardNumber?: string
   nationality: string
   looks: Looks
@@ -25,7 +25,7 @@ export type Person = {
 
 const thisYear = new Date().getFullYear()
 
-/** They have no wallet, and the civil registry knows all of them but the foreigner. */
+/** People without a wallet. The civil registry has records of all but the foreigner. */
 const newcomers: Person[] = [
   {
     about: 'can open a wallet',
@@ -111,7 +111,7 @@ const holderOf = (wallet: Wallet): Person => {
   }
 }
 
-/** Everybody with a document: newcomers first, then who has a wallet. */
+/** All people with a document: first those without a wallet, then the holders. */
 export const peopleOf = ({ wallets }: State) => [
   ...newcomers,
   ...Object.values(wallets)

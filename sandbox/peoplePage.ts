@@ -3,7 +3,7 @@ import { peopleOf } from './people'
 import { escape } from './pictures'
 import type { State } from './state'
 
-/** Everybody's cards, to hold before the camera of a phone or to keep as pictures. */
+/** A page with all people's documents, to show to a phone's camera or to save as pictures. */
 export const drawPeoplePage = (state: State) => `<!doctype html>
 <html lang="en">
 <meta charset="utf-8" />

@@ -2,7 +2,7 @@ import { drawings } from './drawings'
 import type { Answer, Incoming } from './http'
 import { pngOf } from './pngOf'
 
-/** The background of a scene, from one corner to the other. */
+/** The two colours of a background's gradient. */
 const tones = {
   blue: ['#45A1FF', '#29519C'],
   navy: ['#29519C', '#081E42'],
@@ -12,7 +12,7 @@ const tones = {
 } as const
 export type Tone = keyof typeof tones
 
-/** Wide for banners, upright for a page, square for a tile, and the face of a bank card. */
+/** The sizes of pictures, in pixels. */
 const shapes = {
   banner: [840, 360],
   poster: [720, 1280],
@@ -22,15 +22,15 @@ const shapes = {
 
 const logoColours = ['#29519C', '#45A1FF', '#009662', '#DB0D89', '#963D32', '#637599', '#081E42']
 
-/** The mark of a company: its initials. */
+/** URL of a company's logo, which shows its initials. */
 export const logo = (name: string) => `pictures/logo/${encodeURIComponent(name)}.svg`
 
-/** A line drawing of the client's own set, such as "hand-coins". */
+/** URL of an icon from the icon set that the client uses, such as "hand-coins". */
 export const icon = (name: string) => `pictures/icon/${name}.svg`
 
 /**
- * A picture without words, for both languages: one of our drawings, or up to three icons with the
- * most telling one first.
+ * URL of a picture without text, so that it fits both languages. It shows one of our drawings, or up to three
+ * icons with the most important one first.
  */
 export const scene = (shape: keyof typeof shapes, tone: Tone, ...things: string[]) =>
   `pictures/${shape}/${tone}/${things.join('+')}.svg`
@@ -43,7 +43,7 @@ const svg = (width: number, height: number, content: string) =>
 
 type Element = [tag: string, attributes: Record<string, string | number>]
 
-/** An icon in a box of 24 by 24, or null when there is none of that name. */
+/** The SVG elements of an icon, which is 24 by 24. Null if there is no icon of that name. */
 async function lines(name: string) {
   if (!/^[a-z0-9-]+$/.test(name)) return null
   const file: { default: Element[] } | null = await import(
@@ -73,7 +73,7 @@ function drawLogo(name: string) {
   )
 }
 
-/** Frosted tiles with an icon each, the first before the others. */
+/** Translucent tiles with one icon each. The first one is larger and in front. */
 async function drawTiles(names: string[]) {
   const [main, ...others] = await Promise.all(names.map(lines))
   if (!main || others.includes(null) || others.includes(undefined)) return null
@@ -95,7 +95,7 @@ async function drawScene(shape: keyof typeof shapes, tone: Tone, things: string[
   if (!content) return null
   const [width, height] = shapes[shape]
   const [light, dark] = tones[tone]
-  // The space that the things take, with some air around them.
+  // Width and height of the content, with a margin.
   const [across, down] = drawing ? [420, 300] : things.length > 1 ? [460, 250] : [260, 250]
   const scale = Math.min(width / across, height / down)
   return svg(
@@ -123,11 +123,11 @@ async function draw(path: string) {
   return drawScene(kind as keyof typeof shapes, tone as Tone, things.split('+'))
 }
 
-/** Draws the picture of an address. */
+/** Draws the picture that a URL describes. */
 export async function drawPicture({ path, headers }: Incoming): Promise<Answer> {
   const body = await draw(path)
   if (!body) return { status: 404, body: 'There is no such picture' }
-  // A browser names the kinds that it draws, a phone doesn't.
+  // Browsers name SVG or HTML in `accept`. Phones don't, and can't draw SVG.
   const isForBrowser = /svg|html/.test(headers.accept ?? '')
   return {
     headers: {

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises'
 import path from 'node:path'
 
-/** In pixels: icons are shown larger than they are drawn, and would be blurred. */
+/** In pixels. Smaller icons would be blurred, since the client shows them larger than their SVG's size. */
 const LEAST_WIDTH = 192
 const font = path.join(__dirname, '../src/assets/fonts/Almarai-Bold.ttf')
 
@@ -21,5 +21,5 @@ async function loadPainter() {
 }
 let painter: ReturnType<typeof loadPainter> | undefined
 
-/** The same picture for phones, which draw no SVG. */
+/** Converts an SVG to PNG for phones, which can't draw SVG files. */
 export const pngOf = async (svg: string) => (await (painter ??= loadPainter()))(svg)

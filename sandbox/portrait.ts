@@ -1,6 +1,6 @@
-/** What somebody does before a camera. */
+/** A person's pose and expression. */
 export type Look = {
-  /** Degrees towards the person's own right. */
+  /** Degrees to the person's own right. */
   turned?: number
   eyes?: 'open' | 'closed'
   isSmiling?: boolean
@@ -17,12 +17,12 @@ export type Looks = {
 const radians = (degrees: number) => (degrees * Math.PI) / 180
 
 /**
- * Somebody's head and shoulders, in a box of 200 by 240. The features lie on an ellipsoid that turns,
- * so that programs that look for faces find one, and see where it looks.
+ * Draws a person's head and shoulders, 200 by 240. The features are projected from an ellipsoid that turns, so
+ * that face detection finds the face and measures its angle.
  */
 export function drawPortrait(looks: Looks, { turned = 0, eyes = 'open', isSmiling }: Look = {}) {
   const { skin, hair, clothes, hasLongHair, hasBeard } = looks
-  /** A point by its degrees to the side and up, and how far it stands out. */
+  /** Projects a point, given by its angles to the side and up, and its distance from the surface. */
   const at = (side: number, up: number, out = 1) => {
     const angle = Math.max(-90, Math.min(90, side - turned))
     const x = 100 + 62 * out * Math.cos(radians(up)) * Math.sin(radians(angle))
@@ -32,7 +32,7 @@ export function drawPortrait(looks: Looks, { turned = 0, eyes = 'open', isSmilin
   const line = (points: [side: number, up: number, out?: number][]) =>
     `M${points.map((point) => at(...point)).join('L')}`
   const steps = Array.from({ length: 13 }, (_, step) => step / 6 - 1)
-  /** A curve from side to side whose middle is higher than its ends. */
+  /** A horizontal curve whose middle is `rise` higher than its ends. */
   const arc = (side: number, up: number, width: number, rise: number) =>
     steps.map((step): [number, number] => [side + step * width, up + rise * (1 - step * step)])
 
@@ -47,7 +47,7 @@ export function drawPortrait(looks: Looks, { turned = 0, eyes = 'open', isSmilin
 <path d="${line(isOpen ? lid : arc(side, 8, 11, -2.5))}" fill="none" stroke="#2a1a12" stroke-width="${isOpen ? 2.5 : 3.5}"/>
 <path d="${line(arc(side, 20, 13, 4))}" fill="none" stroke="${hair}" stroke-width="5" stroke-linecap="round"/>`
   }
-  /** The side of the nose that lies in the shade. */
+  /** The side of the nose that gets the shadow. */
   const shade = turned > 0 ? -1 : 1
   const wide = isSmiling ? 31 : 21
   const corners = isSmiling ? 5 : 0

@@ -1,4 +1,4 @@
-/** The rows of a table that is written as text: a line each, the cells between bars. */
+/** Parses a table that is written as text: one line per row, with `|` between the cells. */
 export const readTable = <Cells extends string[] = string[]>(text: string) =>
   text
     .trim()

@@ -2,7 +2,7 @@ import type { IncomingHttpHeaders } from 'node:http'
 
 export type LoggedRequest = {
   at: string
-  door: 'private' | 'public' | 'rest'
+  api: 'private' | 'public' | 'rest'
   /** The service, or the path of a REST call. */
   name: string
   method: string
@@ -11,17 +11,17 @@ export type LoggedRequest = {
   loginLogs: unknown
   query: Record<string, string>
   headers: IncomingHttpHeaders
-  /** The texts of a REST call that came without encryption, by their names. */
-  inClear: string[]
-  /** What the client did wrong, if anything. */
+  /** Names of the parameters of a REST call that were not encrypted. */
+  unencrypted: string[]
+  /** How the call breaks the contract, or null. */
   breach: string | null
-  /** The `MWResponse` or REST body that was sent back; null while there is none. */
+  /** The `MWResponse` or the REST body that was sent back. Null until then. */
   answer: unknown
 }
 
 const MAX_ROWS = 1000
 
-/** What arrived, oldest first. Kept as text, since services go on changing what they are given. */
+/** The requests received, oldest first. Stored as text, since handlers may change the objects later. */
 export class RequestLog {
   private rows: { name: string; request: string; breach: string | null; answer: string }[] = []
 

@@ -6,17 +6,17 @@ import type { Rule } from './rules'
 import type { Sandbox } from './sandbox'
 
 type Work = {
-  /** Does what was asked and gives the answer as JSON text. */
+  /** Runs the handler and returns its answer as JSON. */
   work: () => string
-  /** The answer to a call that was refused. */
+  /** Returns the answer to a refused call as JSON. */
   refused: (refusal: Refusal) => string
-  /** Makes a body of an answer. */
+  /** Wraps an answer in the response's body. */
   wrap?: (answer: string) => string
 }
 
 /**
- * Logs a call and answers it, as its rule says if it has one. A call that breaks its contract is
- * kept as a breach, and no work is done for it.
+ * Logs a call and answers it, as a matching rule says if there is one. A call that breaks its contract is
+ * logged as a breach, and its handler is not run.
  */
 export async function respond(
   { log, rules }: Sandbox,

@@ -4,7 +4,7 @@ import { findRestBreach, type Sent } from './contract'
 import { BareList, envelope, Reply, type UploadedFile } from './define'
 import { endpointName } from './endpointName'
 import { HttpError, parseRecord, type Incoming } from './http'
-import { settle } from './ledger'
+import { withRollback } from './ledger'
 import { respond } from './respond'
 import type { Sandbox } from './sandbox'
 import { isBoth } from './texts'
@@ -17,7 +17,7 @@ async function readForm({ headers, body }: Incoming): Promise<UploadedFile[]> {
     .catch(() => {
       throw new HttpError(400, 'The body is not a multipart form')
     })
-  // The types of the phone's own FormData, which can't be listed, stand for Node's.
+  // TypeScript sees React Native's `FormData` here, which isn't iterable. Node's is.
   const parts = [...(form as unknown as Iterable<[string, File | string]>)]
   const files = parts.map(([, value]) => value).filter((value) => typeof value !== 'string')
   return Promise.all(
@@ -29,10 +29,10 @@ async function readForm({ headers, body }: Incoming): Promise<UploadedFile[]> {
   )
 }
 
-/** What a client without a valid token may call; files come without one too. */
+/** Endpoints that can be called without a valid token. Uploads need none either. */
 const open = ['ApplicationUser/GetPublicToken', 'ApplicationUser/RenewToken']
 
-/** The plain endpoints beside the bridge. */
+/** Serves the REST endpoints. */
 export async function serveRest(sandbox: Sandbox, incoming: Incoming) {
   const { method, query, headers } = incoming
   const name = endpointName(incoming.path)
@@ -55,7 +55,7 @@ export async function serveRest(sandbox: Sandbox, incoming: Incoming) {
   function work() {
     if (!token && !isForm && !open.includes(name))
       throw new HttpError(401, 'The token is not valid')
-    return write(settle(() => endpoint!.answer(call)))
+    return write(withRollback(() => endpoint!.answer(call)))
   }
 
   function write(result: unknown) {
@@ -65,22 +65,22 @@ export async function serveRest(sandbox: Sandbox, incoming: Incoming) {
     return JSON.stringify({ ...reply, ...msg })
   }
 
-  const isInClear = ([, value]: [string, unknown]) =>
+  const isUnencrypted = ([, value]: [string, unknown]) =>
     typeof value === 'string' && value !== '' && decrypt(value) === null
   return respond(
     sandbox,
     {
-      door: 'rest',
+      api: 'rest',
       name,
       method,
-      // The body as it came; what an endpoint wants wrapped can be read without the wrapping too.
+      // The body as received, and also the parameters without the `requestObj` around them.
       params: { ...(inQuery ? {} : params), ...(decryptMembers(body) as Sent) },
       extras: null,
       loginLogs: null,
       query,
       headers,
-      inClear: Object.entries(sent ?? {})
-        .filter(isInClear)
+      unencrypted: Object.entries(sent ?? {})
+        .filter(isUnencrypted)
         .map(([name]) => name),
       breach,
     },

@@ -1,20 +1,20 @@
 import { endpointName } from './endpointName'
 
-/** How the next calls of one service or endpoint are answered. */
+/** Changes how the next calls of one service or endpoint are answered. */
 export type Rule = {
   name: string
-  /** How many calls; 0 stands until the reset. */
+  /** The number of calls that the rule applies to. 0: all calls until the reset. */
   times: number
-  /** Only calls with these parameters. */
+  /** The rule applies only to calls with these parameters. */
   params?: Record<string, unknown>
   reply?: unknown
   http?: number
-  /** Does the work before it answers with `reply` or `http`. */
+  /** Runs the handler before it answers with `reply` or `http`. */
   isDone?: boolean
-  /** Begins the work late, or answers late. */
+  /** Delays the handler, or the response after it. In milliseconds. */
   startMs?: number
   delayMs?: number
-  /** Cuts the connection, before or after the work is done. */
+  /** Closes the connection without a response, before or after the handler has run. */
   drop?: 'before' | 'after'
 }
 
@@ -22,7 +22,7 @@ const isTime = (value: unknown) => Number.isFinite(value) && Number(value) >= 0
 const isRecord = (value: unknown) =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
-/** What each member must be. */
+/** A check of each member, and the end of its error message: `"times" must …`. */
 const members: Record<keyof Rule, [isRight: (value: unknown) => boolean, words: string]> = {
   name: [(name) => typeof name === 'string' && name !== '', 'name a service or a path'],
   times: [(times) => Number.isInteger(times) && Number(times) >= 0, 'be 0 or more'],
@@ -38,9 +38,9 @@ const members: Record<keyof Rule, [isRight: (value: unknown) => boolean, words: 
   drop: [(drop) => ['before', 'after'].includes(String(drop)), 'be "before" or "after"'],
 }
 
-/** The rule in a request, or a text that says what is wrong with it. */
+/** Reads a rule from a request's body. Returns an error message if it is wrong. */
 export function readRule(body: Record<string, unknown>): Rule | string {
-  // Some programs write null for what they leave out; as a reply it is a body like any other.
+  // Some programs send null for members that they leave out. In `reply` null is a valid value.
   const given = Object.entries(body).filter(([name, value]) => value !== null || name === 'reply')
   const rule = { name: '', times: 1, ...Object.fromEntries(given) } as Rule
   for (const [name, value] of Object.entries(rule)) {
@@ -58,7 +58,10 @@ export class Rules {
     this.rules.push(rule)
   }
 
-  /** The rule for a call that has arrived: counted ones in their order, then the latest standing one. */
+  /**
+   * The rule that applies to a call. Rules with a limited number of calls come first, in their order, then the
+   * latest of the unlimited ones.
+   */
   take(name: string, sent: Record<string, unknown>): Rule | undefined {
     const isMeant = ({ params = {} }: Rule) =>
       Object.entries(params).every(

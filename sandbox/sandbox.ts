@@ -10,7 +10,7 @@ import { seedState, walletNumber, type State } from './state'
 const MAX_MESSAGES = 200
 const MAX_FILES = 200
 
-/** One table of all areas; a name that two of them claim is a mistake. */
+/** Merges the tables of all areas. Throws if two areas declare the same name. */
 function table<T>(parts: (Record<string, T> | undefined)[]) {
   const entries = parts.flatMap((part) => Object.entries(part ?? {}))
   const merged = new Map(entries)
@@ -19,7 +19,7 @@ function table<T>(parts: (Record<string, T> | undefined)[]) {
   return merged
 }
 
-/** The middleware's memory: state, requests, rules and files. `print` shows what SMS would bring. */
+/** Holds the simulated middleware's state, requests, rules and files. `print` gets the text of each SMS. */
 export class Sandbox {
   readonly log = new RequestLog()
   readonly rules = new Rules()
@@ -37,7 +37,7 @@ export class Sandbox {
     return seedState(areas.flatMap((area) => area.seed ?? []))
   }
 
-  /** What a service or a path is sent, by its name. */
+  /** The contracts of all services and endpoints of a name. */
   contractsOf(name: string): Contract[] {
     const { private: own, public: open } = this.services
     const isNamed = ([endpoint]: [string, Endpoint]) => endpoint.split(' ')[1] === name
@@ -70,7 +70,8 @@ export class Sandbox {
   serveFile({ path }: Incoming): Answer {
     const file = this.files.get(path)
     if (!file) return { status: 404, body: 'There is no such file' }
-    // Anything else, such as a page with scripts, must not run where the client keeps its tokens.
+    // Other types are only downloaded. An uploaded HTML page would run its scripts on the client's origin,
+    // where the tokens are stored.
     const isShown = /^(image\/(jpeg|png|webp)|video\/\w+|application\/pdf)$/.test(file.type)
     const type = isShown ? file.type : 'application/octet-stream'
     return { headers: { 'content-type': type }, body: file.bytes }

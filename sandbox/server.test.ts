@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import { refuse } from './define'
-import { book, giveBack, settle } from './ledger'
+import { book, refund, withRollback } from './ledger'
 import { Sandbox } from './sandbox'
 import { demo, openTestClient } from './testClient'
 
@@ -19,7 +19,7 @@ beforeAll(async () => {
 afterAll(() => client.close())
 beforeEach(() => client.reset())
 
-/** A request whose address and headers go out as they are. */
+/** `fetch` would normalise the path and refuse some of the headers. */
 const get = (address: string, headers = {}) =>
   new Promise<{ status?: number; text: string }>((resolve, reject) => {
     const { port } = new URL(client.url)
@@ -49,11 +49,11 @@ describe('a payment', () => {
     ['the right PIN', { Amount: '20.5', Password: demo.pin }, 20_500],
     ['the kept PIN', { Amount: '0.1' }, 100],
     ['a wrong PIN', { Password: '0000' }, 0],
-    ['more than there is', { Amount: '1250.751' }, 0],
+    ['more than the balance', { Amount: '1250.751' }, 0],
     ['more than the limit', { Amount: '2000.001' }, 0],
-    ['less than nothing', { Amount: '-5' }, 0],
-    ['a part of a fils', { Amount: '0.0005' }, 0],
-    ['oneself as receiver', { BParty: demo.number }, 0],
+    ['a negative amount', { Amount: '-5' }, 0],
+    ['a fraction of a fils', { Amount: '0.0005' }, 0],
+    ['the own wallet as receiver', { BParty: demo.number }, 0],
     ['a receiver who may not have it', { BParty: '0790000011' }, 0],
   ])('with %s', async (_, params, moved) => {
     const { Response } = await transfer(params)
@@ -92,24 +92,24 @@ describe('a payment', () => {
   })
 })
 
-test('what a service has booked is taken back when it fails', () => {
+test('the bookings of a service are undone when it fails', () => {
   const { state } = new Sandbox(() => {})
   const wallet = state.wallets[demo.number]!
   const before = structuredClone(wallet)
   const fail = () => {
     book(state, wallet, { kind: 'Cash In', amount: 5_000 })
-    giveBack(
+    refund(
       state,
       wallet,
       wallet.transactions.find(({ amount }) => amount < 0)!,
     )
     refuse('No')
   }
-  expect(() => settle(fail)).toThrow('No')
+  expect(() => withRollback(fail)).toThrow('No')
   expect(wallet).toEqual(before)
 })
 
-test('an expired token is told at the top of the body, and a renewed one serves', async () => {
+test('the body says that a token has expired, and a renewed one is accepted', async () => {
   await client.signIn()
   await client.send('PATCH', 'sandbox/state', { tokens: { endedBefore: Date.now() } })
   const { Response, Msg } = await client.private('RudazaBalance')
@@ -134,17 +134,17 @@ test.each([
   expect(log.at(-1).breach).toBeTruthy()
 })
 
-test('refusals speak the language of the call', async () => {
+test('refusals are in the language of the phone', async () => {
   await client.signIn()
   const arabic = { 'x-locale': '2' }
   const { Msg } = await client.private('VQ_IR_GetDeliveryTemplate', {}, {}, arabic)
   expect(Msg).toMatch(/^\p{Script=Arabic}/u)
 })
 
-describe('the doors', () => {
+describe('the control endpoints', () => {
   const name = 'RudazaBalance'
 
-  test('lay a partial state over the present one and go back to the seed', async () => {
+  test('merge a partial state into the current one, and reset it', async () => {
     const changed = await client.send('PATCH', 'sandbox/state', {
       wallets: { '0790000004': { balance: 5, devices: [] } },
     })
@@ -156,7 +156,7 @@ describe('the doors', () => {
     expect(seeded.wallets['0790000004'].devices).toHaveLength(1)
   })
 
-  test('show what arrived, decrypted, with its answer', async () => {
+  test('list the requests, decrypted, with their answers', async () => {
     const name = 'ApplicationUser/Login'
     await client.send('POST', 'sandbox/rules', { name: `/${name}`, reply: { msg: 'no' } })
     const sent = { walletID: demo.number, loginLogs: null }
@@ -164,7 +164,7 @@ describe('the doors', () => {
     await client.public('isValidRudazaNumber', { MSISDN: demo.number })
     expect(await client.send('GET', `sandbox/requests?name=${name}`)).toMatchObject([
       {
-        door: 'rest',
+        api: 'rest',
         name,
         method: 'POST',
         params: { ...sent, requestObj: sent },
@@ -172,14 +172,14 @@ describe('the doors', () => {
         loginLogs: null,
         query: {},
         headers: { authorization: expect.stringMatching(/^Bearer /) },
-        inClear: [],
+        unencrypted: [],
         breach: null,
         answer: { msg: 'no' },
       },
     ])
   })
 
-  test('play an answer for some parameters only, after the work or before it begins', async () => {
+  test('replace the answer for certain parameters, with or without running the service', async () => {
     await client.signIn()
     const pay = (BParty: string) =>
       client.private('RudazaGenericTransfer', { BParty, Amount: '1', rcvParticipantID: 'ZAVADIV0' })
@@ -200,7 +200,7 @@ describe('the doors', () => {
     expect(await balance()).toBe(1_247_750)
   })
 
-  test('play a status, a lost request and a standing reply', async () => {
+  test('replace answers by a status, a lost connection and a permanent reply', async () => {
     await client.signIn()
     const rules = [
       { name, times: 0, reply: { Response: 0, Msg: 'Later' } },
@@ -235,7 +235,7 @@ describe('the doors', () => {
     [{ origin: 'https://elsewhere.example' }],
     [{ 'sec-fetch-site': 'cross-site' }],
     [{ host: 'rebound.example' }],
-  ])('stay shut for a page with %o', async (headers) => {
+  ])('refuse requests of other sites with %o', async (headers) => {
     expect((await get('/sandbox/state', headers)).status).toBe(403)
   })
 })
@@ -245,7 +245,7 @@ test.each([
   [{ searchValue: 'ios', sortingField: 'VersionNumber' }, ['1.9', '2.0', '2.1']],
   [{ searchValue: 'ios', sortDirection: 'descend' }, ['2.1', '1.9', '2.0']],
   [{ PageSize: '3', PageNumber: '1' }, ['2.1']],
-])('a list asked for with %o', async (query, versions) => {
+])('searches, sorts and pages a list by %o', async (query, versions) => {
   const version = (os: string, versionNumber: string) => ({ os, versionNumber })
   const appVersions = [
     version('ios', '2.0'),
@@ -265,7 +265,7 @@ test('only files of the client are served', async () => {
     expect((await get(way)).text).not.toContain('not for everybody')
 })
 
-test('an uploaded file is found under the address that was answered', async () => {
+test('an uploaded file can be loaded from the URL in the answer', async () => {
   const form = new FormData()
   form.append('files', new Blob(['selfie'], { type: 'image/jpeg' }), '__selfieImage.jpg')
   const query = 'subFolder=Registrations&WalletID=0790000001&IsConvert=false'

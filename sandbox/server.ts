@@ -4,7 +4,7 @@ import type { AddressInfo } from 'node:net'
 import path from 'node:path'
 import { serveBridge } from './bridge'
 import { ClientFiles } from './clientFiles'
-import { serveDoor } from './doors'
+import { serveControls } from './controls'
 import { envelope } from './define'
 import { endpointName } from './endpointName'
 import { HttpError, json, readBody, type Answer, type Incoming } from './http'
@@ -15,17 +15,17 @@ import { Sandbox } from './sandbox'
 import { apiPath, contentPath } from './settings'
 
 type Options = {
-  /** 0 takes any free port. */
+  /** 0 for any free port. */
   port?: number
-  /** Where the built browser client lies. */
+  /** The folder of the built browser client. */
   clientDir?: string
-  /** Shows the SMS that would go out. */
+  /** Called with the text of each SMS. */
   print?: (line: string) => void
 }
 
 type Route = {
   prefix: string
-  /** Pages of other addresses may call it: a token, and no cookie, says who is calling. */
+  /** Allows calls from other origins. That is safe, since callers are identified by a token, not a cookie. */
   isOpen?: boolean
   serve: (incoming: Incoming) => Answer | Promise<Answer>
 }
@@ -37,7 +37,7 @@ const openHeaders = (asked = '*') => ({
   'access-control-max-age': '600',
 })
 
-/** Starts the middleware, its doors and the browser client on one address of this machine. */
+/** Starts one server for the simulated middleware, its control endpoints and the browser client. */
 export async function startSandbox({ port = 8080, clientDir, print = () => {} }: Options = {}) {
   const sandbox = new Sandbox(print)
   const client = new ClientFiles(clientDir ?? path.join(__dirname, '..', 'dist'))
@@ -51,10 +51,10 @@ export async function startSandbox({ port = 8080, clientDir, print = () => {} }:
 
   const routes: Route[] = [
     { prefix: '/sandbox/outside/', isOpen: true, serve: (call) => serveOutside(sandbox, call) },
-    { prefix: '/sandbox/', serve: (call) => serveDoor(sandbox, call) },
+    { prefix: '/sandbox/', serve: (call) => serveControls(sandbox, call) },
     { prefix: `${contentPath}pictures/`, serve: drawPicture },
     {
-      // The client knows this one by a fixed name.
+      // The client has a fixed URL for this picture.
       prefix: `${contentPath}Uploads/Cards/`,
       serve: (call) => drawPicture({ ...call, path: 'card/blue/chip.svg' }),
     },
@@ -84,7 +84,7 @@ export async function startSandbox({ port = 8080, clientDir, print = () => {} }:
       if (error instanceof HttpError)
         return json(envelope(null, error.message, false), error.status)
       if (error instanceof URIError) return { status: 400 }
-      // A client that hangs up in the middle of its request is no fault of the sandbox.
+      // The client closed the connection before its request was complete.
       if (!request.complete) return null
       console.error(error)
       return json(envelope(null, 'The sandbox failed, see its console', false), 500)
@@ -99,8 +99,8 @@ export async function startSandbox({ port = 8080, clientDir, print = () => {} }:
     const open = route.isOpen && openHeaders(request.headers['access-control-request-headers'])
     response.writeHead(result.status ?? 200, {
       'x-content-type-options': 'nosniff',
-      // Browsers send a call again by themselves when a connection that has served one is cut:
-      // a rule's `drop` would go unnoticed.
+      // Without keep-alive. When a reused connection is closed, browsers repeat the request by themselves,
+      // which would hide a rule's `drop`.
       connection: 'close',
       ...open,
       ...result.headers,

@@ -1,9 +1,9 @@
 import { readSettings } from '../scripts/settings'
 
-/** The build settings, as the client's build has them. */
+/** The settings of the client's build. */
 export const settings: Record<string, string | undefined> = readSettings()
 
-/** The path of an address; one that is a path already stands for this server. */
+/** The path of a URL. A URL without a host means this server. */
 const pathOf = (address = '/') =>
   new URL(address || '/', 'http://sandbox').pathname.replace(/\/*$/, '/')
 

@@ -3,37 +3,37 @@ import type { Category, Kind } from './kinds'
 import { overlay, type Partly } from './overlay'
 import type { Both } from './texts'
 
-/** One movement of money, as its wallet sees it. */
+/** One transaction of a wallet. A transfer between two wallets has one in each. */
 export interface Transaction {
   reference: string
   at: string
-  /** The kind in the history's words. */
+  /** The kind by its name in the history. */
   kind: Kind
   category: Category
-  /** In fils, below zero for money that left. */
+  /** In fils, negative for outgoing money. */
   amount: number
   fee: number
-  /** What a promo code took off. */
+  /** The discount of a promo code, in fils. */
   discount: number
   balanceAfter: number
   /** The other side's wallet number or IBAN. */
   party: string
-  /** Where it was paid: a shop, a biller, a machine. */
+  /** The shop, the biller or the cash machine. */
   place: Both | string
-  /** The number of the card that paid, and the merchant's group, "1" to "13", in what cards pay. */
+  /** For card payments: the number of the card, and the merchant's group, "1" to "13". */
   card: string
   merchantGroup: string
   note: string
-  /** The money went back where it came from. */
+  /** The money was refunded. */
   isReturned: boolean
 }
 
-/** What left or reached the wallet, in fils, with the fee and without what a promo code took off. */
+/** The change of the balance in fils: the amount with the fee and the discount. */
 export const moved = ({ amount, fee, discount }: Transaction) => amount - fee + discount
 
 export type WalletStatus = 'active' | 'blocked' | 'suspended' | 'frozen' | 'underReview'
 
-/** Areas add members of their own to these records by declaration merging. */
+/** Areas add their own members to `Wallet` and `State` by declaration merging. */
 export interface Wallet {
   number: string
   fullName: Both
@@ -50,28 +50,25 @@ export interface Wallet {
 
 export interface State {
   wallets: Record<string, Wallet>
-  /**
-   * A private token serves `lifetimeMs`, then it has to be renewed. Tokens made up to
-   * `endedBefore` count as expired at once.
-   */
+  /** Private tokens expire after `lifetimeMs`. Those issued up to `endedBefore` have expired already. */
   tokens: { lifetimeMs: number; endedBefore: number }
   /** The latest code sent to each number. */
   codes: Record<string, string>
-  /** The codes that may still be used, by number and by what they were sent for. */
+  /** The codes that can still be used, by number and purpose. */
   sentCodes: Record<string, Partial<Record<Purpose, { code: string; tries: number }>>>
-  /** The codes that were typed right, by number, latest first. */
+  /** The codes that verified a number, by number, latest first. */
   provenCodes: Record<string, string[]>
   /** The last SMS, newest first. */
   messages: { at: string; to: string; text: string }[]
-  /** Successful payments by wallet and message id: what was asked, and the answer. */
+  /** Successful payments by wallet and message id, with request and answer. */
   payments: Record<string, { request: string; answer: string }>
   lastReference: number
 }
 
-/** Sees what the areas before it have laid down. */
+/** Creates an area's part of the state. `state` holds the parts of the areas before it. */
 export type Seed = (state: State) => Partly<State>
 
-/** New transactions count on from here; older ones have lower numbers. */
+/** The references of new transactions start here. Seeded ones are lower. */
 export const FIRST_REFERENCE = 700_100_000
 
 export const seedState = (seeds: Seed[]): State => {
@@ -85,12 +82,12 @@ export const seedState = (seeds: Seed[]): State => {
     payments: {},
     lastReference: FIRST_REFERENCE,
   } as Partial<State> as State
-  // Seeds may hand out constants, which the running state must not change.
+  // Copied, since seeds may return constants, which changes of the state must not affect.
   for (const seed of seeds) overlay<State>(state, structuredClone(seed(state)))
   return state
 }
 
-/** The wallet of a mobile number in any of its forms: 07…, 7…, 9627…, 009627…, +9627…. */
+/** Converts a mobile number from any format (7…, 9627…, 009627…, +9627…) to the wallet's number, 07…. */
 export const walletNumber = (number = '') =>
   number.replace(/^(\+|00)?962/, '').replace(/^0?(7\d{8})$/, '0$1')
 

@@ -8,22 +8,22 @@ import { daysAgo, jordanTime } from './times'
 type LimitGroup = 'transfers' | 'bills' | 'shops' | 'cashIn' | 'cashOut' | 'cards' | 'abroad'
 
 type Price = {
-  /** What the history calls such a payment. */
+  /** The payment's name in the history. */
   kind: Kind
-  /** The limits that it counts towards. */
+  /** The group whose limits apply. */
   group: LimitGroup | null
-  /** In fils, for each payment. */
+  /** Fixed fee per payment, in fils. */
   fee: number
-  /** In thousandths of the amount, on top. */
+  /** Additional fee in thousandths of the amount. */
   share: number
-  /** Costs its fee and nothing else, such as a new card. */
+  /** The payment consists of its fee only, such as for a new card. */
   isFeeOnly: boolean
 }
 
 type Limits = {
   title: Both
   isInternational: boolean
-  /** In fils, for the first limit profile. */
+  /** The limits are in fils, for the first limit profile. */
   perTransaction: number
   perDay: number
   perMonth: number
@@ -31,19 +31,19 @@ type Limits = {
 
 type Promo = {
   text: Both
-  /** In fils, and in thousandths of the amount up to `most` fils. */
+  /** The discount: `off` in fils, plus `share` in thousandths of the amount, but not more than `most` fils. */
   off: number
   share: number
   most: number
   waivesFee: boolean
-  /** The codes of the payments that it serves; none for all. */
+  /** Transaction codes that the promo code is valid for. Empty: all. */
   codes: string[]
   endsAt: string
 }
 
 export type Quote = {
   code: TransactionCode
-  /** All in fils. */
+  /** The amounts are in fils. */
   amount: number
   fee: number
   discount: number
@@ -54,13 +54,13 @@ export type Quote = {
 
 declare module './state' {
   interface State {
-    /** What each kind of payment costs, by its transaction code. */
+    /** Prices by transaction code. */
     tariff: Record<TransactionCode, Price>
     limits: Record<LimitGroup, Limits>
     promoCodes: Record<string, Promo>
   }
   interface Wallet {
-    /** The last quote for each kind of payment: it is what the holder was shown and will pay. */
+    /** The last quote by transaction code. The holder has seen it, so the next payment costs the same. */
     quotes: Record<string, Quote>
   }
 }
@@ -74,7 +74,7 @@ const price = (kind: Kind, group: LimitGroup | null, fee = 0, share = 0): Price 
 })
 const cardFee = (fee: number): Price => ({ ...price('Cards', null, fee), isFeeOnly: true })
 
-/** Clients name most payments by a number; those that are never quoted have a word. */
+/** The keys are the clients' transaction codes. Payments for which clients ask no quote have a word instead. */
 const tariff = {
   102: price('Bills', 'bills'),
   200: price('Mobile Recharge', 'bills'),
@@ -144,10 +144,10 @@ export const seedTariff: Seed = () => ({
   },
 })
 
-/** Limit profiles allow some times as much as the first. */
-export const timesOf: Record<string, number> = { 1: 1, 2: 2, 3: 4, 4: 10 }
+/** The limits of each limit profile, as multiples of the first one's. */
+export const limitFactors: Record<string, number> = { 1: 1, 2: 2, 3: 4, 4: 10 }
 
-/** A transaction code that a request names. */
+/** Whether a transaction code exists. */
 export const isPriced = (state: State, code: string): code is TransactionCode =>
   Object.hasOwn(state.tariff, code)
 
@@ -160,7 +160,7 @@ export function checkLimits(
 ) {
   const { group } = tariff[code]
   if (!group) return
-  const times = timesOf[wallet.limits.level] ?? 1
+  const times = limitFactors[wallet.limits.level] ?? 1
   const counted = new Set(
     Object.values(tariff)
       .filter((price) => price.group === group)
@@ -190,7 +190,7 @@ export function checkLimits(
       )
 }
 
-/** The client shows no discount for these, so there is none. */
+/** Payments without discounts, since the client doesn't show any for them. */
 const undiscounted = { 102: true, 315: true, bundle: true, billNetwork: true, creditCard: true }
 
 function findPromo({ promoCodes }: State, code: TransactionCode, promoCode: string) {
@@ -203,7 +203,7 @@ function findPromo({ promoCodes }: State, code: TransactionCode, promoCode: stri
   return promo
 }
 
-/** What a payment costs. `amount` in fils. */
+/** The price of a payment. `amount` is in fils. */
 export function priceOf(
   state: State,
   code: TransactionCode,

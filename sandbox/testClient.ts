@@ -11,14 +11,14 @@ type Flags = Record<string, boolean>
 
 const { services, endpoints } = new Sandbox(() => {})
 
-/** The parameters with all that the contract asks for beside them, in its order. */
+/** Adds the missing required parameters, in the order of the contract. */
 function complete(contract: Contract | undefined, given: Texts): Texts {
   const members = contract?.members.filter(({ name, isOptional }) => !isOptional || name in given)
   const usual = members?.map(({ name, values }) => [name, given[name] ?? values?.[0] ?? ''])
   return { ...Object.fromEntries(usual ?? []), ...given }
 }
 
-/** The flags of a call that leaves the credential to the middleware, unless it names one. */
+/** The flags of a call. They ask the middleware to add the credential, unless the parameters have one. */
 function flagsOf(contract: Contract | undefined, given: Texts): Flags {
   const { flags = 'T', members = [] } = contract ?? {}
   const isLeft = (name: string) =>
@@ -32,7 +32,7 @@ function flagsOf(contract: Contract | undefined, given: Texts): Flags {
   }
 }
 
-/** A record as the client sends it: complete, with what the contract says encrypted. */
+/** Completes the parameters and encrypts those that the contract marks as encrypted. */
 function sealed(contract: Contract | undefined, given: Record<string, unknown>) {
   const record: Record<string, unknown> = complete(contract, given as Texts)
   for (const { name, open } of contract?.members ?? [])
@@ -40,7 +40,7 @@ function sealed(contract: Contract | undefined, given: Record<string, unknown>) 
   return record
 }
 
-/** Talks to a sandbox of its own as the client does, for tests of the services. */
+/** Starts a sandbox and calls it like the client does. For tests of the services. */
 export async function openTestClient(clientDir?: string) {
   const { url, close } = await startSandbox({ port: 0, clientDir })
   let token = ''
@@ -54,15 +54,9 @@ export async function openTestClient(clientDir?: string) {
     return response.json()
   }
 
-  async function bridge(
-    door: string,
-    apiName: string,
-    params: Texts,
-    extras?: Flags,
-    headers = {},
-  ) {
+  async function bridge(api: string, apiName: string, params: Texts, extras?: Flags, headers = {}) {
     const requestObj = { method: 'POST', apiName, params: encrypt(JSON.stringify(params)), extras }
-    const body = await send('POST', `api/MWBridge/${door}`, { requestObj }, headers)
+    const body = await send('POST', `api/MWBridge/${api}`, { requestObj }, headers)
     return body.data ? JSON.parse(body.data) : body
   }
 
@@ -70,7 +64,7 @@ export async function openTestClient(clientDir?: string) {
     url,
     close,
     send,
-    /** A service for the signed-in holder. What the contract asks for beside `params` is added. */
+    /** Calls a service for the signed-in holder. Missing required parameters are added. */
     private(name: string, params: Texts = {}, extras: Flags = {}, headers?: Texts) {
       const contract = services.private.get(name)?.contract
       const flags = { ...flagsOf(contract, params), ...extras }
@@ -89,7 +83,7 @@ export async function openTestClient(clientDir?: string) {
     },
 
     state: (): Promise<State> => send('GET', 'sandbox/state'),
-    /** Back to the seed, on a phone that nobody has signed in on. */
+    /** Resets the state and signs out. */
     async reset() {
       await send('POST', 'sandbox/reset')
       token = (await client.post('ApplicationUser/GetPublicToken', { deviceID: 'a phone' })).data

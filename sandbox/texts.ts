@@ -1,4 +1,4 @@
-/** A text for people, in both languages. */
+/** A text in both languages. */
 export type Both = { english: string; arabic: string }
 export type Language = keyof Both
 
@@ -7,11 +7,11 @@ export const both = (english: string, arabic: string): Both => ({ english, arabi
 export const isBoth = (value: unknown): value is Both =>
   typeof value === 'object' && value !== null && 'english' in value && 'arabic' in value
 
-/** A text that may be there in one language only. */
+/** The text in a language. A plain string is the same in both. */
 export const inLanguage = (text: Both | string, language: Language) =>
   typeof text === 'string' ? text : text[language]
 
-/** A text that a bridge reply carries in both languages, for the client to choose from. */
+/** Makes the bridge send a text in both languages, instead of only that of the call. */
 export class InBothLanguages {
   constructor(readonly text: Both) {}
 }

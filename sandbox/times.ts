@@ -1,18 +1,18 @@
 const DAY = 86_400_000
-/** Jordan keeps one time all year, three hours ahead of the world's. */
-const AHEAD = 3 * 3_600_000
+/** Jordan is three hours ahead of UTC all year. */
+const UTC_OFFSET = 3 * 3_600_000
 
-/** The time some days ago. */
+/** The current time of day, a number of days ago. */
 export const daysAgo = (days: number) => new Date(Date.now() - days * DAY).toISOString()
 
-/** An hour of a day in Jordan, such as "18:30" five days ago. */
+/** A time of day in Jordan, a number of days ago: `clockTime(5, '18:30')`. */
 export const clockTime = (days: number, hour: string) =>
-  `${new Date(Date.now() + AHEAD - days * DAY).toISOString().slice(0, 10)}T${hour}:00+03:00`
+  `${new Date(Date.now() + UTC_OFFSET - days * DAY).toISOString().slice(0, 10)}T${hour}:00+03:00`
 
-/** A time whose UTC parts are those that a clock in Jordan shows. */
-export const inJordan = (time: string | number) => new Date(new Date(time).getTime() + AHEAD)
+/** A date whose UTC methods return Jordan's local time. */
+export const inJordan = (time: string | number) => new Date(new Date(time).getTime() + UTC_OFFSET)
 
-/** The parts of a time as a clock in Jordan shows it, two digits each and the year's four. */
+/** The parts of a time in Jordan, as texts with leading zeros. */
 export function jordanTime(time: string) {
   const local = inJordan(time).toISOString()
   const [year, month, day, hour, minute, second] = local.split(/\D/) as [
@@ -31,7 +31,7 @@ function twelveHours({ hour, minute, second }: ReturnType<typeof jordanTime>) {
   return { hour: Number(hour) % 12 || 12, rest: `${minute}:${second} ${half}` }
 }
 
-/** Month first and with a clock of twelve hours, such as "3/14/2026 04:05:00 PM". */
+/** Formats a time like "3/14/2026 04:05:00 PM". */
 export function monthFirstTime(time: string) {
   const parts = jordanTime(time)
   const { hour, rest } = twelveHours(parts)
@@ -39,7 +39,7 @@ export function monthFirstTime(time: string) {
   return `${Number(month)}/${Number(day)}/${year} ${String(hour).padStart(2, '0')}:${rest}`
 }
 
-/** Day first and with a clock of twelve hours, such as "14/03/2026 4:05:00 PM". */
+/** Formats a time like "14/03/2026 4:05:00 PM". */
 export function dayFirstTime(time: string) {
   const parts = jordanTime(time)
   const { hour, rest } = twelveHours(parts)

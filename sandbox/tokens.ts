@@ -3,8 +3,8 @@ import { settings } from './settings'
 import type { State } from './state'
 
 /**
- * Tokens carry what they stand for and a signature, so a client stays signed in while the sandbox
- * is reset or started anew.
+ * A token contains its data and a signature. It is not stored here, so clients stay signed in when the
+ * sandbox is reset or restarted.
  */
 export type Token = { kind: 'public' | 'private'; subject: string; issuedAt: number }
 
@@ -17,7 +17,7 @@ export function issueToken(kind: Token['kind'], subject: string) {
   return `${content}.${sign(content)}`
 }
 
-/** The token of an `Authorization` header, or null for one that we never gave out. */
+/** Reads the token of an `Authorization` header. Null if its signature is wrong. */
 export function readToken(authorization = ''): Token | null {
   const [content = '', signature = ''] = authorization.replace(/^Bearer /, '').split('.')
   const [given, right] = [Buffer.from(signature), Buffer.from(sign(content))]

@@ -5,9 +5,9 @@ import { both, type Both, type Language } from '../texts'
 declare module '../state' {
   interface State {
     announcements: {
-      /** The news that the home page announces; a new id shows it to everybody again. */
+      /** News on the home page. With a new id it is shown again to holders who have seen it. */
       news: { id: string; slides: { image: string; title: Both; description: Both }[] }
-      /** One picture over the home page, for the wallets named. An empty list is everybody. */
+      /** A picture in a pop-up on the home page, for certain wallets. An empty list means all. */
       popUp: { id: string; image: string; wallets: string[] }
     }
   }

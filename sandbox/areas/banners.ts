@@ -4,10 +4,10 @@ import { recordId } from '../recordId'
 
 type Banner = {
   requestId: string
-  /** The page it belongs to. */
+  /** Id of the page that shows the banner. */
   categoryRQid: string
   mainImage: string
-  /** The further places that show it. */
+  /** Other places that show it too. */
   selectorBannerShownIns: { value: string }[]
 }
 
@@ -17,7 +17,7 @@ declare module '../state' {
   }
 }
 
-// The client knows these by their ids.
+// The client has these ids built in.
 const home = '637836417131746138'
 const vouchers = '637902050707788643'
 const creditCard = '638004954637055017'

@@ -9,7 +9,7 @@ import { ownLine } from './topups'
 
 declare module '../state' {
   interface State {
-    /** What was paid of each bill in fils, by its biller, service and number. */
+    /** The paid part of each bill in fils, by biller, service and number. */
     paidBills: Record<string, number>
   }
 }
@@ -19,7 +19,7 @@ export type Bill = { BillerCode: string; BillingNo: string; ServiceType: string 
 const keyOf = ({ BillerCode, BillingNo, ServiceType }: Bill) =>
   [BillerCode, ServiceType, BillingNo].join(' ')
 
-/** What bills beside the national network usually come to. */
+/** Typical amounts of bills that are not in the national bill network, in fils. */
 const usualOfFixed: Record<string, number> = {
   line: 18_000,
   1001: 24_500,
@@ -62,7 +62,10 @@ export const billOfLine = (line: string): Bill => ({
   ServiceType: '',
 })
 
-/** What is left to pay of a bill, in fils without the fee. Every number has one of its own. */
+/**
+ * The unpaid part of a bill, in fils without the fee. The bill's amount is derived from the billing number, so
+ * that each number always has the same bill.
+ */
 function findBill(state: State, bill: Bill) {
   const usual = usualOf(state, bill)
   if (!usual || bill.BillingNo.length < 4)
@@ -77,7 +80,7 @@ function findBill(state: State, bill: Bill) {
   return { due, least: Math.min(usual.least ?? due, due), isInParts: !!usual.least }
 }
 
-/** Notes what was paid, so that a later inquiry does not ask for it again. */
+/** Records a payment, so that the next inquiry returns only the rest. */
 export function settleBill(state: State, bill: Bill, amount: number) {
   const key = keyOf(bill)
   state.paidBills[key] = (state.paidBills[key] ?? 0) + amount
@@ -95,7 +98,7 @@ export default defineArea({
   seed: () => ({ paidBills: {} }),
 
   private: {
-    // Here the fee is in the due amount and its bounds already.
+    // This service includes the fee in the due amount and its limits.
     eFawateercomBillInquiry: service('TL', 'BillingNo BillerCode ServiceType', (call) => {
       const { due, least, isInParts } = findBill(call.state, call.params)
       const { fee } = priceOf(call.state, 'billNetwork', due)

@@ -16,12 +16,12 @@ type Validation = {
 
 declare module '../state' {
   interface State {
-    /** Prepaid services that were looked into before their payment, by the code that it must name. */
+    /** Validated prepaid services, by the code that their payment must contain. */
     validations: Record<string, Validation>
   }
 }
 
-/** What one choice of a prepaid service costs in fils, and who sells it. */
+/** The price in fils and the seller of one option of a prepaid service. */
 function findOption({ bills, topups }: State, billerCode: string, identifier: string) {
   const isAsked = (option: { identifier: string }) => option.identifier === identifier
   const operator = [...topups.orange, ...topups.umniah]
@@ -44,7 +44,7 @@ const wrongNumber: Both = both(
   'هذا الرقم غير معروف لدى المفوتر.',
 )
 
-/** The national bill network, as far as things are paid before they are used. */
+/** Prepaid services and donations of the national bill network. */
 export default defineArea({
   seed: () => ({ validations: {} }),
 
@@ -55,7 +55,7 @@ export default defineArea({
       ({ state, params }) => {
         const { BillerCode, BillingNo, DueAmount, PrepaidCat, ServiceType } = params
         if (!BillingNo && ServiceType !== 'Donation') refuse(wrongNumber)
-        // A service without choices goes by its own name, and its payer says how much.
+        // A service without options is identified by its own name, and the holder chooses the amount.
         const option = findOption(state, BillerCode, PrepaidCat || ServiceType)
         const amount = option?.price ?? toFils(DueAmount)
         const { fee, total } = priceOf(state, 'billNetwork', amount)

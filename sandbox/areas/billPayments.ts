@@ -8,7 +8,7 @@ import { billOfLine, settleBill, type Bill } from './billInquiries'
 
 type Details = { party: string; place: Both | string; promoCode: string }
 
-/** Pays a sum that has the fee in it already. */
+/** Pays a sum that includes the fee. */
 function payWhole(call: Call, code: TransactionCode, sum: string, settled: Bill, details: Details) {
   const total = toFils(sum)
   const { fee } = priceOf(call.state, code, total)
@@ -25,7 +25,7 @@ const billers: Record<string, { name: Both; code: TransactionCode }> = {
   1004: { name: both('Agricultural Engineers', 'المهندسون الزراعيون'), code: '217' },
 }
 
-/** Bills that were looked up before. */
+/** Payments of postpaid bills. */
 export default defineArea({
   private: {
     RudazaPostpaidWithPromo: service('TL', 'Amount BParty PromoCode MSGGUID {Password}', (call) => {
@@ -55,7 +55,7 @@ export default defineArea({
         const { name, code } = billers[BillerCode]!
         const bill = { party: BillingNo, place: name, promoCode: PromoCode }
         if (code === 'billNetwork') return payWhole(call, code, PaidAmt, call.params, bill)
-        // The fee comes on top of what is paid to these.
+        // For the other billers the fee is added to the amount.
         const sent = pay(call, { code, amount: toFils(PaidAmt), ...bill })
         settleBill(call.state, call.params, toFils(PaidAmt))
         return { TransactionReference: sent.reference }

@@ -20,8 +20,8 @@ type Service = {
   billingNoRequired: boolean
   billers: Biller[]
 }
-/** What the bills of a service come to, in fils. */
-type Usual = { due: number; /** The least part of it that may be paid. */ least?: number }
+/** The typical amount of a service's bills in fils, and the smallest partial payment if there may be one. */
+type Usual = { due: number; least?: number }
 type Option = {
   requestId: string
   billerServicesRQid: string
@@ -34,13 +34,13 @@ type Option = {
 
 declare module '../state' {
   interface State {
-    /** The national bill network: each level names the one above it. */
+    /** The catalogue of the national bill network. Each level refers to the one above it. */
     bills: {
       categories: Category[]
       billers: Biller[]
       services: Service[]
       options: Option[]
-      /** By the `requestId` of post-paid services. */
+      /** Typical bills, by the `requestId` of postpaid services. */
       usual: Record<string, Usual>
     }
   }
@@ -61,7 +61,7 @@ const categoryTable = `
   CHRT | Charities                 | جمعيات خيرية
 `
 
-// Category, code, name and name in Arabic.
+// Columns: category, code, English name, Arabic name.
 const billerTable = `
   UTIL | 101 | Amman Electricity        | كهرباء عمان
   UTIL | 102 | Irbid Electricity        | كهرباء إربد
@@ -96,8 +96,8 @@ const billerTable = `
   CHRT | 971 | Amal Charity             | جمعية أمل الخيرية
 `
 
-// Biller, code, kind of payment, amounts in fils; name and name in Arabic. The amounts are the prices of
-// the options or, of a bill, what it usually comes to and the least part that may be paid.
+// Columns: biller, code, kind of payment, amounts in fils, English name, Arabic name. For prepaid services the
+// amounts are the prices of the options, for bills the typical amount and the smallest partial payment.
 const serviceTable = `
   101 | Electricity      | Postpaid | 38000 5000             | Electricity bill       | فاتورة كهرباء
   101 | ElectricityMeter | Prepaid  | 5000 10000 20000 50000 | Prepaid meter          | عداد مسبق الدفع

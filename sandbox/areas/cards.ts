@@ -1,4 +1,4 @@
-import { cardWork, findCard, type CardFile } from '../cardFiles'
+import { cardServices, findCard, type CardFile } from '../cardFiles'
 import {
   defineArea,
   endpoint,
@@ -31,17 +31,17 @@ declare module '../state' {
   interface Wallet {
     /** The prepaid cards. */
     cards: Card[]
-    /** What the holder has set on a card, by its number; there once the card was used. */
+    /** Settings by card number. Created when the card is first used. */
     cardFiles: Record<string, CardFile>
   }
   interface State {
     cardArt: CardArt[]
-    /** Cards that were handed out in an envelope and belong to no wallet yet. */
+    /** Cards that were handed out and are not linked to a wallet yet. */
     looseCards: (Card & { customerId: string })[]
   }
 }
 
-/** The "MM/YY" some years from now. */
+/** The expiry date "MM/YY", a number of years from now. */
 export const expiryIn = (years: number) => {
   const [year, month] = new Date().toISOString().split('-')
   return `${month}/${String(Number(year) + years).slice(-2)}`
@@ -54,7 +54,7 @@ const art = (programId: string, tone: 'blue' | 'navy' | 'green'): CardArt => ({
   cardType: '1',
 })
 
-/** What a new, renewed and replaced one goes by: cards, stickers, bracelets. */
+/** Transaction codes of a new, a renewed and a replaced card, sticker (2) or bracelet (3). */
 const orderCodes: Record<string, TransactionCode[]> = {
   1: ['304', '306', '305'],
   2: ['307', '309', '308'],
@@ -63,7 +63,7 @@ const orderCodes: Record<string, TransactionCode[]> = {
 
 const MOST_DAYS = 92
 
-/** What a card has paid in a range of days, newest first. */
+/** A card's payments in a range of dates, newest first. */
 function spending(call: Call) {
   const { FromDate = '', ToDate = '', CardNumber = '' } = call.params
   const days = (Date.parse(ToDate) - Date.parse(FromDate)) / 86_400_000
@@ -81,7 +81,7 @@ const tokenOf = ({ CardNumber }: Card) => ({
   consumerId: `consumer-${CardNumber.slice(-4)}`,
 })
 
-/** No wallet has a card that exists as a number alone. */
+/** The answer of the services for virtual cards, since no demo wallet has one. */
 const refuseVirtual = () =>
   refuse(both('There is no such card in your wallet.', 'لا توجد بطاقة كهذه في محفظتك.'))
 
@@ -161,26 +161,26 @@ export default defineArea({
       card.Status = call.params.Status === '2' ? 'Active' : 'Inactive'
     }),
 
-    VQ_GetCardRiskLimit: service('TL', 'ExpDate CardNumber', cardWork.limits),
+    VQ_GetCardRiskLimit: service('TL', 'ExpDate CardNumber', cardServices.limits),
     VQ_SetCardlimits: service(
       'TL',
       'ExpDate CardNumber TransTypeCode=1|2|3 PeriodCode=1|2 MaxAmount InternetOrMail RecoredCode AmountType',
-      cardWork.setLimit,
+      cardServices.setLimit,
     ),
-    VQ_GetContactlessLimit: service('TL', 'ExpDate CardNumber', cardWork.contactless),
+    VQ_GetContactlessLimit: service('TL', 'ExpDate CardNumber', cardServices.contactless),
     VQ_SetContactlesslimits: service(
       'TL',
       'ExpDate CardNumber AmountCumulativePerDay MaxAmount LocalOrInternational=L RecoredCode AmountType=1',
-      cardWork.setContactless,
+      cardServices.setContactless,
     ),
-    VQ_ViewCardPIN: service('TL', 'ExpDate CVV2 CardNumber', cardWork.viewPin),
+    VQ_ViewCardPIN: service('TL', 'ExpDate CVV2 CardNumber', cardServices.viewPin),
     VQ_ChangeCardPIN: service(
       'TL',
       'CVV2 CardNumber ExpDate FlagActivation=Y|N PinBlock',
-      cardWork.changePin,
+      cardServices.changePin,
     ),
 
-    // A range without payments is a single empty row.
+    // If there are no payments, the service returns one empty row.
     VQ_GetCardTransHistory: service(
       'TL',
       'CardNumber FromDate ToDate PageNumber=1 PageSize=100',
@@ -282,7 +282,7 @@ export default defineArea({
 
   rest: {
     'GET Cards/Get': entityList((state) => state.cardArt),
-    // The record itself is the body here, without an envelope.
+    // This endpoint returns its record without an envelope.
     'GET Cards/GetConfigurationCard': endpoint('', ({ state }) =>
       reply({ applePay: state.configuration.ApplePay?.valueOfConfiguration ?? false }),
     ),

@@ -7,7 +7,7 @@ beforeAll(async () => {
 })
 afterAll(() => client.close())
 
-test('cash moves when a machine takes the code: once, in time, and with enough money', async () => {
+test('a cash code works once, before it expires, and only with a sufficient balance', async () => {
   await client.reset()
   await client.signIn()
   const patch = (state: object) => client.send('PATCH', 'sandbox/state', state)

@@ -9,9 +9,9 @@ import { both } from '../texts'
 
 type CashCode = {
   wallet: string
-  /** What kind of payment it is, which says its price and its name in the history. */
+  /** The transaction code, which determines the fee and the name in the history. */
   code: TransactionCode
-  /** In fils; below zero when the cash comes out. */
+  /** In fils, negative for a withdrawal. */
   amount: number
   fee: number
   endsAt: string
@@ -19,7 +19,7 @@ type CashCode = {
 
 declare module '../state' {
   interface State {
-    /** The one-time codes that nobody has used yet. */
+    /** The one-time codes that are not used yet. */
     cashCodes: Record<string, CashCode>
   }
 }
@@ -31,7 +31,7 @@ const places = {
   agent: both('Khalda Mobile Centre', 'مركز خلدا للهواتف'),
 }
 
-/** A cash machine or an agent takes a code, and the money moves. */
+/** Simulates a cash machine or an agent where the holder enters the code. */
 export function useCashCode(state: State, given: string) {
   const found = Object.hasOwn(state.cashCodes, given) ? state.cashCodes[given] : undefined
   const wallet = findWallet(state, found?.wallet)
@@ -45,7 +45,7 @@ export function useCashCode(state: State, given: string) {
   return book(state, wallet, { kind: state.tariff[code].kind, amount, fee, place })
 }
 
-/** Codes that nobody has used yet are kept under their digits, so each is drawn only once. */
+/** Draws a code that no other unused code equals. */
 function newCode({ cashCodes }: State) {
   for (;;) {
     const code = String(randomInt(100_000, 1_000_000))
@@ -53,7 +53,7 @@ function newCode({ cashCodes }: State) {
   }
 }
 
-/** Cash is brought or taken with a code that the holder asks for beforehand. */
+/** Codes for depositing and withdrawing cash. */
 export default defineArea({
   seed: () => ({ cashCodes: {} }),
 

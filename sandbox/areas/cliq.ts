@@ -5,11 +5,11 @@ import { both } from '../texts'
 
 declare module '../state' {
   interface Wallet {
-    /** The name by which others reach the wallet, beside its number. */
+    /** The name by which others can send money to the wallet. */
     textAlias: string
-    /** Money is announced under that name, not under the number. */
+    /** Whether the name is the default alias instead of the number. */
     isTextAliasDefault: boolean
-    /** Its number is an alias too. */
+    /** Whether the wallet's number is an alias too. */
     hasNumberAlias: boolean
   }
 }
@@ -17,11 +17,11 @@ declare module '../state' {
 const noAlias = both('The wallet has no such alias.', 'لا يوجد اسم مستعار كهذا للمحفظة.')
 const wrongCode = both('The verification code is wrong.', 'رمز التحقق غير صحيح.')
 
-/** What a holder confirms with the code that was sent for it. */
+/** Checks the code by which the holder confirms a change. */
 const confirmed = ({ state, wallet }: Call, purpose: 'alias' | 'cliq', code: string) =>
   spendCode(state, purpose, wallet.number, code) || refuse(wrongCode)
 
-/** Sends the code that confirms a change. */
+/** A handler that sends the code for confirming a change. */
 const sendsCode = (purpose: 'alias' | 'cliq') => (call: Call) =>
   sendCode(call, purpose, call.wallet.number, 4)
 
@@ -45,7 +45,7 @@ function checkAlias(call: Call, alias: string) {
 
 const isUsed = (call: Call) => {
   checkAlias(call, call.params.Alias!)
-  // A free alias is answered with 0.
+  // For a free alias the service returns `Response` 0.
   refuse(both('This alias is free.', 'هذا الاسم المستعار متاح.'), 0)
 }
 

@@ -5,7 +5,7 @@ import { both } from '../texts'
 
 declare module '../state' {
   interface Wallet {
-    /** Why the holder has asked to close the wallet, or an empty text. */
+    /** The reason given for closing the wallet. Empty if the holder has not asked for it. */
     closing: string
   }
 }
@@ -20,7 +20,7 @@ const reasons = lookup(`
 
 const pending = both('Your request is under processing', 'الطلب قيد التنفيذ')
 
-/** A holder asks for the wallet to be closed; people at the operator do it. */
+/** Requests to close a wallet. The operator's staff closes it later. */
 export default defineArea({
   private: {
     VQ_CC_GetAppTerminationReasons: service('T', 'LanguageID', () => reasons),

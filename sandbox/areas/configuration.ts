@@ -3,7 +3,7 @@ import { BareList, defineArea, endpoint, reply } from '../define'
 declare module '../state' {
   interface State {
     configuration: Record<string, { valueOfConfiguration: boolean; stringKey: string }>
-    /** Calls of the maps service that clients report, newest first. */
+    /** Clients report each call of the maps service. Newest first. */
     mapHits: unknown[]
   }
 }
@@ -24,7 +24,7 @@ export default defineArea({
   }),
 
   rest: {
-    // The record itself is the body here, without an envelope.
+    // This endpoint returns its record without an envelope.
     'GET Configuration': endpoint('TypeOfConfiguration', ({ state, params }) =>
       reply(state.configuration[params.TypeOfConfiguration] ?? {}),
     ),

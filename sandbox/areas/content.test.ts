@@ -31,7 +31,7 @@ const sources = readdirSync(src, { recursive: true, encoding: 'utf8' })
   .filter((name) => /^(services|store|screens)\b.*(?<!\.test)\.tsx?$/.test(name))
   .map((name) => ({ name, text: readFileSync(path.join(src, name), 'utf8') }))
 
-test('every service and endpoint that the client names is played', () => {
+test('the sandbox has every service and endpoint that the client calls', () => {
   const { services, endpoints } = new Sandbox(() => {})
   const played = new Set([
     ...services.private.keys(),
@@ -154,7 +154,7 @@ const lists: [Fetch, members: string, arg?: unknown][] = [
   ],
 ]
 
-test('the lists of the client fill, with the members that it reads', async () => {
+test('the lists that the client loads have rows with all members that it reads', async () => {
   for (const [fetch, members, arg] of lists) {
     const answer = await store.dispatch(fetch(arg))
     expect(answer, members).toMatchObject({ outcome: 'done' })
@@ -166,7 +166,7 @@ test('the lists of the client fill, with the members that it reads', async () =>
   }
 })
 
-test('every history leads to its balance without an overdraft', async () => {
+test('every history adds up to the balance, and never goes below zero', async () => {
   for (const { number, balance, transactions } of Object.values((await client.state()).wallets)) {
     let held = 0
     for (const { amount, fee } of transactions.toReversed()) {
@@ -177,7 +177,7 @@ test('every history leads to its balance without an overdraft', async () => {
   }
 })
 
-test('every picture that is named can be drawn', async () => {
+test('every picture in the state can be drawn', async () => {
   const state = JSON.stringify(await client.state())
   const pictures = new Set(state.match(/(?<=")pictures\/[^"]+/g))
   const answers = await Promise.all(
@@ -189,7 +189,7 @@ test('every picture that is named can be drawn', async () => {
   expect(answers.filter(([, status]) => status !== 200)).toEqual([])
 })
 
-test('every favourite bill is one that the catalogue knows', async () => {
+test('every favourite bill is in the catalogue', async () => {
   const { wallets, bills } = await client.state()
   for (const bill of wallets['0790000001']!.favourites.filter(({ favType }) => favType === '2')) {
     const service = bills.services.find(

@@ -3,7 +3,7 @@ import { lookup } from '../lookup'
 import { both } from '../texts'
 import { daysAgo, monthFirstTime } from '../times'
 
-/** In dinars. The classes are known by their place: "1" is the highest. */
+/** Smallest salary and credit limits of each card class, in dinars. Class 1 is the highest. */
 const classes = {
   1: { name: 'World', salary: 1500, least: 2500, most: 10000 },
   2: { name: 'Platinum', salary: 750, least: 1000, most: 5000 },
@@ -25,7 +25,7 @@ declare module '../state' {
   }
 }
 
-/** A rejected applicant waits this long. */
+/** Rejected applicants can apply again after this time. */
 const WAIT_DAYS = 30
 
 const statuses = lookup(`
@@ -114,7 +114,7 @@ const companies = lookup(`
   10000 | Other                        | أخرى
 `)
 
-/** The papers that each employment status has to show. */
+/** The documents that are required for each employment status. */
 const papers: Record<string, string[]> = {
   1: ['ImgSalarySlipPath', 'ImgSocialSecurityReportPath'],
   2: ['ImgSalarySlipPath', 'SOAPath'],
@@ -126,7 +126,10 @@ const OWN_COMPANY = '215'
 
 type Applicant = { status: string; salary: string; company: string }
 
-/** What a doctor earns isn't asked, and students get the smallest card. */
+/**
+ * The card classes offered to an applicant. Doctors and the operator's own employees get the same classes
+ * whatever their salary, and students get the lowest one.
+ */
 function offersTo({ status, salary, company }: Applicant) {
   const isOwn = company === OWN_COMPANY
   const income = isOwn || status === '4' ? 1000 : status === '5' ? 300 : Number(salary)
@@ -241,7 +244,7 @@ export default defineArea({
       }
     }),
 
-    // The client reads these beside the reply's own members.
+    // The client expects these members in the reply itself, not in `Data`.
     VQ_CC_GetRequestStatus: service('T', 'LanguageID', ({ wallet }) => {
       const application = wallet.creditCardApplication
       if (!application) return reply({ Response: 0, Msg: 'No request found', Status: '' })

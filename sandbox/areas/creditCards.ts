@@ -1,4 +1,4 @@
-import { cardWork, fileOf, findCard } from '../cardFiles'
+import { cardServices, fileOf, findCard } from '../cardFiles'
 import { defineArea, endpoint, refuse, service } from '../define'
 import { pay } from '../ledger'
 import { lookup } from '../lookup'
@@ -34,7 +34,7 @@ const purchases = [
   { days: 18, merchantName: 'Abdoun Pharmacy', amount: 12_750, Description: 'Purchase' },
 ]
 
-/** A day so many days from now, "DD/MM/YYYY". */
+/** The date "DD/MM/YYYY", a number of days from now. */
 const dayIn = (days: number) => {
   const { year, month, day } = jordanTime(daysAgo(-days))
   return `${day}/${month}/${year}`
@@ -59,11 +59,11 @@ export default defineArea({
 
   private: {
     VQ_CC_CardsList: service('TLP', 'Status', ({ wallet }) => wallet.creditCards),
-    VQ_CC_ViewCardPIN: service('TL', 'CVV2 CardNumber ExpDate', cardWork.viewPin),
+    VQ_CC_ViewCardPIN: service('TL', 'CVV2 CardNumber ExpDate', cardServices.viewPin),
     VQ_CC_ChangeCardPIN: service(
       'TL',
       'CVV2 CardNumber ExpDate FlagActivation=Y|N PinBlock',
-      cardWork.changePin,
+      cardServices.changePin,
     ),
 
     VQ_CC_MakePaymnet: service('TL', 'Amount CardNumber ExpDate MSGGUID {PIN}', (call) => {
@@ -91,19 +91,19 @@ export default defineArea({
         lastPaymentDate: dayIn(20),
       }
     }),
-    VQ_CC_GetCardRiskLimit: service('TLN', 'CardNumber ExpDate', cardWork.limits),
+    VQ_CC_GetCardRiskLimit: service('TLN', 'CardNumber ExpDate', cardServices.limits),
     VQ_CC_SetCardlimits: service(
       'TL',
       'ExpDate CardNumber TransTypeCode=1|2|3 PeriodCode=1|2 MaxAmount InternetOrMail RecoredCode AmountType',
-      cardWork.setLimit,
+      cardServices.setLimit,
     ),
-    VQ_CC_GetContactlessLimit: service('TLN', 'CardNumber ExpDate', cardWork.contactless),
+    VQ_CC_GetContactlessLimit: service('TLN', 'CardNumber ExpDate', cardServices.contactless),
     VQ_CC_SetContactlesslimits: service(
       'TL',
       'ExpDate CardNumber AmountCumulativePerDay MaxAmount LocalOrInternational=L RecoredCode AmountType=1',
-      cardWork.setContactless,
+      cardServices.setContactless,
     ),
-    // A range without transactions is a single empty row.
+    // If there are no transactions, the service returns one empty row.
     VQ_CC_GetCardTransactionHistory: service(
       'TLN',
       'CardNumber ExpDate FromDate ToDate',

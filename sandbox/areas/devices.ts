@@ -5,7 +5,7 @@ import { findWallet, type State } from '../state'
 const devicesOf = (state: State, number: string) =>
   findWallet(state, number)?.devices ?? refuse('There is no wallet for this number')
 
-/** The phones of a wallet. Every answer is an envelope within the envelope. */
+/** The phones of a wallet. These endpoints return a second envelope inside the first. */
 export default defineArea({
   rest: {
     'GET UserDevicesLogin/Get': endpoint('WalletID* GetAll=true|false', ({ state, params }) => {
@@ -35,7 +35,7 @@ export default defineArea({
         const { requestId, verificationCode } = params
         const device = wallet.devices.find((row) => row.requestId === requestId)
         if (!device) return envelope(null, 'There is no such device', false)
-        // Signing in on a fourth phone removes the oldest without a code; the profile asks for one.
+        // No code is sent when a sign-in on a fourth phone removes the oldest one. The profile page sends one.
         if (verificationCode && !isNumberProven(state, wallet.number, verificationCode))
           return envelope(null, 'Error In Verification Code', false)
         device.isDeleted = 1

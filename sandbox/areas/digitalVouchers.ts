@@ -59,7 +59,7 @@ declare module '../state' {
   }
 }
 
-// The codes are the client's own, which knows their flags by them.
+// The client has these codes built in, and chooses the flags by them.
 const regions: Region[] = readTable(`
   7  | Global        | عالمي
   2  | Great Britain | بريطانيا
@@ -80,7 +80,7 @@ const categoryTable = readTable(`
   APPS | Apps              | تطبيقات
 `)
 
-// Category, region, tone, icon, prices in dinars, name and name in Arabic.
+// Columns: category, region, tone, icon, prices in dinars, English name, Arabic name.
 const providerTable = readTable(`
   GAME | 7  | navy | gamepad-2    | 5 10 25 50     | Playora          | بلايورا
   GAME | 7  | pink | joystick     | 3 8 15         | Kubeland         | كيوب لاند
@@ -152,7 +152,7 @@ const bought = (days: number, index: number, gift: Partial<Purchase> = {}): Purc
   }
 }
 
-/** One that can be bought now. */
+/** Finds a voucher, and refuses the call if it is out of stock. */
 function findVoucher({ digitalVouchers }: State, denomination: string) {
   const found = digitalVouchers.vouchers.find((row) => row.denominationId === denomination)
   return found?.isAvailable

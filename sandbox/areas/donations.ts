@@ -17,7 +17,7 @@ type Service = {
   name: Both
   description: Both
   mainImage: string
-  /** The name that the payment goes by. */
+  /** Identifies the service in a payment. */
   serviceName: string
   donationProviders: Provider[]
 }

@@ -3,12 +3,12 @@ import { recordId } from '../recordId'
 import type { Wallet } from '../state'
 import { both, inLanguage, type Both, type Language } from '../texts'
 
-/** A kept contact ("1"), bill ("2"), merchant ("3") or IBAN ("4"). */
+/** A saved contact ("1"), bill ("2"), merchant ("3") or IBAN ("4"). */
 export type Favourite = {
   requestId: string
   favType: string
   favoriteContent: string
-  /** The holder's own name for it; a demo one is there in both languages, as `billerName` is. */
+  /** The name that the holder gave it. Seeded favourites have theirs in both languages, like `billerName`. */
   billName: Both | string
   billerId: string
   billerNumber: string
@@ -25,7 +25,7 @@ declare module '../state' {
 
 type Content = Omit<Favourite, 'requestId'>
 
-/** In a bank account `billerId` is an address, which changes nothing about whose it is. */
+/** Equal for duplicates. For an IBAN `billerId` is an address, which doesn't count. */
 const identity = ({ favType, favoriteContent, billerId, billerNumber, serviceType }: Content) =>
   [favType, favoriteContent, favType === '4' ? '' : billerId, billerNumber, serviceType].join('|')
 
@@ -58,7 +58,7 @@ const bill = (
   servicesIdentity = '',
 ) => favourite('2', { billName, billerId, billerName, serviceType, billerNumber, servicesIdentity })
 
-/** Banks know their holders by four names in English. */
+/** A bank account. Its holder is given by four names in English. */
 const account = (
   billName: Both | string,
   billerName: string,
@@ -76,7 +76,7 @@ const account = (
 
 const home = both('Our flat', 'شقتنا')
 
-/** The favourites with their names in one language. */
+/** The wallet's favourites, with their names in one language. */
 export const favouritesOf = ({ favourites }: Wallet, language: Language) =>
   favourites.map((row) => ({
     ...row,

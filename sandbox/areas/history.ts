@@ -22,7 +22,7 @@ const market = both('Al-Bustan Market', 'سوق البستان')
 const CARD = '5299110042317786'
 const byCard = (merchantGroup: string) => ({ card: CARD, merchantGroup })
 
-/** What a salary earner does in a month, by the day of the month, amounts in fils. */
+/** An employee's transactions in a month: day of the month, time, kind, amount in fils. */
 const month: Entry[] = [
   [1, '08:10', 'Salaries', 850_000, employer],
   [2, '09:32', 'Transfer to IBAN', -320_000, '', { party: 'JO22ARAB1010000000000131000302' }],
@@ -60,7 +60,7 @@ const month: Entry[] = [
   [30, '09:05', 'Money Transfer', 15_000, '', { party: '0790000003', note: 'For the tickets' }],
 ]
 
-/** The history of a wallet that was hardly used. */
+/** The history of a rarely used wallet. */
 const fewDays: Entry[] = [
   [2, '17:20', 'Money Transfer', 60_000, '', { party: '0790000001' }],
   [6, '11:45', 'Mobile Recharge', -5_000, '', { party: '0780000000' }],
@@ -70,7 +70,7 @@ const fewDays: Entry[] = [
 
 const DAYS = 30
 
-/** Sums that are not round differ from month to month. */
+/** Varies amounts from month to month, except round ones. */
 const varied = (amount: number, monthsAgo: number) =>
   amount % 1000 ? Math.round((amount * (1 + (monthsAgo % 3) * 0.06)) / 5) * 5 : amount
 
@@ -97,7 +97,7 @@ const transactionOf = ([daysAgo, hour, kind, amount, place, own]: Entry): Transa
   }
 }
 
-/** The transactions that led to the balance, newest first: the wallet was opened with the rest. */
+/** Creates a history, newest first. Its oldest transaction is chosen so that all add up to the balance. */
 function historyOf({ balance }: Wallet, entries: Entry[], months: number): Transaction[] {
   const rows = Array.from({ length: months }, (_, monthsAgo) =>
     entries.toReversed().map(([day, hour, kind, amount, ...rest]) => {
@@ -106,7 +106,7 @@ function historyOf({ balance }: Wallet, entries: Entry[], months: number): Trans
     }),
   )
     .flat()
-    // What today brings comes at its hour.
+    // Leaves out transactions that are later today.
     .filter(({ at }) => Date.parse(at) < Date.now())
   const opening = rows.reduce((rest, { amount, fee }) => rest - amount + fee, balance)
   rows.push(transactionOf([months * DAYS, '10:00', 'Cash In', opening, shop]))

@@ -49,7 +49,7 @@ import transfers from './transfers'
 import uploads from './uploads'
 import wallets from './wallets'
 
-/** Every area of the middleware. Seeds are laid over each other in this order. */
+/** All areas of the middleware. Their seeds are merged in this order. */
 export const areas: Area[] = [
   { seed: seedOutside },
   { seed: seedTariff },

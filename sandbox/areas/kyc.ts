@@ -6,27 +6,27 @@ import { jordanTime } from '../times'
 
 declare module '../state' {
   interface Wallet {
-    /** The holder's record: what differs from the usual one, and the fields to be answered anew. */
+    /** The holder's KYC record: values that differ from the default, and the fields to update. */
     kyc: {
       values: Record<string, string>
       asked: string[]
-      /** The last update, as it came. */
+      /** The last update as received. */
       sent: Record<string, string>
     }
   }
 }
 
-/** Asks for the holder's papers, a picture of the face or more documents rather than for a text. */
+/** Fields that ask for a photo of the ID, a selfie or more documents instead of a text. */
 const requests = ['UPLOADIDIMAGE', 'TAKESELFI', 'ExtraDocument']
 
-/** Whether the holder's record is out of date. */
+/** Whether the holder has to update the KYC record. */
 export const needsUpdate = ({ statusId }: Wallet) => ['0', '4', '5', '6', '10'].includes(statusId)
 
 const requestOf = ({ number }: Wallet) => recordId(`kyc ${number}`)
 
 const day = (date: string) => date.split('-').reverse().join('/')
 
-/** What we know about a holder, by the names of the fields. */
+/** The holder's KYC record by field names. */
 function recordOf(wallet: Wallet): Record<string, string> {
   const { number, fullName, nationality, birthDate, email } = wallet
   const opened = jordanTime(wallet.openedAt)
@@ -101,7 +101,7 @@ function recordOf(wallet: Wallet): Record<string, string> {
   }
 }
 
-/** What clients of today send, all of it as texts. Earlier ones send other members to the same place. */
+/** The parameters that the current flow sends, all as texts. The classic flow sends others to the same endpoint. */
 const members = `
   coimagepath dateOfBirth DocumentExpiry documentNumber firstNameAR firstNameEN gender HasBankAccount
   idimagepath jobTitle lastNameAR lastNameEN nationalNumber natureOfWork otherTelNumber PEPDesc pep
@@ -117,7 +117,7 @@ const members = `
   .trim()
   .split(/\s+/)
 
-/** Where the answer to a field comes that can't be left empty. */
+/** For each required field the parameter that holds its new value. */
 const answers: Record<string, string> = {
   UPLOADIDIMAGE: 'idimagepath',
   TAKESELFI: 'coimagepath',
@@ -188,7 +188,7 @@ export default defineArea({
       }
     }),
 
-    /** New pictures for a registration that was sent back: somebody looks at it again. */
+    /** New photos for a registration that was sent back. It is reviewed again. */
     VQUpdateBasicWallImages: service(
       'TLN',
       'COIMAGEPATH IDIMAGEBKPATH IDIMAGEPATH OTHERDOCIMGFRNTPATH OTHERDOCIMGBKPATH',

@@ -2,7 +2,7 @@ import { defineArea, endpoint, listQuery, refuse, reply, service } from '../defi
 import { lookup } from '../lookup'
 import { dinars } from '../money'
 import type { State, Wallet } from '../state'
-import { timesOf, type TransactionCode } from '../tariff'
+import { limitFactors, type TransactionCode } from '../tariff'
 import { both, type Both } from '../texts'
 
 const none = both('', '')
@@ -21,7 +21,7 @@ const periods = [
   ['perMonth', 'Per Month', both('Within a month', 'خلال شهر')],
 ] as const
 
-/** What a limit profile allows that has some times the limits of the first. */
+/** The limits of a profile. `times` is the factor to those of the first one. */
 const limitRows = ({ limits }: State, isInternational: boolean, times: number) =>
   Object.values(limits)
     .filter((group) => group.isInternational === isInternational)
@@ -35,7 +35,7 @@ const limitRows = ({ limits }: State, isInternational: boolean, times: number) =
       ),
     )
 
-/** What is charged for, in the order of the page. */
+/** The payments with a fee, in the order in which the client shows them. */
 const charged: [code: TransactionCode, title: Both][] = [
   ['205', both('Transfer to a wallet', 'حوالة إلى محفظة')],
   ['302', both('Transfer to a bank', 'حوالة إلى بنك')],
@@ -81,10 +81,10 @@ const wanted = [
   both('Rent Contract', 'عقد الإيجار'),
 ]
 
-/** What a limit profile allows in a month, in fils. */
+/** The monthly limits of a limit profile. */
 const profile = ({ limits }: State, level: string) => {
   const { perMonth } = Object.values(limits).find((group) => !group.isInternational)!
-  const times = Object.values(timesOf)[Number(level) - 1] ?? 1
+  const times = Object.values(limitFactors)[Number(level) - 1] ?? 1
   return {
     NoOfTrx: 50 * times,
     MonthlyMinAmount: level === '1' ? '0' : dinars(perMonth * (times / 2)),
@@ -120,7 +120,7 @@ export default defineArea({
       }),
     ),
 
-    /** A request for a higher profile, its papers, or a word on what was decided. */
+    /** Requests a higher limit profile, sends documents for it, or answers the decision. */
     VQ_RequestToUpgradeLimit: service(
       'TL',
       '~ ReasonId ActivityId Note RequestType=1|2|3|4|5|6 Documents EXT1 EXT2 EXT3',
@@ -137,7 +137,7 @@ export default defineArea({
 
   rest: {
     'GET ChargeLimits/GetNew': endpoint(listQuery, ({ state }) => {
-      const [first, second, third, fourth] = Object.values(timesOf).map((times) => ({
+      const [first, second, third, fourth] = Object.values(limitFactors).map((times) => ({
         localTransaction: limitRows(state, false, times),
         internationalTransaction: limitRows(state, true, times),
         charges: chargeRows(state),

@@ -11,11 +11,11 @@ type Bundle = { quota: string; validity: Both; price: string }
 
 declare module '../state' {
   interface State {
-    /** Our lines: those that are billed, what the others subscribe to, and what they may buy. */
+    /** The operator's own lines: postpaid numbers, and the subscription and the bundles of prepaid ones. */
     lines: {
       postpaid: string[]
       subscription: { name: Both; price: string }
-      /** By the id that activates them. */
+      /** By id. */
       bundles: Record<string, Bundle>
     }
   }
@@ -32,13 +32,13 @@ const isPostpaid = ({ state }: Call, number: string) =>
   state.lines.postpaid.includes(ownLine(number))
 
 function priceSubscription(call: Call, number: string, promoCode: string) {
-  // Clients know a billed line by these words.
+  // The client recognises postpaid lines by this text.
   if (isPostpaid(call, number))
     refuse('This service is available only for prepaid line, the entered number is postpaid line.')
   return priceOf(call.state, '200', toFils(call.state.lines.subscription.price), promoCode)
 }
 
-/** Monthly subscriptions and internet bundles of our own lines. */
+/** Monthly subscriptions and internet bundles of the operator's own lines. */
 export default defineArea({
   seed: () => ({
     lines: {

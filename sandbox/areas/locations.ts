@@ -10,7 +10,7 @@ type Location = {
   locationTypeRQid: string
   title: Both
   address: Both
-  /** As the client's list of cities spells it. */
+  /** Spelled as in the client's list of cities. */
   city: string
   latitude: number
   longitude: number
@@ -48,7 +48,7 @@ const hours: Record<string, Both> = {
   short: both('Sat - Thu 8:30 - 18:00', 'السبت - الخميس 8:30 - 18:00'),
 }
 
-// Name, address, city, place, hours where they are not the usual ones; name and address in Arabic.
+// Columns: English name, English address, city, position, hours if not the usual ones, Arabic name, Arabic address.
 const shops = `
   Voza Abdali            | Abdali Boulevard          | Amman | 31.9637, 35.9068 | mall | قيلو العبدلي | بوليفارد العبدلي
   Voza Mecca Street      | Mecca Street              | Amman | 31.9747, 35.8561 |      | قيلو شارع مكة | شارع مكة
@@ -96,7 +96,7 @@ const atms = `
   ATM Al-Mafraq           | Jerash Street                | Al-Mafraq | 32.3409, 36.2012 |  | صراف المفرق | شارع جرش
   ATM Aqaba Corniche      | King Hussein Street          | Aqaba     | 29.5262, 35.0021 |  | صراف كورنيش العقبة | شارع الملك حسين`
 
-/** The places of a table, all of one type and with the same services. */
+/** Reads a table of locations, which all have the same type and the same services. */
 const located = (
   table: string,
   { requestId }: LocationType,
@@ -134,7 +134,7 @@ export default defineArea({
   rest: {
     'GET LocationTypes/Get': entityList((state) => state.locationTypes),
 
-    // The hours reach the client in its own language, as it shows them unread.
+    // The client shows the opening hours as they are, so they are sent in its language only.
     'GET Locations/Get': entityList(
       ({ locations }, language) =>
         locations.map((location) => ({ ...location, openHours: location.openHours[language] })),

@@ -7,7 +7,7 @@ import { favouritesOf } from './favourites'
 const ageOf = (birthDate: string) =>
   Math.floor((Date.now() - Date.parse(birthDate)) / (365.25 * 86_400_000))
 
-/** The first and the last name. */
+/** The first and the last of a person's names. */
 const shortName = (fullName: string) => {
   const names = fullName.split(' ')
   return [...new Set([names[0], names.at(-1)])].join(' ')
@@ -19,8 +19,8 @@ const refusals: Partial<Record<Wallet['status'], string>> = {
 }
 
 /**
- * What a sign-in or a renewal tells the client. A wallet that can't be used gets a successful answer
- * too: its state says why. Some values stand in two places, since the client reads them in both.
+ * The answer to a sign-in or a renewal. It is successful even if the wallet can't be used: the client reads the
+ * reason from the wallet's state. Some values are there twice, since the client reads them in both places.
  */
 export function loginResult(wallet: Wallet, language: Language) {
   const { number, fullName, status, cliq } = wallet

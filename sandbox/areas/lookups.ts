@@ -9,7 +9,7 @@ export const countryName = {
   arabic: new Intl.DisplayNames('ar', { type: 'region' }),
 }
 
-/** All countries, known by their three letters. */
+/** All countries by their three-letter codes. */
 const countries = [...new Set(countryDialCodes.map(({ code }) => code))].map((Value) => {
   const region = alpha2Of(Value)
   return {
@@ -74,7 +74,7 @@ export const workNatures = lookup(`
   15 | Own business             | عمل حر
 `)
 
-/** Who doesn't work says so in the same list. Clients know these codes. */
+/** Further entries of the list of occupations. The client has these codes built in. */
 const withoutWork = lookup(`
   Retired    | Retired    | متقاعد
   Unemployed | Unemployed | بلا عمل
@@ -110,7 +110,7 @@ const idTypes = lookup(`
   666 | Refugee card                    | بطاقة لاجئ
 `)
 
-/** The ID types by nationality; the others have a passport or a Jordanian mother. */
+/** The ID types by nationality. All others can use a passport, or the ID for children of Jordanian mothers. */
 const idTypesOf: Record<string, string[]> = {
   JOR: ['777'],
   PSE: ['888', '444', '555', '333'],

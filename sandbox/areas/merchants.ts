@@ -8,13 +8,13 @@ import { COMPANIES } from './participants'
 
 type Merchant = {
   title: Both
-  /** The participant that its money goes through. */
+  /** Id of the participant that receives the merchant's payments. */
   participant: string
 }
 type MerchantCode = {
-  /** The name that the merchant is paid by. */
+  /** The merchant's alias, to which payments are sent. */
   merchant: string
-  /** In fils; 0 on a code that names no amount. */
+  /** In fils, or 0 for a code without an amount. */
   amount: number
   till: string
   bill: string
@@ -22,9 +22,9 @@ type MerchantCode = {
 
 declare module '../state' {
   interface State {
-    /** By the name that they are paid by. */
+    /** By alias. */
     merchants: Record<string, Merchant>
-    /** The QR codes that stand on their tills, by their text. */
+    /** The QR codes at the merchants' tills, by their text. */
     merchantCodes: Record<string, MerchantCode>
   }
 }
@@ -44,7 +44,7 @@ const codes = readTable(`
   BUSTAN   | 5000000 | T-03 | 40831
 `)
 
-/** The merchant of a name; with the participant that its money goes through, where that is told. */
+/** Finds a merchant by alias. If a participant is given, it must be the merchant's. */
 export const findMerchant = ({ merchants }: State, name: string, participant?: string) => {
   const merchant = Object.hasOwn(merchants, name.toUpperCase())
     ? merchants[name.toUpperCase()]
@@ -54,7 +54,7 @@ export const findMerchant = ({ merchants }: State, name: string, participant?: s
   return merchant
 }
 
-/** Shops that take payments, at the till by a QR code or from afar by their name. */
+/** Merchants, who are paid by QR code or by their alias. */
 export default defineArea({
   seed: () => ({
     merchants: Object.fromEntries(

@@ -10,22 +10,22 @@ type Status = 'Pending' | 'Confirmed' | 'Decline' | 'Block' | 'Expired' | 'Delet
 type Member = {
   id: string
   number: string
-  /** In fils; 0 lets the member choose. */
+  /** In fils. 0: the member chooses the amount. */
   asked: number
   paid: number
   status: Status
 }
 
-/** What one wallet asks others for. */
+/** A request for money from one wallet to others. */
 export type MoneyRequest = {
   id: string
   sender: string
-  /** Of a group; a request to one person has none. */
+  /** The group's name. Empty for a request to one person. */
   group: Both | string
   note: Both | string
-  /** In fils; 0 lets whoever pays choose, and a shared invoice is below zero. */
+  /** In fils. 0: the payer chooses the amount. Negative: a shared invoice. */
   amount: number
-  /** Of a group: "1" once, "2" again and again, as many times as `times` says. */
+  /** For groups only. "1": once, "2": repeated `times` times. */
   repetition: '' | '1' | '2'
   times: string
   occasion: string
@@ -41,14 +41,14 @@ declare module '../state' {
   interface State {
     /** Newest first. */
     moneyRequests: MoneyRequest[]
-    /** Whose requests a wallet does not want to see any more, by its number. */
+    /** The wallets whose requests a holder has blocked, by the holder's number. */
     blockedRequesters: Record<string, { id: string; number: string; at: string }[]>
   }
 }
 
 const newId = (state: State) => String(++state.lastReference)
 
-/** Everybody's part of a sum; the first ones pay the fils that are left. */
+/** Divides an amount among members. The first ones pay one fils more if it can't be divided evenly. */
 const share = (amount: number, count: number) =>
   Array.from({ length: count }, (_, index) => {
     const least = Math.floor(Math.abs(amount) / count)
@@ -68,7 +68,7 @@ const repetitions = {
 
 const abroad = (number: string) => `00962${number.slice(1)}`
 
-/** A request as lists have it. Whoever is asked sees the own record first, and no others. */
+/** A request in the format of the lists. Members see only their own record, the sender sees all. */
 function listed(request: MoneyRequest, { language }: Call, viewer: string) {
   const { id, sender, group, note, amount, members, createdAt, startsAt, expiresAt } = request
   const isSender = viewer === sender
@@ -108,7 +108,7 @@ function listed(request: MoneyRequest, { language }: Call, viewer: string) {
   }
 }
 
-/** What the holder is asked for, as the record that carries it. */
+/** Finds the holder's own record in a request from somebody else. */
 function findOwn({ state, wallet }: Call, recordId: string) {
   for (const request of state.moneyRequests)
     for (const member of request.members)
@@ -127,7 +127,7 @@ const noWallet = (number: string) =>
 const isBlocked = ({ blockedRequesters }: State, receiver: string, sender: string) =>
   !!blockedRequesters[receiver]?.some(({ number }) => number === sender)
 
-/** Asks a wallet for money and tells its holder. */
+/** Creates the record of a member, and notifies that wallet's holder. */
 function ask({ state, wallet }: Call, number: string, asked: number): Member {
   const receiver = findWallet(state, number) ?? refuse(noWallet(number))
   if (receiver === wallet)
@@ -137,7 +137,7 @@ function ask({ state, wallet }: Call, number: string, asked: number): Member {
   return { id, number: receiver.number, asked, paid: 0, status: 'Pending' }
 }
 
-/** The holder's own part of an invoice, which was paid with it. */
+/** The holder's own share of an invoice, which is paid already. */
 const paidBy = ({ state, wallet }: Call, asked: number): Member => ({
   id: newId(state),
   number: wallet.number,
@@ -161,7 +161,7 @@ function tell(receiver: Wallet, { fullName }: Wallet, id: string, asked: number)
   })
 }
 
-/** "DD/MM/YYYY" at the end or the start of that day. */
+/** Converts "DD/MM/YYYY" and a time of day in Jordan to an ISO time. */
 const dayOf = (text: string, hour: string) => {
   const [day, month, year] = text.split('/')
   return new Date(`${year}-${month}-${day}T${hour}+03:00`).toISOString()
@@ -177,7 +177,7 @@ const [LEILA, KHALED, RANIA, TARIQ, SALMA] = ['01', '02', '03', '04', '07'].map(
   (end) => `07900000${end}`,
 ) as [string, string, string, string, string]
 
-/** A request that is there from the start; `members` are numbers with what became of them. */
+/** A seeded request. `members` are wallet numbers with their status. */
 function past(
   id: number,
   days: number,
@@ -234,7 +234,7 @@ const seeded = [
   past(58_433, 88, SALMA, 200_000, [[LEILA, 'Block']]),
 ]
 
-/** Money that wallets ask each other for. */
+/** Requests for money between wallets. */
 export default defineArea({
   seed: () => ({
     moneyRequests: seeded,
@@ -385,7 +385,7 @@ export default defineArea({
       },
     ),
 
-    // The client sets the flag of the credential even when the holder typed the PIN.
+    // The client sets the password flag even if the holder typed the PIN.
     RudazaTransferForRequesterPOST: service(
       'TLP',
       'Amount BParty Notes RecieverRecordID RequestID isNickname=0|1 MSGGUID {Password}',

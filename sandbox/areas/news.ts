@@ -2,7 +2,7 @@ import { both, type Both } from '../texts'
 
 type News = [day: number, hour: string, kind: '2' | '3', title: Both, description: Both]
 
-/** What the operator tells its holders: for them ("2") or an offer ("3"), by days ago. */
+/** Messages from the operator, personal ones ("2") and offers ("3"). `day` is the number of days ago. */
 export const news: News[] = [
   [
     0,

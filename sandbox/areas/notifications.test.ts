@@ -50,11 +50,11 @@ test.each([
   [{ FilterofOptions: 2 }, ['today', 'week']],
   [{ FilterofOptions: 3 }, ['today', 'week', 'month']],
   [{ FilterofOptions: 4, startDate: day(25), endDate: day(3) }, ['week', 'month']],
-])('the inbox with %j', async (filter, ids) => {
+])('filters and sorts the inbox by %j', async (filter, ids) => {
   expect((await inbox(filter)).map(({ reqId }) => reqId)).toEqual(ids)
 })
 
-test('what is read or deleted stays so, and a payment is told', async () => {
+test('messages stay read or deleted, and a payment adds one', async () => {
   await send('UpdateNotificationsNew', { notificationsToUpdate: ['week', 'old'] })
   await send('DeleteNotificationsNew', { requestId: ['today', 'old'] })
   const payment = { BParty: '0790000002', Amount: '3.5', rcvParticipantID: 'ZAVADIV0' }

@@ -6,10 +6,10 @@ import { both, inLanguage, type Both, type Language } from '../texts'
 import { clockTime } from '../times'
 import { news } from './news'
 
-/** One message in a wallet's inbox. A tester may lay down thousands. */
+/** One message in a wallet's inbox. */
 export type Notice = {
   reqId: string
-  /** "1" a transaction, "2" for this holder, "3" an offer. */
+  /** "1": transaction, "2": personal message, "3": offer. */
   kind: '1' | '2' | '3'
   at: string
   title: Both
@@ -24,7 +24,7 @@ declare module '../state' {
   }
 }
 
-/** What the holder hears of a transaction. */
+/** The inbox message about a transaction. */
 export function noticeOf({ reference, at, kind, amount, party, place }: Transaction): Notice {
   const sum = dinars(Math.abs(amount))
   const other = (language: Language) => inLanguage(place || party, language)
@@ -48,7 +48,7 @@ const UNREAD = 7
 
 const newestFirst = (one: Notice, other: Notice) => Date.parse(other.at) - Date.parse(one.at)
 
-/** The inbox of an active wallet: what moved the balance, and the news. The latest are unread. */
+/** Creates the inbox of an active wallet from its transactions and the news. The latest messages are unread. */
 function inboxOf({ number, transactions }: Wallet): Notice[] {
   const since = Date.parse(clockTime(DAYS, '00:00'))
   const moves = transactions.filter(({ at }) => Date.parse(at) > since).map(noticeOf)
@@ -65,7 +65,7 @@ type Filter = {
   Sort: 'Descedning' | 'Ascending'
   startDate: string | null
   endDate: string | null
-  /** 0 everything, 1 the last day, 2 week, 3 month, 4 from one date to another. */
+  /** 0: everything, 1: last day, 2: last week, 3: last month, 4: from `startDate` to `endDate`. */
   FilterofOptions: number
   NotificationType: '' | Notice['kind']
   language: 1 | 2
@@ -73,7 +73,7 @@ type Filter = {
 
 const periods = [0, 1, 7, 30]
 
-/** The first and the last moment that a filter lets through. */
+/** Start and end of the period that a filter selects. */
 function spanOf({ FilterofOptions, startDate, endDate }: Filter) {
   if (Number(FilterofOptions) === 4)
     return [`${startDate}T00:00:00+03:00`, `${endDate}T23:59:59+03:00`].map(Date.parse)

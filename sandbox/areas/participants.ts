@@ -1,11 +1,11 @@
 import { defineArea, service } from '../define'
 import { lookup } from '../lookup'
 
-/** The participant ids of our own wallets and of our companies; other participants have theirs. */
+/** The participant ids of the operator's own wallets: of people, and of companies. */
 export const OWN = 'ZAVADIV0'
 export const COMPANIES = 'QELOJOPX'
 
-/** Clients offer the second one first. */
+/** The client shows the second one first. */
 const wallets = lookup(`
   SAWTJOPX | Sawt Pay            | صوت باي
   ${OWN}   | Rudaza              | ميفورا
@@ -39,7 +39,7 @@ export const purposes = lookup(`
   1108 | Gift               | هدية
 `)
 
-/** What a company may be paid for. */
+/** The purposes of payments to companies. */
 export const companyPurposes = lookup(`
   2101 | Goods           | سلع
   2102 | Services        | خدمات
@@ -47,7 +47,7 @@ export const companyPurposes = lookup(`
   2104 | Membership fees | رسوم عضوية
 `)
 
-/** The participants of the instant-payment network, and what a transfer may be for. */
+/** The participants of the instant-payment network, and the purposes of transfers. */
 export default defineArea({
   private: {
     VQ_GetParticipants: service(

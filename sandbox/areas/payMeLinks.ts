@@ -8,7 +8,7 @@ type PayMeLink = {
   ReceiverNumber: string
   Amount: string
   ENTRY_DATE: string
-  /** "0" pending, "1" paid, "2" declined, "3" expired */
+  /** "0": pending, "1": paid, "2": declined, "3": expired. */
   Status: string
   Code_ref: string
   STATUS_DATE: string
@@ -16,7 +16,7 @@ type PayMeLink = {
 
 declare module '../state' {
   interface State {
-    /** The links that each wallet sent, newest first. */
+    /** The links that were sent, by wallet number, newest first. */
     payMeLinks: Record<string, PayMeLink[]>
   }
 }

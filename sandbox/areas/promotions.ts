@@ -20,7 +20,7 @@ type Promotion = {
   isInMain: boolean
 }
 
-/** A merchant that gives cashback. */
+/** A merchant with cashback. */
 type Merchant = {
   name: Both
   category: Both
@@ -61,7 +61,7 @@ const health = category(both('Health and sport', 'صحة ورياضة'), 'sky', 
 ])
 const learning = category(both('Learning', 'تعليم'), 'navy', ['graduation-cap', 'book', 'laptop'])
 const vouchers = category(both('E-vouchers', 'قسائم إلكترونية'), 'pink', ['gift'], {
-  // The voucher pages ask for this one by its id.
+  // The client's voucher pages have this id built in.
   requestId: '637826817643078977',
 })
 const proDining = category(both('Pro dining', 'مطاعم برو'), 'navy', ['crown'], { isPro: true })
@@ -98,7 +98,7 @@ const abdoun = branch('Abdoun', 'عبدون', 31.9497, 35.8846)
 const sweifieh = branch('Sweifieh', 'الصويفية', 31.9573, 35.8614)
 const irbid = branch('Irbid', 'إربد', 32.5436, 35.8507)
 
-// Name and category in both languages, and the cashback.
+// Columns: English name, Arabic name, English category, Arabic category, cashback in percent.
 const cashbackMerchants: Merchant[] = readTable(`
   Rainbow Coffee   | قهوة قوس قزح   | Cafes       | مقاهٍ   | 5.00
   Zaytouna         | مطعم زيتونة    | Restaurants | مطاعم   | 10
@@ -114,7 +114,7 @@ const cashbackMerchants: Merchant[] = readTable(`
 
 export default defineArea({
   private: {
-    // Its list is a text inside the reply, and its pictures have whole addresses.
+    // This service returns its list as a JSON text, with absolute URLs of the pictures.
     VQ_Rarodo_GetMerchantsList: service('TL', '', ({ state, headers }) =>
       JSON.stringify(
         state.cashbackMerchants.map(({ name, category, branches, ...merchant }) => ({

@@ -3,7 +3,7 @@ import { both, type Both } from '../texts'
 
 declare module '../state' {
   interface State {
-    /** What people often ask; the answers are HTML. */
+    /** Frequently asked questions. The answers are HTML. */
     questions: { question: Both; answer: Both }[]
   }
 }

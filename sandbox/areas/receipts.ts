@@ -2,7 +2,7 @@ import { breach, defineArea, endpoint } from '../define'
 import { drawReceipt } from '../pdf'
 import { jordanTime } from '../times'
 
-/** What the receipts say besides the amounts, by the members that they come in. */
+/** The rows of a receipt besides the amounts: the parameter and its label. */
 const bill = {
   billerName: 'Biller Name',
   categoryName: 'Category Name',
@@ -20,7 +20,7 @@ const abroad = {
   totalEarnedPoint: 'WU Points',
 }
 
-/** Receipts to keep, as files. */
+/** Creates receipts as PDF files. */
 export default defineArea({
   rest: {
     'POST PaymentReceipt/Create': endpoint(

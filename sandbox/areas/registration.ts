@@ -8,7 +8,7 @@ type Registration = Record<string, string> & { walletID: string }
 
 declare module '../state' {
   interface State {
-    /** Registrations that were sent in, by their reference. */
+    /** Submitted registrations by their reference. */
     registrations: Record<string, Registration>
   }
 }
@@ -21,10 +21,10 @@ const nameOf = (form: Registration, side: 'Front' | 'Back') =>
     .filter(Boolean)
     .join(' ')
 
-/** "YYYY-MM-DD" of a date that may come day first. */
+/** Converts a date to "YYYY-MM-DD", also from "DD/MM/YYYY". */
 const isoDate = (date = '') => date.slice(0, 10).split('/').reverse().join('-')
 
-/** Opens the wallet of a registration. Its PIN is set afterwards. */
+/** Opens the wallet of a registration. The PIN is set in a later call. */
 function openWallet({ state, params }: Call) {
   const form = state.registrations[params.registrationID ?? '']
   if (!form) return refuse(both('There is no such registration.', 'لا يوجد طلب تسجيل كهذا.'))

@@ -6,7 +6,7 @@ import { cities, countryName, politicalPositions, walletPurposes, workNatures } 
 
 const JORDAN = '107'
 
-/** These services give each text in both languages, whatever language the call asks for. */
+/** These services return each text in both languages. */
 const options = (rows: ReturnType<typeof lookup>) =>
   rows.map(({ Value, Txt }) => ({ txt_en: Txt.english, txt_ar: Txt.arabic, value: Value }))
 

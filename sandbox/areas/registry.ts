@@ -5,10 +5,10 @@ import { both, type Both, type Language } from '../texts'
 
 declare module '../state' {
   interface State {
-    /** The civil registry; while it is down, clients go on with typed data. */
+    /** The civil registry. While it is down, the applicant types the data instead. */
     registry: {
       isDown: boolean
-      /** What the registry says of somebody, by national number, where it isn't made up. */
+      /** Values that override the registry's answer for a person, by national number. */
       people: Record<string, Record<string, string>>
     }
   }
@@ -48,12 +48,12 @@ type Citizen = Pick<
   'name' | 'isWoman' | 'birthDate' | 'documentNumber' | 'expiryDate' | 'looks'
 >
 
-/** "DD/MM/YYYY" of "YYYY-MM-DD", and the other way. */
-const turned = (date: string) =>
+/** Converts "YYYY-MM-DD" to "DD/MM/YYYY", and vice versa. */
+const swapFormat = (date: string) =>
   date.includes('/') ? date.split('/').reverse().join('-') : date.split('-').reverse().join('/')
 
-/** Somebody for a number that none of the sandbox's people has, and always the same one. */
-function makeUp(NID: string, BirthDate: string, DocID: string): Citizen {
+/** Invents a person for an unknown national number. The same number always gives the same person. */
+function inventCitizen(NID: string, BirthDate: string, DocID: string): Citizen {
   const pick = (names: Both[], digit: number) => names[Number(NID[digit]) % names.length]!
   const isWoman = Number(NID[9]) % 2 === 0
   const names = [pick(isWoman ? women : men, 8), pick(men, 7), pick(men, 6), pick(families, 5)]
@@ -61,7 +61,7 @@ function makeUp(NID: string, BirthDate: string, DocID: string): Citizen {
   return {
     name: both(inOne('english'), inOne('arabic')),
     isWoman,
-    birthDate: turned(BirthDate),
+    birthDate: swapFormat(BirthDate),
     documentNumber: DocID,
     expiryDate: '2030-12-31',
     looks: { skin: '#e0ac84', hair: '#2b1c14', clothes: '#637599', hasLongHair: isWoman },
@@ -73,9 +73,10 @@ function findCitizen({ state, params }: Call<{ NID: string; BirthDate: string; D
   if (state.registry.isDown)
     refuse(both('The civil registry does not answer.', 'الأحوال المدنية لا تستجيب حالياً.'), -2)
   const { name, isWoman, birthDate, documentNumber, expiryDate, looks } =
-    peopleOf(state).find(({ nationalId }) => nationalId === NID) ?? makeUp(NID, BirthDate, DocID)
-  if (!/^\d{10}$/.test(NID) || birthDate !== turned(BirthDate) || documentNumber !== DocID)
-    // Clients know these words.
+    peopleOf(state).find(({ nationalId }) => nationalId === NID) ??
+    inventCitizen(NID, BirthDate, DocID)
+  if (!/^\d{10}$/.test(NID) || birthDate !== swapFormat(BirthDate) || documentNumber !== DocID)
+    // The client recognises this text.
     refuse('The NID Details provided are not correct')
   const [english, arabic] = [name.english.split(' '), name.arabic.split(' ')]
   const names = ['FirstName', 'SecondName', 'ThirdName', 'FamilyName'].flatMap((part, index) => [
@@ -89,7 +90,7 @@ function findCitizen({ state, params }: Call<{ NID: string; BirthDate: string; D
     DateOfBirth: BirthDate,
     NationalNumber: NID,
     IDNumber: DocID,
-    IDExpiryDate: turned(expiryDate),
+    IDExpiryDate: swapFormat(expiryDate),
     PersonalNumber: NID,
     PlaceOfBirth: '107',
     ProfileImg: pictureOf(looks),

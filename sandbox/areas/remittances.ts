@@ -1,5 +1,5 @@
 import { breach, defineArea, refuse, reply, service } from '../define'
-import { book, giveBack, pay } from '../ledger'
+import { book, refund, pay } from '../ledger'
 import { codes } from '../lookup'
 import { dinars, toFils } from '../money'
 import { readTable } from '../readTable'
@@ -36,26 +36,26 @@ type Remittance = {
   firstName: string
   lastName: string
   country: string
-  /** In dinars, as it was paid. */
+  /** In dinars. */
   amount: string
-  /** What the receiver gets, with its currency. */
+  /** The amount that the receiver gets, with its currency. */
   received: string
-  /** "AVAILABLE" until the receiver has fetched the money. */
+  /** "AVAILABLE" until the receiver has collected the money. */
   status: 'AVAILABLE' | 'PAID' | 'Refund' | 'Canceled'
 }
 
-/** A remittance that was checked and waits to be confirmed. */
+/** A remittance that was validated and still has to be confirmed. */
 type Checked = Pick<Remittance, 'firstName' | 'lastName' | 'country' | 'received'> & {
   holder: string
   /** In fils. */
   amount: number
-  /** Kept for the next time when the money is sent. */
+  /** The recipient to save once the money is sent, or null. */
   saved: Recipient | null
 }
 
 declare module '../state' {
   interface State {
-    /** By the reference that its confirmation must name. */
+    /** By the reference that the confirmation must contain. */
     checkedRemittances: Record<string, Checked>
   }
   interface Wallet {
@@ -76,7 +76,7 @@ const moneyNames = {
 const named = (shown: typeof names, code: string) =>
   both(shown.english.of(code)!, shown.arabic.of(code)!)
 
-/** What is paid out in each country. */
+/** The currencies in which each country pays out. */
 const currencies: Record<string, string[]> = {
   EG: ['EGP', 'USD'],
   SY: ['SYP', 'USD'],
@@ -119,7 +119,7 @@ const currencies: Record<string, string[]> = {
   ET: ['ETB'],
 }
 
-/** What a dinar is worth. */
+/** Exchange rates for one dinar. */
 const rates = Object.fromEntries(
   `EGP 67.9 SYP 18330 USD 1.41 IQD 1847 ILS 5.15 JOD 1 SAR 5.28 AED 5.17 KWD 0.433 QAR 5.13 BHD 0.531
   OMR 0.542 YER 352 SDG 847 TND 4.38 MAD 14.1 DZD 189 TRY 45.6 EUR 1.29 GBP 1.11 SEK 14.7 RON 6.43
@@ -266,12 +266,12 @@ const remittance = (
   status,
 })
 
-/** What a receiver gets of an amount in fils, to the hundredth. */
+/** Converts an amount in fils to another currency. */
 const changed = (amount: number, currency: string) => (amount / 1000) * rates[currency]!
 const shownSum = (sum: number) =>
   sum.toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 })
 
-/** One that may still be changed: nobody has fetched the money yet. */
+/** Finds a remittance, and refuses the call if the money was collected or returned already. */
 const findOpen = ({ remittances }: Wallet, reference: string) => {
   const found = remittances.find((row) => row.reference === reference)
   if (!found) return breach(`There is no remittance "${reference}"`)
@@ -280,7 +280,7 @@ const findOpen = ({ remittances }: Wallet, reference: string) => {
   return found
 }
 
-/** Ten digits, as the partner counts its transfers. */
+/** The control number of the remittance partner, which has ten digits. */
 const controlNumber = (reference: string) => reference.padStart(10, '4718203300')
 
 export default defineArea({
@@ -341,7 +341,7 @@ export default defineArea({
     ),
 
     VQ_IR_GetRemittancerecipient: service('T', 'LanguageID', ({ wallet }) => {
-      // The client looks for these words to offer the update.
+      // The client recognises this text and offers the update.
       if (needsUpdate(wallet)) refuse('Please update your information')
       return wallet.recipients.length
         ? wallet.recipients
@@ -371,7 +371,7 @@ export default defineArea({
         const { Des_currency_iso_code: currency, Recieved_Amount, Send_Amount } = params
         const isSent = Send_Amount !== '0'
         if (isSent === (Recieved_Amount !== '0')) breach('One of the two amounts drives, not both')
-        // A receiver never gets less than was asked for.
+        // Rounded up, so that the receiver never gets less than requested.
         const amount = isSent
           ? toFils(Send_Amount)
           : Math.ceil(Number(Recieved_Amount) / rates[currency]! / 0.01 - 1e-9) * 10
@@ -488,8 +488,8 @@ export default defineArea({
       const dayOf = (time: string) => Object.values(jordanTime(time)).slice(0, 3).join()
       const isToday = dayOf(remittance.at) === dayOf(new Date().toISOString())
       const paid = wallet.transactions.find(({ reference }) => reference === params.RefID)
-      // The fee comes back on the day of the transfer only.
-      if (isToday && paid) giveBack(state, wallet, paid)
+      // The fee is refunded only on the day of the transfer.
+      if (isToday && paid) refund(state, wallet, paid)
       else book(state, wallet, { kind: 'Refund', amount: toFils(remittance.amount) })
       remittance.status = 'Canceled'
       return reply({
@@ -513,7 +513,7 @@ export default defineArea({
         Dest_country: names[language].of(row.country),
         MpayRefNumber: row.reference,
       }))
-      // An empty history is one row that says nothing.
+      // If there are no transfers, the service returns one empty row.
       return history.length ? history : [{ RefID: null, Amount: '', MTCN: '', Trxdate: '' }]
     }),
   },

@@ -12,11 +12,11 @@ const reasons = [
   both('Wrong amount', 'مبلغ غير صحيح'),
 ]
 
-/** Whether the holder may send a payment back to whoever it came from. */
+/** Whether the holder can return a payment to its sender. */
 export const isReturnable = (state: State, { kind, amount, party, isReturned }: Transaction) =>
   kind === 'Money Transfer' && amount > 0 && !isReturned && !!findWallet(state, party)
 
-/** Money that the holder got and may give back. */
+/** Finds a payment that the holder received, and refuses the call if it was returned already. */
 function findReceived({ transactions }: Wallet, reference: string) {
   const received = transactions.find((row) => row.reference === reference && row.amount > 0)
   if (!received) return refuse(both('There is no such transaction.', 'لا توجد مثل هذه الحركة.'))
@@ -25,7 +25,7 @@ function findReceived({ transactions }: Wallet, reference: string) {
   return received
 }
 
-/** Returning a payment to whoever sent it. */
+/** Returns payments to their senders. */
 export default defineArea({
   private: {
     VQ_GetReasonReturnPay: service('T', 'LanguageID', () =>

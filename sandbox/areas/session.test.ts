@@ -27,7 +27,7 @@ test.each([
   expect(await client.signIn({ ...demo, number: `07900000${digits}` })).toMatchObject(expected)
 })
 
-test('five wrong PINs block the wallet, a new PIN opens it again', async () => {
+test('five wrong PINs block the wallet, and a new PIN unblocks it', async () => {
   for (let i = 0; i < 5; i++)
     expect(await client.signIn({ ...demo, pin: '0000' })).toMatchObject(
       i < 4 ? { succeeded: false } : login(0, {}, msg('blocked')),
@@ -47,7 +47,7 @@ test('five wrong PINs block the wallet, a new PIN opens it again', async () => {
   expect(await client.signIn({ ...demo, pin: '1397' })).toMatchObject(login(1))
 })
 
-test('a wallet from a shop gets its PIN and password on its first sign-in', async () => {
+test('a wallet that was opened in a shop gets its PIN and password at the first sign-in', async () => {
   const number = '0790000005'
   const MSISDN = number
   const isFromShop = async () =>
@@ -98,14 +98,14 @@ describe('a code', () => {
     return (await client.public('IsValidRudazaVerificationCode', sent)).Response
   }
 
-  test('ends after five wrong ones', async () => {
+  test('expires after five wrong attempts', async () => {
     await send()
     const code = await client.codeOf(demo.number)
     for (let i = 0; i < 5; i++) expect(await check('none')).toBe(0)
     expect(await check(code)).toBe(0)
   })
 
-  test('serves only what it was sent for, and sets one password', async () => {
+  test('is valid only for its purpose, and for one new password', async () => {
     await client.public('VQ_InitiateSetPIN', { MSISDN: demo.number })
     expect(await check(await client.codeOf(demo.number))).toBe(0)
     const VerificationCode = await client.proveNumber(demo.number)

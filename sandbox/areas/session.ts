@@ -20,7 +20,7 @@ import { loginResult } from './loginResult'
 
 const wrongCode = both('The verification code is wrong.', 'رمز التحقق غير صحيح.')
 const noWallet = both('There is no wallet for this number.', 'لا توجد محفظة لهذا الرقم.')
-/** Registration goes on when it reads exactly these words. */
+/** The client starts a registration when it reads exactly this text. */
 const notRegistered = noWalletMessage(settings)
 const noMatch = both(
   "These details don't match the wallet's registration.",
@@ -28,10 +28,10 @@ const noMatch = both(
 )
 const wrongLogin = both('The sign-in details are wrong.', 'بيانات الدخول غير صحيحة.')
 
-/** The wallet of a number that a request names. */
+/** Finds the wallet of a number, and refuses the call if there is none. */
 const named = (state: State, number?: string) => findWallet(state, number) ?? refuse(noWallet)
 
-/** Whether an ID number and a birth date, its parts in the order given, are the holder's. */
+/** Whether an ID number and a birth date are the holder's. `order` is that of the date's day and month. */
 function isHolder(wallet: Wallet, id = '', birthDate = '', order: 'DMY' | 'MDY') {
   const [first, second, year] = birthDate.split(/[-/]/)
   const date = order === 'DMY' ? [year, second, first] : [year, first, second]
@@ -44,7 +44,7 @@ function checkNewPassword(wallet: Wallet, password: string) {
     rule.test(password),
   )
   if (!isStrong) refuse(both('This password is too weak.', 'كلمة المرور ضعيفة.'))
-  // The client knows this refusal by its words.
+  // The client recognises this text.
   if (password === wallet.password)
     refuse('The new Password should be different than the current password')
 }
@@ -54,7 +54,7 @@ function setPassword(wallet: Wallet, password: string) {
   wallet.wrongPasswords = 0
 }
 
-/** Sets a new PIN, which also opens a wallet that wrong ones have blocked. */
+/** Sets a new PIN. This also unblocks a wallet that was blocked by wrong PINs. */
 function setPin(wallet: Wallet, pin = '') {
   if (!/^\d{4}$/.test(pin)) refuse(both('A PIN has four digits.', 'الرقم السري من أربع خانات.'))
   wallet.pin = pin
@@ -62,7 +62,7 @@ function setPin(wallet: Wallet, pin = '') {
   if (wallet.status === 'blocked') wallet.status = 'active'
 }
 
-/** A former visit. A phone whose clock is a little behind must not take it for the future. */
+/** Returns a time of at least a minute ago, so that it isn't in the future for a phone whose clock is slow. */
 const past = (time: string) =>
   new Date(Math.min(Date.parse(time), Date.now() - 60_000)).toISOString()
 
@@ -70,7 +70,7 @@ function noteVisit(wallet: Wallet) {
   wallet.lastLogin = wallet.lastDailyLogin = new Date().toISOString()
 }
 
-/** A phone signs in with the code by which it once proved its number. */
+/** Whether a phone may sign in with a code. A code that has verified the number once stays valid for this. */
 const isCodeGood = (state: State, number: string, code: string) =>
   isNumberProven(state, number, code) || proveNumber(state, number, code)
 
@@ -156,7 +156,7 @@ export default defineArea({
       ({ state, params, language }) => {
         const wallet = named(state, params.walletID)
         if (!isPasswordRight(wallet, params.password))
-          // The client looks for the word "block", whatever its language.
+          // The client looks for the word "block", also in Arabic.
           refuse(isPasswordBlocked(wallet) ? 'Your wallet is blocked' : wrongLogin)
         return {
           fullName: wallet.fullName[language],
@@ -181,7 +181,7 @@ export default defineArea({
       },
     ),
 
-    // The client logs out, or asks for code and PIN again, by the words of these refusals.
+    // By the text of these refusals the client decides whether to sign out or to ask for code and PIN again.
     'POST ApplicationUser/RenewToken': bareEndpoint('', ({ state, headers, language }) => {
       const token = readToken(headers.authorization)
       if (token?.kind !== 'private') return refuse('Invalid token')
@@ -202,7 +202,7 @@ export default defineArea({
         const { VerificationCode, NewPassword } = params
         if (!isCodeGood(state, wallet.number, VerificationCode)) refuse(wrongCode)
         checkNewPassword(wallet, NewPassword)
-        // An old code signs in, but only a fresh one sets a password, once.
+        // An old code is enough to sign in, but a new password needs a code that has not been used yet.
         if (!spendCode(state, 'number', wallet.number, VerificationCode)) refuse(wrongCode)
         setPassword(wallet, NewPassword)
         return { token: issueToken('private', wallet.number) }
@@ -212,7 +212,7 @@ export default defineArea({
     'POST ApplicationUser/ChangePassword': endpoint(
       'UserName* oldPassword* NewPassword*',
       ({ wallet, params }) => {
-        // The client knows these refusals by their words.
+        // The client recognises these texts.
         if (params.oldPassword !== wallet.password) refuse('Unvalid Old Password')
         checkNewPassword(wallet, params.NewPassword)
         setPassword(wallet, params.NewPassword)

@@ -20,7 +20,7 @@ const categories: Record<Category, { id: string; name: Both }> = {
   other: { id: '11', name: both('Others', 'أخرى') },
 }
 
-/** What cards pay for, "1" to "13". */
+/** The groups of merchants for card payments, "1" to "13". */
 const merchantGroups = [
   both('Agricultural Services', 'الخدمات الزراعية'),
   both('Contracted Services', 'خدمات المقاولات'),
@@ -53,14 +53,14 @@ const months = [
 ]
 
 type Period = {
-  /** The first day, where today is the given one. */
+  /** The start of the period that contains the given day. */
   from(year: number, month: number, day: number, weekday: number): number
-  /** The parts that a chart shows, and the part that a time belongs to. */
+  /** Labels of the chart's sections. `partOf` gives the section that a time belongs to. */
   parts(month: number): (string | Both)[]
   partOf(at: Date, month: number): number
 }
 
-/** By the code of a report: today, this week, this month, three months. */
+/** The periods by code: today, this week, this month, the last three months. */
 const periods: Record<'1' | '2' | '3' | '4', Period> = {
   1: {
     from: (year, month, day) => Date.UTC(year, month, day),
@@ -77,7 +77,7 @@ const periods: Record<'1' | '2' | '3' | '4', Period> = {
     parts: () => ['Week 1', 'Week 2', 'Week 3', 'Week 4'],
     partOf: (at) => Math.min(3, Math.floor((at.getUTCDate() - 1) / 7)),
   },
-  // The latest month comes first.
+  // Newest month first.
   4: {
     from: (year, month) => Date.UTC(year, month - 2, 1),
     parts: (month) => [0, 1, 2].map((ago) => months[(month - ago + 12) % 12]!),
@@ -87,7 +87,7 @@ const periods: Record<'1' | '2' | '3' | '4', Period> = {
 
 type Asked = { TransactionDate: keyof typeof periods; TransactionType?: '1' | '2' }
 
-/** The holder's transactions of a period: all, or those of one side. */
+/** The holder's transactions in a period: all, only incoming ones, or only outgoing ones. */
 function rowsOf({ wallet, params }: Call<Asked>) {
   const today = inJordan(Date.now())
   const from = periods[params.TransactionDate].from(
@@ -109,7 +109,7 @@ function detailOf(state: State, row: Transaction) {
   const { reference, at, kind, category, party, place } = row
   return {
     ID: reference,
-    // A transfer to a bank has a picture under a name of its own.
+    // The client has the icon for bank transfers under this name.
     IconName: kind === 'Transfer to IBAN' ? 'QELOP2P_BANK' : kind,
     SubCategory: both(kind, kinds[kind].arabicName),
     CreationDate: dayFirstTime(at),
@@ -126,7 +126,7 @@ function detailOf(state: State, row: Transaction) {
   }
 }
 
-/** Reports say whether they were made in a member of their own. */
+/** The reports of this area have `IsSuccess` instead of `Response`. */
 const report = (Data: object) => reply({ Response: undefined, IsSuccess: true, Data })
 
 function reportOf({ state, params }: Call<Asked>, rows: Transaction[]) {
@@ -150,7 +150,7 @@ function reportOf({ state, params }: Call<Asked>, rows: Transaction[]) {
   return report({ TotalAmount: sum(rows) / 1000, Credit: sideOf(true), Debit: sideOf(false) })
 }
 
-/** Shares of a sum in tenths of a percent that add up to the whole. */
+/** The percentages of the amounts, with one decimal, rounded so that they add up to 100. */
 function sharesOf(sums: number[]) {
   const total = sums.reduce((all, one) => all + one, 0)
   const exact = sums.map((one) => (total ? (one * 1000) / total : 0))
@@ -163,7 +163,7 @@ function sharesOf(sums: number[]) {
   return shares.map((share) => share / 10)
 }
 
-/** A sum by its groups, the largest first. */
+/** Sums up transactions by group, largest first. */
 function summaryOf(rows: Transaction[], groupOf: (row: Transaction) => string) {
   const groups = Object.entries(Object.groupBy(rows, groupOf))
     .map(([id, own = []]) => ({ id, count: own.length, sum: sum(own) }))
@@ -182,13 +182,13 @@ function summaryOf(rows: Transaction[], groupOf: (row: Transaction) => string) {
   }
 }
 
-/** What the holder pays for a card itself counts as a service. */
+/** Fees for a card have no merchant group. They count as services. */
 const groupOf = ({ merchantGroup }: Transaction) => merchantGroup || '11'
 const categoryOf = ({ category }: Transaction) => categories[category].id
 const period = 'TransactionDate=1|2|3|4'
 const side = `${period} TransactionType=1|2`
 
-/** What came and went, as the holder's overview has it. */
+/** The holder's overview of income and spending. */
 export default defineArea({
   private: {
     VQ_GetTransactionByID: service('TLP', `ID ${period} FromDate= ToDate=`, (call) =>

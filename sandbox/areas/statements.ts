@@ -25,7 +25,7 @@ const words = {
   },
 }
 
-/** "DD/MM/YYYY" at an hour of that day. */
+/** Converts "DD/MM/YYYY" and a time of day in Jordan to a timestamp. */
 const timeOf = (text: string, hour: string) =>
   Date.parse(`${text.split('/').reverse().join('-')}T${hour}+03:00`)
 
@@ -40,7 +40,7 @@ const titleOf = ({ kind, place, party }: Transaction, language: Language) => {
   return other ? `${name} · ${other}` : name
 }
 
-/** Statements of account, as files. */
+/** Creates statements of account as PDF files. */
 export default defineArea({
   rest: {
     'POST SOA/Create_SOA': endpoint(

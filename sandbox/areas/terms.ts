@@ -3,12 +3,12 @@ import { both, type Both } from '../texts'
 
 declare module '../state' {
   interface State {
-    /** Texts by screen name; `hasChanged` ones wait for the holder's acceptance. */
+    /** Texts by screen name. Those with `hasChanged` have to be accepted by the holder. */
     terms: Record<string, { type: string; title: Both; description: Both; hasChanged: boolean }>
   }
 }
 
-/** A text of a heading and its points, in both languages. */
+/** Creates a text with a heading and a numbered list. */
 function terms(
   type: string,
   title: Both,
@@ -134,7 +134,7 @@ export default defineArea({
           'تسدد كل شهر النسبة التي تختارها على الأقل، وتُحتسب الأرباح على الباقي.',
         ],
       ]),
-      // What a holder signs stands in the title.
+      // The client shows the title above the signature.
       esignture: terms(
         SIGNATURE,
         both(

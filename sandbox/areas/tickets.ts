@@ -2,7 +2,7 @@ import { defineArea, endpoint } from '../define'
 
 declare module '../state' {
   interface State {
-    /** What holders have written to the operator, newest last. */
+    /** Messages from holders to the operator, newest last. */
     tickets: { walletNumber: string; title: string; description: string; image: string }[]
   }
 }

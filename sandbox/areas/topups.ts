@@ -9,7 +9,7 @@ type OperatorService = {
   code: string
   serviceType: string
   serviceName: Both
-  /** `price` in fils */
+  /** `price` is in fils. */
   servicesOptions: { name: Both; identifier: string; price: number }[]
 }
 
@@ -21,14 +21,14 @@ declare module '../state' {
 
 export const ownLines = both('Voza', 'قيلو')
 
-/** Top-ups of our own lines: the price carries the special tax. */
+/** A top-up for the operator's own lines. The price includes a special tax. */
 const voucher = (type: string, amount: number): Voucher => ({
   type,
   amount,
   taxedAmount: (amount * 1.16).toFixed(3),
 })
 
-/** A prepaid service of another operator, paid through the bill network. */
+/** A prepaid service of another operator, which is paid through the bill network. */
 const operatorService = (
   code: string,
   serviceType: string,
@@ -46,7 +46,7 @@ const operatorService = (
   })),
 })
 
-/** Refuses a number that is no line of ours. */
+/** Normalises a number, and refuses it if it isn't one of the operator's own lines. */
 export function ownLine(number: string) {
   const line = walletNumber(number)
   return /^079\d{7}$/.test(line)

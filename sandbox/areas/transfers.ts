@@ -5,10 +5,7 @@ import { findWallet, type State } from '../state'
 import { both } from '../texts'
 import { banks, companyPurposes, OWN, purposes } from './participants'
 
-/**
- * The wallet that a transfer reaches, by its number or its alias. Those of other participants are not
- * known here.
- */
+/** Finds the receiver's wallet by number or alias. Undefined if it belongs to another participant. */
 export function findReceiver(state: State, name: string, participant: string) {
   if (participant !== OWN) return undefined
   const alias = name.toUpperCase()
@@ -22,7 +19,7 @@ export function findReceiver(state: State, name: string, participant: string) {
 
 export default defineArea({
   private: {
-    // Receivers at other participants are people: only our own wallets know of companies.
+    // Receivers at other participants always count as people.
     VQ_CLIQAliasResolve: service('TL', 'Sender BParty RcvParticipantID', ({ state, params }) => {
       const receiver = findReceiver(state, params.BParty, params.RcvParticipantID)
       return { ReciverType: receiver?.isCompany ? '1' : '0' }

@@ -26,27 +26,27 @@ declare module '../state' {
     nationality: string
     email: string
     mainImage: string
-    /** Belongs to a company, which is paid for other things than people are. */
+    /** Belongs to a company. Payments to companies have other purposes. */
     isCompany: boolean
     openedAt: string
     lastLogin: string
     lastDailyLogin: string
-    /** The kind of wallet; "TempBasic", "PendingCompliance" and "UnderReview" are not active yet. */
+    /** The kind of wallet. "TempBasic", "PendingCompliance" and "UnderReview" are not active yet. */
     profile: string
-    /** What the wallet platform wants of the holder: "1" nothing, "4" newer KYC data, … */
+    /** What the holder has to do: "1" nothing, "4" update the KYC data, … */
     statusId: string
-    /** The holder may do nothing before the KYC data is updated. */
+    /** The wallet can't be used until the KYC data is updated. */
     isStopped: boolean
-    /** Why the registration was sent back: "1" data, "2" ID, "3" selfies, "4" images, "5" more. */
+    /** Why the registration was sent back: wrong "1" data, "2" ID, "3" selfies, "4" images, "5" others. */
     rejectReason: '' | '1' | '2' | '3' | '4' | '5'
-    /** Set for a wallet that a shop opened, until its first sign-in here. */
+    /** The wallet was opened in a shop, and nobody has signed in to it yet. */
     isFromShop: boolean
-    /** Why the number may not sign in at all. */
+    /** The reason why the number can't sign in, or an empty text. */
     barredFor: Both | ''
     registration: { requestId: string; isSetPin: boolean }
     hasAcceptedTerms: boolean
     cliq: { isRegistered: boolean; isAgreed: boolean; isLinked: boolean; isDue: boolean }
-    /** The limit profile, "1" to "4", and the code of what is going on about its upgrade. */
+    /** The limit profile, "1" to "4", and the status code of its upgrade. */
     limits: { level: string; upgradeStatus: string }
     isSilent: boolean
     isAllowedToSend: boolean
@@ -55,7 +55,7 @@ declare module '../state' {
   }
 }
 
-/** A wallet as it is when it has just been opened, with whatever differs laid over it. */
+/** Creates a new wallet. `own` overrides the defaults. */
 export const newWallet = (number: string, fullName: Both, own: Partly<Wallet> = {}): Wallet =>
   overlay<Wallet>(
     {
@@ -134,9 +134,9 @@ const limits = (upgradeStatus: string) => ({ limits: { upgradeStatus } })
  * the PIN 2580, the birth date 15/05/1990 and the national ID 99 followed by the last 8 digits.
  */
 const people: [number: string, english: string, arabic: string, own: Partly<Wallet>][] = [
-  // The main one.
+  // The main demo wallet.
   ['01', 'Leila Omar Yousef Haddad', 'ليلى عمر يوسف حداد', { balance: 1_250_750 }],
-  // Signed in on another phone; on three; on one that was removed again.
+  // Signed in on another phone; on three other phones; on a phone that was removed.
   ['02', 'Khaled Sami Fares Nasser', 'خالد سامي فارس ناصر', { devices: [phone('iPhone 15', 3)] }],
   [
     '03',
@@ -150,7 +150,7 @@ const people: [number: string, english: string, arabic: string, own: Partly<Wall
     'طارق نبيل هاني الزعبي',
     { devices: [phone('Xiaomi 13T', 60, 1)] },
   ],
-  // Opened in a shop and never signed in; opened here, but without a PIN yet.
+  // Opened in a shop and never used; opened in the client, but without a PIN.
   [
     '05',
     'Huda Rami Saleh Obeidat',
@@ -163,7 +163,7 @@ const people: [number: string, english: string, arabic: string, own: Partly<Wall
     'زيد ماجد عيسى قاسم',
     { pin: '', registration: { isSetPin: false } },
   ],
-  // Not used for 200 days.
+  // Last sign-in 200 days ago.
   [
     '07',
     'Salma Bassam Amin Rawashdeh',
@@ -188,11 +188,11 @@ const people: [number: string, english: string, arabic: string, own: Partly<Wall
       ),
     },
   ],
-  // Not active yet, as the three kinds of profile say it.
+  // The three kinds of profiles that are not active yet.
   ['14', 'Rami Anwar Daoud Saleh', 'رامي أنور داود صالح', notActive('UnderReview')],
   ['15', 'Aya Mazen Tawfiq Hijazi', 'آية مازن توفيق حجازي', notActive('TempBasic')],
   ['16', 'Laith Samer Munir Bitar', 'ليث سامر منير البيطار', notActive('PendingCompliance')],
-  // New terms to accept; new KYC data wanted, and wanted at once; CliQ to set up.
+  // Has to accept new terms; should update the KYC data; must update it first; has to set up CliQ.
   ['17', 'Hala Raed Shukri Abbadi', 'هلا رائد شكري العبادي', { hasAcceptedTerms: false }],
   ['18', 'Bashar Issam Halim Fayez', 'بشار عصام حليم الفايز', { statusId: '4' }],
   ['19', 'Lina Marwan Rafiq Dajani', 'لينا مروان رفيق الدجاني', { statusId: '4', isStopped: true }],
@@ -202,13 +202,13 @@ const people: [number: string, english: string, arabic: string, own: Partly<Wall
     'مجد سهيل وصفي الريماوي',
     { cliq: { isRegistered: false, isAgreed: false, isDue: true } },
   ],
-  // Registrations that were sent back; the last digit is the reason.
+  // Registrations that were sent back. The last digit is the reason.
   ['21', 'Farah Naji Younis Atiyeh', 'فرح ناجي يونس عطية', notActive('TempBasic', '1')],
   ['22', 'Sanad Hisham Badr Lozi', 'سند هشام بدر اللوزي', notActive('TempBasic', '2')],
   ['23', 'Jana Fawaz Turki Majali', 'جنى فواز تركي المجالي', notActive('TempBasic', '3')],
   ['24', 'Adam Nizar Sharif Odeh', 'آدم نزار شريف عودة', notActive('TempBasic', '4')],
   ['25', 'Sara Hazem Lutfi Barakat', 'سارة حازم لطفي بركات', notActive('TempBasic', '5')],
-  // Limit profiles on the move; the last digit is the code, 0 stands for -1.
+  // Upgrades of the limit profile. The last digit is the status code, 0 means -1.
   ['30', 'Hamza Tawfiq Musa Jaber', 'حمزة توفيق موسى جابر', limits('-1')],
   ['31', 'Ruba Khalil Saeed Nimri', 'ربى خليل سعيد النمري', limits('1')],
   ['32', 'Amer Riyad Zaki Sweis', 'عامر رياض زكي السويس', limits('2')],
