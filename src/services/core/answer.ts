@@ -1,11 +1,11 @@
 /**
- * What came of asking the server:
- * - `done`: it did what was asked.
- * - `refused`: it said no, and `message` says why.
- * - `unknown`: no answer came, or none that can be read. The work may have been done all the same.
+ * The outcome of a request:
+ * - `done`: the server did what was asked.
+ * - `refused`: the server refused, and `message` says why.
+ * - `unknown`: no response came, or an unreadable one. The server may still have done the work.
  *
- * `code` is the service's own number for its answer: above 0 it did the work, 0 and below it did not. It
- * is NaN where no service gave one, so that nothing is read into it.
+ * `code` is the service's result code: above 0 the work was done, otherwise it was not. It is NaN
+ * where the reply had no code.
  */
 export type Answer<Data = unknown> = Done<Data> | Refused | typeof unknown
 
@@ -34,11 +34,11 @@ export const refused = (message = '', code = NaN): Refused => ({
   code,
 })
 
-/** What the server gave, or nothing. For callers who go on in the same way without it. */
+/** The data of an answer, or undefined. For callers that continue the same way without data. */
 export const dataOf = <Data>(answer: Answer<Data>) =>
   answer.outcome === 'done' ? answer.data : undefined
 
-/** The answer with other data, where there is data. */
+/** Converts the data of a `done` answer. Other answers are returned unchanged. */
 export const mapAnswer = <Data, Mapped>(
   answer: Answer<Data>,
   map: (data: Data) => Mapped,

@@ -2,7 +2,10 @@ import { unknown, type Answer } from './answer'
 import { TransportFailure } from './httpClient'
 import { Unreadable } from './read'
 
-/** Lost calls and unreadable replies are one outcome; a fault of the client's own stays a fault. */
+/**
+ * Turns transport failures and unreadable replies into `unknown`. Any other error is a bug in the
+ * client and is rethrown.
+ */
 export async function answerOf<Data>(call: () => Promise<Answer<Data>>): Promise<Answer<Data>> {
   try {
     return await call()

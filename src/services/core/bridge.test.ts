@@ -18,8 +18,8 @@ afterAll(() => middleware.close())
 
 const restart = vi.spyOn(app, 'restart').mockReturnValue()
 
-/** Signs somebody in on this phone. */
-async function arrive(number = demo.number) {
+/** Signs a holder in on this phone. */
+async function signInHere(number = demo.number) {
   await setSecureWalletID(number)
   await setPrivateToken((await middleware.signIn({ ...demo, number })).data.token)
 }
@@ -27,15 +27,15 @@ beforeEach(async () => {
   restart.mockClear()
   setShownWalletSource(() => undefined)
   await middleware.reset()
-  await arrive()
+  await signInHere()
 })
 
 const balance = privateService('RudazaBalance', 'TLP')
-const plan = (name: string, rule: Partial<Rule>) =>
+const setRule = (name: string, rule: Partial<Rule>) =>
   middleware.send('POST', 'sandbox/rules', { name, ...rule })
 const countOf = async (name: string) =>
   (await middleware.send('GET', `sandbox/requests?name=${name}`)).length
-const arrived = (name: string) =>
+const requestArrived = (name: string) =>
   vi.waitFor(async () => expect(await countOf(name)).toBe(1), { timeout: 20_000 })
 
 const expired = { succeeded: false, data: null, Response: -1, Msg: 'Expired User Token.' }
@@ -77,14 +77,14 @@ test.each([
     { outcome: 'refused', code: 0, message: 'Wrong PIN' },
   ],
 ])('%j is read as %j', async (reply, answer) => {
-  await plan('RudazaCardsList', { reply })
+  await setRule('RudazaCardsList', { reply })
   expect(await cards({ Status: '0' })).toEqual(answer)
 })
 
 const isRegistered = publicService('VQ_IsCustomerRegistered', [], record({ known: flag }), {
   isFlat: true,
 })
-const atTheDoor = { succeeded: false, msg: 'Not now', data: null }
+const refusedByMiddleware = { succeeded: false, msg: 'Not now', data: null }
 test.each([
   [
     { Response: 0, Msg: 'Found', known: true },
@@ -95,31 +95,31 @@ test.each([
     { outcome: 'refused', code: 0, message: 'Busy' },
   ],
   [{ Response: 1, Msg: 'OK' }, { outcome: 'unknown' }],
-  [atTheDoor, { outcome: 'refused', code: NaN, message: 'Not now' }],
-  [{ ...atTheDoor, msg: '' }, { outcome: 'unknown' }],
-])('an answer beside the code: %j is read as %j', async (reply, answer) => {
-  await plan('VQ_IsCustomerRegistered', { reply })
+  [refusedByMiddleware, { outcome: 'refused', code: NaN, message: 'Not now' }],
+  [{ ...refusedByMiddleware, msg: '' }, { outcome: 'unknown' }],
+])('a reply with its members beside the code: %j is read as %j', async (reply, answer) => {
+  await setRule('VQ_IsCustomerRegistered', { reply })
   expect(await isRegistered({})).toEqual(answer)
 })
 
-test('a payment refused at the door may have been done all the same', async () => {
-  await plan('RudazaCardsList', { reply: atTheDoor })
+test('a private call that the middleware itself refuses has an unknown outcome', async () => {
+  await setRule('RudazaCardsList', { reply: refusedByMiddleware })
   expect(await cards({ Status: '0' })).toEqual({ outcome: 'unknown' })
 })
 
-test('a town that no header can spell does not stop the calls', async () => {
+test('a town with letters that no header can carry is sent in Latin letters', async () => {
   await secureStorage.save('address', 'Al Karāmah الكرامة')
   expect(await balance()).toMatchObject({ outcome: 'done' })
   const [request] = await middleware.send('GET', 'sandbox/requests?name=RudazaBalance')
   expect(request.headers.location).toBe('Al Karamah')
 })
 
-test('a refused renewal starts the client anew once the other calls have their answers', async () => {
-  await plan('RudazaCardsList', { delayMs: 1500 })
+test('a refused token renewal restarts the client after the other calls have finished', async () => {
+  await setRule('RudazaCardsList', { delayMs: 1500 })
   const late = cards({ Status: '0' })
-  await arrived('RudazaCardsList')
-  await plan('RudazaBalance', { reply: expired })
-  await plan('ApplicationUser/RenewToken', { reply: { succeeded: false, msg: 'Invalid token' } })
+  await requestArrived('RudazaCardsList')
+  await setRule('RudazaBalance', { reply: expired })
+  await setRule('ApplicationUser/RenewToken', { reply: { succeeded: false, msg: 'Invalid token' } })
   expect(await balance()).toMatchObject({ outcome: 'refused', message: 'Invalid token' })
   expect(restart).not.toHaveBeenCalled()
   expect(await late).toMatchObject({ outcome: 'done' })
@@ -127,26 +127,26 @@ test('a refused renewal starts the client anew once the other calls have their a
 })
 
 test.each(['ApplicationUser/RenewToken', 'RudazaBalance'])(
-  'a lost %s fails to its caller alone',
+  'without a response to %s only its caller fails',
   async (lost) => {
-    await plan('RudazaBalance', { reply: expired })
-    await plan(lost, { drop: 'after' })
+    await setRule('RudazaBalance', { reply: expired })
+    await setRule(lost, { drop: 'after' })
     expect(await balance()).toEqual({ outcome: 'unknown' })
     expect(restart).not.toHaveBeenCalled()
   },
 )
 
-test('a call of the last holder is not repeated for the next', async () => {
-  await plan('RudazaBalance', { reply: expired, delayMs: 1000 })
+test('a call of the previous holder is not repeated for the next one', async () => {
+  await setRule('RudazaBalance', { reply: expired, delayMs: 1000 })
   const late = balance()
-  await arrived('RudazaBalance')
-  await arrive('0790000002')
+  await requestArrived('RudazaBalance')
+  await signInHere('0790000002')
   expect(await late).toMatchObject({ outcome: 'refused' })
   expect(await countOf('RudazaBalance')).toBe(1)
   expect(restart).not.toHaveBeenCalled()
 })
 
-test('a page that shows one holder asks nothing in the name of another', async () => {
+test('a page that shows one holder sends no request for another', async () => {
   setShownWalletSource(() => '0790000020')
   expect(await PrivateMWBridge('POST', 'RudazaBalance', {}, { isUserToken: true })).toMatchObject({
     outcome: 'refused',

@@ -17,7 +17,7 @@ export type MWExtras = {
   isUserPIN?: boolean
 }
 
-/** Where a sensitive public call comes from. */
+/** The device that a sensitive public call comes from. */
 export type LoginLogs = {
   iPAddress: string
   deviceName: string
@@ -33,7 +33,10 @@ const toText = (value: unknown) =>
 export const trimForm = (params: Params): Record<string, string> =>
   Object.fromEntries(Object.entries(params).map(([name, value]) => [name, toText(value)]))
 
-/** The middleware answers for an unreadable request itself, so a failed encryption is no failure here. */
+/**
+ * Returns null when the encryption fails: the middleware refuses such a request with a message of
+ * its own.
+ */
 function encryptParams(params: Params) {
   const trimmed = JSON.stringify(trimForm(params))
   try {
@@ -48,8 +51,9 @@ type Envelope = RestEnvelope<string | null>
 type Reply = { Response?: unknown; IsSuccess?: unknown; Msg?: unknown; Data?: unknown } | null
 
 /**
- * Opens a service's reply, `{ Response, Msg, Data }` as a text in `data`. `Response` must be a number:
- * only one above 0 says that the work was done. Reports have `IsSuccess`, true or false, in its place.
+ * Parses a service's reply: `data` holds `{ Response, Msg, Data }` as JSON text. `Response` must be
+ * a number, and only one above 0 means that the work was done. Reports have `IsSuccess`, true or
+ * false, instead.
  */
 function openReply<Data>(
   { data }: Envelope,
@@ -80,19 +84,22 @@ const isExpired = (body: ExpiryNote) =>
   Number(body.Response) <= 0 &&
   String(body.Msg).includes('Expired User Token')
 
-const holder = () => getSecureWalletID().catch(() => null)
+const storedWalletID = () => getSecureWalletID().catch(() => null)
 
-/** The client starts anew without a session, but not before the calls under way have their answers. */
-let underWay = 0
+/**
+ * After a refused token renewal the client restarts without a session, once all pending calls have
+ * their answers.
+ */
+let pendingCalls = 0
 let isRestartDue = false
 
-async function counted<Data>(call: () => Promise<Answer<Data>>) {
-  underWay++
+async function trackCall<Data>(call: () => Promise<Answer<Data>>) {
+  pendingCalls++
   try {
     return await call()
   } finally {
-    underWay--
-    if (isRestartDue && !underWay) {
+    pendingCalls--
+    if (isRestartDue && !pendingCalls) {
       isRestartDue = false
       app.restart()
     }
@@ -102,15 +109,15 @@ async function counted<Data>(call: () => Promise<Answer<Data>>) {
 export type Reading<Data> = {
   read?: Read<Data>
   /**
-   * The service puts its members beside `Response`, not inside `Data`. Then they are the answer whatever
-   * the code is, and only a reply without them is a refusal.
+   * The service puts its members beside `Response`, not inside `Data`. A reply that has them is
+   * `done` whatever its code is; a reply without them is a refusal.
    */
   isFlat?: boolean
 }
 
 /**
- * A service done for the signed-in holder. An expired token is renewed and the same request sent once
- * more; only a refused renewal ends the session.
+ * Calls a service for the signed-in holder. An expired token is renewed and the request is sent
+ * once more. Only a refused renewal ends the session.
  */
 export const PrivateMWBridge = <Data = unknown>(
   method = 'POST',
@@ -119,22 +126,24 @@ export const PrivateMWBridge = <Data = unknown>(
   extras?: MWExtras,
   reading: Reading<Data> = {},
 ): Promise<Answer<Data>> =>
-  counted(() =>
+  trackCall(() =>
     answerOf(async () => {
       const requestObj = { method, apiName, params: encryptParams(params), extras }
       const send = () => httpClient.post<Envelope & ExpiryNote>('MWBridge/Private', { requestObj })
 
-      const [walletID, token] = await Promise.all([holder(), getPrivateToken()])
-      const shown = shownWalletID()
-      // Another page of the browser signed somebody else in: nothing is done here in their name.
-      if (shown && walletID && shown !== walletID) return refused()
+      const [walletID, token] = await Promise.all([storedWalletID(), getPrivateToken()])
+      const shownID = shownWalletID()
+      // Another browser tab has signed in a different holder: this page must not send requests for
+      // them.
+      if (shownID && walletID && shownID !== walletID) return refused()
 
       let body = await send()
       if (isExpired(body)) {
-        // Another call may have renewed the token while this one was on its way.
+        // Another call may have renewed the token while this one was pending.
         const renewal = (await getPrivateToken()) === token ? await RenewToken() : null
-        // The holder who asked has signed out: the request must not be repeated for the next one.
-        if ((await holder()) !== walletID) return refused()
+        // This call's holder has signed out meanwhile: their request must not be repeated with the
+        // next holder's token.
+        if ((await storedWalletID()) !== walletID) return refused()
         if (renewal?.outcome === 'refused') {
           isRestartDue = true
           return renewal
@@ -146,7 +155,7 @@ export const PrivateMWBridge = <Data = unknown>(
     }),
   )
 
-/** A service that is open before sign-in. */
+/** Calls a service that needs no sign-in. */
 export const PublicMWBridge = <Data = unknown>(
   method = 'POST',
   apiName: string,
@@ -157,7 +166,8 @@ export const PublicMWBridge = <Data = unknown>(
   answerOf(async () => {
     const requestObj = { method, apiName, params: encryptParams(params), loginLogs }
     const body = await httpClient.post<Envelope>('MWBridge/Public', { requestObj })
-    // Refused at the door: no service was asked. A payment's envelope can't say that for certain.
+    // The middleware refused the call itself, so no service was called. Private calls, such as
+    // payments, can't rely on that: there the same envelope is `unknown`.
     if (body.succeeded === false && !body.data && messageText(body.msg))
       return refused(messageText(body.msg))
     return openReply(body, reading)

@@ -2,7 +2,10 @@ import { withTimeout } from '../../utils/withTimeout'
 import { listeners } from '../../utils/listeners'
 import type { Answer } from './answer'
 
-/** What the server keeps of a holder: changes say what they touch, lists and figures what they show. */
+/**
+ * A part of the holder's data on the server. Each service that changes or reads such data names its
+ * topics.
+ */
 export type Topic =
   | 'aliases'
   | 'balance'
@@ -14,74 +17,87 @@ export type Topic =
   | 'moneyRequests'
   | 'notifications'
   | 'payMeLinks'
-  /** The cards that the phone itself can pay with. */
+  /** Cards that are set up for contactless payment on this phone. */
   | 'phoneCards'
   | 'remittances'
   | 'recipients'
   | 'requesters'
   | 'transactions'
-  /** What a sign-in tells of the wallet, such as CliQ and limits. The session is renewed by itself. */
+  /**
+   * What the reply to a sign-in says of the wallet, such as CliQ and limits. A change of it renews
+   * the session automatically.
+   */
   | 'walletRecord'
 
 type Service<Given extends unknown[], Data> = (...given: Given) => Promise<Answer<Data>>
 type Reread = (topics: readonly Topic[]) => Promise<unknown> | undefined
 
-const beginnings = listeners<void>()
-const changing = new WeakMap<Promise<unknown>, readonly Topic[]>()
-const showing = new WeakMap<Promise<unknown>, readonly Topic[]>()
+const changeStarted = listeners<void>()
+const changedTopics = new WeakMap<Promise<unknown>, readonly Topic[]>()
+const shownTopics = new WeakMap<Promise<unknown>, readonly Topic[]>()
 const readers = new Set<Reread>()
 
-/** How long an outcome waits for the lists that it touches, in milliseconds. */
-const REREAD_TIME = 5000
-/** The server may still be at work when the client has given up waiting for it. */
-const LATE = 20_000
+/** A change waits this many milliseconds at most for the lists that are read again after it. */
+const REREAD_TIMEOUT = 5000
+/**
+ * After a change without an answer, lists are read a second time this many milliseconds later: the
+ * server may still have been working when the request timed out.
+ */
+const LATE_REREAD_DELAY = 20_000
 
 /**
- * Declares a service that changes something at the server, and what it touches:
+ * Declares a service that changes data on the server, with the topics that it changes:
  *
  *     export const freezeCard = changes(['cards'], privateService('FreezeCard', 'TL', ['CardNumber']))
  *
- * Whatever came of it, all that shows these topics is read again before the answer is given. The step
- * (`useStep`) in which it happens hears of it, goes on to its end and tells the outcome wherever the
- * holder is by then.
+ * Whatever the outcome, everything that shows these topics is read again before the answer is
+ * returned. A step (`useStep`) that contains such a call can't be cancelled, and reports the
+ * outcome even when the holder has left the page.
  */
 export const changes =
   <Given extends unknown[], Data>(topics: readonly Topic[], service: Service<Given, Data>) =>
   (...given: Given) => {
-    beginnings.tell()
+    changeStarted.tell()
     const call = service(...given).finally(() => reread(topics))
     void call.then(
-      ({ outcome }) => outcome === 'unknown' && setTimeout(() => void reread(topics), LATE),
+      ({ outcome }) =>
+        outcome === 'unknown' && setTimeout(() => void reread(topics), LATE_REREAD_DELAY),
       () => {},
     )
-    changing.set(call, topics)
+    changedTopics.set(call, topics)
     return call
   }
 
-/** Declares a service that reads what changes touch: who shows its answer reads it again after them. */
+/**
+ * Declares a service that reads data, with its topics. Whatever shows its answer reads it again
+ * after a change of them.
+ */
 export const shows =
   <Given extends unknown[], Data>(topics: readonly Topic[], service: Service<Given, Data>) =>
   (...given: Given) => {
     const call = service(...given)
-    showing.set(call, topics)
+    shownTopics.set(call, topics)
     return call
   }
 
-/** Hears of every change that begins. */
-export const onChangeBegun = beginnings.add
+/** Adds a listener that is called when a change begins. */
+export const onChangeBegun = changeStarted.add
 
-/** What a call changes; undefined for one that changes nothing. */
-export const changedBy = (call: Promise<unknown>) => changing.get(call)
-export const topicsOf = (call: Promise<unknown>) => showing.get(call) ?? []
+/** The topics that a call changes; undefined for a call that only reads. */
+export const changedBy = (call: Promise<unknown>) => changedTopics.get(call)
+export const topicsOf = (call: Promise<unknown>) => shownTopics.get(call) ?? []
 
-/** Hears of every change that has ended, and gives what is to be waited for. */
+/**
+ * Adds a listener that is called with the topics of each finished change. The change waits for the
+ * promise that the listener returns.
+ */
 export function onChange(reader: Reread) {
   readers.add(reader)
   return () => void readers.delete(reader)
 }
 
-/** Has everything that shows these topics read again. */
+/** Reads everything again that shows these topics. */
 export const reread = (topics: readonly Topic[]) =>
-  withTimeout(REREAD_TIME, Promise.all([...readers].map((reader) => reader(topics)))).catch(
+  withTimeout(REREAD_TIMEOUT, Promise.all([...readers].map((reader) => reader(topics)))).catch(
     () => {},
   )

@@ -5,7 +5,7 @@ import { sha256 } from '@noble/hashes/sha2.js'
 import { base64 } from '@scure/base'
 import { settings } from '../../settings'
 
-/** Opens a reply whose `data` the server encrypted; the envelope itself is changed. */
+/** Decrypts the `data` of a reply, in place. */
 export function DecryptData<E extends { data?: unknown }>(envelope: E) {
   try {
     if (envelope.data == null) return envelope

@@ -33,16 +33,19 @@ type Credential<Added extends string> = Added extends `${string}P`
       ? { UserPIN?: string }
       : unknown
 
-/** The parameters of a service by the list of their names; "Notes?" may be left out. */
+/**
+ * The parameters of a service, typed by the list of their names. A name that ends in "?" is
+ * optional.
+ */
 export type ParamsOf<Name extends string> = { [N in Required<Name>]: Value } & {
   [N in Optional<Name>]?: Value
 }
 
 type Given<Name extends string, Added extends string> = ParamsOf<Name> & Credential<Added>
-/** A service that needs nothing is called without anything. */
+/** A service without required parameters can be called without an argument. */
 type Args<Given> = object extends Given ? [given?: Given] : [given: Given]
 
-/** The members in the order in which the service knows them; the language is the client's own. */
+/** The parameters in their declared order. `LanguageID` defaults to the current language. */
 function inOrder(names: readonly string[], given: Params) {
   const params: Params = {}
   for (const name of names) {
@@ -56,17 +59,17 @@ type Options<Data> = Reading<Data> & {
   method?: string
   /** Members that are the same in every call. */
   fixed?: Params
-  /** What the middleware is told to add whether or not the caller gives it. */
+  /** Overrides the flags that follow from the letters. */
   extras?: MWExtras
 }
 
 /**
- * A service done for the signed-in holder, in one declaration:
+ * Declares a service for the signed-in holder:
  *
  *     export const sendMoney = privateService('RudazaGenericTransfer', 'TP', ['Amount', 'Notes?'], transfer)
  *     const answer = await sendMoney({ Amount: '5.000' })
  *
- * The letters name what the middleware adds. A credential that the caller gives is sent instead.
+ * The letters name what the middleware adds. A credential that the caller passes is sent instead.
  */
 export const privateService =
   <Added extends Letters, Name extends string = never, Data = void>(
@@ -92,7 +95,7 @@ export const privateService =
     return PrivateMWBridge<Data>(method, apiName, params, extras, { read, ...reading })
   }
 
-/** A service that is open before sign-in. */
+/** Declares a service that needs no sign-in. */
 export const publicService =
   <Name extends string = never, Data = void>(
     apiName: string,

@@ -28,7 +28,7 @@ export const secureStorage = {
   delete: (key: StorageKey) => secureStore.delete(key),
 }
 
-/** False when the token could not be kept: then the next requests would go without it. */
+/** Returns false when the token could not be stored: the next requests would be sent without it. */
 export async function setPrivateToken(token?: string | null) {
   try {
     void getLanguage()
@@ -46,34 +46,34 @@ export const setPublicToken = (token?: string | null) =>
   secureStorage.save('publicToken', token).catch(() => {})
 export const getPublicToken = () => secureStorage.get('publicToken')
 
-/** Credentials: an empty text clears one. */
-const credential = (key: string) => ({
+/** A credential in the secure store. Setting an empty text deletes it. */
+const secureValue = (key: string) => ({
   set: (value: string) => secureStore.set(key, value),
   get: async () => (await secureStore.get(key)) || null,
 })
 const [pinCode, password, lastOTP, walletID, wrongPins] = [
-  credential('pinCode'),
-  credential('password'),
-  credential('lastOTP'),
-  credential('walletID'),
-  credential('wrongPins'),
+  secureValue('pinCode'),
+  secureValue('password'),
+  secureValue('lastOTP'),
+  secureValue('walletID'),
+  secureValue('wrongPins'),
 ]
-/** A failed write is the result, not a rejection. */
-const returned = (write: Promise<void>) => write.catch((failure: unknown) => failure)
+/** Resolves with the error when the write fails, instead of rejecting. */
+const resolveWithError = (write: Promise<void>) => write.catch((failure: unknown) => failure)
 
-/** New ones whose change has no answer yet: only the server knows whether they count. */
-const unsettledCredential = (key: string) => {
-  const { get, set } = credential(key)
-  return { get, set: (value: string) => returned(set(value)) }
+/** New credentials whose change got no answer: only the server knows whether they are valid. */
+const unconfirmedCredential = (key: string) => {
+  const { get, set } = secureValue(key)
+  return { get, set: (value: string) => resolveWithError(set(value)) }
 }
 export const unconfirmedCredentials = {
-  pinCode: unsettledCredential('newPinCode'),
-  password: unsettledCredential('newPassword'),
+  pinCode: unconfirmedCredential('newPinCode'),
+  password: unconfirmedCredential('newPassword'),
 }
 
-export const setSecurePinCode = (value: string) => returned(pinCode.set(value))
-export const setSecurePassword = (value: string) => returned(password.set(value))
-export const setSecureLastOTP = (value: string) => returned(lastOTP.set(value))
+export const setSecurePinCode = (value: string) => resolveWithError(pinCode.set(value))
+export const setSecurePassword = (value: string) => resolveWithError(password.set(value))
+export const setSecureLastOTP = (value: string) => resolveWithError(lastOTP.set(value))
 export const setSecureWalletID = walletID.set
 export const getSecurePinCode = pinCode.get
 /** The wrong PINs that were typed in a row on this phone. */
@@ -83,31 +83,37 @@ export const getSecurePassword = password.get
 export const getSecureLastOTP = lastOTP.get
 export const getSecureWalletID = walletID.get
 
-/** Plain markers that read as an empty text while they are missing. */
-const marker = (key: string) => ({
+/** A value in the plain store that reads as an empty text while it is missing. */
+const plainValue = (key: string) => ({
   set: (value: string) => plainStore.set(key, value),
   get: async () => (await plainStore.get(key)) ?? '',
 })
-const lastInactive = marker('lastInactive')
-const isAuthorized = marker('isAuthorized')
-const guid = marker('GUID')
-const announcementID = marker('AnnouncementID')
-const imagePopUpId = marker('ImagePopUpId')
+const lastInactive = plainValue('lastInactive')
+const isAuthorized = plainValue('isAuthorized')
+const guid = plainValue('GUID')
+const announcementID = plainValue('AnnouncementID')
+const imagePopUpId = plainValue('ImagePopUpId')
 
-/** All pages of a browser store the same time. Each measures its own absence. */
-let timeAway: ReturnType<typeof startStopwatch> | undefined
+/**
+ * Measures how long the client has been in the background. All tabs of a browser share the stored
+ * time, so each tab measures by itself.
+ */
+let timeInBackground: ReturnType<typeof startStopwatch> | undefined
 
-/** Takes the time in milliseconds at which the client was left, or nothing while it is in use. */
+/**
+ * Takes the time in milliseconds at which the client went to the background, or an empty text while
+ * it is in use.
+ */
 export function setStorageLastInactive(time = '') {
-  timeAway = time ? startStopwatch(Number(time)) : undefined
+  timeInBackground = time ? startStopwatch(Number(time)) : undefined
   return lastInactive.set(time)
 }
-/** Whoever proves to be the holder is there at that moment: an absence that goes on counts from then. */
+/** Restarts a running measurement, for a holder who has just proven to be present. */
 export const restartAbsence = async () => {
-  if (timeAway) await setStorageLastInactive(String(Date.now()))
+  if (timeInBackground) await setStorageLastInactive(String(Date.now()))
 }
-/** Whole seconds since the client was left; 0 while it is in use. */
-export const getStorageLastInactive = async () => Math.trunc((timeAway?.() ?? 0) / 1000)
+/** Whole seconds since the client went to the background; 0 while it is in use. */
+export const getStorageLastInactive = async () => Math.trunc((timeInBackground?.() ?? 0) / 1000)
 export const setStorageIsAuthorized = (value = 'true') => isAuthorized.set(value)
 export const getStorageIsAuthorized = async () => Boolean(await isAuthorized.get())
 export const setStorageGUID = guid.set
@@ -117,7 +123,7 @@ export const getAnnouncementID = announcementID.get
 export const setPublishDate = imagePopUpId.set
 export const getPublishDate = imagePopUpId.get
 
-/** Requests ask for texts in it from now on. */
+/** Stores the language. The next requests ask for texts in it. */
 export const setLanguage = (language: string) =>
   Promise.all([plainStore.set('LANGUAGE', language), secureStorage.save('lang', language)])
 export const getLanguage = () => plainStore.get('LANGUAGE')

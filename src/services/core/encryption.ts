@@ -3,7 +3,7 @@ import { utf8ToBytes } from '@noble/ciphers/utils.js'
 import { base64 } from '@scure/base'
 import { settings } from '../../settings'
 
-/** Protects a request's parameters, and single credentials in REST bodies. */
+/** Encrypts a request's parameters, and single credentials in REST bodies. */
 export const EncryptData = (text: string | null | undefined) =>
   base64.encode(
     cbc(utf8ToBytes(settings.EnsaltKey), utf8ToBytes(settings.EnIVKey)).encrypt(
@@ -11,11 +11,14 @@ export const EncryptData = (text: string | null | undefined) =>
     ),
   )
 
-/** The members of a REST body that come encrypted one by one. */
+/** Encrypts each member of a REST body by itself. */
 export const sealed = (record: Record<string, string | undefined>) =>
   Object.fromEntries(Object.entries(record).map(([name, text]) => [name, EncryptData(text ?? '')]))
 
-/** The PIN with the time of its sending, so that a recorded one is worth nothing later. */
+/**
+ * Encrypts the PIN together with the current time, so that a captured request can't be replayed
+ * later.
+ */
 export const EncryptDataPin = (pin: string | null | undefined) =>
   base64.encode(
     cbc(utf8ToBytes(settings.EncryptKeyPinCode), new Uint8Array(16)).encrypt(

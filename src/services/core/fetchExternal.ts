@@ -1,14 +1,17 @@
 import { fetchUncached } from './fetchUncached'
 
-/** The client's start does not wait longer for a reply, in milliseconds. */
-const patience = 10_000
+/** Request timeout in milliseconds. The client's start waits for some of these requests. */
+const TIMEOUT = 10_000
 
-/** Asks a public service that knows nothing of the client. Rejects without a proper answer. */
+/**
+ * Fetches JSON from a service that is not part of the middleware. Rejects on a timeout and on an
+ * HTTP error.
+ */
 export async function fetchExternal<Reply>(address: string): Promise<Reply> {
-  const control = new AbortController()
-  const timer = setTimeout(() => control.abort(), patience)
+  const controller = new AbortController()
+  const timer = setTimeout(() => controller.abort(), TIMEOUT)
   try {
-    const response = await fetchUncached(address, { signal: control.signal })
+    const response = await fetchUncached(address, { signal: controller.signal })
     if (!response.ok) throw new Error(`${address}: ${response.status}`)
     return await response.json()
   } finally {

@@ -1,9 +1,9 @@
 import { Platform } from 'react-native'
 
 /**
- * Asks without any cache, which would outlast the session. React Native's `fetch` understands
- * `no-store` in its own way: it adds a member to the address, which the middleware and signed
- * addresses refuse. So phones say it in a header, which browsers would need a permission for.
+ * Fetches without any cache, since cached replies would outlive the session. React Native's `fetch`
+ * implements `no-store` by adding a query parameter, which the middleware and signed addresses
+ * refuse: phones send a header instead. Browsers would need a CORS permission for that header.
  */
 export const fetchUncached = (address: string, { headers, ...init }: RequestInit) =>
   fetch(

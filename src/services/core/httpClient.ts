@@ -6,15 +6,18 @@ import { fetchUncached } from './fetchUncached'
 /** The body of every REST reply. */
 export type RestEnvelope<Data = unknown> = { succeeded: boolean; msg: string; data: Data }
 
-/** No request waits longer than this for its answer, in milliseconds. */
+/** Request timeout in milliseconds. */
 export const ANSWER_TIME = 30_000
 
 export type Query = Record<string, string | number | boolean>
 
-/** Images and uploads lie under this address. */
+/** The base address of images and uploads. */
 export const APIUrl = settings.APP_URL
 
-/** No answer, or an answer that is none. It names the path, never a header or a body. */
+/**
+ * No response, an HTTP error, or a body that is not JSON. The message names the path only: headers
+ * and bodies hold private data.
+ */
 export class TransportFailure extends Error {
   constructor(
     path: string,
@@ -27,7 +30,10 @@ export class TransportFailure extends Error {
 export const joinAddress = (base: string, path: string) =>
   `${base.replace(/\/$/, '')}/${path.replace(/^\//, '')}`
 
-/** Headers carry Latin letters only: a model or a town with others would stop every call. */
+/**
+ * HTTP headers carry Latin letters only: a device model or town with others would make every
+ * request fail.
+ */
 const latin = (text: string) => text.normalize('NFD').replace(/[^ -~]/g, '')
 
 export const deviceHeaders = async () => ({
@@ -58,11 +64,11 @@ async function requestHeaders() {
 }
 
 async function send(path: string, init: RequestInit) {
-  const ending = new AbortController()
-  const timer = setTimeout(() => ending.abort(), ANSWER_TIME)
+  const controller = new AbortController()
+  const timer = setTimeout(() => controller.abort(), ANSWER_TIME)
   try {
     const address = joinAddress(settings.API_URL, path)
-    const response = await fetchUncached(address, { ...init, signal: ending.signal })
+    const response = await fetchUncached(address, { ...init, signal: controller.signal })
     return { status: response.status, isGood: response.ok, text: await response.text() }
   } catch {
     throw new TransportFailure(path)
@@ -79,14 +85,14 @@ async function request<Body>(method: string, path: string, query?: Query, body?:
     headers: body === undefined ? headers : { ...headers, 'Content-Type': 'application/json' },
     body: body === undefined ? undefined : JSON.stringify(body),
   }).catch(() => {
-    // Without the query, which may hold a holder's data.
+    // The error must not name the query, which may hold personal data.
     throw new TransportFailure(path)
   })
   if (!isGood) throw new TransportFailure(path, status)
   try {
     return (text && JSON.parse(text)) as Body
   } catch {
-    // The parser's own failure would quote the reply.
+    // The parser's own error would quote the reply.
     throw new TransportFailure(path, status)
   }
 }
@@ -94,8 +100,9 @@ async function request<Body>(method: string, path: string, query?: Query, body?:
 const toText = ([name, value]: [string, Query[string]]): [string, string] => [name, String(value)]
 
 /**
- * Every call to the middleware leaves through here. It rejects with a `TransportFailure`. Screens and
- * services don't use it: they declare what they ask in `defineService.ts` and get an `Answer`.
+ * Sends every request to the middleware, and rejects with a `TransportFailure`. Screens and
+ * services don't use it directly: services are declared with `defineService.ts` and return an
+ * `Answer`.
  */
 export const httpClient = {
   get: <Body = RestEnvelope>(path: string, query?: Query) => request<Body>('GET', path, query),

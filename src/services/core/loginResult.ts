@@ -7,9 +7,9 @@ const upgrade = {
   profileLevel: optionalText,
 }
 
-/** "true" or "false", however the server writes it. */
+/** A boolean as "true" or "false": the server sends it as a text or as a boolean. */
 const flagText = or(mapped(flag, String), '')
-/** The server says no with an empty text or false, and yes with anything else. */
+/** An empty text and false mean no, any other value means yes. */
 const isSet: Read<boolean> = (value) => !!value && value !== 'false'
 
 const walletStatus = record({
@@ -62,7 +62,7 @@ const rudazaLogin = record({
   response: or(number, 0),
   msg: optionalText,
   ...upgrade,
-  // A refusal says nothing of the holder.
+  // A refusal has no data.
   data: (value) => holder(value ?? {}),
 })
 
@@ -81,7 +81,7 @@ const coreLogin = record({
   isAllowToSend: or(flag, false),
 })
 
-/** What a sign-in and a renewal of the token tell of the holder. */
+/** The reply to a sign-in and to a token renewal. */
 export const loginResult = record({
   /** Empty where the wallet platform refuses. */
   token: optionalText,

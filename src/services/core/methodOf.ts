@@ -1,4 +1,4 @@
-const inCapitals = `
+const upperCaseServices = `
   RudazaBalance RudazaCardsList RudazaRuzOvErivHistory VQ_CC_CardsList VQ_CC_GetAListCompany
   VQ_CC_GetCardType VQ_CC_GetContractType VQ_CC_GetDeliveryMethods VQ_CC_GetEducationallevel
   VQ_CC_GetEmploymentLevel VQ_CC_GetMaritalStatus VQ_CC_GetMonthlyPaymnet VQ_CC_GetRequestsInfo
@@ -11,5 +11,7 @@ const inCapitals = `
   .trim()
   .split(/\s+/)
 
-/** How the middleware is told to call a holder's service: most take "post", these take "POST". */
-export const methodOf = (apiName: string) => (inCapitals.includes(apiName) ? 'POST' : 'post')
+/**
+ * The HTTP method that a private call names: "POST" for the services above, "post" for all others.
+ */
+export const methodOf = (apiName: string) => (upperCaseServices.includes(apiName) ? 'POST' : 'post')

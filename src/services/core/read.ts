@@ -2,8 +2,8 @@ import type { LocalizedText } from '../../i18n'
 import { toFils, type Fils } from '../../utils/amounts'
 
 /**
- * Reads a value that came from outside, and throws `Unreadable` when it is not what it should be.
- * A reader is the only place that says what a reply looks like; its type follows from it:
+ * Reads a value from outside the client, and throws `Unreadable` when it has the wrong form. A
+ * reader is the only description of a reply; the TypeScript type is inferred from it:
  *
  *     const card = record({ CardNumber: text, Status: or(text, '') })
  *     export type Card = ReadBy<typeof card>
@@ -18,14 +18,14 @@ export class Unreadable extends Error {}
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
-/** A text. Numbers are welcome: services write the same member in both ways. */
+/** A text. Numbers are accepted too, since services write the same member either way. */
 export const text: Read<string> = (value) => {
   if (typeof value === 'string') return value
   if (typeof value === 'number') return String(value)
   throw new Unreadable('no text')
 }
 
-/** A text with something in it: for members without which a record is worth nothing. */
+/** A text that is not blank: for members without which a record is useless. */
 export const nonEmptyText: Read<string> = (value) => {
   const read = text(value).trim()
   if (!read) throw new Unreadable('an empty text')
@@ -46,7 +46,7 @@ export const fils: Read<Fils> = (value) => {
   return read
 }
 
-/** True and false, also as a text or as 1 and 0. */
+/** A boolean, also written as a text or as 1 and 0. */
 export const flag: Read<boolean> = (value) => {
   const read = String(value).toLowerCase()
   if (['true', '1'].includes(read)) return true
@@ -56,10 +56,10 @@ export const flag: Read<boolean> = (value) => {
 
 export const anything: Read<unknown> = (value) => value
 
-/** For replies whose data the client has no use for. */
+/** For replies whose data is not used. */
 export const nothing: Read<void> = () => {}
 
-/** What is missing or unreadable becomes `instead`. */
+/** Returns `instead` for a missing or unreadable value. */
 export function or<Value>(read: Read<Value>, instead: NoInfer<Value>): Read<Value>
 export function or<Value, Instead>(read: Read<Value>, instead: Instead): Read<Value | Instead>
 export function or(read: Read<unknown>, instead: unknown): Read<unknown> {
@@ -73,7 +73,7 @@ export function or(read: Read<unknown>, instead: unknown): Read<unknown> {
   }
 }
 
-/** Refuses a missing value, which most readers of lists and texts take for an empty one. */
+/** Rejects a missing value, which readers such as `rows` accept as an empty one. */
 export const required =
   <Value>(read: Read<Value>): Read<Value> =>
   (value) => {
@@ -81,7 +81,7 @@ export const required =
     return read(value)
   }
 
-/** A text in both languages. One that came in a single language serves for both. */
+/** A text in English and Arabic. If only one of them came, it is used for both. */
 export const bothLanguages: Read<LocalizedText> = (value) => {
   if (!isRecord(value)) return { english: text(value), arabic: text(value) }
   const english = or(text, '')(value.english)
@@ -90,20 +90,20 @@ export const bothLanguages: Read<LocalizedText> = (value) => {
   return { english: english || arabic, arabic: arabic || english }
 }
 
-/** A text that may be missing. */
+/** A text that may be missing. It is empty then. */
 export const optionalText = or(text, '')
 
-/** What an answer says to the holder. Some endpoints wrap it in a record. */
+/** The message of a reply for the holder. Some endpoints wrap it in a record. */
 export const messageText: Read<string> = (value) =>
   optionalText(isRecord(value) ? value.message : value)
 
-/** The same in both languages. */
+/** A text in English and Arabic that may be missing. It is empty then. */
 export const optionalBothLanguages: Read<LocalizedText> = or(bothLanguages, {
   english: '',
   arabic: '',
 })
 
-/** The members that are named, each read in its own way; others are dropped. */
+/** A record with these members, each read by its own reader. Other members are dropped. */
 export const record =
   <Members extends Record<string, Read<unknown>>>(
     members: Members,
@@ -116,8 +116,8 @@ export const record =
   }
 
 /**
- * A list. A row that can't be read is left out: it must not cost the others. A list of nothing else is
- * unreadable, so that its page does not say "You have no cards".
+ * A list. Unreadable rows are left out, so that one bad row does not lose the others. When no row
+ * is readable the whole list is unreadable: its page must not say "You have no cards".
  */
 export const rows =
   <Row>(row: Read<Row>): Read<Row[]> =>
@@ -136,8 +136,8 @@ export const rows =
   }
 
 /**
- * A record of several lists. Each may be missing or unreadable without costing the others, but a record
- * without any of them is none.
+ * A record of several lists. A missing or unreadable list is empty; when all of them are, the
+ * record is unreadable.
  */
 export const someLists =
   <Lists extends Record<string, Read<unknown>>>(
@@ -159,7 +159,7 @@ export const firstRow =
     return row(value[0])
   }
 
-/** What a service writes as JSON inside a text. */
+/** A value that a service sends as JSON text. */
 export const inJson =
   <Value>(read: Read<Value>): Read<Value> =>
   (value) => {
@@ -172,7 +172,7 @@ export const inJson =
     return read(written)
   }
 
-/** The same value in the words of the client. */
+/** Converts a value after reading it, for example to the names that the client uses. */
 export const mapped =
   <Value, Mapped>(read: Read<Value>, map: (value: Value) => Mapped): Read<Mapped> =>
   (value) =>

@@ -3,7 +3,7 @@ import { answerOf } from './answerOf'
 import { httpClient, type Query, type RestEnvelope } from './httpClient'
 import { anything, nothing, messageText, record, rows, Unreadable, type Read } from './read'
 
-/** Opens the envelope of a REST reply, `{ succeeded, msg, data }`. */
+/** Unwraps a REST reply, `{ succeeded, msg, data }`. */
 function openEnvelope<Data>(body: Partial<RestEnvelope> | null, read: Read<Data>): Answer<Data> {
   const message = messageText(body?.msg)
   if (body?.succeeded === true) return done(read(body.data), message)
@@ -11,7 +11,7 @@ function openEnvelope<Data>(body: Partial<RestEnvelope> | null, read: Read<Data>
   throw new Unreadable('no envelope')
 }
 
-/** Asks an endpoint whose reply has no envelope: the whole body is what it says. */
+/** Requests an endpoint whose reply has no envelope: the whole body is the data. */
 export const getBare = <Data>(path: string, read: Read<Data>, query?: Query) =>
   answerOf(async () => done(read(await httpClient.get<unknown>(path, query))))
 
@@ -23,7 +23,7 @@ export const post = <Data>(path: string, body: unknown, read: Read<Data> = nothi
   answerOf(async () => openEnvelope(await httpClient.post<Partial<RestEnvelope>>(path, body), read))
 
 /**
- * For endpoints that put the result of the work itself into an envelope within the envelope:
+ * For endpoints whose `data` is an envelope itself, with the result of the work:
  * `innerAnswer(get('UserDevicesLogin/Get', anything), rows(device))`.
  */
 export const innerAnswer = <Data = void>(
@@ -62,7 +62,7 @@ export const items =
   <Row>(row: Read<Row>): Read<Row[]> =>
   (data) => {
     const { items: list } = record({ items: anything })(data)
-    // Nothing is an empty list, but a record without one is none.
+    // Null is an empty list. A missing member makes the reply unreadable.
     if (list === undefined) throw new Unreadable('no items')
     return rows(row)(list)
   }
@@ -72,7 +72,7 @@ export const CrudService = {
   /** `CrudService.Get('Banners', banner)`: the rows that can be read. */
   Get: <Row>(entity: string, row: Read<Row>, ...list: Parameters<typeof listQuery>) =>
     get(`${entity}/Get`, items(row), listQuery(...list)),
-  /** For paths of their own; `read` gets the whole data. */
+  /** For paths that don't end in "/Get". `read` gets the whole data. */
   GetV2: <Data>(path: string, read: Read<Data>, ...list: Parameters<typeof listQuery>) =>
     get(path, read, listQuery(...list)),
   Create: <Data = void>(path: string, requestObj: unknown, read?: Read<Data>) =>

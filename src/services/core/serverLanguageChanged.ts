@@ -1,4 +1,7 @@
 import { listeners } from '../../utils/listeners'
 
-/** Told when the server answers in another language. Whatever shows an answer asks again. */
+/**
+ * Fires when the server starts to answer in another language. Everything that shows server data
+ * then fetches it again.
+ */
 export const serverLanguageChanged = listeners<void>()

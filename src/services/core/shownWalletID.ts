@@ -1,7 +1,10 @@
-/** The wallet that the screens show. The store tells it when it starts. */
-let ask = (): string | undefined => undefined
+/**
+ * The number of the wallet that this page shows. The store provides it, since the services don't
+ * import the store.
+ */
+let readWalletID = (): string | undefined => undefined
 
 export const setShownWalletSource = (source: () => string | undefined) => {
-  ask = source
+  readWalletID = source
 }
-export const shownWalletID = () => ask()
+export const shownWalletID = () => readWalletID()

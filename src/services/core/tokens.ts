@@ -7,7 +7,7 @@ import { loginResult, type LoginResult } from './loginResult'
 import { nonEmptyText } from './read'
 import { CrudService, post } from './rest'
 
-/** The phone's own token, which every request carries until a holder signs in. */
+/** Gets the phone's own token, which every request carries until a holder signs in. */
 export async function GetPublicToken() {
   const deviceID = EncryptData(await device.id())
   const answer = await post(
@@ -26,7 +26,10 @@ export type Credentials = {
   walletID: string | null
 }
 
-/** Has the server check all credentials. An answer that lets in must have a token and the wallet's status. */
+/**
+ * Signs in with all credentials. An accepting reply without a token or without the wallet's status
+ * counts as `unknown`.
+ */
 export async function GetPrivateToken(credentials: Credentials, loginLogs: LoginLogs) {
   const answer = await CrudService.Create(
     'ApplicationUser/Login',
@@ -49,7 +52,7 @@ async function renew(): Promise<Answer<LoginResult>> {
   const walletID = await getSecureWalletID()
   const answer = await post('ApplicationUser/RenewToken', {}, loginResult)
   if (answer.outcome !== 'done') return answer
-  // A token that comes after its holder has left must not sign the phone in again.
+  // The holder may have signed out meanwhile: storing the token would sign the phone in again.
   const isKept =
     (await getSecureWalletID()) === walletID && (await setPrivateToken(answer.data.token))
   return isKept ? answer : unknown
@@ -57,7 +60,10 @@ async function renew(): Promise<Answer<LoginResult>> {
 
 let renewal: ReturnType<typeof renew> | null = null
 
-/** A new token and the holder's current record. Whatever needs one at the same time shares it. */
+/**
+ * Renews the token and returns the holder's current record. Callers at the same time share one
+ * request.
+ */
 export const RenewToken = () =>
   (renewal ??= renew().finally(() => {
     renewal = null
