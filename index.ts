@@ -1,4 +1,4 @@
-// First, since live reload must be there before anything that draws.
+// Must be the first import: it sets up live reload, which has to run before any component loads.
 import { drawRoot } from './src/platform/root'
 import App, { isKitAsked } from './src/App'
 import { i18nReady } from './src/i18n'

@@ -15,14 +15,15 @@ import { Notice } from './shared/components/pages/Notice'
 import { VQButton } from './shared/components/buttons/VQButton'
 import { store } from './store/store'
 
-// The page that shows every part of the kit, at `/?kit`, for those who build the client.
+// The page for developers that shows every component of the kit, at `/?kit`. Production builds
+// leave it out.
 export const isKitAsked =
   process.env.EXPO_PUBLIC_isPROD !== 'true' &&
   Platform.OS === 'web' &&
   new URLSearchParams(location.search).has('kit')
 const Start = isKitAsked ? lazy(async () => (await loadMain()).loadKit()) : NavigationManager
 
-/** What is left when even the parts around the screens fail. */
+/** Replaces the whole client when the providers or the navigator fail to render. */
 const Stopped = () => (
   <Directed style={{ flex: 1 }}>
     <Notice

@@ -27,14 +27,17 @@ const layoutFor = (language: Language): AppSettings =>
         flexDirection: 'row',
       }
 
-/** The layout that goes with a language, for the page and for the store's readers. */
+/** Sets the layout direction of a language, on the page and in the store. */
 function applyLayout(language: Language, isSwitching: boolean) {
   const layout = layoutFor(language)
   direction.set(layout.dir, language)
   store.dispatch(fillAppSettings({ ...layout, isSwitching }))
 }
 
-/** For the client's start, which also ends a switch in the middle of which it was closed. */
+/**
+ * Applies the stored language when the client starts. If the client was closed during a switch, the
+ * switch is completed.
+ */
 export function restoreLanguage() {
   const { isSwitching = false } = store.getState().appSettings.AppSettings
   applyLayout(i18n.language, isSwitching)
@@ -42,27 +45,27 @@ export function restoreLanguage() {
 }
 
 /**
- * Switches the whole client to a language. It stays until the next switch. Open screens turn at once, with
- * all that is typed there. Their lists follow when the server, which words many of them, has been told.
+ * Switches the client to a language. Open screens re-render at once and keep what was typed. Their
+ * lists are fetched again once the server, which translates many of them, knows the new language.
  */
 export async function applyLanguage(language: Language) {
-  await turnTo(language)
+  await switchTo(language)
   otherPages.tellLanguage(language)
 }
 
-async function turnTo(language: Language) {
+async function switchTo(language: Language) {
   await changeLanguage(language)
   applyLayout(language, true)
   void renewLists(language)
 }
 
 otherPages.onLanguage((language) => {
-  if (language !== i18n.language) turnTo(language as Language).catch(() => {})
+  if (language !== i18n.language) switchTo(language as Language).catch(() => {})
 })
 
 async function renewLists(language: Language) {
   if (holderNow().isLoggedIn) await ChangeLanguage().catch(() => {})
-  // A later switch does it for both.
+  // The language was switched again meanwhile: the later switch renews the lists.
   if (i18n.language !== language) return
   store.dispatch(forgetTexts())
   serverLanguageChanged.tell()

@@ -39,7 +39,7 @@ beforeEach(async () => {
 test.each([
   ['after', 'done', '1379'],
   ['before', 'refused', demo.pin],
-])('a change that got lost %s it was done is %s', async (drop, outcome, pinCode) => {
+])('a change whose connection is lost %s it was done is %s', async (drop, outcome, pinCode) => {
   const token = await getPrivateToken()
   await rule('ApplicationUser/UpdatePinCode', { drop })
   expect(await change()).toMatchObject({ outcome })
@@ -47,7 +47,7 @@ test.each([
   expect((await getPrivateToken()) !== token).toBe(outcome === 'done')
 })
 
-/** Neither the change nor the question what became of it gets an answer. */
+/** Drops the reply to the change, and the reply to the check that follows it. */
 async function loseChange(drop: string) {
   await rule('ApplicationUser/UpdatePinCode', { drop })
   await rule('ApplicationUser/CheckLoginV2', { drop })
@@ -58,19 +58,19 @@ test.each([
   ['after', '1379'],
   ['before', demo.pin],
 ])(
-  'the PIN that counts is known later when a change got lost %s it was done',
+  'when the connection was lost %s the PIN was changed, the valid PIN is found out later',
   async (drop, pin) => {
     await loseChange(drop)
     expect(await keptCredential('pinCode')).toMatchObject({ outcome: 'done', data: pin })
   },
 )
 
-test('a second try finds that the first was done', async () => {
+test('a retry finds that the first attempt was successful', async () => {
   await loseChange('after')
   expect(await change()).toMatchObject({ outcome: 'done' })
 })
 
-test('an answer that comes after a sign-out leaves nothing on the phone', async () => {
+test('an answer that comes after a sign-out is not stored', async () => {
   await rule('ApplicationUser/UpdatePinCode', { delayMs: 200 })
   const late = change()
   const sent = () => middleware.send('GET', 'sandbox/requests?name=ApplicationUser/UpdatePinCode')
@@ -87,7 +87,7 @@ const tryAll = async (...pins: string[]) => {
   return results
 }
 
-test('wrong PINs add up until a right one, and the fifth signs out', async () => {
+test('wrong PINs are counted until a right one, and the fifth signs out', async () => {
   expect(await tryAll('1111', '1112', '', '1111', demo.pin)).toEqual([
     ...Array(4).fill('wrong'),
     'right',
@@ -99,7 +99,7 @@ test('wrong PINs add up until a right one, and the fifth signs out', async () =>
   expect(await wallet()).toMatchObject({ status: 'active', wrongPins: 4 })
 })
 
-test('a PIN that was chosen on another phone is right, and the old one blocks nothing', async () => {
+test('a PIN that was changed on another phone is accepted, and the stored old one does not block the wallet', async () => {
   await middleware.send('PATCH', 'sandbox/state', { wallets: { [demo.number]: { pin: '1379' } } })
   const ask = () => withPin((pin) => isTerminationPending({ WalletID: demo.number, pin }))
   for (let presses = 0; presses < 6; presses++)

@@ -34,12 +34,13 @@ export const noCredentials: Credentials = {
   walletID: null,
 }
 
-/** Null clears one. */
+/** Stores these credentials. Null deletes a stored one. */
 export async function storeCredentials(credentials: Partial<Credentials>) {
   for (const name in credentials) {
     const key = name as keyof Credentials
     await setters[key](credentials[key] ?? '')
-    // The server has accepted this one, or the holder is gone.
+    // Either the server has accepted this credential or the holder has signed out: an unconfirmed
+    // one is obsolete.
     if (key in unconfirmedCredentials)
       await unconfirmedCredentials[key as keyof typeof unconfirmedCredentials].set('')
   }
@@ -47,8 +48,8 @@ export async function storeCredentials(credentials: Partial<Credentials>) {
 }
 
 /**
- * Stores what the server has accepted from the holder who is signed in. Those of a holder who is still
- * on the way in are stored by `logIn`.
+ * Stores credentials that the server has accepted, if they belong to the signed-in holder. During a
+ * sign-in `logIn` stores them.
  */
 export async function storeForHolder({ walletID, ...accepted }: Partial<Credentials>) {
   if (walletID && walletID === holderNow().walletId) await storeCredentials(accepted)

@@ -4,9 +4,8 @@ import { holderNow } from '../store/store'
 import { logOut } from './logOut'
 
 /**
- * The way out of an update of the holder's data, to the home page or a page back. A holder who may do
- * nothing before the data is true is signed out: there is no way around the update. Who only looked at
- * the data goes back.
+ * Leaves the update of the holder's data, to the home page or to the previous page. A holder whose
+ * wallet is stopped until the data is updated is signed out instead.
  */
 export function goBackButton({ isGoHome = false } = {}) {
   const { walletStatus } = holderNow()

@@ -13,28 +13,30 @@ import { keptCredential, verifyCredential } from './replaceCredential'
 
 export const PIN_TRIES = 5
 
-/** How often a wrong PIN may still be typed. */
+/** How many attempts are left. */
 export const pinTriesLeft = async () => PIN_TRIES - (await getWrongPins()).length
 
-/** Whether this phone can tell by itself that a typed PIN is right. */
+/** Whether a typed PIN is the stored one, and no unconfirmed change may have replaced it. */
 export const isKeptPin = async (typed: string) =>
   typed !== '' &&
   typed === (await getSecurePinCode()) &&
   !(await unconfirmedCredentials.pinCode.get())
 
 /**
- * Finds out whether a typed PIN is that of the holder who is signed in. One that this phone doesn't know
- * may have been chosen on another: the server is asked, once for each. All pages that ask for the PIN
- * share the tries, which begin anew with a right one only. Who has used them up is signed out, before the
- * server blocks the wallet.
+ * Checks whether a typed PIN is that of the signed-in holder. A PIN that differs from the stored
+ * one may have been chosen on another phone: the server is asked, once for each PIN. All pages that
+ * ask for the PIN share the attempts, and only a right PIN resets them. Using them up signs the
+ * holder out, before the server blocks the wallet.
  */
 export async function tryPin(
   typed: string,
-  /** Shows that the server is asked, until the function that it gives back is called. */
+  /**
+   * Shows a loading state while the server is asked. The function that it returns hides the state.
+   */
   startWaiting: () => () => void = () => () => {},
 ): Promise<'right' | 'wrong' | 'unknown' | 'signedOut'> {
   const wrong = await getWrongPins()
-  // A try counts before it is judged: closing the client doesn't win it back.
+  // Count the attempt before checking it, so that closing the client does not undo it.
   await setWrongPins([...wrong, typed])
   const isKept = await isKeptPin(typed)
   if (isKept && !wrong.length) {
@@ -47,7 +49,8 @@ export async function tryPin(
   }
   if (typed.length !== 4 || wrong.includes(typed)) return 'wrong'
 
-  // After wrong ones also a right one, which ends their count at the server.
+  // After wrong PINs the server is asked about the right one too, which resets the server's own
+  // count.
   const { outcome } = await verifyCredential('pinCode', typed).finally(startWaiting())
   if (outcome === 'done') return 'right'
   if (outcome === 'refused') {
@@ -58,18 +61,18 @@ export async function tryPin(
   return isKept ? 'right' : 'unknown'
 }
 
-/** The server's words for a wrong PIN, in either language. */
+/** Recognises the server's message about a wrong PIN, in either language. */
 const aboutPin = /\bpin\b|الرقم السري/i
 
 /**
- * Asks for something that takes the PIN, with the one on this phone. That may have been changed on
- * another: a wrong one is forgotten, since the server blocks the wallet after some of them.
+ * Calls a service that takes the PIN, with the stored one. It may have been changed on another
+ * phone: a wrong one is deleted here, since the server blocks the wallet after several wrong PINs.
  */
 export async function withPin<Data>(
   ask: (pin: string) => Promise<Answer<Data>>,
 ): Promise<Answer<Data>> {
   const pin = await keptCredential('pinCode')
-  // Nothing was asked for yet, so nothing can have been done.
+  // The service was not called yet, so this is a refusal and not an unknown outcome.
   if (pin.outcome !== 'done') return pin.outcome === 'refused' ? pin : refused(noAnswerText())
   const answer = await ask(pin.data)
   if (answer.outcome !== 'refused') return answer

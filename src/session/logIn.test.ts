@@ -31,7 +31,7 @@ beforeEach(async () => {
 })
 
 const user = () => store.getState().userSettings.UserSettings
-const places = () =>
+const openedRoutes = () =>
   dispatch.mock.calls.map(([action]) => (action as { payload: { name: string } }).payload.name)
 
 /** Signs in with everything that a holder types. */
@@ -48,24 +48,24 @@ test.each([
   ['11', 'FreezedWallet'],
   ['12', 'WallerUnderReview'],
   ['23', 'RejectedConfirmLivenessCheck'],
-])('wallet %s is led to %s', async (digits, place) => {
+])('a sign-in to wallet %s opens %s', async (digits, place) => {
   const number = `07900000${digits}`
   const isIn = !place.endsWith('Wallet') && place !== 'WallerUnderReview'
   expect(!!(await signIn({ number }))).toBe(isIn)
-  expect(places()).toEqual([place])
+  expect(openedRoutes()).toEqual([place])
   expect(user()).toEqual(isIn ? expect.objectContaining({ walletId: number }) : {})
   expect((await storedCredentials()).walletID).toBe(isIn ? number : null)
 })
 
-test('a wrong PIN lets nobody in, and is not kept', async () => {
+test('a wrong PIN is refused and not stored', async () => {
   await signIn()
   expect(await signIn({ pinCode: '0000' })).toBeUndefined()
-  expect(places()).toEqual(['HomeScreen'])
+  expect(openedRoutes()).toEqual(['HomeScreen'])
   expect(tell).toHaveBeenCalledWith(expect.objectContaining({ title: 'Wrong code' }))
   expect((await storedCredentials()).pinCode).toBe(demo.pin)
 })
 
-test('no credential stays in memory once its holder is in', async () => {
+test('no credential stays in the store after a sign-in', async () => {
   store.dispatch(fillLoginDataForm({ password: demo.password, LatOTP: '40817' }))
   await signIn()
   expect(JSON.stringify(store.getState())).not.toMatch(/Rudaza@123|40817/)
@@ -79,20 +79,20 @@ test('a renewal without an answer changes nothing', async () => {
   })
   expect(await logIn(tell, { isRenew: true })).toBeUndefined()
   expect(tell).toHaveBeenCalledWith(expect.objectContaining({ title: 'Please try again' }))
-  expect(places()).toEqual(['HomeScreen'])
+  expect(openedRoutes()).toEqual(['HomeScreen'])
   expect(user()).toMatchObject({ walletId: demo.number, isLoggedIn: true })
 })
 
-test('a signed-in holder whose wallet was frozen since is led out', async () => {
+test('a renewal tells a signed-in holder that the wallet was frozen', async () => {
   await signIn()
   await middleware.send('PATCH', 'sandbox/state', {
     wallets: { [demo.number]: { status: 'frozen' } },
   })
   await logIn(tell, { isRenew: true })
-  expect(places()).toEqual(['HomeScreen', 'FreezedWallet'])
+  expect(openedRoutes()).toEqual(['HomeScreen', 'FreezedWallet'])
 })
 
-test('the next holder finds nothing of the last, also when an answer comes late', async () => {
+test('a sign-out removes what belongs to the holder, also when an answer comes late', async () => {
   await signIn()
   await store.dispatch(fetchUserBalance())
   expect(fetchUserBalance.known(store.getState())).toBe('1250.750')
@@ -113,7 +113,7 @@ test('the next holder finds nothing of the last, also when an answer comes late'
   expect(user()).toEqual({})
   expect(fetchUserBalance.known(store.getState())).toBeUndefined()
   expect([await getPrivateToken(), await storedCredentials()]).toEqual([null, noCredentials])
-  expect(places()).toEqual(['HomeScreen'])
+  expect(openedRoutes()).toEqual(['HomeScreen'])
 })
 
 test('another holder who signs in without a sign-out gets a session of their own', async () => {

@@ -20,26 +20,30 @@ import { settingsOf } from './settingsOf'
 
 export type LogInOptions = {
   /**
-   * What the holder has just typed. The server checks all credentials then, the others as they are
-   * stored, also those of a holder who is signed in. They are stored once it has accepted them.
+   * Credentials that the holder has just typed. They cause a full sign-in, also for a signed-in
+   * holder, in which the stored ones stand in for the others. All are stored once the server has
+   * accepted them.
    */
   credentials?: Partial<Credentials>
   /** The wallet is being reactivated, and its holder will be told so. */
   isAccountInactive?: boolean
-  /** Renews the settings only: a holder who may stay signed in stays on the screen. */
+  /**
+   * Only renews the holder's settings and stays on the current screen, unless the wallet may no
+   * longer be used.
+   */
   isRenew?: boolean
-  /** Aborted when the holder doesn't want to get in any more: an answer that comes then counts no more. */
+  /** Aborted when the holder cancels the sign-in: a later answer is ignored. */
   signal?: AbortSignal
-  /** Called when the server's answer is in. */
+  /** Called when the server has answered. */
   onAnswer?: () => void
-  /** Called in place of the message that no answer came. */
+  /** Called instead of showing the message that no answer came. */
   onLost?: () => void
 }
 
 /**
- * Gets a holder in: with a new token for one who is signed in, else with a full sign-in. It alone
- * decides where that leads, and tells the holder what went wrong. Gives the server's record of a holder
- * who is in.
+ * Signs a holder in: renews the token of a signed-in holder, otherwise sends all credentials. Opens
+ * the screen that follows and shows errors itself. Returns the server's record of a holder who is
+ * signed in.
  */
 export async function logIn(
   tell: Say,
@@ -54,7 +58,8 @@ export async function logIn(
 ): Promise<SignIn | undefined> {
   const session = endedSessions.count
   const credentials = { ...(await storedCredentials()), ...typed }
-  // A renewal needs nobody to be there, such as the one after a payment.
+  // A renewal also runs in the background, such as after a payment: it does not show that the
+  // holder is present.
   if (!isRenew) await restartAbsence()
 
   const [state] = nextStep('idle', {
@@ -84,10 +89,11 @@ export async function logIn(
 }
 
 /**
- * A holder who went to read a code comes back through the lock and is led to the same proof again: the
- * one that is under way must go on, with the code that was sent for it.
+ * Whether a route is open. A holder who leaves the client to read a code from an SMS comes back
+ * through the lock, which asks for the same verification again. The open one must continue, since
+ * the code was sent for it.
  */
-const isOpen = (name: keyof OpenRoutes) =>
+const isRouteOpen = (name: keyof OpenRoutes) =>
   !!navigationRef.getRootState()?.routes.some((route) => route.name === name)
 
 type Attempt = {
@@ -101,11 +107,11 @@ async function perform(effect: SessionEffect, attempt: Attempt) {
   const { tell, credentials } = attempt
   switch (effect.type) {
     case 'fill':
-      if (effect.isFull) await keep(credentials, effect.login.token)
+      if (effect.isFull) await storeSession(credentials, effect.login.token)
       return fillUserLoginData(effect.login, credentials.walletID ?? '', effect.isFull)
     case 'open':
       if (effect.route !== 'BlockWallet') return navigate(effect.route as 'HomeScreen')
-      if (attempt.isRenew && isOpen('SetPinFlowShared')) return
+      if (attempt.isRenew && isRouteOpen('SetPinFlowShared')) return
       return navigate(effect.route, { onUnBlockPress: () => unblock(attempt) })
     case 'push':
       return navigationRef.dispatch(StackActions.push(effect.route))
@@ -129,7 +135,7 @@ async function perform(effect: SessionEffect, attempt: Attempt) {
   }
 }
 
-async function keep(credentials: Credentials, token: string) {
+async function storeSession(credentials: Credentials, token: string) {
   await storeCredentials(credentials)
   if (!(await setPrivateToken(token))) throw new Error('The phone does not keep the token')
 }
@@ -159,7 +165,7 @@ function fillUserLoginData(login: SignIn, walletID: string, isFull: boolean) {
   void store.dispatch(fetchCreditCardRequestInfo())
 }
 
-/** A new PIN opens a wallet that wrong ones have blocked. */
+/** Unblocks a wallet after too many wrong PINs, by setting a new PIN. */
 function unblock({ tell, credentials }: Attempt) {
   navigate('SetPinFlowShared', {
     walletNumber: credentials.walletID ?? '',
@@ -169,13 +175,13 @@ function unblock({ tell, credentials }: Attempt) {
   })
 }
 
-/** Has the holder prove the number and the PIN again, and signs in with them. */
+/** Asks the holder for a new SMS code and the PIN, and signs in with them. */
 async function refreshOTPAndPinCode({ tell, credentials }: Attempt) {
-  if (isOpen('VerificationCodeShared')) return
+  if (isRouteOpen('VerificationCodeShared')) return
   const session = endedSessions.count
   await GetPublicToken()
   if (session !== endedSessions.count) return
-  // With nothing behind it: the client stays closed until the proof is there.
+  // Reset the stack, so that Back does not lead into the client before the verification.
   resetTo('VerificationCodeShared', {
     walletID: credentials.walletID ?? '',
     onBackPressed: () => void logOut(),

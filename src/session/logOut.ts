@@ -10,15 +10,18 @@ import { noCredentials, storeCredentials } from './credentials'
 
 const ignore = () => {}
 
-/** How often a session has ended. An answer to what was asked in an earlier one counts no more. */
+/**
+ * Counts the sessions that have ended. Compare it before and after a request: an answer that was
+ * asked for in an earlier session must be ignored.
+ */
 export const endedSessions = { count: 0 }
 
-/** Forgets the holder on this phone. A part that fails does not keep the rest of the session alive. */
+/** Deletes the holder's data on this phone. A part that fails does not stop the others. */
 export async function resetLoginData() {
   endedSessions.count++
   const userName = (await getSecureWalletID().catch(() => null)) ?? ''
   await storeCredentials(noCredentials).catch(ignore)
-  // From here on the wallet's messages go to its other phones only.
+  // Without this the phone would still receive push messages of the wallet.
   void UpdateUserPlayerId({ userName })
   push.unsubscribe().catch(ignore)
   takenFiles.discardAll().catch(ignore)
@@ -29,8 +32,8 @@ export async function resetLoginData() {
 }
 
 /**
- * Signs out and opens the entry of the wallet number, with nothing behind it. `notice` tells a holder
- * who did not ask for it what happened.
+ * Signs out and opens the page that asks for the wallet number. `notice` explains a sign-out that
+ * the holder did not ask for.
  */
 export async function logOut(notice?: string) {
   await resetLoginData()

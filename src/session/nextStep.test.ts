@@ -13,7 +13,7 @@ test.each([
   expect(nextStep('idle', { type: 'wanted', ...signedIn, ...own })).toEqual([state])
 })
 
-/** The server's record of a holder who may come in. */
+/** A login result that lets the holder in. */
 const login = (data: object = {}, own: object = {}, core: object = {}) =>
   done(
     loginResult({
@@ -28,7 +28,7 @@ const login = (data: object = {}, own: object = {}, core: object = {}) =>
     }),
   )
 
-/** The same of one who may not, with nothing but the reason. */
+/** A login result that refuses the holder, with nothing but the message. */
 const refusal = (msg: string) =>
   done(loginResult({ token: null, rudazaLogin: { response: 0, msg, data: null } }))
 

@@ -4,7 +4,7 @@ import type { LoginResult, WalletLoginInfo } from '../services/core/loginResult'
 import { getWalletStatus, UserStatus } from '../services/walletStatus'
 import { RejectReasons } from '../store/RejectReasons'
 
-/** The server's record of a holder, with the wallet's own. */
+/** A login result that has the wallet platform's record. */
 export type SignIn = LoginResult & { rudazaLogin: WalletLoginInfo }
 
 type SessionState =
@@ -27,14 +27,14 @@ type SessionEvent =
       type: 'wanted'
       isLoggedIn: boolean
       hasToken: boolean
-      /** There are credentials that the server has not seen yet. */
+      /** The holder has typed credentials that the server has not checked yet. */
       hasNewCredentials: boolean
     }
   | { type: 'renewed'; answer: Answer<LoginResult>; hasWalletID: boolean; isRenew: boolean }
   | { type: 'answered'; answer: Answer<LoginResult>; isAccountInactive: boolean; isRenew: boolean }
 
 export type SessionEffect =
-  /** Keeps what the server says of the holder. */
+  /** Stores what the server says of the holder. */
   | { type: 'fill'; login: SignIn; isFull: boolean }
   | { type: 'open' | 'push'; route: keyof OpenRoutes }
   | { type: 'refusal'; message: string }
@@ -44,7 +44,7 @@ type Step = [next: SessionState, ...effects: SessionEffect[]]
 
 const open = (route: keyof OpenRoutes) => ({ type: 'open', route }) as const
 
-/** False for wallets that the server still reviews or wants papers for. */
+/** False while the server reviews the wallet or waits for documents. */
 export const isActive = (profile: string) =>
   !/underreview|tempbasic|pendingcomp/.test(profile.toLowerCase())
 
@@ -56,8 +56,11 @@ const rejectedScreens: Record<string, SessionEffect> = {
   [RejectReasons.InValidAdditionalImage]: open('RejectAdditionalImage'),
 }
 
-/** Where a signed-in holder goes; nowhere when only the settings were to be renewed. */
-function placeOf({ rudazaLogin, coreLogin }: SignIn, isRenew: boolean): SessionEffect[] {
+/**
+ * The screen that opens after a sign-in. A renewal opens none, unless the registration has to be
+ * corrected.
+ */
+function screenAfterSignIn({ rudazaLogin, coreLogin }: SignIn, isRenew: boolean): SessionEffect[] {
   const { basicWallet, profile } = rudazaLogin.data
   const { isBasicRejected, rejectReason = '' } = basicWallet?.rejectObj ?? {}
   const correction = isBasicRejected && rejectedScreens[rejectReason]
@@ -73,14 +76,14 @@ const notices = {
   [UserStatus.underReview]: 'WallerUnderReview',
 } as const
 
-/** The only way in, whatever the server was asked. */
+/** Decides whether the holder is signed in, after a full sign-in and after a renewal. */
 function admit({ rudazaLogin, ...rest }: LoginResult, isFull: boolean, isRenew: boolean): Step {
   const status = getWalletStatus(rudazaLogin)
   if (!rudazaLogin || status === UserStatus.error) return ['unchanged', { type: 'wrongCode' }]
   if (status !== UserStatus.normal) return ['barred', open(notices[status])]
   if (rudazaLogin.response < 1) return ['unchanged', { type: 'refusal', message: rudazaLogin.msg }]
   const login = { ...rest, rudazaLogin }
-  return ['signedIn', { type: 'fill', login, isFull }, ...placeOf(login, isRenew)]
+  return ['signedIn', { type: 'fill', login, isFull }, ...screenAfterSignIn(login, isRenew)]
 }
 
 const logOut: Step = ['signedOut', { type: 'logOut' }]
@@ -96,7 +99,7 @@ function afterRenewal(answer: Answer<LoginResult>, hasWalletID: boolean, isRenew
   return /close the app/i.test(message) ? prove : ['unchanged', { type: 'refusal', message }]
 }
 
-/** The session: what happens, the state that follows, and what is to be done about it. */
+/** The state machine of the session: returns the next state and the effects of an event. */
 export function nextStep(state: SessionState, event: SessionEvent): Step {
   if (state === 'idle' && event.type === 'wanted') {
     const { isLoggedIn, hasToken, hasNewCredentials } = event

@@ -16,13 +16,13 @@ import { endedSessions } from './logOut'
 type Name = keyof typeof unconfirmedCredentials
 type Token = { token: string }
 
-/** Whether the server has this credential. It gives a token for it then. */
-async function find(name: Name, value: string): Promise<Answer<Token>> {
+/** Asks the server whether a credential is valid. For a valid one it returns a token. */
+async function checkAtServer(name: Name, value: string): Promise<Answer<Token>> {
   const stored = await storedCredentials()
   const all = { ...stored, [name]: value }
   if (!all.password) return unknown
-  // By itself first. A PIN is only checked together with the password, and either may have been changed
-  // on another phone.
+  // Check the password by itself first: the PIN can only be checked together with it, and either
+  // may have been changed on another phone.
   const { walletID, password } = all
   const check = await CheckLogin({ walletID: walletID ?? '', password, loginLogs: null })
   if (check.outcome === 'refused') {
@@ -33,15 +33,19 @@ async function find(name: Name, value: string): Promise<Answer<Token>> {
 
   const answer = await Login(all)
   if (answer.outcome === 'unknown') return answer
-  // Wrong credentials may get an answer too. A wallet that is barred says nothing of them.
+  // Wrong credentials may be answered with a login result too, so its status decides. The status of
+  // a wallet that may not be used does not tell whether they are valid.
   const status = answer.outcome === 'done' ? getWalletStatus(answer.data.rudazaLogin) : 'refused'
   if (answer.outcome === 'done' && status === UserStatus.normal) return answer
-  // The password counts, whatever the PIN on this phone is.
+  // `CheckLogin` has accepted the password, whether or not the stored PIN is valid.
   if (name === 'password') return done({ token: '' })
   return status === 'refused' || status === UserStatus.error ? refused(noAnswerText()) : unknown
 }
 
-/** Keeps a credential with its token once the server has it, and forgets one that it doesn't have. */
+/**
+ * Stores a credential and its token once the server has accepted it, and drops an unconfirmed one
+ * that the server refuses.
+ */
 async function settle(
   name: Name,
   value: string,
@@ -50,7 +54,7 @@ async function settle(
 ) {
   const session = endedSessions.count
   const answer = await asked
-  // Nothing may stay on the phone of a holder who has signed out since.
+  // The holder has signed out meanwhile: nothing may be stored.
   if (session !== endedSessions.count) return answer
   if (answer.outcome === 'done') {
     const wrong = await getWrongPins()
@@ -63,15 +67,15 @@ async function settle(
 }
 
 /**
- * Asks the server whether a credential counts, and keeps one that does. Where nobody has typed it, the wrong
- * PINs still count.
+ * Asks the server whether a credential is valid, and stores a valid one. `isUntyped` marks a
+ * credential that the holder did not type: it does not reset the count of wrong PINs.
  */
 export const verifyCredential = (name: Name, value: string, how?: { isUntyped: boolean }) =>
-  settle(name, value, find(name, value), how)
+  settle(name, value, checkAtServer(name, value), how)
 
 /**
- * The password or PIN that this phone may send by itself. After a change without an answer the server is
- * asked which one counts. Refused when the phone knows none.
+ * The stored password or PIN, for requests that send it without asking the holder. After a change
+ * without an answer, the server is first asked which one is valid. Refused when none is stored.
  */
 export async function keptCredential(name: Name): Promise<Answer<string>> {
   const open = await unconfirmedCredentials[name].get()
@@ -82,8 +86,9 @@ export async function keptCredential(name: Name): Promise<Answer<string>> {
 }
 
 /**
- * Has the server replace a credential of the signed-in holder, and keeps the one that counts from then
- * on. Until that is known the new one is kept beside the old one, also when the client is closed.
+ * Changes a credential of the signed-in holder at the server, and stores the one that is valid
+ * afterwards. Until that is known the new one is stored beside the old one, in case the client is
+ * closed.
  */
 export const replaceCredential = changes(
   [],
@@ -91,7 +96,7 @@ export const replaceCredential = changes(
     const session = endedSessions.count
     const earlier = await unconfirmedCredentials[name].get()
     const found = earlier && (await verifyCredential(name, earlier))
-    // Whoever tries again after a lost answer may have what they want.
+    // An earlier attempt without an answer may have made this very change.
     if (found && (found.outcome === 'unknown' || (found.outcome === 'done' && earlier === value)))
       return found
     await unconfirmedCredentials[name].set(value)
@@ -101,8 +106,10 @@ export const replaceCredential = changes(
     }
     const answer = await settle(name, value, send())
     if (answer.outcome === 'unknown') return verifyCredential(name, value)
-    // The holder didn't know that the credential had changed.
-    const isMisled = answer.outcome === 'refused' && found && found.outcome === 'done'
-    return isMisled ? refused(t('profile.EarlierChange')) : answer
+    // The server refused the old credential because an earlier attempt, whose answer was lost, had
+    // already changed it. Say so instead.
+    const isExplainedByEarlierChange =
+      answer.outcome === 'refused' && found && found.outcome === 'done'
+    return isExplainedByEarlierChange ? refused(t('profile.EarlierChange')) : answer
   },
 )

@@ -5,8 +5,9 @@ import { holderNow } from '../store/store'
 import { renew } from './useSession'
 
 /**
- * Sends the holder's record as part of a step. Every outcome renews the session, but on a slow connection
- * nobody waits for it. Who was stopped may be free now, and must not be signed out for want of knowing.
+ * Sends the holder's updated data as part of a step. Every outcome renews the session in the
+ * background. For a stopped wallet the step waits for that: the wallet may be usable again, and
+ * `goBackButton` would sign the holder out of a stopped one.
  */
 export async function sendRecord(
   { ask, wait }: { ask: Ask; wait: Wait },

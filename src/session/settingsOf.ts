@@ -1,7 +1,7 @@
 import type { UserSettings } from '../store/accountSlices'
 import { isActive, type SignIn } from './nextStep'
 
-/** What the client keeps of a sign-in. Everything else in the settings stays as it was. */
+/** The settings that a sign-in updates. All others stay as they are. */
 export function settingsOf(
   { rudazaLogin: { data }, coreLogin: core }: SignIn,
   walletID: string,

@@ -6,24 +6,30 @@ import { logIn, type LogInOptions } from './logIn'
 import { logOut } from './logOut'
 
 /**
- * Brings the holder's record up to date, as after a payment. The holder stays on the screen, unless the
- * wallet may not be used any more. Never rejects, and need not be awaited.
+ * Renews the holder's record, for example after a payment. The screen stays open, unless the wallet
+ * may no longer be used. Never rejects, and need not be awaited.
  */
 export async function renew() {
   if (holderNow().isLoggedIn) await logIn(() => {}, { isRenew: true }).catch(() => {})
 }
-// What the home page offers and asks for depends on it.
+// What the home page offers and asks for depends on the record.
 onChange((touched) => (touched.includes('walletRecord') ? renew() : undefined))
 
-/** What a screen may want of the session: `const { renew, logOut } = useSession()`. */
+/** The session for screens: `const { renew, logOut } = useSession()`. */
 export function useSession() {
   const { say } = useContext(MessageContext)
   return useMemo(
     () => ({
-      /** Gets the holder in. Gives the server's record of one who is, and tells why one is not. */
+      /**
+       * Signs the holder in and returns the server's record of a signed-in one. Shows errors
+       * itself.
+       */
       logIn: (options?: LogInOptions) => logIn(say, options),
       renew,
-      /** Signs out and opens the entry of the wallet number, with a notice if there is one. */
+      /**
+       * Signs out and opens the page that asks for the wallet number, with a notice if there is
+       * one.
+       */
       logOut,
     }),
     [say],
