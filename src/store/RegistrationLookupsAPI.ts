@@ -14,14 +14,14 @@ import type { StoreCall } from './slices'
 
 const texts = { txt_en: nonEmptyText, txt_ar: optionalText, value: nonEmptyText }
 
-/** A row of a list, with its text in both languages and the code that the server knows it by. */
+/** A list row with its text in both languages and its code on the server. */
 const option = mapped(record(texts), (row) => ({
   name: row.txt_en,
   nameAr: row.txt_ar,
   id: row.value,
 }))
 
-/** A country has a flag too, by its two letters. */
+/** A country also has a flag, named by its two-letter code. */
 const country = mapped(record({ ...texts, ISOCode2: optionalText }), (row) => ({
   name: row.txt_en,
   nameAr: row.txt_ar || row.txt_en,
@@ -49,7 +49,7 @@ const purpose = mapped(
 export type LookupOption = ReadBy<typeof option> &
   Partial<ReadBy<typeof country> & ReadBy<typeof purpose>>
 
-/** Whom the papers are asked for. */
+/** The applicant whose documents are asked for. */
 type Person = { NationalityCode: string; isResident: string }
 
 const lookup = (apiName: string, read: Read<unknown>, params?: object): Lookup => ({
@@ -104,7 +104,7 @@ type Query<Question, Data> = {
 }
 type Call<Data> = Promise<{ data?: Data; error?: unknown }> & { unsubscribe(): void }
 
-/** A query as `useAnswer` takes it: `useAnswer(lookups.cities)`. */
+/** Wraps a query for `useAnswer`: `useAnswer(lookups.cities)`. */
 function sourceOf<Question, Data>({ initiate, select }: Query<Question, Data>) {
   const ask =
     (forceRefetch: boolean) =>
@@ -124,7 +124,7 @@ function sourceOf<Question, Data>({ initiate, select }: Query<Question, Data>) {
 
 const { endpoints } = RegistrationLookupsAPI
 
-/** The lists of registration, of the KYC update and of card deliveries. They come before a sign-in. */
+/** The lists for the registration, the KYC update and card deliveries. They need no sign-in. */
 export const lookups = {
   countries: sourceOf(endpoints.ListofCountry),
   idTypes: sourceOf(endpoints.listTypeIDsByNationality),

@@ -1,4 +1,4 @@
-/** Why a registration was rejected, as the login reply codes it. */
+/** The codes in the login reply that say why a registration was rejected. */
 export const RejectReasons = {
   InValidCustomerInfo: '1',
   InValidIDImage: '2',

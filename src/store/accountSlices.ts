@@ -2,14 +2,14 @@ import type { WalletLoginInfo, WalletStatus } from '../services/core/loginResult
 import type { FavoriteRecord } from '../services/favouriteRecord'
 import { fillSlice } from './slices'
 
-/** The signed-in holder. The record has no members at all after a logout. */
+/** The settings of the signed-in holder. After a logout the record has no members. */
 export type UserSettings = Partial<{
   NationalID: string
   FullNameAr: string
   FullNameEn: string
   Age: string
   nationality: string
-  /** The two tokens are held in memory only: requests take theirs from the secure store. */
+  /** Both tokens are held in memory only. Requests read theirs from the secure store. */
   privateToken: string
   publicToken: string
   userLanguage: string
@@ -25,7 +25,7 @@ export type UserSettings = Partial<{
   lastNameEng: string
   favoriteList: FavoriteRecord[]
   isLoggedIn: boolean
-  /** False while the wallet waits for its review or its missing papers. */
+  /** False while the wallet is under review or documents are missing. */
   IsActive: boolean
   showBalance: boolean
   appLanguage: string
@@ -53,7 +53,7 @@ export type UserSettings = Partial<{
   Profile: string
   /** How often each service was opened from the home page, which shows the most used ones first. */
   serviceUse: Record<string, number>
-  /** Whom the holder was about to send money to, the latest first. */
+  /** The latest receivers for whom the holder began a transfer, newest first. */
   recentReceivers: string[]
 }>
 
@@ -109,7 +109,7 @@ export const fillUserSettings = fillSlice(
   {},
 )
 
-/** The language and what mirrors a layout with it. */
+/** The language and the style values that mirror a layout with it. */
 export type AppSettings = {
   language: 'en' | 'ar'
   dir: 'ltr' | 'rtl'
@@ -117,7 +117,7 @@ export type AppSettings = {
   align: 'left' | 'right'
   xAlign: 'left' | 'right'
   flexDirection: 'row' | 'row-reverse'
-  /** The lists that are stored still have their texts in the last language. */
+  /** A language switch is not complete: stored lists are still in the previous language. */
   isSwitching?: boolean
 }
 

@@ -19,7 +19,7 @@ import {
 import { settings } from '../settings'
 import { mountLater } from './store'
 
-/** A public service of the bridge. Its parameters are sent as they are. */
+/** A public service of the middleware. Its parameters are sent unchanged. */
 export type Lookup = { apiName: string; params?: object; read: Read<unknown> }
 
 const post = fetchBaseQuery({
@@ -50,20 +50,20 @@ const ask: BaseQueryFn<Lookup, unknown, NoData> = async ({ apiName, params, read
     const { succeeded, msg, data } = envelope((await post(request, ...context)).data)
     if (!succeeded) return refused(msg)
     const { Response, Msg, Data } = reply(data)
-    // Some refusals come with the list all the same.
+    // Some replies with a refusal code contain the list all the same.
     return Response > 0 || Data ? done(required(read)(Data)) : refused(Msg, Response)
   })
   return answer.outcome === 'done' ? { data: answer.data } : { error: answer }
 }
 
 /**
- * The query cache for lookups that are open before sign-in. It weighs as much as the rest of the
- * store, so it loads with the first flow that defines queries on it.
+ * The query cache for lookups that need no sign-in. Its code is as large as the rest of the store,
+ * so it loads with the first flow that defines queries on it.
  */
 export const api = createApi({
   reducerPath: 'api',
   baseQuery: ask,
-  // Lists that seldom change: whoever comes back to a page finds them at hand.
+  // These lists rarely change, so a page that is opened again can use the cached ones.
   keepUnusedDataFor: 3600,
   tagTypes: [
     'FavoriteContacts',

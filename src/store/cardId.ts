@@ -8,11 +8,14 @@ import { cardSalt } from './cardSalt'
 import { allCards, fetchCreditCards, fetchRudazaCardsList } from './cardSlices'
 import { store, useAppSelector } from './store'
 
-/** Names a card on this phone, for good. Its number must stand in no route and be kept nowhere. */
+/**
+ * A stable id that stands for a card's number in routes and in storage, where the number itself
+ * must not appear. It differs from phone to phone.
+ */
 export const cardId = ({ CardNumber }: Pick<CardRecord, 'CardNumber'>) =>
   bytesToHex(sha256(utf8ToBytes(cardSalt() + CardNumber))).slice(0, 16)
 
-/** A card as routes name it. */
+/** The card parameters of a route. */
 export type CardParams = { kind: CardKind; id: string }
 
 const findIn = (state: unknown, { kind, id }: CardParams) => {
@@ -20,7 +23,7 @@ const findIn = (state: unknown, { kind, id }: CardParams) => {
   return list.known(state, allCards)?.find((card) => cardId(card) === id)
 }
 
-/** The card of a payment, which may be opened before any page has asked for the cards. */
+/** Finds the card of a payment. The card lists are fetched if no page has loaded them yet. */
 export async function findCard(card: CardParams): Promise<Answer<CardRecord>> {
   const fetchList = card.kind === 'CreditCard' ? fetchCreditCards : fetchRudazaCardsList
   const known = findIn(store.getState(), card)
@@ -31,7 +34,7 @@ export async function findCard(card: CardParams): Promise<Answer<CardRecord>> {
   return found ? done(found) : refused(t('cards.NotThere'))
 }
 
-/** The card that a screen was opened for, also when the list has lost it since. */
+/** The card of a screen. It stays available when the list no longer contains it. */
 export function useCard(card: CardParams) {
   const listed = useAppSelector((state) => findIn(state, card))
   const [first] = useState(listed)

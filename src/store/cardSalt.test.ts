@@ -16,7 +16,7 @@ async function start() {
   return cardSalt()
 }
 
-test('a card has the same id after a restart, from the first list on', async () => {
+test('the salt is there with the first card list, and the same after a restart', async () => {
   const first = await start()
   expect(first).not.toBe('')
   expect(await start()).toBe(first)

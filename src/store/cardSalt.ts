@@ -12,25 +12,33 @@ const readSalt = () =>
     .inTurn(name, async () => {
       const stored = await secureStore.get(name)
       if (stored) return stored
-      const made = newId()
-      await secureStore.set(name, made)
-      return made
+      const created = newId()
+      await secureStore.set(name, created)
+      return created
     })
-    // A phone that keeps nothing keeps no payment either.
+    // If the secure store fails, the ids change with every start. That does no harm, since no
+    // payment can be stored then either.
     .catch(newId)
-    .then((opened) => void (salt = opened))
-// With the first cards: a phone that starts the app while it is locked may refuse it.
-let opening: ReturnType<typeof readSalt> | undefined
-const open = () => (opening ??= readSalt())
+    .then((value) => void (salt = value))
+// Read the salt with the first card list, not at the start: a phone that starts the client while
+// locked may refuse access.
+let loading: ReturnType<typeof readSalt> | undefined
+const loadSalt = () => (loading ??= readSalt())
 
-/** Gives cards only when their ids can be made. */
+/**
+ * Wraps a service that lists cards: its answer waits until the salt is loaded, so that card ids can
+ * be computed.
+ */
 export const withCardIds = <Given extends unknown[], Data>(
   list: (...given: Given) => Promise<Answer<Data>>,
 ) =>
   shows(['cards'], async (...given: Given) => {
-    const [answer] = await Promise.all([list(...given), open()])
+    const [answer] = await Promise.all([list(...given), loadSalt()])
     return answer
   })
 
-/** What makes the ids of cards: without it, a card's number could be found by trying them all. */
+/**
+ * The random salt of the card ids. Without it a card number could be found by hashing all possible
+ * numbers.
+ */
 export const cardSalt = () => salt

@@ -25,14 +25,14 @@ export const fetchCorporateServices = fetchSlice(
 )
 
 /**
- * Not a number until the server has told it, so that no amount is refused for exceeding it. A fetch
- * that fails leaves the last balance known.
+ * NaN until the server has sent the balance, so that no amount is refused for exceeding it. A
+ * failed fetch keeps the last balance.
  */
 export const fetchUserBalance = fetchSlice('userBalance', 'UserInfo/fetchUserBalance', {
   field: 'userBalance',
   data: or(amountText, NaN),
   call: () => getBalance(),
-  // The pages of one payment open one after the other.
+  // The pages of a payment open one after the other: they share one request.
   freshFor: 10_000,
   ofHolder: true,
 })
@@ -45,7 +45,10 @@ export const fetchAllAreas = dailyList(
   () => getAreas(),
 )
 
-/** Without a record the holder may apply; an empty one only says that no answer came yet. */
+/**
+ * Null means that the holder has no application and may apply. The initial record only means that
+ * no answer has come yet.
+ */
 export const fetchCreditCardRequestInfo = fetchSlice(
   'creditCardRequestInfo',
   'Cards/fetchCreditCardRequestInfo',
@@ -58,7 +61,7 @@ export const fetchCreditCardRequestInfo = fetchSlice(
   },
 )
 
-/** How the card lists are asked for every card. */
+/** The query for all cards. */
 export const allCards = { Status: '0' }
 
 export const fetchCreditCards = fetchSlice('creditCardsList', 'Cards/fetchCreditCards', {
@@ -68,7 +71,10 @@ export const fetchCreditCards = fetchSlice('creditCardsList', 'Cards/fetchCredit
   ofHolder: true,
 })
 
-/** A wallet without prepaid cards has no list; an empty one only says that no answer came yet. */
+/**
+ * Null means that the wallet has no prepaid cards. The initial empty list only means that no answer
+ * has come yet.
+ */
 export const fetchRudazaCardsList = fetchSlice('rudazaCardList', 'Cards/fetchRudazaCardsList', {
   field: 'RudazaCardList',
   data: or(rows(card), null),

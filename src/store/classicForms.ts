@@ -4,10 +4,13 @@ import type { LookupItem } from '../services/lookups'
 import type { RegistryRecord } from '../services/registration'
 import { fillSlice } from './slices'
 
-/** Everything that somebody types and photographs on the earlier way to a wallet. It stays in memory. */
+/**
+ * Everything that an applicant types and photographs in the classic registration. It is kept in
+ * memory only.
+ */
 const emptyClassicRegistration = {
   wallet_number: '',
-  /** The number was proven with it. */
+  /** The SMS code that verified the number. */
   verificationCode: '',
   password: '',
   Nationality: null as LookupItem | null,
@@ -16,9 +19,9 @@ const emptyClassicRegistration = {
   /** The two sides of the national ID card, or of another document. */
   CardFrontSideImage: undefined as Picture | undefined,
   CardBackSideImage: undefined as Picture | undefined,
-  /** What the civil registry says of the card's holder: null while it is down. */
+  /** The civil registry's record of the card's holder; null while the registry is down. */
   CSPDDataInfo: null as RegistryRecord | null,
-  /** What stands on the papers. For a national ID card the client fills it in. */
+  /** The data on the documents. For a national ID card the client fills it in. */
   PersonalInformation: {
     nationalNumber: '',
     passportNumber: '',
@@ -74,15 +77,15 @@ const emptyClassicRegistration = {
     language: '',
     referralCode: '',
   },
-  /** The server has the registration under it. The wallet may be there as well. */
+  /** The server's reference of the registration. The wallet may exist already as well. */
   referenceId: '',
   cliq: { isAgreed: false, aliasType: '' as '' | 'Mobile Type' | 'Alias', alias: '' },
-  /** Came by SMS, to set the PIN with. */
+  /** The SMS code that is needed to set the PIN. */
   PIN_OTP: '',
 }
 export type RegistrationForm = typeof emptyClassicRegistration
 
-/** New pictures for a registration that was sent back, as far as they are asked for. */
+/** The new pictures that a rejected registration needs. */
 const emptyResubmission = {
   cardImages: {} as { front?: Picture; back?: Picture },
   additionalImage: undefined as Picture | undefined,
@@ -90,7 +93,10 @@ const emptyResubmission = {
 }
 export type RejectedRegistrationForm = typeof emptyResubmission
 
-/** The earlier update of a holder's record: what registration asks, with what the server has of it. */
+/**
+ * The classic update of a holder's data: the form of the registration, with the data that the
+ * server has.
+ */
 const emptyKycUpdate = { ...emptyClassicRegistration, inquiry: null as RequiredFieldsKYC | null }
 export type UpdateKYCForm = typeof emptyKycUpdate
 

@@ -131,8 +131,8 @@ export const fetchAllBanares = fetchSlice('banares', 'MainScreen/fetchAllBanares
 })
 
 /**
- * The terms of one screen. Every terms view shares this list, which keeps the last screen's terms
- * until the reply is there: a view shows what its own dispatch resolved to.
+ * The terms of one screen. All terms pages share this slice, which holds the terms of the previous
+ * screen until the answer comes: a page has to show the answer of its own dispatch.
  */
 export const fetchTermsAndConditions = fetchSlice(
   'terms',

@@ -78,7 +78,7 @@ export const fetchVozaShops = dailyList(
   getVozaShops,
 )
 
-/** Fetched at every visit, so that it comes in the language of the form. */
+/** Fetched at every visit, so that it is in the current language. */
 export const fetchCompaniesList = fetchSlice('CompaniesList', 'CreditCards/fetchCompaniesList', {
   field: 'companiesList',
   data: rows(lookupItem),

@@ -1,6 +1,6 @@
 import { createAsyncThunk } from '@reduxjs/toolkit'
 
-/** Announces the holder's devices. The store keeps none of them. */
+/** Dispatches the holder's devices. No reducer stores them. */
 export const fillDevicesLogin = createAsyncThunk(
   'Devices/fillDevicesLogin',
   async (data: { devices: unknown[] }) => ({ data }),

@@ -9,15 +9,15 @@ import type {
 } from '../services/remittances'
 import { fillSlice } from './slices'
 
-/** The wallet that is signing in. */
+/** The form of the sign-in. */
 export type LoginDataForm = Partial<{
   WalletID: string
-  /** The server has accepted it. It is stored when the holder is in. */
+  /** Accepted by the server. It is moved to the secure store once the holder is signed in. */
   password: string
   /** The last one-time code that the holder confirmed. */
   LatOTP: string
   isSetPin: boolean
-  /** The wallet was left alone for so long that it must be reactivated. */
+  /** The wallet was not used for so long that it must be reactivated. */
   isInactive: boolean
   UserName: string
 }>
@@ -33,7 +33,7 @@ export const fillLoginDataForm = fillSlice(
 /** A contact of the phone book. */
 export type PhoneContact = { number: string; name: string; image?: string }
 
-/** A group money request while it is put together. */
+/** The form of a group money request. */
 const emptyTransferRequest = {
   contactList: [] as PhoneContact[],
   /** The id of the occasion. */
@@ -97,7 +97,7 @@ export const fillFavorite = fillSlice(
   { addBill: false },
 )
 
-/** Money on its way abroad. */
+/** The form of an international remittance. */
 export type IRSettings = Partial<{
   Country: Partial<CodeItem>
   SpecialCaseData: { isUSA?: boolean; isMexico?: boolean }
@@ -114,11 +114,11 @@ export type IRSettings = Partial<{
   RecipientRelationship: Partial<CodeItem>
   reasonForSending: Partial<CodeItem>
   WUNumber: string
-  /** The receiver was chosen among those who were sent money before. */
+  /** The receiver was chosen from the saved recipients. */
   isKnown: boolean
-  /** The amount that was typed last; the other one follows from it. */
+  /** The amount that was typed last. The other one is calculated from it. */
   Typed: { side: 'amount' | 'recipientGets'; text: string }
-  /** By the codes of the template's fields: what was typed, or the row that was chosen. */
+  /** The typed text or the chosen row of each template field, by the code of the field. */
   TemplateAnswers: Record<string, string | CodeItem | null>
   isKept: boolean
   hasAgreed: boolean
@@ -137,7 +137,7 @@ export const fillIRSettings = fillSlice(
   {},
 )
 
-/** The papers of an application, by the names under which the server is told where they lie. */
+/** The documents of an application, by the parameters in which the server gets their paths. */
 export type DocumentName =
   | 'ClinicRentContract'
   | 'CertificateOfPractice'
@@ -166,10 +166,10 @@ const emptyCreditCardApplication = {
   eligibleCard: '',
   /** In fils. */
   cardLimit: 0,
-  /** What the server wants to see. */
+  /** The documents that the server requires. */
   requiredDocuments: [] as string[],
   documents: {} as Partial<Record<DocumentName, PickedFile | null>>,
-  /** Where the documents lie on the server. */
+  /** The paths of the documents on the server. */
   paths: {} as Partial<Record<DocumentName, string>>,
   city: null as { id: string; name: string; nameAr: string } | null,
   area: '',
@@ -180,12 +180,12 @@ const emptyCreditCardApplication = {
   ReferralMobileNumberField: '',
   nationalNumber: '',
   isIdentityProven: false,
-  /** How it was signed. */
+  /** How the holder confirmed the application. */
   AuthType: '' as '' | 'pinCode' | 'biometric',
-  /** No answer came to it: the server may have it. */
+  /** The submission got no answer: the server may have received it. */
   isMaybeSent: false,
 }
-/** An application for a credit card while it is filled in. */
+/** The form of an application for a credit card. */
 export type CreditCardApplicationForm = typeof emptyCreditCardApplication
 
 export const fillCreditCardApplication = fillSlice(
@@ -232,10 +232,10 @@ const emptyCardRequest = {
   deliveryMethod: null as LookupItem | null,
   deliveryShop: null as LookupItem | null,
   email: '',
-  /** No answer came to it: the server may have it. */
+  /** The submission got no answer: the server may have received it. */
   isMaybeSent: false,
 }
-/** The earlier application for a credit card. */
+/** The form of the classic application for a credit card. */
 export type RequestCreditCardForm = typeof emptyCardRequest
 
 export const fillRequestCreditCard = fillSlice(

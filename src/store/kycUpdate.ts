@@ -5,15 +5,15 @@ import { fillSlice } from './slices'
 
 const registration = fillRegistrationFlowForm.empty
 
-/** A question of a registration that starts with an answer there, and without one here. */
+/** For questions that are answered by default in the registration, but not in an update. */
 export const UNANSWERED = 0
 
 /**
- * An update of the holder's record while it is filled in. What registration asks too has the same members.
- * Countries and cities go by their ids.
+ * The form of an update of the holder's data. Questions that the registration asks too have the
+ * same members. Countries and cities are stored by their ids.
  */
 const emptyUpdate = {
-  /** What the server holds of the holder, and which of it must be answered anew. */
+  /** The data that the server has of the holder, and which of it must be updated. */
   inquiry: null as RequiredFieldsKYC | null,
 
   nationality: registration.nationality,
@@ -26,11 +26,11 @@ const emptyUpdate = {
   backIdImage: registration.backIdImage,
   additionalDocfrontIdImage: registration.additionalDocfrontIdImage,
   backIdText: registration.backIdText,
-  /** Whose the scanned card is, as the civil registry knows them. */
+  /** The civil registry's record of the scanned card's holder. */
   cspdInfo: registration.cspdInfo,
   selfiImage: registration.selfiImage,
   selfiVedio: registration.selfiVedio,
-  /** Where the pictures and the video lie on the server. */
+  /** The paths of the pictures and the video on the server. */
   paths: {
     frontIdImage: '',
     backIdImage: '',
@@ -39,7 +39,10 @@ const emptyUpdate = {
     SelfiVideo: '',
   },
 
-  /** By the server's names. Dates are "DD/MM/YYYY"; the gender is "1" male or "2" female. */
+  /**
+   * Named like the server's parameters. Dates are "DD/MM/YYYY"; the gender is "1" male or "2"
+   * female.
+   */
   identity: {
     FirstNameEn: '',
     SecondNameEn: '',
@@ -63,7 +66,7 @@ const emptyUpdate = {
   incomeInfo: { ...registration.incomeInfo, hasOtherIncome: UNANSWERED },
 
   extraDocs: [] as PickedFile[],
-  /** Where they lie on the server, in their order. */
+  /** The paths of `extraDocs` on the server, in the same order. */
   extraPaths: [] as string[],
   additionalInfo: {
     ...registration.additionalInfo,

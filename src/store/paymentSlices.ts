@@ -32,7 +32,7 @@ type ParticipantsSlice = Record<ParticipantList, LookupItem[]> & {
   loading: boolean
   trouble?: string
   lastFetchDate: string
-  /** The latest dispatch for each list: a late reply to an earlier one is dropped. */
+  /** The id of the latest request for each list. Answers to earlier ones are dropped. */
   waiting?: Partial<Record<ParticipantList, string>>
 }
 
@@ -51,7 +51,7 @@ function listOf({ ReceiverWalletType, isBank }: ParticipantsQuery): ParticipantL
   return isBank === '1' ? 'bankParticipants' : 'mobileParticipants'
 }
 
-/** One action fills three lists, which may be under way at the same time. */
+/** One action fetches three lists, and several requests may be pending at the same time. */
 function participantsReducer(slice = noParticipants(), action: UnknownAction): ParticipantsSlice {
   const { pending, fulfilled, rejected } = requestParticipants
   if (pending.match(action)) {
@@ -66,7 +66,7 @@ function participantsReducer(slice = noParticipants(), action: UnknownAction): P
   const settled = { ...slice, loading: Object.keys(waiting).length > 0, waiting }
   if (rejected.match(action)) return { ...settled, trouble: troubleOf(action.payload) }
   const participants = action.payload.data
-  // A single row is no choice to offer: the last list stays.
+  // The server answers an unsupported query with a single row: keep the last list.
   return participants.length > 1
     ? { ...settled, trouble: undefined, [list]: participants, lastFetchDate: getFetchDate() }
     : { ...settled, trouble: undefined }
@@ -131,7 +131,7 @@ export const fetchBillersServiceOptions = dailyList(
 
 const noNotifications = { notifications: [] as BillerItem[], loading: false }
 
-/** Has no fetch of its own: it follows that of the billers. */
+/** Follows the fetch of the billers and has none of its own. */
 export const notifications = {
   reducerPath: 'notifications' as const,
   reducer(slice = noNotifications, action: UnknownAction) {
@@ -145,7 +145,7 @@ export const notifications = {
 
 mountList(notifications as unknown as Part)
 
-/** Which fields of the holder's record must be updated; null until an answer came. */
+/** The fields of the holder's data that must be updated; null until an answer has come. */
 export const fetchWalletInfo = fetchSlice('walletInfo', 'UpdateKYC/fetchWalletInfo', {
   field: 'WalletInfo',
   data: or(requiredFields, null),

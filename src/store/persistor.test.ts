@@ -35,7 +35,7 @@ afterEach(() => {
   vi.unstubAllGlobals()
 })
 
-/** The client after a start of its own. */
+/** Starts the client with fresh modules. */
 async function start() {
   vi.resetModules()
   const { store, persistor } = await import('./store')
@@ -55,7 +55,7 @@ const lists = {
 }
 const user = { walletId: '0790000001', showBalance: false }
 
-test('a restart brings back lists and settings, and nothing of the holder lies open', async () => {
+test('a restart restores lists and settings, and the data of the holder is stored encrypted', async () => {
   stored.set('root', JSON.stringify({ operationPurposes: { ...lists, loading: true } }))
   const store = await start()
   expect((await listsIn(store)).operationPurposes).toEqual({ ...lists, loading: false })
@@ -74,7 +74,7 @@ test('a restart brings back lists and settings, and nothing of the holder lies o
   })
 })
 
-test('a stored list outlives starts that never read it, but no change of language', async () => {
+test('a stored list survives starts that do not use it, but not a change of language', async () => {
   stored.set('root', JSON.stringify({ operationPurposes: lists }))
   const change = async () => {
     const store = await start()
@@ -92,7 +92,7 @@ test('a stored list outlives starts that never read it, but no change of languag
   expect((await listsIn(await start())).operationPurposes).toMatchObject({ OperationPurposes: [] })
 })
 
-test('what just changed is kept when the client is left at once', async () => {
+test('a change is stored when the client goes to the background right after it', async () => {
   const store = await start()
   const { fillUserSettings } = await import('./accountSlices')
   store.dispatch(fillUserSettings(user))
@@ -100,7 +100,7 @@ test('what just changed is kept when the client is left at once', async () => {
   expect((await start()).getState().userSettings.UserSettings).toMatchObject(user)
 })
 
-test('settings that another page stored after its holder had left are not taken', async () => {
+test('settings of a holder who is no longer signed in are not restored', async () => {
   const store = await start()
   const { fillUserSettings } = await import('./accountSlices')
   store.dispatch(fillUserSettings(user))
@@ -109,7 +109,7 @@ test('settings that another page stored after its holder had left are not taken'
   expect((await start()).getState().userSettings.UserSettings.walletId).toBe('')
 })
 
-test('a bad row that was stored costs the other rows nothing', async () => {
+test('a damaged row in a stored list is dropped, and the other rows stay', async () => {
   const [row] = lists.OperationPurposes
   const OperationPurposes = [null, row, {}, { Value: '2', Txt: null }]
   stored.set('root', JSON.stringify({ operationPurposes: { ...lists, OperationPurposes } }))

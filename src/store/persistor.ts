@@ -9,18 +9,18 @@ import type { Part, Reads } from './slices'
 type Slice = Record<string, unknown>
 type Slices = Record<string, Slice>
 
-/** After this many milliseconds the client starts without its stored state. */
-const patience = 100_000
-/** Changes come in bursts, so they are written together. */
-const writeInterval = 1000
+/** Milliseconds after which the client starts without its stored state. */
+const READ_TIMEOUT = 100_000
+/** Changes come in bursts, so they are collected for this many milliseconds and written together. */
+const WRITE_DELAY = 1000
 
-/** Puts stored slices in the place of the initial ones. */
+/** Replaces slices by the stored ones. */
 export const restoreSlices = createAction<Slices>('root/restoreSlices')
 
 const isRecord = (value: unknown): value is Slice =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
-const hasKindOf = (initial: unknown, value: unknown) =>
+const hasSameType = (initial: unknown, value: unknown) =>
   Array.isArray(initial)
     ? Array.isArray(value) && value.every(isRecord)
     : isRecord(initial)
@@ -28,8 +28,9 @@ const hasKindOf = (initial: unknown, value: unknown) =>
       : typeof value === typeof initial
 
 /**
- * The stored slice with the fields that the client knows, or nothing when one of them is damaged. A
- * list that the server gave is read like its answers: an earlier version may have kept any rows.
+ * Validates a stored slice: returns its known fields, or undefined when one of them is damaged.
+ * Lists from the server are validated like a reply, since an earlier version may have stored any
+ * rows.
  */
 function readSlice(initial: Slice, stored: unknown, reads: Reads = {}): Slice | undefined {
   if (!isRecord(stored)) return
@@ -38,7 +39,7 @@ function readSlice(initial: Slice, stored: unknown, reads: Reads = {}): Slice | 
     if (field === 'loading') continue
     const value = stored[field]
     const read = reads[field]
-    if (!read && !hasKindOf(initial[field], value)) return
+    if (!read && !hasSameType(initial[field], value)) return
     try {
       slice[field] = read ? read(value) : value
     } catch (error) {
@@ -49,8 +50,8 @@ function readSlice(initial: Slice, stored: unknown, reads: Reads = {}): Slice | 
   return slice
 }
 
-/** The records of a stored text, as they are. */
-function recordsIn(text: string | null, keys: readonly string[]): Slices {
+/** Parses the slices in a stored text, without validating them. */
+function parseSlices(text: string | null, keys: readonly string[]): Slices {
   try {
     const stored: unknown = JSON.parse(text ?? '')
     if (!isRecord(stored)) return {}
@@ -63,10 +64,10 @@ function recordsIn(text: string | null, keys: readonly string[]): Slices {
 }
 
 const emptyTokens = { privateToken: '', publicToken: '' }
-/** The tokens' only lasting home is the secure store. */
+/** Tokens are stored in the secure store only. */
 const withoutTokens = (name: string, value: unknown) => (name in emptyTokens ? undefined : value)
 
-/** Where the text of some slices is kept. */
+/** Slices that are stored together, and where their text is read and written. */
 type PersistedGroup = {
   keys: readonly string[]
   get(): Promise<string | null>
@@ -74,12 +75,12 @@ type PersistedGroup = {
 }
 
 /**
- * What a group holds, or nothing when it can't be read. A locked phone may refuse it: a client that was
- * started in the background waits until somebody opens it.
+ * Reads the stored text of a group; null when it can't be read. A locked phone may refuse access: a
+ * client that was started in the background waits until it is opened.
  */
 async function readGroup(group: PersistedGroup): Promise<string | null> {
   try {
-    return await withTimeout(patience, group.get())
+    return await withTimeout(READ_TIMEOUT, group.get())
   } catch {
     if (app.isActive()) return null
     await new Promise<void>((resolve) => {
@@ -101,57 +102,58 @@ function textOf(slice: Slice) {
 }
 
 /**
- * Keeps slices across restarts: puts the stored ones in place, then writes each group that has changed.
- * What is stored of a list that nobody has read yet is kept as it is, and read when the list is mounted.
+ * Stores slices across restarts: restores them at the start, then writes every group that has
+ * changed. Stored lists whose slice is not mounted yet are kept unchanged, and validated when it is
+ * mounted.
  */
 export function createPersistor(store: Store, groups: PersistedGroup[]) {
   const slices = () => store.getState() as Slices
   const reads: Record<string, Reads | undefined> = {}
-  let unread: Slices = {}
+  let unmounted: Slices = {}
   const changed = new Set<PersistedGroup>()
   let timer: ReturnType<typeof setTimeout> | undefined
-  let isOver = false
+  let isEnded = false
 
   function save() {
     clearTimeout(timer)
     timer = undefined
-    if (isOver) return
+    if (isEnded) return
     for (const group of changed) {
       const members = group.keys.flatMap((key) => {
-        const slice = slices()[key] ?? unread[key]
+        const slice = slices()[key] ?? unmounted[key]
         return slice ? `"${key}":${textOf(slice)}` : []
       })
-      // A write that fails is made up for by the next one.
+      // After a failed write the next one stores everything.
       group.set(`{${members}}`).catch(() => {})
     }
     changed.clear()
   }
 
-  /** The stored records of these slices, as far as they can be read. */
-  function takeUnread(initial: Slices) {
+  /** Takes the stored data of these slices, as far as it is valid. */
+  function takeUnmounted(initial: Slices) {
     const taken: Slices = {}
-    for (const key of Object.keys(unread)) {
+    for (const key of Object.keys(unmounted)) {
       if (!(key in initial)) continue
-      const slice = readSlice(initial[key]!, unread[key], reads[key])
+      const slice = readSlice(initial[key]!, unmounted[key], reads[key])
       if (slice) taken[key] = slice
-      delete unread[key]
+      delete unmounted[key]
     }
     return taken
   }
-  // They have their texts in the old language.
+  // The lists that are not mounted have their texts in the old language.
   serverLanguageChanged.add(() => {
-    unread = {}
+    unmounted = {}
     groups.forEach((group) => changed.add(group))
-    timer ??= setTimeout(save, writeInterval)
+    timer ??= setTimeout(save, WRITE_DELAY)
   })
 
   async function restore() {
-    const read = groups.map(async (group) => recordsIn(await readGroup(group), group.keys))
-    unread = Object.assign({}, ...(await Promise.all(read)))
-    const stored = takeUnread(slices())
+    const read = groups.map(async (group) => parseSlices(await readGroup(group), group.keys))
+    unmounted = Object.assign({}, ...(await Promise.all(read)))
+    const stored = takeUnmounted(slices())
     const user = stored.userSettings?.UserSettings as { walletId?: string } | undefined
     if (user) stored.userSettings!.UserSettings = { ...user, ...emptyTokens }
-    // Another page may have written its holder's after they had signed out here.
+    // Another browser tab may have stored its holder after this one was signed out here.
     if (user?.walletId && user.walletId !== (await getSecureWalletID().catch(() => null)))
       delete stored.userSettings
     store.dispatch(restoreSlices(stored))
@@ -162,7 +164,7 @@ export function createPersistor(store: Store, groups: PersistedGroup[]) {
       known = slices()
       for (const group of groups)
         if (group.keys.some((key) => known[key] !== before[key])) changed.add(group)
-      if (changed.size) timer ??= setTimeout(save, writeInterval)
+      if (changed.size) timer ??= setTimeout(save, WRITE_DELAY)
     })
     app.onStateChange((state) => {
       if (state !== 'active') save()
@@ -170,20 +172,20 @@ export function createPersistor(store: Store, groups: PersistedGroup[]) {
   }
 
   return {
-    /** Puts a list that has just been mounted in its place, as it was stored if it was. */
+    /** Adds a list whose module has just loaded, with its stored data if there is any. */
     mount({ reducerPath, reducer, reads: ofPart }: Part) {
       reads[reducerPath] = ofPart
       const initial = reducer(undefined, { type: 'initial' }) as Slice
-      // Phones run a module when it is first needed, also while a page is drawn. Others that read the
-      // store are told after that.
+      // On phones a module may load while a component renders. Batching notifies the subscribers
+      // after that.
       const meta = { [SHOULD_AUTOBATCH]: true }
-      store.dispatch({ ...restoreSlices(takeUnread({ [reducerPath]: initial })), meta })
+      store.dispatch({ ...restoreSlices(takeUnmounted({ [reducerPath]: initial })), meta })
     },
-    /** Resolves when screens can read the store. */
+    /** Resolves when the stored state is restored. */
     restored: restore(),
-    /** Writes now what has changed. */
+    /** Writes all pending changes now. */
     save,
-    /** Leaves the storage to the client's next start. */
-    end: () => void (isOver = true),
+    /** Stops writing, so that the restarted client finds the storage unchanged. */
+    end: () => void (isEnded = true),
   }
 }

@@ -4,7 +4,7 @@ import type { RegistryRecord } from '../services/registration'
 import type { LookupOption } from './RegistrationLookupsAPI'
 import { fillSlice } from './slices'
 
-/** Countries and cities go by their English names, as the server wants them. */
+/** Countries and cities are stored by their English names, which the server expects. */
 const emptyAddress = {
   country: '',
   city: '',
@@ -13,18 +13,24 @@ const emptyAddress = {
   apartmentNumber: '',
 }
 
-/** What the back of an identity card says. Dates are "DD/MM/YYYY" everywhere here. */
+/** The text on the back of an identity card. All dates in this file are "DD/MM/YYYY". */
 export type CardReading = { birthOfDate: string; CardIdNumber: string; NationalNumber: string }
 
-/** Yes and no, as the questions of the form know them. */
+/** The answers yes and no in the form. */
 export const YES = 1
 export const NO = 2
 
-/** Everything that somebody types and photographs to open a wallet. It stays in memory. */
+/**
+ * Everything that an applicant types and photographs in the registration. It is kept in memory
+ * only.
+ */
 const emptyRegistration = {
   /** Ten digits, "07…". */
   wallet_number: '',
-  /** The number that was proven, and the code that did it. All that follows is of its holder. */
+  /**
+   * The mobile number that was verified, and the SMS code for it. All members below belong to its
+   * holder.
+   */
   provenNumber: '',
   otp: '',
   password: '',
@@ -40,7 +46,10 @@ const emptyRegistration = {
   backIdImage: null as Picture | null,
   additionalDocfrontIdImage: null as Picture | null,
   backIdText: null as CardReading | null,
-  /** What the civil registry says of the card's holder: null when it has no record, absent before. */
+  /**
+   * The civil registry's record of the card's holder: null when there is none, undefined before the
+   * registry was asked.
+   */
   cspdInfo: undefined as RegistryRecord | null | undefined,
   /** The registry was down when it was asked about the card. */
   isRegistryDown: false,
@@ -55,7 +64,7 @@ const emptyRegistration = {
     addFrontImg: '',
   },
 
-  /** Typed by those whom the registry doesn't know. */
+  /** Typed by applicants without a record in the civil registry. */
   personalInfo: {
     firstNameEn: '',
     secondNameEn: '',
@@ -69,15 +78,15 @@ const emptyRegistration = {
     gender: '',
     dateOfBirth: '',
     idNumber: '',
-    /** Also that of a passport. */
+    /** The number of the document, also of a passport. */
     documentNumber: '',
     personalNumber: '',
     expiryDate: '',
   },
   customerAddress: { ...emptyAddress, country: 'Jordan' },
-  /** Where the map showed it. */
+  /** The position of the address on the map. */
   homePosition: null as Position | null,
-  /** Of somebody who lives abroad. */
+  /** The address of an applicant who lives abroad. */
   permanentAddress: emptyAddress,
   workInfo: {
     isWorking: YES,
@@ -86,7 +95,7 @@ const emptyRegistration = {
     jobTitle: '',
     isOwner: NO,
     CorpOwnerOrPartnerName: '',
-    /** These two are for those who don't work. */
+    /** These two are for applicants who do not work. */
     incomeSource: '',
     grossIncome: '',
   },
@@ -105,9 +114,9 @@ const emptyRegistration = {
   PEPDesc: '',
   ReferralCode: '',
 
-  /** The server has the form under this reference. The wallet may be there as well. */
+  /** The server's reference of the registration. The wallet may exist already as well. */
   registrationID: '',
-  /** Came by SMS, to set the PIN with. */
+  /** The SMS code that is needed to set the PIN. */
   pinOtp: '',
 }
 export type RegistrationFlowForm = typeof emptyRegistration

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 
-// Slow enough that a second page starts before the first has written.
+// Delays the secure store, so that a second page starts before the first has written its key.
 const secrets = vi.hoisted(() => new Map<string, string>())
 const phone = vi.hoisted(() => ({ isLocked: false }))
 vi.mock('../platform/secureStore', async () => {
@@ -17,7 +17,7 @@ vi.mock('../platform/secureStore', async () => {
   }
 })
 
-/** A page that was just opened. */
+/** Opens the store as a new browser tab does. */
 async function openPage() {
   vi.resetModules()
   const { sealedStore } = await import('./sealedStore')
@@ -30,7 +30,7 @@ vi.stubGlobal('localStorage', {
   setItem: (key: string, text: string) => texts.set(key, text),
 })
 
-test('pages that open together on a new phone read what either of them has sealed', async () => {
+test('tabs that open together for the first time use the same key', async () => {
   const pages = [await openPage(), await openPage()]
   for (const page of pages) {
     await page.set('Leila')
@@ -38,7 +38,7 @@ test('pages that open together on a new phone read what either of them has seale
   }
 })
 
-test('a client that was started on a locked phone reads all once it is unlocked', async () => {
+test('a client that was started on a locked phone can read the text after unlocking', async () => {
   await (await openPage()).set('Leila')
   phone.isLocked = true
   const page = await openPage()

@@ -10,53 +10,53 @@ import { secureStore } from '../platform/secureStore'
 const NONCE = 12
 
 /**
- * `newId` is the only source of random numbers that phones and browsers share. Some digits of an id are
- * always the same, so two of them are hashed into 32 bytes.
+ * `newId` is the only source of random numbers that phones and browsers share. Some digits of an id
+ * are constant, so two ids are hashed into 32 bytes.
  */
 const randomBytes = () => sha256(utf8ToBytes(newId() + newId()))
 
 /**
- * Keeps one text sealed in the plain store, under a key that lies in the secure one. The secure store
- * itself may refuse a long text, and takes too long for what is written while the client is left.
+ * Stores one text encrypted in the plain store, with its key in the secure store. The secure store
+ * itself may refuse long texts, and is too slow for writes while the client goes to the background.
  */
 export function sealedStore(name: string) {
   const keyName = `${name}Key`
 
-  const openKey = () =>
+  const loadOrCreateKey = () =>
     otherPages.inTurn(keyName, async () => {
       const stored = await secureStore.get(keyName)
       if (stored) return base64.decode(stored)
-      const made = randomBytes()
-      await secureStore.set(keyName, base64.encode(made))
-      return made
+      const created = randomBytes()
+      await secureStore.set(keyName, base64.encode(created))
+      return created
     })
   let key: Uint8Array | undefined
-  let opening: Promise<Uint8Array> | undefined
-  // A locked phone may refuse the key for now.
-  const open = () =>
-    (opening ??= openKey().then(
-      (opened) => (key = opened),
+  let loading: Promise<Uint8Array> | undefined
+  // A locked phone may refuse the key. Then the next call tries again.
+  const loadKey = () =>
+    (loading ??= loadOrCreateKey().then(
+      (loaded) => (key = loaded),
       (failure) => {
-        opening = undefined
+        loading = undefined
         throw failure
       },
     ))
-  open().catch(() => {})
+  loadKey().catch(() => {})
 
-  function seal(text: string) {
+  function encrypt(text: string) {
     const nonce = randomBytes().slice(0, NONCE)
-    const sealed = gcm(key!, nonce, utf8ToBytes(name)).encrypt(utf8ToBytes(text))
-    return plainStore.set(name, `${base64.encode(nonce)} ${base64.encode(sealed)}`)
+    const encrypted = gcm(key!, nonce, utf8ToBytes(name)).encrypt(utf8ToBytes(text))
+    return plainStore.set(name, `${base64.encode(nonce)} ${base64.encode(encrypted)}`)
   }
 
   return {
-    /** Rejects for what was sealed under another key. */
+    /** Rejects for a text that was encrypted with another key. */
     async get() {
-      const [nonce, sealed] = ((await plainStore.get(name)) ?? '').split(' ').map(base64.decode)
-      if (!nonce || !sealed) return null
-      return bytesToUtf8(gcm(await open(), nonce, utf8ToBytes(name)).decrypt(sealed))
+      const [nonce, encrypted] = ((await plainStore.get(name)) ?? '').split(' ').map(base64.decode)
+      if (!nonce || !encrypted) return null
+      return bytesToUtf8(gcm(await loadKey(), nonce, utf8ToBytes(name)).decrypt(encrypted))
     },
-    /** Writes at once when the key is there. */
-    set: (text: string) => (key ? seal(text) : open().then(() => seal(text))),
+    /** Starts to write synchronously when the key is loaded. */
+    set: (text: string) => (key ? encrypt(text) : loadKey().then(() => encrypt(text))),
   }
 }

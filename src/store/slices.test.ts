@@ -7,7 +7,7 @@ import { fetchSlice, fillSlice, forgetHolder, forgetTexts } from './slices'
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2024, 4, 1, 10, 0, 30) }))
 afterEach(() => void vi.useRealTimers())
 
-/** A list whose server answers each call when the test says so; null is a failure. */
+/** Creates a list. The test itself answers each request; null is a failure. */
 function setUp(options: { clears?: boolean; ofHolder?: boolean; isDaily?: boolean } = {}) {
   const calls: ((rows: string[] | null) => void)[] = []
   const fetchRows = fetchSlice('list', 'test/fetchRows', {
@@ -38,7 +38,7 @@ function setUp(options: { clears?: boolean; ofHolder?: boolean; isDaily?: boolea
 type Case = [string, (string | undefined)[], [number, string[] | null][], string[]]
 test.each<Case>([
   [
-    'the latest question counts',
+    'the answer to the latest arguments counts',
     ['Amman', 'Irbid'],
     [
       [1, ['b']],
@@ -47,7 +47,7 @@ test.each<Case>([
     ['b'],
   ],
   [
-    'also when it fails',
+    'an answer to earlier arguments is dropped even when the latest request fails',
     ['Amman', 'Irbid'],
     [
       [0, ['a']],
@@ -56,7 +56,7 @@ test.each<Case>([
     [],
   ],
   [
-    'a late reply is older news',
+    'a late answer to the older one is dropped',
     [undefined, undefined],
     [
       [1, ['new']],
@@ -65,7 +65,7 @@ test.each<Case>([
     ['new'],
   ],
   [
-    'an earlier reply stays',
+    'the answer to the older one stays when the newer one fails',
     [undefined, undefined],
     [
       [0, ['old']],
@@ -73,7 +73,7 @@ test.each<Case>([
     ],
     ['old'],
   ],
-])('of two fetches under way, %s', async (_, cities, answers, rows) => {
+])('of two pending fetches, %s', async (_, cities, answers, rows) => {
   const { ask, answer, list } = setUp()
   for (const city of cities) {
     ask(city)
@@ -101,7 +101,7 @@ test('a list stays in use for 24 hours, and screens that open together share one
   expect(list()).toMatchObject({ rows: ['Amman'], lastFetchDate: '01/05/2024 10:00' })
 })
 
-test('a list of the day is fetched anew in another language', async () => {
+test('a daily list is fetched again after a change of language', async () => {
   const { ask, answer, calls, changeLanguage } = setUp({ isDaily: true })
   ask()
   await answer(0, ['Amman'])
@@ -110,7 +110,7 @@ test('a list of the day is fetched anew in another language', async () => {
   expect(calls.length).toBe(2)
 })
 
-test('a clearing list is empty while it is fetched and after a failure', async () => {
+test('a list with `clears` is empty during a fetch and after a failed one', async () => {
   const { ask, answer, list } = setUp({ clears: true })
   ask()
   await answer(0, ['a'])
@@ -120,7 +120,7 @@ test('a clearing list is empty while it is fetched and after a failure', async (
   expect(list()).toMatchObject({ rows: [], loading: false })
 })
 
-test('a logout forgets what belongs to the holder, with the replies still under way', async () => {
+test('a logout resets data of the holder, and drops pending answers for it', async () => {
   const own = setUp({ ofHolder: true })
   const shared = setUp()
   for (const { ask, answer, forget } of [own, shared]) {

@@ -12,40 +12,44 @@ import { serverLanguageChanged } from '../services/core/serverLanguageChanged'
 import { or, rows, text, type Read } from '../services/core/read'
 import { getConditionResult, getFetchDate } from '../utils/dates'
 
-/** Sent at logout: whatever belongs to one holder is forgotten, the reference lists stay. */
+/** Dispatched at a logout: slices reset the data of the holder and keep the reference lists. */
 export const forgetHolder = createAction('session/forgetHolder')
-/** Sent when the server answers in another language: the lists for everybody have their texts in one. */
+/**
+ * Dispatched when the server answers in another language: slices reset the lists that are not of
+ * the holder, since their texts are in one language.
+ */
 export const forgetTexts = createAction('language/forgetTexts')
 
-/** How the fields of a slice are read when the client starts. */
+/** The readers that validate the stored fields of a slice when the client starts. */
 export type Reads = Record<string, Read<unknown>>
 
-/** A part of the store. */
+/** A slice that can be added to the store later. */
 export type Part = { reducerPath: string; reducer: Reducer; reads?: Reads }
 
-const early: Part[] = []
-let mount: (part: Part) => void = (part) => early.push(part)
+const waitingParts: Part[] = []
+let mount: (part: Part) => void = (part) => waitingParts.push(part)
 
-/** For a list that `fetchSlice` doesn't make. */
+/** Adds a list to the store that was not made by `fetchSlice`. */
 export const mountList = (part: Part) => mount(part)
 
-/** The store takes each list when the module that makes it loads, with the first flow that reads it. */
+/** Called by the store, to add each list when its module loads with the first flow that uses it. */
 export function mountLists(take: (part: Part) => void) {
   mount = take
-  early.splice(0).forEach(take)
+  waitingParts.splice(0).forEach(take)
 }
 
 type Dispatch = ThunkDispatch<unknown, unknown, UnknownAction>
 
-/** What asks the server once it is dispatched. */
+/** A thunk that asks the server when it is dispatched. */
 export type StoreCall<Data> = (dispatch: Dispatch, getState: () => unknown) => Promise<Answer<Data>>
 
-/** A question as a text, so that it can be compared. */
+/** The arguments of a request as a text, to compare requests. */
 export const questionKey = (question: unknown) => JSON.stringify(question) ?? ''
 
 /**
- * An action that asks the server. Dispatching it gives the answer, so that a step can wait for it:
- * `await ask(dispatch(fetchBillers()))`. What `inUse` finds in the store spares the question.
+ * An action that asks the server. Dispatching it returns the answer, so that a step can wait for
+ * it: `await ask(dispatch(fetchBillers()))`. No request is sent when `inUse` finds data in the
+ * store; `refetch` always sends one.
  */
 export function fetchAction<Data, Arg = void>(
   type: string,
@@ -74,7 +78,7 @@ export function fetchAction<Data, Arg = void>(
     async (dispatch) => {
       const action = await dispatch(begin(arg))
       if (action.payload) return action.payload
-      // A fault of the client's own is no lost connection.
+      // Errors in the client itself must not look like a lost connection.
       throw (action as ReturnType<typeof rejected>).error
     }
   const fetch =
@@ -86,44 +90,50 @@ export function fetchAction<Data, Arg = void>(
   return Object.assign(fetch, { refetch, pending, fulfilled, rejected })
 }
 
-/** Why a fetch failed: the server's reason, or an empty text when no answer came. */
+/** The reason of a failed fetch: the server's message, or an empty text when no answer came. */
 export const troubleOf = (answer?: NoData) => (answer?.outcome === 'refused' ? answer.message : '')
 
 export type FetchRecord<Field extends string, Data> = { [F in Field]: Data } & {
   loading: boolean
-  /** Why there is no newer data, after a fetch that failed. */
+  /** The reason of the last fetch, if it failed. The data is older then. */
   trouble?: string
-  /** What the data answers. Without it no answer has come yet. */
+  /** The arguments that the data was fetched with. Undefined until an answer has come. */
   asked?: string
   lastFetchDate?: string
-  /** A change has touched the data: it is dropped when it can't be read again. */
+  /** The data is older than a change that affects it. It is dropped if it can't be fetched again. */
   isOutdated?: boolean
-  /** The dispatches whose reply still counts, oldest first. */
+  /** The ids of pending requests whose answers still count, oldest first. */
   waiting?: string[]
 }
 
 type FetchOptions<Field extends string, Data, Arg> = {
   field: Field
-  /** Reads the data that an earlier start has stored. What it makes of nothing is there at first. */
+  /**
+   * Validates the data that was stored by an earlier start. Its result for undefined is the initial
+   * data.
+   */
   data: Read<Data>
   initial?: Data
   call: (arg: Arg) => Promise<Answer<Data>>
-  /** Keeps the time of the last fetch. */
+  /** Stores the time of the last fetch. */
   dated?: boolean
-  /** Skips the fetch while this list is filled and at most 24 hours old. */
+  /** Skips the fetch while the list that this returns is not empty and at most 24 hours old. */
   freshFor24Hours?: (data: Data) => unknown[]
-  /** Answers pages that open so soon after the last answer, in milliseconds, unless a change came between. */
+  /**
+   * For this many milliseconds after an answer, its data is used without a new request, unless a
+   * change affected it.
+   */
   freshFor?: number
-  /** Empties the data while a new fetch runs, and when it fails. */
+  /** Clears the data during a new fetch, and after a failed one. */
   clears?: boolean
-  /** Belongs to the signed-in holder and is forgotten at logout. */
+  /** The data belongs to the signed-in holder and is reset at a logout. */
   ofHolder?: boolean
 }
 
 /**
- * One fetched list: the action that asks the server, carrying the reducer that its answer goes to.
- * Without an answer the old data stays, and `trouble` tells why. It is asked again when a change has
- * touched what its service shows.
+ * Creates a slice with data from the server: the action that fetches it, with the reducer that
+ * stores the answer. After a failed fetch the old data stays, and `trouble` has the reason. The
+ * data is fetched again after a change of a topic that its service reads.
  */
 export function fetchSlice<Key extends string, Field extends string, Data, Arg = void>(
   key: Key,
@@ -140,8 +150,8 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
   const empty = { ...withData(initial), asked: undefined }
   const initialSlice = (): Slice => ({ ...empty, loading: false, ...fetchDate() })
 
-  // Pages that open together, or read again after the same change, are answered by one call. A list of
-  // the day may be shared for as long as it is on its way.
+  // Pages that open together, or fetch again after the same change, share one request. A daily list
+  // shares it until the answer comes, others only within the same tick.
   const running = new Map<string, Promise<Answer<Data>>>()
   serverLanguageChanged.add(() => running.clear())
   let topics: readonly Topic[] = []
@@ -180,14 +190,14 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
   })
 
   const outdate = createAction(`${type}/outdate`)
-  let askAgain: (() => Promise<unknown> | undefined) | undefined
+  let refetchLast: (() => Promise<unknown> | undefined) | undefined
   onChange((touched) =>
-    topics.some((topic) => touched.includes(topic)) ? askAgain?.() : undefined,
+    topics.some((topic) => touched.includes(topic)) ? refetchLast?.() : undefined,
   )
   const fetch = Object.assign(
     (arg: Arg) => (dispatch: Dispatch, getState: () => unknown) => {
-      askAgain = () => {
-        // Nobody has asked since the last holder signed out.
+      refetchLast = () => {
+        // Not used since the last logout: don't fetch again.
         if (!(getState() as Record<Key, Slice>)[key].waiting) return
         dispatch(outdate())
         return dispatch(request(arg))
@@ -208,7 +218,8 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
     if (outdate.match(action)) return { ...slice, isOutdated: true }
 
     if (fetch.pending.match(action)) {
-      // An argument asks for something else than before: earlier replies no longer count.
+      // With an argument the request is for other data than before: earlier answers no longer
+      // count.
       const earlier = action.meta.arg === undefined ? (slice.waiting ?? []) : []
       const waiting = [...earlier, action.meta.requestId]
       return { ...slice, ...(clears && empty), loading: true, waiting }
@@ -229,12 +240,12 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
     }
     return slice
   }
-  /** What the store has of it, also for those who don't ask. */
+  /** The data in the store for these arguments, without a request. */
   const known = (state: unknown, arg: Arg) => {
     const slice = (state as Record<Key, Slice>)[key]
     return slice.asked === questionKey(arg) ? (slice[field] as Data) : undefined
   }
-  /** A change has touched it, and it could not be read again since. */
+  /** Whether the data is older than a change that affects it. */
   const isOutdated = (state: unknown) => !!(state as Record<Key, Slice>)[key].isOutdated
   const reads: Reads = { [field]: read, asked: or(text, undefined) }
   const part = { reducerPath: key, reducer, reads }
@@ -242,7 +253,7 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
   return Object.assign(fetch, part, { known, isOutdated, topics: () => topics })
 }
 
-/** A list that seldom changes: it is fetched once a day. */
+/** A list that rarely changes and is fetched once a day. */
 export const dailyList = <Key extends string, Field extends string, Row>(
   key: Key,
   type: string,
@@ -253,14 +264,16 @@ export const dailyList = <Key extends string, Field extends string, Row>(
 
 type FillRecord<Field extends string, Data> = { [F in Field]: Data } & {
   loading: boolean
-  /** Counts the records that were begun: what comes late for an earlier one is dropped. */
+  /**
+   * Counts how often the record was started from empty. Late changes to an earlier one are dropped.
+   */
   begun: number
 }
 
 /**
- * One record that screens fill step by step, in memory only. `useDraft` reads and changes it. The fill
- * action replaces it whole. `afterLogout` is what a logout leaves of it, and what it begins with anew; a record without one does
- * not belong to the holder.
+ * A record that several screens fill, in memory only. `useDraft` reads and changes it. The fill
+ * action replaces the whole record. `afterLogout` is its value after a logout and when it is
+ * started from empty; a record without one does not belong to the holder.
  */
 export function fillSlice<Key extends string, Field extends string, Data extends object>(
   key: Key,
@@ -286,10 +299,10 @@ export function fillSlice<Key extends string, Field extends string, Data extends
   return Object.assign(fill, { reducerPath: key, field, reducer, empty, begin })
 }
 
-/** A record that the pages of a flow fill together. */
+/** The draft that the pages of a flow fill together. */
 export type DraftSlice<Data> = BegunSlice<Data> & ((data: Data) => UnknownAction)
 
-/** What begins it anew needs no more of it. */
+/** The part of a draft slice that is needed to start it from empty. */
 export type BegunSlice<Data> = {
   reducerPath: string
   field: string

@@ -11,7 +11,7 @@ import { persistWhitelist, store } from './store'
 
 const { allCards, fetchCreditCards, fetchRudazaCardsList, fetchUserBalance } = cardSlices
 const { fetchParticipants } = paymentSlices
-/** With the lists, which are no part of the store's own type. */
+/** The state with the lists, which the type of the store does not include. */
 const state = () => store.getState() as unknown as Record<string, Record<string, unknown>>
 
 vi.mock('../services/core/httpClient', async (original) => ({
@@ -52,7 +52,7 @@ const fetches = [
 ].flatMap((module) => Object.values(module).filter((part) => 'reads' in part))
 
 test.each(fetches.map((part) => [part.reducerPath, part] as const))(
-  'what the server says wrongly costs the list %s nothing',
+  'malformed replies leave the list %s as it was',
   async (key, fetch) => {
     const slice = () => state()[key]!
     const ask = () => store.dispatch(fetch(coded as never) as never) as Promise<unknown>
@@ -70,7 +70,7 @@ test.each(fetches.map((part) => [part.reducerPath, part] as const))(
   },
 )
 
-test('a balance stays until there is another', async () => {
+test('the balance stays until a new one was fetched', async () => {
   const balance = () => state().userBalance!
   expect(balance().userBalance).toBeNaN()
   answer(1, { errorDescriptionField: '0.500' })
@@ -105,7 +105,7 @@ test.each([
   expect(state().rudazaCardList!.RudazaCardList).toEqual(prepaid)
 })
 
-test('people, banks and companies are three lists of one action', async () => {
+test('one action fetches three lists: people, banks and companies', async () => {
   const [first, second] = [
     { Value: '1', Txt: 'A' },
     { Value: '2', Txt: 'B' },

@@ -21,8 +21,9 @@ import { sealedStore } from './sealedStore'
 import { mountLists } from './slices'
 
 /**
- * What is there from the start; every export of these modules is a slice. The lists are mounted when the
- * first flow that reads them loads, so pages read them through `useAnswer`, or through their `known`.
+ * The slices that exist from the start; every export of these modules is a slice. Fetched lists are
+ * added when the first flow that uses them loads, so pages read them through `useAnswer` or through
+ * their `known`.
  */
 const slices = combineSlices(
   ...Object.values(accountSlices),
@@ -57,16 +58,19 @@ export type AppDispatch = typeof store.dispatch
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>()
 export const useAppSelector = useSelector.withTypes<RootState>()
 
-/** The signed-in holder as the store knows them now. What is drawn selects its fields instead. */
+/**
+ * The current settings of the signed-in holder, for code outside of components. Components select
+ * the fields that they show.
+ */
 export const holderNow = () => store.getState().userSettings.UserSettings
 
-/** Changes some of what the client knows of the signed-in holder, at once. After a sign-out there is nobody. */
+/** Changes some of the signed-in holder's settings. Does nothing after a sign-out. */
 export function changeHolder(changes: accountSlices.UserSettings) {
   const holder = holderNow()
   if (holder.isLoggedIn) store.dispatch(accountSlices.fillUserSettings({ ...holder, ...changes }))
 }
 
-/** Mounts a part of the store that loads with the first screen that needs it. */
+/** Adds a reducer and its middleware that load with the first screen that needs them. */
 export function mountLater(part: {
   reducerPath: string
   reducer: Reducer
@@ -77,7 +81,7 @@ export function mountLater(part: {
   store.dispatch({ type: 'root/mounted' })
 }
 
-/** The lists and settings that survive a restart, beside the holder's own. */
+/** The lists and settings that are stored across restarts, besides the holder's own. */
 export const persistWhitelist = [
   'appSettings',
   'allAreas',
@@ -122,7 +126,8 @@ export const persistor = createPersistor(store, [
     get: () => plainStore.get('root'),
     set: (text) => plainStore.set('root', text),
   },
-  // It has what resets a password: the ID, the wallet's number and the e-mail address.
+  // Encrypted, since these settings contain what a password reset asks for: the ID, the wallet
+  // number and the e-mail address.
   { keys: ['userSettings'], ...sealedStore('holder') },
 ])
 
@@ -133,7 +138,8 @@ mountLists((part) => {
 
 setShownWalletSource(() => holderNow().walletId)
 
-// All pages of a browser are one phone: a page that shows another holder starts again.
+// All tabs of a browser share one session. When another tab signs a different holder in, this one
+// restarts.
 otherPages.onHolder((walletID = '') => {
   if (walletID === (holderNow().walletId ?? '')) return
   persistor.end()
