@@ -14,25 +14,30 @@ export type LocalizedText = { english: string; arabic: string }
 
 type Texts = { [name: string]: string | Texts }
 
-/** `{ General: { Close: 'Close' } }` as `{ 'General.Close': 'Close' }` */
-const flat = (texts: Texts, path = ''): Record<string, string> =>
+/**
+ * Flattens nested texts: `{ General: { Close: 'Close' } }` becomes `{ 'General.Close': 'Close' }`.
+ */
+const flatten = (texts: Texts, path = ''): Record<string, string> =>
   Object.assign(
     {},
     ...Object.entries(texts).map(([name, text]) =>
-      typeof text === 'string' ? { [path + name]: text } : flat(text, `${path}${name}.`),
+      typeof text === 'string' ? { [path + name]: text } : flatten(text, `${path}${name}.`),
     ),
   )
 
-/** Those of the first page are there at once, the others come with the screens that show them. */
-const texts = { en: flat(first), ar: flat(firstInArabic) }
+/**
+ * The texts of the first page are in the start bundle. All others load together with the screens
+ * that show them.
+ */
+const texts = { en: flatten(first), ar: flatten(firstInArabic) }
 const others = { en: () => import('./en'), ar: () => import('./ar') }
-const complete = new Set<Language>()
-let areOthersDue = false
+const loadedLanguages = new Set<Language>()
+let areOthersNeeded = false
 
 export const i18n = { language: 'en' as Language }
-const switches = listeners<void>()
+const languageChanged = listeners<void>()
 
-/** The stored language decides; on a first start the device's locale does. */
+/** Uses the stored language, and on a first start the device's locale. */
 export const languageDetector = {
   async detect(): Promise<Language> {
     const stored = await getLanguage().catch(() => null)
@@ -43,27 +48,27 @@ export const languageDetector = {
 }
 
 async function loadTexts(language: Language) {
-  if (!areOthersDue || complete.has(language)) return
-  Object.assign(texts[language], flat((await others[language]()).default))
-  complete.add(language)
+  if (!areOthersNeeded || loadedLanguages.has(language)) return
+  Object.assign(texts[language], flatten((await others[language]()).default))
+  loadedLanguages.add(language)
 }
 
-/** Every screen but the first page waits for this. */
+/** Loads the texts of all screens. Every screen except the first page waits for them. */
 export async function loadAllTexts() {
-  areOthersDue = true
+  areOthersNeeded = true
   await i18nReady
   await loadTexts(i18n.language)
 }
 
 function show(language: Language) {
   i18n.language = language
-  switches.tell()
+  languageChanged.tell()
 }
 
-/** Loads the language's texts and makes it the current one, now and at the next start. */
+/** Loads the texts of a language, makes it the current one and stores it for the next start. */
 export async function changeLanguage(language: Language) {
   await loadTexts(language)
-  // First, since the next calls name it.
+  // Store the language first: requests that are sent from now on name it.
   await languageDetector.cacheUserLanguage(language)
   show(language)
 }
@@ -77,15 +82,15 @@ export const i18nReady = languageDetector.detect().then((language) => {
 export const isRTL = () => i18n.language === 'ar'
 
 /**
- * A text in the current language, with `values` in the place of its `{{names}}`. Screens are drawn again
- * when the language changes, so they need nothing else. What is kept by `memo` takes `useLanguage`.
+ * A text in the current language, with `values` in place of its `{{names}}`. Screens re-render when
+ * the language changes. Components wrapped in `memo` have to call `useLanguage`.
  */
 export const t = (key: TextKey, values: Record<string, string | number> = {}) =>
   (texts[i18n.language][key] ?? key).replace(/{{(\w+)}}/g, (_, name) => String(values[name] ?? ''))
 
 /**
- * A number with the noun that it counts. The text has the noun's forms with "|" between them: for
- * one and for more; in Arabic for one, for two, for 3 to 10 and for more.
+ * A number with its noun. The text has the noun's forms, separated by "|": in English for one and
+ * for more, in Arabic for one, for two, for 3 to 10 and for more.
  */
 export function counted(key: TextKey, count: number) {
   const isFew = count % 100 >= 3 && count % 100 <= 10
@@ -93,9 +98,12 @@ export function counted(key: TextKey, count: number) {
   return t(key, { count }).split('|')[form] ?? ''
 }
 
-/** A text that came in both languages. */
+/** The text that fits the current language, of a text that the server sent in both. */
 export const localized = (text?: Partial<LocalizedText> | null) =>
   text?.[isRTL() ? 'arabic' : 'english'] ?? ''
 
-/** The current language, for what stands outside of screens and is to be drawn again with it. */
-export const useLanguage = () => useSyncExternalStore(switches.add, () => i18n.language)
+/**
+ * The current language. Components outside of the screens use it to re-render when the language
+ * changes.
+ */
+export const useLanguage = () => useSyncExternalStore(languageChanged.add, () => i18n.language)

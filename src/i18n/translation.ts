@@ -1,4 +1,4 @@
-/** The shape a translation must fill: every key of the English texts, each with a text. */
+/** The type of a translation: it must have every key of the English texts. */
 export type Translation<T> = { [K in keyof T]: T[K] extends string ? string : Translation<T[K]> }
 
 /** Every key that leads to a text: "General.Permissions.Contacts.alertTitle". */

@@ -36,7 +36,7 @@ test.each([
   expect(validateAmount(typed, balance)).toEqual({ number, errorMsg, isError: errorMsg !== '' })
 })
 
-test('other limits cut elsewhere, and without a balance no amount is too large', () => {
+test('the limits of digits can be set, and without a balance no amount is too large', () => {
   expect(validateAmountWithoutBalance('1234567890.125', 0, 10, 2)).toEqual({
     number: '1234567890.12',
     errorMsg: '',

@@ -1,30 +1,30 @@
 import { isRTL, t } from '../i18n'
 import { arabicToEnglishNumbers, doubleRegEx, doubleReplaceRegEx } from './inputRules'
 
-/** Money in whole fils, a thousandth of a dinar each. NaN is an unknown amount. */
+/** An amount in whole fils, thousandths of a dinar. NaN is an unknown amount. */
 export type Fils = number
 
-/** Reads an amount of the server's or of a checked field: "1,250.5" is 1250500. */
+/** Parses an amount from the server or from a validated field: "1,250.5" is 1250500. */
 export function toFils(amount?: string | number | null): Fils {
   const text = arabicToEnglishNumbers(String(amount ?? '').trim())
   const isAmount = /^-?(\d{1,3}(,\d{3})+|\d+)?(\.\d*)?$/.test(text) && /\d/.test(text)
   return isAmount ? Math.round(Number(text.replaceAll(',', '')) * 1000) : NaN
 }
 
-/** An amount as people read it: "1,250.500". */
+/** Formats an amount for display: "1,250.500". */
 export const dinars = (fils: Fils) =>
   Number.isNaN(fils) ? '—' : (fils / 1000).toFixed(3).replace(/\B(?=(\d{3})+\.)/g, ',')
 
-/** An amount as the server takes it: "1250.5". An unknown one is empty. */
+/** Formats an amount for the server: "1250.5". An unknown one is empty. */
 export const plainDinars = (fils: Fils) => (Number.isNaN(fils) ? '' : String(fils / 1000))
 
 /**
- * A figure that stands beside its currency. In Arabic that is to the left of it, while the figure's
- * own sign and digits keep their order: the marks say so.
+ * Formats a number that stands beside its currency. In Arabic the number is to the left of the
+ * currency, while its sign and digits keep their left-to-right order: the direction marks do both.
  */
 export const figure = (text: string) => (isRTL() ? `\u200F\u2066${text}\u2069` : text)
 
-/** A figure with its currency, for sentences. It stays on one line. */
+/** A number with its currency, for sentences. A no-break space keeps both on one line. */
 export const withCurrency = (text: string) => `${figure(text)}\u00A0${t('currency').trim()}`
 
 export const money = (fils: Fils) => withCurrency(dinars(fils))
@@ -33,11 +33,11 @@ export type AmountCheck = {
   isError: boolean
   /** In the current language; empty when there is no error. */
   errorMsg: string
-  /** What the field shall show: Latin digits and at most one point. */
+  /** The text that the field shows: Latin digits and at most one decimal point. */
   number: string
 }
 
-/** Cuts an amount to the digits allowed before and after its point. */
+/** Limits the digits before and after the decimal point. */
 export function ConTwoDecDigit(amount: string, integerDigits = 5, decimals = 3) {
   const [whole = '', fraction] = amount.split('.')
   if (!whole && fraction !== undefined) return '0' + amount.slice(0, integerDigits)
@@ -46,21 +46,21 @@ export function ConTwoDecDigit(amount: string, integerDigits = 5, decimals = 3) 
   return `${integer.replace(/^0(?=.)/, '')}.${fraction.slice(0, decimals)}`
 }
 
-/** Completes a leading point: ".5" becomes "0.5". */
+/** Adds the zero before a leading decimal point: ".5" becomes "0.5". */
 export function getCorrectNumber(amount: string) {
   const [whole, fraction] = amount.split('.')
   return !whole && fraction !== undefined ? `0.${fraction}` : amount
 }
 
-/** Typing a second point changes nothing; of a pasted text, what stands before it counts. */
-const untilSecondPoint = (text: string) => text.split('.').slice(0, 2).join('.')
+/** Drops a second decimal point and everything after it. */
+const dropSecondPoint = (text: string) => text.split('.').slice(0, 2).join('.')
 
 /**
- * Writes the decimal point as a point, whichever mark was typed or pasted for it. Commas group
- * thousands only where that is beyond doubt: in "1,000.500" and "1,000,000", but not in "1,500",
+ * Replaces other decimal separators, typed or pasted, by a point. A comma counts as a thousands
+ * separator only when it can be nothing else: in "1,000.500" and "1,000,000", but not in "1,500",
  * unless the amount takes no decimals.
  */
-function withPoint(text: string, decimals: number) {
+function normaliseSeparators(text: string, decimals: number) {
   const latin = text.replaceAll('\u066C', '').replaceAll('\u066B', '.').replaceAll('،', ',')
   const isGrouped = decimals
     ? /^\D*\d{1,3}(,\d{3})+(,\d{3}|\.\d*)\D*$/.test(latin)
@@ -68,15 +68,15 @@ function withPoint(text: string, decimals: number) {
   return latin.replaceAll(',', isGrouped ? '' : '.')
 }
 
-/** Cleans and checks an amount while it is typed. An empty or unknown balance is not compared. */
+/** Cleans and validates an amount while it is typed. An empty or unknown balance is not compared. */
 export function validateAmount(
   typed: string,
   balance: string | number = 0,
   integerDigits = 5,
   decimals = 3,
 ): AmountCheck {
-  const latin = withPoint(arabicToEnglishNumbers(typed), decimals)
-  const cleaned = untilSecondPoint(doubleReplaceRegEx(latin))
+  const latin = normaliseSeparators(arabicToEnglishNumbers(typed), decimals)
+  const cleaned = dropSecondPoint(doubleReplaceRegEx(latin))
   const number = ConTwoDecDigit(getCorrectNumber(cleaned), integerDigits, decimals)
 
   let errorMsg = ''
@@ -86,7 +86,10 @@ export function validateAmount(
   return { isError: errorMsg !== '', errorMsg, number }
 }
 
-/** For amounts that no balance limits. The second argument stands where others pass a balance. */
+/**
+ * Validates an amount without comparing it with a balance. The second parameter is ignored: it
+ * keeps the signature of `validateAmount`.
+ */
 export const validateAmountWithoutBalance = (
   typed: string,
   _balance?: unknown,

@@ -1,7 +1,7 @@
-/** From this day on, in the phone's own calendar, only wallets that joined CliQ send money. */
+/** From this day on, by the phone's calendar, only wallets that have joined CliQ can send money. */
 const membersOnlyFrom = new Date(2024, 8, 15)
 
-/** How a wallet stands to CliQ: it has joined, it still has time to, or it is too late. */
+/** The CliQ membership of a wallet: "joined", "due" before the deadline, or "late" after it. */
 export function cliqMembership(
   { IsCliqRegistered }: { IsCliqRegistered?: string },
   today = new Date(),

@@ -1,13 +1,13 @@
 import { network } from '../platform/network'
 
-/** Resolves at once while the phone is online, else when it comes back online. */
+/** Resolves at once when the phone is online, otherwise as soon as it is online again. */
 export async function untilConnected() {
   if (await network.isConnected()) return
   await new Promise<void>((resolve) => {
     const stop = network.onChange((isConnected) => {
       if (!isConnected) return
       resolve()
-      // The first report may come before the subscription is known.
+      // The listener may be called before `onChange` has returned `stop`.
       queueMicrotask(() => stop())
     })
   })

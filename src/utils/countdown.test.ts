@@ -4,7 +4,7 @@ import { convertSecondsToTime, decreeingInterval } from './countdown'
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => void vi.useRealTimers())
 
-test('counts to zero, rests at the start value and can be stopped', () => {
+test('counts to zero, returns to the start value and can be stopped', () => {
   const seen: string[] = []
   const set = (seconds: number) => void seen.push(convertSecondsToTime(seconds))
   decreeingInterval(61, set)
@@ -18,7 +18,7 @@ test('counts to zero, rests at the start value and can be stopped', () => {
   vi.advanceTimersByTime(10_000)
   expect(seen.slice(62)).toEqual(['0:04'])
 
-  // A phone's timers rest while the client is left.
+  // Timers pause while the client is in the background.
   decreeingInterval(61, set)
   vi.setSystemTime(Date.now() + 29_000)
   vi.advanceTimersByTime(1000)

@@ -1,8 +1,9 @@
 import { startStopwatch } from './stopwatch'
 
 /**
- * Counts the seconds down, also those in which the client is left and its timers rest: `set` receives start - 1 down to 0 and a second later start again,
- * which means idle. Call the returned function when the screen closes.
+ * Counts down once a second, including the time in which the client is in the background and timers
+ * pause. `set` receives start - 1 down to 0, and a second later start again, which means idle. Call
+ * the returned function when the screen unmounts.
  */
 export function decreeingInterval(start: number, set: (seconds: number) => void) {
   const passed = startStopwatch()

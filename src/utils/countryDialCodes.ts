@@ -1,5 +1,5 @@
 export type CountryDialCode = {
-  /** In the server's own spelling, which is compared letter by letter. */
+  /** As the server spells it: the name is compared exactly. */
   name: string
   dial_code: string
   code: string

@@ -19,7 +19,7 @@ test.each([
   ).toBe(expected)
 })
 
-test('a list is old after exactly 24 hours, not at them', () => {
+test('a list is outdated after more than 24 hours', () => {
   const list = { mainObject: { loading: false }, array: [1], date: getFetchDate() }
   vi.setSystemTime(new Date(2024, 2, 6, 14, 30, 0))
   expect(getConditionResult(list)).toBe(false)

@@ -8,7 +8,7 @@ dayjs.extend(customParseFormat)
 
 const fetchDateFormat = 'DD/MM/YYYY HH:mm'
 
-/** Now, in Latin digits whatever the language, as the stored lists keep it. */
+/** The current time for the stored lists, with Latin digits in every language. */
 export const getFetchDate = () => dayjs().locale('en').format(fetchDateFormat)
 
 /** Whether a stored list must be fetched again: it is empty or older than 24 hours. */
@@ -22,27 +22,32 @@ export function getConditionResult({
   date?: string
 }) {
   if (!array.length || !mainObject || !Object.keys(mainObject).length) return true
-  // A date that was lost leaves the list in use.
+  // An unreadable date does not cause a new fetch.
   return dayjs().diff(dayjs(date ?? '', fetchDateFormat, 'en', true), 'hour', true) > 24
 }
 
-/** "DD/MM/YYYY" in Latin digits whatever the language, as screens hand days to each other. */
+/**
+ * Formats a day as "DD/MM/YYYY" with Latin digits in every language, for passing days between
+ * screens.
+ */
 export const dayText = (day: Date | Dayjs) => dayjs(day).locale('en').format('DD/MM/YYYY')
 
-/** "05 Mar 2026", as on paper: in English whatever the language. */
+/** Formats a day as "05 Mar 2026", in English whatever the language. */
 export const formatEnglishDay = (day: Date | Dayjs) =>
   figure(dayjs(day).locale('en').format('DD MMM YYYY'))
 
-// Making one takes longer than all the rest of a list's row.
-const writers = new Map<string, Intl.DateTimeFormat>()
+// Cached, since creating a formatter takes longer than rendering a whole list row.
+const formatters = new Map<string, Intl.DateTimeFormat>()
 
-/** A day or a time as people read it, in Latin digits: `writeDate(date, { weekday: 'long' })`. */
+/**
+ * Formats a day or a time for display, with Latin digits: `formatDate(date, { weekday: 'long' })`.
+ */
 export function formatDate(date: Date, form: Intl.DateTimeFormatOptions) {
   const language = isRTL() ? 'ar-JO-u-nu-latn' : 'en-GB'
   const key = language + JSON.stringify(form)
-  const writer = writers.get(key) ?? new Intl.DateTimeFormat(language, form)
-  writers.set(key, writer)
-  return writer.format(date)
+  const formatter = formatters.get(key) ?? new Intl.DateTimeFormat(language, form)
+  formatters.set(key, formatter)
+  return formatter.format(date)
 }
 
 /** "1 January 2027 at 15:42", or in a list "1 Jan 2027, 15:42" */
@@ -57,13 +62,16 @@ export const formatDateTime = (at: Date, month: 'long' | 'short' = 'long') =>
 
 const monthFirst = ['M/D/YYYY h:mm:ss A', 'M/D/YYYY hh:mm:ss A', 'MM/DD/YYYY HH:mm:ss']
 
-/** Reads "3/14/2026 04:05:00 PM" or "03/14/2026 16:05:00": the month comes first beyond doubt. */
+/**
+ * Parses "3/14/2026 04:05:00 PM" or "03/14/2026 16:05:00", for services that always put the month
+ * first.
+ */
 export function parseMonthFirst(text: string) {
   const read = dayjs(text.trim(), monthFirst, 'en', true)
   return read.isValid() ? read.toDate() : undefined
 }
 
-/** The forms in which the server writes dates, in the order in which they are tried. */
+/** The date formats of the server, in the order in which they are tried. */
 export const dateFormats = [
   'DD/MM/yyyy',
   'MMM DD, YYYY',
@@ -76,19 +84,19 @@ export const dateFormats = [
 const times = ['', ' hh:mm:ss A', ' hh:mm A', ' HH:mm:ss', ' HH:mm']
 
 /**
- * Reads a date in the first of the known forms that fits the whole text; a time may follow any of
- * them. Without one the answer is undefined, never a guess.
+ * Parses a date with the first known format that fits the whole text. A time may follow. Returns
+ * undefined for any other text.
  */
 export function readDate(text?: string | null) {
   const given = (text ?? '').trim()
-  // A time that says its zone is the only kind that is not the phone's own.
+  // Only texts with a time zone are converted. All others are in the phone's own time zone.
   if (/T.*(Z|[+-]\d\d:?\d\d)$/.test(given) && dayjs(given).isValid())
     return { result: dayjs(given), format: 'YYYY-MM-DD' }
   const padded = given
     .replace(/(\d)T(\d)/, '$1 $2')
     .replace(/(:\d\d)\.\d+/, '$1')
     .replace(/^(\d\d?)-(\d\d?)-(\d{4})/, '$1/$2/$3')
-    // Days, months and hours come with and without their leading zero.
+    // The server sometimes omits the leading zero of days, months and hours.
     .replace(/\b\d\b/g, '0$&')
   for (const format of dateFormats) {
     const pattern = format.replace('yyyy', 'YYYY').replace('M/D/', 'MM/DD/')
@@ -99,9 +107,9 @@ export function readDate(text?: string | null) {
   }
 }
 
-/** Like `readDate`, with now in place of a text that is empty or cannot be read. */
+/** Like `readDate`, but returns the current time for an empty or unreadable text. */
 export function getMoment(text?: string | null): { result: Dayjs; format: string } {
   const read = readDate(text)
-  if (!read && text) debugLog('A date came in an unknown form; today stands in for it')
+  if (!read && text) debugLog('Unknown date format: using the current time instead')
   return read ?? { result: dayjs(), format: 'DD/MM/YYYY hh:mm:ss A' }
 }

@@ -2,7 +2,7 @@ import type { Position } from '../platform/location/types'
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180
 
-/** Metres between two places, as the crow flies. */
+/** The distance between two places in metres, in a straight line over the ground. */
 export function distanceBetween(one: Position, other: Position) {
   const width = radians(other.longitude - one.longitude)
   const height = radians(other.latitude - one.latitude)

@@ -1,4 +1,5 @@
-// Most countries' two letters begin their three; these have others.
+// Most two-letter country codes are the first two letters of the three-letter code. These are the
+// exceptions.
 const others = Object.fromEntries(
   `ABWAW AGOAO ALAAX ANDAD AREAE ARMAM ATAAQ ATFTF ATGAG AUTAT BDIBI BENBJ BESBQ BGDBD BHSBS BIHBA
   BLRBY BLZBZ BRBBB BRNBN CAFCF CHLCL CHNCN CODCD COGCG COKCK COMKM CPVCV CUWCW CYMKY DNKDK ESHEH
@@ -10,9 +11,9 @@ const others = Object.fromEntries(
     .map((codes) => [codes.slice(0, 3), codes.slice(3)]),
 )
 
-/** A country's two letters (ISO 3166) from its three. */
+/** Converts a three-letter country code (ISO 3166) to the two-letter one. */
 export const alpha2Of = (alpha3: string) => others[alpha3] ?? alpha3.slice(0, 2)
 
-/** The flag of a country's two letters, written with letters of their own. */
+/** The flag emoji of a two-letter country code. It consists of regional indicator symbols. */
 export const flagOf = (alpha2: string) =>
   String.fromCodePoint(...[...alpha2.toUpperCase()].map((letter) => 0x1f1a5 + letter.charCodeAt(0)))

@@ -2,9 +2,9 @@ import { Platform } from 'react-native'
 import { isRTL } from '../i18n'
 import { device } from '../platform/device'
 
-// Asked for at every drawing, so that texts follow a change of language. Android names a font after
-// its file, iOS after the name inside it; in the browser the page mixes the letters of both
-// languages under a name of ours.
+// Called on every render, so that texts follow a change of language. Android names a font after its
+// file and iOS after the name inside the file. In the browser the page defines one font family for
+// the letters of both languages.
 const fontOf = (weight: 'Regular' | 'Bold', isArabic = isRTL()) => {
   if (Platform.OS === 'web') return `Rudaza-${weight}, sans-serif`
   if (isArabic) return `Almarai-${weight}`
@@ -13,5 +13,8 @@ const fontOf = (weight: 'Regular' | 'Bold', isArabic = isRTL()) => {
 
 export const GetRegularFont = () => fontOf('Regular')
 export const GetBoldFont = () => fontOf('Bold')
-/** For the numbers and names of cards, which are Latin in Arabic too: blanks are too narrow there. */
+/**
+ * For card numbers and names, which stay Latin in Arabic: the spaces of the Arabic font are too
+ * narrow for them.
+ */
 export const GetCardFont = () => fontOf('Regular', false)

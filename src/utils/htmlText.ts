@@ -1,6 +1,9 @@
 const signs: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', nbsp: ' ' }
 
-/** The words of a short piece of HTML, with its paragraphs and points on lines of their own. */
+/**
+ * Converts a short piece of HTML to plain text, with paragraphs and list items on lines of their
+ * own.
+ */
 export const htmlText = (html: string) =>
   html
     .replace(/<(script|style)[^]*?<\/\1>/gi, '')

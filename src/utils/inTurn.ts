@@ -1,9 +1,9 @@
-const last = new Map<string, Promise<unknown>>()
+const lastTasks = new Map<string, Promise<unknown>>()
 
-/** Does one work of a name after the other. */
-export function inTurn<Result>(name: string, work: () => Promise<Result>) {
-  const done = (last.get(name) ?? Promise.resolve()).then(work)
-  last.set(
+/** Runs tasks of the same name one after the other. */
+export function inTurn<Result>(name: string, task: () => Promise<Result>) {
+  const done = (lastTasks.get(name) ?? Promise.resolve()).then(task)
+  lastTasks.set(
     name,
     done.catch(() => {}),
   )

@@ -60,7 +60,7 @@ test.each([
   expect(email('wrong')(text, {})).toBe(error)
 })
 
-test('a hidden balance keeps its point', () => {
+test('a masked balance keeps its decimal point', () => {
   expect(rules.numbersToStarsReplaceRegEx('120.500')).toBe('***.***')
 })
 

@@ -1,4 +1,4 @@
-/** Turns every Arabic-Indic digit into the Latin one. */
+/** Replaces Arabic-Indic digits by Latin ones. */
 export const arabicToEnglishNumbers = (text: string) =>
   text.replace(/[\u0660-\u0669]/g, (digit) => String(digit.charCodeAt(0) - 0x0660))
 
@@ -6,11 +6,12 @@ const passes = (pattern: RegExp) => (text: string) => pattern.test(text)
 
 export const doubleRegEx = passes(/^(\d+(\.\d{0,3})?|\.?\d{1,2})$/)
 
-// The server's own rule: "=-?" is a range, so the hyphen is no special character.
+// This is the server's own rule. In it "=-?" is a range, so the hyphen does not count as a special
+// character.
 export const strongPasswordRegEx = passes(
   /^(?=.*[a-z])(?=.*[A-Z])(?=.*[0-9])(?=.*[£+×÷=-?.,¥₩€/_<>[!@#$%^&*])(?=.{8,})/,
 )
-/** A well-formed address with one of the endings that the server accepts. */
+/** An e-mail address with one of the endings that the server accepts. */
 export const emailRegEx = passes(
   /^([^\s<>()[\]\\.,;:@"]+(\.[^\s<>()[\]\\.,;:@"]+)*|"[^"]+")@([A-Za-z\d-]+\.)+(com|co|net|org)$/,
 )
@@ -26,7 +27,10 @@ const arabicSigns = '\\u0600-\\u065F\\u066A-\\u06FF'
 const arabicDigits = '\\u0660-\\u0669'
 const spaces = '\\s'
 
-/** Where Latin digits alone are kept, those of an Arabic keyboard become such. */
+/**
+ * Returns a function that removes all other characters. If only Latin digits are allowed, Arabic
+ * ones are converted first.
+ */
 const keepOnly = (...characters: string[]) => {
   const others = new RegExp(`[^${characters.join('')}]`, 'g')
   const isInLatinDigits = characters.includes(digits) && !characters.includes(arabicDigits)
@@ -39,17 +43,20 @@ export const doubleReplaceRegEx = keepOnly(digits, '.')
 export const specialCharsReplaceRegEx = keepOnly(latin, digits, spaces)
 export const BillNumberReplaceRegEx = specialCharsReplaceRegEx
 export const englishReplaceRegEx = keepOnly(latin, ' ')
-/** For what must be in Latin letters: the others stay in sight, and `inLatin` objects to them. */
+/**
+ * For fields that must be in Latin letters. Other letters are kept, so that the rule `inLatin` can
+ * report them.
+ */
 export const keepLetters = keepOnly(latin, '\\u00C0-\\uFFFF', ' ')
 export const arabicReplaceRegEx = keepOnly(arabic, ' ')
 export const onlyCharacterReg = keepOnly(latin, arabic, spaces)
 export const jobTitleSpecialCharsReplaceRegEx = keepOnly(latin, digits, arabic, spaces)
-/** For notes to the operator. */
+/** For notes that are sent to the operator. */
 export const noteReplaceRegEx = keepOnly(latin, digits, arabicSigns, spaces)
 export const specialCharacterReg = keepOnly(latin, digits, arabic, arabicDigits, spaces)
 export const noteNumberReplaceRegEx = specialCharacterReg
 const keepEmailCharacters = keepOnly(latin, digits, ' @._', '-')
 export const emailReplaceRegEx = (text: string) => keepEmailCharacters(text).trim()
 
-/** Hides an amount but for its point. */
+/** Masks an amount, except for its decimal point. */
 export const numbersToStarsReplaceRegEx = (text: string) => text.replace(/[^.]/g, '*')

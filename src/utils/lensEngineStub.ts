@@ -1,6 +1,8 @@
 const nothing = async (..._ignored: unknown[]) => {}
 
-/** Stands in for the camera engine of phones without Google's services, which this app lacks. */
+/**
+ * Replaces the camera engine of phones without Google's services, which is not part of this client.
+ */
 export const lensEngineStub = {
   close: nothing,
   createLensEngine: nothing,

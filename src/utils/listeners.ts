@@ -1,12 +1,12 @@
-/** Listeners to an event, called in the order in which they were added. */
+/** A list of listeners to an event. They are called in the order in which they were added. */
 export function listeners<Event>() {
-  const all = new Set<{ hear(event: Event): void }>()
+  const all = new Set<{ listener(event: Event): void }>()
   return {
-    add(hear: (event: Event) => void) {
-      const entry = { hear }
+    add(listener: (event: Event) => void) {
+      const entry = { listener }
       all.add(entry)
       return () => void all.delete(entry)
     },
-    tell: (event: Event) => [...all].forEach((entry) => entry.hear(event)),
+    tell: (event: Event) => [...all].forEach((entry) => entry.listener(event)),
   }
 }

@@ -8,7 +8,7 @@ test.each([
   ['+962 (0)79 123 4567', '0791234567'],
   ['\u202a00962-78-1234567\u202c', '0781234567'],
   ['٠٧٧١٢٣٤٥٧٧', '0771234577'],
-  // What only looks like one, or ends like a stranger's wallet
+  // These resemble a mobile number, or end like one of another person.
   ['441234567890', ''],
   ['12079123456', ''],
   ['79123456789', ''],
@@ -28,7 +28,7 @@ test.each([
   ['+962 78 123 4567', 12, 'Umniah'],
   ['+962 (0)78 123 4567', 13, 'Umniah'],
   ['00962791234567', 14, 'Voza'],
-  // What is typed behind a whole number doesn't count.
+  // Digits after a complete number are ignored.
   ['7971234567', 9, 'Voza'],
   ['0761234567', 10, false],
   ['079123456', 10, false],

@@ -5,14 +5,17 @@ export type Operator = 'Voza' | 'Orange' | 'Umniah'
 export type MobileNumberCheck = {
   /** All digits that were typed. */
   mobileNumber: string
-  /** How many digits the number needs in the form in which it was begun. */
+  /** The length of a complete number in the format that was begun, such as 12 for "962…". */
   length: number
   isError: boolean
   /** "Voza" while the number is wrong. */
   providerType: Operator
 }
 
-/** How long a number is by the way in which it begins. The zero after the code is that of "(0)79". */
+/**
+ * The length of a number by its prefix. "9620" and "009620" are country codes with an extra trunk
+ * zero, as in "+962 (0)79".
+ */
 const forms = [
   { head: '7', length: 9 },
   { head: '07', length: 10 },
@@ -32,12 +35,13 @@ export function getProviderName(number: string): Operator {
   return operators[code ?? ''] ?? 'Voza'
 }
 
-/** What people write between the digits, with the direction marks that are copied along. */
+/** Separators between digits, and the invisible direction marks that are copied with a number. */
 const separators = /[\s()+./\u200e\u200f\u202a-\u202e\u2066-\u2069-]/g
 
 /**
- * The local form of a Jordanian mobile number, "07" and eight digits, in which wallets are stored, sent
- * and compared. Empty for anything else: its last digits may be a stranger's wallet.
+ * Converts a Jordanian mobile number to its local format, "07" and eight digits, in which wallet
+ * numbers are stored, sent and compared. Returns an empty text for anything else: using just the
+ * last digits could address the wallet of a stranger.
  */
 export function getMobileNumber(number?: string | null) {
   const digits = arabicToEnglishNumbers(number ?? '').replace(separators, '')
@@ -45,7 +49,10 @@ export function getMobileNumber(number?: string | null) {
   return own ? `0${own}` : ''
 }
 
-/** A receiver as the server knows one: a number in its local form, an alias as it was typed. */
+/**
+ * Converts a typed receiver for the server: a number to its local format, while an alias stays as
+ * it is.
+ */
 export const receiverOf = (typed: string) => getMobileNumber(typed) || typed
 
 /** 1 for an alias, 0 for a number, as the payment services want it. */

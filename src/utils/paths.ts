@@ -1,13 +1,13 @@
 type Leaf = string | number | boolean | null | undefined | readonly unknown[]
 
-/** The names of a record's values, and of those in the records inside: "city", "address.city". */
+/** The paths of a record's values, including those of nested records: "city", "address.city". */
 export type Path<T> = {
   [Name in keyof T & string]: NonNullable<T[Name]> extends Leaf
     ? Name
     : Name | `${Name}.${Path<NonNullable<T[Name]>>}`
 }[keyof T & string]
 
-/** The type of the value that has this name. */
+/** The type of the value at this path. */
 export type At<T, Name extends string> = Name extends keyof T
   ? T[Name]
   : Name extends `${infer Group}.${infer Rest}`
@@ -21,7 +21,7 @@ type Tree = Record<string, unknown>
 export const readPath = (record: object, path: string): unknown =>
   path.split('.').reduce<unknown>((value, name) => (value as Tree | undefined)?.[name], record)
 
-/** A copy of the record with another value in this place. */
+/** Returns a copy of the record with another value at this path. */
 export function writePath<T extends object>(record: T, path: string, value: unknown): T {
   const [name = '', ...rest] = path.split('.')
   const group = (record as Tree)[name] ?? {}

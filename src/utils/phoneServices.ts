@@ -8,7 +8,8 @@ export enum mapsType {
   IOS,
 }
 
-// Screens ask in the middle of drawing and can't wait, so the phone is asked while the app loads.
+// Screens need the answer synchronously while they render, so the phone is asked when this module
+// loads.
 let lacksGoogleServices = false
 void device.hasGoogleServices().then(
   (has) => {
@@ -17,7 +18,7 @@ void device.hasGoogleServices().then(
   () => {},
 )
 
-/** An Android phone that brings Huawei's services in place of Google's. */
+/** Whether this is an Android phone with Huawei's services instead of Google's. */
 export function getIsHuaweiSync() {
   const isHuawei = device.os === 'android' && lacksGoogleServices
   if (isHuawei) void lensEngineStub.setApiKey()

@@ -2,7 +2,10 @@ import { t } from '../i18n'
 import { emailRegEx, emailReplaceRegEx, englishReplaceRegEx } from './inputRules'
 import { toFils, validateAmount, type Fils } from './amounts'
 
-/** Says what is wrong with a field's value, or nothing. The other values of the form may matter. */
+/**
+ * Validates a field's value: returns an error message, or something falsy for a valid value.
+ * `values` holds all fields of the form.
+ */
 export type Rule<Value, Values = object> = (
   value: Value,
   values: Values,
@@ -16,13 +19,19 @@ export const required =
   (value) =>
     isEmpty(value) && message
 
-/** `matches(IBANValidation, t('IBAN.IBANIsInvalid'))`. An empty text is for `required` to refuse. */
+/**
+ * `matches(IBANValidation, t('IBAN.IBANIsInvalid'))`. It accepts an empty text, which is up to
+ * `required`.
+ */
 export const matches =
   (test: (text: string) => boolean, message: string): Rule<string> =>
   (text) =>
     !!text && !test(text) && message
 
-/** An e-mail address. Without one of its characters it would be somebody else's. */
+/**
+ * Validates an e-mail address. Unsupported characters are reported and not removed: without them it
+ * would be somebody else's address.
+ */
 export const email =
   (message: string): Rule<string> =>
   (text = '') => {
@@ -31,15 +40,15 @@ export const email =
     return !emailRegEx(address) && message
   }
 
-/** A name without the letters that the server doesn't take would be another name. */
+/** Reports letters that the server does not accept. Removing them would change the name. */
 export const inLatin: Rule<string | undefined> = (text = '') =>
   englishReplaceRegEx(text) !== text && t('General.Errors.InEnglishLetters')
 
-/** The same for a text with digits and signs, such as a street. */
+/** Like `inLatin`, but digits and punctuation are allowed, for example in a street. */
 export const withoutArabic: Rule<string | undefined> = (text = '') =>
   /[\u0600-\u06FF]/.test(text) && t('General.Errors.InEnglishLetters')
 
-/** An amount above zero that the balance covers. A balance that is not known refuses nothing. */
+/** An amount above zero that the balance covers. An unknown balance is not compared. */
 export const payable =
   (balance: Fils = NaN): Rule<string> =>
   (amount) =>
@@ -67,8 +76,8 @@ export const when =
     condition(values) && rule(value, values)
 
 /**
- * For a field that may be emptied while it is being filled in, such as a recipient's: `{ ...askedFor(t('…'),
- * isNumber) }`. It is missed when the form is submitted.
+ * For a field that may be empty while the form is filled in: only submitting reports it as missing.
+ * Spread it into the field: `{ ...requiredOnSubmit(t('…'), isNumber) }`.
  */
 export const requiredOnSubmit = <Values>(message: string, ...rules: Rule<string, Values>[]) => ({
   check: rules.map(

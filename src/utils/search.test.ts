@@ -10,4 +10,5 @@ test.each([
   ['Café Amman', 'CAFE '],
 ])('"%s" is found by "%s"', (text, search) => expect(contains([null, text], search)).toBe(true))
 
-test('other words are not', () => expect(contains(['كهرباء عمان'], 'مياه')).toBe(false))
+test('a text without the term is not found', () =>
+  expect(contains(['كهرباء عمان'], 'مياه')).toBe(false))

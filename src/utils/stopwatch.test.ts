@@ -2,10 +2,10 @@ import { expect, test, vi } from 'vitest'
 import { startStopwatch } from './stopwatch'
 
 test.each([
-  ['a usual absence', 20_000, 20_000, 20_000],
+  ['an ordinary wait', 20_000, 20_000, 20_000],
   ['a phone that slept', 20_000, 300, 20_000],
   ['a clock set back', -3_600_000, 20_000, Infinity],
-  ['a clock that was put right', 18_000, 20_000, 20_000],
+  ['a clock that was corrected automatically', 18_000, 20_000, 20_000],
 ])('%s', (_, bySetClock, bySteadyClock, passed) => {
   const clocks = [vi.spyOn(Date, 'now'), vi.spyOn(performance, 'now')] as const
   clocks.forEach((clock) => clock.mockReturnValue(1_000_000))

@@ -1,6 +1,6 @@
 const numbersOf = (version: string) => version.split('.').map((part) => parseInt(part, 10))
 
-/** Compares major, minor and patch. A part that one of the two lacks decides nothing. */
+/** Compares major, minor and patch numbers. A number that one of the versions lacks is skipped. */
 export function isLatestGreaterThanCurrent({ latest = '0.0.0', current = '0.0.0' }) {
   const newer = numbersOf(latest)
   const installed = numbersOf(current)

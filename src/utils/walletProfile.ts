@@ -1,4 +1,4 @@
-/** The limits to show follow the profile level alone; an upgrade under way changes nothing yet. */
+/** The profile level alone decides which limits are shown. A pending upgrade changes nothing yet. */
 export const getWalletProfileType = async <Level>(
   _isUpgrade: unknown,
   _availableUpgrade: unknown,

@@ -13,7 +13,10 @@ const TONES = {
 export type Tone = keyof typeof TONES
 export type ArtProps = { size?: number }
 
-/** What all our pictures share: a soft round ground of 96 by 96 with a few sparks around it. */
+/**
+ * The common background of all illustrations: a round shape of 96 by 96 with a few sparks around
+ * it.
+ */
 export const Art = ({
   size = 96,
   tone = 'blue',
@@ -31,7 +34,9 @@ export const Art = ({
   )
 }
 
-/** A picture made of an everyday icon, for empty lists, permissions, services and the like. */
+/**
+ * An illustration with an icon in its middle, for empty lists, permissions, services and the like.
+ */
 export const IconArt = ({ of, tone = 'blue', size }: ArtProps & { of: Drawing; tone?: Tone }) => (
   <Art size={size} tone={tone}>
     <Circle cx={48} cy={48} r={27} fill={AppColors.white} />

@@ -4,9 +4,10 @@ import { AppColors } from '../../shared/colors'
 
 const HILL = 'M0 0h377v226c-62 54-128 70-204 60C104 277 48 262 0 232z'
 
-/** Stretched to its box; white texts are laid over it. */
+/** The background of a header. It stretches to its container, and white texts are placed over it. */
 export function HeaderArt() {
-  // An id of its own: browsers take the first clip of a name, and do not clip by one that is hidden.
+  // The id must be unique on the page: browsers use the first clip path with an id, and ignore it
+  // when that one is hidden.
   const clip = useId()
   return (
     <Svg width="100%" height="100%" viewBox="0 0 377 294" preserveAspectRatio="none">

@@ -3,11 +3,11 @@ import { Defs, LinearGradient, Path, Rect, Stop, Svg } from '../../platform/svg'
 const WIDTH = 1170
 const HEIGHT = 844
 
-/** The ridge of a row of hills, `low` points below the top of the picture. */
+/** The outline of a row of hills, `low` points below the top of the picture. */
 const ridge = (low: number, wave: number) => (x: number) =>
   low + 26 * Math.sin(x / 150 + wave) + 12 * Math.sin(x / 61 + wave * 2)
 
-/** Flat-roofed houses, shoulder to shoulder, and a few lit windows. */
+/** A row of flat-roofed houses with a few lit windows. */
 function town(top: (x: number) => number, seed: number) {
   let participants = ''
   let windows = ''
@@ -26,7 +26,7 @@ function town(top: (x: number) => number, seed: number) {
 const far = town(ridge(566, 0.4), 5)
 const near = town(ridge(640, 2.2), 11)
 
-/** The old temple's two columns, a mosque, and the new towers: one for each slide. */
+/** One landmark for each slide: the columns of the temple, a mosque, and the new towers. */
 const LANDMARKS =
   'M286 476h52v10h-52zM291 486h9v70h-9zM324 486h9v70h-9z' +
   'M640 520a32 32 0 0 1 64 0v50h-64zM670 478h4v14h-4zM724 446l7-14 7 14v120h-14z' +

@@ -2,7 +2,7 @@ import { Circle, Path, Rect, Svg } from '../../platform/svg'
 import { AppColors } from '../../shared/colors'
 import { ink } from '../../shared/theme'
 
-/** The sign of Rudaza: an r that shelters a coin. */
+/** The symbol of Rudaza: an r over a coin. */
 export const Mark = ({ size = 48, onDark = false }) => (
   <Svg width={size} height={size} viewBox="0 0 48 48">
     <Rect width={48} height={48} rx={14} fill={onDark ? AppColors.white : ink.strong} />
@@ -16,7 +16,7 @@ export const Mark = ({ size = 48, onDark = false }) => (
   </Svg>
 )
 
-/** The name as it is written beside the sign. A text must say it too. */
+/** The lettering beside the symbol. It is an image, so screen readers need the name as a text too. */
 export const Wordmark = ({ height = 24, color = ink.strong as string }) => (
   <Svg width={height * 4.25} height={height} viewBox="0 0 136 32">
     <Path

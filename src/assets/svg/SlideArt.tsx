@@ -6,7 +6,7 @@ import { ScreenHeight, ScreenWidth } from '../../shared/screen'
 
 const HEIGHT = Math.min(ScreenHeight * 0.23, ScreenWidth * 0.56)
 
-/** The round ground and the sparks of a picture on a dark page, such as a welcome slide. */
+/** The background of an illustration on a dark page, such as a welcome slide. */
 export const SlideArt = ({ children }: { children: ReactNode }) => (
   <View>
     <Svg width={HEIGHT * 1.2} height={HEIGHT} viewBox="0 0 240 200">

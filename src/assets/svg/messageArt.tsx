@@ -126,7 +126,7 @@ const NfcEnable = ({ size }: ArtProps) => (
   </Art>
 )
 
-/** The picture above a message, by the message's kind. */
+/** The illustration above a message, by the icon name of the message. */
 export const messageArt = {
   success: Success,
   reject: Reject,

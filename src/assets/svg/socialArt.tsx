@@ -9,7 +9,7 @@ const line = {
   strokeLinejoin: 'round',
 } as const
 
-/** Plain marks of the networks, in the client's own colour. */
+/** Icons of the social networks, in the client's own colour. */
 const mark = (drawing: ReactNode) =>
   function Mark() {
     return (

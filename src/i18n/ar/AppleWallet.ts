@@ -10,7 +10,7 @@ export default {
   OperationError: 'خطأ في العملية',
   CardAddedMessage:
     'خدمة Apple Pay وسيلة دفع لاتلامسية آمنة، تتيح لك الشراء بطريقة أكثر أمانًا وسهولة.',
-  // The left-to-right mark keeps the stars in front of the card's digits.
+  // The left-to-right mark keeps the asterisks in front of the card's digits.
   YourCardEnding: 'تمت إضافة بطاقتك المنتهية بالأرقام \u200e**** إلى محفظة Apple بنجاح.',
   AddYourCard1: 'أضف بطاقتك إلى محفظة Apple',
   AddYourCard2: 'للدفع بأمان عبر الإنترنت وفي المتاجر',

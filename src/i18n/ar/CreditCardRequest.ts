@@ -107,7 +107,7 @@ export default {
   cardLimit: 'سقف البطاقة',
   'Request summary': 'ملخص الطلب',
   Doctor: 'طبيب',
-  // The same in both languages: each has both.
+  // These texts are the same in both languages: each one contains both.
   documents: {
     ClinicRentContract: 'Clinic Rent Contract (عقد ايجار عيادة)',
     CertificateOfPractice: 'Certificate of Practice (شهادة مزاولة المهن)',

@@ -14,7 +14,7 @@ export default {
   OperationFaild: 'فشلت العملية',
   'Somethingwentwrong,Pleasetryagainlater': 'حدث خطأ ما، يرجى المحاولة مرة أخرى لاحقًا',
   DeleteSuccessfully: 'تم إيقاف الدفع بلمسة بنجاح',
-  // The left-to-right mark keeps the stars in front of the card's digits.
+  // The left-to-right mark keeps the asterisks in front of the card's digits.
   'Yourdebitcardendingon****': 'بطاقتك المنتهية بالأرقام \u200e****',
   hasbeensuccessfullysetforTaptoPay: ' تم إعدادها بنجاح للدفع بلمسة ',
   EnableTaptopay: 'تفعيل الدفع بلمسة',

@@ -2,7 +2,10 @@ import General from './General'
 import type en from '../en/first'
 import type { Translation } from '../translation'
 
-/** What the first page says. All other screens wait for the rest. */
+/**
+ * The texts of the first page, which are in the start bundle. The texts of all other screens load
+ * later.
+ */
 export default {
   lang: 'arabic',
   currency: ' د.أ ',

@@ -1,6 +1,9 @@
 import General from './General'
 
-/** What the first page says. All other screens wait for the rest. */
+/**
+ * The texts of the first page, which are in the start bundle. The texts of all other screens load
+ * later.
+ */
 export default {
   lang: 'english',
   currency: ' JOD ',
