@@ -132,8 +132,8 @@ export function carryOut(opened: Payment, notify: Notify) {
 
     const answer = await attempt(() => rules!.pay!(payment, order))
     // A refused retry doesn't tell whether the first try was paid.
-    const isClear = answer.outcome === 'done' || (answer.outcome === 'refused' && !isInDoubt)
-    if (isClear) await tryStorage(sentPayments.answer(messageId, answer))
+    const isCertain = answer.outcome === 'done' || (answer.outcome === 'refused' && !isInDoubt)
+    if (isCertain) await tryStorage(sentPayments.answer(messageId, answer))
     send({ type: 'answered', answer })
   }
 

@@ -29,11 +29,11 @@ export type SentPayment = {
 }
 
 const name = 'paymentsUnderWay'
-const kept = sealedStore(name)
+const storage = sealedStore(name)
 
 async function read(): Promise<SentPayment[]> {
   try {
-    const stored: unknown = JSON.parse((await kept.get()) ?? '[]')
+    const stored: unknown = JSON.parse((await storage.get()) ?? '[]')
     return Array.isArray(stored) ? stored.filter((one) => one?.payment && one.messageId) : []
   } catch {
     return []
@@ -43,7 +43,7 @@ async function read(): Promise<SentPayment[]> {
 // All tabs of a browser share the stored list, so each change takes its turn.
 const changes = listeners<void>()
 const change = async (next: (all: SentPayment[]) => SentPayment[]) => {
-  await otherPages.inTurn(name, async () => kept.set(JSON.stringify(next(await read()))))
+  await otherPages.inTurn(name, async () => storage.set(JSON.stringify(next(await read()))))
   changes.tell()
 }
 

@@ -100,7 +100,7 @@ export function Favorite({ navigation }: ScreenProps<'Favorite', BillStackRoutes
         answer={{ ...favourites, data: bills }}
         rows={rows}
         search={search}
-        onSight={dues.see}
+        onSight={dues.loadVisible}
         keyOf={({ requestId }, index) => requestId || String(index)}
         renderRow={(bill) => {
           const isMarked = marked.includes(billKey(bill))

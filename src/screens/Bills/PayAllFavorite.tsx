@@ -23,9 +23,9 @@ import { money } from '../../utils/amounts'
 import { formatDateTime } from '../../utils/dates'
 import {
   bulkPayment,
-  isAsked,
-  isDoubtful,
-  isInDoubt,
+  isInquiring,
+  mayBePaid,
+  isUnanswered,
   isPaid,
   isPayable,
   sumOf,
@@ -39,10 +39,10 @@ import type { BillStackRoutes } from './routes'
 /** The text below a bill's names. `isOver`: its payment was sent and has ended. */
 function noticeOf(row: BillToPay, isOver: boolean): SavedBillProps['notice'] {
   if (isPaid(row)) return { text: t('PaymentFlow.WasPaid'), tone: 'good' }
-  if (isOver && isInDoubt(row)) return { text: t('PaymentFlow.Unknown'), tone: 'bad' }
+  if (isOver && isUnanswered(row)) return { text: t('PaymentFlow.Unknown'), tone: 'bad' }
   if (row.trouble !== undefined)
     return { text: row.trouble || t('PaymentFlow.WasNotPaid'), tone: row.payment ? 'bad' : 'plain' }
-  if (isInDoubt(row)) return { text: t('Bills.MaybePaid'), tone: 'bad' }
+  if (isUnanswered(row)) return { text: t('Bills.MaybePaid'), tone: 'bad' }
   const time = row.paidAt && formatDateTime(new Date(row.paidAt))
   return time ? { text: t('PaymentFlow.PaidAt', { time }) } : undefined
 }
@@ -67,7 +67,7 @@ export function PayAllFavorite({
   const [answered, setAnswered] = useState<string[]>()
 
   const isMarked = (row: BillToPay) =>
-    isPayable(row) && isDoubtful(row) === toggled.includes(row.key)
+    isPayable(row) && mayBePaid(row) === toggled.includes(row.key)
   const toggle = ({ key }: BillToPay) =>
     setToggled(toggled.includes(key) ? toggled.filter((one) => one !== key) : [...toggled, key])
 
@@ -91,7 +91,7 @@ export function PayAllFavorite({
   )
 
   const marked = bills.filter(isMarked)
-  const isComplete = !bills.some(isAsked)
+  const isComplete = !bills.some(isInquiring)
   const payAll = () => {
     if (marked.length) setAsking('sure')
     else say({ icon: 'error', title: t('Bills.SelectBills') })
@@ -122,13 +122,13 @@ export function PayAllFavorite({
       <AppText bold size="label" color={ink.strong}>
         {money(sumOf(row) ?? NaN)}
       </AppText>
-    ) : isAsked(row) ? (
+    ) : isInquiring(row) ? (
       <Spinner color={AppColors.lightGray} />
     ) : (
       <Icon of={RotateCw} size={20} color={AppColors.outlineBlue} />
     )
     if (isSent || !isPayable(row)) {
-      const outcome = isPaid(row) ? 'done' : isInDoubt(row) ? 'unknown' : 'refused'
+      const outcome = isPaid(row) ? 'done' : isUnanswered(row) ? 'unknown' : 'refused'
       return (
         <SavedBill
           bill={bill}
@@ -136,7 +136,7 @@ export function PayAllFavorite({
           right={right}
           notice={notice}
           // A press repeats an inquiry that failed.
-          onPress={payment || isAsked(row) ? undefined : () => void bulk.ask(row)}
+          onPress={payment || isInquiring(row) ? undefined : () => void bulk.ask(row)}
         />
       )
     }

@@ -4,7 +4,7 @@ import { sentPayments } from '../../payments/sentPayments'
 import { done, refused, unknown, type Answer } from '../../services/core/answer'
 import { setSecureWalletID } from '../../services/core/deviceStorage'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
-import { bulkPayment, isDoubtful, isInDoubt, isPaid, isPayable } from './bulkPayment'
+import { bulkPayment, mayBePaid, isUnanswered, isPaid, isPayable } from './bulkPayment'
 
 type Order = { BillingNo: string; MSGGUID: string }
 
@@ -63,7 +63,7 @@ test('each bill has its own outcome, and one without an amount says why', async 
   await page.pay(['a', 'b', 'c', 'busy', 'lost'], '2580')
   expect(server.sent).toEqual(['a', 'b', 'c'])
   expect(page.names(isPaid)).toEqual(['a'])
-  expect(page.names(isInDoubt)).toEqual(['c'])
+  expect(page.names(isUnanswered)).toEqual(['c'])
   const reasons = page.rows().map(({ trouble }) => trouble)
   expect(reasons).toEqual([undefined, 'Closed', undefined, 'Service is busy', expect.any(String)])
 })
@@ -88,9 +88,9 @@ test('a client that is closed in the middle pays nothing twice', async () => {
 
   server.payment = {}
   const page = await open(['quick', 'slow'])
-  expect(page.names(isInDoubt)).toEqual(['slow'])
+  expect(page.names(isUnanswered)).toEqual(['slow'])
   // "quick" was paid, but the holder hasn't read that: a new bill of the same number is doubtful too.
-  expect(page.names(isDoubtful)).toEqual(['quick', 'slow'])
+  expect(page.names(mayBePaid)).toEqual(['quick', 'slow'])
   expect(page.names(isPayable)).toEqual(['quick', 'slow'])
   await page.pay(['slow'], '2580')
   expect(server.sent).toEqual(['quick', 'slow', 'slow'])
@@ -98,5 +98,5 @@ test('a client that is closed in the middle pays nothing twice', async () => {
 
   // After the holder has read the outcomes, new bills of the same numbers are payable as usual.
   await page.forget()
-  expect((await open(['quick', 'slow'])).names(isDoubtful)).toEqual([])
+  expect((await open(['quick', 'slow'])).names(mayBePaid)).toEqual([])
 })

@@ -23,11 +23,11 @@ const PARALLEL = 6
 const stepOf = ({ payment }: BillToPay) => payment?.state().step
 export const sumOf = ({ payment }: BillToPay) => payment && amountsOf(payment.state())?.total
 /** Its payment got no answer, so it may have been paid. */
-export const isInDoubt = (row: BillToPay) => stepOf(row) === 'unknown'
+export const isUnanswered = (row: BillToPay) => stepOf(row) === 'unknown'
 export const isPaid = (row: BillToPay) => stepOf(row) === 'paid'
 /** It may already have been paid, so it isn't selected unless the holder does that. */
-export const isDoubtful = (row: BillToPay) => isInDoubt(row) || !!row.paidAt
-export const isAsked = ({ payment, trouble }: BillToPay) => !payment && trouble === undefined
+export const mayBePaid = (row: BillToPay) => isUnanswered(row) || !!row.paidAt
+export const isInquiring = ({ payment, trouble }: BillToPay) => !payment && trouble === undefined
 export const isPayable = (row: BillToPay) => !!sumOf(row) && !isPaid(row)
 
 /**

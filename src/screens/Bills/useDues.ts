@@ -22,7 +22,7 @@ function duesOfBills() {
   let dues = new Map<string, Due | undefined>()
   let visible: FavoriteRecord[] = []
 
-  function see(bills: FavoriteRecord[]) {
+  function loadVisible(bills: FavoriteRecord[]) {
     visible = bills
     const current = dues
     for (const bill of bills) {
@@ -38,11 +38,11 @@ function duesOfBills() {
   return {
     onChange: changes.add,
     of: (bill: FavoriteRecord) => dues.get(billKey(bill)),
-    see,
+    loadVisible,
     reload() {
       dues = new Map()
       changes.tell()
-      see(visible)
+      loadVisible(visible)
     },
   }
 }

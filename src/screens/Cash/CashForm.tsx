@@ -17,7 +17,7 @@ const MIN_AMOUNT = 5_000
 /** The smallest banknote of cash machines, in dinars. */
 const SMALLEST_NOTE = 5
 
-const inNotes: Rule<string, Values> = (amount) =>
+const payableInNotes: Rule<string, Values> = (amount) =>
   Number(amount) % SMALLEST_NOTE !== 0 && t('CICO.MultipleFive')
 
 type Props = { mode: 'in' | 'out'; navigation: Pick<Navigation, 'navigate'> }
@@ -31,7 +31,7 @@ export function CashForm({ mode, navigation }: Props) {
 
   const least = atLeast(MIN_AMOUNT, t('CICO.MinimumAmount'))
   const covered = isIn ? () => '' : atMost(balance, t('CICO.CheckBalance'))
-  const atMachine = when<string, Values>(({ channel }) => channel.value === '100', inNotes)
+  const atMachine = when<string, Values>(({ channel }) => channel.value === '100', payableInNotes)
   const { field, submit, values } = useForm<Values>({
     initial: { channel: isIn ? machine : agent, amount: '' },
     fields: {

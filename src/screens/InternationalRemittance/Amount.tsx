@@ -26,14 +26,14 @@ import { foreignAmount } from '../../utils/foreignAmount'
 import type { RemittanceStackRoutes } from './routes'
 import { useQuote, type Typed } from './useQuote'
 
-const untouched: Typed = { side: 'amount', text: '' }
+const emptyInput: Typed = { side: 'amount', text: '' }
 
 /** Asks for the amount to send or to receive. The other amount and the price are calculated. */
 export function Amount({ navigation }: { navigation: Navigation<RemittanceStackRoutes> }) {
   const page = useDraftPage(remittance, 'Amount')
   const { values: draft, change } = page
   const { balance } = useBalance()
-  const typed = draft.Typed ?? untouched
+  const typed = draft.Typed ?? emptyInput
   const [isChecked, setChecked] = useState(false)
   const { quote, shown, isWaiting, trouble, calculate } = useQuote(draft, typed, balance)
   const currency = draft.Currency?.Code ?? ''
@@ -44,7 +44,7 @@ export function Amount({ navigation }: { navigation: Navigation<RemittanceStackR
       return isChecked
         ? t('IRFlow.CheckTotalAmount')
         : t('IRFlow.WithTotalAmount', { error: t('TransferMoney.CheckBalance') })
-    if (side !== typed.side || typed === untouched) return ''
+    if (side !== typed.side || typed === emptyInput) return ''
     const known = side === 'amount' ? balance : undefined
     return payable(known)(typed.text, {}) || (trouble ?? '')
   }

@@ -8,7 +8,7 @@ test.each([
   ['500', '500', '400 500'],
   ['500', undefined, '000 400'],
   ['000', undefined, ''],
-])('the option %s takes the price %s of "%s"', (product, expected, offered) => {
+])('the delivery option %s uses the quote %s of "%s"', (product, expected, offered) => {
   const quotes = offered.split(' ').map((code) => ({ product: code }) as RemittanceCalculation)
   expect(quoteFor(product, quotes)?.product).toBe(expected)
 })

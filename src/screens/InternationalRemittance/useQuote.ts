@@ -12,12 +12,12 @@ const DEBOUNCE_MS = 400
 
 /** The delivery options list cash under one code, the quotes under two others. */
 const CASH = '000'
-const quotedAs = ['400', '500']
+const CASH_QUOTES = ['400', '500']
 
 export function quoteFor(product: string | undefined, quotes: RemittanceCalculation[] = []) {
   const own = quotes.find((quote) => quote.product === product)
   if (own || product !== CASH) return own
-  return quotes.find((quote) => quotedAs.includes(quote.product))
+  return quotes.find((quote) => CASH_QUOTES.includes(quote.product))
 }
 
 /** Calculates the other amount and the price. Never returns a quote for an outdated input. */

@@ -21,7 +21,7 @@ import { fetchAllFavorite } from '../../store/paymentSlices'
 import { useAppSelector } from '../../store/store'
 import { AmountLine } from './AmountLine'
 import { FavouriteOffer, isNewPayee } from './FavouriteOffer'
-import { KeepBill } from './KeepBill'
+import { SaveBill } from './SaveBill'
 import { PromoCode } from './PromoCode'
 import { Details, Totals } from './Summary'
 import { Unanswered } from './Unanswered'
@@ -41,7 +41,7 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
   const { balance } = useBalance({ isReady: !!rules?.needsBalance })
   const { data: favourites = [] } = useAnswer(fetchAllFavorite, undefined, { isReady: false })
   // Set by the bill screens when the holder only wants to save the bill as a favourite.
-  const isOnlyKept = useAppSelector((all) => all.addFavorite.addFavorite.addBill)
+  const isOnlySaving = useAppSelector((all) => all.addFavorite.addFavorite.addBill)
   const [typedCode, setTypedCode] = useState(promoCode)
   const [isAsking, setAsking] = useState(false)
   const [isNameMissing, setNameMissing] = useState(false)
@@ -67,8 +67,9 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
     )
 
   const { headerRows, footer } = summaryOf(payment, rules, state)
-  const canKeep = !!rules.favourite && isNewPayee(payment, favourites)
-  const kept = isOnlyKept && rules.isNamed && rules.favourite?.(payment, nameOf(route.params))
+  const canSaveFavourite = !!rules.favourite && isNewPayee(payment, favourites)
+  const billToSave =
+    isOnlySaving && rules.isNamed && rules.favourite?.(payment, nameOf(route.params))
 
   const applyCode = (promoCode: string) => carried.send({ type: 'price', promoCode })
   const askToPay = () => {
@@ -77,7 +78,7 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
     const obstacle = findObstacle(payment, rules, state, balance)
     if (obstacle) return say({ icon: 'error', title: obstacle })
     const { isWanted, name } = state.favourite
-    const isMissing = canKeep && isWanted && !!rules.isNamed && !name.trim()
+    const isMissing = canSaveFavourite && isWanted && !!rules.isNamed && !name.trim()
     setNameMissing(isMissing)
     if (!isMissing) setAsking(true)
   }
@@ -110,8 +111,8 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
       <FormScreen
         title={t('PaymentFlow.PaymentSummary')}
         footer={
-          kept ? (
-            <KeepBill favourite={kept} />
+          billToSave ? (
+            <SaveBill favourite={billToSave} />
           ) : isUnanswered ? null : step === 'unpriced' ? (
             askAgain
           ) : (
@@ -122,7 +123,7 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
         <View style={styles.page}>
           {isUnanswered && <Unanswered carried={carried} onTryAgain={() => setAsking(true)} />}
           <Details rows={headerRows} />
-          {payment.IsPromoCode !== false && !isUnanswered && !kept && (
+          {payment.IsPromoCode !== false && !isUnanswered && !billToSave && (
             <PromoCode
               applied={promoCode}
               typed={typedCode}
@@ -144,7 +145,7 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
               * {rules.notice()}
             </AppText>
           )}
-          {canKeep && !isUnanswered && !kept && (
+          {canSaveFavourite && !isUnanswered && !billToSave && (
             <FavouriteOffer carried={carried} isNameMissing={isNameMissing} />
           )}
         </View>

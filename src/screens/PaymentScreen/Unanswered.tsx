@@ -40,8 +40,8 @@ function UnansweredRequest({ carried, onTryAgain }: Props) {
   return (
     <Panel isUrgent style={styles.panel}>
       <Heading>{t('PaymentFlow.UnknownRequest')}</Heading>
-      <Words role="alert">{t('PaymentFlow.UnknownRequestText')}</Words>
-      <Words>{t('PaymentFlow.SafeRequest')}</Words>
+      <Paragraph role="alert">{t('PaymentFlow.UnknownRequestText')}</Paragraph>
+      <Paragraph>{t('PaymentFlow.SafeRequest')}</Paragraph>
       <VQButton type="solid" title={t('PaymentFlow.TryAgain')} onPress={onTryAgain} />
       <VQButton type="outline" title={t('PaymentFlow.NotNeeded')} onPress={leave} />
     </Panel>
@@ -50,13 +50,13 @@ function UnansweredRequest({ carried, onTryAgain }: Props) {
 
 function UnansweredPayment({ carried, onTryAgain }: Props) {
   const { sentAt } = carried.state()
-  const [hasLooked, setLooked] = useState(false)
+  const [hasSeenHistory, setSeenHistory] = useState(false)
   const { data, isLoading, reload } = useAnswer(getBalanceAndHistory, undefined, { onFocus: true })
   const { balance, transactions = [] } = data ?? {}
   // Without a message id, a retry could pay twice: the holder has to check the history first.
   const isSafe = !!carried.rules()!.isIdempotent?.(carried.payment)
   const openHistory = () => {
-    setLooked(true)
+    setSeenHistory(true)
     navigate('TransactionsHome')
   }
   const settle = async (isPaid: boolean) => {
@@ -67,34 +67,34 @@ function UnansweredPayment({ carried, onTryAgain }: Props) {
     <Panel isUrgent style={styles.panel}>
       <Heading>{t('PaymentFlow.Unknown')}</Heading>
       {!!sentAt && (
-        <Words>{t('PaymentFlow.SentAt', { time: formatDateTime(new Date(sentAt)) })}</Words>
+        <Paragraph>{t('PaymentFlow.SentAt', { time: formatDateTime(new Date(sentAt)) })}</Paragraph>
       )}
-      <Words role="alert">{t('PaymentFlow.UnknownText')}</Words>
+      <Paragraph role="alert">{t('PaymentFlow.UnknownText')}</Paragraph>
       <View style={styles.balance}>
         {isLoading ? (
           <Spinner color={ink.strong} />
         ) : balance === undefined ? (
-          <Words>
+          <Paragraph>
             {t('PaymentFlow.BalanceUnread')}{' '}
             <TextLink onPress={() => void reload()}>{t('PaymentFlow.ReadAgain')}</TextLink>
-          </Words>
+          </Paragraph>
         ) : (
           <>
-            <Words>{t('PaymentFlow.BalanceNow')}</Words>
+            <Paragraph>{t('PaymentFlow.BalanceNow')}</Paragraph>
             <BalanceLine />
           </>
         )}
       </View>
-      <Words>
+      <Paragraph>
         {t(
-          hasLooked
+          hasSeenHistory
             ? 'PaymentFlow.WhatWasFound'
             : isSafe
               ? 'PaymentFlow.SafeAgain'
               : 'PaymentFlow.LookFirst',
         )}
-      </Words>
-      {hasLooked ? (
+      </Paragraph>
+      {hasSeenHistory ? (
         <>
           <VQButton type="solid" title={t('PaymentFlow.WasPaid')} onPress={() => settle(true)} />
           <VQButton
@@ -118,7 +118,7 @@ function UnansweredPayment({ carried, onTryAgain }: Props) {
       {/* Below the buttons, so that they don't move when the list loads. */}
       {transactions.length > 0 && (
         <View>
-          <Words>{t('PaymentFlow.LatestTransactions')}</Words>
+          <Paragraph>{t('PaymentFlow.LatestTransactions')}</Paragraph>
           {transactions.slice(0, LATEST).map((row) => (
             <ValueRow
               key={row.TransactionReference}
@@ -137,7 +137,7 @@ function dayOf({ EntryDate }: TransactionRecord) {
   return date ? formatDate(date, { day: 'numeric', month: 'short' }) : ''
 }
 
-const Words = (props: { children: ReactNode; role?: 'alert' }) => (
+const Paragraph = (props: { children: ReactNode; role?: 'alert' }) => (
   <AppText size="label" color={ink.strong} {...props} />
 )
 

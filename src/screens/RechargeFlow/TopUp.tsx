@@ -40,9 +40,9 @@ export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRout
 
   const provider = getProviderName(number)
   const offered = types[provider]
-  const kept = chosen[provider]
-  const type = offered.find((one) => one === kept?.type) ?? offered[0]
-  const amount = type?.amounts.find((one) => one === kept?.amount) ?? type?.amounts[0]
+  const previous = chosen[provider]
+  const type = offered.find((one) => one === previous?.type) ?? offered[0]
+  const amount = type?.amounts.find((one) => one === previous?.amount) ?? type?.amounts[0]
   const choose = (choice: Chosen) => setChosen((before) => ({ ...before, [provider]: choice }))
 
   const topUp = ({ order }: TopupAmount) =>

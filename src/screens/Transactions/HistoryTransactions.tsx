@@ -32,12 +32,12 @@ export function HistoryTransactions({ navigation }: { navigation: Navigation<Cla
   const answer = useAnswer(fetchTransactionsHistory)
   const [isFiltering, setFiltering] = useState(false)
   const [filters, setFilters] = useState(0)
-  const [narrowed, setNarrowed] = useState<string | Filter>('')
+  const [criteria, setCriteria] = useState<string | Filter>('')
   const rows = useMemo(() => {
     if (!answer.data) return undefined
-    if (typeof narrowed !== 'string') return filterRecords(answer.data, narrowed)
-    return narrowed ? searchRecords(answer.data, narrowed) : latestFirst(answer.data)
-  }, [answer.data, narrowed])
+    if (typeof criteria !== 'string') return filterRecords(answer.data, criteria)
+    return criteria ? searchRecords(answer.data, criteria) : latestFirst(answer.data)
+  }, [answer.data, criteria])
 
   return (
     <BaseScreen>
@@ -46,17 +46,17 @@ export function HistoryTransactions({ navigation }: { navigation: Navigation<Cla
         <SearchFieldWithFilter
           // Remounts the search field to empty it when a filter replaces the search.
           key={filters}
-          setSearchText={(text) => !text && setNarrowed('')}
-          onBlur={(text) => text && setNarrowed(text)}
+          setSearchText={(text) => !text && setCriteria('')}
+          onBlur={(text) => text && setCriteria(text)}
           onFilterPress={() => setFiltering(true)}
         />
       </View>
       <AnswerList
         // Remounts the list, so that new results start at the top.
-        key={JSON.stringify(narrowed)}
+        key={JSON.stringify(criteria)}
         answer={answer}
         rows={rows}
-        search={typeof narrowed === 'string' ? narrowed : ''}
+        search={typeof criteria === 'string' ? criteria : ''}
         rowHeight={48}
         keyOf={({ TransactionReference }, index) => `${TransactionReference} ${index}`}
         empty={{
@@ -82,7 +82,7 @@ export function HistoryTransactions({ navigation }: { navigation: Navigation<Cla
         isModalVisible={isFiltering}
         toggleModal={() => setFiltering(false)}
         onButtonPress={(filter) => {
-          setNarrowed(JSON.stringify(filter) === JSON.stringify(noFilter) ? '' : filter)
+          setCriteria(JSON.stringify(filter) === JSON.stringify(noFilter) ? '' : filter)
           setFilters(filters + 1)
         }}
         days={{ minimum: dayText(dayjs().subtract(3, 'month')) }}

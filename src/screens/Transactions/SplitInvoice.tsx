@@ -29,7 +29,7 @@ import { getMobileNumber } from '../../utils/mobileNumbers'
 import { iconOf, signedAmount, timeOf } from './classicRecords'
 import type { ClassicRoutes } from './routes'
 import { ShareRow } from './ShareRow'
-import { objectionTo, sharesOf, type Share } from './split'
+import { splitError, sharesOf, type Share } from './split'
 
 type Props = { route: { params: ClassicRoutes['SplitInvoice'] } }
 
@@ -45,7 +45,7 @@ export function SplitInvoice({ route }: Props) {
   const self: PhoneContact = { name: [words[0], words.at(-1)].join(' '), number: walletId }
   const isSelf = ({ number }: PhoneContact) => getMobileNumber(number) === walletId
 
-  const [entries, setEntries] = useState([self])
+  const [people, setPeople] = useState([self])
   const [typed, setTyped] = useState<Share[]>([])
   const [edited, setEdited] = useState('')
   const [note, setNote] = useState('')
@@ -53,20 +53,20 @@ export function SplitInvoice({ route }: Props) {
   const total = -toFils(record.TransactionAmount)
   const shares = sharesOf(
     total,
-    entries.map(({ number }) => getMobileNumber(number)),
+    people.map(({ number }) => getMobileNumber(number)),
     typed,
   )
   const { text, color } = signedAmount(record)
 
   /** Resets all shares to equal parts, since typed ones no longer fit other people. */
   const share = (among: PhoneContact[]) => {
-    setEntries(among)
+    setPeople(among)
     setTyped([])
     setEdited('')
   }
   const include = (isIn: boolean) => {
-    if (isIn) share([self, ...entries])
-    else if (entries.length > 1) share(entries.filter((entry) => !isSelf(entry)))
+    if (isIn) share([self, ...people])
+    else if (people.length > 1) share(people.filter((person) => !isSelf(person)))
     else
       say({
         icon: 'error',
@@ -76,7 +76,7 @@ export function SplitInvoice({ route }: Props) {
   }
   const pick = () =>
     navigate('VQContactPickerMulti', {
-      contactList: entries,
+      contactList: people,
       setContactList(chosen) {
         const { refusal } = walletsOf(chosen)
         if (refusal) say({ icon: 'error', title: t('General.PleaseTryAgain'), text: refusal })
@@ -85,9 +85,8 @@ export function SplitInvoice({ route }: Props) {
     })
 
   function send() {
-    const objection = objectionTo(total, shares)
-    if (objection)
-      return say({ icon: 'error', title: t('TransactionHistory.failed'), text: t(objection) })
+    const error = splitError(total, shares)
+    if (error) return say({ icon: 'error', title: t('TransactionHistory.failed'), text: t(error) })
     const goHome = () => navigate('HomeScreen')
     void run(async ({ ask, tell }) => {
       const today = dayjs()
@@ -155,13 +154,13 @@ export function SplitInvoice({ route }: Props) {
           </AppText>
           <VQSwitch
             label={t('TransactionHistory.includeMe')}
-            value={entries.some(isSelf)}
+            value={people.some(isSelf)}
             onChange={include}
           />
         </View>
-        {entries.length > 1 && (
+        {people.length > 1 && (
           <View role="list">
-            {entries.map((contact) => {
+            {people.map((contact) => {
               const number = getMobileNumber(contact.number)
               return (
                 <ShareRow
@@ -171,7 +170,7 @@ export function SplitInvoice({ route }: Props) {
                   fils={shares.find((one) => one.number === number)!.fils}
                   isEdited={edited === number}
                   onEdit={() => setEdited(number)}
-                  onRemove={() => share(entries.filter((entry) => entry !== contact))}
+                  onRemove={() => share(people.filter((person) => person !== contact))}
                   onSave={(fils) => {
                     const others = typed.filter((one) => one.number !== number)
                     setTyped([...others, { number, fils }])
@@ -182,13 +181,13 @@ export function SplitInvoice({ route }: Props) {
             })}
           </View>
         )}
-        {entries.length > 1 && (
+        {people.length > 1 && (
           <TextLink onPress={pick} style={styles.add}>
             {t('TransactionHistory.AddMore')}
           </TextLink>
         )}
       </View>
-      {entries.length <= 1 && (
+      {people.length <= 1 && (
         <VQTextField
           title={t('TransactionHistory.selectContact')}
           placeholder={t('TransactionHistory.AddHere')}

@@ -22,7 +22,7 @@ export function sharesOf(total: Fils, numbers: string[], typed: Share[]): Share[
 }
 
 /** The error of invalid shares, if any. */
-export function objectionTo(total: Fils, shares: Share[]): TextKey | undefined {
+export function splitError(total: Fils, shares: Share[]): TextKey | undefined {
   if (shares.some(({ fils }) => fils <= 0)) return 'TransactionHistory.SplitBetweenAll'
   if (shares.length < 2) return 'TransactionHistory.error'
   if (shares.length > 20) return 'TransactionHistory.SplitMaximum'

@@ -5,7 +5,7 @@ import type { TransactionRecord } from '../../services/transactions'
 import { ticksOf } from './chartBars'
 import { filterRecords, latestFirst, signedAmount } from './classicRecords'
 import { daysOf, rangeLabel, timeText } from './periods'
-import { objectionTo, sharesOf } from './split'
+import { splitError, sharesOf } from './split'
 
 test.each([
   [ReportPeriod.ThisWeek, '2026-03-08', 'Mar 08,2026 - Mar 08,2026'],
@@ -26,7 +26,7 @@ test.each([
   expect(timeText({ CreationDate, time: timeOf(CreationDate) })).toBe(shown),
 )
 
-test('the axis names the ends and zero, and no two values on one spot', () => {
+test('the axis labels the ends and zero, and no labels overlap', () => {
   const bars = [
     { label: 'a', deposits: 850_000, expenses: 3_000 },
     { label: 'b', deposits: 840_000, expenses: 150_000 },
@@ -47,7 +47,7 @@ const record = (Description: string, EntryDate: string, reference = '1'): Transa
   TransNote: '',
 })
 
-test('the history is narrowed to kinds in their order, and to days', () => {
+test('the history is filtered by kinds, in their order, and by days', () => {
   const now = dayjs('2026-04-04T12:00')
   const rows = [
     record('Agent Cash Out', '04/02/2026 10:00:00'),
@@ -91,8 +91,8 @@ test.each([
     [0, 20_000, 10_000],
     'TransactionHistory.SplitBetweenAll',
   ],
-])('an invoice is shared: %s', (_, total, typed, parts, objection) => {
+])('an invoice is shared: %s', (_, total, typed, parts, error) => {
   const shares = sharesOf(total, [me, lina, omar], typed)
   expect(shares.map(({ fils }) => fils)).toEqual(parts)
-  expect(objectionTo(total, shares)).toBe(objection)
+  expect(splitError(total, shares)).toBe(error)
 })

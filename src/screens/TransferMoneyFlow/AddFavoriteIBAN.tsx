@@ -9,7 +9,7 @@ import { useForm } from '../../shared/useForm'
 import { useStep } from '../../shared/useStep'
 import { specialCharacterReg } from '../../utils/inputRules'
 import { required } from '../../utils/rules'
-import { accountFields, tidyName } from './accountFields'
+import { accountFields, collapseSpaces } from './accountFields'
 import type { TransferStackRoutes } from './routes'
 import { TransferField } from './TransferField'
 
@@ -18,7 +18,7 @@ export function AddFavoriteIBAN({ navigation }: ScreenProps<'AddFavorite', Trans
   const { run } = useStep()
   const { iban, fullName, address } = accountFields()
 
-  const leadingBack = (icon: 'success' | 'error', text: string): PopupMessage => ({
+  const messageThenBack = (icon: 'success' | 'error', text: string): PopupMessage => ({
     icon,
     text,
     button: t('TransactionHistory.done'),
@@ -38,16 +38,16 @@ export function AddFavoriteIBAN({ navigation }: ScreenProps<'AddFavorite', Trans
           contact: '',
           favType: '4',
           billerNumber: values.iban,
-          billerName: tidyName(values.fullName),
+          billerName: collapseSpaces(values.fullName),
           billName: values.nickName,
           billerId: values.address,
           serviceType: 'IBAN',
           servicesIdentity: 'IBANService',
         }
         await ask(AddToFavorite([account]), {
-          onRefused: () => tell(leadingBack('error', t('IBAN.AlreadyFav'))),
+          onRefused: () => tell(messageThenBack('error', t('IBAN.AlreadyFav'))),
         })
-        tell(leadingBack('success', t('IBAN.favoriteAdd')))
+        tell(messageThenBack('success', t('IBAN.favoriteAdd')))
       }),
   })
 

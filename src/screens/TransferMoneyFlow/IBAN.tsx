@@ -19,7 +19,7 @@ import {
 import { useAppDispatch } from '../../store/store'
 import { IBANValidation } from '../../utils/inputRules'
 import { atLeast, atMost, payable, required } from '../../utils/rules'
-import { accountFields, tidyName } from './accountFields'
+import { accountFields, collapseSpaces } from './accountFields'
 import { bankOf } from './bankOf'
 import { FavoriteIBANList } from './FavoriteIBANList'
 import type { TransferStackRoutes } from './routes'
@@ -86,7 +86,7 @@ export function IBAN({ navigation }: { navigation: Navigation<TransferStackRoute
               IsHaveReceipt: false,
               IBANData: {
                 IBAN: values.iban,
-                fullName: tidyName(values.fullName),
+                fullName: collapseSpaces(values.fullName),
                 amount: values.amount,
                 bankName,
                 address: values.address,

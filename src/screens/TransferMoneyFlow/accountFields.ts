@@ -7,10 +7,10 @@ import {
 } from '../../utils/inputRules'
 import { inLatin, required, type Rule } from '../../utils/rules'
 
-export const tidyName = (name: string) => name.trim().replace(/\s+/g, ' ')
+export const collapseSpaces = (name: string) => name.trim().replace(/\s+/g, ' ')
 
 const hasFourNames: Rule<string> = (name) =>
-  tidyName(name).split(' ').length < 4 && t('IBAN.EnterFullName')
+  collapseSpaces(name).split(' ').length < 4 && t('IBAN.EnterFullName')
 
 /** The form fields of a Jordanian bank account and its owner. */
 export const accountFields = () => ({

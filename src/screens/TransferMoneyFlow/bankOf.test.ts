@@ -13,4 +13,6 @@ test.each([
   ['JO94ARAB0010000000000HBHO00302', '17'],
   ['JO94CAAB0010000000000ARAB00302', undefined],
   ['JO94XXXX0010000000000131000302', undefined],
-])('%s is kept by %s', (iban, id) => expect(bankOf(iban, banks)?.Value).toBe(id))
+])('the account %s belongs to the bank %s', (iban, id) =>
+  expect(bankOf(iban, banks)?.Value).toBe(id),
+)

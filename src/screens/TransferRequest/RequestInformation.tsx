@@ -22,7 +22,7 @@ type Props = ScreenProps<'RequestInformation', RequestStackRoutes>
 export function RequestInformation({ navigation, route }: Props) {
   const { selectedItem, receivedRequest: isSent } = route.params
   const openMembers = useMembers(navigation)
-  if (!isSent) return <Answering navigation={navigation} route={route} />
+  if (!isSent) return <AnswerRequest navigation={navigation} route={route} />
   return (
     <RequestDetails request={selectedItem}>
       {isGroup(selectedItem) && (
@@ -35,7 +35,7 @@ export function RequestInformation({ navigation, route }: Props) {
   )
 }
 
-function Answering({ navigation, route }: Props) {
+function AnswerRequest({ navigation, route }: Props) {
   const { selectedItem } = route.params
   const { RequestID, RequestNote, SenderWalletID, ReceiversList } = selectedItem
   const [own] = ReceiversList

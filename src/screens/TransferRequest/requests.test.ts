@@ -63,10 +63,10 @@ test.each([
 )
 
 test.each([
-  ['whoever asked sees', '0790000001', '10', 'Pending'],
-  ['whoever asked sees, once all is paid,', '0790000001', '5', 'Paid'],
-  ['a member sees', '0790000002', '10', 'Paid'],
-])('of a closed group request %s what became of their part', (_, walletId, amount, expected) => {
+  ['its sender', '0790000001', '10', 'Pending'],
+  ['its sender, once all is paid', '0790000001', '5', 'Paid'],
+  ['a member', '0790000002', '10', 'Paid'],
+])('the outcome of a closed group request as shown to %s', (_, walletId, amount, expected) => {
   const members = [
     { ReceiverRecordStatus: 'Paid', ReceiverPaidAmount: '5' },
     { ReceiverRecordStatus: 'Deleted', ReceiverPaidAmount: '0' },
@@ -80,7 +80,7 @@ test.each([
   expect(outcomeOf(closed, walletId)).toBe(displayOf(expected))
 })
 
-test('requests are found by who is on the other side, and by their kind', () => {
+test('requests are searched by the other side and by their kind', () => {
   const found = (text: string) =>
     ids(search(all, text, '0790000001', (number) => (number === '0780000003' ? 'Sami' : undefined)))
   expect(['sam', '07900', 'GROUP', 'petra', ''].map(found)).toEqual([

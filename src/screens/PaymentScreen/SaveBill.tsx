@@ -5,7 +5,7 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { useStep } from '../../shared/useStep'
 
 /** Replaces the Pay button when the holder only wants to save the bill as a favourite. */
-export function KeepBill({ favourite }: { favourite: Favourite }) {
+export function SaveBill({ favourite }: { favourite: Favourite }) {
   const { run } = useStep()
   const keep = () =>
     run(async ({ ask }) => {
