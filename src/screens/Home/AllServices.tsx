@@ -8,7 +8,7 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { space } from '../../shared/theme'
 import { useAppSelector } from '../../store/store'
 import { SectionTitle } from '../../shared/components/content/SectionTitle'
-import { seenBy, type ServiceName } from './serviceTable'
+import { visibleTo, type ServiceName } from './serviceTable'
 import { ServiceTile } from './ServiceTile'
 import { useServices } from './useServices'
 
@@ -23,7 +23,7 @@ const rows: ServiceName[][] = [
 export default function AllServices({ navigation }: ScreenProps<'AllServices'>) {
   const walletId = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletId)
   const { press, asked, popups } = useServices(navigation, 'all')
-  const seen = seenBy('all', walletId, settings.HiddenServicesWalletId)
+  const seen = visibleTo('all', walletId, settings.HiddenServicesWalletId)
   return (
     <BaseScreen>
       <TobNavBar title={t('General.AllServices')} />

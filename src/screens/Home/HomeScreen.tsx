@@ -68,10 +68,10 @@ function useHomeStart() {
 /** Reloads the balance when the page is pulled down or scrolled to its top, but only every fourth time. */
 function useRefresh(returns: number) {
   const { reload } = useBalance({ round: returns })
-  const pulls = useRef(0)
+  const refreshes = useRef(0)
   const [isRefreshing, setRefreshing] = useState(false)
   async function onRefresh() {
-    if (isRefreshing || pulls.current++ % 4) return
+    if (isRefreshing || refreshes.current++ % 4) return
     if (!holderNow().isLoggedIn) return
     setRefreshing(true)
     await reload()

@@ -9,16 +9,16 @@ import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { allCards, fetchCreditCards } from '../../store/cardSlices'
 import { holderNow, useAppSelector } from '../../store/store'
-import { seenBy, type ServiceName } from './serviceTable'
+import { visibleTo, type ServiceName } from './serviceTable'
 import { SectionTitle } from '../../shared/components/content/SectionTitle'
 import { ServiceTile } from './ServiceTile'
 
-const usual = ['creditCard', 'western', 'vouchers', 'cash', 'qr', 'donations'] as const
+const shownServices = ['creditCard', 'western', 'vouchers', 'cash', 'qr', 'donations'] as const
 
 /** Services sorted by how often the holder uses them. */
-function inOrderOfUse(): ServiceName[] {
+function sortedByUse(): ServiceName[] {
   const { serviceUse = {} } = holderNow()
-  return [...usual].sort((one, other) => (serviceUse[other] ?? 0) - (serviceUse[one] ?? 0))
+  return [...shownServices].sort((one, other) => (serviceUse[other] ?? 0) - (serviceUse[one] ?? 0))
 }
 
 type Props = {
@@ -29,7 +29,7 @@ type Props = {
 
 export function ServicesBox({ navigation, asked, onPress }: Props) {
   const walletId = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletId)
-  const [names] = useState(inOrderOfUse)
+  const [names] = useState(sortedByUse)
   // The credit card tile needs the list of cards to open them directly.
   useAnswer(fetchCreditCards, allCards)
 
@@ -40,7 +40,7 @@ export function ServicesBox({ navigation, asked, onPress }: Props) {
         onViewAll={() => navigation.navigate('AllServices')}
       />
       <Strip gap={space.s}>
-        {seenBy(
+        {visibleTo(
           'home',
           walletId,
           settings.HiddenServicesWalletId,

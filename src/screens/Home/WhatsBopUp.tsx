@@ -48,7 +48,7 @@ function Slides() {
                 />
                 <View style={styles.texts}>
                   <Heading isPage>{title}</Heading>
-                  {index === current && <Typed key={index} text={description} />}
+                  {index === current && <TypedText key={index} text={description} />}
                 </View>
               </View>
             ))}
@@ -65,7 +65,7 @@ function Slides() {
 const STEP = 80
 
 /** Types a text letter by letter. Screen readers get the whole text at once. */
-function Typed({ text }: { text: string }) {
+function TypedText({ text }: { text: string }) {
   const letters = [...text]
   const [count, setCount] = useState(isMotionReduced() ? letters.length : 1)
   const isWhole = count >= letters.length

@@ -4,7 +4,7 @@ import { done, unknown } from '../../services/core/answer'
 import type { CreditCardRequestStatus } from '../../services/creditCardServices'
 import type { UserSettings } from '../../store/accountSlices'
 import { answerTo, cliqGate, type Holder, type Outcome } from './gates'
-import { seenBy, services, type ServiceName } from './serviceTable'
+import { visibleTo, services, type ServiceName } from './serviceTable'
 
 await loadAllTexts()
 
@@ -83,7 +83,7 @@ test('whose data is under review sends no money abroad from the page of all serv
 
 test('one wallet sees less than all others', () => {
   const names = ['vouchers', 'donations', 'qr'] as const
-  expect(seenBy('home', '0790000001', '0790000001')(names)).toEqual(['qr'])
-  expect(seenBy('all', '0790000001', '0790000001')(names)).toEqual(['donations', 'qr'])
-  expect(seenBy('home', '0790000001', '')(names)).toEqual(names)
+  expect(visibleTo('home', '0790000001', '0790000001')(names)).toEqual(['qr'])
+  expect(visibleTo('all', '0790000001', '0790000001')(names)).toEqual(['donations', 'qr'])
+  expect(visibleTo('home', '0790000001', '')(names)).toEqual(names)
 })

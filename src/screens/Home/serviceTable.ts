@@ -170,11 +170,11 @@ const pages: Record<string, Target> = {
 export const links = new Map(Object.entries(pages))
 for (const { path, target } of Object.values<Service>(services)) if (path) links.set(path, target)
 
-const isSeen = (name: ServiceName, place: 'home' | 'all', walletId: string, hiddenFor: string) =>
+const isVisible = (name: ServiceName, place: 'home' | 'all', walletId: string, hiddenFor: string) =>
   !serviceOf(name).hidden?.includes(place) || (!!walletId && walletId !== hiddenFor)
 
 /** Filters the services that a wallet sees on a page. */
-export const seenBy =
+export const visibleTo =
   (place: 'home' | 'all', walletId = '', hiddenFor: string) =>
   (names: readonly ServiceName[]) =>
-    names.filter((name) => isSeen(name, place, walletId, hiddenFor))
+    names.filter((name) => isVisible(name, place, walletId, hiddenFor))

@@ -18,15 +18,15 @@ export type LimitPopup = {
   isForce: boolean
 }
 
-const upgrade: Button = {
+const upgradeButton: Button = {
   title: 'ZUZLimitProfile.UpgradeLimitProfile',
   action: { opens: 'ZUZProfiles' },
 }
-const keep = (answers: '2' | '5'): Button => ({
+const declineButton = (answers: '2' | '5'): Button => ({
   title: 'ZUZLimitProfile.KeepAsCurrent',
   action: { answers },
 })
-const takeNote: Button = { title: 'General.done', action: { answers: '4' } }
+const doneButton: Button = { title: 'General.done', action: { answers: '4' } }
 
 /** Pop-ups about the holder's limit profile, by `UpgradeStatus`. */
 export const limitPopups: Record<string, LimitPopup> = {
@@ -44,37 +44,37 @@ export const limitPopups: Record<string, LimitPopup> = {
     header: 'ZUZLimitProfile.Attention',
     description: 'ZUZLimitProfile.YouAreNearingYourTransactionLimit',
     iconType: 'error',
-    main: upgrade,
-    second: keep('2'),
+    main: upgradeButton,
+    second: declineButton('2'),
     isForce: true,
   },
   '6': {
     header: 'ZUZLimitProfile.Attention',
     description: 'ZUZLimitProfile.YouHAveeReachedYourTransactionLimit',
     iconType: 'error',
-    main: upgrade,
-    second: keep('2'),
+    main: upgradeButton,
+    second: declineButton('2'),
     isForce: true,
   },
   '-1': {
     header: 'ZUZLimitProfile.Attention',
     description: 'ZUZLimitProfile.YouAccountIsCurrentlySet',
     iconType: 'setting',
-    main: takeNote,
+    main: doneButton,
     isForce: true,
   },
   '1': {
     header: 'ZUZLimitProfile.Congratulations',
     description: 'ZUZLimitProfile.YourRequestApproved',
     iconType: 'success',
-    main: takeNote,
+    main: doneButton,
     isForce: false,
   },
   '2': {
     header: 'ZUZLimitProfile.Sorry',
     description: 'ZUZLimitProfile.YourRequestRejected',
     iconType: 'reject',
-    main: takeNote,
+    main: doneButton,
     isForce: true,
   },
   '3': {
@@ -85,7 +85,7 @@ export const limitPopups: Record<string, LimitPopup> = {
       title: 'ZUZLimitProfile.UploadDocuments',
       action: { opens: 'UplodeSupportDocument' },
     },
-    second: keep('5'),
+    second: declineButton('5'),
     isForce: true,
   },
 }

@@ -42,11 +42,11 @@ export default function MyProfile({ navigation }: ScreenProps<'MyProfile', Profi
   )
   const { confirm } = useContext(MessageContext)
   const { logOut } = useSession()
-  const [barred, setBarred] = useState<'updateKYC' | 'transfer'>()
+  const [refusedType, setRefusedType] = useState<'updateKYC' | 'transfer'>()
 
   /** For a wallet under review, shows a notice instead of opening the holder's data or CliQ. */
   const ifActive = (open: () => void, kind: 'updateKYC' | 'transfer') => () =>
-    IsActive ? open() : setBarred(kind)
+    IsActive ? open() : setRefusedType(kind)
   const to =
     (
       route:
@@ -155,10 +155,10 @@ export default function MyProfile({ navigation }: ScreenProps<'MyProfile', Profi
       </ScrollView>
       <UpdateOffer />
       <DisableView
-        isModalVisible={!!barred}
-        type={barred}
-        textTitle={barred === 'updateKYC' ? barred : undefined}
-        toggleModal={() => setBarred(undefined)}
+        isModalVisible={!!refusedType}
+        type={refusedType}
+        textTitle={refusedType === 'updateKYC' ? refusedType : undefined}
+        toggleModal={() => setRefusedType(undefined)}
       />
     </BaseScreen>
   )

@@ -64,19 +64,19 @@ export default function PersonalInformation({
         {({ FieldDate }) => {
           const held = (name: string) => getWalletFieldByName(FieldDate, name).Value ?? ''
           const isCard = idTypeOf(held('IDType')) === idTypes.nationalId
-          const hidden = isCard ? onPassports : onCards
-          return UpdateKYCFieldsTypes.filter(({ fieldName }) => !hidden.includes(fieldName)).map(
-            ({ fieldName, fieldType }) => (
-              <VQTextField
-                key={fieldName}
-                type="input"
-                isFocus
-                editable={false}
-                title={t(`UpdateKYC.${fieldName}`).trim()}
-                value={textOf(held(fieldName), fieldName, fieldType)}
-              />
-            ),
-          )
+          const hiddenFields = isCard ? onPassports : onCards
+          return UpdateKYCFieldsTypes.filter(
+            ({ fieldName }) => !hiddenFields.includes(fieldName),
+          ).map(({ fieldName, fieldType }) => (
+            <VQTextField
+              key={fieldName}
+              type="input"
+              isFocus
+              editable={false}
+              title={t(`UpdateKYC.${fieldName}`).trim()}
+              value={textOf(held(fieldName), fieldName, fieldType)}
+            />
+          ))
         }}
       </AnswerView>
     </FormScreen>

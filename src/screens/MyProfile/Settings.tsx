@@ -35,7 +35,7 @@ export default function Settings({ navigation }: ScreenProps<'Settings', Profile
   const { run } = useStep()
 
   /** The service takes both flags, so send the current value of the other one too. */
-  const settle = (change: Pick<UserSettings, 'isSlience' | 'isAllowToSend'>) =>
+  const saveFlags = (change: Pick<UserSettings, 'isSlience' | 'isAllowToSend'>) =>
     run(async ({ ask }) => {
       const now = holderNow()
       await ask(
@@ -70,14 +70,14 @@ export default function Settings({ navigation }: ScreenProps<'Settings', Profile
             title={t('profile.dontDisturb')}
             description={t('profile.disturbDes')}
             value={isSlience}
-            onChange={(value) => settle({ isSlience: value })}
+            onChange={(value) => saveFlags({ isSlience: value })}
           />
           <SwitchItem
             icon={BellRing}
             title={t('profile.UseHighPrioitynotifications')}
             description={t('profile.notifcationDes')}
             value={isAllowToSend}
-            onChange={(value) => settle({ isAllowToSend: value })}
+            onChange={(value) => saveFlags({ isAllowToSend: value })}
           />
           <SwitchItem
             icon={Fingerprint}

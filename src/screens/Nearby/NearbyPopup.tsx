@@ -29,7 +29,7 @@ type Props = {
   onButtonPress: (choice: NearbyFilterChoice | null) => void
 }
 
-const nothing: NearbyFilterChoice = { service: [], type: [] }
+const noFilter: NearbyFilterChoice = { service: [], type: [] }
 
 const toggled = <Row,>(rows: Row[], row: Row) =>
   rows.includes(row) ? rows.filter((other) => other !== row) : [...rows, row]
@@ -37,11 +37,11 @@ const toggled = <Row,>(rows: Row[], row: Row) =>
 /** Filter for the locations. It keeps the choice while the map's screen is open. */
 export function NearbyPopup({ isModalVisible, toggleModal, onButtonPress }: Props) {
   const types = useAnswer(getLocationTypes)
-  const [choice, setChoice] = useState(nothing)
+  const [choice, setChoice] = useState(noFilter)
   const [isPickingCity, setPickingCity] = useState(false)
 
   const finish = (result: NearbyFilterChoice | null) => {
-    setChoice(result ?? nothing)
+    setChoice(result ?? noFilter)
     onButtonPress(result)
     toggleModal()
   }

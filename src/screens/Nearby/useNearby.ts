@@ -16,7 +16,7 @@ import { filterLocations, type NearbyFilterChoice } from './filterLocations'
 import { hasPlace, sortByDistance } from './places'
 
 const start: Position = citiesLocation[0].location
-const nothing: NearbyLocation[] = []
+const noLocations: NearbyLocation[] = []
 
 /** Loads the locations of several types. If a request fails, returns the first failure. */
 async function locationsOf({
@@ -49,15 +49,15 @@ export function useNearby() {
   const answer = types.length ? ofTypes : all
 
   const found = useMemo(() => {
-    const rows = answer.data ?? nothing
+    const rows = answer.data ?? noLocations
     if (!choice) return rows
     // If only a city was chosen, keep all locations and just move the map there.
-    return choice.type.length || choice.service.length ? filterLocations(choice, rows) : nothing
+    return choice.type.length || choice.service.length ? filterLocations(choice, rows) : noLocations
   }, [choice, answer.data])
   // If the filter matches no location, keep the ones from before on the map.
   const shown = useKept(found)
 
-  const lookAtFound = useEffectEvent(() => {
+  const centreOnMatches = useEffectEvent(() => {
     if (!choice || !found.length) return
     setSelected((current) =>
       found.some(({ requestId }) => requestId === current?.requestId) ? current : undefined,
@@ -68,7 +68,7 @@ export function useNearby() {
     )
     if (nearest) setFocus({ latitude: nearest.latitude, longitude: nearest.longitude })
   })
-  useEffect(() => lookAtFound(), [found])
+  useEffect(() => centreOnMatches(), [found])
 
   return {
     answer,

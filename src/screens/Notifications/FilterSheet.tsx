@@ -35,13 +35,13 @@ type Values = {
   endDate: string
 }
 
-const nothing: Values = { period: 0, order: null, startDate: '', endDate: '' }
+const emptyForm: Values = { period: 0, order: null, startDate: '', endDate: '' }
 
 const isCustom = ({ period }: Values) => period === NotificationPeriod.Custom
 
 function FilterForm({ onApply }: Pick<Props, 'onApply'>) {
   const form = useForm({
-    initial: nothing,
+    initial: emptyForm,
     fields: {
       startDate: { isVisible: isCustom, rules: [required(t('Notification.SelectStartDate'))] },
       endDate: { isVisible: isCustom, rules: [required(t('Notification.SelectEndDate'))] },

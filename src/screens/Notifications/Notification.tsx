@@ -23,20 +23,20 @@ import { FilterSheet } from './FilterSheet'
 import { NotificationCard } from './NotificationCard'
 import { useInbox } from './useInbox'
 
-const nothing = { isSelecting: false, ids: [] as string[], isRead: false }
+const noSelection = { isSelecting: false, ids: [] as string[], isRead: false }
 
 /** The holder's inbox. */
 export default function Notification() {
   const [searchText, setSearchText] = useState('')
   const { answer, shown, kind, load, loadKind } = useInbox(searchText)
   const { run } = useStep()
-  const [selection, setSelection] = useState(nothing)
+  const [selection, setSelection] = useState(noSelection)
   const [open, setOpen] = useState<'filter' | 'actions'>()
   const { isSelecting, ids, isRead } = selection
 
   const close = () => {
     setOpen(undefined)
-    setSelection(nothing)
+    setSelection(noSelection)
   }
   const toggle = useCallback(
     (id: string) =>
@@ -46,7 +46,7 @@ export default function Notification() {
       })),
     [],
   )
-  const select = useCallback(() => setSelection({ ...nothing, isSelecting: true }), [])
+  const select = useCallback(() => setSelection({ ...noSelection, isSelecting: true }), [])
   const openMenu = useCallback(({ reqId, isRead }: NotificationItem) => {
     setSelection({ isSelecting: false, ids: [reqId], isRead })
     setOpen('actions')

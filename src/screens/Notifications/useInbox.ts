@@ -7,7 +7,7 @@ import { contains } from '../../utils/search'
 /** Choice in the filter sheet. */
 export type Choice = Omit<NotificationFilter, 'NotificationType' | 'language'>
 
-const everything: Choice = {
+const noFilter: Choice = {
   Sort: 'Descedning',
   startDate: null,
   endDate: null,
@@ -17,7 +17,7 @@ const everything: Choice = {
 /** Loads the notifications, and filters them by the search text. */
 export function useInbox(searchText: string) {
   const [kind, setKind] = useState('')
-  const [choice, setChoice] = useState(everything)
+  const [choice, setChoice] = useState(noFilter)
   const answer = useAnswer(GetNotifications, {
     ...choice,
     NotificationType: kind,
@@ -29,11 +29,11 @@ export function useInbox(searchText: string) {
   )
 
   /** Loads the notifications. The filter applies to this call only: without one, all are loaded. */
-  const load = async (next = everything, nextKind = kind) => {
-    const isAsked = nextKind === kind && JSON.stringify(next) === JSON.stringify(choice)
+  const load = async (next = noFilter, nextKind = kind) => {
+    const isSameRequest = nextKind === kind && JSON.stringify(next) === JSON.stringify(choice)
     setKind(nextKind)
     setChoice(next)
-    if (isAsked && !answer.isLoading) await answer.reload()
+    if (isSameRequest && !answer.isLoading) await answer.reload()
   }
 
   return {
@@ -41,6 +41,6 @@ export function useInbox(searchText: string) {
     shown,
     kind: Number(kind),
     load,
-    loadKind: (code: number) => load(everything, code ? String(code) : ''),
+    loadKind: (code: number) => load(noFilter, code ? String(code) : ''),
   }
 }

@@ -20,7 +20,8 @@ async function maintenanceSwitch() {
   }
 }
 
-const orNothing = <Value>(work: Promise<Value>) => withTimeout(TIMEOUT, work).catch(() => undefined)
+const orUndefined = <Value>(work: Promise<Value>) =>
+  withTimeout(TIMEOUT, work).catch(() => undefined)
 
 type Start = {
   /** The holder's settings at the beginning of the start. */
@@ -37,8 +38,8 @@ export async function findStart({ user, mustUpdate, beforeVersions }: Start) {
   if (maintenance === 'active') return startRoute({ maintenance })
 
   const privateToken = await getPrivateToken()
-  await orNothing(beforeVersions())
-  const answer = await orNothing(fetchAppVersions())
+  await orUndefined(beforeVersions())
+  const answer = await orUndefined(fetchAppVersions())
   const versions = answer && dataOf(answer)
   return startRoute({ versions, mustUpdate, user, privateToken })
 }

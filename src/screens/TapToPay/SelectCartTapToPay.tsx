@@ -25,21 +25,21 @@ const digits = (number: string) => number.slice(-4)
 export default function SelectCartTapToPay({ navigation }: ScreenProps<'SelectCartTapToPay'>) {
   const wallet = useAnswer(fetchRudazaCardsList, allCards)
   const phone = useAnswer(getPhoneCards)
-  const kept = phone.data
+  const phoneCards = phone.data
   const arts = useAnswer(CardsInfo).data ?? []
   const [selected, setSelected] = useState(0)
 
-  const isDefault = (number: string) => digits(number) === kept?.default
+  const isDefault = (number: string) => digits(number) === phoneCards?.default
   const cards = (wallet.data ?? [])
-    .filter(({ CardNumber }) => kept?.ready.includes(digits(CardNumber)))
+    .filter(({ CardNumber }) => phoneCards?.ready.includes(digits(CardNumber)))
     .sort((one, other) => +isDefault(other.CardNumber) - +isDefault(one.CardNumber))
   const card = cards[selected]
 
   // The page needs both lists. If one fails, its reason and its retry stand for both.
   const isLoading = wallet.isLoading || phone.isLoading
-  const isKnown = !!kept && wallet.data !== undefined && (!!card || !isLoading)
+  const isKnown = !!phoneCards && wallet.data !== undefined && (!!card || !isLoading)
   const answer: Answered<CardRecord[]> = {
-    ...(kept ? wallet : phone),
+    ...(phoneCards ? wallet : phone),
     data: isKnown ? cards : undefined,
     isLoading,
   }

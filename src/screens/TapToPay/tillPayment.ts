@@ -24,20 +24,20 @@ let stopListeningToLast = () => {}
 export function waitForTill({ pay, onSecond, onEnd }: Options) {
   let left = WAIT_SECONDS
   let isPaid = false
-  let isOver = false
+  let hasEnded = false
 
   stopListeningToLast()
   const payment = pay(() => {
     if (isPaid) return
-    isPaid = isOver = true
+    isPaid = hasEnded = true
     clearInterval(timer)
     payment.stopListening()
     onEnd('paid')
   })
   stopListeningToLast = payment.stopListening
   const disarm = async () => {
-    if (isOver) return
-    isOver = true
+    if (hasEnded) return
+    hasEnded = true
     clearInterval(timer)
     setTimeout(payment.stopListening, LATE_TIME)
     await payment.cancel().catch(() => {})

@@ -26,12 +26,12 @@ type Props = {
 
 export const ChoiceList = ({ rows, ...list }: Props) =>
   typeof rows === 'function' ? (
-    <Asking rows={rows} {...list} />
+    <LoadedChoices rows={rows} {...list} />
   ) : (
     <Rows answer={answerOf(rows)} {...list} />
   )
 
-const Asking = ({ rows, ...list }: Omit<Props, 'rows'> & { rows: Fetched<object[]> }) => (
+const LoadedChoices = ({ rows, ...list }: Omit<Props, 'rows'> & { rows: Fetched<object[]> }) => (
   <Rows answer={useAnswer(rows)} hasSearch {...list} />
 )
 
