@@ -82,7 +82,7 @@ road('money from another wallet is sent back', async ({ open, sandbox }) => {
   await page.getByRole('radio', { name: 'Paid twice' }).click()
   await shot(page, 'reasons')
   await button(page, 'Next').click()
-  await expect(page.getByText('Paid twice')).toBeVisible()
+  await expect(page.getByRole('definition').filter({ hasText: 'Paid twice' })).toBeVisible()
   await pay(page)
   const { transactions } = (await sandbox.state()).wallets[MAIN]!
   expect(transactions[0]).toMatchObject({ kind: 'Refund', amount: -25_000, party: '0790000003' })
