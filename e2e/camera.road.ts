@@ -1,6 +1,6 @@
 import { drawDocument } from '../sandbox/identityCards'
 import { peopleOf } from '../sandbox/people'
-import { holdBeforeCamera, standBeforeCamera } from './fakeCamera'
+import { showPictureToCamera, showPersonToCamera } from './fakeCamera'
 import { expect, road } from './road'
 
 // What reads the frames is loaded first, and takes its time on a busy machine.
@@ -16,15 +16,15 @@ road('a card is read and a person recognised by what a camera films', async ({ o
   }
   const person = peopleOf(await sandbox.state())[0]!
 
-  await holdBeforeCamera(page, drawDocument(person, 'front'))
+  await showPictureToCamera(page, drawDocument(person, 'front'))
   await press('CardScan: nationalIdCard')
   await press('Confirm')
-  await holdBeforeCamera(page, drawDocument(person, 'back'))
+  await showPictureToCamera(page, drawDocument(person, 'back'))
   await press('Confirm')
   await expect(page.getByText('"CardIdNumber": "RWD41207"')).toBeVisible()
   await expect(page.getByText('"NationalNumber": "9962041235"')).toBeVisible()
 
-  await standBeforeCamera(page, person)
+  await showPersonToCamera(page, person)
   await press('LivenessCheck: liveness')
   const steps = [
     ['Move Your Face To Right', { turned: 30 }],
@@ -34,7 +34,7 @@ road('a card is read and a person recognised by what a camera films', async ({ o
   ] as const
   for (const [prompt, look] of steps) {
     await expect(page.getByText(prompt)).toBeVisible(patience)
-    await standBeforeCamera(page, person, look)
+    await showPersonToCamera(page, person, look)
   }
   await press('Confirm')
 

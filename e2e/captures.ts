@@ -2,14 +2,14 @@ import type { Page } from '@playwright/test'
 import { zoneOf } from '../sandbox/identityCards'
 import type { Person } from '../sandbox/people'
 import type { PhoneSettings } from '../src/platform/simulatedPhone/types'
-import { holderOf, type Who } from './holder'
+import { holderOf, type HolderOrPage } from './holder'
 
 export const see = (page: Page, capture: PhoneSettings['capture']) =>
   page.evaluate((seen) => void (phone.capture = seen), capture)
 
-/** Goes on to the camera, and holds both sides of somebody's card before it. */
-export async function scanCard(who: Who, person: Person) {
-  const holder = holderOf(who)
+/** Opens the camera with "Next", and scans both sides of a person's card. */
+export async function scanCard(driver: HolderOrPage, person: Person) {
+  const holder = holderOf(driver)
   await holder.set({ capture: { text: `Name: ${person.name.english}\n${person.nationalId}` } })
   await holder.tap('Next')
   await holder.tap('Confirm')
@@ -19,9 +19,9 @@ export async function scanCard(who: Who, person: Person) {
   await holder.tap('Confirm')
 }
 
-/** Goes on to the camera, does what is asked there, and records the video. */
-export async function showFace(who: Who) {
-  const holder = holderOf(who)
+/** Opens the camera with "Next", follows the instructions of the liveness check, and records the video. */
+export async function showFace(driver: HolderOrPage) {
+  const holder = holderOf(driver)
   await holder.set({ capture: { faces: [{}] } })
   await holder.tap('Next')
   for (const [prompt, face] of [

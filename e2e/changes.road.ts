@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { beAway, expect, road, shot } from './road'
+import { leaveAndReturn, expect, road, shot } from './road'
 import { enterCode, enterNumber, enterPassword, enterPin, home, signIn } from './signIn'
 
 const button = (page: Page, name: string | RegExp) =>
@@ -113,7 +113,7 @@ road(
     await expect(page.getByText('This takes longer than usual')).toBeVisible()
     await shot(page, 'long')
     await expect(button(page, 'Cancel')).toBeHidden()
-    await beAway(page)
+    await leaveAndReturn(page)
     await button(page, 'Done').click()
     await enterPassword(page)
     await button(page, 'Done').click()

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import type { PhoneSettings } from '../src/platform/simulatedPhone/types'
 
-/** What the camera sees from now on. */
+/** Sets what the camera sees. */
 export const see = (page: Page, capture: PhoneSettings['capture']) =>
   page.evaluate((seen) => void (phone.capture = seen), capture)
 
@@ -13,7 +13,7 @@ const faces = {
   'Raise Your Head': { rollAngle: 20 },
 }
 
-/** Does whatever the check asks for, until it asks for a video. */
+/** Follows the instructions of the liveness check, in any order, and starts the video. */
 export async function showFace(page: Page) {
   await page.getByRole('button', { name: 'Get Started' }).click()
   const video = page.getByRole('button', { name: 'Start video' })
@@ -22,7 +22,7 @@ export async function showFace(page: Page) {
     if (await video.isVisible()) return
     const asked = await prompt.textContent({ timeout: 500 })
     await see(page, { faces: [faces[asked as keyof typeof faces]] })
-    // A head is seen to move only from one look to another.
+    // The check detects movements by comparing poses, so the face returns to the first pose each time.
     await page.waitForTimeout(300)
     await see(page, { faces: [{}] })
     await expect(video).toBeVisible({ timeout: 300 })

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { fileNamed } from './files'
+import { testFile } from './files'
 import { authorise } from './pay'
 import { expect, road, shot } from './road'
 import type { Sandbox } from './sandbox'
@@ -31,7 +31,7 @@ async function addFile(page: Page, name: RegExp, file: string, upload = 'Upload 
   await button(page, name).click()
   const chooser = page.waitForEvent('filechooser')
   await button(page, upload).click()
-  await (await chooser).setFiles(fileNamed(file))
+  await (await chooser).setFiles(testFile(file))
 }
 
 async function fillAddress(page: Page) {

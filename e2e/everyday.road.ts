@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { encodeQR } from 'qr'
-import { cameraBefore } from './fakeCamera'
+import { cameraShowing } from './fakeCamera'
 import { pay } from './pay'
 import { expect, road, shot } from './road'
 import type { Sandbox } from './sandbox'
@@ -9,7 +9,7 @@ import { home, signIn } from './signIn'
 const MAIN = '0790000001'
 const CODE = 'RUDAZA*RAINBOW*T-02*40817'
 
-road.use(cameraBefore(CODE))
+road.use(cameraShowing(CODE))
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const popup = (page: Page, name: string) => page.getByRole('dialog', { name })

@@ -7,22 +7,22 @@ import type { Phone } from './phone/phone'
 import { PhoneHolder } from './phone/phoneHolder'
 import { pictureOf } from './phone/picture'
 import type { PhoneSettings } from './phone/settings'
-import { clearShots, expect, road, shot, withEveryStep } from './road'
+import { clearShots, expect, road, shot, withScreenshots } from './road'
 import type { Sandbox } from './sandbox'
 
 type Options = {
   language?: 'en' | 'ar'
-  /** The link that starts the client. */
+  /** The deep link that starts the client. */
   link?: string
-  /** What the phone does and sees, in the browser too. */
+  /** Settings of the simulated phone, which the browser has too. */
   phone?: Partial<SharedSettings>
-  /** Errors and wrong requests that belong to this road, such as those it provokes. */
+  /** Errors and wrong requests that the road causes on purpose. They don't fail it. */
   expected?: RegExp[]
 }
 
-type Start<Settings, Who> = (
+type Start<Settings, Driver> = (
   options?: Omit<Options, 'phone'> & { phone?: Partial<Settings> },
-) => Promise<Who>
+) => Promise<Driver>
 
 type PhoneFixtures = {
   os: PhoneOs
@@ -33,7 +33,7 @@ type PhoneFixtures = {
 
 async function draw(browser: Browser, phone: Phone, name: string) {
   const page = await browser.newPage({ viewport: phone.surface.size })
-  // The pictures of the server come from the road's own.
+  // Pictures of the server are loaded from this road's sandbox.
   await page.setContent(pictureOf(phone.surface).replaceAll(MIDDLEWARE, phone.server))
   await page.waitForLoadState('networkidle')
   await shot(page, name)
@@ -41,13 +41,13 @@ async function draw(browser: Browser, phone: Phone, name: string) {
 }
 
 /**
- * A road on a played phone. It fails on errors, on React Native's warnings, on what native code would
- * refuse, on controls without a name, and on wrong requests.
+ * A road on a simulated phone. It fails on errors, on warnings of React Native, on calls that the native code
+ * would refuse, on controls without an accessible name, and on wrong requests.
  */
 const phoneRoad = road.extend<PhoneFixtures>({
   os: ['android', { option: true }],
 
-  // Whoever drives a road alone waits here for the build.
+  // `npm test` has built it already. A road that is run alone may have to wait for the build.
   client: [
     async ({ os }, use) => use(await buildPhone(os, readSandboxSettings())),
     { timeout: 600_000 },
@@ -63,14 +63,14 @@ const phoneRoad = road.extend<PhoneFixtures>({
       const holder = new PhoneHolder(
         { os, client, server: sandbox.url, settings: { language, link, ...phone } },
         picture,
-        async (...step) => void (withEveryStep && (await picture(...step))),
+        async (...step) => void (withScreenshots && (await picture(...step))),
       )
       holders.push(holder)
       return holder
     })
 
     for (const { phone } of holders) {
-      if (withEveryStep || test.status !== test.expectedStatus) await picture(phone, 'end')
+      if (withScreenshots || test.status !== test.expectedStatus) await picture(phone, 'end')
       phone.end()
     }
     const isWrong = (text: string) => !allowed.some((pattern) => pattern.test(text))
@@ -85,13 +85,13 @@ const systems = [
   ['ios', 'on an iPhone'],
 ] as const
 
-type Way<Settings, Who> = {
-  /** Opens the client on a new phone. */
-  start: Start<Settings, Who>
+type Way<Settings, Driver> = {
+  /** Starts the client on a new phone. */
+  start: Start<Settings, Driver>
   sandbox: Sandbox
 }
 
-/** Declares a road for both played phones. */
+/** Declares a road that runs on a simulated Android phone and on a simulated iPhone. */
 export function onPhones(
   title: string,
   walk: (way: Way<PhoneSettings, PhoneHolder> & { os: PhoneOs }) => Promise<void>,
@@ -103,7 +103,7 @@ export function onPhones(
     })
 }
 
-/** Declares a road once for the browser, a played Android phone and a played iPhone. */
+/** Declares a road that runs three times: in the browser and on both simulated phones. */
 export function everywhere(
   title: string,
   walk: (way: Way<SharedSettings, Holder>) => Promise<void>,

@@ -9,8 +9,8 @@ import { cacheFolder } from '../scripts/cacheFolder'
 const WIDTH = 640
 const HEIGHT = 480
 
-/** A film of one picture in which somebody holds a QR code up. */
-function film(text: string) {
+/** Creates a video that shows a QR code, in the format that Chromium's fake camera plays. */
+function qrVideo(text: string) {
   const rows = encodeQR(text, 'raw', { border: 4 })
   const dot = Math.floor((HEIGHT * 0.8) / rows.length)
   const left = (WIDTH - dot * rows.length) / 2
@@ -27,10 +27,10 @@ function film(text: string) {
   return Buffer.concat([Buffer.from(header), frame, frame])
 }
 
-/** For `road.use` at the top of a file: a browser whose camera sees a QR code. */
-export function cameraBefore(text: string) {
+/** Options for `road.use` at the top of a file: a browser whose camera shows a QR code. */
+export function cameraShowing(text: string) {
   const file = join(cacheFolder('camera'), 'film.y4m')
-  writeFileSync(file, film(text))
+  writeFileSync(file, qrVideo(text))
   const args = [
     '--use-fake-ui-for-media-stream',
     '--use-fake-device-for-media-stream',
@@ -40,10 +40,10 @@ export function cameraBefore(text: string) {
 }
 
 /**
- * Holds a picture, such as a card that `drawDocument` drew, before the camera of a page. It takes the real
- * one's place once a picture was held, and films the next one from then on.
+ * Makes the page's camera show a picture, such as a card from `drawDocument`. The first call replaces the
+ * browser's camera, and further calls change the picture while the camera is open.
  */
-export async function holdBeforeCamera(page: Page, picture: string) {
+export async function showPictureToCamera(page: Page, picture: string) {
   const address = `data:image/svg+xml;base64,${Buffer.from(picture).toString('base64')}`
   await page.evaluate(async (address) => {
     const view = globalThis as { filmed?: HTMLCanvasElement }
@@ -71,14 +71,14 @@ export async function holdBeforeCamera(page: Page, picture: string) {
     }
     clearInterval(Number(canvas.dataset.timer))
     paint()
-    // A stream of a canvas has a frame only when something was drawn.
+    // Drawn again all the time, since a canvas stream only gets a frame when the canvas changes.
     canvas.dataset.timer = String(setInterval(paint, 100))
   }, address)
 }
 
-/** Has somebody stand before the camera of a page, turn the head, close the eyes or smile. */
-export const standBeforeCamera = (page: Page, { looks }: Person, look?: Look) =>
-  holdBeforeCamera(
+/** Makes the page's camera show a person, who may turn the head, close the eyes or smile. */
+export const showPersonToCamera = (page: Page, { looks }: Person, look?: Look) =>
+  showPictureToCamera(
     page,
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-60 -30 320 270" width="1280" height="1080">
 <path d="M-60-30h320v270H-60z" fill="#dfe7ef"/>${drawPortrait(looks, look)}</svg>`,

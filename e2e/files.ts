@@ -1,19 +1,19 @@
 import type { Page } from '@playwright/test'
 
-/** One dot. */
+/** A PNG of one pixel. */
 const picture = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
   'base64',
 )
 
-/** What somebody chooses from the phone's files: a picture, or a PDF where the name says so. */
-export const fileNamed = (name: string) =>
+/** A file for a file dialog: a PDF if the name ends with ".pdf", otherwise a picture. */
+export const testFile = (name: string) =>
   name.endsWith('.pdf')
     ? { name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') }
     : { name, mimeType: 'image/png', buffer: picture }
 
-/** Watches what the page makes of files. What it gives counts those that can still be opened. */
-export async function watchFiles(page: Page) {
+/** Tracks the page's object URLs. The function returned gives the number of those that are still valid. */
+export async function trackObjectUrls(page: Page) {
   const files = await page.evaluateHandle(() => {
     const open = new Set<string>()
     const { createObjectURL, revokeObjectURL } = URL

@@ -1,65 +1,66 @@
 import type { Page } from '@playwright/test'
 import type { PhoneSettings } from '../src/platform/simulatedPhone/types'
-import { beAway, shot } from './road'
+import { leaveAndReturn, shot } from './road'
 
-/** A whole text, or the name of a control; a pattern for a part of one. */
+/** The whole text or accessible name of an element, or a pattern that matches a part of it. */
 export type Wanted = string | RegExp
 
-/** What whoever holds the client does, in a browser as on a phone. Each waits until it can be done. */
+/** The holder's actions, in the browser and on simulated phones. Each waits until it is possible. */
 export type Holder = {
-  /** Gives the whole text or name. */
+  /** Waits until the element is visible, and returns its whole text or name. */
   see(what: Wanted): Promise<string>
-  /** Waits until it shows no more. */
+  /** Waits until no such element is visible. */
   seeNo(what: Wanted): Promise<void>
   tap(what: Wanted): Promise<void>
-  /** Types into a field, in the place of what is there. */
+  /** Replaces the text of a field. */
   type(field: Wanted, text: string): Promise<void>
-  /** The key at the keyboard's end. */
+  /** Presses Enter, or the return key of the phone's keyboard. */
   enter(): Promise<void>
-  /** Opens a field that has choices, and takes one of them. */
+  /** Opens a picker and chooses an option. */
   choose(field: string, choice: Wanted): Promise<void>
-  /** Chooses a day for a field, in whatever calendar the phone has. */
+  /** Opens a date field and picks a day in the platform's calendar. */
   pickDay(field: string, day: Date): Promise<void>
-  /** Leaves the page by its arrow. */
+  /** Presses the page's back arrow. */
   back(): Promise<void>
-  /** What stands in a field. */
+  /** Returns the text of a field. */
   read(field: Wanted): Promise<string>
-  /** Whether a switch, a tick or a choice is on. */
+  /** Whether a switch, a checkbox or a choice is selected. */
   isOn(control: Wanted): Promise<boolean>
 
-  /** The phone's own back button, where it has one. */
+  /** Presses the phone's or the browser's own back button. */
   pressBack(): Promise<void>
-  /** Has another app in front for so many milliseconds. */
+  /** Puts the client in the background for that many milliseconds. */
   leave(ms: number, meanwhile?: () => Promise<void>): Promise<void>
-  /** Opens a link to the client from elsewhere. */
+  /** Opens a deep link to the client. */
   follow(link: string): Promise<void>
   lose(connection: 'connection'): Promise<void>
   regain(connection: 'connection'): Promise<void>
   /** Closes the client and starts it again. */
   restart(): Promise<void>
-  /** Changes what the phone does or sees, such as what is before its camera. */
+  /** Changes settings of the simulated phone, such as what its camera sees. */
   set(settings: Partial<SharedSettings>): Promise<void>
-  /** Opens any route. Only testers can. */
+  /** Opens any route directly. */
   open(route: string, params?: object): Promise<void>
-  /** Keeps a picture of what shows. */
+  /** Saves a screenshot. */
   shot(name: string): Promise<void>
 }
 
-/** What both the browser and the played phones can be told of the phone. */
+/** The settings that the browser and the simulated phones have in common. */
 export type SharedSettings = Pick<
   PhoneSettings,
   'contacts' | 'permissions' | 'biometrics' | 'capture' | 'position' | 'hasNoLock'
 >
 
-/** Steps that many roads share take a holder, or the page of a road that is for browsers alone. */
-export type Who = Holder | Page
+/** Helpers that many roads share take a holder, or the page of a road that only runs in the browser. */
+export type HolderOrPage = Holder | Page
 
-export const holderOf = (who: Who) => ('goto' in who ? browserHolder(who) : who)
+export const holderOf = (driver: HolderOrPage) =>
+  'goto' in driver ? browserHolder(driver) : driver
 
 export const startOf = (text: string) => new RegExp(`^${text.replace(/[^\p{L}\p{N} ]/gu, '\\$&')}`)
 
-/** What is pressed in our calendar after its heading. */
-export function waysTo(day: Date) {
+/** The names of the buttons that pick a day in our calendar, once its heading was pressed. */
+export function calendarSteps(day: Date) {
   const month = day.toLocaleDateString('en-GB', { month: 'long' })
   const year = String(day.getFullYear())
   return [year, month, `${day.getDate()} ${month} ${year}`, 'Done']
@@ -76,9 +77,9 @@ export function browserHolder(page: Page): Holder {
       .last()
   const field = (name: Wanted) =>
     page
-      // By its role, since a field that still lies under a pop-up has none and takes no typing.
+      // By role, since a field that a closing pop-up still covers has none, and can't be typed into.
       .getByRole('textbox', { name, ...exact(name) })
-      // Passwords have no role.
+      // Password fields have no role.
       .or(page.getByLabel(name, exact(name)).and(page.locator('[type=password]')))
       .last()
   const seen = (what: Wanted) =>
@@ -97,7 +98,8 @@ export function browserHolder(page: Page): Holder {
     },
     tap: (what) => control(what).click(),
     async type(name, text) {
-      // A code leads on by itself with its last digit, also when it is typed a second time.
+      // Codes are typed digit by digit: the form submits itself with the last one, and `fill` would not
+      // trigger that if the field has the same code already.
       const isCode = /^(Code|الرمز), /.test((await field(name).getAttribute('aria-label')) ?? '')
       await (isCode ? field(name).pressSequentially(text) : field(name).fill(text))
     },
@@ -113,7 +115,7 @@ export function browserHolder(page: Page): Holder {
         .getByRole('button', { name: /^\w+ \d{4}$/ })
         .nth(1)
         .click()
-      for (const choice of waysTo(day))
+      for (const choice of calendarSteps(day))
         await calendar.getByRole('button', { name: choice, exact: true }).click()
     },
     back: () =>
@@ -132,7 +134,7 @@ export function browserHolder(page: Page): Holder {
       ),
 
     pressBack: () => page.evaluate(() => phone.back()),
-    leave: (...absence) => beAway(page, ...absence),
+    leave: (...absence) => leaveAndReturn(page, ...absence),
     follow: (link) => page.evaluate((address) => phone.open(address), link),
     lose: () => page.context().setOffline(true),
     regain: () => page.context().setOffline(false),

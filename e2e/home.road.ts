@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { everywhere } from './everywhere'
-import { beAway, expect, road, shot } from './road'
+import { leaveAndReturn, expect, road, shot } from './road'
 import { enterPassword, home, signIn } from './signIn'
 
 const MAIN = '0790000001'
@@ -45,7 +45,7 @@ road(
 
     // A page that was left open overnight shows the current balance.
     await sandbox.patch({ wallets: { [MAIN]: { balance: 120_250 } } })
-    await beAway(page)
+    await leaveAndReturn(page)
     await unlock(page)
     await expect(balance).toContainText('120.250 JOD')
 

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { peopleOf } from '../sandbox/people'
 import { scanCard, showFace } from './captures'
 import { onPhones } from './everywhere'
-import { fileNamed, watchFiles } from './files'
+import { testFile, trackObjectUrls } from './files'
 import { expect, road } from './road'
 import type { Sandbox } from './sandbox'
 import { enterNumber, home, signIn } from './signIn'
@@ -42,7 +42,7 @@ async function addDocument(page: Page, number: number, name: string) {
   await page.getByRole('button', { name: `Document ${number}, Select Files` }).click()
   const chooser = page.waitForEvent('filechooser')
   await press(page, 'Upload Document')
-  await (await chooser).setFiles(fileNamed(name))
+  await (await chooser).setFiles(testFile(name))
 }
 
 const sent = async (sandbox: Sandbox, number: string) =>
@@ -156,7 +156,7 @@ road('a retired resident sends documents, and again after a refusal', async ({ o
     wallets: { [DUE]: { nationality: 'Egypt', kyc: { asked: [...asked, 'ExtraDocument'] } } },
   })
   const page = await open('en', { phone: { ...inAmman, capture: { text: 'A passport' } } })
-  const openFiles = await watchFiles(page)
+  const openFiles = await trackObjectUrls(page)
   await signIn(page, sandbox, DUE)
   await begin(page)
   await pick(page, /^Select your Additional Document/, 'Work permit')

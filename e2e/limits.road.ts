@@ -1,4 +1,4 @@
-import { fileNamed } from './files'
+import { testFile } from './files'
 import { expect, road } from './road'
 import { home, signIn } from './signIn'
 
@@ -37,7 +37,7 @@ road('required documents are uploaded under their names', async ({ open, sandbox
     await press(`${document}, Select Files`)
     const chooser = page.waitForEvent('filechooser')
     await press('Upload document')
-    await (await chooser).setFiles(fileNamed(file))
+    await (await chooser).setFiles(testFile(file))
   }
   await signIn(page, sandbox, '0790000033')
   await press('Upload documents')

@@ -1,5 +1,5 @@
 import { onPhones } from './everywhere'
-import { beAway, expect, road, shot } from './road'
+import { leaveAndReturn, expect, road, shot } from './road'
 import { enterPassword, home, signIn } from './signIn'
 
 road('nothing but the lock shows while the client is locked', async ({ open, sandbox }) => {
@@ -8,7 +8,7 @@ road('nothing but the lock shows while the client is locked', async ({ open, san
   const reply = {}
   await sandbox.rule({ name: 'VQ_CC_GetRequestStatus', delayMs: 3000, reply })
   await page.getByRole('button', { name: 'Credit Card', exact: true }).first().click()
-  await beAway(page, 16_000, async () => {
+  await leaveAndReturn(page, 16_000, async () => {
     // To be there for a moment only is no way around the lock.
     await page.evaluate(() => void phone.background(0))
   })

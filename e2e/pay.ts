@@ -1,14 +1,14 @@
 import { expect, type Page } from '@playwright/test'
-import { holderOf, type Holder, type Who } from './holder'
+import { holderOf, type Holder, type HolderOrPage } from './holder'
 
-/** Gives the PIN for the payment that is asked about. */
-export async function authorise(who: Who, pin = '2580') {
-  const holder = holderOf(who)
+/** Confirms a payment with the PIN. */
+export async function authorise(driver: HolderOrPage, pin = '2580') {
+  const holder = holderOf(driver)
   await holder.tap('PIN Code')
   for (const key of pin) await holder.tap(key)
 }
 
-/** Pays what the summary shows and reads that it was done. */
+/** Pays from the summary, and returns the message about the success. */
 export async function pay(page: Page) {
   await page.getByRole('button', { name: 'Pay', exact: true }).click()
   await authorise(page)
@@ -17,7 +17,7 @@ export async function pay(page: Page) {
   return success
 }
 
-/** Pays what the summary shows, and leaves the message that it was done. */
+/** Pays from the summary, and closes the message about the success. */
 export async function payAndLeave(holder: Holder) {
   await holder.tap('Pay')
   await authorise(holder)

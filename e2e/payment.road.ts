@@ -2,7 +2,7 @@ import type { Page, Response } from '@playwright/test'
 import type { Payment } from '../src/payments/descriptor'
 import { samples } from '../src/payments/samples'
 import { authorise } from './pay'
-import { beAway, expect, road, shot } from './road'
+import { leaveAndReturn, expect, road, shot } from './road'
 import type { Sandbox } from './sandbox'
 import { enterPassword, home, signIn } from './signIn'
 
@@ -227,7 +227,7 @@ for (const [when, delayMs] of [
       { timeout: 60_000 },
     )
     await pay(page)
-    await beAway(page, 16_000, async () => {
+    await leaveAndReturn(page, 16_000, async () => {
       // The new balance comes with a renewed session, which must not open the lock.
       if (delayMs < 3000) await page.waitForResponse(/RenewToken/)
     })

@@ -1,7 +1,7 @@
 import { defineConfig } from '@playwright/test'
 import { cacheFolder } from '../scripts/cacheFolder'
 
-// The workers read this file again and must find the same folder.
+// Set in the environment, since each worker runs this file again and must use the same folder.
 process.env.ROADS_FOLDER ??= cacheFolder('roads')
 
 export default defineConfig({
@@ -12,7 +12,7 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   workers: 6,
-  // A machine that is busy elsewhere is no fault of the client.
+  // Generous, so that no road fails because the machine is busy.
   timeout: 180_000,
   retries: process.env.CI ? 1 : 0,
   expect: { timeout: 15_000 },

@@ -2,10 +2,10 @@ import { buildClient } from '../scripts/buildClient'
 import { findBrowser } from '../scripts/findBrowser'
 import { readSandboxSettings } from '../scripts/settings'
 
-/** What all roads share; they find it in their environment. */
+/** Builds the client and finds the browser. The roads get both through the environment. */
 const prepare = async () => {
   const settings = readSandboxSettings()
-  // The tests bring the client as it is published; whoever drives a road alone waits less.
+  // `npm test` sets `CLIENT_DIR` to a production build. Roads that are run alone use a faster build.
   const client = process.env.CLIENT_DIR ?? buildClient(settings, { isQuick: true })
   const [CHROMIUM, CLIENT_DIR] = await Promise.all([findBrowser(), client])
   Object.assign(process.env, settings, { CHROMIUM, CLIENT_DIR })

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { drawDocument } from '../sandbox/identityCards'
 import { peopleOf, type Person } from '../sandbox/people'
 import { see } from './captures'
-import { holdBeforeCamera, standBeforeCamera } from './fakeCamera'
+import { showPictureToCamera, showPersonToCamera } from './fakeCamera'
 import { expect, road } from './road'
 import type { Sandbox } from './sandbox'
 import { enterCode, home } from './signIn'
@@ -89,14 +89,14 @@ road('a Jordanian opens a wallet with an ID card and a face', async ({ open, san
   await press(page, 'Scan ID')
 
   const rana = peopleOf(await sandbox.state())[0]!
-  await holdBeforeCamera(page, drawDocument(rana, 'front'))
+  await showPictureToCamera(page, drawDocument(rana, 'front'))
   await press(page, 'Next')
   await press(page, 'Confirm')
-  await holdBeforeCamera(page, drawDocument(rana, 'back'))
+  await showPictureToCamera(page, drawDocument(rana, 'back'))
   await press(page, 'Confirm')
-  await standBeforeCamera(page, rana)
+  await showPersonToCamera(page, rana)
   const looks = [{ turned: 30 }, { turned: -30 }, { eyes: 'closed' }, { isSmiling: true }] as const
-  await proveFace(page, (step) => standBeforeCamera(page, rana, looks[step]))
+  await proveFace(page, (step) => showPersonToCamera(page, rana, looks[step]))
 
   await expect(page.getByText('Rana Sami Khalil Odeh')).toBeVisible(patience)
   await press(page, 'Confirm')

@@ -6,12 +6,12 @@ import type { PhoneSettings } from '../src/platform/simulatedPhone/types'
 import { openSandbox, type Sandbox } from './sandbox'
 
 type OpenOptions = {
-  /** As for people who asked their phone to avoid motion. */
+  /** Turns on the system setting for reduced motion. */
   isStill?: boolean
-  /** Set before the client starts; later `page.evaluate(() => phone…)` steers it. */
+  /** Settings of the simulated phone at the start. Change them later with `page.evaluate(() => phone…)`. */
   phone?: Partial<PhoneSettings>
   path?: string
-  /** Console errors and wrong requests that belong to this road, such as those it provokes. */
+  /** Console errors and wrong requests that the road causes on purpose. They don't fail it. */
   expected?: RegExp[]
 }
 
@@ -21,15 +21,15 @@ type Fixtures = {
   open: (language?: 'en' | 'ar', options?: OpenOptions) => Promise<Page>
 }
 
-export const withEveryStep = Boolean(process.env.SHOTS)
+export const withScreenshots = Boolean(process.env.SHOTS)
 
 const shots = () =>
   join(__dirname, '../.cache/shots', test.info().title.replace(/[^\p{L}\p{N}]+/gu, '-'))
 
-/** Each run of a road has pictures of its own. */
+/** Deletes the screenshots of the road's last run. */
 export const clearShots = () => rmSync(shots(), { recursive: true, force: true })
 
-/** Keeps a picture of what the holder sees, as `.cache/shots/<road>/<number>-<name>.png`. */
+/** Saves a screenshot as `.cache/shots/<road>/<number>-<name>.png`. */
 export const shot = async (page: Page, name: string) => {
   const number = existsSync(shots()) ? readdirSync(shots()).length + 1 : 1
   const path = join(shots(), `${String(number).padStart(2, '0')}-${name}.png`)
@@ -37,10 +37,10 @@ export const shot = async (page: Page, name: string) => {
 }
 
 /**
- * Leaves the client and comes back after that many milliseconds. The page's clock jumps over what is left
- * of them once `meanwhile` is through.
+ * Puts the client in the background for that many milliseconds. After `meanwhile` the page's clock is moved
+ * forward, so that the road doesn't have to wait.
  */
-export async function beAway(page: Page, ms = 16_000, meanwhile = async () => {}) {
+export async function leaveAndReturn(page: Page, ms = 16_000, meanwhile = async () => {}) {
   await page.clock.install()
   const back = page.evaluate((ms) => phone.background(ms), ms)
   await meanwhile()
@@ -48,9 +48,9 @@ export async function beAway(page: Page, ms = 16_000, meanwhile = async () => {}
   await back
 }
 
-const hindrances: string[] = []
+const accessibilityErrors: string[] = []
 
-/** Finds what keeps people out who use a keyboard or a screen reader, once for each page or pop-up. */
+/** Checks the accessibility of the current page or pop-up. Each is checked only once in a run. */
 async function checkAccess(page: Page) {
   const place = await page.evaluate(() => {
     const dialogs = document.querySelectorAll('[role=dialog]:not([inert])')
@@ -60,20 +60,22 @@ async function checkAccess(page: Page) {
     )
     return `${dialogs.length} ${heading?.textContent ?? ''} ${location.search}`
   })
-  // Another worker has checked this page.
+  // This page was checked before, maybe by another worker.
   const mark = join(process.env.ROADS_FOLDER!, 'seen', encodeURIComponent(place).slice(0, 200))
   if (existsSync(mark)) return
   mkdirSync(mark, { recursive: true })
-  // The accent colour is given, and light on white.
+  // The contrast is not checked: the brand's accent colour is too light on white, and can't be changed.
   const { violations } = await new AxeBuilder({ page })
     .setLegacyMode()
     .disableRules('color-contrast')
     .analyze()
   for (const { id, help, nodes } of violations)
-    hindrances.push(`${help} (${id}) at "${place}": ${nodes.map(({ html }) => html).join('\n')}`)
+    accessibilityErrors.push(
+      `${help} (${id}) at "${place}": ${nodes.map(({ html }) => html).join('\n')}`,
+    )
 }
 
-/** Looks at the page before each thing that the road does. */
+/** Checks the accessibility and takes a screenshot before each action of the road. */
 const watchEveryStep = (page: Page) => {
   const locators = Object.getPrototypeOf(page.locator('body'))
   if (locators.isWatched) return
@@ -83,15 +85,15 @@ const watchEveryStep = (page: Page) => {
     locators[name] = async function (this: Locator, ...args: unknown[]) {
       await this.waitFor({ timeout: Object(args.at(-1)).timeout })
       await checkAccess(this.page())
-      if (withEveryStep) await shot(this.page(), name)
+      if (withScreenshots) await shot(this.page(), name)
       return act.apply(this, args)
     }
   }
 }
 
 /**
- * A road through the client, driven by what the holder sees. It has a middleware of its own and
- * fails on errors in the page, on wrong requests and on requests to anywhere else.
+ * A test that uses the client like a holder does, in the browser. Each road has its own sandbox. It fails on
+ * errors in the page, on accessibility errors, on wrong requests, and on requests to other servers.
  */
 export const road = test.extend<Fixtures>({
   sandbox: async ({}, use) => {
@@ -116,7 +118,7 @@ export const road = test.extend<Fixtures>({
       contexts.push(context)
       expectedBreaches.push(...expected)
       await context.addInitScript((settings) => {
-        // After a reload the phone remembers its settings by itself.
+        // After a reload the simulated phone restores its settings itself.
         if (settings && !sessionStorage.getItem('phone'))
           Object.assign(globalThis, { phone: settings })
       }, phone)
@@ -137,13 +139,13 @@ export const road = test.extend<Fixtures>({
       return page
     })
 
-    if (withEveryStep)
+    if (withScreenshots)
       for (const page of contexts.flatMap((c) => c.pages()))
-        // A page that opened a file shows nothing here.
+        // Pages that show a downloaded file can't be captured.
         if (page.url().startsWith('http')) await shot(page, 'end')
     await Promise.all(contexts.map((context) => context.close()))
     expect(errors, 'errors in the page').toEqual([])
-    expect(hindrances.splice(0), 'what keeps readers and keyboards out').toEqual([])
+    expect(accessibilityErrors.splice(0), 'accessibility errors').toEqual([])
     const breaches = (await sandbox.breaches()).filter(
       (breach) => !expectedBreaches.some((pattern) => pattern.test(breach)),
     )

@@ -1,6 +1,6 @@
 import { onPhones } from './everywhere'
 import type { PhoneHolder } from './phone/phoneHolder'
-import { road, withEveryStep } from './road'
+import { road, withScreenshots } from './road'
 import { signIn } from './signIn'
 
 /** These show what another page hands them. The roads of their flows open them. */
@@ -23,7 +23,7 @@ const strangers = /^(Registration|Resubmission|Login|OnBoard|Set|Verif|Splash)/
 onPhones('every page opens', async ({ os, start, sandbox }) => {
   road.setTimeout(600_000)
   // Both languages are looked at on each phone; one is enough to see that a page opens.
-  const languages = withEveryStep
+  const languages = withScreenshots
     ? (['en', 'ar'] as const)
     : ([os === 'ios' ? 'ar' : 'en'] as const)
   for (const language of languages) {
@@ -49,7 +49,7 @@ async function openAll(holder: PhoneHolder, language: string) {
     navigationRef.reset(phone.engine.given({ index: routes.length - 1, routes }))
     await phone.settle()
     const place = screen ? `${name}, ${screen}` : name
-    if (withEveryStep) await holder.shot(`${language} ${place}`)
+    if (withScreenshots) await holder.shot(`${language} ${place}`)
     // What a page says at once would lie over the next one.
     for (const button of ['Done', 'تم'])
       if (holder.texts().includes(button)) await holder.tap(button)

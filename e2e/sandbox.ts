@@ -4,7 +4,7 @@ import type { Rule } from '../sandbox/rules'
 import { startSandbox } from '../sandbox/server'
 import type { State } from '../sandbox/state'
 
-/** Starts a middleware for one road alone; the road steers it through the same doors as anybody. */
+/** Starts a sandbox for one road, with functions that call its control endpoints. */
 export const openSandbox = async (clientDir?: string) => {
   const { url, close } = await startSandbox({ port: 0, clientDir })
   const call = async <T>(method: string, path: string, body?: object): Promise<T> => {
@@ -26,14 +26,14 @@ export const openSandbox = async (clientDir?: string) => {
       await keepBreaches()
       return call<State>('POST', 'reset', state)
     },
-    /** What arrived for a service or REST path, or everything; the oldest first. */
+    /** The requests to a service or a REST path, or all requests. Oldest first. */
     requests,
-    /** What the client has sent wrongly since the start, resets included. */
+    /** All requests that broke their contract since the start, including those before a reset. */
     async breaches() {
       await keepBreaches()
       return breaches
     },
-    /** Settles how the next call of a service is answered (`times`: how many, 0 for all). */
+    /** Sets how the next call of a service is answered. `times` is the number of calls, 0 for all. */
     rule: (rule: Partial<Rule> & { name: string }) => call<Rule>('POST', 'rules', rule),
   }
 }

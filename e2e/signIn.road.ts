@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { everywhere } from './everywhere'
-import { fileNamed } from './files'
-import { beAway, expect, road, shot } from './road'
+import { testFile } from './files'
+import { leaveAndReturn, expect, road, shot } from './road'
 import {
   choosePin,
   enterCode,
@@ -132,7 +132,7 @@ road('a blocked wallet is unblocked, also if the code arrives late', async ({ op
   await sandbox.patch({ wallets: { [MAIN]: { status: 'blocked' } } })
 
   const comeBack = async () => {
-    await beAway(page)
+    await leaveAndReturn(page)
     await dismiss(page, 'error')
     await enterPassword(page)
     await expect(page.getByRole('dialog', { name: 'Login' })).toBeHidden()
@@ -156,7 +156,7 @@ road(
     const refusal = { succeeded: false, msg: 'Please close the App', data: null }
     const lockOut = async () => {
       await sandbox.rule({ name: 'ApplicationUser/RenewToken', reply: refusal })
-      await beAway(page)
+      await leaveAndReturn(page)
       await dismiss(page, 'error')
       await enterPassword(page)
     }
@@ -223,12 +223,12 @@ road('the next holder sees no data of the previous one', async ({ open, sandbox 
   await page.getByRole('button', { name: 'Change your Profile Picture' }).click()
   const chooser = page.waitForEvent('filechooser')
   await page.getByRole('button', { name: 'Upload a Picture' }).click()
-  await beAway(page)
+  await leaveAndReturn(page)
   await dismiss(page, 'error')
   await page.getByRole('button', { name: 'Switch accounts' }).click()
   await page.getByLabel('Wallet ID').waitFor()
   // A picture that is picked only now would be uploaded for the previous holder.
-  await (await chooser).setFiles(fileNamed('me.png'))
+  await (await chooser).setFiles(testFile('me.png'))
   await signIn(page, sandbox, '0790000014')
   await expect(home(page)).toBeVisible()
   expect(await sandbox.requests('UploadFiles/UploadAvatar')).toEqual([])

@@ -1,6 +1,6 @@
 /* global Human, importScripts */
-// Finds faces on a thread of its own: a third of a second a frame would make the page stutter. It is no
-// module of the client, whose bundler leaves threads out.
+// A web worker that finds faces. A frame takes a third of a second, which would block the page. The file is not
+// part of the bundle, since the bundler doesn't support workers.
 
 const off = { enabled: false }
 
@@ -32,7 +32,7 @@ const load = async () => {
 }
 const loaded = load()
 
-/** Answers each picture with its faces; without one, it says that it is ready. */
+/** Answers each picture with its faces. A message without a picture is answered once the models are loaded. */
 onmessage = async ({ data }) => {
   try {
     const human = await loaded

@@ -7,21 +7,24 @@ import { copyReaderFiles } from './readerFiles'
 import { runTool } from './runTool'
 
 /**
- * Leaves out what nothing uses: a sixth of the first page's script, for a minute of building. The
- * variables can go once Expo does it without them.
+ * Removes unused code. This makes the first page's script a sixth smaller, but the build a minute longer.
+ * Remove these variables once Expo does it by default.
  */
-const leaveOutUnused = {
+const treeShaking = {
   EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
   EXPO_UNSTABLE_TREE_SHAKING: '1',
 }
 
-/** Builds the browser client, unless there is one of the same sources and settings. */
+/**
+ * Builds the browser client and returns its folder. If the sources and the settings have not changed, the last
+ * build is used. `isQuick` leaves unused code in, which is faster.
+ */
 export const buildClient = async (
   settings: Record<string, string>,
   { folder, isQuick }: { folder?: string; isQuick?: boolean } = {},
 ) => {
   copyReaderFiles()
-  const env = { ...settings, ...(isQuick ? {} : leaveOutUnused) }
+  const env = { ...settings, ...(isQuick ? {} : treeShaking) }
   return buildOnce({
     kind: 'client',
     settings: env,

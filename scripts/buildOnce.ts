@@ -6,7 +6,7 @@ import { cacheFolder } from './cacheFolder'
 import { withLock } from './lock'
 import { root } from './runTool'
 
-/** What every client is built from, and what builds it. */
+/** The files that a build depends on, including the build scripts. */
 const sources = [
   'index.ts',
   'src',
@@ -27,7 +27,7 @@ const filesOf = (path: string): string[] => {
     .flatMap((name) => filesOf(join(path, name)))
 }
 
-/** Changes with everything that a client is built from. */
+/** A hash of the settings and of all files that a build depends on. */
 const fingerprint = (settings: Record<string, string>) => {
   const hash = createHash('sha256').update(JSON.stringify(settings))
   for (const file of sources.flatMap(filesOf))
@@ -37,15 +37,15 @@ const fingerprint = (settings: Record<string, string>) => {
 }
 
 type Build = {
-  /** Such as "client". Builds of one kind wait for each other. */
+  /** Such as "client". Only one build of each kind runs at a time. */
   kind: string
   settings: Record<string, string>
-  /** Without one each state of the sources has its own, so that a running test keeps its build. */
+  /** The output folder. By default each state of the sources has its own, so that running tests keep theirs. */
   folder?: string
   make: (folder: string) => Promise<void>
 }
 
-/** Builds unless there is a build of the same sources and settings, and gives its folder. */
+/** Returns the folder of a build. Runs the build only if there is none of the same sources and settings. */
 export const buildOnce = async ({ kind, settings, folder, make }: Build) => {
   const id = fingerprint(settings)
   const into = folder ?? join(root, '.cache', kind, id)

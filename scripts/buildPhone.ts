@@ -6,7 +6,7 @@ import { root, runTool } from './runTool'
 
 export type PhoneOs = 'android' | 'ios'
 
-/** Stands for the middleware in the script. Each road puts the address of its own there. */
+/** Placeholder for the middleware's URL in the script. Each road replaces it by that of its own sandbox. */
 export const MIDDLEWARE = 'http://middleware'
 
 const systems: Partial<Record<NodeJS.Platform, string>> = {
@@ -20,9 +20,9 @@ const compiler = join(
 )
 
 /**
- * Builds the script that phones run as `client.js`, readable and with its map, unless there is one
- * of the same sources and settings. It is compiled too, since the engine of phones refuses some of
- * what Node takes.
+ * Builds the client for phones as `client.js`, not minified and with a source map, unless there is a build of
+ * the same sources and settings. The script is also compiled once with Hermes, the phones' JavaScript engine,
+ * to find syntax that Node accepts and Hermes doesn't.
  */
 export const buildPhone = (os: PhoneOs, settings: Record<string, string>) => {
   const env = Object.fromEntries(
@@ -37,7 +37,7 @@ export const buildPhone = (os: PhoneOs, settings: Record<string, string>) => {
     async make(made) {
       console.log(`Building the client for ${os}…`)
       const readable = ['--dev', '--no-minify', '--no-bytecode', '--source-maps']
-      // More would take every core, and what runs beside it would wait.
+      // By default the bundler uses all cores, which would slow down the checks that run at the same time.
       const options = ['--platform', os, '--output-dir', made, '--max-workers', '3']
       await runTool('expo', ['export', ...options, ...readable], { env })
       const [script] = globSync(join(made, '_expo/static/js', os, '*.js'))

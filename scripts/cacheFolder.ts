@@ -4,7 +4,7 @@ import { root } from './runTool'
 
 const day = 24 * 60 * 60 * 1000
 
-/** A folder of this process alone in `.cache/<kind>`; what others left there a day ago goes. */
+/** Creates an empty folder for this process in `.cache/<kind>`, and deletes folders there older than a day. */
 export const cacheFolder = (kind: string) => {
   const parent = join(root, '.cache', kind)
   const own = join(parent, String(process.pid))

@@ -1,8 +1,8 @@
 import { createHash } from 'node:crypto'
 
-/** Settings with the addresses that the client shows pictures from. */
-const shown = ['APP_URL', 'MAP_TILES_URL']
-/** Settings with the addresses that it calls: every `_URL` but the map's pictures. */
+/** The settings with URLs of pictures. */
+const pictureSettings = ['APP_URL', 'MAP_TILES_URL']
+/** The settings with URLs that the client sends requests to: every `_URL` except that of the map tiles. */
 const isCalled = (name: string) => name.endsWith('_URL') && name !== 'MAP_TILES_URL'
 
 const originsOf = (settings: Record<string, string>, names: string[]) =>
@@ -11,14 +11,14 @@ const originsOf = (settings: Record<string, string>, names: string[]) =>
   )
 
 /**
- * Writes into the page what it may load, so that nothing foreign runs or learns what the client
- * holds. Scripts in the page itself are known by their content.
+ * Adds a content security policy to the page, so that it runs no foreign scripts and sends no data to other
+ * servers. Inline scripts are allowed by their hashes.
  */
 export function withContentPolicy(page: string, settings: Record<string, string>) {
   const scripts = [...page.matchAll(/<script>([^]*?)<\/script>/g)].map(
     ([, script = '']) => `'sha256-${createHash('sha256').update(script).digest('base64')}'`,
   )
-  const pictures = originsOf(settings, shown)
+  const pictures = originsOf(settings, pictureSettings)
   const policy = [
     "default-src 'self'",
     `script-src 'self' ${scripts.join(' ')}`,

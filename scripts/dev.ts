@@ -4,12 +4,12 @@ import { copyReaderFiles } from './readerFiles'
 import { root } from './runTool'
 import { readSettings } from './settings'
 
-// The sandbox, started again when its sources change, beside the bundler with live reload.
+// Starts the sandbox, which restarts when its sources change, and the bundler with live reload.
 const address = `http://localhost:${port}`
 const livePort = 8081
 const settings = readSettings()
 
-// The client comes from the bundler's address, so a path alone would not lead to the sandbox.
+// The client is served by the bundler, so relative URLs would not reach the sandbox.
 for (const [name, value] of Object.entries(settings))
   if (value.startsWith('/')) settings[name] = address + value
 

@@ -3,7 +3,7 @@ import { delimiter, join } from 'node:path'
 import { withLock } from './lock'
 import { runTool } from './runTool'
 
-// The first draws no window at all, which halves the time of the roads.
+// In order of preference: the headless shell drives the roads twice as fast as a full browser.
 const names = [
   'chromium-headless-shell',
   'chromium',
@@ -20,7 +20,7 @@ const installed = () => {
   return [...places, onMac].find(existsSync)
 }
 
-/** The Chromium (or Chrome) that the roads are driven in; Debian's is installed where none is. */
+/** Finds the Chromium or Chrome for the roads. If there is none, it is installed, on Debian as root. */
 export const findBrowser = async () => {
   const found = installed()
   if (found) return found

@@ -15,7 +15,7 @@ const packagesIn = (file) => {
   }
 }
 
-/** npm leaves a list of what it installed, so nothing has to be installed to find out. */
+/** Compares the lock file with the list that npm writes into `node_modules`, which is faster than `npm ls`. */
 const isInstalled = () => {
   const installed = packagesIn('node_modules/.package-lock.json')
   return (
@@ -34,7 +34,7 @@ const signals = ['SIGINT', 'SIGTERM', 'SIGHUP']
 const install = () =>
   new Promise((resolve, reject) => {
     console.log('Installing packages (about a minute)…')
-    // npm replaces node_modules, so it must not run on the Node that lies in there.
+    // npm deletes node_modules, so it must not run with the Node that is installed in there.
     const PATH = (process.env.PATH ?? '')
       .split(path.delimiter)
       .filter((folder) => !folder.includes('node_modules'))
@@ -46,7 +46,7 @@ const install = () =>
       stdio: ['ignore', 'ignore', 'pipe'],
       env: { ...process.env, PATH },
     })
-    // npm would run on and remove packages that the next command is just installing.
+    // Otherwise npm would go on in the background, and delete packages while the next command installs them.
     const stop = () => {
       npm.kill('SIGKILL')
       process.exit(1)
@@ -64,7 +64,7 @@ const install = () =>
     })
   })
 
-/** Installs the packages unless they are there, and gives the path of the project's own Node. */
+/** Installs missing packages, and returns the path of the project's own Node. */
 exports.installPackages = async () => {
   if (!isInstalled())
     await withLock('install', async () => void (isInstalled() || (await install())))

@@ -19,7 +19,7 @@ const ownerOf = (file) => {
   }
 }
 
-/** Does the work while no other command of this working copy does work of the same name. */
+/** Runs `work` while no other command in this working copy holds the lock of that name. */
 exports.withLock = async (name, work) => {
   const file = path.join(__dirname, '..', '.cache', `${name}.lock`)
   const mine = `${file}.${process.pid}`
@@ -27,7 +27,7 @@ exports.withLock = async (name, work) => {
   fs.writeFileSync(mine, String(process.pid))
   for (;;) {
     try {
-      // A link, so that the lock never exists without its owner's number in it.
+      // Created as a hard link, so that the lock file has its owner's process id from the start.
       fs.linkSync(mine, file)
       break
     } catch (error) {

@@ -4,8 +4,8 @@ import { home, signIn } from '../e2e/signIn'
 import { findBrowser } from './findBrowser'
 
 /**
- * What a first visit transfers: the bytes of script and style, compressed as they are on their way,
- * until there is something to press, and the number of script files until the home page.
+ * Measures a first visit: the compressed size of scripts and styles until the first button appears, and the
+ * number of these files until the home page.
  */
 export const measureFirstPage = async (clientDir: string) => {
   const sandbox = await openSandbox(clientDir)

@@ -2,7 +2,7 @@ const net = require('node:net')
 
 const port = Number(process.env.PORT) || 8080
 
-/** Whether another program already listens where the sandbox would. */
+/** Whether another program already uses the sandbox's port. */
 const isPortTaken = () =>
   new Promise((resolve, reject) => {
     const server = net.createServer()

@@ -17,8 +17,8 @@ const files = [
 const sizeOf = (file: string) => statSync(file, { throwIfNoEntry: false })?.size
 
 /**
- * What reads camera frames in the browser loads its parts by itself, under their own names. They
- * come from their packages into the folder that the client's build takes as it is.
+ * The packages for text and face recognition load some files by URL, which the bundler doesn't see. These are
+ * copied from the packages to `public/`, from where the build copies them unchanged.
  */
 export function copyReaderFiles() {
   const folder = join(root, 'public/readers')

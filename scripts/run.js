@@ -1,8 +1,8 @@
 /**
- * Runs one of the commands beside this file, `node scripts/run.js start`, or a tool of the packages,
- * `node scripts/run.js vitest`. It needs nothing but Node, so that it works on a fresh clone: it
- * installs what is missing, then hands over to the newer Node that the project brings with it. Its own syntax is old on purpose: an old Node must
- * get as far as the message.
+ * Runs a script of this folder, `node scripts/run.js start`, or a tool from the packages,
+ * `node scripts/run.js vitest`. It works on a fresh clone: it installs missing packages first, then runs the
+ * command with the newer Node that is one of them. This file must keep to old syntax and `require`, so that an
+ * outdated Node can at least print the message about its version.
  */
 const { spawn } = require('child_process')
 const fs = require('fs')
@@ -20,7 +20,7 @@ const { installPackages } = require('./installPackages')
 const { isPortTaken, port } = require('./port')
 
 const main = async ([command, ...args]) => {
-  // Said before the minutes of work, not after them.
+  // Checked first, since installing and building take minutes.
   if (command === 'start' && (await isPortTaken()))
     fail(`Port ${port} is taken. Choose another one: PORT=8081 npm start`)
   const node = await installPackages()
@@ -32,7 +32,7 @@ const main = async ([command, ...args]) => {
     env: { ...process.env, PATH: path.dirname(node) + path.delimiter + process.env.PATH },
   })
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => child.kill(signal))
-  // npm ends without a word when it is killed; what it started must not keep the port.
+  // A killed npm doesn't stop its child processes. The sandbox would go on and keep the port.
   const parent = process.ppid
   if (process.env.npm_lifecycle_event)
     setInterval(() => process.ppid === parent || child.kill(), 500).unref()

@@ -11,7 +11,7 @@ const quiet = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
 const running = new Set<ChildProcess>()
 process.on('exit', () => running.forEach((child) => child.kill()))
 
-/** Runs a tool to its end and gives what it printed; a failure rejects with that text. */
+/** Runs a tool and resolves to its output. If it fails, rejects with the output as the error's message. */
 export const runTool = (name: string, args: string[], { cwd = root, env }: Options = {}) =>
   new Promise<string>((resolve, reject) => {
     const child = spawn(name, args, {
@@ -26,7 +26,7 @@ export const runTool = (name: string, args: string[], { cwd = root, env }: Optio
     child.on('error', reject)
     child.on('close', (code) => {
       running.delete(child)
-      // Some tools colour what they print whenever CI is set.
+      // Some tools colour their output when CI is set.
       const text = stripVTControlCharacters(output).trim()
       if (code === 0) resolve(text)
       else reject(new Error(text || `${name} ended with code ${code}`))

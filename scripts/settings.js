@@ -9,32 +9,32 @@ const read = (name) => {
 }
 
 const isKey = (name) => /^(En|De)/.test(name)
-/** Addresses of the sandbox or without encryption, and ids of zeros alone. */
+/** Matches URLs of the sandbox, URLs without encryption, and ids that are all zeros. */
 const isPlaceholder = (value) => /\/sandbox\/|^http:|0{8}-0{4}|0{9}/.test(value)
 
-/** A build for the app stores takes nothing from the sandbox: its keys are open to everybody. */
-const refuseGaps = (given, sandbox, isForPhones) => {
-  const gaps = Object.keys(sandbox).filter(
+/** Throws if a production build would use settings of the sandbox, whose keys are public. */
+const checkProductionSettings = (given, sandbox, isForPhones) => {
+  const missing = Object.keys(sandbox).filter(
     (name) =>
       sandbox[name] &&
       (given[name] === undefined ||
         isPlaceholder(given[name]) ||
         (isKey(name) && [sandbox[name], ''].includes(given[name]))),
   )
-  if (isForPhones && !given.CERTIFICATE_PINS) gaps.push('CERTIFICATE_PINS')
-  if (gaps.length)
-    throw new Error(`A production build needs settings of its own for ${gaps.join(', ')}`)
+  if (isForPhones && !given.CERTIFICATE_PINS) missing.push('CERTIFICATE_PINS')
+  if (missing.length)
+    throw new Error(`A production build needs settings of its own for ${missing.join(', ')}`)
 }
 
 /**
- * Phones check the middleware's keys in React Native's own requests alone, so Expo must not put others in
- * the place of `fetch`. Remove once `react-native-ssl-public-key-pinning` covers those too.
+ * Keeps React Native's own `fetch`, which Expo would replace: key pinning only works for requests of React
+ * Native. Remove once `react-native-ssl-public-key-pinning` covers Expo's `fetch` too.
  */
-const ofBundler = { USE_RN_FETCH: '1' }
+const bundlerSettings = { USE_RN_FETCH: '1' }
 
 /**
- * The build settings: the environment first, then `.env`, then `.env.example`.
- * Browsers check certificates by themselves; phones need to be told the keys of the middleware.
+ * Reads the build settings from the environment, then `.env`, then `.env.example`. Production builds for phones
+ * also need the middleware's public keys for pinning.
  * @returns {Record<string, string>}
  */
 exports.readSettings = ({ isForPhones = false } = {}) => {
@@ -42,9 +42,9 @@ exports.readSettings = ({ isForPhones = false } = {}) => {
   const given = read('.env')
   for (const name of Object.keys({ ...sandbox, ...given }))
     if (process.env[name] !== undefined) given[name] = process.env[name]
-  if (given.isPROD === 'true') refuseGaps(given, sandbox, isForPhones)
-  return { ...sandbox, ...given, ...ofBundler }
+  if (given.isPROD === 'true') checkProductionSettings(given, sandbox, isForPhones)
+  return { ...sandbox, ...given, ...bundlerSettings }
 }
 
-/** The settings that go with the sandbox: tests keep to them, whatever `.env` says. */
+/** The settings of the sandbox, without `.env`. Used by tests. */
 exports.readSandboxSettings = () => read('.env.example')

@@ -4,7 +4,7 @@ import { readSandboxSettings, readSettings } from './settings'
 afterEach(() => vi.unstubAllEnvs())
 
 test.each([
-  ['nothing of the sandbox', {}, undefined],
+  ['settings of its own', {}, undefined],
   ['an address of the sandbox', { GEO_IP_URL: 'https://rudaza.jo/sandbox/outside/geo' }, /GEO_IP/],
   ['an address without encryption', { API_URL: 'http://rudaza.jo/api/' }, /API_URL/],
   ['an id of zeros', { PUSH_APP_ID: '00000000-0000-0000-0000-000000000000' }, /PUSH_APP_ID/],

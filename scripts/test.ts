@@ -22,18 +22,18 @@ const settings = readSandboxSettings()
 Object.assign(process.env, settings)
 const folder = cacheFolder('test')
 
-// What is built only to see that it can be lies outside, where the bundler does not look for code.
+// Builds that are only made as a check go to a folder outside the project, where the bundler finds no code.
 const scratch = mkdtempSync(join(tmpdir(), 'rudaza-'))
 process.on('exit', () => rmSync(scratch, { recursive: true, force: true }))
 
 type Counts = { passed: number; failed: number }
 
 const total: Counts = { passed: 0, failed: 0 }
-const troubles: string[] = []
+const reports: string[] = []
 
 /**
- * Does one step, prints a line about it and keeps its output in a file. A step counts as one, or
- * as the tests that `count` finds in its report.
+ * Runs one step, prints its result and saves its output to a file. A step counts as one test, unless `count`
+ * reads the numbers from the tool's report.
  */
 const step = async (name: string, run: () => Promise<string>, count?: () => Counts) => {
   const start = performance.now()
@@ -48,7 +48,7 @@ const step = async (name: string, run: () => Promise<string>, count?: () => Coun
   try {
     if (count) ({ passed, failed } = count())
   } catch {
-    passed = 0 // The tool broke off before it wrote its report.
+    passed = 0 // The tool crashed before it wrote its report.
   }
   if (!isGood) failed ||= 1
   total.passed += passed
@@ -56,7 +56,7 @@ const step = async (name: string, run: () => Promise<string>, count?: () => Coun
 
   const log = join(folder, `${name.replaceAll(' ', '-')}.log`)
   writeFileSync(log, output)
-  if (failed) troubles.push(`\n──── ${name} (${log})\n${output.slice(-20_000)}`)
+  if (failed) reports.push(`\n──── ${name} (${log})\n${output.slice(-20_000)}`)
   const note = count ? `${passed} passed, ${failed} failed` : ''
   console.log(`${failed ? '✗' : '✓'} ${name.padEnd(18)}${seconds.padStart(6)} s  ${note}`)
 }
@@ -65,7 +65,7 @@ const readReport = (name: string) => JSON.parse(readFileSync(join(folder, name),
 
 const countUnitTests = () => {
   const { numPassedTests, numFailedTests, testResults } = readReport('unit.json')
-  // A file that does not even load has no tests to count.
+  // A test file that can't be loaded has no tests in the report. It counts as one failure.
   const unloaded = testResults.filter(
     (file: { status: string; assertionResults: [] }) =>
       file.status === 'failed' && !file.assertionResults.length,
@@ -78,7 +78,7 @@ type Suite = {
   specs?: { file: string; title: string; tests: { status: string }[] }[]
 }
 
-/** The roads that failed at first: CI drives such a road twice. */
+/** The roads that failed and then passed in the retry, which only CI has. */
 const findFlaky = ({ suites = [], specs = [] }: Suite): string[] => [
   ...suites.flatMap(findFlaky),
   ...specs
@@ -89,22 +89,22 @@ const findFlaky = ({ suites = [], specs = [] }: Suite): string[] => [
 const countRoads = () => {
   const report = readReport('roads.json')
   const { expected, unexpected, flaky } = report.stats
-  for (const road of findFlaky(report)) troubles.push(`Needed a second try: ${road}`)
+  for (const road of findFlaky(report)) reports.push(`Needed a second try: ${road}`)
   return { passed: expected + flaky, failed: unexpected }
 }
 
-/** In a copy, since the native projects are made anew from `app.json` and never kept. */
+/** Checks that the native projects can be generated from `app.json`. They are made in a copy and not kept. */
 const generateNativeProjects = async () => {
   const copy = join(scratch, 'native')
-  const left = ['node_modules', '.git', '.cache', '.expo', 'dist', 'android', 'ios']
+  const excluded = ['node_modules', '.git', '.cache', '.expo', 'dist', 'android', 'ios']
   for (const name of readdirSync(root))
-    if (!left.includes(name)) cpSync(join(root, name), join(copy, name), { recursive: true })
+    if (!excluded.includes(name)) cpSync(join(root, name), join(copy, name), { recursive: true })
   symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'))
   return runTool('expo', ['prebuild', '--no-install'], { cwd: copy })
 }
 
 const checkFirstPage = async (client: string) => {
-  // Loaded late: the sandbox reads its settings when it is loaded.
+  // Not imported above, since the sandbox reads its settings on import, before they are set here.
   const { measureFirstPage } = await import('./measureFirstPage')
   const { kilobytes, files } = await measureFirstPage(client)
   const result =
@@ -137,11 +137,11 @@ const main = async () => {
         ]),
       countUnitTests,
     ),
-    // Only installed here, while there is other work to do; the roads say what is wrong with it.
+    // Installs the browser while the other steps run. An error is ignored here, since the roads report it.
     findBrowser().catch(() => {}),
   ])
 
-  // The roads come after the heavy work, so that a slow machine is not taken for a broken client.
+  // The roads run after the builds, since a busy machine would make them time out.
   if (client)
     await Promise.all([
       step('first page', () => checkFirstPage(client)),
@@ -160,7 +160,7 @@ const main = async () => {
     ])
   else console.log('✗ roads: not driven, there is no client')
 
-  console.log(troubles.join('\n'))
+  console.log(reports.join('\n'))
   console.log(`${total.passed} passed, ${total.failed} failed`)
   process.exitCode = total.failed ? 1 : 0
 }

@@ -1,4 +1,4 @@
-import { startOf, waysTo, type Holder, type Wanted } from '../holder'
+import { startOf, calendarSteps, type Holder, type Wanted } from '../holder'
 import { Phone } from './phone'
 import {
   isField,
@@ -184,7 +184,7 @@ export class PhoneHolder implements Holder {
     const heading = this.texts().find((text) => /^\w+ \d{4}$/.test(text))
     if (heading) {
       await this.tap(heading)
-      for (const choice of waysTo(day)) await this.tap(choice)
+      for (const choice of calendarSteps(day)) await this.tap(choice)
       return
     }
     // Some fields take the phone's own calendar.
