@@ -1,7 +1,7 @@
 import { nonEmptyText, flag, or, record, rows, optionalText } from './core/read'
 import { getBare } from './core/rest'
 
-/** The server's settings that the client asks for by name. */
+/** The server settings that can be requested by name. */
 export const Configuration = {
   ApplePay: 'ApplePay',
   DailyLogin: 'DailyLogin',
@@ -19,6 +19,6 @@ const cardFlag = record({
   valueOfConfiguration: or(flag, false),
 })
 
-/** What cards and billers offer at present, switch by switch. */
+/** Feature switches of cards and billers. */
 export const GetConfigurationCardsV2 = () =>
   getBare('Cards/GetConfigurationCard/v2', rows(cardFlag))

@@ -3,7 +3,7 @@ import { secureStorage } from './core/deviceStorage'
 import { CrudService } from './core/rest'
 import type { PickedAddress } from './maps'
 
-/** Reports one question to the maps service. The caller goes on at once, and a failure is not reported. */
+/** Logs a request to the maps service. It returns without waiting, and failures are ignored. */
 export async function GoogleLogService(
   request: string,
   response: string,
@@ -22,16 +22,19 @@ export async function GoogleLogService(
   })
 }
 
-/** Who looked for an address, as the log has it: the screen, the page that it was for, and the wallet. */
+/** What the log says about a look-up: the screen, the purpose, and the wallet. */
 export type LookupSource = { screen?: string; action: string; walletID?: string }
 
-/** Degrees that a map shows: of a page's own look-up, and of the map on which a place is picked. */
+/**
+ * The visible range of the map in degrees, which the log contains: for look-ups by a form and for
+ * those on the map picker.
+ */
 export const mapSpans = {
   page: { latitudeDelta: 0.0922, longitudeDelta: 0.0421 },
   map: { latitudeDelta: 0.09222, longitudeDelta: 0.0544 },
 }
 
-/** Reports an address that the maps service has given. */
+/** Logs an address that the maps service has returned. */
 export const logAddress = (
   { screen = 'MapSelection', action, walletID }: LookupSource,
   { latitude, longitude }: Position,

@@ -1,4 +1,4 @@
-/** How the server codes cash operations and the places where they are done. */
+/** The codes of cash operations, and of the places where they are done. */
 export const InitCashOperation = {
   Source: { ATM: '100', Agent: '101' },
   Operation: { CashIn: '200', CashOut: '201' },

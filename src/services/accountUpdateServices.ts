@@ -5,7 +5,7 @@ import { CrudService, get, items } from './core/rest'
 
 type PushLink = { userName?: string; playerID?: string }
 
-/** Links this phone's push subscription to a wallet. Either may not be known yet. */
+/** Links this phone's push subscription to a wallet. Either value may still be unknown. */
 export const UpdateUserPlayerId = ({ userName = '', playerID = '' }: PushLink) =>
   CrudService.Create('ApplicationUser/UpdatePlayerID', {
     userName: EncryptData(userName),
@@ -19,14 +19,17 @@ export type UpdatedTerms = ReadBy<typeof updatedTerms>
 export const fetchUpdatedTermsAndCon = () =>
   get('TermsAndConditions/UpdatedTermsAndCon', items(updatedTerms))
 
-/** The holder agrees to the terms that have changed. */
+/** Accepts the changed terms for the holder. */
 export const UpdateTermsForUser = changes([], (walletId?: string) =>
   CrudService.Create('ApplicationUser/UpdateTermsForUser', {
     walletId: EncryptData(walletId ?? ''),
   }),
 )
 
-/** Whether notifications are silenced while the phone is locked, and shown at the top of the screen. */
+/**
+ * Saves the notification settings: silent while the phone is locked, and shown as a banner at the
+ * top of the screen.
+ */
 export const UpdateDisturbMode = changes(
   ['walletRecord'],
   ({ walletId, ...wishes }: { walletId: string; isSlience: boolean; isAllowToSend: boolean }) =>

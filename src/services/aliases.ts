@@ -17,7 +17,7 @@ export const getWalletAliases = shows(
   privateService('VQ_GetWalletAliases', 'TL', [], rows(walletAlias)),
 )
 
-/** Each has the server send a four-digit code by SMS, for the change of the same name. */
+/** Each of these sends a four-digit SMS code for the change of the same name. */
 export const VQ_AliasAdd_SendOTP = privateService('VQ_AliasAdd_SendOTP', 'TL')
 export const VQ_AliasChange_SendOTP = privateService('VQ_AliasChange_SendOTP', 'TL')
 export const VQ_AliasChangeDefault_SendOTP = privateService('VQ_AliasChangeDefault_SendOTP', 'TL')
@@ -27,8 +27,11 @@ export const VQ_SetCliqDefaultAccount_SendOTP = privateService(
   'TL',
 )
 
-/** The server says 0 for a free alias, and anything else for one that can't be had. */
-async function freeOf(call: Promise<Answer>): Promise<Answer> {
+/**
+ * The service returns the code 0 for an available alias, and any other code for one that is not
+ * available.
+ */
+async function toAvailability(call: Promise<Answer>): Promise<Answer> {
   const answer = await call
   if (answer.outcome === 'unknown') return answer
   return answer.code === 0 ? done(undefined, answer.message) : refused(answer.message, answer.code)
@@ -36,13 +39,13 @@ async function freeOf(call: Promise<Answer>): Promise<Answer> {
 
 const names = ['Alias', 'MSISDN', 'LanguageID'] as const
 type Wanted = { Alias: string; MSISDN: string }
-const askAsHolder = privateService('VQ_IsAliasUsed', '', names)
-const askBefore = publicService('VQ_IsAliasUsed', ['LanguageID', 'MSISDN', 'Alias'])
+const checkAsHolder = privateService('VQ_IsAliasUsed', '', names)
+const checkBeforeSignIn = publicService('VQ_IsAliasUsed', ['LanguageID', 'MSISDN', 'Alias'])
 
-/** Done: nobody has the alias. Refused: it can't be had, and the message says why. */
-export const VQ_IsAliasUsed = (wanted: Wanted) => freeOf(askAsHolder(wanted))
-/** The same for somebody who has no wallet yet. */
-export const isAliasUsed = (wanted: Wanted) => freeOf(askBefore(wanted))
+/** Done when the alias is available. Otherwise refused, with the reason. */
+export const VQ_IsAliasUsed = (wanted: Wanted) => toAvailability(checkAsHolder(wanted))
+/** The same for an applicant without a wallet. */
+export const isAliasUsed = (wanted: Wanted) => toAvailability(checkBeforeSignIn(wanted))
 
 export const AddAlias = changes(
   ['aliases'],
@@ -52,7 +55,10 @@ export const ChangeAlias = changes(
   ['aliases'],
   privateService('VQ_AliasChange', 'TL', ['Alias_New', 'Alias_Old', 'OTP']),
 )
-/** Money that is sent to the holder's number is announced under this alias. */
+/**
+ * Makes an alias the default: notifications about money that is sent to the holder's number name
+ * it.
+ */
 export const VQ_SetAliasAsDefaultNotification = changes(
   ['aliases'],
   privateService('VQ_SetAliasAsDefaultNotification', 'TL', ['Alias', 'OTP']),
@@ -61,7 +67,10 @@ export const VQ_AliasTerminate = changes(
   ['aliases'],
   privateService('VQ_AliasTerminate', 'TL', ['Alias', 'OTP']),
 )
-/** What others send through CliQ arrives in this wallet, not at a bank of the holder's. */
+/**
+ * Makes this wallet the default account for CliQ transfers, instead of a bank account of the
+ * holder.
+ */
 export const SetCliqDefaultAccount = changes(
   ['aliases'],
   privateService('VQ_SetCliqDefaultAccount', 'TLN', ['OTP']),

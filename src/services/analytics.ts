@@ -11,11 +11,11 @@ async function send(event: string, properties: Record<string, unknown>) {
       properties: { ...properties, IP, token: settings.ANALYTICS_TOKEN },
     }),
   })
-  // Browsers keep an answer in memory until it is read.
+  // Browsers keep an unread response body in memory.
   await body?.cancel()
 }
 
-/** Records a product event. The caller goes on at once, and a failure is not reported. */
+/** Sends an analytics event. It returns without waiting, and failures are ignored. */
 export function MixpanelLog(event: string, properties: Record<string, unknown>) {
   if (settings.ANALYTICS_URL) void send(event, properties).catch(() => {})
 }

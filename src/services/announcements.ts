@@ -14,10 +14,10 @@ export type ImageNotice = ReadBy<typeof imageNotice>
 export const GetPublish = () =>
   CrudService.Create('Notifications/GetPublish', { isLanguage: isRTL() ? 2 : 1 }, rows(slide))
 
-/** The id of the announcement that is out now. */
+/** The id of the current announcement. */
 export const CheckPublish = () => get('Notifications/CheckThePublishDate', nonEmptyText)
 
-/** The picture that lies over the home page, if there is one. */
+/** The picture that pops up over the home page, if there is one. */
 export const CheckPublishDateImagePopUp = () =>
   CrudService.Create(
     'Notifications/CheckThePopUp',
@@ -25,7 +25,7 @@ export const CheckPublishDateImagePopUp = () =>
     or(imageNotice, undefined),
   )
 
-/** How many notifications wait unread. */
+/** The number of unread notifications. */
 export const GetNotificationCount = shows(['notifications'], () =>
   getBare(
     'Notifications/GetCountNotifications',

@@ -14,7 +14,7 @@ export type AppVersionsResponse = {
 
 const version = record({ versionNumber: optionalText, isForceUpdate: or(flag, false) })
 
-/** Compares the version that was published last with the installed one. */
+/** Compares the latest published version with the installed one. */
 export async function fetchAppVersions() {
   const platform = getIsHuaweiSync() ? 'huawei' : device.os
   const newestFirst = { sortingField: 'Created', sortDirections: 'descend' } as const
@@ -33,7 +33,10 @@ export async function fetchAppVersions() {
 
 const WEEK = 7 * 24 * 60 * 60 * 1000
 
-/** Whether to offer a newer version. One that was put off, at that instant, is offered again after a week. */
+/**
+ * Whether to offer an optional update. After the holder has postponed it, at the time `putOff`, it
+ * is offered again a week later.
+ */
 export const isOfferDue = (
   versions: AppVersionsResponse | undefined,
   putOff: string | null,

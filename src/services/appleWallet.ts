@@ -11,14 +11,14 @@ const GetConfigurationCards = () =>
     (body) => record({ applePay: or(flag, false) })(body).applePay,
   )
 
-/** Whether cards may be added to the phone's own wallet at all. */
+/** Whether this phone and the server support adding cards to Apple Wallet. */
 export const isAppleWalletOffered = async () =>
   appleWallet.isAvailable && !!dataOf(await GetConfigurationCards())
 
 const walletCard = record({
   mwTokenIdsResponse: rows(record({ cardId: nonEmptyText, consumerId: nonEmptyText })),
 })
-/** The server takes the PIN in the address, which must therefore never be written down anywhere. */
+/** The server takes the PIN as a query parameter: never log this URL. */
 export const GetCardsListSpeed = (PIN: string, Status: string) =>
   get('MWCards/cards-list/speed', rows(walletCard), { LanguageID: '1', Password: PIN, Status })
 
@@ -40,7 +40,7 @@ const VQ_TokenIDs = privateService(
 )
 const VQ_TokenRegistration = privateService('VQ_TokenRegistration', 'TL', named)
 
-/** Whether the phone's wallet holds a card, or could. Whatever fails on the way makes it impossible. */
+/** Whether a card is in Apple Wallet, or could be added. Any failure counts as impossible. */
 export async function findInAppleWallet(card: NamedCard) {
   if (!appleWallet.isAvailable) return 'impossible'
   const switches = dataOf(await GetConfigurationCardsV2()) ?? []
@@ -55,8 +55,8 @@ export async function findInAppleWallet(card: NamedCard) {
 }
 
 /**
- * Has the holder add a card to the phone's wallet. "new": it is there now, "old": it was there before,
- * "left": the holder gave up. A card that was linked just now has to be registered first.
+ * Lets the holder add a card to Apple Wallet. "new": added now, "old": it was there already,
+ * "left": the holder cancelled. A newly linked card has to be registered first.
  */
 export async function addToAppleWallet(card: NamedCard, { isNew = false } = {}) {
   if (isNew) await VQ_TokenRegistration(card)

@@ -3,10 +3,10 @@ import { CrudService } from './core/rest'
 
 export const banner = record({
   requestId: nonEmptyText,
-  /** The page that it belongs to. */
+  /** The page that shows the banner. */
   categoryRQid: optionalText,
   mainImage: nonEmptyText,
-  /** The further places that show it. */
+  /** Further pages that show the banner. */
   selectorBannerShownIns: or(rows(record({ value: nonEmptyText })), []),
 })
 export type Banner = ReadBy<typeof banner>

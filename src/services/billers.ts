@@ -11,7 +11,8 @@ import {
 } from './core/read'
 import { CrudService } from './core/rest'
 
-// The catalogue of the national bill network. Each level names the one above it.
+// The catalogue of the national bill network. Each row refers to its parent: service to biller,
+// biller to category.
 
 export const billerCategory = record({
   id: optionalText,
@@ -50,7 +51,7 @@ export const serviceOption = record({
 })
 export type ServiceOptionItem = ReadBy<typeof serviceOption>
 
-/** A level is fetched whole and searched on the phone. */
+/** Fetches a whole level of the catalogue, which is searched on the phone. */
 const level =
   <Row>(entity: string, row: Read<Row>) =>
   () =>

@@ -12,9 +12,9 @@ import {
 } from './core/read'
 import { figures } from './figures'
 
-// What is due, before anything is paid.
+// Inquiries: what is due before a payment.
 
-/** An empty due amount is one that was not told: neither is nothing due, nor was the bill paid. */
+/** An empty due amount is unknown: it does not mean that nothing is due or that the bill is paid. */
 const due = { dueAmnt: optionalText, feesAmnt: or(nonEmptyText, '0.0') }
 const bounds = { dueDate: text, lower: text, upper: text }
 
@@ -26,7 +26,7 @@ export const BillersInquiry = privateService(
   required(figures({ ...due, ...bounds, allowPart: text })),
 )
 
-/** What a pre-paid service will cost. The fees are in the due amount. */
+/** The price of a pre-paid service. The due amount includes the fees. */
 export const BillerPrepaidInquiry = privateService(
   'eFawateercomPrepaidValidation',
   'TL',
@@ -34,7 +34,7 @@ export const BillerPrepaidInquiry = privateService(
   required(figures({ ...due, prepaidCat: text, validationCode: text })),
 )
 
-/** What is due on a line that is paid by the month. */
+/** The due amount of a post-paid mobile line. */
 export const VozaPostPaidInquiry = privateService(
   'VQ_VozaPostPaidInquiry',
   'TL',
@@ -46,7 +46,7 @@ const extraData = record({
   ExtraData: required(figures({ ...due, ...bounds, Name: optionalText })),
 })
 
-/** A bill of the billers beside the national network. The fees come on top of the due amount. */
+/** A bill of a biller outside the national network. The fees are added to the due amount. */
 export const VQBillBillInquiry = privateService(
   'VQBillBillInquiry',
   'TL',

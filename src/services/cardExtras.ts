@@ -4,9 +4,11 @@ import { anything, rows } from './core/read'
 import { card } from './cards'
 import { lookupItem } from './lookups'
 
-/** What the middleware can do with cards besides. Replies that no page shows are taken as they are. */
-const ofCard = ['CardNumber', 'ExpDate'] as const
-const ofToken = ['ExpDate', 'Las4Digit'] as const
+/**
+ * Further card services of the middleware. No page shows their replies, so these are not validated.
+ */
+const cardParams = ['CardNumber', 'ExpDate'] as const
+const tokenParams = ['ExpDate', 'Las4Digit'] as const
 
 export const VQ_CardsListTokens = privateService('VQ_CardsListTokens', 'TL', ['Status'], anything)
 export const GetCardPeriodTypes = privateService('VQ_GetCardPeriodTypesPOST', 'TL', [], anything)
@@ -17,16 +19,16 @@ export const GetCardTransactionTypesPOST = privateService(
   anything,
 )
 export const VQ_CC_GetAreaNames = privateService('VQ_CC_GetAreaNames', 'TL', [], rows(lookupItem))
-export const VQ_ViewCardCVV = privateService('VQ_ViewCardCVV', 'TL', ofCard, anything)
+export const VQ_ViewCardCVV = privateService('VQ_ViewCardCVV', 'TL', cardParams, anything)
 export const ResetCardPINCounter = changes(
   [],
-  privateService('VQ_ResetCardPINCounter', 'TL', ofCard),
+  privateService('VQ_ResetCardPINCounter', 'TL', cardParams),
 )
 
-/** Takes a card out of the phone's own wallet for a while. */
+/** Suspends a card in the phone's own wallet. */
 export const VQ_TokenCardSuspend = changes(
   ['cards'],
-  privateService('VQ_TokenCardSuspend', 'TL', ofToken),
+  privateService('VQ_TokenCardSuspend', 'TL', tokenParams),
 )
 export const VQ_AppleAccessTokenPublic = publicService(
   'VQ_AppleAccessTokWithoutTok',
@@ -35,7 +37,7 @@ export const VQ_AppleAccessTokenPublic = publicService(
   { fixed: { LanguageID: 1 } },
 )
 
-/** Cards that exist as a number alone. */
+/** Virtual cards, which have no plastic card. */
 export const RudazaVCardList = shows(
   ['cards'],
   privateService('RudazaVCardList', 'TLN', [], rows(card)),
@@ -44,15 +46,20 @@ export const RudazaVCardHistory = shows(
   ['transactions'],
   privateService('RudazaVCardHistory', 'TLN', [], anything),
 )
-export const RudazaVCardCVV = privateService('RudazaVCardCVV', 'TLN', ofCard, anything)
-export const RudazaVCardListLimit = privateService('RudazaVCardListLimit', 'TLN', ofCard, anything)
+export const RudazaVCardCVV = privateService('RudazaVCardCVV', 'TLN', cardParams, anything)
+export const RudazaVCardListLimit = privateService(
+  'RudazaVCardListLimit',
+  'TLN',
+  cardParams,
+  anything,
+)
 export const RudazaVCardReload = changes(
   ['cards', 'balance'],
   privateService('RudazaVCardReload', 'TLN', ['ExpDate', 'Amount', 'CardNumber']),
 )
 export const RudazaVCardDeductAmount = changes(
   ['cards', 'balance'],
-  privateService('RudazaVCardDeductAmount', 'TLN', [...ofCard, 'Amount']),
+  privateService('RudazaVCardDeductAmount', 'TLN', [...cardParams, 'Amount']),
 )
 export const RudazaVCardChangeStatus = changes(
   ['cards'],

@@ -28,10 +28,13 @@ export const card = record({
 })
 export type CardRecord = ReadBy<typeof card>
 
-/** Both kinds of card have the same services, under names of their own. */
+/** Both kinds of cards have the same services under different names. */
 export type CardKind = 'DebitCard' | 'CreditCard'
 
-/** How services name a card: most take its whole number, those of the phone's wallet the last digits. */
+/**
+ * The parameters that identify a card. Most services take the whole number, those of the phone's
+ * own wallet the last digits.
+ */
 export const keyOf = ({
   CardNumber,
   ExpiryDate,
@@ -46,7 +49,10 @@ type CardsQuery = { Status: string }
 
 const prepaidCards = privateService('RudazaCardsList', 'TLP', ['Status'], rows(card))
 
-/** The prepaid cards, or null for a wallet without any: any code but 1 says so as well. */
+/**
+ * The prepaid cards, or null for a wallet without any. A code other than 1 also means that there
+ * are none.
+ */
 export const getPrepaidCards = shows(
   ['cards'],
   async (query: CardsQuery): Promise<Answer<CardRecord[] | null>> => {
@@ -56,13 +62,13 @@ export const getPrepaidCards = shows(
   },
 )
 
-/** Only a list that is there says that the holder has no credit card. */
+/** A missing list is unreadable here: it does not mean that the holder has no credit card. */
 export const getCreditCards = shows(
   ['cards'],
   privateService('VQ_CC_CardsList', 'TLP', ['Status'], required(rows(card))),
 )
 
-/** Where a card can be delivered. */
+/** The areas to which cards are delivered. */
 export const getAreas = privateService('VQ_GetAreas', 'TL', [], rows(lookupItem))
 
 const art = record({
@@ -73,7 +79,7 @@ const art = record({
 })
 export type CardArt = ReadBy<typeof art>
 
-/** What the cards of each programme look like. */
+/** The design of the cards of each programme. */
 export const CardsInfo = () => CrudService.Get('Cards', art)
 
 /** `Status` "2" activates the card, "3" freezes it. */
@@ -88,14 +94,17 @@ const riskLimit = record({
   /** "1" a day, "2" a month */
   PeriodCode: nonEmptyText,
   MaxAmount: or(number, 0),
-  /** The most for one payment; it stands with the day's record. */
+  /** The limit of a single payment. Only the record for the day has it. */
   AmountType: or(number, 0),
-  /** The server's own name for the record. */
+  /** The server's id of the record. */
   RecoredCode: optionalText,
 })
 export type CardRiskLimitRecord = ReadBy<typeof riskLimit>
 
-/** A credit card has records beside those that the client shows. */
+/**
+ * The reply also has records that the client does not show. The right one for the internet has
+ * `InternetOrMail` "I", and those for shops and cash machines do not.
+ */
 const creditRiskLimits: Read<CardRiskLimitRecord[]> = (data) =>
   rows(record({ limit: riskLimit, InternetOrMail: optionalText }))(
     Array.isArray(data) ? data.map((limit) => ({ ...Object(limit), limit })) : data,
@@ -103,7 +112,7 @@ const creditRiskLimits: Read<CardRiskLimitRecord[]> = (data) =>
     .filter(({ limit, InternetOrMail }) => (limit.TransCode === '2') === (InternetOrMail === 'I'))
     .map(({ limit }) => limit)
 
-const limitMembers = [
+const limitParams = [
   'ExpDate',
   'CardNumber',
   'TransTypeCode',
@@ -121,7 +130,7 @@ const contactlessLimit = record({
 })
 export type ContactlessLimitRecord = ReadBy<typeof contactlessLimit>
 
-const contactlessMembers = [
+const contactlessParams = [
   'ExpDate',
   'CardNumber',
   'AmountCumulativePerDay',
@@ -130,9 +139,12 @@ const contactlessMembers = [
   'RecoredCode',
   'AmountType?',
 ] as const
-const atHome = { fixed: { LocalOrInternational: 'L', AmountType: '1' } }
+const localOnly = { fixed: { LocalOrInternational: 'L', AmountType: '1' } }
 
-/** What a card may spend. A limit that is written without its `RecoredCode` is a new one. */
+/**
+ * The services for the spending limits of a card. A limit that is written without its `RecoredCode`
+ * is created.
+ */
 export const limitServices = {
   DebitCard: {
     read: shows(
@@ -148,13 +160,13 @@ export const limitServices = {
         rows(contactlessLimit),
       ),
     ),
-    write: privateService('VQ_SetCardlimits', 'TL', limitMembers),
+    write: privateService('VQ_SetCardlimits', 'TL', limitParams),
     writeContactless: privateService(
       'VQ_SetContactlesslimits',
       'TL',
-      contactlessMembers,
+      contactlessParams,
       undefined,
-      atHome,
+      localOnly,
     ),
   },
   CreditCard: {
@@ -171,34 +183,37 @@ export const limitServices = {
         rows(contactlessLimit),
       ),
     ),
-    write: privateService('VQ_CC_SetCardlimits', 'TL', limitMembers),
+    write: privateService('VQ_CC_SetCardlimits', 'TL', limitParams),
     writeContactless: privateService(
       'VQ_CC_SetContactlesslimits',
       'TL',
-      contactlessMembers,
+      contactlessParams,
       undefined,
-      atHome,
+      localOnly,
     ),
   },
 }
 
-/** Writes one or several limits of a card. One that fails speaks for all. */
+/**
+ * Combines the writes of several limits into one change. Returns the first answer that is not
+ * `done`, if there is one.
+ */
 export const saveLimits = changes(['cardLimits'], async (...writes: Promise<Answer>[]) => {
   const answers = await Promise.all(writes)
   return answers.find(({ outcome }) => outcome !== 'done') ?? answers[0]!
 })
 
-/** Of the code on the back of a card. */
+/** The length of the security code on the back of a card. */
 export const CVV_LENGTH = 3
 
 const pin = firstRow(record({ PIN: nonEmptyText }))
 
-/** The card's PIN, for who knows the code on its back. */
+/** Shows the PIN of a card. It needs the security code on the back of the card. */
 export const ViewCardPIN = {
   DebitCard: privateService('VQ_ViewCardPIN', 'TL', ['ExpDate', 'CVV2', 'CardNumber'], pin),
   CreditCard: privateService('VQ_CC_ViewCardPIN', 'TL', ['CVV2', 'CardNumber', 'ExpDate'], pin),
 }
-/** What `ViewCardPIN` answers to a wrong code. */
+/** The message of `ViewCardPIN` for a wrong security code. */
 export const WRONG_CVV = 'Error Getting PIN Data'
 
 const changePin = (apiName: string) =>
@@ -217,13 +232,16 @@ const transaction = record({
   Description: optionalText,
   TransactionReference: optionalText,
   TransactionAmount: optionalText,
-  /** Where it was paid. */
+  /** The place of the payment. */
   POS: optionalText,
   EntryDate: optionalText,
 })
 export type CardTransaction = ReadBy<typeof transaction>
 
-/** What a card paid in a range. One without payments comes as one row that says nothing. */
+/**
+ * Reads the payments of a card in a date range. When there are none, the server sends one empty
+ * row.
+ */
 export const paymentsOf =
   <Row extends { CardBin: string; Description: string }>(row: Read<Row>): Read<Row[]> =>
   (data) => {
@@ -232,23 +250,23 @@ export const paymentsOf =
   }
 
 /** Dates are "YYYY/MM/DD". */
-const ofRange = ['CardNumber', 'FromDate', 'ToDate', 'PageNumber?', 'PageSize?'] as const
+const dateRangeParams = ['CardNumber', 'FromDate', 'ToDate', 'PageNumber?', 'PageSize?'] as const
 const firstPage = { PageNumber: '1', PageSize: '100' }
 
 export const VQ_GetCardTransHistory = shows(
   ['transactions'],
-  privateService('VQ_GetCardTransHistory', 'TL', ofRange, paymentsOf(transaction), {
+  privateService('VQ_GetCardTransHistory', 'TL', dateRangeParams, paymentsOf(transaction), {
     fixed: firstPage,
   }),
 )
 
-/** What the card has paid in a range, as the server writes it. */
+/** The sum of the card's payments in a date range, as the server writes it. */
 export const GetCardSpendHistory = shows(
   ['transactions'],
   privateService(
     'VQ_GetCardSpendHistory',
     'TL',
-    ofRange,
+    dateRangeParams,
     record({ Amount: required(optionalText) }),
     {
       isFlat: true,
@@ -257,7 +275,10 @@ export const GetCardSpendHistory = shows(
   ),
 )
 
-/** Takes the last four digits alone; the number is not known before. */
+/**
+ * Links a card to the wallet. `CardNumber` has only its last four digits, since the client does not
+ * know the rest yet.
+ */
 export const ConfirmCardAssociation = changes(
   ['cards'],
   privateService('VQ_ConfirmCardAssociation', 'TLN', [

@@ -28,7 +28,7 @@ const ofProfile = or(
   record({ localTransaction: items, internationalTransaction: items, charges: items }),
   { localTransaction: [], internationalTransaction: [], charges: [] },
 )
-/** What each limit profile may pay and is charged, by its level: "1" is the first. */
+/** The limits and charges of each limit profile: `first` belongs to the level "1". */
 const table = record({ first: ofProfile, second: ofProfile, third: ofProfile, fourth: ofProfile })
 
 export const ChangeAndLimits = () => CrudService.GetV2('ChargeLimits/GetNew', table)

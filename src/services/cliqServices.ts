@@ -3,38 +3,38 @@ import { privateService } from './core/defineService'
 
 const joining = { fixed: { AddCliqService: '1', IsCliqTCAgreed: '1' } }
 const leaving = { fixed: { AddCliqService: '0', IsCliqTCAgreed: '0' } }
-const named = ['AddCliqService?', 'IsCliqTCAgreed?'] as const
-const confirmed = ['OTP', 'IsCliqTCAgreed?', 'AddCliqService?', 'LanguageID'] as const
+const requestParams = ['AddCliqService?', 'IsCliqTCAgreed?'] as const
+const confirmParams = ['OTP', 'IsCliqTCAgreed?', 'AddCliqService?', 'LanguageID'] as const
 
 /** Sends a four-digit code by SMS. */
 export const VQ_CliqServiceRegisterSendOTP = privateService(
   'VQ_CliqServiceRegisterSendOTP',
   'TL',
-  named,
+  requestParams,
   undefined,
   joining,
 )
 export const VQ_CliqServiceRegister = changes(
   ['aliases', 'walletRecord'],
-  privateService('VQ_CliqServiceRegister', 'T', confirmed, undefined, joining),
+  privateService('VQ_CliqServiceRegister', 'T', confirmParams, undefined, joining),
 )
 
 /** Sends a four-digit code by SMS. */
 export const VQ_CliqServiceUnRegisterSendOTP = privateService(
   'VQ_CliqServiceUnRegisterSendOTP',
   'TL',
-  named,
+  requestParams,
   undefined,
   leaving,
 )
 export const VQ_CliqServiceUnRegister = changes(
   ['aliases', 'walletRecord'],
-  privateService('VQ_CliqServiceUnRegister', 'T', confirmed, undefined, leaving),
+  privateService('VQ_CliqServiceUnRegister', 'T', confirmParams, undefined, leaving),
 )
 
 /**
- * Settles whether the wallet takes part in CliQ, where the server has asked for it. `AddCliqService` is
- * "1" to join, which needs no code, and "0" to stay out.
+ * Answers the server's question whether the wallet takes part in CliQ. `AddCliqService` is "1" to
+ * join, which needs no code, and "0" to stay out.
  */
 export const VQ_AgreeCliQService_Mobile = changes(
   ['aliases', 'walletRecord'],

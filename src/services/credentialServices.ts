@@ -1,22 +1,22 @@
 import { changes } from './core/changes'
-import { sealed } from './core/encryption'
+import { encryptMembers } from './core/encryption'
 import { or, record, optionalText } from './core/read'
 import { CrudService } from './core/rest'
 
-/** The private token that goes with a new credential; the old one ends. */
+/** The reply to a change of a credential: a new private token, which replaces the old one. */
 export const newToken = or(record({ token: optionalText }), { token: '' })
 
 export const ChangePasswords = changes(
   [],
   (form: { UserName: string; oldPassword: string; NewPassword: string }) =>
-    CrudService.Create('ApplicationUser/ChangePassword', sealed(form), newToken),
+    CrudService.Create('ApplicationUser/ChangePassword', encryptMembers(form), newToken),
 )
 
 export const UpdatePinCode = changes([], (form: { newPin: string; oldPin: string }) =>
-  CrudService.Create('ApplicationUser/UpdatePinCode', sealed(form), newToken),
+  CrudService.Create('ApplicationUser/UpdatePinCode', encryptMembers(form), newToken),
 )
 
-/** Sets a new PIN with the code that was sent for it. */
+/** Sets a new PIN with an SMS code. */
 export const ForgetPinCode = changes([], (form: { newPin: string; OTP: string }) =>
-  CrudService.Create('ApplicationUser/ForgetPinCode', sealed(form), newToken),
+  CrudService.Create('ApplicationUser/ForgetPinCode', encryptMembers(form), newToken),
 )

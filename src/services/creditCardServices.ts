@@ -8,7 +8,10 @@ const ownRequest = record({
   ccreqstatus: optionalText,
   ccreqstatusDesc: optionalText,
 })
-/** How far the holder's application is. Null: there is none, and the holder may apply. */
+/**
+ * The status of the holder's application. Null means that there is none and that the holder may
+ * apply.
+ */
 export const requestInfo = (value: unknown) => (value == null ? null : ownRequest(value))
 
 export const getCreditCardRequestInfo = shows(
@@ -16,11 +19,11 @@ export const getCreditCardRequestInfo = shows(
   privateService('VQ_CC_GetRequestsInfo', 'TL', [], requestInfo),
 )
 
-/** How the holder's application stands. */
+/** The details of the holder's application. */
 const requestStatus = record({
   /** "Under Review", "Rejected", "Approved"; anything else: there is no application. */
   Status: optionalText,
-  /** A rejected holder may ask again. */
+  /** Whether a rejected holder may apply again. */
   CanRequestCCAfter30Days: or(flag, false),
   /** "M/D/YYYY h:mm:ss A" */
   SubmitDate: optionalText,
@@ -36,7 +39,7 @@ export const VQ_CC_GetRequestStatus = shows(
 
 const lookup = (apiName: string) => privateService(apiName, 'TL', [], rows(lookupItem))
 
-// What the application asks about.
+// The lists of the application form.
 export const getCardTypes = lookup('VQ_CC_GetCardType')
 export const getContractTypes = lookup('VQ_CC_GetContractType')
 export const getDeliveryMethods = lookup('VQ_CC_GetDeliveryMethods')
@@ -68,14 +71,14 @@ const eligibleCardOffer = record({
   CardIDType: nonEmptyText,
   MinLimit: fils,
   MaxLimit: fils,
-  /** Names of the submission's members that carry the papers. */
+  /** The parameters of the submission that need a document. */
   RequiredAttachments: or(rows(nonEmptyText), []),
   /** Reduces the fees. */
   IsVozaWhiteListed: or(flag, false),
 })
 export type EligibleCardOffer = ReadBy<typeof eligibleCardOffer>
 
-/** What the holder may apply for; refused with the code 0 for nothing. */
+/** The cards that the holder may apply for. Refused with the code 0 when there are none. */
 export const VQ_CC_GetEligibleCardsInfo = privateService(
   'VQ_CC_GetEligibleCardsInfo',
   'T',
@@ -130,7 +133,10 @@ export const VQ_CC_SubmitCCRequestV1 = changes(
   ]),
 )
 
-/** Applies for a credit card with the answers of the earlier questionnaire, each as the service codes it. */
+/**
+ * Submits the classic application for a credit card. Answers are sent as the codes that the service
+ * expects.
+ */
 export const VQ_CC_SubmitCCRequest = changes(
   ['creditCardRequest'],
   privateService('VQ_CC_SubmitCCRequest', 'TL', [

@@ -52,6 +52,6 @@ test.each<[Phone[], unknown]>([
   [[['other']], 'unregistered'],
   [[['own', '', 1], ['other']], 'removed'],
   [[['own', '', 1], ['own'], ['other']], expect.objectContaining({ requestId: '1' })],
-])('with the phones %j a signed-in one is %j', (phones, standing) => {
+])('with the registered phones %j this one is %j', (phones, standing) => {
   expect(findRegistration('own', rowsOf(phones))).toEqual(standing)
 })

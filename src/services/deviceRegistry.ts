@@ -11,20 +11,26 @@ import {
   type UserDevice,
 } from './userDevices'
 
-/** A wallet may be signed in on so many phones. */
+/** The number of phones on which a wallet can be signed in. */
 const MAX_DEVICES = 3
 
 type Holder = { walletID: string; fullName?: string }
 
-/** Whether a phone is one of the wallet's, or would be the first that it ever had. */
+/**
+ * Whether the phone is registered for the wallet. For a wallet without any registration every phone
+ * is known.
+ */
 export const isKnownDevice = (
   devices: Pick<UserDevice, 'deviceID' | 'isDeleted'>[],
   deviceID: string,
 ) => !devices.length || devices.some((row) => !row.isDeleted && row.deviceID === deviceID)
 
 /**
- * What a phone needs to become one of the wallet's: nothing, its own record, or first the removal of
- * the phone that was signed in on longest ago.
+ * Finds a place for a phone among the registered ones:
+ * - `taken`: the phone is registered already.
+ * - `free`: the phone can be added.
+ * - `insteadOf`: the phone with the oldest sign-in has to be removed first.
+ * - `none`: all places are taken, and the oldest sign-in is unknown.
  */
 export function findDeviceSlot(
   deviceID: string,
@@ -40,7 +46,7 @@ export function findDeviceSlot(
   return oldest.requestId ? { insteadOf: oldest.requestId } : 'none'
 }
 
-/** Adds this phone to the wallet's and tells the holder by SMS, unless `silent`. */
+/** Registers this phone for the wallet and informs the holder by SMS, unless `silent`. */
 export async function InsertDevice({
   walletID,
   fullName = '',
@@ -63,7 +69,10 @@ export async function InsertDevice({
     await SendSMS(walletID, 'MultiDeviceMssg', { deviceName: fullModel })
 }
 
-/** Whether the holder may go on with code and PIN here; a new phone asks for the identity first. */
+/**
+ * Whether this phone is known. On an unknown phone the sign-in asks for the holder's identity
+ * first.
+ */
 export async function isKnownPhone(walletID: string) {
   const deviceID = await device.id()
   return mapAnswer(await GetDevicesByWalletId(walletID, true), (devices) =>
@@ -71,7 +80,7 @@ export async function isKnownPhone(walletID: string) {
   )
 }
 
-/** After a full sign-in: this phone becomes one of the wallet's. Where that fails, the next one tries again. */
+/** Registers this phone after a full sign-in. If that fails, the next sign-in tries again. */
 export async function registerPhone(holder: Holder) {
   const devices = dataOf(await GetDevicesByWalletId(holder.walletID))
   if (!devices) return
@@ -81,7 +90,7 @@ export async function registerPhone(holder: Holder) {
   if (isFree) await InsertDevice(holder)
 }
 
-/** Where a signed-in phone stands: with its record, or without one because it was removed or never had any. */
+/** Finds the registration of a phone, or whether it was removed or never existed. */
 export function findRegistration<Row extends Pick<UserDevice, 'deviceID' | 'isDeleted'>>(
   deviceID: string,
   devices: Row[],
@@ -91,8 +100,8 @@ export function findRegistration<Row extends Pick<UserDevice, 'deviceID' | 'isDe
 }
 
 /**
- * After a daily sign-in: notes the visit. False when the holder has removed this phone meanwhile, and
- * undefined when no answer came.
+ * Updates the registration after a daily sign-in. Returns false if the holder has removed this
+ * phone, and undefined if no answer came.
  */
 export async function checkPhone(holder: Holder) {
   const answer = await GetDevicesByWalletId(holder.walletID, true)
@@ -100,7 +109,7 @@ export async function checkPhone(holder: Holder) {
   if (answer.outcome === 'refused') return true
   const standing = findRegistration(await device.id(), answer.data)
   if (standing === 'removed') return false
-  // The sign-in that was to register it did not get that far.
+  // An earlier sign-in ended before it had registered the phone.
   if (standing === 'unregistered') await registerPhone(holder)
   else await UpdateDeviceLastLogin(standing)
   return true

@@ -40,7 +40,7 @@ export type DigitalVoucher = ReadBy<typeof digitalVoucher>
 
 export const digitalVoucherCategory = record({
   requestId: nonEmptyText,
-  /** "-100" leads to the search. */
+  /** "-100" is the category that opens the search. */
   code: optionalText,
   name: bothLanguages,
   digitalVouchers: or(rows(digitalVoucher), []),
@@ -56,7 +56,7 @@ export const digitalVoucherProvider = record({
 })
 export type DigitalVoucherProvider = ReadBy<typeof digitalVoucherProvider>
 
-/** The member names are the server's, its spelling included. */
+/** Member names are the server's, including its spelling mistakes. */
 const purchase = record({
   Vouher_Name: optionalText,
   Vouher_Desc: optionalBothLanguages,
@@ -75,7 +75,10 @@ export type VoucherPurchaseRecord = ReadBy<typeof purchase>
 const purchases = record({ PurchaseData: rows(purchase), GiftData: rows(purchase) })
 type VoucherHistory = ReadBy<typeof purchases>
 
-/** What the holder bought, and what was given to others. One list may be missing, but not both. */
+/**
+ * The vouchers that the holder has bought and those given to others. One of the lists may be
+ * missing, but not both.
+ */
 export const voucherHistory: Read<VoucherHistory> = (data) => {
   const read = purchases(data)
   if (!('PurchaseData' in Object(data) || 'GiftData' in Object(data)))

@@ -24,7 +24,7 @@ export const donationService = record({
   name: bothLanguages,
   description: optionalBothLanguages,
   mainImage: optionalText,
-  /** The name that the payment goes by. */
+  /** The service name that the payment is sent with. */
   serviceName: optionalText,
   donationProviders: or(rows(record({ name: bothLanguages })), []),
 })
@@ -32,6 +32,6 @@ export type DonationService = ReadBy<typeof donationService>
 
 export const getDonationProviders = () => CrudService.Get('DonationProviders', donationProvider)
 
-/** What can be given to a provider, by its `requestId`. */
+/** The donation services of a provider, by its `requestId`. */
 export const getDonationServices = ({ ProviderRQId }: { ProviderRQId: string }) =>
   CrudService.Get('DonationServices', donationService, {}, 0, 1000, ProviderRQId)

@@ -5,7 +5,7 @@ const members = record({
   favoriteContent: optionalText,
   billName: optionalText,
   billerId: optionalText,
-  /** Of a bill and an IBAN, which have no `favoriteContent`. */
+  /** The number of a bill or an IBAN. These have no `favoriteContent`. */
   billerNumber: optionalText,
   serviceType: optionalText,
   /** "1" mobile number, "2" bill, "3" merchant, "4" IBAN */
@@ -15,7 +15,7 @@ const members = record({
 })
 export type FavoriteRecord = ReadBy<typeof members>
 
-/** A number, bill, merchant or IBAN that the holder keeps, as the server knows it. */
+/** A saved number, bill, merchant or IBAN, as the server sends it. */
 export const favourite: Read<FavoriteRecord> = (value) => {
   const read = members(value)
   if (!read.favoriteContent && !read.billerNumber) throw new Unreadable('no number')

@@ -8,7 +8,7 @@ export const getFavourites = shows(['favourites'], () =>
   get('ApplicationUser/GetFromFavorite', rows(favourite)),
 )
 
-/** A favourite as screens know it: `contact` is the number, alias or IBAN. */
+/** A favourite as the screens use it. `contact` is the number, alias or IBAN. */
 export type Favourite = { contact: string; favType: string } & Partial<
   Omit<FavoriteRecord, 'requestId' | 'favoriteContent' | 'favType'>
 >
@@ -34,7 +34,7 @@ export const RemoveFromFavorite = changes(['favourites'], (favourite: Favourite)
   CrudService.Create('ApplicationUser/DeleteFromFavorite', recordOf(favourite)),
 )
 
-/** Writes over a favourite that the server knows by its `requestId`, as to give a bill another name. */
+/** Replaces a favourite, identified by its `requestId`, for example to rename a bill. */
 export const EditFavorite = changes(
   ['favourites'],
   ({ requestId, ...favourite }: Favourite & { requestId?: string }) =>

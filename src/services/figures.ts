@@ -3,8 +3,9 @@ import { mapped, or, record, rows, text, type Read, type ReadBy } from './core/r
 const pairs = rows(record({ key: text, value: or(text, '') }))
 
 /**
- * The figures of a bill, which come as a list of `{ key, value }`. The first of a key counts; an empty
- * one is as good as none: `figures({ dueAmnt: or(filled, '0'), dueDate: text })`.
+ * Reads the details of a bill, which the server sends as a list of `{ key, value }`, into a record:
+ * `figures({ dueAmnt: or(nonEmptyText, '0'), dueDate: text })`. The first entry of a key counts,
+ * and `nonEmptyText` treats an empty value as missing.
  */
 export const figures = <Members extends Record<string, Read<unknown>>>(
   members: Members,

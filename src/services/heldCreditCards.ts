@@ -6,7 +6,7 @@ import { CrudService } from './core/rest'
 
 const amount = or(fils, undefined)
 
-/** Where a credit card stands. What the server doesn't say is unknown. */
+/** The amounts of a credit card. An amount that the reply lacks is unknown. */
 const figures = record({
   creditLimit: amount,
   availableBalance: amount,
@@ -43,7 +43,7 @@ export const GetCreditCardTransactionHistory = shows(
   ),
 )
 
-/** Has the statement of a month made, "MM/YYYY". Answers where it lies on the server. */
+/** Creates the statement of a month, "MM/YYYY". Returns its path on the server. */
 export const SOACreditCard = (statement: {
   cardNumber: string
   cycleDate: string

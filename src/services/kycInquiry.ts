@@ -31,14 +31,17 @@ const inquired = record({
 })
 export type RequiredFieldsKYC = ReadBy<typeof inquired>
 
-/** Who asks for the state of the record alone gets an answer without fields, too. */
+/** A reply without fields is valid too, if it has the status of the record. */
 export const requiredFields: Read<RequiredFieldsKYC> = (data) => {
   const reply = inquired(data)
   if (!reply.FieldDate.length && !reply.ContractStatus) throw new Unreadable('no record')
   return reply
 }
 
-/** The field of a name, or the first whose name has it in it: the classic pages know some by half of theirs. */
+/**
+ * Finds a field by its name, or else the first field whose name contains it: the classic pages use
+ * shortened names.
+ */
 export function getWalletFieldByName(fields: readonly KycField[], name: string): Partial<KycField> {
   const wanted = name.toLowerCase()
   const nameOf = ({ FeildName }: KycField) => FeildName.toLowerCase()
@@ -61,12 +64,12 @@ const inquiry = (method: string) => {
   )
 }
 
-/** Which fields of the holder's record must be updated, as the store keeps them. */
+/** The fields of the holder's data that must be updated, for the store. */
 export const inquireWalletInfo = inquiry('POST')
-/** The same for screens that keep the answer to themselves. */
+/** The same for screens that do not use the store. */
 export const FetchWalletInfo_New = inquiry('post')
 
-/** Sends the holder's record as it is now. Somebody looks at it before it counts. */
+/** Submits the holder's data. The operator reviews it before it takes effect. */
 export const UpdateKYCSaveRequest = changes(['walletRecord'], (record: Record<string, string>) =>
   CrudService.Create('UpdateKyc/Create/v2', record),
 )

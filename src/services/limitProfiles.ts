@@ -13,7 +13,7 @@ import {
 } from './core/read'
 import { lookupItem } from './lookups'
 
-/** Why the holder wants a higher profile, and what the wallet is used for. */
+/** The reasons for an upgrade and the uses of the wallet to choose from. */
 export const GetLimitReasons = privateService(
   'VQ_GetLOOKUPS_LimitReasons',
   'TL',
@@ -32,9 +32,9 @@ const config = record({
   NoOfTrx: or(number, undefined),
   MonthlyMinAmount: fils,
   MonthlyMaxAmount: or(fils, undefined),
-  /** What to know of the profile, in Arabic. */
+  /** Notes on the profile, in Arabic. */
   EXT2: optionalText,
-  /** The same in English. */
+  /** Notes on the profile, in English. */
   EXT3: optionalText,
 })
 export type LimitProfileConfig = ReadBy<typeof config>
@@ -54,13 +54,13 @@ export const GetLimitProfilesConfig = privateService(
   twoProfiles,
 )
 
-/** A count or sum, which the server leaves out when there was nothing to add up. */
+/** A count or a sum. The server omits it when it is 0. */
 const sum =
   (read: Read<number>): Read<number> =>
   (value) =>
     value == null || value === '' ? 0 : read(value)
 
-/** What the wallet has paid: how often, and how much this month. */
+/** The number of payments today, and the amount paid this month. */
 export const GetLimitProfilesAllAmountCount = shows(
   ['transactions'],
   privateService(
@@ -73,7 +73,7 @@ export const GetLimitProfilesAllAmountCount = shows(
 
 const documents = record({ Comment: optionalText, Data: rows(record({ Label: optionalText })) })
 
-/** The papers that the operator wants to see, named in the language that is asked for. */
+/** The documents that the operator requires, named in the requested language. */
 export const GetLimitProfilesDocuments = privateService(
   'VQ_GetLimitProfilesDocuments',
   'T',
@@ -83,8 +83,8 @@ export const GetLimitProfilesDocuments = privateService(
 )
 
 /**
- * `RequestType` is "1" or "6" for a request with its reasons, "3" once the papers are sent, "2" or "5"
- * to keep the current profile, and "4" to take note of an answer.
+ * `RequestType` is "1" or "6" for a request with its reasons, "3" once the documents are sent, "2"
+ * or "5" to keep the current profile, and "4" to confirm that an answer was read.
  */
 export const RequestToUpgradeLimit = changes(
   ['walletRecord'],

@@ -13,14 +13,14 @@ import { CrudService } from './core/rest'
 
 const coordinate = or(number, 0)
 
-/** A place where the holder gets at cash. */
+/** A place where the holder can deposit or withdraw cash. */
 const location = record({
   requestId: nonEmptyText,
   title: bothLanguages,
   address: optionalBothLanguages,
-  /** As the client's table of cities has it, in capitals or not. */
+  /** The city, spelled as in the client's own list of cities except for upper and lower case. */
   city: optionalText,
-  /** Both are 0 for a place that is not measured yet. */
+  /** Both are 0 for a place without a known position. */
   latitude: coordinate,
   longitude: coordinate,
   mainImage: optionalText,

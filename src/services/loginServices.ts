@@ -5,16 +5,16 @@ import type { LoginLogs } from './core/bridge'
 import { changes } from './core/changes'
 import { privateService, publicService } from './core/defineService'
 import { secureStorage } from './core/deviceStorage'
-import { sealed } from './core/encryption'
+import { encryptMembers } from './core/encryption'
 import { languageID } from './core/languageID'
 import { anything, flag, or, record, optionalText } from './core/read'
 import { CrudService, innerAnswer, post } from './core/rest'
 import { GetPrivateToken, type Credentials } from './core/tokens'
 import { newToken } from './credentialServices'
 
-/** This phone, as calls before a sign-in describe it. */
+/** Describes this phone for calls before a sign-in. */
 export const fillLoginLog = async (): Promise<LoginLogs> => ({
-  // As it was looked up at the start: a sign-in waits for nobody outside.
+  // The stored address from the start: a sign-in must not wait for an external service.
   iPAddress: (await secureStorage.get('ip')) ?? '',
   deviceName: device.ownName,
   deviceId: await device.id(),
@@ -26,7 +26,7 @@ async function linkPush(walletID: string | null) {
   await UpdateUserPlayerId({ userName: walletID ?? '', playerID: playerID ?? '' })
 }
 
-/** Has the server check all credentials. Done: it gives a private token with the wallet's record. */
+/** Signs in with all credentials. The data has a private token and the record of the wallet. */
 export async function Login(credentials: Credentials) {
   const answer = await GetPrivateToken(credentials, await fillLoginLog())
   if (answer.outcome === 'done') linkPush(credentials.walletID).catch(() => {})
@@ -39,7 +39,7 @@ const checkedLogin = record({
   fullName: optionalText,
 })
 
-/** Asks whether the password is right. It does not sign the holder in. */
+/** Checks the password without signing in. */
 export const CheckLogin = ({
   loginLogs,
   ...credentials
@@ -50,14 +50,14 @@ export const CheckLogin = ({
 }) =>
   CrudService.Create(
     'ApplicationUser/CheckLoginV2',
-    { ...sealed(credentials), loginLogs },
+    { ...encryptMembers(credentials), loginLogs },
     checkedLogin,
   )
 
 export const UpdateLastDailyLoginDate = (walletID?: string) =>
-  CrudService.Create('ApplicationUser/UpdateLastDailyLoginDate', sealed({ walletID }))
+  CrudService.Create('ApplicationUser/UpdateLastDailyLoginDate', encryptMembers({ walletID }))
 
-/** Sends a code when the identity is the holder's. `DateOfBirth` is "MM-DD-YYYY". */
+/** Sends a code by SMS if the identity is the holder's. `DateOfBirth` is "MM-DD-YYYY". */
 export const ValidateForgotPassWithSendOTP = publicService('VQ_ValidateForgotPassWithSendOTP', [
   'WalletId',
   'DateOfBirth',
@@ -65,21 +65,24 @@ export const ValidateForgotPassWithSendOTP = publicService('VQ_ValidateForgotPas
   'LanguageID',
 ])
 
-/** Gives the private token that goes with the new password. */
+/** Sets a new password. The data has a new private token. */
 export const ForgetPassword = changes(
   [],
   (form: { UserName: string; NewPassword: string; VerificationCode: string }) =>
-    CrudService.Create('ApplicationUser/ForgetPassword', sealed(form), newToken),
+    CrudService.Create('ApplicationUser/ForgetPassword', encryptMembers(form), newToken),
 )
 
-/** Done for a wallet that a shop opened and that was never signed in to; refused for any other. */
+/**
+ * Done if the wallet was registered in a shop and nobody has signed in to it yet; otherwise
+ * refused.
+ */
 export const CheckShopsRegistration = (walletID?: string) =>
-  CrudService.Create('Registrations/CheckShopsRegistration', sealed({ walletID }))
+  CrudService.Create('Registrations/CheckShopsRegistration', encryptMembers({ walletID }))
 
 export const RegisterShops = changes(
   [],
   (credentials: Record<'walletID' | 'verificationCode' | 'pinCode' | 'password', string>) =>
-    CrudService.Create('Registrations/RegisterShops', sealed(credentials)),
+    CrudService.Create('Registrations/RegisterShops', encryptMembers(credentials)),
 )
 
 const registration = record({ requestId: optionalText, isSetPin: or(flag, true) })
@@ -88,7 +91,7 @@ const registration = record({ requestId: optionalText, isSetPin: or(flag, true) 
 export const GetRegistration = (walletID: string) =>
   CrudService.Get('Registrations', registration, {}, 0, 1000, walletID)
 
-/** The wallet has a PIN from now on. */
+/** Marks the registration as having a PIN. */
 export const UpdateIsSetPin = changes([], (requestId: string) =>
   innerAnswer(CrudService.Create('Registrations/UpdateIsSetPin', { requestId }, anything)),
 )
@@ -102,15 +105,15 @@ const sendSMS = publicService('VQ_Send_SMS', [
   'LanguageID',
 ])
 
-/** Has the server send one of its messages in the client's language. */
+/** Sends an SMS from one of the server's templates, in the current language. */
 export const SendSMS = (WalletId: string, TemplateName: SmsTemplate, values?: object) =>
   sendSMS({ WalletId, TemplateName, DynamicValues: values ? JSON.stringify(values) : '' })
 
-/** Tells the server which language the holder reads. */
+/** Tells the server the language of the holder. */
 export const ChangeLanguage = () =>
   post('ApplicationUser/ChangeLanguage', { language: languageID() })
 
-/** Sends the images of a registration again, by their paths on the server. */
+/** Resubmits the images of a registration, by their paths on the server. */
 export const UpdateBasicWallImages = changes(
   [],
   privateService('VQUpdateBasicWallImages', 'TLN', [

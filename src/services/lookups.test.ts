@@ -12,7 +12,7 @@ vi.mock('./core/bridge', () => ({
     done(['ALB', 'EGY', 'JOR'].map((Value, index) => ({ Value, Txt: texts[LanguageID]![index] }))),
 }))
 
-test('an Arabic holder reads the lists of registration, and the server gets its English texts', async () => {
+test('in Arabic the lists of the registration have Arabic texts, beside the English ones for the server', async () => {
   await changeLanguage('ar')
   expect(await getCountries()).toMatchObject({
     data: [

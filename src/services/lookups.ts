@@ -11,7 +11,10 @@ export type LookupItem = ReadBy<typeof lookupItem>
 export const cityItem = record({ CityID: nonEmptyText, CityDesc: nonEmptyText })
 export type CityItem = ReadBy<typeof cityItem>
 
-/** A row of registration's lists: the server wants the English text back, holders read their own. */
+/**
+ * A row of the registration lists. The server expects the English text back, while holders read
+ * their own language.
+ */
 export const translatedItem = record({
   Value: nonEmptyText,
   Txt: nonEmptyText,
@@ -20,7 +23,7 @@ export const translatedItem = record({
 type TranslatedItem = ReadBy<typeof translatedItem>
 
 type Order = (items: TranslatedItem[], member: 'Txt' | 'TxtAr') => TranslatedItem[]
-const asGiven: Order = (items) => items
+const unsorted: Order = (items) => items
 
 async function translated(
   ask: (LanguageID: string) => Promise<Answer<LookupItem[]>>,
@@ -28,10 +31,10 @@ async function translated(
 ): Promise<Answer<TranslatedItem[]>> {
   const isArabic = isRTL()
   const english = ask('1')
-  const own = isArabic ? await ask('2') : await english
-  // The English texts alone would stay for a day.
-  if (own.outcome === 'unknown') return own
-  const texts = new Map(dataOf(own)?.map(({ Value, Txt }) => [Value, Txt]))
+  const localized = isArabic ? await ask('2') : await english
+  // Fail as a whole: a list with English texts only would be cached for a day.
+  if (localized.outcome === 'unknown') return localized
+  const texts = new Map(dataOf(localized)?.map(({ Value, Txt }) => [Value, Txt]))
   return mapAnswer(await english, (items) =>
     order(
       items.map((item) => ({ ...item, TxtAr: texts.get(item.Value) ?? item.Txt })),
@@ -40,8 +43,8 @@ async function translated(
   )
 }
 
-/** A list that registration asks for before the sign-in. */
-const lookup = (apiName: string, order = asGiven) => {
+/** A list that the registration needs before the sign-in. */
+const lookup = (apiName: string, order = unsorted) => {
   const ask = publicService(apiName, ['LanguageID'], rows(lookupItem))
   return () => translated((LanguageID) => ask({ LanguageID }), order)
 }
@@ -63,7 +66,7 @@ const idTypesOf = publicService(
 export const getIDTypes = ({ NationalityCode }: { NationalityCode?: string }) =>
   translated((LanguageID) => idTypesOf({ LanguageID, NationalityCode }), sortRows)
 
-/** In the client's language. */
+/** The cities, in the current language. */
 export const getCities = publicService(
   'VQ_GetCities',
   ['LanguageID'],

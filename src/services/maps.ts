@@ -7,18 +7,21 @@ import { joinAddress } from './core/httpClient'
 import { nonEmptyText, number, record, rows, text, optionalText, type Read } from './core/read'
 import { getConfiguration } from './Configuration'
 
-/** The maps service in English, whatever the language: the server wants its addresses so. */
+/**
+ * Calls the maps service in English, whatever the current language: our server expects English
+ * addresses.
+ */
 const ask = <Data>(path: string, query: Record<string, string>, read: Read<Data>) =>
   answerOf(async () => {
     const search = new URLSearchParams({ ...query, language: 'en' })
-    // The address has the key, and a failure would quote it.
+    // The URL contains the API key, and an error would quote it.
     const reply = await fetchExternal(`${joinAddress(settings.MAPS_URL, path)}?${search}`).catch(
       () => undefined,
     )
     return done(read(reply))
   })
 
-/** All by their English names. */
+/** All names are in English. */
 export type PickedAddress = { country: string; city: string; street: string }
 
 const results = record({
@@ -31,7 +34,7 @@ const results = record({
   ),
 })
 
-/** The address at a place; a refusal means that there is none. */
+/** Finds the address at a position. Refused when there is none. */
 export async function addressAt(position: Position): Promise<Answer<PickedAddress>> {
   const configured = await getConfiguration('GoogleMapKey')
   if (configured.outcome !== 'done') return unknown
@@ -53,12 +56,12 @@ export async function addressAt(position: Position): Promise<Answer<PickedAddres
   return done({
     country: part('country'),
     city: part('locality'),
-    // "Unnamed Road" leads nobody anywhere.
+    // "Unnamed Road" is useless as an address.
     street: /unnamed/i.test(found.formatted_address) ? '' : found.formatted_address,
   })
 }
 
-/** In both languages, as the maps service may write it. An address without a country is at home. */
+/** The name of Jordan in both languages. An address without a country is taken to be in Jordan. */
 const JORDAN = /^(jordan|(\u0627\u0644)?[\u0622\u0623\u0627]\u0631\u062f\u0646)?$/i
 
 export const isInJordan = ({ country }: PickedAddress) => JORDAN.test(country)
@@ -68,7 +71,7 @@ const predictions = record({
 })
 export type FoundPlace = { place_id: string; description: string }
 
-/** Places in Jordan whose name begins so. */
+/** Searches places in Jordan by the beginning of their names. */
 export const searchPlaces = async (input: string) =>
   mapAnswer(
     await ask(

@@ -2,18 +2,18 @@ import { privateService } from './core/defineService'
 import { firstRow, or, record, text, type ReadBy } from './core/read'
 
 const merchantOfCode = record({
-  /** The name that the payment goes by. */
+  /** The service name that the payment is sent with. */
   serviceName: or(text, ''),
   /** In dinars. */
   transactionAmount: or(text, ''),
-  /** The till. */
+  /** The id of the payment terminal. */
   TermianlID: or(text, ''),
   MerchChannel: or(text, ''),
   BillNumber: or(text, ''),
 })
 export type MerchantOfCode = ReadBy<typeof merchantOfCode>
 
-/** Whom a merchant's QR code pays, and how much. */
+/** Decodes a merchant's QR code: the payee and the amount. */
 export const DecodeMerchantQR = privateService(
   'VQ_DecodeMerchQRPOST',
   'TL',

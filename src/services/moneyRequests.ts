@@ -5,7 +5,7 @@ import { nonEmptyText, record, rows, optionalText, type Read, type ReadBy } from
 export const occasion = record({ ID: nonEmptyText, Desc: nonEmptyText })
 export type Occasion = ReadBy<typeof occasion>
 
-/** What a group may be asked for money for. */
+/** The occasions to choose from for a group request. */
 export const getOccasions = publicService('VQ_TR_GetOccasionsList', ['LanguageID'], rows(occasion))
 
 const receiver = record({
@@ -18,7 +18,7 @@ const receiver = record({
   DUE_DATE: optionalText,
   EXPIRY_DATE: optionalText,
 })
-/** One of those who are asked. */
+/** A person who is asked to pay. */
 export type MoneyRequestReceiver = ReadBy<typeof receiver>
 
 const moneyRequest = record({
@@ -28,7 +28,7 @@ const moneyRequest = record({
   InvoiceSplitRefID: optionalText,
   MonthsCount: optionalText,
   Occasion: optionalText,
-  /** All who are asked. Of a received request, the holder's own record comes first. */
+  /** Everybody who is asked to pay. In a received request the holder's own record comes first. */
   ReceiversList: rows(receiver),
   /** "0" lets the payer choose. A shared invoice is below zero. */
   RequestAmount: optionalText,
@@ -79,10 +79,10 @@ const create = changes(
   ]),
 )
 type Created = Omit<Parameters<typeof create>[0], 'ReceiversList'> & {
-  /** Wallet numbers, or with the part of an invoice that each of them is to pay. */
+  /** Wallet numbers, or records with the share of an invoice that each of them has to pay. */
   receivers: string[] | { ReceiverWalletID: string; RequestAmount: number }[]
 }
-/** Asks wallets for money. Days are "DD/MM/YYYY". */
+/** Sends a money request to other wallets. Dates are "DD/MM/YYYY". */
 export const createRequest = ({ receivers, ...request }: Created) =>
   create({ ...request, ReceiversList: JSON.stringify(receivers) })
 
@@ -102,7 +102,7 @@ const editReceivers = changes(
   privateService('VQ_TR_EditReceivers', 'TLP', ['RequestID', 'ReceiversList']),
 )
 
-/** Asks more wallets, by their numbers. */
+/** Adds wallets to a request, by their numbers. */
 export const addMembers = (RequestID: string, numbers: string[]) =>
   editReceivers({
     RequestID,
@@ -126,7 +126,7 @@ const blocked = record({
   RECEIVER_WALLET_ID: nonEmptyText,
   Block_DATE: optionalText,
 })
-/** Somebody who may no longer ask the holder for money. */
+/** A requester whom the holder has blocked. */
 export type BlockListEntry = ReadBy<typeof blocked>
 
 export const getBlockList = shows(

@@ -11,10 +11,10 @@ const notification = record({
 })
 export type NotificationItem = ReadBy<typeof notification>
 
-/** What the inbox asks for. The names and values are the server's own, its spelling included. */
+/** The filter of the inbox. Names and values are the server's, including its spelling mistakes. */
 export type NotificationFilter = {
   Sort: 'Descedning' | 'Ascending'
-  /** "DD/MM/YYYY"; only together do they count. */
+  /** "DD/MM/YYYY". Ignored unless both dates are set. */
   startDate: string | null
   endDate: string | null
   /** 0 for all times, else one of `NotificationPeriod`. */
@@ -28,9 +28,9 @@ export type NotificationFilter = {
 export const NotificationKind = { All: 0, Transactions: 1, Offer: 3, Foryou: 2 } as const
 export const NotificationPeriod = { Day: 1, Week: 2, Month: 3, Custom: 4 } as const
 
-const toWire = (date: string) => date.split('/').reverse().join('-')
+const toServerDate = (date: string) => date.split('/').reverse().join('-')
 
-/** The whole list that fits the filter. */
+/** All notifications that match the filter. */
 export const GetNotifications = shows(
   ['notifications'],
   ({ startDate, endDate, ...filter }: NotificationFilter) => {
@@ -39,15 +39,15 @@ export const GetNotifications = shows(
       'Notifications/GetNotificationsWithFilter',
       {
         ...filter,
-        startDate: isPeriod ? toWire(startDate) : null,
-        endDate: isPeriod ? toWire(endDate) : null,
+        startDate: isPeriod ? toServerDate(startDate) : null,
+        endDate: isPeriod ? toServerDate(endDate) : null,
       },
       rows(notification),
     )
   },
 )
 
-/** Marks them read. */
+/** Marks notifications as read. */
 export const UpdateNotifications = changes(['notifications'], (ids: string[]) =>
   post('Notifications/UpdateNotificationsNew', { notificationsToUpdate: ids }),
 )

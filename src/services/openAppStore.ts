@@ -1,6 +1,6 @@
 import { links } from '../platform/links'
 
-/** Opens the client's page in the phone's app store; false when the phone could not. */
+/** Opens the client's page in the app store. Returns false if that failed. */
 export const openAppStore = () =>
   links.openStorePage().then(
     () => true,

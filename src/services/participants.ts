@@ -25,7 +25,7 @@ const participants = privateService(
   ['ReceiverWalletID?', 'ReceiverWalletType', 'TransID', 'isBank'],
   rows(lookupItem),
 )
-/** The participants of the payment network that money can be sent to. */
+/** The participants of the payment network that can receive money. */
 export const getParticipants = (query: ParticipantsQuery) => participants(coded(query))
 
 const purposes = privateService(
@@ -34,7 +34,7 @@ const purposes = privateService(
   ['ReceiverWalletID?', 'ReceiverWalletType', 'TransID'],
   rows(lookupItem),
 )
-/** What a transfer may be for. */
+/** The purposes of a transfer to choose from. */
 export const getOperationPurposes = (query: Receivers) => purposes(coded(query))
 
 /** "1" a company, "0" a person. */
@@ -44,7 +44,7 @@ const receiverType: Read<'0' | '1'> = (value) => {
   throw new Unreadable('neither a company nor a person')
 }
 
-/** Finds the owner of a number or an alias at a participant of the payment network. */
+/** Looks up a number or an alias at a participant of the payment network. */
 const resolve = privateService(
   'VQ_CLIQAliasResolve',
   'TL',
@@ -61,7 +61,7 @@ const purposesOf = (apiName: string) =>
 const companyPurposes = purposesOf('VQ_GetCorpOperationPurposes')
 const personPurposes = purposesOf('VQ_GetIndvOperationPurposes')
 
-/** What one receiver may be sent money for. A refusal means that there is no such receiver. */
+/** The purposes of a transfer to one receiver. Refused when the receiver does not exist. */
 export async function getReceiverPurposes(
   sender: string,
   receiver: string,

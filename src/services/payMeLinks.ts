@@ -4,7 +4,7 @@ import { EncryptData } from './core/encryption'
 import { nonEmptyText, record, rows, optionalText, type ReadBy } from './core/read'
 import { CrudService } from './core/rest'
 
-/** One sent link. */
+/** A payment link that the holder has sent. */
 export const payMeLink = record({
   ReceiverNumber: nonEmptyText,
   Amount: nonEmptyText,
@@ -23,7 +23,7 @@ export const GetRuzOvErivHistory = shows(
 
 const sentLink = record({ refNum: optionalText, sendURL: optionalText })
 
-/** Asks somebody to pay through a link. */
+/** Sends a payment link to a mobile number. */
 export const sendRuzOvErivRequest = changes(
   ['payMeLinks'],
   (receiverNumber: string, amount: string) =>

@@ -4,7 +4,7 @@ import { anything, nonEmptyText, flag, or, record, type Read } from './core/read
 import { CrudService, innerAnswer } from './core/rest'
 import { registryRecord } from './registration'
 
-/** What a phone may ask before a holder has signed in. These services answer in English only. */
+/** Declares a service that needs no sign-in. These services reply in English only. */
 const inEnglish = <Name extends string, Data = void>(
   apiName: string,
   names: readonly Name[],
@@ -12,7 +12,7 @@ const inEnglish = <Name extends string, Data = void>(
   isFlat?: boolean,
 ) => publicService(apiName, names, read, { fixed: { LanguageID: '1' }, isFlat })
 
-/** Refused with 0: there is no wallet for this number. With -2: its holder may not sign in. */
+/** The refusal code 0 means that the number has no wallet, and -2 that its holder may not sign in. */
 export const isValidNumber = inEnglish('isValidRudazaNumber', ['LanguageID', 'MSISDN'])
 
 /** Sends a five-digit code by SMS. */
@@ -27,20 +27,20 @@ export const IsValidVerificationCode = inEnglish('IsValidRudazaVerificationCode'
 ])
 
 export const InitiateSetPIN = inEnglish('VQ_InitiateSetPIN', ['LanguageID', 'MSISDN'])
-/** Sends a four-digit code when the identity is the holder's. `BirthDate` is "DD/MM/YYYY". */
+/** Sends a four-digit code by SMS if the identity is the holder's. `BirthDate` is "DD/MM/YYYY". */
 export const InitiateSetPINWithValidation = publicService(
   'VQ_InitiateSetPIN_V1',
   ['BirthDate', 'IdValue', 'LangageID?', 'MSISDN'],
   undefined,
   { fixed: { LangageID: '1' } }, // the server's spelling
 )
-/** Refused with -1 and "Invalid OTP": the code was wrong, not the PIN. */
+/** The refusal code -1 with "Invalid OTP" means that the code was wrong, not the PIN. */
 export const ConfirmSetPIN = changes(
   [],
   inEnglish('VQ_ConfirmSetPIN', ['LanguageID', 'MSISDN', 'NewPIN', 'OTP']),
 )
 
-/** Whether the holder of a wallet has this identity already. A reply that doesn't say so is none. */
+/** Whether a wallet with this identity exists. A reply without `IsRegistered` is unreadable. */
 export const IsCustomerRegistered = inEnglish(
   'VQ_IsCustomerRegistered',
   ['LanguageID', 'IDType', 'IDValue', 'Nationality', 'MSISDN'],
@@ -48,7 +48,7 @@ export const IsCustomerRegistered = inEnglish(
   true,
 )
 
-/** The same question to the civil registry as `GetCSPDInfo`, from the earlier registration. */
+/** The look-up in the civil registry for the classic registration, like `GetCSPDInfo`. */
 export const GetCSPDataInfo = inEnglish(
   'VQ_CSPDDataInfo',
   ['BirthDate', 'DocID', 'LanguageID', 'MSISDN', 'NID'],

@@ -33,7 +33,7 @@ beforeEach(async () => {
 
 const state = () => middleware.send('GET', 'sandbox/state')
 
-test('an alias is free, then taken, and changes with a code', async () => {
+test('an alias is available, then taken, and can be changed with an SMS code', async () => {
   const wanted = { Alias: 'LEILA5', MSISDN: demo.number }
   expect(await VQ_IsAliasUsed(wanted)).toMatchObject({ outcome: 'done' })
   expect(await AddAlias({ Alias: 'LEILA5', OTP: '0' })).toMatchObject({ outcome: 'refused' })
@@ -45,7 +45,7 @@ test('an alias is free, then taken, and changes with a code', async () => {
   expect(await getWalletAliases()).toMatchObject({ data: [{}, { Alias: 'LEILA5' }] })
 })
 
-test('a new credential needs the old one, and brings a token', async () => {
+test('changing a credential needs the old one, and returns a token', async () => {
   const password = { UserName: demo.number, NewPassword: 'Other@456' }
   expect(await ChangePasswords({ ...password, oldPassword: 'x' })).toMatchObject({
     message: 'Unvalid Old Password',
@@ -57,7 +57,7 @@ test('a new credential needs the old one, and brings a token', async () => {
   })
 })
 
-test('what the server says of limits, charges and questions can be read', async () => {
+test('the replies about limits, charges and questions are readable', async () => {
   expect(await GetLimitProfilesConfig()).toMatchObject({ data: { current: {}, next: {} } })
   expect(await GetLimitProfilesAllAmountCount()).toMatchObject({ outcome: 'done' })
   const papers = { Data: [{ Label: 'Salary Slip' }, {}, {}] }
@@ -68,7 +68,7 @@ test('what the server says of limits, charges and questions can be read', async 
   expect(await FAQQuestion()).toMatchObject({ data: [{}, {}, {}, {}, {}] })
 })
 
-test('a profile without upper bounds is one, and a month without payments too', async () => {
+test('a profile without upper limits and a month without payments are readable', async () => {
   const answer = (name: string, Data: unknown) =>
     middleware.send('POST', 'sandbox/rules', { name, reply: { Response: 1, Data } })
   const lowest = { NoOfTrx: 30, MonthlyMinAmount: '0', MonthlyMaxAmount: '2000' }
@@ -83,7 +83,7 @@ test('a profile without upper bounds is one, and a month without payments too', 
   })
 })
 
-test('a wallet is closed by who knows its PIN, once', async () => {
+test('closing a wallet needs its PIN, and is then pending', async () => {
   const holder = { WalletID: demo.number, pin: demo.pin }
   expect(await isTerminationPending(holder)).toMatchObject({ data: false })
   const order = { ...holder, Reason: '2' }

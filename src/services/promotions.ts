@@ -36,7 +36,7 @@ export type PromotionCategory = ReadBy<typeof promotionCategory>
 
 type Query = { categoryId: string; pageSize: number }
 
-/** The promotions of a category, or of all without one. */
+/** The promotions of a category, or all promotions without a category. */
 export const getPromotions = ({ categoryId, pageSize }: Query) =>
   CrudService.Get('Promotions', promotion, {}, 0, pageSize, categoryId)
 

@@ -4,13 +4,13 @@ import { fetchExternal } from './core/fetchExternal'
 
 type Place = { ip: string; city: string; country_name: string; latitude: number; longitude: number }
 
-/** Requests and events say where they come from. */
+/** Stores the public IP address, which requests and analytics events contain. */
 export async function keepPublicIP() {
   const { ip } = await fetchExternal<Partial<Place>>(settings.PUBLIC_IP_URL)
   await secureStorage.save('ip', ip)
 }
 
-/** The same with the place that the address belongs to. */
+/** Stores the public IP address together with its approximate location. */
 export async function keepPublicAddress() {
   const place = await fetchExternal<Partial<Place>>(settings.GEO_IP_URL)
   if (!place.ip) return

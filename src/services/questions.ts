@@ -5,5 +5,5 @@ import { CrudService } from './core/rest'
 const question = record({ question: bothLanguages, answer: bothLanguages })
 export type FaqItem = ReadBy<typeof question>
 
-/** What people often ask. */
+/** Frequently asked questions. */
 export const FAQQuestion = () => CrudService.Get('FAQ', question)

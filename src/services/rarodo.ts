@@ -14,7 +14,7 @@ const named = { nameEn: optionalText, nameAr: optionalText }
 
 const merchant = record({
   ...named,
-  /** A whole address. */
+  /** A complete URL. */
   image: optionalText,
   /** In percent. */
   cashback: optionalText,
@@ -27,7 +27,7 @@ const merchant = record({
 })
 export type RarodoMerchant = ReadBy<typeof merchant>
 
-/** The merchants that give cashback. */
+/** The merchants that offer cashback. */
 export const RarodoList = privateService(
   'VQ_Rarodo_GetMerchantsList',
   'TL',

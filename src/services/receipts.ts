@@ -13,7 +13,7 @@ type PaidBill = {
   totalAmount: string
 }
 
-/** Has a receipt made, in English. Answers where it lies on the server. */
+/** Creates the receipt of a bill payment, in English. Returns its path on the server. */
 export const BillerPDF = ({ receiptType, ...bill }: PaidBill) =>
   CrudService.Create(
     'PaymentReceipt/Create',
@@ -34,7 +34,7 @@ type SentAbroad = {
   totalAmount: string
 }
 
-/** The same for money sent abroad. */
+/** Creates the receipt of an international remittance. */
 export const irPDF = (sent: SentAbroad) =>
   CrudService.Create(
     'PaymentReceipt/Create',

@@ -2,7 +2,7 @@ import { refused, type Answer } from './core/answer'
 import { privateService } from './core/defineService'
 import { nonEmptyText, firstRow, or, record, rows, text } from './core/read'
 
-/** What a voucher of ours costs, in dinars: its face value, and with the tax. */
+/** The price of a Voza voucher in dinars, without and with tax. */
 export const CalculateVozaTopup = privateService(
   'VQ_CalculateVozaTopup',
   'TL',
@@ -11,7 +11,7 @@ export const CalculateVozaTopup = privateService(
 )
 
 const subscription = record({
-  /** What the subscription is called. */
+  /** The name of the subscription. */
   MSType: or(text, ''),
   AmountWithTax: nonEmptyText,
   DiscountValue: or(text, ''),
@@ -29,13 +29,13 @@ const priceSubscription = privateService(
 const POSTPAID =
   'This service is available only for prepaid line, the entered number is postpaid line.'
 
-/** The monthly subscription of a prepaid line of ours, as it would be renewed now. */
+/** The current price of renewing the monthly subscription of a prepaid Voza line. */
 export async function CalculateVozaMSAmount(
   ...line: Parameters<typeof priceSubscription>
 ): Promise<Answer<Subscription>> {
   const answer = await priceSubscription(...line)
   if (answer.outcome !== 'done') return answer
-  // A postpaid line may be turned down in an answer that says yes.
+  // For a postpaid line the server may send this message with a success code.
   if (answer.message === POSTPAID) return refused(POSTPAID)
   return answer.data ? { ...answer, data: answer.data } : refused()
 }
@@ -56,7 +56,7 @@ const bundlesOf = privateService(
   or(rows(bundle), null),
 )
 
-/** The internet bundles that a line may get. An answer without a list is a refusal. */
+/** The internet bundles that are available for a line. An answer without a list is a refusal. */
 export async function VQ_GetVozaEligibleCMSBundles(
   ...lines: Parameters<typeof bundlesOf>
 ): Promise<Answer<EligibleBundle[]>> {

@@ -3,7 +3,7 @@ import { publicService } from './core/defineService'
 import { nonEmptyText, or, record, optionalText, type ReadBy } from './core/read'
 import { CrudService } from './core/rest'
 
-/** Somebody as the civil registry knows them. Dates are "DD/MM/YYYY". */
+/** A person in the civil registry. Dates are "DD/MM/YYYY". */
 export const registryRecord = record({
   FirstNameEn: nonEmptyText,
   SecondNameEn: optionalText,
@@ -30,8 +30,9 @@ export type RegistryRecord = ReadBy<typeof registryRecord>
 export const REGISTRY_DOWN = -2
 
 /**
- * Asks the civil registry who holds a card; it may have no record to show. `BirthDate` is "DD/MM/YYYY",
- * `DocID` the number of the card itself.
+ * Looks up the holder of a card in the civil registry. The data is null when there is no record.
+ * The refusal code -2 means that the registry is down. `BirthDate` is "DD/MM/YYYY", `DocID` the
+ * number of the card itself.
  */
 export const GetCSPDInfo = publicService(
   'VQ_KYC_CSPDDataInfo',
@@ -40,7 +41,7 @@ export const GetCSPDInfo = publicService(
   { fixed: { LanguageID: '1' } },
 )
 
-/** Opens the wallet of a registration that the server has. Its PIN is set afterwards. */
+/** Creates the wallet for a registration that the server has stored. The PIN is set afterwards. */
 export const RegisterWalletNew = changes([], (registration: Record<string, string>) =>
   CrudService.Create('Registrations/RegisterWalletNew', registration),
 )

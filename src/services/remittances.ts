@@ -14,12 +14,15 @@ import {
   type ReadBy,
 } from './core/read'
 
-// Money sent abroad. The member names are the partner's, its spelling included.
+// International remittances. Member names are the partner's, including its spelling mistakes.
 
 export const codeItem = record({ Code: nonEmptyText, Description: optionalText })
 export type CodeItem = ReadBy<typeof codeItem>
 
-/** One without a code is offered all the same: whoever picks it hears that it can't be sent. */
+/**
+ * A currency without a code is listed as well: choosing it shows a message that it is not
+ * available.
+ */
 export const currency = record({ Code: optionalText, Description: nonEmptyText })
 
 export const mexicoState = record({
@@ -39,7 +42,7 @@ export const deliveryService = record({
 })
 export type DeliveryServiceItem = ReadBy<typeof deliveryService>
 
-/** The choices of a field; others have a text here, or nothing. */
+/** The options of a choice field. Other fields have a text here, or nothing. */
 const expectedData: Read<CodeItem[] | string> = (value) =>
   Array.isArray(value) ? rows(codeItem)(value) : optionalText(value)
 
@@ -86,7 +89,10 @@ export const remittance = record({
   RecieverLastName: optionalText,
   Amount: nonEmptyText,
   RecievedAmount: optionalText,
-  /** "AVAILABLE" until the money is fetched: it can still be cancelled or renamed. */
+  /**
+   * "AVAILABLE" until the money is collected. Until then the remittance can be cancelled or its
+   * receiver's name corrected.
+   */
   WUStatus: optionalText,
   /** "M/D/YYYY hh:mm:ss A" */
   Trxdate: optionalText,
@@ -96,7 +102,7 @@ export const remittance = record({
 })
 export type RemittanceHistoryItem = ReadBy<typeof remittance>
 
-/** A holder who has sent nothing is answered with one row that has no amount. */
+/** The server sends one row without an amount when there are no remittances. */
 const remittances: Read<RemittanceHistoryItem[]> = (data) => {
   const isNone = Array.isArray(data) && data.length === 1 && !optionalText(Object(data[0]).Amount)
   return isNone ? [] : rows(remittance)(data)
@@ -143,11 +149,11 @@ const recipients = privateService(
 
 export type SavedRecipients = {
   list: IRRecipient[]
-  /** The holder must update the wallet's record before any money goes abroad. */
+  /** The holder must update their data before sending money abroad. */
   needsUpdate: boolean
 }
 
-/** The saved recipients, always in English. A holder without any is answered with a zero. */
+/** The saved recipients, always in English. The server sends the code 0 when there are none. */
 export const getRecipients = shows(['recipients'], async (): Promise<Answer<SavedRecipients>> => {
   const answer = await recipients({ LanguageID: '1' })
   if (answer.outcome === 'unknown') return answer
@@ -170,7 +176,7 @@ export const DeleteRemittanceRecipient = changes(
   ]),
 )
 
-/** An amount in the server's own words, which the remittance and its receipt repeat. */
+/** An amount exactly as the server writes it, since the remittance and its receipt repeat it. */
 const amount: Read<string> = (value) => {
   fils(value)
   return text(value).trim()
@@ -186,20 +192,23 @@ const quote = mapped(
     exchange_rate: optionalText,
   }),
   (item) => ({
-    /** The delivery option that it is for. */
+    /** The delivery option that the quote is for. */
     product: item.wu_product.code,
     amount: item.SendAmount,
-    /** In the receiver's currency, the others in dinars. */
+    /** In the receiver's currency. The other amounts are in dinars. */
     recipientGets: item.RecievedAmount,
     wuFees: item.fees,
     totalAmount: item.TotalSendAmount,
-    /** What one dinar is worth. */
+    /** The value of one dinar in the receiver's currency. */
     exchangeRate: item.exchange_rate,
   }),
 )
 export type RemittanceCalculation = ReadBy<typeof quote>
 
-/** What is sent and what arrives, by either of the two; the other one is "0". */
+/**
+ * Calculates the sent amount and the received one from either of them. The other one is passed as
+ * "0".
+ */
 export const CalculateRemittanceAmount = privateService(
   'VQ_IR_CalculateRemitanceAmount',
   'TL',
@@ -214,7 +223,7 @@ export const CalculateRemittanceAmount = privateService(
   rows(quote),
 )
 
-/** Why a remittance may be cancelled. */
+/** The reasons for a cancellation to choose from. */
 export const getCancelReasons = privateService(
   'VQ_IR_GetCancelReasons',
   'TL',

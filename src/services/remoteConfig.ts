@@ -7,7 +7,7 @@ type Values = { is_under_maintenance: string }
 const defaults: Values = { is_under_maintenance: 'disable' }
 const key = 'REMOTE_CONFIG'
 
-/** The values that were active at the last start. They hold until a fetch brings others. */
+/** The stored values of the last fetch. They are used until a fetch returns others. */
 async function activeValues(): Promise<Values> {
   try {
     return { ...defaults, ...JSON.parse((await plainStore.get(key)) ?? '{}') }
@@ -16,11 +16,11 @@ async function activeValues(): Promise<Values> {
   }
 }
 
-/** Switches that the operator turns without a release. */
+/** Settings that the operator changes without a new release. */
 export const remoteConfig = {
-  /** A client without the service's address does without it. */
+  /** False when the build has no address for the service. */
   isAvailable: () => settings.REMOTE_CONFIG_URL !== '',
-  /** Tells whether the service had other values than the ones so far. */
+  /** Fetches and stores the values. Returns whether they have changed. */
   async fetchAndActivate() {
     const fetched = await fetchExternal<Partial<Values>>(settings.REMOTE_CONFIG_URL)
     const before = JSON.stringify(await activeValues())

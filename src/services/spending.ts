@@ -16,7 +16,7 @@ import {
   type ReadBy,
 } from './core/read'
 
-/** The server works out the days of the first four by itself. */
+/** The server calculates the dates of the first four itself. */
 export const ReportPeriod = {
   Today: 1,
   ThisWeek: 2,
@@ -26,11 +26,14 @@ export const ReportPeriod = {
 } as const
 export type ReportPeriod = (typeof ReportPeriod)[keyof typeof ReportPeriod]
 
-/** Which side of the holder's money a page is about. */
+/** The type of transactions that a page shows. */
 export const CategoryPageType = { Expenses: 1, Deposits: 2 } as const
 export type CategoryPageType = (typeof CategoryPageType)[keyof typeof CategoryPageType]
 
-/** Milliseconds of "14/03/2026 4:05:00 PM", NaN for any other text. A year of them takes no time. */
+/**
+ * Parses "14/03/2026 4:05:00 PM" to milliseconds; NaN for any other text. It uses no date library,
+ * which would be slow for the transactions of a year.
+ */
 export function timeOf(text: string) {
   const parts = /^(\d\d?)\/(\d\d?)\/(\d{4}) (\d\d?):(\d\d):(\d\d) ([AP])M$/i.exec(text.trim())
   if (!parts) return NaN
@@ -50,9 +53,9 @@ export function timeOf(text: string) {
 const transactionDetail = mapped(
   record({
     ID: nonEmptyText,
-    /** The kind of transaction, which has a picture. */
+    /** The kind of transaction, which selects its icon. */
     IconName: optionalText,
-    /** What the holder reads as its name. */
+    /** The displayed name of the transaction. */
     SubCategory: optionalText,
     CreationDate: optionalText,
     Amount: amountText,
@@ -94,24 +97,27 @@ const noTotals: TransactionTotals = {
 }
 const report = (data: unknown) => {
   const { Credit, Debit } = record({ Credit: anything, Debit: anything })(data)
-  // A side may be nothing, but a record that names none of them is no report.
+  // Either part may be null, but a record without both members is no report.
   if (Credit === undefined && Debit === undefined) throw new Unreadable('no report')
   return { Credit: or(totals, noTotals)(Credit), Debit: or(totals, noTotals)(Debit) }
 }
 
-/** The latest first. Rows of the same time keep their order, and those without one come last. */
+/**
+ * Sorts by time, newest first. Rows with the same time keep their order, and those without a time
+ * come last.
+ */
 export const newestFirst = (details: TransactionDetail[]) =>
   [...details].sort((one, other) => (other.time || 0) - (one.time || 0))
 
 export type TransactionReport = ReadBy<typeof report> & {
-  /** Both sides together, newest first. */
+  /** The transactions of both types, newest first. */
   all: TransactionDetail[]
 }
 
-/** Nothing moved. */
+/** A report without transactions. */
 export const emptyReport: TransactionReport = { Credit: noTotals, Debit: noTotals, all: [] }
 
-/** One whose sides are nothing says that nothing moved. */
+/** When both totals are 0 the report is empty. */
 const reportOf = async (call: Promise<Answer<ReadBy<typeof report>>>) =>
   mapAnswer(await call, (data): TransactionReport => {
     const { Credit, Debit } = data.Credit.TotalAmount || data.Debit.TotalAmount ? data : emptyReport
@@ -119,7 +125,7 @@ const reportOf = async (call: Promise<Answer<ReadBy<typeof report>>>) =>
     return { Credit, Debit, all }
   })
 
-/** Without its days: the server knows a period by its code. */
+/** Sent without dates: the server knows a period by its code. */
 const history = privateService(
   'VQ_GetTransactionHistoryV2',
   'TP',
@@ -148,13 +154,13 @@ export const GetTransactionHistoryByCategory = shows(
   ['transactions'],
   (asked: Side & { CategoryId: string }) => reportOf(historyByCategory(asked)),
 )
-/** Of one group of merchants that the holder's cards paid. */
+/** Card payments to one group of merchants. */
 export const GetTransactionHistoryBySubCategory = shows(
   ['transactions'],
   (asked: Side & { MccSubCategoryId: string }) => reportOf(historyBySubCategory(asked)),
 )
 
-/** A part of a period's expenses or deposits. */
+/** A category with its share of the expenses or deposits in a period. */
 export type SpendingGroup = {
   id: string
   name: string
@@ -177,7 +183,7 @@ const figures = record({
   TotalPercentageValue: or(number, 0),
 })
 
-/** Two services name the same things differently. */
+/** The two services use different member names for the same data. */
 const summaryBy =
   (list: string, id: string, name: string): Read<CategorySummary> =>
   (data) => {
@@ -205,7 +211,7 @@ const subCategories = privateService(
 )
 
 export const GetCategoriesByType = shows(['transactions'], (asked: Side) => categories(asked))
-/** What the cards paid, by groups of merchants. */
+/** Card payments by groups of merchants. */
 export const GetSubCategoriesByCategory = shows(
   ['transactions'],
   (asked: Side & { CategoryId: string }) => subCategories(asked),
@@ -214,7 +220,7 @@ export const GetSubCategoriesByCategory = shows(
 const returnReason = record({ Code: nonEmptyText, Description: optionalText })
 export type ReturnReason = ReadBy<typeof returnReason>
 
-/** Why the holder may send money back. */
+/** The reasons for returning a payment to choose from. */
 export const GetReasonReturnPay = privateService(
   'VQ_GetReasonReturnPay',
   'T',
@@ -224,7 +230,7 @@ export const GetReasonReturnPay = privateService(
 
 const asked = ['TransactionDate', 'FromDate?', 'ToDate?'] as const
 
-/** One transaction with all that the server knows of it. */
+/** A single transaction with all its details. */
 export const GetTransactionByID = shows(
   ['transactions'],
   privateService('VQ_GetTransactionByID', 'TLP', ['ID', ...asked], anything),

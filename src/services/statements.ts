@@ -9,11 +9,14 @@ type Statement = {
   languageID: '1' | '2'
 }
 
-/** Has a statement of account made. Answers where it lies on the server, or nothing if it is empty. */
+/**
+ * Creates a statement of account. Returns its path on the server, or an empty text for an empty
+ * statement.
+ */
 export const SOAFile = (statement: Statement) =>
   CrudService.Create('SOA/Create_SOA', statement, optionalText)
 
-/** Has a receipt of a transfer made, as a file. */
+/** Creates the receipt of a transfer as a PDF file. */
 export const MoneyTransferPdf = (
   transfer: Record<'transactionId' | 'receiver' | 'issueDate' | 'totlaAmount', string>,
 ) => CrudService.Create('PaymentReceipt/transfer-receipt/pdf', transfer, anything)

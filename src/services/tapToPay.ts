@@ -3,7 +3,7 @@ import type { CardRecord } from './cards'
 import { done, unknown, type Answer } from './core/answer'
 import { changes, shows } from './core/changes'
 
-/** A phone that fails has told nothing, as a server whose answer is lost. */
+/** Returns `unknown` when the NFC module fails, like for a request without a reply. */
 const toAnswer = <Data>(answer: Promise<Data>): Promise<Answer<Data>> =>
   answer.then(
     (data) => done(data),
@@ -34,19 +34,25 @@ async function remove(card: string) {
   return isRemoved
 }
 
-/** Whether the phone can pay with a card, does so when none is chosen, and how many it has. */
+/**
+ * Whether the phone can pay with this card, whether it is the default one, and the number of cards
+ * on the phone.
+ */
 export const getPhoneCard = shows(['phoneCards'], (card: string) => toAnswer(readCardState(card)))
 
-/** The last digits of the cards that the phone can pay with, and of the default one. */
+/** The last digits of all cards on the phone, and of the default one. */
 export const getPhoneCards = shows(['phoneCards'], () => toAnswer(nfc.list()))
 
-/** Lets the phone pay with a card, unless it says no. The first one becomes the default. */
+/**
+ * Adds a card to the phone. The data is false if the phone refused. The first card becomes the
+ * default.
+ */
 export const addPhoneCard = changes(['phoneCards'], (card: CardRecord) => toAnswer(add(card)))
 
-/** Takes a card from the phone, unless it says no. */
+/** Removes a card from the phone. The data is false if the phone refused. */
 export const removePhoneCard = changes(['phoneCards'], (card: string) => toAnswer(remove(card)))
 
-/** Has the phone pay with this card when none is chosen, unless it says no. */
+/** Makes a card the default of the phone. The data is false if the phone refused. */
 export const setDefaultPhoneCard = changes(['phoneCards'], (card: string) =>
   toAnswer(nfc.setDefault(card)),
 )

@@ -10,14 +10,14 @@ import {
 } from './core/read'
 import { CrudService, post } from './core/rest'
 
-/** One of the operator's own amounts. */
+/** A top-up amount for lines of Voza itself. */
 export const vozaTopup = record({
   type: optionalText,
   amount: nonEmptyText,
   taxedAmount: optionalText,
 })
 
-/** What another network sells. */
+/** A top-up product of another network. */
 const topupService = record({
   serviceName: bothLanguages,
   serviceType: nonEmptyText,

@@ -10,9 +10,9 @@ export const transaction = record({
   /** With a sign. */
   TransactionAmount: nonEmptyText,
   TransactionReference: nonEmptyText,
-  /** Where the money went. */
+  /** The place or the payee. */
   POS: optionalText,
-  /** Who paid or was paid. */
+  /** The other party of the transaction. */
   DestinationMSISDN: optionalText,
   TransNote: optionalText,
 })

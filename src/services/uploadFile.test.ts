@@ -12,9 +12,12 @@ test.each([
   ['blob:http://127.0.0.1/1-2', undefined, 'image/png', '__id.jpg', jpeg],
   ['file:///a.mov', 'video', '', '__id.mp4', mp4],
   ['blob:http://127.0.0.1/1-2', 'video', 'video/webm;codecs=vp9', '__id.webm', 'video/webm'],
-])('%s of type %s with a content of type "%s" travels as %s', (uri, type, content, name, sent) => {
-  expect(partOf({ uri, name: '_id', type }, content)).toEqual({ name, type: sent })
-})
+])(
+  '%s of type %s with a content of type "%s" is uploaded as %s',
+  (uri, type, content, name, sent) => {
+    expect(partOf({ uri, name: '_id', type }, content)).toEqual({ name, type: sent })
+  },
+)
 
 const sent = (...names: string[]) => names.map((name) => ({ uri: '', name }))
 const stored = (...paths: string[]) => paths.map((uploadURL) => ({ uploadURL }))
@@ -45,7 +48,7 @@ afterEach(() => {
   vi.unstubAllGlobals()
 })
 
-test('an upload ends when nothing has moved for 30 seconds, and not before', async () => {
+test('an upload is aborted after 30 seconds without progress, and not before', async () => {
   vi.useFakeTimers()
   const request = {
     status: 0,

@@ -15,10 +15,10 @@ export type FileToUpload = { uri: string; name: string; type?: string }
 const jpg = { extension: '.jpg', type: 'image/jpeg' }
 const pdf = { extension: '.pdf', type: 'application/pdf' }
 const mp4 = { extension: '.mp4', type: 'video/mp4' }
-/** What some browsers record. */
+/** The video format of some browsers. */
 const webm = { extension: '.webm', type: 'video/webm' }
 
-/** The name and type under which a file travels. */
+/** The file name and content type of an uploaded file. */
 export function partOf({ uri, name, type = '' }: FileToUpload, contentType = '') {
   const isPdf = [type, contentType].includes(pdf.type) || /\.pdf$/i.test(uri)
   const video = contentType.startsWith(webm.type) ? webm : mp4
@@ -26,17 +26,16 @@ export function partOf({ uri, name, type = '' }: FileToUpload, contentType = '')
   return { name: `_${name}${format.extension}`, type: format.type }
 }
 
-/** A file that the phone or the browser can't give. */
-class NoFile extends Error {}
+/** The phone or the browser could not provide the file. */
+class UnreadableFile extends Error {}
 
 /**
- * What the form carries of a file: the browser has its content in the page's memory, and the phone
- * streams it from its address.
+ * The content of a file in a browser. Undefined on phones, which stream the file from its address.
  */
 async function contentOf({ uri }: FileToUpload) {
   if (/^(blob|data):/.test(uri))
-    return (await fetch(uri).catch(() => Promise.reject(new NoFile()))).blob()
-  if (!/^(file|content|ph|assets-library):|^\//.test(uri)) throw new NoFile()
+    return (await fetch(uri).catch(() => Promise.reject(new UnreadableFile()))).blob()
+  if (!/^(file|content|ph|assets-library):|^\//.test(uri)) throw new UnreadableFile()
 }
 
 async function formOf(files: readonly FileToUpload[]) {
@@ -51,19 +50,20 @@ async function formOf(files: readonly FileToUpload[]) {
 }
 
 /**
- * Streams the files from the phone's storage, which `fetch` would first load into memory. However long
- * it takes, it goes on while something moves.
+ * Sends the form with `XMLHttpRequest`, which streams files from the phone's storage; `fetch` would
+ * load them into memory first. The timeout restarts with each progress event, so a slow upload
+ * continues as long as data moves.
  */
 export const post = (address: string, form: FormData, token?: string | null) =>
   new Promise<string>((resolve, reject) => {
     const request = new XMLHttpRequest()
     let timer: ReturnType<typeof setTimeout>
-    const wait = () => {
+    const restartTimeout = () => {
       clearTimeout(timer)
       timer = setTimeout(() => request.abort(), ANSWER_TIME)
     }
-    request.upload.onprogress = wait
-    request.onprogress = wait
+    request.upload.onprogress = restartTimeout
+    request.onprogress = restartTimeout
     request.onloadend = () => {
       clearTimeout(timer)
       if (request.status >= 200 && request.status < 300) resolve(request.responseText)
@@ -73,10 +73,10 @@ export const post = (address: string, form: FormData, token?: string | null) =>
     request.setRequestHeader('Accept', 'application/json')
     if (token) request.setRequestHeader('Authorization', `Bearer ${token}`)
     request.send(form)
-    wait()
+    restartTimeout()
   })
 
-/** Gives the holder a picture. Done: it lies there, under this path. */
+/** Uploads the holder's profile picture. Returns its path. */
 export const uploadAvatar = changes(['walletRecord'], (uri: string, walletID: string) =>
   answerOf(async () => {
     const form = new FormData()
@@ -102,19 +102,19 @@ function decoded(address: string) {
 }
 
 /**
- * The path of each sent file, in the order of the files. A path contains the name of its file; where
- * one name begins another ("Doc_1" and "Doc_10") it belongs to the longer one.
+ * The path of each uploaded file, in the order of the files. A path contains the name of its file.
+ * When several names match ("Doc_1" and "Doc_10"), the longest one counts.
  */
 export function pathsOf(files: readonly FileToUpload[], data: unknown) {
   const paths = storedFiles(data).map(({ uploadURL }) => uploadURL)
   const longestFirst = files.map(({ name }) => name).sort((a, b) => b.length - a.length)
   const ownerOf = (path: string) =>
     files.length === 1 ? files[0]!.name : longestFirst.find((name) => decoded(path).includes(name))
-  const left = paths.map((path) => ({ path, name: ownerOf(path) }))
+  const unassigned = paths.map((path) => ({ path, name: ownerOf(path) }))
   return files.map(({ name }) => {
-    const place = left.findIndex((stored) => stored.name === name)
+    const place = unassigned.findIndex((stored) => stored.name === name)
     if (place < 0) throw new Unreadable('a file was not stored')
-    return left.splice(place, 1)[0]!.path
+    return unassigned.splice(place, 1)[0]!.path
   })
 }
 
@@ -134,7 +134,7 @@ function readReply(text: string, files: readonly FileToUpload[]): Answer<string[
 }
 
 /**
- * Stores files for a wallet on the server. Done: every one of them is there, and this is its path.
+ * Uploads files for a wallet. Done only if all of them were stored; the data has the path of each.
  *
  *     const answer = await UploadFile([{ uri, name: '_frontIdImage' }, …], 'Registrations', walletID)
  *     if (answer.outcome === 'done') const [frontSide, backSide] = answer.data
@@ -149,7 +149,7 @@ export const UploadFile = <const Files extends readonly FileToUpload[]>(
     try {
       form = await formOf(files)
     } catch (error) {
-      if (error instanceof NoFile) return refused(t('General.UnreadableFile'))
+      if (error instanceof UnreadableFile) return refused(t('General.UnreadableFile'))
       throw error
     }
     const address = `${APIUrl}api/UploadFiles/UploadMultiFiles/?subFolder=${subFolder}&WalletID=${walletID}&IsConvert=false`

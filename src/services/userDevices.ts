@@ -12,7 +12,7 @@ import {
 } from './core/read'
 import { CrudService, get, innerAnswer, post } from './core/rest'
 
-/** A phone that a wallet was signed in on. */
+/** A phone on which the holder has signed in. */
 const userDevice = record({
   requestId: nonEmptyText,
   deviceID: optionalText,
@@ -30,7 +30,7 @@ const userDevice = record({
 export type UserDevice = ReadBy<typeof userDevice>
 export type UserDeviceRecord = Omit<UserDevice, 'requestId' | 'isDeleted'>
 
-/** The wallet's phones, with `GetAll` also those that were removed. */
+/** The phones of a wallet. `GetAll` includes removed ones. */
 export const GetDevicesByWalletId = shows(['devices'], (walletID: string, GetAll?: boolean) =>
   innerAnswer(
     get('UserDevicesLogin/Get', anything, { WalletID: EncryptData(walletID), GetAll: !!GetAll }),
@@ -41,11 +41,11 @@ export const GetDevicesByWalletId = shows(['devices'], (walletID: string, GetAll
 export const CreateDevice = (device: UserDeviceRecord) =>
   innerAnswer(CrudService.Create('UserDevicesLogin/Create', device, anything))
 
-/** Notes that the holder signed in on a listed phone. */
+/** Updates the time of the last sign-in on a registered phone. */
 export const UpdateDeviceLastLogin = (device: UserDevice) =>
   innerAnswer(CrudService.Create('UserDevicesLogin/Update', device, anything))
 
-/** Without a code only a sign-in may do it. */
+/** Removes a phone. The server requires an SMS code, except during a sign-in. */
 export const DeleteDevice = changes(['devices'], (requestId: string, verificationCode?: string) =>
   innerAnswer(
     post(

@@ -34,7 +34,7 @@ test.each([
 
 test.each([
   ['nationality', 'Nationality'],
-  // The field itself, not the one before it that has its name in it.
+  // An exact match wins over an earlier field whose name contains the term.
   ['address', 'address'],
   ['WorkAddress', 'workAddress'],
   ['city', 'Address_City'],

@@ -1,6 +1,6 @@
 import type { WalletLoginInfo, WalletStatus } from './core/loginResult'
 
-/** What a wallet may be found to be when its holder signs in. */
+/** The status of a wallet at sign-in. */
 export enum UserStatus {
   error = -1,
   normal,
@@ -15,7 +15,7 @@ export enum UserStatus {
 
 const has = (text: unknown, word: string) => String(text).toLowerCase().includes(word)
 
-/** Only `normal` may be let in. */
+/** Derives the status from a login result. Only `normal` allows a sign-in. */
 export function getWalletStatus(login?: WalletLoginInfo) {
   const { profile, walletStatus, rudazaUserTokenEntity } = login?.data ?? {}
   if (has(profile, 'freez')) return UserStatus.freezed
@@ -25,7 +25,7 @@ export function getWalletStatus(login?: WalletLoginInfo) {
   return rudazaUserTokenEntity?.userTokeField ? UserStatus.normal : UserStatus.error
 }
 
-/** What the wallet platform wants of the holder, by the codes that it gives for it. */
+/** Checks the `id` of a wallet status, which says what the platform requires of the holder. */
 const isOneOf =
   (...codes: string[]) =>
   (status?: Pick<WalletStatus, 'id'> | null) =>
@@ -33,17 +33,17 @@ const isOneOf =
 
 /** The holder's personal data must be brought up to date. */
 export const getWalletNeedUpdate = isOneOf('0', '4', '5', '6', '10')
-/** The same, because the customer's record asks for it. */
+/** The data must be updated because the KYC record asks for it. */
 export const getWalletNeedUpdateForKYC = isOneOf('4')
-/** The same, and the wallet is closed until then. */
+/** The data must be updated, and the wallet is closed until then. */
 export const getWalletCloseForUpdate = isOneOf('5', '6', '10')
-/** It was, and somebody looks at it. */
+/** The data was updated and is under review. */
 export const getWalletIsUnderReview = isOneOf('3', '7')
 
-/** Stopped is also a wallet of which nothing says that it isn't. */
+/** A wallet without a known status counts as stopped. */
 export const isWalletStopped = (status?: Pick<WalletStatus, 'stopAppFlag'> | null) =>
   String(status?.stopAppFlag) !== '0'
 
-/** The holder may do nothing else before the data is up to date. */
+/** The wallet is stopped until the holder has updated the data. */
 export const isUpdateForced = (status?: Pick<WalletStatus, 'id' | 'stopAppFlag'> | null) =>
   getWalletNeedUpdate(status) && isWalletStopped(status)

@@ -90,12 +90,12 @@ export function fetchAction<Data, Arg = void>(
   return Object.assign(fetch, { refetch, pending, fulfilled, rejected })
 }
 
-/** The reason of a failed fetch: the server's message, or an empty text when no answer came. */
+/** Why a fetch failed: the server's message, or an empty text when no answer came. */
 export const troubleOf = (answer?: NoData) => (answer?.outcome === 'refused' ? answer.message : '')
 
 export type FetchRecord<Field extends string, Data> = { [F in Field]: Data } & {
   loading: boolean
-  /** The reason of the last fetch, if it failed. The data is older then. */
+  /** Why the last fetch failed. The data is older then. */
   trouble?: string
   /** The arguments that the data was fetched with. Undefined until an answer has come. */
   asked?: string

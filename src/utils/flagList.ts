@@ -11,7 +11,8 @@ export type FlagEntry = {
   image: string
 }
 
-// Code and name and, for codes of our partners that no standard has, the country whose flag it is.
+// The code and the name. Codes that our partners have invented are followed by the country whose
+// flag they use.
 // Large and rarely needed: load it with `import()`.
 const regions: [code: string, name: string, flagOf?: string][] = [
   ['AC', 'Ascension Island'],
@@ -283,16 +284,19 @@ const regions: [code: string, name: string, flagOf?: string][] = [
   ['ZW', 'Zimbabwe'],
 ]
 
-/** Their flags are a black flag that carries the nation's code in invisible letters. */
+/**
+ * The flags of these nations are encoded as a black flag, followed by the code in invisible tag
+ * characters.
+ */
 const nations = [
   ['ENGLAND', 'England', 'gbeng'],
   ['SCOTLAND', 'Scotland', 'gbsct'],
   ['WALES', 'Wales', 'gbwls'],
 ] as const
 
-// Flags are written with letters of their own, which lie this far from the ordinary ones.
-const regionLetters = 0x1f1a5
-const invisibleLetters = 0xe0000
+// The offsets from ordinary letters to regional indicator symbols and to tag characters.
+const regionOffset = 0x1f1a5
+const tagOffset = 0xe0000
 const blackFlag = 0x1f3f4
 const endOfFlag = 0xe007f
 
@@ -309,9 +313,9 @@ const entry = (code: string, name: string, picture: string, points: number[]): F
 
 export const flagList: FlagEntry[] = [
   ...regions.map(([code, name, flagOf = code]) =>
-    entry(code, name, flagOf, shift(flagOf, regionLetters)),
+    entry(code, name, flagOf, shift(flagOf, regionOffset)),
   ),
   ...nations.map(([code, name, letters]) =>
-    entry(code, name, code, [blackFlag, ...shift(letters, invisibleLetters), endOfFlag]),
+    entry(code, name, code, [blackFlag, ...shift(letters, tagOffset), endOfFlag]),
   ),
 ]

@@ -8,7 +8,7 @@ test.each([
   ['+962 (0)79 123 4567', '0791234567'],
   ['\u202a00962-78-1234567\u202c', '0781234567'],
   ['٠٧٧١٢٣٤٥٧٧', '0771234577'],
-  // These resemble a mobile number, or end like one of another person.
+  // These resemble a mobile number, or end like the number of another person.
   ['441234567890', ''],
   ['12079123456', ''],
   ['79123456789', ''],

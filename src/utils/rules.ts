@@ -3,8 +3,8 @@ import { emailRegEx, emailReplaceRegEx, englishReplaceRegEx } from './inputRules
 import { toFils, validateAmount, type Fils } from './amounts'
 
 /**
- * Validates a field's value: returns an error message, or something falsy for a valid value.
- * `values` holds all fields of the form.
+ * Validates a field's value. Returns an error message, or a falsy value if it is valid. `values`
+ * holds all fields of the form.
  */
 export type Rule<Value, Values = object> = (
   value: Value,

@@ -1,4 +1,4 @@
-import { sealed } from '../../services/core/encryption'
+import { encryptMembers } from '../../services/core/encryption'
 import type { RegistrationForm } from '../../store/classicForms'
 import { hasNationalId, isSyrianRefugee } from './asked/papers'
 import { isWorking } from './asked/work'
@@ -45,7 +45,7 @@ export function ClassicRegistrationObject(form: RegistrationForm) {
     idType: form.IDType?.Value ?? '',
     alias: '',
     nationalityType: form.Nationality?.Value ?? '',
-    ...sealed({ walletID: form.wallet_number, verificationCode: form.verificationCode }),
+    ...encryptMembers({ walletID: form.wallet_number, verificationCode: form.verificationCode }),
     placeOfBirthFront: more.placeOfBirth,
     dateOfBirthFront: more.dateOfBirth,
     motherNameFront: 'Na',

@@ -12,7 +12,7 @@ export const EncryptData = (text: string | null | undefined) =>
   )
 
 /** Encrypts each member of a REST body by itself. */
-export const sealed = (record: Record<string, string | undefined>) =>
+export const encryptMembers = (record: Record<string, string | undefined>) =>
   Object.fromEntries(Object.entries(record).map(([name, text]) => [name, EncryptData(text ?? '')]))
 
 /**

@@ -2,7 +2,7 @@ import { privateService } from '../core/defineService'
 import { nonEmptyText, fils, mapped, or } from '../core/read'
 import { figures } from '../figures'
 
-/** Bills and top-ups that are paid in advance say first what they will cost. */
+/** The validation of a pre-paid bill or top-up, which returns its price. */
 const figure = or(nonEmptyText, '0')
 const validation = mapped(
   figures({
@@ -25,7 +25,7 @@ const validate = privateService(
   ['BillerCode', 'BillingNo', 'DueAmount?', 'PrepaidCat', 'ServiceType'],
   validation,
 )
-/** A service that has a single category is asked for without it. */
+/** A service with a single category is sent without the category. */
 const categoryOf = (PrepaidCat: string, ServiceType: string) =>
   PrepaidCat === ServiceType ? '' : PrepaidCat
 

@@ -8,7 +8,7 @@ export const CreditCardMakePayment = privateService('VQ_CC_MakePaymnet', 'TLN', 
   'MSGGUID',
 ])
 
-/** Orders a prepaid card, sticker or bracelet, or a new one in its place. */
+/** Orders a new or replacement prepaid card, sticker or bracelet. */
 export const VQ_AddEditPrepaidCard = privateService('VQ_RequestNewPrepaidCardPOST', 'TLN', [
   'address',
   'addressDetails',

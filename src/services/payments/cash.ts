@@ -1,7 +1,7 @@
 import { privateService } from '../core/defineService'
 import { nonEmptyText } from '../core/read'
 
-/** Gives the code that a cash machine or an agent asks for. */
+/** Returns the code that the holder enters at a cash machine or tells an agent. */
 export const CashInOut = privateService(
   'VQ_InitiateCashOPTPOST',
   'TLP',

@@ -3,7 +3,7 @@ import { codeOf } from '../../utils/codeOf'
 import { privateService } from '../core/defineService'
 import { fils, mapped, or, record, text, Unreadable, type Read } from '../core/read'
 
-/** What a payment is to the middleware. It is sent the number. */
+/** The transaction types of the middleware. Only the number before "=>" is sent. */
 export type TransactionTypeCode =
   | '102=>payRudaza'
   | '200=>Topup'
@@ -29,13 +29,13 @@ export type TransactionTypeCode =
   | '311=>BraceletReplace'
   | '312=>BraceletRenew'
 
-/** What a payment costs. */
+/** The price of a payment. */
 export type Quote = {
   amount: Fils
   fees: Fils
-  /** What the promo code takes off. */
+  /** The discount of the promo code. */
   discount: Fils
-  /** What leaves the wallet. */
+  /** The total that is taken from the wallet. */
   total: Fils
   promoText: string
   /** The name of a transfer's receiver. */
@@ -54,7 +54,7 @@ const quote: Read<Quote> = mapped(
   }),
   (data) => {
     const total = data.FinalAmount ?? data.AmountFees
-    // Without its total there is no price. Nobody may agree to a sum that they weren't told.
+    // Without the total there is no valid price: the holder must not confirm an unknown sum.
     if (total === null) throw new Unreadable('no total')
     return {
       amount: data.Amount,
@@ -67,7 +67,7 @@ const quote: Read<Quote> = mapped(
   },
 )
 
-/** Receives whatever names no participant of its own. */
+/** The default participant, for payments that name no other. */
 const OWN_PARTICIPANT = 'ZAVADIV0'
 
 type Asked = {
@@ -123,7 +123,7 @@ export const CalculateTransactionFees = (code: TransactionTypeCode, Amount: stri
     TrxPurpose: '',
   })
 
-/** What comes back of a payment that is returned. */
+/** The amount that is refunded when a payment is returned. */
 export const CalcTransFeesReturn = privateService(
   'VQ_CalcTransFeesReturn',
   'TL',

@@ -15,7 +15,10 @@ export const MSRechargeWithPromoCode = privateService('VQ_MSRechargeWithPromoCod
   'MSGGUID',
 ])
 
-/** Takes the PIN in its envelope, also from holders who were recognised by their phone. */
+/**
+ * This service takes the PIN as a parameter, even when the holder has confirmed the payment with
+ * biometrics.
+ */
 export const VQ_ActivateVozaCMSOffer = privateService('VQ_ActivateVozaCMSOffer', 'TL', [
   'SenderWalletNumber',
   'ReceiverWalletNumber',

@@ -1,7 +1,7 @@
 import { privateService } from '../core/defineService'
 import { fils, mapped, or, record, text, optionalText, type ReadBy } from '../core/read'
 
-/** Checks a whole remittance. `RefID` is what its confirmation refers to. */
+/** Validates a remittance before it is sent. The confirmation refers to the `RefID` of the reply. */
 export const IRValidateTRX = privateService(
   'VQ_IR_ValidateTRX',
   'TL',
@@ -51,7 +51,10 @@ const confirmed = record({
 })
 export type ConfirmedRemittance = ReadBy<typeof confirmed>
 
-/** Sends the money. What the receipt shows of it comes back, as far as it can be read. */
+/**
+ * Sends the money. The reply has data for the receipt, and may be unreadable: the money was sent
+ * all the same.
+ */
 export const IRConfirmRemitance = privateService(
   'VQ_IR_ConfirmRemitance',
   'TLN',

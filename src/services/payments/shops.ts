@@ -1,6 +1,6 @@
 import { privateService } from '../core/defineService'
 
-/** Pays a merchant whose QR code was read. */
+/** Pays a merchant by QR code. */
 export const MerchPaymentByQRPOST = privateService('VQ_MerchPaymentByQRPOST', 'TLN', [
   'MerchServiceName',
   'Amount',
@@ -20,7 +20,7 @@ export const RudazaMerchantPayment = privateService('RudazaMerchantPayment', 'TL
   'rcvParticipantID',
 ])
 
-/** Gives a payment back to its sender. */
+/** Returns a payment to its sender. */
 export const VQMW_ReturnPayment = privateService('VQ_ReturnPayment', 'TLN', ['ReasonId', 'TrxId'])
 
 export const RudazaDonationPayment = privateService('RudazaDonationPayment', 'TLU', [

@@ -11,7 +11,7 @@ const transfer = privateService('RudazaGenericTransfer', 'TP', [
   'MSGGUID',
   'LanguageID',
 ])
-/** To a wallet, by its number or an alias. */
+/** Transfers money to a wallet, by its number or an alias. */
 export const RudazaTransfer = (given: Omit<Parameters<typeof transfer>[0], 'isNickname'>) =>
   transfer({ ...given, isNickname: getIsNickname(String(given.BParty)) })
 
@@ -22,12 +22,12 @@ const transferForRequester = privateService(
   undefined,
   { extras: { isPassword: true } },
 )
-/** To the wallet that asked for the money. */
+/** Transfers money to the wallet that has requested it. */
 export const RudazaTransferForRequester = (
   given: Omit<Parameters<typeof transferForRequester>[0], 'isNickname'>,
 ) => transferForRequester({ ...given, isNickname: getIsNickname(String(given.BParty)) })
 
-/** To a Jordanian bank account. */
+/** Transfers money to a Jordanian bank account. */
 export const IBANTransfer = privateService('VQ_IBANTransfer', 'TLN', [
   'RecIBAN',
   'Amount',
