@@ -22,7 +22,7 @@ async function openBills(page: Page) {
   await expect(page.getByRole('heading', { name: 'My Bills' })).toBeVisible()
 }
 
-/** Pays, and goes home by way of the receipt where there is one. */
+/** Pays, closes the receipt if there is one, and goes home. */
 async function payAndLeave(page: Page) {
   await (await pay(page)).getByRole('button', { name: 'Done' }).click()
   await button(page, 'Done').or(home(page)).first().waitFor()
@@ -30,7 +30,7 @@ async function payAndLeave(page: Page) {
   await expect(home(page)).toBeVisible()
 }
 
-/** What left the wallet last, in fils, and for which number. */
+/** The amount in fils and the number of the latest payment. */
 async function lastPayment(sandbox: Sandbox) {
   const { amount, party } = (await sandbox.state()).wallets[MAIN]!.transactions[0]!
   return [amount, party]
@@ -51,7 +51,7 @@ road('a bill is found by its biller and paid, once', async ({ open, sandbox }) =
   await popup(page, 'Inquiry Error').getByRole('button', { name: 'Done' }).click()
   await page.getByLabel('Billing number').fill('064651230')
   await shot(page, 'inquiry')
-  // An amount that the biller doesn't tell is unknown, not nothing.
+  // A reply without an amount: it has to show as unknown, not as zero.
   const told = { dueDate: '', lower: '0', upper: '90', allowPart: 'false' }
   const Data = Object.entries(told).map(([key, value]) => ({ key, value }))
   await sandbox.rule({ name: 'eFawateercomBillInquiry', reply: { Response: 1, Data } })
@@ -116,7 +116,7 @@ road('services are paid by amount and option, a bill in part', async ({ open, sa
   expect(await lastPayment(sandbox)).toEqual([-5000, '0104482193'])
 })
 
-road('lines, riders and engineers are paid for', async ({ open, sandbox }) => {
+road('phone lines, riders’ dues and engineers’ bills are paid', async ({ open, sandbox }) => {
   const page = await start(open, sandbox)
   const bills = [
     ['Voza Bills', 'Subscription number', '0790000002'],
@@ -147,7 +147,7 @@ road('lines, riders and engineers are paid for', async ({ open, sandbox }) => {
   await expect(page.getByText('Exceeds allowed amount')).toBeVisible()
   await expect(amount).toHaveValue('10')
   await shot(page, 'engineer')
-  // What was found belongs to the number that was asked for.
+  // A change of the number removes the bill that was found.
   await number.fill('20115')
   await expect(amount).toBeHidden()
   await button(page, 'Inquiry').click()
@@ -157,7 +157,7 @@ road('lines, riders and engineers are paid for', async ({ open, sandbox }) => {
   expect(await lastPayment(sandbox)).toEqual([-10_000, '20115'])
 })
 
-road('a bill is kept, renamed, paid from home and removed', async ({ open, sandbox }) => {
+road('a bill is saved, renamed, paid from home and removed', async ({ open, sandbox }) => {
   const page = await start(open, sandbox)
   const openKept = () => button(page, 'Favorite Bills').click()
   await openKept()
@@ -196,7 +196,7 @@ road('a bill is kept, renamed, paid from home and removed', async ({ open, sandb
   await expect(button(page, 'Beach house')).toBeHidden()
 })
 
-road('kept bills are paid together, each once', async ({ open, sandbox }) => {
+road('saved bills are paid together, each once', async ({ open, sandbox }) => {
   const { favourites } = (await sandbox.state()).wallets[MAIN]!
   const twin = { ...favourites.find(({ billerId }) => billerId === '101')!, requestId: 'twin' }
   await sandbox.patch({ wallets: { [MAIN]: { favourites: [...favourites, twin] } } })
@@ -232,7 +232,7 @@ road('kept bills are paid together, each once', async ({ open, sandbox }) => {
   expect(await sandbox.requests(name)).toHaveLength(3)
   await button(page, 'Done').click()
 
-  // What may have been paid is not paid again unless the holder marks it.
+  // Bills that may already have been paid aren't selected unless the holder does that.
   await mark()
   await expect(page.getByRole('checkbox', { name: 'Playora', checked: false })).toContainText(
     'may have gone through',
@@ -240,7 +240,7 @@ road('kept bills are paid together, each once', async ({ open, sandbox }) => {
   await shot(page, 'again')
 })
 
-road('a restart in the middle of paying together pays no bill twice', async ({ open, sandbox }) => {
+road('a restart during a bulk payment pays no bill twice', async ({ open, sandbox }) => {
   const page = await open('en', { expected: [/MWBridge|ERR_/] })
   await signIn(page, sandbox)
   await expect(home(page)).toBeVisible()
@@ -261,7 +261,7 @@ road('a restart in the middle of paying together pays no bill twice', async ({ o
     (await sandbox.state()).wallets[MAIN]!.transactions.map(({ party }) => party)
   const before = (await payments()).length
 
-  // The pre-paid one has a price again as soon as it is paid; the other is slow.
+  // The prepaid service can be bought again at once. The other bill's payment is still running.
   await mark()
   await sandbox.rule({ name: 'eFawateercomPostpaidPayment', delayMs: 60_000 })
   await payAll()
@@ -281,7 +281,7 @@ road('a restart in the middle of paying together pays no bill twice', async ({ o
   await button(page, 'Pay All').click()
   await popup(page, 'Please select Bills').getByRole('button', { name: 'Done' }).click()
 
-  // Each goes on as if it had been paid alone.
+  // Each bill continues as a payment of its own.
   for (const payee of ['Playora', 'Amman Water']) {
     await page.evaluate(() => phone.navigate('HomeScreen'))
     const panel = page.getByRole('alert').filter({ hasText: payee })

@@ -39,35 +39,38 @@ road(
   },
 )
 
-road('each period shows its two sides, and cards what they paid for', async ({ open, sandbox }) => {
-  const page = await open()
-  await start(page, sandbox)
-  await tab(page, 'Transactions').click()
-  for (const [chip, part] of [
-    ['This Week', 'Sun'],
-    ['This month', 'Week 1'],
-    ['3 Months', '[A-Z][a-z]{2}'],
-  ] as const) {
-    await tab(page, chip).click()
-    const bar = button(page, new RegExp(`^${part}: Deposits .*JOD, Expenses`)).first()
-    await bar.click()
-    await shot(page, chip)
-  }
-  await button(page, /^Deposits/).click()
-  await expect(page.getByText('Total Deposits')).toBeVisible()
-  await shot(page, 'deposits')
-  await button(page, 'Back').click()
+road(
+  'each period shows deposits and expenses, and card payments by merchant group',
+  async ({ open, sandbox }) => {
+    const page = await open()
+    await start(page, sandbox)
+    await tab(page, 'Transactions').click()
+    for (const [chip, part] of [
+      ['This Week', 'Sun'],
+      ['This month', 'Week 1'],
+      ['3 Months', '[A-Z][a-z]{2}'],
+    ] as const) {
+      await tab(page, chip).click()
+      const bar = button(page, new RegExp(`^${part}: Deposits .*JOD, Expenses`)).first()
+      await bar.click()
+      await shot(page, chip)
+    }
+    await button(page, /^Deposits/).click()
+    await expect(page.getByText('Total Deposits')).toBeVisible()
+    await shot(page, 'deposits')
+    await button(page, 'Back').click()
 
-  await button(page, /^Expenses/).click()
-  await shot(page, 'expenses')
-  await button(page, /^Cards/).click()
-  await shot(page, 'cards')
-  await button(page, /^Clothing Stores/).click()
-  await expect(page.getByRole('heading', { name: 'Clothing Stores' })).toBeVisible()
-  await expect(button(page, /^Card Payment \(Local\)/).first()).toBeVisible()
-})
+    await button(page, /^Expenses/).click()
+    await shot(page, 'expenses')
+    await button(page, /^Cards/).click()
+    await shot(page, 'cards')
+    await button(page, /^Clothing Stores/).click()
+    await expect(page.getByRole('heading', { name: 'Clothing Stores' })).toBeVisible()
+    await expect(button(page, /^Card Payment \(Local\)/).first()).toBeVisible()
+  },
+)
 
-road('money from another wallet is sent back', async ({ open, sandbox }) => {
+road('money from another wallet is returned', async ({ open, sandbox }) => {
   const page = await open()
   await start(page, sandbox)
   await tab(page, 'Transactions').click()
@@ -88,7 +91,7 @@ road('money from another wallet is sent back', async ({ open, sandbox }) => {
   expect(transactions[0]).toMatchObject({ kind: 'Refund', amount: -25_000, party: '0790000003' })
 })
 
-road('a statement is made for days of the holder’s choice', async ({ open, sandbox }) => {
+road('a statement is created for chosen dates', async ({ open, sandbox }) => {
   const page = await open()
   await start(page, sandbox)
   await tab(page, 'Transactions').click()
@@ -99,7 +102,7 @@ road('a statement is made for days of the holder’s choice', async ({ open, san
   const picker = page.getByRole('dialog')
   const confirm = () => picker.getByRole('button', { name: 'Confirm' }).click()
   await button(page, /^From/).click()
-  // A month before.
+  // The calendar opens at this month: go back by one.
   await picker.getByRole('button').first().click()
   await confirm()
   await button(page, /^To/).click()
@@ -183,7 +186,7 @@ road('an invoice is split among three', async ({ open, sandbox }) => {
   expect(request.members.map(({ asked }) => asked)).toEqual([7_000, 7_000, 16_000])
 })
 
-road('a list of thousands draws no more than is in sight', async ({ open, sandbox }) => {
+road('a list of thousands renders only its visible rows', async ({ open, sandbox }) => {
   const page = await open()
   const [row] = (await sandbox.state()).wallets[MAIN]!.transactions
   const transactions = Array.from({ length: 5000 }, (_, index) => ({

@@ -27,8 +27,8 @@ async function balances(sandbox: Sandbox, ...numbers: string[]) {
   return numbers.map((number) => wallets[number]!.balance)
 }
 
-road('a request is paid by whoever was asked', async ({ open, sandbox }) => {
-  // His own phone is forgotten, so that this one is his first.
+road('a money request is paid by its receiver', async ({ open, sandbox }) => {
+  // Removes Khaled's registered phone, so that this browser becomes his first device.
   await sandbox.patch({ wallets: { [KHALED]: { devices: [] } } })
   const [leila, khaled] = await Promise.all([open(), open()])
   await Promise.all([signIn(leila, sandbox), signIn(khaled, sandbox, KHALED)])
@@ -45,7 +45,7 @@ road('a request is paid by whoever was asked', async ({ open, sandbox }) => {
   await button(leila, 'Send').click()
   await finish(leila)
 
-  // On his first day here he is told the news.
+  // A new device shows the announcements first.
   await khaled.getByRole('dialog').getByRole('button', { name: 'Close' }).click()
   await openRequests(khaled)
   await khaled.getByRole('tab', { name: 'Received' }).click()
@@ -59,7 +59,7 @@ road('a request is paid by whoever was asked', async ({ open, sandbox }) => {
   expect(await balances(sandbox, LEILA, KHALED)).toEqual([1_263_250, 137_500])
 })
 
-road('a group is asked every month, and its members change', async ({ open, sandbox }) => {
+road('a monthly group request is sent, and its members change', async ({ open, sandbox }) => {
   const contacts = [
     { name: 'Rania Khoury', numbers: ['+962 79 000 0003'] },
     { name: 'Tariq Zoubi', numbers: ['0790000004'] },
@@ -161,7 +161,7 @@ road('a request is declined, and its sender blocked for a while', async ({ open,
   await shot(page, 'filter')
 })
 
-road('a link asks somebody to pay by card', async ({ open, sandbox }) => {
+road('a payment link for a card payment is created', async ({ open, sandbox }) => {
   const page = await open()
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
   await signIn(page, sandbox)

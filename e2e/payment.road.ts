@@ -10,7 +10,7 @@ const MAIN = '0790000001'
 
 type Open = (language?: 'en' | 'ar', options?: object) => Promise<Page>
 
-/** Signs in and opens the payment as a form does that has everything it needs. */
+/** Signs in and opens a payment, as a complete form does. */
 async function start(open: Open, sandbox: Sandbox, dataToProcess: Payment, options?: object) {
   const page = await open('en', options)
   await signIn(page, sandbox)
@@ -74,7 +74,7 @@ road('a promo code lowers the price until it is removed', async ({ open, sandbox
     await expect(total).toContainText(price)
     await shot(page, action)
   }
-  // The first finger is a stranger's.
+  // The first fingerprint is refused.
   for (let finger = 0; finger < 2; finger++) {
     await button(page, 'Pay').click()
     await button(page, 'Finger print').click()
@@ -90,13 +90,13 @@ road('a promo code lowers the price until it is removed', async ({ open, sandbox
   await expect(home(page)).toBeVisible()
 })
 
-road('part of a bill is paid, and its payee kept', async ({ open, sandbox }) => {
+road('part of a bill is paid, and its payee saved as a favourite', async ({ open, sandbox }) => {
   const page = await start(open, sandbox, {
     ...samples.BillersPostPaid('1', await sandbox.state()),
     IsHaveReceipt: true,
     FavoriteData: { type: '2', searchValue: '0107731046' },
   })
-  // Nothing prices a code for this bill: it isn't "applied" before the payment has taken it.
+  // No service checks promo codes for this bill, so the code isn't shown as applied before paying.
   await page.getByLabel('Add Promo Code').fill('HELLO')
   await button(page, 'Apply').click()
   await expect(page.getByText('It is checked when you pay.')).toBeVisible()
@@ -134,28 +134,31 @@ road('part of a bill is paid, and its payee kept', async ({ open, sandbox }) => 
 })
 
 for (const drop of ['before', 'after'] as const)
-  road(`an answer lost ${drop} the work was done`, async ({ open, sandbox }) => {
-    const transfer = samples['Money Transfer']('25.250', await sandbox.state())
-    const page = await start(open, sandbox, transfer, { expected: [/MWBridge|ERR_/] })
-    await sandbox.rule({ name: 'RudazaGenericTransfer', drop })
-    await pay(page)
-    await expect(page.getByText('We don’t know yet if this was paid')).toBeVisible()
-    await shot(page, 'unknown')
+  road(
+    `a payment whose connection breaks ${drop} it was made is found again and paid once`,
+    async ({ open, sandbox }) => {
+      const transfer = samples['Money Transfer']('25.250', await sandbox.state())
+      const page = await start(open, sandbox, transfer, { expected: [/MWBridge|ERR_/] })
+      await sandbox.rule({ name: 'RudazaGenericTransfer', drop })
+      await pay(page)
+      await expect(page.getByText('We don’t know yet if this was paid')).toBeVisible()
+      await shot(page, 'unknown')
 
-    // Whoever closes the client finds the payment again, under its own message id.
-    await page.reload()
-    await popup(page, 'error').getByRole('button', { name: 'Done' }).click()
-    await enterPassword(page)
-    await page.getByRole('link', { name: 'See the payment' }).click()
-    await shot(page, 'found again')
-    await pay(page)
-    await done(page, 'Success', 'Your transaction')
-    await expect(home(page)).toBeVisible()
-    await expect(page.getByRole('link', { name: 'See the payment' })).toBeHidden()
-    expect(await balanceOf(sandbox)).toBe(1_225_500)
-  })
+      // After a restart the payment continues under the same message id.
+      await page.reload()
+      await popup(page, 'error').getByRole('button', { name: 'Done' }).click()
+      await enterPassword(page)
+      await page.getByRole('link', { name: 'See the payment' }).click()
+      await shot(page, 'found again')
+      await pay(page)
+      await done(page, 'Success', 'Your transaction')
+      await expect(home(page)).toBeVisible()
+      await expect(page.getByRole('link', { name: 'See the payment' })).toBeHidden()
+      expect(await balanceOf(sandbox)).toBe(1_225_500)
+    },
+  )
 
-road('without a message id the history comes first', async ({ open, sandbox }) => {
+road('a lost answer without a message id leads to the history first', async ({ open, sandbox }) => {
   const transfer = samples.IBAN('10', await sandbox.state())
   const page = await start(open, sandbox, transfer, { expected: [/MWBridge|ERR_/] })
   await sandbox.rule({ name: 'VQ_IBANTransfer', drop: 'before' })
@@ -169,7 +172,7 @@ road('without a message id the history comes first', async ({ open, sandbox }) =
   await done(page, 'Success', 'Your transaction')
   expect(await balanceOf(sandbox)).toBe(1_250_750 - 10_250)
 
-  // One that was paid is over: the next like it is a payment of its own.
+  // After the first payment is settled, an equal one is a new payment.
   await sandbox.rule({ name: 'VQ_IBANTransfer', drop: 'after' })
   await hand(page, transfer)
   await page.getByRole('checkbox', { name: 'Add as Favorite' }).click()
@@ -214,11 +217,11 @@ road('the same transfer in two pages is paid once', async ({ open, sandbox }) =>
 })
 
 for (const [when, delayMs] of [
-  ['while nobody is there', 1000],
-  ['under the lock', 3000],
+  ['while the client is in the background', 1000],
+  ['while the client is locked', 3000],
   ['after “Switch accounts”', 12_000],
 ] as const)
-  road(`an outcome that comes ${when} is told at the next sign-in`, async ({ open, sandbox }) => {
+  road(`an outcome that comes ${when} is shown at the next sign-in`, async ({ open, sandbox }) => {
     const transfer = samples['Money Transfer']('25.250', await sandbox.state())
     const page = await start(open, sandbox, transfer, { expected: [/MWBridge|ERR_/] })
     await sandbox.rule({ name: 'RudazaGenericTransfer', delayMs })
@@ -228,7 +231,7 @@ for (const [when, delayMs] of [
     )
     await pay(page)
     await leaveAndReturn(page, 16_000, async () => {
-      // The new balance comes with a renewed session, which must not open the lock.
+      // Renewing the session for the new balance must not unlock the client.
       if (delayMs < 3000) await page.waitForResponse(/RenewToken/)
     })
     await popup(page, 'error').getByRole('button', { name: 'Done' }).click()
@@ -249,7 +252,7 @@ for (const [when, delayMs] of [
     expect(await balanceOf(sandbox)).toBe(1_225_500)
   })
 
-road('a payment that nobody has read of stands for no other', async ({ open, sandbox }) => {
+road('a payment whose outcome was never read can be made once more', async ({ open, sandbox }) => {
   const transfer = samples['Money Transfer']('25.250', await sandbox.state())
   const page = await start(open, sandbox, transfer)
   await pay(page)

@@ -5,7 +5,7 @@ import type { Sandbox } from './sandbox'
 import { home, signIn } from './signIn'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
-/** Presses rows by their whole names, since some names contain others. */
+/** Presses rows by their exact names, since some names contain others. */
 const choose = async (page: Page, ...rows: string[]) => {
   for (const name of rows) await page.getByRole('button', { name, exact: true }).click()
 }
@@ -22,7 +22,7 @@ async function start(page: Page, sandbox: Sandbox) {
   await expect(page.getByText('Mona Abdelrahman')).toBeVisible()
 }
 
-/** Says who receives the money and why, and pays it. */
+/** Fills in the receiver and the purpose, and pays. */
 async function sendTo(page: Page, [firstName, lastName]: [string, string], nationality: string) {
   await field(page, 'First Name').fill(firstName)
   await field(page, 'Last Name').fill(lastName)
@@ -63,7 +63,7 @@ road('money goes to a country with states', async ({ open, sandbox }) => {
   await shot(page, 'receipt')
 })
 
-road('money goes to a bank account, by what shall arrive', async ({ open, sandbox }) => {
+road('money goes to a bank account, for a typed amount to receive', async ({ open, sandbox }) => {
   const page = await open()
   await start(page, sandbox)
   await button(page, 'Send').click()
@@ -78,7 +78,7 @@ road('money goes to a bank account, by what shall arrive', async ({ open, sandbo
   const sent = field(page, 'You Send')
   await field(page, 'Recipient Gets').fill('8000')
   await expect(sent).toHaveValue('117.830')
-  // What was typed since has no price yet, and can't be sent at the old one.
+  // A newly typed amount has no price yet, and must not be sent at the old price.
   await field(page, 'Recipient Gets').fill('900000')
   await expect(button(page, 'Next')).toBeDisabled()
   await expect(page.getByText('Insufficient funds with total amount')).toBeVisible()
@@ -98,7 +98,7 @@ road('money goes to a bank account, by what shall arrive', async ({ open, sandbo
 })
 
 road(
-  'what was entered stays on the way back, and goes with what it hung on',
+  'going back keeps the answers, and changing one empties those that depend on it',
   async ({ open, sandbox }) => {
     const page = await open()
     await start(page, sandbox)
@@ -129,7 +129,7 @@ road(
     await choose(page, 'Egypt', 'Egyptian Pound', 'To a bank account')
     await expect(field(page, 'Account number')).toHaveValue('')
 
-    // Whoever leaves the flow leaves nothing behind.
+    // Leaving the flow empties the draft.
     await page.evaluate(() => phone.navigate('HomeScreen'))
     await page.evaluate(() => phone.open('zivozezov://western'))
     await button(page, 'Send').click()
@@ -138,42 +138,45 @@ road(
   },
 )
 
-road('a saved receiver is paid, renamed and the money called back', async ({ open, sandbox }) => {
-  const page = await open()
-  await start(page, sandbox)
-  await button(page, /^Mona Abdelrahman/).click()
-  await field(page, 'You Send').fill('50')
-  await button(page, 'Next').click()
-  await (await pay(page)).getByRole('button', { name: 'Done' }).click()
-  const [receipt] = await Promise.all([page.waitForEvent('popup'), button(page, 'Share').click()])
-  await receipt.close()
-  await button(page, 'Done').click()
+road(
+  'a saved receiver is paid and renamed, and the remittance cancelled',
+  async ({ open, sandbox }) => {
+    const page = await open()
+    await start(page, sandbox)
+    await button(page, /^Mona Abdelrahman/).click()
+    await field(page, 'You Send').fill('50')
+    await button(page, 'Next').click()
+    await (await pay(page)).getByRole('button', { name: 'Done' }).click()
+    const [receipt] = await Promise.all([page.waitForEvent('popup'), button(page, 'Share').click()])
+    await receipt.close()
+    await button(page, 'Done').click()
 
-  await page.evaluate(() => phone.open('zivozezov://western'))
-  await button(page, 'My transactions').click()
-  await shot(page, 'history')
-  await button(page, /^Mona Abdelrahman/)
-    .first()
-    .click()
-  await shot(page, 'details')
-  await button(page, 'Edit Name').click()
-  await field(page, 'Last Name').fill('Abdel-Rahim 2')
-  await shot(page, 'name')
-  await button(page, 'Save').click()
-  await button(page, 'Confirm').click()
-  await button(page, 'Done').click()
+    await page.evaluate(() => phone.open('zivozezov://western'))
+    await button(page, 'My transactions').click()
+    await shot(page, 'history')
+    await button(page, /^Mona Abdelrahman/)
+      .first()
+      .click()
+    await shot(page, 'details')
+    await button(page, 'Edit Name').click()
+    await field(page, 'Last Name').fill('Abdel-Rahim 2')
+    await shot(page, 'name')
+    await button(page, 'Save').click()
+    await button(page, 'Confirm').click()
+    await button(page, 'Done').click()
 
-  await button(page, /^Mona AbdelRahim/).click()
-  await button(page, 'Cancel Transfer').click()
-  await choose(page, 'No longer needed')
-  await expect(page.getByText('You will be refunded full amount with fees')).toBeVisible()
-  await shot(page, 'cancel')
-  await button(page, 'Yes').click()
-  await button(page, 'Done').click()
-  await expect(button(page, /^Mona AbdelRahim\s*Canceled/)).toBeVisible()
-  const { wallets } = await sandbox.state()
-  expect(wallets['0790000001']!.balance).toBe(1_250_750)
-})
+    await button(page, /^Mona AbdelRahim/).click()
+    await button(page, 'Cancel Transfer').click()
+    await choose(page, 'No longer needed')
+    await expect(page.getByText('You will be refunded full amount with fees')).toBeVisible()
+    await shot(page, 'cancel')
+    await button(page, 'Yes').click()
+    await button(page, 'Done').click()
+    await expect(button(page, /^Mona AbdelRahim\s*Canceled/)).toBeVisible()
+    const { wallets } = await sandbox.state()
+    expect(wallets['0790000001']!.balance).toBe(1_250_750)
+  },
+)
 
 road('a wallet must be up to date before money goes abroad', async ({ open, sandbox }) => {
   const page = await open('en', { phone: { permissions: { camera: 'granted' } } })

@@ -36,27 +36,30 @@ everywhere('a favourite is sent money from the home page', async ({ start, sandb
   expect(await balances(sandbox, MAIN, FRIEND)).toEqual([1_240_500, 160_250])
 })
 
-road('a company is paid by its alias, and nobody pays oneself', async ({ open, sandbox }) => {
-  const page = await open()
-  await signIn(page, sandbox)
-  await button(page, 'CliQ Transfer').click()
-  const receiver = page.getByRole('textbox', { name: 'Alias' })
-  await receiver.fill('NOBODY')
-  await expect(page.getByText('Beneficiary not found')).toBeVisible()
+road(
+  'a company is paid by its alias, and a transfer to oneself is refused',
+  async ({ open, sandbox }) => {
+    const page = await open()
+    await signIn(page, sandbox)
+    await button(page, 'CliQ Transfer').click()
+    const receiver = page.getByRole('textbox', { name: 'Alias' })
+    await receiver.fill('NOBODY')
+    await expect(page.getByText('Beneficiary not found')).toBeVisible()
 
-  await receiver.fill(MAIN)
-  await page.getByLabel('Amount').fill('5')
-  await button(page, 'Next').click()
-  await expect(page.getByText('Transferring to your own wallet is not allowed')).toBeVisible()
+    await receiver.fill(MAIN)
+    await page.getByLabel('Amount').fill('5')
+    await button(page, 'Next').click()
+    await expect(page.getByText('Transferring to your own wallet is not allowed')).toBeVisible()
 
-  await receiver.fill('RAINBOWCO')
-  await pick(page, /^Transfer purpose/, 'Goods')
-  await button(page, 'Next').click()
-  await pay(page)
-  expect(await balances(sandbox, MAIN, COMPANY)).toEqual([1_245_750, 155_000])
-})
+    await receiver.fill('RAINBOWCO')
+    await pick(page, /^Transfer purpose/, 'Goods')
+    await button(page, 'Next').click()
+    await pay(page)
+    expect(await balances(sandbox, MAIN, COMPANY)).toEqual([1_245_750, 155_000])
+  },
+)
 
-road('bank accounts are paid and kept', async ({ open, sandbox }) => {
+road('bank accounts are paid and saved as favourites', async ({ open, sandbox }) => {
   const page = await open()
   await signIn(page, sandbox)
   await button(page, 'CliQ Transfer').click()
@@ -98,6 +101,6 @@ onPhones('neither the keyboard nor the phone’s bar covers a form', async ({ st
   const earlier = phone.calls.length
   const keyboard = phone.raiseKeyboard()
   await expect.poll(() => holder.bottomOf('Next')).toBeLessThan(keyboard)
-  // The field in use would lie below the page that is left.
+  // The page scrolls, since the keyboard would cover the focused field.
   await expect.poll(() => phone.calls.slice(earlier).map(([, name]) => name)).toContain('scrollTo')
 })

@@ -14,7 +14,7 @@ async function openVouchers(page: Page, sandbox: Sandbox) {
   await page.evaluate(() => phone.open('zivozezov://digitalvouchers'))
 }
 
-/** Opens the sheet that buys a voucher, which stands among the others of its provider. */
+/** Finds a voucher among those of its provider, and opens the sheet to buy it. */
 async function choose(page: Page, name: string) {
   await page.getByRole('group', { name }).getByRole('button', { name: 'Buy' }).click()
   return page.getByRole('dialog', { name })

@@ -36,7 +36,7 @@ export const calculatePrepaidCard = (
 async function withCard(card: CardParams, pay: (card: CardRecord) => Promise<Answer>) {
   const found = await findCard(card)
   if (found.outcome === 'done') return pay(found.data)
-  // No payment was sent yet, so its outcome is not unknown.
+  // No payment was sent yet, so a lost answer counts as refused, not as unknown.
   return found.outcome === 'refused' ? found : refused(noAnswerText())
 }
 

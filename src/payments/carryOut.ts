@@ -34,7 +34,7 @@ export type CarriedPayment = {
   forget(): Promise<void>
   /** Ends an unanswered payment with what the holder has found in the history. */
   settle(isPaid: boolean): Promise<void>
-  /** Makes a payment once more that was already made. */
+  /** Pays again, although the same payment was already made. */
   repeat(): void
 }
 export type Notify = (notice: PaymentNotice, carried: CarriedPayment) => void
@@ -109,7 +109,7 @@ export function carryOut(opened: Payment, notify: Notify) {
     const { quote, promoCode, typed, favourite, isInDoubt } = state
     if (rules!.isChargedAsQuoted) {
       const answer = await attempt(() => rules!.quote(payment, promoCode, quote!))
-      // No payment was sent in this try, so its outcome is not unknown.
+      // No payment was sent in this try, so a lost answer counts as refused, not as unknown.
       if (answer.outcome === 'unknown') return refuse(noAnswerText())
       // A retry goes out whatever this price says: the first try may already have used up the balance.
       if (!isInDoubt) {

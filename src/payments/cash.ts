@@ -6,7 +6,7 @@ import { toFils } from '../utils/amounts'
 import type { CashData } from './descriptor'
 import { line, type Family } from './rules'
 
-/** The service's codes for a code to bring cash with and one to fetch it with. */
+/** The service's codes for a cash deposit and a withdrawal. */
 const operations = { in: '200', out: '201' }
 const isAtMachine = ({ transactionType }: CashData) => transactionType === '100'
 

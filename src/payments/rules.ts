@@ -49,7 +49,7 @@ export type Rules<Type extends PaymentType = PaymentType, Priced extends Quote =
   isCodeUnpriced?(payment: PaymentOf<Type>): boolean
   /** Requests a code for a cash deposit or withdrawal, which moves no money by itself. */
   isRequest?: boolean
-  /** The least and the most that may be paid, without fees, where the holder may edit the amount. */
+  /** The minimum and maximum amount without fees, if the holder may edit the amount. */
   bounds?(payment: PaymentOf<Type>): { lower?: Fils; upper?: Fils } | null
   /** The payee as a favourite. `name` is the holder's own name for a bill. */
   favourite?(payment: PaymentOf<Type>, name: string): Favourite

@@ -88,7 +88,7 @@ export default {
       // A retry skips the stock check: the first try may have bought the last voucher.
       if (!isRetry) {
         const stock = await CheckVoucherStock({ DenominationID: data.denominationID })
-        // No payment was sent yet, so its outcome is not unknown.
+        // No payment was sent yet, so a lost answer counts as refused, not as unknown.
         if (stock.outcome === 'unknown') return refused(noAnswerText())
         if (stock.outcome === 'refused') return stock
       }

@@ -89,7 +89,7 @@ test('a client that is closed in the middle pays nothing twice', async () => {
   server.payment = {}
   const page = await open(['quick', 'slow'])
   expect(page.names(isUnanswered)).toEqual(['slow'])
-  // "quick" was paid, but the holder hasn't read that: a new bill of the same number is doubtful too.
+  // "quick" was paid, but the holder hasn't read that: a new bill of the same number may be the paid one.
   expect(page.names(mayBePaid)).toEqual(['quick', 'slow'])
   expect(page.names(isPayable)).toEqual(['quick', 'slow'])
   await page.pay(['slow'], '2580')
