@@ -54,6 +54,7 @@ road('a change whose answer is lost shows what became of it', async ({ open, san
 })
 
 road('a form whose answer is lost leads to its list', async ({ open, sandbox }) => {
+  await sandbox.patch({ wallets: { [LEILA]: { textAlias: '' } } })
   const page = await open('en', lost)
   await signIn(page, sandbox)
   await expect(home(page)).toBeVisible()
@@ -64,13 +65,20 @@ road('a form whose answer is lost leads to its list', async ({ open, sandbox }) 
     await button(page, 'Done').click()
   }
 
-  // The page of the code lies between the form and the list.
+  // The page of the code lies between the forms and the list.
+  const proveNumber = async () => {
+    const sent = async () => (await sandbox.state()).sentCodes[LEILA]?.alias?.code
+    await expect.poll(sent).toBeTruthy()
+    await page.getByRole('textbox', { name: 'Code, 4 digits' }).pressSequentially((await sent())!)
+  }
   await page.evaluate(() => phone.navigate('CliqManagement'))
-  await button(page, /^Alias, /).click()
+  await button(page, 'Add your Alias Name').click()
+  await proveNumber()
+  await page.getByRole('textbox', { name: 'Alias' }).fill('oldname')
+  await lose('VQ_AliasAdd', 'Subscribe')
+  await button(page, 'Alias, OLDNAME').click()
   await button(page, 'Edit').click()
-  const sent = async () => (await sandbox.state()).sentCodes[LEILA]?.alias?.code
-  await expect.poll(sent).toBeTruthy()
-  await page.getByRole('textbox', { name: 'Code, 4 digits' }).pressSequentially((await sent())!)
+  await proveNumber()
   await page.getByRole('textbox', { name: 'EditAlias' }).fill('newname')
   await lose('VQ_AliasChange', 'Save')
   await expect(button(page, 'Alias, NEWNAME')).toBeVisible()

@@ -35,6 +35,11 @@ type Options = {
   isReady?: boolean
   /** Asks the server again whenever this is another one. */
   round?: number
+  /**
+   * False where the page needs the data but doesn't list it: a change whose answer was lost leads to a page
+   * that does.
+   */
+  isListed?: boolean
 }
 
 /**
@@ -61,7 +66,7 @@ export function useAnswer<Question, Data>(
 export function useAnswer<Question, Data>(
   source: Source<Question, Data>,
   question: Question,
-  { onFocus = false, isReady = true, round }: Options = {},
+  { onFocus = false, isReady = true, round, isListed = true }: Options = {},
 ): AnswerOf<Data> {
   const key = questionKey(question)
   const [state, setAsked] = useState<Asked<Data>>({ key, isLoading: isReady })
@@ -83,7 +88,7 @@ export function useAnswer<Question, Data>(
 
   const topics = useRef<readonly Topic[]>([])
   const shown = useCallback(() => newest.current.source.topics?.() ?? topics.current, [])
-  useShowing(shown)
+  useShowing(() => (isListed ? shown() : []))
   const load = useCallback(
     async ({ isAnew = false, isOutdated = false } = {}) => {
       const own = ++calls.latest

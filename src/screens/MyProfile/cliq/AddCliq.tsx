@@ -13,7 +13,7 @@ import { NewAlias } from './NewAlias'
 
 /** Adds the missing alias of the wallet: a name or the mobile number. */
 export default function AddCliq({ route }: ScreenProps<'AddCliq', ProfileStackRoutes>) {
-  const aliases = useAnswer(fetchWalletAliases)
+  const aliases = useAnswer(fetchWalletAliases, undefined, { isListed: false })
   // Keep the first list. The list is reloaded after each attempt, which must not change the form.
   const [firstAliases, setFirstAliases] = useState(aliases.data)
   if (!firstAliases && aliases.data) setFirstAliases(aliases.data)
