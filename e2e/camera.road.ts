@@ -3,10 +3,10 @@ import { peopleOf } from '../sandbox/people'
 import { showPictureToCamera, showPersonToCamera } from './fakeCamera'
 import { expect, road } from './road'
 
-// What reads the frames is loaded first, and takes its time on a busy machine.
+// The readers of the frames load first, which takes long on a busy machine.
 const patience = { timeout: 60_000 }
 
-road('a card is read and a person recognised by what a camera films', async ({ open, sandbox }) => {
+road('a card and a face are read from a camera’s frames', async ({ open, sandbox }) => {
   road.slow()
   const page = await open('en', { path: '/?kit=Captures' })
   const press = async (name: string) => {
@@ -40,12 +40,12 @@ road('a card is read and a person recognised by what a camera films', async ({ o
 
   await press('SelfieVideo: face')
   await press('Start video')
-  // The page closes when it has a video, and says that there is none otherwise.
+  // The page closes after recording a video, and shows a message if that fails.
   await expect(page.getByRole('button', { name: 'Recording' })).toBeVisible()
   await expect(page.getByRole('dialog')).toBeHidden(patience)
 })
 
-road('the portrait on a card is found where it is', async ({ open, sandbox }) => {
+road('the portrait on a card is found in its place', async ({ open, sandbox }) => {
   const page = await open()
   const card = drawDocument(peopleOf(await sandbox.state())[0]!, 'front')
   const [left, top, width, height] = await page.evaluate(

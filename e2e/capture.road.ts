@@ -11,7 +11,7 @@ road('both sides of a card are read and confirmed', async ({ open }) => {
   const page = await open('en', { path: '/?kit=Captures', phone: { capture: { text: back } } })
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
   await press('CardScan: nationalIdCard')
-  // The wrong side says nothing.
+  // The text of the other side is ignored.
   await expect(page.getByText('Front of your National ID')).toBeVisible()
   await see(page, { text: front })
   await press('Retake')
@@ -22,7 +22,7 @@ road('both sides of a card are read and confirmed', async ({ open }) => {
   await expect(page.getByText('"CardIdNumber": "ABC12345"')).toBeVisible()
 })
 
-road('a face proves to be there, and begins again once it was away', async ({ open }) => {
+road('a liveness check starts again after the face was lost', async ({ open }) => {
   const page = await open('ar', { path: '/?kit=Captures', phone: { capture: { faces: [] } } })
   await page.getByRole('button', { name: 'LivenessCheck: liveness', exact: true }).click()
   await expect(page.getByRole('alert')).toHaveText('لا يظهر أي وجه')
@@ -40,17 +40,20 @@ road('a face proves to be there, and begins again once it was away', async ({ op
   await expect(page.getByText('"uri"')).toBeVisible()
 })
 
-road('a video that is left in the middle is over, and the next one whole', async ({ open }) => {
-  const page = await open('en', { path: '/?kit=Captures', phone: { capture: { text: 'A' } } })
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
-  for (const end of ['left', 'whole']) {
-    await press('SelfieVideo: face')
-    await press('Start video')
-    await expect(page.getByRole('button', { name: 'Recording' })).toBeVisible()
-    if (end === 'left') await press('Back')
-  }
-  await expect(page.getByText('"uri"')).toBeVisible()
-})
+road(
+  'a video that was left while recording is dropped, and the next one has its full length',
+  async ({ open }) => {
+    const page = await open('en', { path: '/?kit=Captures', phone: { capture: { text: 'A' } } })
+    const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
+    for (const end of ['left', 'whole']) {
+      await press('SelfieVideo: face')
+      await press('Start video')
+      await expect(page.getByRole('button', { name: 'Recording' })).toBeVisible()
+      if (end === 'left') await press('Back')
+    }
+    await expect(page.getByText('"uri"')).toBeVisible()
+  },
+)
 
 road('a camera that is refused can be allowed later', async ({ open }) => {
   const phone = {

@@ -15,7 +15,7 @@ const pick = async (page: Page, field: RegExp, row: string) => {
   await press(page, row)
 }
 
-/** What a camera reads of an ID card whose holder has this number. */
+/** The text that a camera recognises on an ID card with this national number. */
 const cardOf = (nationalId: string) => {
   const person = {
     nationalId,
@@ -31,7 +31,7 @@ const cardOf = (nationalId: string) => {
   }
 }
 
-road('the earlier update renews a card, a face and a record', async ({ open, sandbox }) => {
+road('the classic update renews a card, a face and a record', async ({ open, sandbox }) => {
   road.slow()
   const asked = ['UPLOADIDIMAGE', 'city', 'email']
   await sandbox.patch({ wallets: { [BASHAR]: { kyc: { asked } } } })
@@ -59,7 +59,7 @@ road('the earlier update renews a card, a face and a record', async ({ open, san
   await press(page, 'Next')
   await see(page, { faces: [{}] })
   await showFace(page)
-  // The video alone takes six seconds, on a machine that has time.
+  // The video takes six seconds, and more on a busy machine.
   await expect(page.getByText('Additional information')).toBeVisible({ timeout: 45_000 })
   await pick(page, /^Permanent address\( City/, 'Irbid')
   await press(page, 'Next')

@@ -12,7 +12,7 @@ import {
 const MAIN = '0790000001'
 
 road(
-  'a forgotten password is replaced by whoever proves to be the holder',
+  'a forgotten password is replaced after a check of the identity',
   async ({ open, sandbox }) => {
     const page = await open('en', { expected: [/net::ERR/] })
     const done = page.getByRole('dialog').getByRole('button', { name: 'Done' })
@@ -38,7 +38,7 @@ road(
     await expect(page.getByText('should differ from the old one')).toBeVisible()
     await done.click()
 
-    // The server sets it, but its answer gets lost: the next try finds it set.
+    // The server sets the password, but the response is lost. The retry finds it set.
     await sandbox.rule({ name: 'ApplicationUser/ForgetPassword', drop: 'after' })
     await choose('Rudaza@456')
     await expect(page.getByText('No answer came')).toBeVisible()

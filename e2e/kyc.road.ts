@@ -11,7 +11,7 @@ const inAmman = {
   position: { latitude: 31.9506, longitude: 35.9237 },
   permissions: { location: 'granted', camera: 'granted' },
 } as const
-/** Its record is out of date, but it can be used. */
+/** A wallet that can be used although its record is out of date. */
 const DUE = '0790000018'
 const STOPPED = '0790000019'
 
@@ -49,9 +49,9 @@ const sent = async (sandbox: Sandbox, number: string) =>
   (await sandbox.state()).wallets[number]!.kyc.sent
 
 road(
-  'a stopped wallet has no way around its update, and is free after it',
+  'a stopped wallet can’t be used before its update, but after it',
   async ({ open, sandbox }) => {
-    // What else there is to tell of the wallet comes after it.
+    // This wallet has another message too, which must come after the update.
     await sandbox.patch({ wallets: { [STOPPED]: { limits: { upgradeStatus: '5' } } } })
     const page = await open('en', { phone: inAmman })
     await signIn(page, sandbox, STOPPED)
@@ -208,7 +208,7 @@ road('a retired resident sends documents, and again after a refusal', async ({ o
 })
 
 onPhones(
-  'an address is typed where there is no map, and papers leave no copy',
+  'an address is typed where there is no map, and no copy of a document stays on the phone',
   async ({ start, sandbox }) => {
     const asked = ['Address_City', 'ExtraDocument']
     await sandbox.patch({ wallets: { [DUE]: { kyc: { asked } } } })

@@ -11,7 +11,7 @@ async function photograph(page: Page, side: string) {
   await press(page, 'Take a photo')
 }
 
-/** The video alone takes six seconds, on a machine that has time. */
+/** The video takes six seconds, and more on a busy machine. */
 const sent = { timeout: 45_000 }
 
 const update = async (sandbox: Sandbox) =>
@@ -29,7 +29,7 @@ road('a rejected holder sends new photos of the card and the face', async ({ ope
   })
   await showFace(page)
   await expect(page.getByText('The front is blurred')).toBeVisible(sent)
-  // Only the photo is taken anew, not the video.
+  // Only the photo is taken again, not the video.
   await press(page, 'Retake')
   await page.getByRole('link', { name: 'Retake' }).first().click()
   await photograph(page, 'Document Front Side')
@@ -56,7 +56,7 @@ road('another photo is sent again when its answer was lost', async ({ open, sand
   expect((await update(sandbox)).OTHERDOCIMGBKPATH).toContain('_addDocFrontImg')
 })
 
-road('whose data are wrong is sent to a shop', async ({ open, sandbox }) => {
+road('a holder with wrong data is sent to a shop', async ({ open, sandbox }) => {
   const page = await open()
   await signIn(page, sandbox, '0790000021')
   await expect(page.getByText('please refer to any of our shops')).toBeVisible()
@@ -75,68 +75,71 @@ async function choose(page: Page, field: string, option: string) {
   await page.getByRole('button', { name: option, exact: true }).click()
 }
 
-road('whoever leaves the correction can register another number', async ({ open, sandbox }) => {
-  const page = await open('en', {
-    phone: {
-      capture: { text: back, faces: [{}] },
-      permissions: { location: 'granted' },
-      position: { latitude: 32.5384, longitude: 35.8519 },
-    },
-    // The terms may run nothing, not even what looks for hindrances in them.
-    expected: [/Blocked script execution in 'about:srcdoc'/],
-  })
-  await signIn(page, sandbox, '0790000023')
-  await press(page, 'Back')
-  await press(page, 'Cancel')
-  await press(page, 'Back')
-  await press(page, 'Leave')
+road(
+  'a holder who leaves the correction can register another number',
+  async ({ open, sandbox }) => {
+    const page = await open('en', {
+      phone: {
+        capture: { text: back, faces: [{}] },
+        permissions: { location: 'granted' },
+        position: { latitude: 32.5384, longitude: 35.8519 },
+      },
+      // The frame with the terms blocks scripts, including those of the accessibility check.
+      expected: [/Blocked script execution in 'about:srcdoc'/],
+    })
+    await signIn(page, sandbox, '0790000023')
+    await press(page, 'Back')
+    await press(page, 'Cancel')
+    await press(page, 'Back')
+    await press(page, 'Leave')
 
-  const number = '0791234500'
-  await page.getByLabel('Wallet ID').fill(number)
-  await press(page, 'Continue')
-  await enterCode(page, sandbox, number)
-  await press(page, 'Accept')
-  await page.getByText('Jordan', { exact: true }).click()
-  await page.getByText('National ID', { exact: true }).click()
-  await press(page, 'Got It !')
-  await see(page, { text: front, faces: [{}] })
-  await press(page, 'Got It !')
+    const number = '0791234500'
+    await page.getByLabel('Wallet ID').fill(number)
+    await press(page, 'Continue')
+    await enterCode(page, sandbox, number)
+    await press(page, 'Accept')
+    await page.getByText('Jordan', { exact: true }).click()
+    await page.getByText('National ID', { exact: true }).click()
+    await press(page, 'Got It !')
+    await see(page, { text: front, faces: [{}] })
+    await press(page, 'Got It !')
 
-  await expect(page.getByLabel('First Name (English)')).toHaveValue('Rana')
-  await press(page, 'Next')
-  await showFace(page)
+    await expect(page.getByLabel('First Name (English)')).toHaveValue('Rana')
+    await press(page, 'Next')
+    await showFace(page)
 
-  await expect(page.getByRole('heading', { name: 'Additional information' })).toBeVisible(sent)
-  await choose(page, 'Place of Birth (country)', 'Jordan')
-  await choose(page, 'Place of Residency', 'Jordan')
-  await choose(page, 'Permanent address( City )', 'Irbid')
-  await press(page, 'Fill in the street where I am')
-  const street = page.getByLabel('Permanent Address(Neighborhood/Street)')
-  await expect(street).toHaveValue('University Street')
-  await page.getByRole('radio', { name: 'No' }).click()
-  await press(page, 'Next')
+    await expect(page.getByRole('heading', { name: 'Additional information' })).toBeVisible(sent)
+    await choose(page, 'Place of Birth (country)', 'Jordan')
+    await choose(page, 'Place of Residency', 'Jordan')
+    await choose(page, 'Permanent address( City )', 'Irbid')
+    await press(page, 'Fill in the street where I am')
+    const street = page.getByLabel('Permanent Address(Neighborhood/Street)')
+    await expect(street).toHaveValue('University Street')
+    await page.getByRole('radio', { name: 'No' }).click()
+    await press(page, 'Next')
 
-  await choose(page, 'Nature of Work', 'Retired')
-  await page.getByRole('radio', { name: 'Yes' }).click()
-  await choose(page, 'Purposes of using', 'Saving')
-  await page.getByLabel('Email').fill('rana@example.com')
-  await page.getByLabel('Other Tel. number').fill('065551234')
-  await page.getByRole('radio', { name: 'English' }).click()
-  await press(page, 'Confirm')
+    await choose(page, 'Nature of Work', 'Retired')
+    await page.getByRole('radio', { name: 'Yes' }).click()
+    await choose(page, 'Purposes of using', 'Saving')
+    await page.getByLabel('Email').fill('rana@example.com')
+    await page.getByLabel('Other Tel. number').fill('065551234')
+    await page.getByRole('radio', { name: 'English' }).click()
+    await press(page, 'Confirm')
 
-  await page.getByLabel('Password', { exact: true }).fill('Rudaza@456')
-  await page.getByLabel('Confirm new password').fill('Rudaza@456')
-  await press(page, 'Confirm')
-  await page.getByRole('checkbox').click()
-  await press(page, 'Keep using CliQ')
-  await page.getByRole('radio', { name: 'Mobile Type' }).click()
-  await press(page, 'Subscribe')
-  await press(page, 'Next')
-  await enterCode(page, sandbox, number)
-  await page.getByRole('textbox', { name: 'Pin Code', exact: true }).fill('2580')
-  await page.getByRole('textbox', { name: 'Confirm Pin Code' }).fill('2580')
-  await press(page, 'Confirm')
-  await expect(page.getByText('Your wallet is open')).toBeVisible(sent)
-  await press(page, 'Done')
-  await expect(page.getByText(/Good \w+, Rana/)).toBeVisible()
-})
+    await page.getByLabel('Password', { exact: true }).fill('Rudaza@456')
+    await page.getByLabel('Confirm new password').fill('Rudaza@456')
+    await press(page, 'Confirm')
+    await page.getByRole('checkbox').click()
+    await press(page, 'Keep using CliQ')
+    await page.getByRole('radio', { name: 'Mobile Type' }).click()
+    await press(page, 'Subscribe')
+    await press(page, 'Next')
+    await enterCode(page, sandbox, number)
+    await page.getByRole('textbox', { name: 'Pin Code', exact: true }).fill('2580')
+    await page.getByRole('textbox', { name: 'Confirm Pin Code' }).fill('2580')
+    await press(page, 'Confirm')
+    await expect(page.getByText('Your wallet is open')).toBeVisible(sent)
+    await press(page, 'Done')
+    await expect(page.getByText(/Good \w+, Rana/)).toBeVisible()
+  },
+)

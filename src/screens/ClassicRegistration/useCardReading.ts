@@ -9,7 +9,7 @@ import type { Draft } from '../../shared/useDraft'
 import { fillRegistrationForm, type RegistrationForm } from '../../store/classicForms'
 import { withTimeout } from '../../utils/withTimeout'
 import type { ClassicIdCardBackText, ClassicIdCardFrontText } from '../capture/card/cardTexts'
-import { orAskAgain } from '../capture/card/orAskAgain'
+import { offerRetry } from '../capture/card/offerRetry'
 import type { CardVerdict, ScannedCard } from '../capture/card/useCardScan'
 import { notUploaded } from './attachments'
 import { faultOfCard } from './faultOfCard'
@@ -97,7 +97,7 @@ export function useCardReading(
       NID: NationalNumber,
     })
     if (!isFocused()) return
-    if (answer.outcome === 'unknown') return orAskAgain(say, () => take(card))
+    if (answer.outcome === 'unknown') return offerRetry(say, () => take(card))
     if (answer.outcome === 'refused' && answer.code !== REGISTRY_DOWN) {
       say(refusal())
       return 'refused'

@@ -20,7 +20,7 @@ export function AddressInformationKYC({
       action: 'AddressInformationKYC',
       walletID: holderNow().walletId,
     },
-    isWanted: () => !page.now().customerAddress.city && !page.now().customerAddress.street,
+    isEmpty: () => !page.now().customerAddress.city && !page.now().customerAddress.street,
     onFound: (position, { cityID: city, street }) =>
       page.change(({ customerAddress }) => ({
         homePosition: position,

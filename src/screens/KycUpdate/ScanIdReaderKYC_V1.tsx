@@ -8,7 +8,7 @@ import { fillUpdateKycFlowForm } from '../../store/kycUpdate'
 import { holderNow } from '../../store/store'
 import { CardScan } from '../capture/card/CardScan'
 import { renewedCard } from '../capture/card/cardKinds'
-import { orAskAgain } from '../capture/card/orAskAgain'
+import { offerRetry } from '../capture/card/offerRetry'
 import type { CardVerdict, ScannedCard } from '../capture/card/useCardScan'
 import { nextCaptureScreen } from './captures'
 import type { KycUpdateStackRoutes } from './routes'
@@ -32,7 +32,7 @@ export function ScanIdReaderKYC_V1({
       NID: NationalNumber,
     })
     if (!navigation.isFocused()) return
-    if (answer.outcome === 'unknown') return orAskAgain(say, () => identify(card))
+    if (answer.outcome === 'unknown') return offerRetry(say, () => identify(card))
     if (answer.outcome === 'refused' || !answer.data) {
       say({
         icon: 'reject',

@@ -27,16 +27,16 @@ type Props = Pick<CameraProps, 'facing' | 'reads' | 'recordsVideo' | 'onFrame' |
   title?: string
   onLeave: () => void
   isScanning?: boolean
-  /** How much of the ring around a circle is lit, from 0 to 1. */
+  /** The lit part of the ring around a circular window, from 0 to 1. */
   progress?: number
-  /** What is wrong with what the camera sees. */
+  /** A warning about the picture, such as a face that is too close. */
   note?: string
   children?: ReactNode
 }
 
 const DOTS = 50
 
-/** A camera behind its window, with what the holder must know below. It tells a camera that is refused or missing. */
+/** A camera in a window, with its children below. Explains a camera that is refused or missing. */
 export function CameraStage({
   window,
   title,

@@ -15,7 +15,7 @@ type Props = {
   children: ReactNode
 }
 
-/** The dark page around everything that is photographed. */
+/** The dark page on which the camera and its photos are shown. */
 export function CapturePage({ title, onLeave, children }: Props) {
   useLightStatusBar()
   return (

@@ -14,7 +14,7 @@ import { windows } from './windows'
 
 type Props = {
   picture: Picture
-  /** A selfie is asked about in other words. */
+  /** Decides the texts and the size of the photo. */
   of?: 'document' | 'selfie'
   onConfirm: () => void
   onRetake: () => void
@@ -33,11 +33,11 @@ const kinds = {
   },
 } as const
 
-/** Shows a photo that was just taken. The holder keeps it or takes another one. */
+/** Shows a new photo, to confirm or to take again. */
 export function ConfirmPhoto({ picture, of = 'document', onConfirm, onRetake }: Props) {
   const { wait, size, title, text } = kinds[of]
   const isWaiting = useWait(wait)
-  // The camera that follows has its own button in the same place.
+  // The next screen's camera has a button in the same place: ignore the second tap of a double tap.
   useLayoutEffect(() => () => doubleTaps.block(), [])
   if (isWaiting) return <CapturePage>{null}</CapturePage>
   return (
@@ -59,7 +59,7 @@ export function ConfirmPhoto({ picture, of = 'document', onConfirm, onRetake }: 
   )
 }
 
-/** Time in which nobody can press what they have not yet looked at. */
+/** Shows the loading overlay for a moment, so that the photo is looked at before a button is pressed. */
 function useWait(ms: number) {
   const { startWaiting } = useContext(LoadingContext)
   const [isWaiting, setWaiting] = useState(true)

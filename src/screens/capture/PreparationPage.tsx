@@ -65,7 +65,7 @@ const kinds = {
 
 type Props = { for: keyof typeof kinds; onNext: () => void; onBack: () => void }
 
-/** Tells what the camera will need. Meanwhile the client gets ready to read what it sees. */
+/** Tips before the camera opens. Meanwhile the readers for text or faces are loaded. */
 export function PreparationPage({ for: kind, onNext, onBack }: Props) {
   const { art, title, text, tips, button, reads }: Preparation = kinds[kind]
   useEffect(() => prepareReading(reads), [reads])

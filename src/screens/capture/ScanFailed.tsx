@@ -3,7 +3,7 @@ import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
 import { NoticeScreen } from '../../shared/components/pages/NoticeScreen'
 
-/** The card could not be read in the time there is. */
+/** Says that the card could not be read in time. */
 export const ScanFailed = ({ onDone }: { onDone: () => void }) => (
   <NoticeScreen
     art={<IconArt of={ScanLine} tone="red" size={160} />}

@@ -15,22 +15,22 @@ import { debugLog } from '../../utils/debugLog'
 import { CapturePage } from './CapturePage'
 
 type Props<Data> = {
-  /** Such as `() => sendParts(…)`. Done again when the holder asks for it. */
+  /** The upload, such as `() => sendParts(…)`. "Send again" calls it again. */
   send: () => Promise<Answer<Data>>
-  /** Once the holder has read that all is well. */
+  /** Called after the success message was shown for a moment. */
   onSent: (data: Data) => void
   onLeave: (outcome: 'refused' | 'unknown') => void
-  /** Leads to the camera again, for photos that the server or the phone refuses. */
+  /** Opens the camera again, for photos that were refused. */
   onRetake?: () => void
-  /** What the flow says where the server gives no reason. */
+  /** The text when the server gives no reason. */
   trouble?: string
-  /** What the flow calls a refusal. */
+  /** The heading of a refusal. */
   refusal?: string
 }
 
-const PRAISE = 2000
+const SUCCESS_TIME = 2000
 
-/** Sends what was captured. It goes on only when everything has arrived, and nothing is lost before. */
+/** Uploads what was captured. Leads on once everything has arrived, and offers to retry until then. */
 export function SendStep<Data>({
   send,
   onSent,
@@ -57,13 +57,13 @@ export function SendStep<Data>({
   const goOn = useEffectEvent(onSent)
   useEffect(() => {
     if (answer?.outcome !== 'done') return
-    const timer = setTimeout(() => goOn(answer.data), PRAISE)
+    const timer = setTimeout(() => goOn(answer.data), SUCCESS_TIME)
     return () => clearTimeout(timer)
   }, [answer])
 
   if (!answer)
     return (
-      <Told
+      <Status
         art={<LoadingMark color={AppColors.white} />}
         title={t('Capture.Sending')}
         text={t('Capture.SendingText')}
@@ -71,13 +71,13 @@ export function SendStep<Data>({
     )
   if (answer.outcome === 'done')
     return (
-      <Told
+      <Status
         art={<IconArt of={Check} tone="green" size={140} />}
         title={t('NewRegistration.Perfect')}
       />
     )
   return (
-    <Told
+    <Status
       art={<IconArt of={CloudOff} size={140} />}
       title={answer.outcome === 'refused' ? refusal : t('General.MaybeDone')}
       text={(answer.outcome === 'refused' && answer.message) || trouble}
@@ -94,11 +94,11 @@ export function SendStep<Data>({
       {answer.outcome === 'refused' && onRetake && (
         <VQButton type="outline" isOnDark title={t('NewRegistration.Retake')} onPress={onRetake} />
       )}
-    </Told>
+    </Status>
   )
 }
 
-type ToldProps = {
+type StatusProps = {
   art: ReactNode
   title: string
   text?: string
@@ -106,7 +106,7 @@ type ToldProps = {
   children?: ReactNode
 }
 
-const Told = ({ art, title, text, onLeave, children }: ToldProps) => (
+const Status = ({ art, title, text, onLeave, children }: StatusProps) => (
   <CapturePage onLeave={onLeave}>
     <View role="status" style={styles.middle}>
       {art}

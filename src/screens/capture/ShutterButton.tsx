@@ -9,14 +9,14 @@ type Props = {
   title: string
   onPress: () => void
   disabled?: boolean
-  /** A red one records; the ring around it shows how much is done, from 0 to 1. */
+  /** Of a video, from 0 to 1: draws a red button with a progress ring. */
   progress?: number
 }
 
 const SIZE = 80
 const LENGTH = Math.PI * 72
 
-/** Takes a photo, or records a video. */
+/** The button that takes a photo or records a video. */
 export const ShutterButton = ({ title, progress, ...touch }: Props) => (
   <Touchable {...touch} style={styles.button}>
     <Svg width={SIZE} height={SIZE} viewBox="0 0 80 80">

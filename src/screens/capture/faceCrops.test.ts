@@ -13,17 +13,14 @@ test.each([
   ['a card', GetFaceImageFromCard, face(100, 200), [80, 160, 125, 300]],
   ['a card', GetFaceImageFromCard, face(10, 20), [0, 0, 125, 300]],
   ['a selfie', processingFace, face(100, 200), [80, 160, 125, 250]],
-])(
-  'the face of %s is cut out with room around it',
-  async (_, cut, faces, [x, y, width, height]) => {
-    pictures.facesIn.mockResolvedValue(faces)
-    pictures.crop.mockResolvedValue(photo)
-    expect(await cut(photo)).toBe(photo)
-    expect(pictures.crop.mock.lastCall?.[1]).toEqual({ origin: { x, y }, size: { width, height } })
-  },
-)
+])('the face of %s is cropped with a margin', async (_, cut, faces, [x, y, width, height]) => {
+  pictures.facesIn.mockResolvedValue(faces)
+  pictures.crop.mockResolvedValue(photo)
+  expect(await cut(photo)).toBe(photo)
+  expect(pictures.crop.mock.lastCall?.[1]).toEqual({ origin: { x, y }, size: { width, height } })
+})
 
-test('a photo without a face, or one that cannot be read, gives none', async () => {
+test('a photo without a face or that can’t be read returns null', async () => {
   pictures.facesIn.mockResolvedValueOnce([]).mockRejectedValueOnce(new Error('unreadable'))
   expect([await processingFace(photo), await processingFace(photo)]).toEqual([null, null])
 })

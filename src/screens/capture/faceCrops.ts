@@ -4,15 +4,16 @@ import type { Picture, Size } from '../../platform/pictures/types'
 import { debugLog } from '../../utils/debugLog'
 
 type Crop = {
-  /** In heights of the face. */
+  /** As a multiple of the face's height. */
   height: number
-  /** Room above it. */
+  /** The margin above the face. */
   above: (face: Size) => number
+  /** The largest size of the result. */
   within: (face: Size) => Size
 }
 
 const isIos = () => device.os === 'ios'
-const MOST = 500
+const MAX_SIZE = 500
 
 const onCard: Crop = {
   height: 1.5,
@@ -22,10 +23,13 @@ const onCard: Crop = {
 const forMatching: Crop = {
   height: 1.25,
   above: ({ width, height }) => (isIos() ? 0.25 * width : 0.2 * height),
-  within: ({ width, height }) => ({ width: Math.min(width, MOST), height: Math.min(height, MOST) }),
+  within: ({ width, height }) => ({
+    width: Math.min(width, MAX_SIZE),
+    height: Math.min(height, MAX_SIZE),
+  }),
 }
 
-/** Cuts the face out of a photo. Gives null where there is none, or where the photo can't be read. */
+/** Crops a photo to its face. Returns null without a face, or when the photo can't be read. */
 const cut = (crop: Crop) => async (picture: Picture) => {
   try {
     const [face] = await pictures.facesIn(picture)
@@ -46,5 +50,5 @@ const cut = (crop: Crop) => async (picture: Picture) => {
 }
 
 export const GetFaceImageFromCard = cut(onCard)
-/** For the server, which compares the faces of a card and of a selfie. */
+/** For the server, which compares the face on a card with a selfie. */
 export const processingFace = cut(forMatching)

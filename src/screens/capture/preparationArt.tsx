@@ -7,7 +7,7 @@ const { appBlue, lightBlue: navy, outlineBlue, white } = AppColors
 const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const
 const SIZE = 190
 
-/** A picture between the corners of a camera's window. */
+/** A drawing inside the corner marks of a camera's window. */
 const Framed = ({ children }: { children: ReactNode }) => (
   <Art size={SIZE}>
     {children}

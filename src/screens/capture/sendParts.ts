@@ -6,16 +6,16 @@ import { mapAnswer, refused, type Answer } from '../../services/core/answer'
 import { UploadFile } from '../../services/uploadFile'
 import { processingFace } from './faceCrops'
 
-/** One file of a flow, under the name by which the server's path is known again. */
+/** One file to upload. `sendParts` returns its path on the server under this name. */
 export type Part<Name extends string = string> = { name: Name } & (
   | { video: { uri: string } | undefined }
-  /** With `isFace` the face alone is sent, cut out of the photo. */
+  /** With `isFace`, the photo is cropped to its face. */
   | { photo: Picture | undefined; isFace?: boolean }
 )
 
-/** As large as the server takes photos. A card's small print can't be read in smaller ones. */
-const most = () => (device.os === 'ios' ? 750 : 1000)
-const reduce = (photo: Picture) => pictures.resize(photo, { width: most(), height: most() })
+/** The largest size that the server accepts. Small print on cards is unreadable in smaller photos. */
+const maxSize = () => (device.os === 'ios' ? 750 : 1000)
+const reduce = (photo: Picture) => pictures.resize(photo, { width: maxSize(), height: maxSize() })
 
 async function fileOf(part: Part) {
   if ('video' in part) return part.video && { ...part.video, name: part.name, type: 'video' }
@@ -24,8 +24,8 @@ async function fileOf(part: Part) {
 }
 
 /**
- * Stores what was captured for a wallet on the server, and gives the path of every part by its name. It
- * is done only when all of them have one.
+ * Uploads captured files for a wallet, and returns their paths on the server by name. Refused when one of
+ * them is missing or unreadable.
  */
 export async function sendParts<Name extends string>(
   parts: Part<Name>[],

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/core'
 import { useContext, useEffect, useState } from 'react'
 
-/** False while another screen covers this one: no camera stays on, and nothing happens there by itself. */
+/** Whether no other screen covers this one. A covered screen must turn its camera off. */
 export function useIsOnTop() {
   const screen = useContext(NavigationContext)
   const [isOnTop, setOnTop] = useState(true)

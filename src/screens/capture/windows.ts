@@ -1,10 +1,10 @@
 import { ScreenHeight, ScreenWidth } from '../../shared/screen'
 import { radius } from '../../shared/theme'
 
-/** The square in which a face has to be. */
+/** The size of the square that must contain the face. */
 export const PREVIEW_SIZE = ScreenWidth - 30
 
-/** What a camera is looked through. Its photos show what the window shows. */
+/** The shapes of the camera's window. Photos are cropped to it. */
 export const windows = {
   card: {
     width: ScreenWidth - 40,
@@ -18,7 +18,7 @@ export const windows = {
     inset: 0,
     borderRadius: radius.sheet,
   },
-  /** A ring of dots runs around it. */
+  /** The inset leaves room for a ring of dots. */
   circle: { width: PREVIEW_SIZE, height: PREVIEW_SIZE, inset: 12, borderRadius: PREVIEW_SIZE / 2 },
 } as const
 

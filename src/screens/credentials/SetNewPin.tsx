@@ -8,10 +8,10 @@ import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { useStep } from '../../shared/useStep'
 import { NewPinForm } from '../../shared/components/fields/NewPinForm'
 
-/** The identity, the code and the new PIN. */
+/** The number of pages that set a PIN: identity, code and new PIN. */
 const PAGES = 3
 
-/** Takes the new PIN and has the server set it, for which the code must be right. */
+/** Asks for the new PIN and sets it. The server checks the code at the same time. */
 export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinShared'>) {
   const { say } = useContext(MessageContext)
   const { isBusy, run } = useStep()
@@ -23,7 +23,7 @@ export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinS
       const change = { MSISDN: walletNumber, NewPIN: newCode, OTP: pinOTP }
       await ask(ConfirmSetPIN(change, await loginLog), {
         onRefused: explain,
-        // The code doesn't serve twice. Which PIN counts shows where it is typed, before these pages.
+        // The code can't be used again. Go back to the page that takes the PIN, where both can be tried.
         onRead: (outcome) => outcome === 'unknown' && navigation.pop(PAGES),
       })
       return () => {

@@ -10,7 +10,7 @@ import { TextLink } from '../../shared/components/buttons/TextLink'
 import { space } from '../../shared/theme'
 import { useStep } from '../../shared/useStep'
 
-/** Takes the password that a holder chooses, and where it is asked for the agreement to the terms. */
+/** Asks for a new password, and with `isViewTerms` for the agreement to the terms. */
 export default function SetPasswordShared({ navigation, route }: ScreenProps<'SetPasswordShared'>) {
   const { say } = useContext(MessageContext)
   const { isBusy, run } = useStep()

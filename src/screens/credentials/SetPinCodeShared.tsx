@@ -9,7 +9,7 @@ import { useStep } from '../../shared/useStep'
 
 const LENGTH = 4
 
-/** Takes the PIN for the screen that opens it, which finds out whether it is right. */
+/** Asks for the PIN and passes it to the calling screen, which checks it. */
 export default function SetPinCodeShared({ navigation, route }: ScreenProps<'SetPinCodeShared'>) {
   const { logIn, logOut } = useSession()
   const { say } = useContext(MessageContext)
@@ -40,7 +40,7 @@ export default function SetPinCodeShared({ navigation, route }: ScreenProps<'Set
           icon: 'success',
           title: t('Login.PINChanged'),
           onPress: () => {
-            // Should the sign-in fail, the new PIN can be typed here.
+            // If the sign-in fails, the new PIN can be entered on this screen.
             navigation.navigate('SetPinCodeShared', route.params)
             void signIn(newCode)
           },

@@ -8,7 +8,7 @@ import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { useStep } from '../../shared/useStep'
 import { dayText } from '../../utils/dates'
 
-/** The way to a new PIN begins with the identity; a right one has the server send a code. */
+/** The first page for a new PIN: asks for the identity, after which the server sends a code. */
 export default function SetPinFlow({
   navigation,
   route,

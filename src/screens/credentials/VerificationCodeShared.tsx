@@ -4,7 +4,7 @@ import type { ScreenProps } from '../../navigation/routes'
 import { NumberCodeEntry } from '../../shared/components/fields/NumberCodeEntry'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 
-/** Proves the number for the screen that opens it. */
+/** Verifies a number for the calling screen, by a code that is sent to it. */
 export default function VerificationCodeShared({ route }: ScreenProps<'VerificationCodeShared'>) {
   const { say } = useContext(MessageContext)
   const { walletID = '', onSuccess, onFailure, onBackPressed } = route.params ?? {}

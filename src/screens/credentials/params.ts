@@ -1,41 +1,41 @@
-// These screens prove or choose a credential for the screen that opens them. It hears of the outcome
-// through the callbacks, and decides what follows.
+// These screens verify or set a credential for the screen that opens them. They report the outcome through
+// callbacks, in which the caller navigates on.
 
 export type VerificationCodeParams = {
   /** The number that the code is sent to. */
   walletID?: string
-  /** The code was right. */
+  /** Called with a correct code. */
   onSuccess?: (proof: { OTP: string }) => void
   onFailure?: (proof: { OTP: string }) => void
   onBackPressed?: () => void
 }
 
 export type SetPinCodeParams = {
-  /** Finds out whether the PIN is right. The screen waits as long as it takes. */
+  /** Checks the PIN. The screen shows that it waits until the promise resolves. */
   onSuccess?: (entry: { pinCode: string; signal: AbortSignal }) => unknown
-  /** Closing signs out unless this is given. */
+  /** By default, closing the screen signs out. */
   onBackPressed?: () => void
 }
 
 export type SetPinParams = {
   walletNumber?: string
-  /** The server has set the new PIN. The screens stay, and show that they wait, until the opener leads on. */
+  /** Called once the new PIN is set. The caller must navigate on; the screens stay open until then. */
   onSucceeded?: (result: { newCode: string }) => void | Promise<void>
   onFailure?: (refusal: { message: string }) => void
 }
 
-/** What the code for a new PIN was sent upon; the birth date is "DD/MM/YYYY". */
+/** The identity for which the code was sent. The birth date is "DD/MM/YYYY". */
 export type ProvenIdentity = { dateOfBirth: string; nationalDocumentNumber: string }
 
 export type SetPasswordParams = {
-  /** While its answer is awaited the screen shows it. Only a truthy one lets the holder submit again. */
+  /** The screen shows that it waits for the result. Only a truthy result allows to submit again. */
   onDoneConfirmPassword?: (entry: { password: string }) => unknown
   onBackPressed?: () => void
-  /** The holder must agree to these terms. */
+  /** Requires the agreement to the terms below. */
   isViewTerms?: boolean
   TermsScreenName?: string
   /** A coded value, such as "1=>TermsAndConditions". */
   TermsType?: string
-  /** The first sign-in of a wallet that a shop opened; it is left for the start of the client. */
+  /** For the first sign-in of a wallet that a shop opened. Closing the screen leads to `OnBoarding`. */
   shopsRegistration?: boolean
 }

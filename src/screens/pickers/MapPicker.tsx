@@ -25,7 +25,7 @@ import { useHasMap } from './useHasMap'
 type Props = {
   /** Where the map opens. */
   start: Position
-  /** For the log of accepted addresses, which not every page keeps. */
+  /** The caller, for the log of accepted addresses. Without it nothing is logged. */
   asker?: LookupSource
   /** Receives a place in Jordan with its address. */
   onPicked: (position: Position, address: PickedAddress) => void
@@ -36,8 +36,8 @@ const NONE: never[] = []
 const PIN = 44
 
 /**
- * A map that is moved under a pin until that stands on the right house. Where there are no maps, a place is
- * found by its name.
+ * Picks an address by moving a map under a fixed pin. Where no map is available, the place is searched by
+ * name.
  */
 export function MapPicker({ start, asker, onPicked, onLeave }: Props) {
   const navigation = useNavigation<Navigation>()
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   search: { margin: space.l },
   place: { flex: 1, marginHorizontal: space.s },
   map: { flex: 1 },
-  // Its tip stands in the middle of the map.
+  // The margin puts the pin's tip on the middle of the map.
   pin: {
     position: 'absolute',
     top: '50%',

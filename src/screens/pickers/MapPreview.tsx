@@ -13,17 +13,17 @@ import { useHasMap } from './useHasMap'
 
 type Props = {
   place: Position
-  /** The address is being looked for. */
+  /** The address at the phone's position is being loaded. */
   isFinding?: boolean
-  /** Opens the map itself. */
+  /** Opens the full map. */
   onPress: () => void
 }
 
 const NONE: never[] = []
 
 /**
- * A small map above an address, which leads to the one that `MapPicker` draws. Where there are no maps, the
- * address is typed.
+ * A small map above the fields of an address, which opens `MapPicker`. Draws nothing where no map is
+ * available.
  */
 export function MapPreview({ place, isFinding, onPress }: Props) {
   const hasMap = useHasMap()

@@ -16,13 +16,13 @@ import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
 
 export type PlaceSearchParams = {
-  /** Receives the place that was found before the screen closes. */
+  /** Receives the chosen place before the screen closes. */
   selectRegionFromPlaces?: (place: Position & { locationName: string }) => void
 }
 
-/** A shorter text finds too much. */
-const LEAST = 4
-const PAUSE = 300
+/** Shorter texts have too many results. */
+const MIN_LENGTH = 4
+const DEBOUNCE = 300
 
 /** Finds a place in Jordan by its name. */
 export default function PlaceSearch({ navigation, route }: ScreenProps<'PlaceSearch'>) {
@@ -31,10 +31,10 @@ export default function PlaceSearch({ navigation, route }: ScreenProps<'PlaceSea
   const [typed, setTyped] = useState('')
   const [search, setSearch] = useState('')
   useEffect(() => {
-    const timer = setTimeout(() => setSearch(typed.trim()), PAUSE)
+    const timer = setTimeout(() => setSearch(typed.trim()), DEBOUNCE)
     return () => clearTimeout(timer)
   }, [typed])
-  const isSearching = search.length >= LEAST
+  const isSearching = search.length >= MIN_LENGTH
   const found = useAnswer(searchPlaces, search, { isReady: isSearching })
 
   const pick = (place: FoundPlace) =>

@@ -7,19 +7,19 @@ import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { SearchableList } from '../../shared/components/lists/SearchableList'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 
-/** What the route is opened with. Its functions are methods, so that callers may name their own row. */
+/** The functions are declared as methods, so that callers may use their own row type. */
 export type SearchPickerParams = {
   /** Receives the picked row before the screen closes. */
   onItemSelected(row: object): void
   itemsData: Live<Choices<object>>
-  /** The field that is shown and searched: a text, or one in both languages. */
+  /** The member that is shown and searched: a text, or one in both languages. */
   nameProp: string
   /** Drawn before a row's text. */
   image?(row: object): ReactNode
   title?: string
 }
 
-/** Lets the holder pick one of the rows that another screen hands over. */
+/** Picks one of the rows that the calling screen passes. */
 export default function SearchPicker({ navigation, route }: ScreenProps<'SearchPicker'>) {
   const { title, itemsData, onItemSelected, ...list } = route.params
   return (

@@ -16,17 +16,17 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import type { PhoneContact } from '../../store/flowForms'
 
 export type ContactPickerParams = {
-  /** Those who were chosen before. */
+  /** The contacts that are selected at first. */
   contactList?: PhoneContact[]
-  /** Receives the chosen ones at every press of "Next". */
+  /** Receives the selected contacts at every press of "Next". */
   setContactList: (contacts: PhoneContact[]) => void
-  /** Goes on in place of going back. */
+  /** Called after `setContactList` instead of going back. */
   onSave?: (contacts: PhoneContact[]) => void
-  /** Two at least. */
+  /** Requires at least two contacts. */
   morethanOne?: boolean
 }
 
-/** Lets the holder choose several contacts for another screen. */
+/** Picks several contacts for the calling screen. */
 export default function VQContactPickerMulti({
   navigation,
   route,

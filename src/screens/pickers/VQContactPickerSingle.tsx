@@ -3,7 +3,7 @@ import type { ScreenProps } from '../../navigation/routes'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { ContactPicker } from '../../shared/components/people/ContactPicker'
 
-/** Lets the holder pick one contact for another screen. */
+/** Picks one contact for the calling screen. */
 export default function VQContactPickerSingle({
   navigation,
   route,

@@ -8,28 +8,28 @@ import { locationPermission } from '../../shared/permissions'
 import { lookups } from '../../store/RegistrationLookupsAPI'
 import { useAppDispatch } from '../../store/store'
 
-/** The middle of Amman, for maps of somebody whose place isn't known. */
+/** The centre of Amman, where maps open while the position is unknown. */
 export const AMMAN: Position = { latitude: 31.9539, longitude: 35.9106 }
 
 type FoundAddress = PickedAddress & {
-  /** How the server knows the city. */
+  /** The server's id of the city. */
   cityID: string
 }
 
 type Options = {
   asker: LookupSource
-  /** Whether there is no address yet. Whatever was typed or picked is better known than what is found. */
-  isWanted: () => boolean
-  /** Receives an address in Jordan; its city is one of the server's, or empty. */
+  /** Whether the address is still empty. A found address never replaces one that was typed or picked. */
+  isEmpty: () => boolean
+  /** Receives an address in Jordan. Its city is one of the server's list, or empty. */
   onFound: (position: Position, address: FoundAddress) => void
 }
 
-/** Looks for the address of the holder's place when a page opens, and takes what `MapPicker` gives. */
-export function useFoundAddress({ asker, isWanted, onFound }: Options) {
+/** Finds the address at the phone's position when a page opens, and handles places from `MapPicker`. */
+export function useFoundAddress({ asker, isEmpty, onFound }: Options) {
   const dispatch = useAppDispatch()
   const [isFinding, setFinding] = useState(false)
 
-  /** The maps service writes cities in its own way. */
+  /** Finds the server's name of a city, which the maps service may spell differently. */
   async function withKnownCity(address: PickedAddress) {
     const cities = dataOf(await dispatch(lookups.cities())) ?? []
     const found = address.city.toLowerCase()
@@ -47,10 +47,10 @@ export function useFoundAddress({ asker, isWanted, onFound }: Options) {
     logAddress(asker, position, mapSpans.page, address)
     if (!isInJordan(address)) return
     const known = await withKnownCity(address)
-    if (isWanted()) onFound(position, known)
+    if (isEmpty()) onFound(position, known)
   }
   const begin = useEffectEvent(async () => {
-    if (!isWanted()) return
+    if (!isEmpty()) return
     setFinding(true)
     await findHere()
     setFinding(false)

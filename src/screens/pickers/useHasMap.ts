@@ -3,8 +3,8 @@ import { hasMap } from '../../platform/map'
 import { getAvailableMapService, mapsType } from '../../utils/phoneServices'
 
 /**
- * Whether a map can be drawn here, or nothing before that is known. Where it can't, drawing one ends the
- * app: on Androids without Google's services, and in builds without a key for its maps.
+ * Whether a map can be drawn, or undefined until that is known. Drawing one anyway crashes the app on Android
+ * phones without Google's services, and in builds without a key for its maps.
  */
 export function useHasMap() {
   const [canDraw, setCanDraw] = useState<boolean>()

@@ -7,7 +7,7 @@ type Papers = Pick<RegistrationForm, 'Nationality' | 'IDType'>
 export const hasNationalId = ({ IDType }: Papers) => IDType?.Value === idTypes.nationalId
 export const hasPassport = ({ IDType }: Papers) => IDType?.Value === idTypes.passport
 
-/** Their cards have no expiry date. */
+/** Syrian refugees' cards have no expiry date. */
 export const isSyrianRefugee = ({ Nationality, IDType }: Papers) =>
   Nationality?.Value === 'SYR' && IDType?.Value === idTypes.refugees
 

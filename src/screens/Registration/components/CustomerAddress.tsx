@@ -11,7 +11,7 @@ export function CustomerAddress() {
   const { wallet_number: walletID, homePosition } = page.values
   const { isFinding, pick } = useFoundAddress({
     asker: { action: 'MainCustomerAddress', walletID },
-    isWanted: () => !page.now().customerAddress.city && !page.now().customerAddress.street,
+    isEmpty: () => !page.now().customerAddress.city && !page.now().customerAddress.street,
     onFound: (position, { city, street }) =>
       page.change(({ customerAddress }) => ({
         homePosition: position,

@@ -4,7 +4,7 @@ import type { Side } from './cardKinds'
 
 type Props = { side: Side; width?: number; color?: string }
 
-/** One side of an identity card: the portrait at the front, the lines for machines at the back. */
+/** A drawing of one side of an ID card: the portrait, or the machine-readable zone. */
 export const CardArt = ({ side, width = 64, color = AppColors.white }: Props) => (
   <Svg width={width} height={width * 0.66} viewBox="0 0 64 42">
     <Rect x={2} y={2} width={60} height={38} rx={6} stroke={color} strokeWidth={2.5} />

@@ -15,7 +15,7 @@ const titles = {
   back: 'Registration.ScanBackIDDocument',
 } as const
 
-/** Shows which side of the card comes next. */
+/** A sheet that says which side of the card is scanned next. */
 export const CardIntroduction = ({ visible, side, onClose }: Props) => (
   <Sheet visible={visible} onClose={onClose} title={t(titles[side])}>
     <View style={{ alignItems: 'center', gap: space.xl, paddingVertical: space.xl }}>

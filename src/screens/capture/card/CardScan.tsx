@@ -14,13 +14,13 @@ import { CardIntroduction } from './CardIntroduction'
 import { useCardScan, type CardScanOptions } from './useCardScan'
 
 type Props<Front, Back> = CardScanOptions<Front, Back> & {
-  /** What the holder calls the card. */
+  /** The card's name in the title. */
   name: string
 }
 
 const titles = { front: 'NewRegistration.FrontID', back: 'NewRegistration.BackID' } as const
 
-/** Reads an identity card that is held before the camera, one side after the other. */
+/** Scans both sides of an ID card with the camera. */
 export function CardScan<Front, Back>({ name, ...options }: Props<Front, Back>) {
   const { phase, side, readings, dispatch, look } = useCardScan(options)
   const { onLeave } = options

@@ -8,18 +8,18 @@ import {
 
 export type Side = 'front' | 'back'
 
-/** How a flow has a card read. */
+/** How a flow scans a card. */
 export type CardKind<Front = unknown, Back = unknown> = {
   order: readonly [Side, Side]
-  /** What a side needs to say; nothing is read before all of it is found. */
+  /** Parse the recognised text of a side. They return undefined until all data are found. */
   front: (text: string) => Front | undefined
   back: (text: string) => Back | undefined
   /**
-   * "confirmed": the holder looks at each photo, and has two minutes to get it. "shown": each side is
-   * first shown to the holder, who then has all the time there is.
+   * "confirmed": the holder confirms each photo, and has two minutes for each side. "shown": a sheet
+   * announces each side, and there is no time limit.
    */
   way: 'confirmed' | 'shown'
-  /** The second time that the front takes too long is the last one. */
+  /** The scan fails at the second timeout of the front. */
   endsWithTime?: boolean
 }
 

@@ -45,11 +45,11 @@ test.each([
   [`${zone().replace('98510', '985IO')}\n${expiry}`, undefined],
   [`Expiry Date\n${zone()}`, undefined],
   [zone().split('\n')[0]!, undefined],
-])('the back %j is of somebody born on %s', (text, birthOfDate) => {
+])('the back %j has the birth date %s', (text, birthOfDate) => {
   const read = GetBackProcessedText(text)
   expect(read?.birthOfDate).toBe(birthOfDate)
   if (read) expect([read.CardIdNumber, read.NationalNumber]).toEqual(['ABC12345', '9851012345'])
-  // Both flows know the card by the same zone.
+  // The classic parser reads the same zone.
   expect(ClassicGetBackProcessedText(text)?.birthOfDate).toBe(birthOfDate)
 })
 

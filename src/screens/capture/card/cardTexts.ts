@@ -1,6 +1,6 @@
 import { readZone } from './zone'
 
-/** Readers of what a camera recognises on a card. Each gives nothing until it finds all that it needs. */
+/** Parsers of the text recognised on a card. They return undefined until all data are found. */
 
 export type IdCardFrontText = {
   name: string
@@ -23,9 +23,10 @@ export type ClassicIdCardBackText = IdCardBackText & {
   FullName: string
 }
 
-const YOUNGEST_YEAR_OF_GAZA = 2010
+/** The card has other dates too. Only those before this year are taken for birth dates. */
+const MAX_BIRTH_YEAR_GAZA = 2010
 
-/** The last line that fits decides, as it does in all of these. */
+/** When several lines match, the last one counts. */
 const lastOf = (text: string, read: (line: string) => string | undefined) =>
   text.split('\n').reduce((found, line) => read(line) ?? found, '')
 
@@ -39,11 +40,11 @@ const writeDay = (text: string, lastYearOf2000s: number) => {
   return `${day}/${month}/${Number(year) > lastYearOf2000s ? 19 : 20}${year}`
 }
 
-/** Nobody is born in years to come. */
+/** Two-digit birth years later than the current one are 19xx. */
 const writeBirthDate = (text: string) => writeDay(text, new Date().getFullYear() % 100)
 const writeExpiryDate = (text: string) => writeDay(text, 49)
 
-/** What stands in the line of the expiry date, without its label. */
+/** The line of the expiry date, without its label. */
 const besideExpiry = (text: string) =>
   lastOf(text, (line) => {
     const label = ['Expiry', 'Expi'].find((word) => line.indexOf(word) > 0)
@@ -56,12 +57,12 @@ export function GetFrontProcessedText(text: string): IdCardFrontText | undefined
   if (name && nationalId) return { name, year: '', birthOfDate: '', nationalId }
 }
 
-/** The front of the card that sons of the Gaza strip carry. */
+/** Parses the front of a Gaza strip card. */
 export function GetGazaFrontProcessedText(text: string): GazaCardFrontText | undefined {
   const idNo = lastOf(text, (line) => /^\d{6}$/.exec(line)?.[0])
   const birthDate = lastOf(text, (line) => {
     const [, date, year] = /^((\d{4})\/\d\d\/\d\d)\s+\S/.exec(line) ?? []
-    return Number(year) < YOUNGEST_YEAR_OF_GAZA ? date : undefined
+    return Number(year) < MAX_BIRTH_YEAR_GAZA ? date : undefined
   })
   if (idNo && birthDate) return { idNo, birthDate }
 }

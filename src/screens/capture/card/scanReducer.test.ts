@@ -12,33 +12,48 @@ const run = (kind: CardKind, steps: string) =>
 
 test.each<[string, CardKind, string, string]>([
   ['asks for each side', nationalIdCard, 'read confirmed read confirmed', 'back done'],
-  ['reads a side whose time is over', nationalIdCard, 'expired read', 'front confirming'],
+  ['still reads a side after its timeout', nationalIdCard, 'expired read', 'front confirming'],
   ['allows one rescan', nationalIdCard, 'expired rescan read confirmed', 'back scanning'],
   [
-    'ends with the second, whatever the side',
+    'fails at the second rescan, whichever the side',
     nationalIdCard,
     'expired rescan read confirmed expired rescan',
     'back failed',
   ],
-  ['allows the front a second time-out', nationalIdCard, 'expired rescan expired', 'front expired'],
-  ['ends with it in the update', renewedCard, 'expired rescan expired', 'front failed'],
-  ['but not for the back', renewedCard, 'expired rescan read confirmed expired', 'back expired'],
   [
-    'hears a double tap once',
+    'allows a second timeout of the front',
+    nationalIdCard,
+    'expired rescan expired',
+    'front expired',
+  ],
+  ['fails at it in an update', renewedCard, 'expired rescan expired', 'front failed'],
+  [
+    'allows it for the back in an update',
+    renewedCard,
+    'expired rescan read confirmed expired',
+    'back expired',
+  ],
+  [
+    'ignores the second tap of a double tap',
     nationalIdCard,
     'expired rescan rescan read confirmed confirmed',
     'back scanning',
   ],
-  ['counts no retake', nationalIdCard, 'read retaken read retaken read retaken', 'front scanning'],
+  [
+    'doesn’t count retakes',
+    nationalIdCard,
+    'read retaken read retaken read retaken',
+    'front scanning',
+  ],
   ['reads the back again', nationalIdCard, 'read confirmed read confirmed lost', 'back scanning'],
-  ['shows the classic card first', classicCard, 'begun read', 'front shown'],
-  ['begins anew after a refusal', classicCard, 'begun read begun read refused', 'back shown'],
+  ['announces the next side of the classic card', classicCard, 'begun read', 'front shown'],
+  ['starts again after a refusal', classicCard, 'begun read begun read refused', 'back shown'],
 ])('a scan %s', (_, kind, steps, expected) => {
   const { place, phase } = run(kind, steps)
   expect(`${kind.order[place]} ${phase}`).toBe(expected)
 })
 
-test('a photo that comes after its step is for nothing', () => {
+test('a photo that arrives after a state change is ignored', () => {
   const during = startOf(nationalIdCard)
   const later = scanReducer(during, { type: 'expired' }, nationalIdCard)
   expect(scanReducer(later, { type: 'read', reading, during }, nationalIdCard)).toBe(later)

@@ -4,7 +4,7 @@ import type { CardKind, Side } from './cardKinds'
 export type Reading<Text = unknown> = { text: Text; picture: Picture }
 
 export type ScanState = {
-  /** The side that is being read, as its place in the order. */
+  /** The index of the side that is being read, in the kind's order. */
   place: number
   phase: 'shown' | 'scanning' | 'expired' | 'confirming' | 'done' | 'failed'
   rescans: number
@@ -12,7 +12,7 @@ export type ScanState = {
 }
 
 export type ScanEvent =
-  /** `during` is the state in which the frame was seen: what comes late is for nothing. */
+  /** `during` is the state in which the frame was taken. The event is ignored in any other state. */
   | { type: 'read'; reading: Reading; during: ScanState }
   | { type: 'begun' | 'expired' | 'rescan' | 'confirmed' | 'retaken' | 'refused' | 'lost' }
 
@@ -35,7 +35,7 @@ const count = (state: ScanState, phase: 'scanning' | 'expired'): ScanState => {
   return { ...state, rescans, phase: rescans < RESCANS ? phase : 'failed' }
 }
 
-/** The steps in which the two sides of a card are read. */
+/** The states of a card scan. */
 export function scanReducer(state: ScanState, event: ScanEvent, kind: CardKind): ScanState {
   const side = kind.order[state.place]!
   switch (event.type) {
@@ -48,7 +48,7 @@ export function scanReducer(state: ScanState, event: ScanEvent, kind: CardKind):
       return kind.endsWithTime && side === 'front' && state.rescans
         ? count(state, 'expired')
         : { ...state, phase: 'expired' }
-    // The second press of a double tap changes nothing here and below.
+    // Here and below, the second tap of a double tap is ignored.
     case 'rescan':
       return state.phase === 'expired' ? count(state, 'scanning') : state
     case 'confirmed':

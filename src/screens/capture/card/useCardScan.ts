@@ -7,20 +7,20 @@ import { scanReducer, startOf, type Reading, type ScanEvent, type ScanState } fr
 export type ScannedCard<Front, Back> = { front: Reading<Front>; back: Reading<Back> }
 
 /**
- * What becomes of a card that was read: nothing more, its second side is read again, all begins anew, or
- * the holder gives it up.
+ * What follows after a scan: "lost" scans the last side again, "refused" starts again, "left" closes the
+ * scanner, and undefined does nothing.
  */
 export type CardVerdict = 'lost' | 'refused' | 'left' | void
 
 export type CardScanOptions<Front, Back> = {
   kind: CardKind<Front, Back>
   onRead: (card: ScannedCard<Front, Back>) => CardVerdict | Promise<CardVerdict>
-  /** It took too long twice. */
+  /** Called after the second timeout. */
   onGiveUp: () => void
   onLeave: () => void
 }
 
-/** Reads both sides of a card from the frames that it is given. */
+/** Reads both sides of a card from the camera's frames. */
 export function useCardScan<Front, Back>({
   kind,
   onRead,
@@ -33,20 +33,20 @@ export function useCardScan<Front, Back>({
     startOf,
   )
   const side = kind.order[state.place]!
-  const isKeeping = useRef(false)
+  const isTakingPicture = useRef(false)
 
   async function look(frame: Frame) {
     const text = kind[side](frame.text)
-    if (!text || isKeeping.current) return
-    isKeeping.current = true
+    if (!text || isTakingPicture.current) return
+    isTakingPicture.current = true
     try {
       const picture = await frame.picture()
       dispatch({ type: 'read', reading: { text, picture }, during: state })
       haptics.impactLight()
     } catch {
-      // Without its photo the side is read again, from one of the next frames.
+      // Taking the photo failed: one of the next frames is used.
     }
-    isKeeping.current = false
+    isTakingPicture.current = false
   }
 
   const end = useEffectEvent(async () => {

@@ -1,4 +1,4 @@
-/** What the three lines for machines at the back of a card say. Dates are YYMMDD. */
+/** The data of the machine-readable zone at the back of a card. Dates are YYMMDD. */
 export type Zone = {
   documentNumber: string
   optionalData: string
@@ -11,13 +11,13 @@ export type Zone = {
 const LINE = 30
 
 /**
- * Reads the zone of a Jordanian card wherever it stands in a text. Each field is as it was read:
- * whoever uses it tests what it needs.
+ * Finds the zone of a Jordanian card in a text. The fields are not validated: callers check those that they
+ * use.
  */
 export function readZone(text: string): Zone | undefined {
   const block = /IDJOR.*\n.*\n.*/.exec(text)?.[0]
   if (!block) return
-  // Readers often lose the last of the signs that only fill a line up.
+  // Text recognition often drops some of the filler characters at the end of a line.
   const [first, second, names] = block.split('\n').map((line) => {
     const whole = line.replace(/\s/g, '').padEnd(LINE, '<')
     return (from: number, to: number) => whole.slice(from, to).replace(/<+$/, '')

@@ -8,11 +8,11 @@ import { DocumentPhotos } from './DocumentPhotos'
 type Props = Pick<Parameters<typeof DocumentPhotos>[0], 'facing' | 'window' | 'hint'> & {
   title?: string
   isModalVisible: boolean
-  /** Receives the photo, or nothing when the holder closes the camera without one. Its owner hides it. */
+  /** Receives the photo, or undefined when the camera was closed without one. It must hide the pop-up. */
   onPhotoTaken: (photo?: Picture) => void
 }
 
-/** The camera for one photo, over the page that asks for it. */
+/** A camera for one photo, as a pop-up over the page that needs it. */
 export function DocumentCameraPopup({
   isModalVisible,
   onPhotoTaken,

@@ -12,30 +12,30 @@ import type { WindowName } from '../windows'
 
 export type Shot<Name extends string> = {
   name: Name
-  /** What the holder is to photograph. */
+  /** Says what to photograph. */
   prompt: string
-  /** Counts as soon as it is taken. */
+  /** The photo is used without being confirmed. */
   isUnconfirmed?: boolean
 }
 
 type Photos<Name extends string> = Record<Name, Picture>
 
 type Props<Name extends string> = {
-  /** In this order; at least one. */
+  /** The photos to take, in order; at least one. */
   shots: Shot<Name>[]
-  /** Photos from an earlier visit: the holder is asked again whether they are good. */
+  /** Photos from an earlier visit, to be confirmed again. */
   held?: Partial<Photos<Name>>
-  /** Hears of each photo once it counts. */
+  /** Receives each photo once it is confirmed. */
   onTaken?: (name: Name, photo: Picture) => void
   onDone: (photos: Photos<Name>) => void
   onLeave: () => void
-  /** How to hold what is photographed. */
+  /** How to hold the document. */
   hint?: string
   facing?: CameraProps['facing']
   window?: WindowName
 }
 
-/** Photographs documents one after the other. */
+/** Takes photos of documents one after the other. */
 export function DocumentPhotos<Name extends string>({
   shots,
   held = {},
@@ -70,7 +70,7 @@ export function DocumentPhotos<Name extends string>({
     setFailed(false)
     try {
       const photo = await camera.current.takePicture()
-      // The camera is gone when the holder has left.
+      // The screen was left meanwhile.
       if (!camera.current) return
       if (isUnconfirmed) keep(photo)
       else setTaken(photo)

@@ -14,16 +14,16 @@ import { PhotoFrame } from './PhotoFrame'
 type Props<Name extends string> = {
   title: string
   heading: string
-  /** What is to be photographed, with what the holder calls it. */
+  /** The sides to photograph, with their labels. */
   sides: { name: Name; label: string }[]
   photos: Partial<Record<Name, Picture>>
-  /** Receives each photo as it is taken, and nothing when it is to be taken again. */
+  /** Receives each new photo, or undefined when a photo is removed to take it again. */
   onChange: (name: Name, photo?: Picture) => void
   onContinue: () => void
   onBack: () => void
 }
 
-/** A page with a frame for each side of a document, which the holder fills in any order. */
+/** A page with a frame for the photo of each side of a document. They are taken in any order. */
 export function DocumentPictures<Name extends string>({
   title,
   heading,

@@ -17,7 +17,7 @@ type Props = {
   onRetake: () => void
 }
 
-/** The place for the photo of one side of a document. */
+/** Shows the photo of one side of a document, or a button to take it. */
 export const PhotoFrame = ({ label, photo, hasError, onTake, onRetake }: Props) => (
   <View style={{ gap: space.s }}>
     <View style={styles.label}>

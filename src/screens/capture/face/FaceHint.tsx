@@ -24,8 +24,8 @@ const ClosedEyes = () => <Path {...line} d="M25 33q4 4 8 0M43 33q4 4 8 0" />
 const Mouth = () => <Path {...line} d="M31 50h14" />
 const Smile = () => <Path {...line} d="M28 47q10 10 20 0" />
 
-const unseen = { opacity: 0 }
-/** What stays as it is, and what comes and goes in its place. */
+const hidden = { opacity: 0 }
+/** `still` is always drawn. `moving` sways between its place and `to`. */
 const looks: Record<LivenessAction, { still?: ReactNode; moving: ReactNode; to: Place }> = {
   TURN_HEAD_RIGHT: {
     moving: (
@@ -62,7 +62,7 @@ const looks: Record<LivenessAction, { still?: ReactNode; moving: ReactNode; to: 
       </>
     ),
     moving: <Eyes />,
-    to: unseen,
+    to: hidden,
   },
   SMILE: {
     still: (
@@ -72,11 +72,11 @@ const looks: Record<LivenessAction, { still?: ReactNode; moving: ReactNode; to: 
       </>
     ),
     moving: null,
-    to: unseen,
+    to: hidden,
   },
 }
 
-/** A face that shows what to do. It turns as the holder's own does in the camera's picture, a mirror. */
+/** An animated face that shows the movement to do, mirrored like the camera's picture. */
 export function FaceHint({ action }: { action: LivenessAction }) {
   const { still, moving, to } = looks[action]
   return (

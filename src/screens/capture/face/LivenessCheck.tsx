@@ -20,12 +20,12 @@ import { useLiveness } from './useLiveness'
 
 type Props = {
   kind: LivenessKind
-  /** Receives the photo of the smile. */
+  /** Receives the selfie, taken at the smile. */
   onPassed: (selfie: Picture) => void
   onLeave: () => void
 }
 
-/** Asks the person before the camera for a few movements, and photographs the smile. */
+/** Asks for a few movements of the face, and takes a selfie at the smile. */
 export function LivenessCheck({ kind, onPassed, onLeave }: Props) {
   const { state, selfie, look, restart } = useLiveness(kind.detections)
   const action = currentAction(state)

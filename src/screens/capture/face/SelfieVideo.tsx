@@ -22,7 +22,7 @@ const texts = {
   failed: 'Capture.RecordingFailed',
 } as const
 
-/** Records the holder's face for a few seconds. */
+/** Records a short video of the face. */
 export function SelfieVideo({ length, window, onRecorded, onLeave }: Props) {
   const { camera, phase, progress, record } = useSelfieVideo(length, onRecorded)
   const isRecording = phase === 'recording'

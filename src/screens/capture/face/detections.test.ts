@@ -54,12 +54,15 @@ test.each<[string, LivenessAction[], (Look | null)[], string | undefined, number
   ['one that comes closer', ['SMILE'], [{}, { ...smile, box: [45, 45, 270, 270] }], undefined, 1],
   ['a head held still', ['NOD'], rolls(1), 'NOD', 1 / 2],
   ['a head that moved', ['NOD'], rolls(-1.1), undefined, 1],
-])('after %s the random check goes on rightly', (_, list, looks, expected, progress) => {
-  const state = run(random, list, looks)
-  expect([currentAction(state), progressOf(state)]).toEqual([expected, progress])
-})
+])(
+  'after %s the random check has the right action and progress',
+  (_, list, looks, expected, progress) => {
+    const state = run(random, list, looks)
+    expect([currentAction(state), progressOf(state)]).toEqual([expected, progress])
+  },
+)
 
-test('two faces are one too many for the random check', () => {
+test('the random check accepts only one face', () => {
   const state = detectionReducer(initialState(['SMILE']), [faceOf(smile), faceOf({})], random)
   expect(state.face).toBe('missing')
 })

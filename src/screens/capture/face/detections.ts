@@ -2,43 +2,45 @@ import type { Bounds, Face } from '../../../platform/pictures/types'
 
 export type LivenessAction = 'BLINK' | 'TURN_HEAD_LEFT' | 'TURN_HEAD_RIGHT' | 'NOD' | 'SMILE'
 
-/** What a flow asks of the person before the camera. */
+/** The movements that a flow asks for, and how they are detected. */
 export type Detections = {
-  /** The order in which the actions are asked for, and again once the face was lost. */
+  /** The actions in order. When the face is lost, the check starts again with this list. */
   list: LivenessAction[]
-  /** Lists one of which takes the place of the first. */
+  /** The check starts with a random one of these lists instead. */
   random?: LivenessAction[][]
   passes: Record<LivenessAction, (face: Face, rolls: number[]) => boolean>
-  /** Only one face may be there, and it has to be within this square. */
+  /** There must be only one face, within this square. */
   frame?: {
     size: number
-    /** How far it may reach beyond the square. */
+    /** How far the face may exceed the square. */
     margin: number
   }
 }
 
 export type DetectionState = {
   detectionsList: LivenessAction[]
-  /** As many as the list has when the person has done all. */
+  /** Equals the list's length when all actions are done. */
   currentDetectionIndex: number
-  /** "awaited" before the first look. */
+  /** "awaited" before the first frame. */
   face: 'awaited' | 'detected' | 'missing' | 'tooBig'
-  /** How the head leant at the last looks. */
+  /** The roll angles of the last frames, to detect a nod. */
   rolls: number[]
 }
 
-const ROLLS = 10
-const NODDED = 1.1
-/** A face is too close when it fills the square but for this. */
-const ROOM = 90
+const ROLL_COUNT = 10
+/** How much the last roll angle must differ from the mean of those before it. */
+const NOD_ANGLE = 1.1
+/** A face must be smaller than the square by this much, or it is too close. */
+const MIN_SPACE = 90
 
 const mean = (values: number[]) =>
   values.reduce((sum, value) => sum + Math.abs(value), 0) / values.length
 
 const hasNodded = (_: Face, rolls: number[]) =>
-  rolls.length === ROLLS && Math.abs(mean(rolls.slice(0, -1)) - mean(rolls.slice(-1))) >= NODDED
+  rolls.length === ROLL_COUNT &&
+  Math.abs(mean(rolls.slice(0, -1)) - mean(rolls.slice(-1))) >= NOD_ANGLE
 
-/** The same four actions for everybody. */
+/** Four actions in a fixed order. */
 export const fixedActions: Detections = {
   list: ['TURN_HEAD_RIGHT', 'TURN_HEAD_LEFT', 'BLINK', 'SMILE'],
   passes: {
@@ -50,7 +52,7 @@ export const fixedActions: Detections = {
   },
 }
 
-/** Four or five actions that nobody can know beforehand. */
+/** Four or five actions in a random order, against recorded videos. */
 export const randomActions = (frame: Detections['frame']): Detections => ({
   list: ['TURN_HEAD_LEFT', 'BLINK', 'TURN_HEAD_RIGHT', 'SMILE', 'NOD'],
   random: [
@@ -80,11 +82,11 @@ export const initialState = (detectionsList: LivenessAction[]): DetectionState =
 export const startOf = ({ list, random = [list] }: Detections) =>
   initialState(random[Math.floor(Math.random() * random.length)]!)
 
-/** What is asked for now; nothing when all is done. */
+/** The current action, or undefined when all are done. */
 export const currentAction = ({ detectionsList, currentDetectionIndex }: DetectionState) =>
   detectionsList[currentDetectionIndex]
 
-/** From 0 to 1: the face itself counts as a step. */
+/** From 0 to 1. Detecting a face counts as the first step. */
 export const progressOf = ({ detectionsList, currentDetectionIndex, face }: DetectionState) =>
   face === 'detected' ? (currentDetectionIndex + 1) / (detectionsList.length + 1) : 0
 
@@ -97,7 +99,7 @@ const isWithin = ({ origin, size }: Bounds, frame: NonNullable<Detections['frame
       start! + frame.margin >= 0 && start! + length! - frame.margin <= frame.size,
   )
 
-/** What follows from one look at the faces before the camera: one action at most is passed by it. */
+/** The state after a frame with these faces. Each frame completes one action at most. */
 export function detectionReducer(
   state: DetectionState,
   faces: Face[],
@@ -110,10 +112,10 @@ export function detectionReducer(
     return { ...initialState(list), face: 'missing', rolls: state.rolls }
 
   const { width, height } = face.bounds.size
-  if (frame && state.face !== 'detected' && Math.min(width, height) >= frame.size - ROOM)
+  if (frame && state.face !== 'detected' && Math.min(width, height) >= frame.size - MIN_SPACE)
     return { ...state, face: 'tooBig' }
 
-  const rolls = action === 'NOD' ? [...state.rolls, face.rollAngle].slice(-ROLLS) : state.rolls
+  const rolls = action === 'NOD' ? [...state.rolls, face.rollAngle].slice(-ROLL_COUNT) : state.rolls
   const passed = passes[action](face, rolls) ? 1 : 0
   const currentDetectionIndex = state.currentDetectionIndex + passed
   return { ...state, face: 'detected', rolls, currentDetectionIndex }

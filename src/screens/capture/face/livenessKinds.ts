@@ -2,16 +2,16 @@ import type { TextKey } from '../../../i18n'
 import { PREVIEW_SIZE, type WindowName } from '../windows'
 import { fixedActions, randomActions, type Detections, type LivenessAction } from './detections'
 
-/** How a flow has people prove that they are there. */
+/** How a flow checks that a living person is in front of the camera. */
 export type LivenessKind = {
   detections: Detections
   window: WindowName
-  /** The holder looks at the selfie and may take another one. */
+  /** The selfie is shown to be confirmed or taken again. */
   isConfirmed: boolean
   prompts: Record<LivenessAction, TextKey>
-  /** What is said once no face is there any more. */
+  /** The warning when the face is lost. */
   missing?: TextKey
-  /** What is said for as long as no face is where it should be. */
+  /** The hint while no face is inside the window. */
   guide?: TextKey
 }
 
@@ -29,7 +29,7 @@ export const liveness: LivenessKind = {
   missing: 'NewRegistration.ThereIsNoFace',
 }
 
-/** How long the video is that follows it, in milliseconds. */
+/** The length in milliseconds of the video after `liveness`. */
 export const SELFIE_VIDEO = 5000
 
 const classic = (margin: number): LivenessKind => ({
@@ -47,8 +47,8 @@ const classic = (margin: number): LivenessKind => ({
 })
 
 export const classicLiveness = classic(50)
-/** For holders who are asked again: their face has to be better in the middle. */
+/** For repeated checks, where the face must be closer to the middle. */
 export const repeatedLiveness = classic(25)
 
-/** How long the video is that follows these two, in milliseconds. */
+/** The length in milliseconds of the video after the two classic checks. */
 export const CLASSIC_VIDEO = 6000

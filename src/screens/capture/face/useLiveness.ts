@@ -5,15 +5,15 @@ import type { Picture } from '../../../platform/pictures/types'
 import { currentAction, detectionReducer, startOf, type Detections } from './detections'
 
 /**
- * Follows a person through the actions that are asked for. The smile counts once its photo exists, and
- * the photo is of whoever did all of them.
+ * Runs a liveness check on the camera's frames. The smile counts only once its photo is taken, so that the
+ * selfie shows the face that did the other actions.
  */
 export function useLiveness(detections: Detections) {
   const [state, setState] = useState(() => startOf(detections))
   const [selfie, setSelfie] = useState<Picture>()
-  // Frames come faster than the screen is drawn.
+  // Frames may arrive before the next render: state would be stale.
   const latest = useRef(state)
-  const isKeeping = useRef(false)
+  const isTakingPicture = useRef(false)
 
   const move = (next: typeof state) => {
     latest.current = next
@@ -21,14 +21,14 @@ export function useLiveness(detections: Detections) {
   }
 
   async function look(frame: Frame) {
-    if (isKeeping.current) return
+    if (isTakingPicture.current) return
     const before = latest.current
     const next = detectionReducer(before, frame.faces, detections)
     const isPassed = next.currentDetectionIndex > before.currentDetectionIndex
     if (isPassed && currentAction(before) === 'SMILE') {
-      isKeeping.current = true
+      isTakingPicture.current = true
       const picture = await frame.picture().catch(() => undefined)
-      isKeeping.current = false
+      isTakingPicture.current = false
       if (!picture) return
       setSelfie(picture)
     }

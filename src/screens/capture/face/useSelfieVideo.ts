@@ -4,7 +4,7 @@ import { debugLog } from '../../../utils/debugLog'
 
 const TICK = 250
 
-/** Records one video of so many milliseconds at a time. One that the holder leaves is never handed over. */
+/** Records a video of `length` milliseconds. `onRecorded` isn't called after the screen was left. */
 export function useSelfieVideo(length: number, onRecorded: (video: { uri: string }) => void) {
   const camera = useRef<CameraHandle>(null)
   const [phase, setPhase] = useState<'ready' | 'recording' | 'failed'>('ready')

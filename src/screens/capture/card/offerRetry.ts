@@ -4,10 +4,9 @@ import { noAnswer } from '../../../shared/messages'
 import type { CardVerdict } from './useCardScan'
 
 /**
- * After a lost answer about a card: asks again, without another scan, for as long as its holder doesn't
- * give up.
+ * After a lost response about a card, offers to send the request again without another scan, or to cancel.
  */
-export const orAskAgain = (say: Say, ask: () => Promise<CardVerdict>) =>
+export const offerRetry = (say: Say, ask: () => Promise<CardVerdict>) =>
   new Promise<CardVerdict>((decide) =>
     say({
       ...noAnswer(),
