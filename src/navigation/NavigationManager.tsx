@@ -4,7 +4,7 @@ import { t, useLanguage } from '../i18n'
 import { app } from '../platform/app'
 import { onNavigate } from '../platform/simulatedPhone'
 import { MixpanelLog } from '../services/analytics'
-import { restartAbsence } from '../services/core/deviceStorage'
+import { restartBackgroundTimer } from '../services/core/deviceStorage'
 import { CloseAppPopup } from '../shared/components/popups/CloseAppPopup'
 import { NetworkIssue } from '../shared/components/pages/NetworkIssue'
 import { holderNow } from '../store/store'
@@ -44,7 +44,7 @@ export function NavigationManager() {
   useTesterNavigation(isLocked)
 
   const unlock = useCallback(() => {
-    void restartAbsence()
+    void restartBackgroundTimer()
     setLocked(false)
   }, [])
 

@@ -10,7 +10,7 @@ import {
   optionalText,
   type ReadBy,
 } from './core/read'
-import { figures } from './figures'
+import { keyValueRecord } from './keyValueRecord'
 
 // Inquiries: what is due before a payment.
 
@@ -23,7 +23,7 @@ export const BillersInquiry = privateService(
   'eFawateercomBillInquiry',
   'TL',
   ['BillingNo', 'BillerCode', 'ServiceType'],
-  required(figures({ ...due, ...bounds, allowPart: text })),
+  required(keyValueRecord({ ...due, ...bounds, allowPart: text })),
 )
 
 /** The price of a pre-paid service. The due amount includes the fees. */
@@ -31,7 +31,7 @@ export const BillerPrepaidInquiry = privateService(
   'eFawateercomPrepaidValidation',
   'TL',
   ['BillerCode', 'BillingNo', 'ServiceType', 'DueAmount', 'PrepaidCat'],
-  required(figures({ ...due, prepaidCat: text, validationCode: text })),
+  required(keyValueRecord({ ...due, prepaidCat: text, validationCode: text })),
 )
 
 /** The due amount of a post-paid mobile line. */
@@ -43,7 +43,7 @@ export const VozaPostPaidInquiry = privateService(
 )
 
 const extraData = record({
-  ExtraData: required(figures({ ...due, ...bounds, Name: optionalText })),
+  ExtraData: required(keyValueRecord({ ...due, ...bounds, Name: optionalText })),
 })
 
 /** A bill of a biller outside the national network. The fees are added to the due amount. */

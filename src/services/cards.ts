@@ -102,8 +102,8 @@ const riskLimit = record({
 export type CardRiskLimitRecord = ReadBy<typeof riskLimit>
 
 /**
- * The reply also has records that the client does not show. The right one for the internet has
- * `InternetOrMail` "I", and those for shops and cash machines do not.
+ * The reply also has records that the client does not show. The record for the internet is the one
+ * with `InternetOrMail` "I"; those for shops and cash machines have another value there.
  */
 const creditRiskLimits: Read<CardRiskLimitRecord[]> = (data) =>
   rows(record({ limit: riskLimit, InternetOrMail: optionalText }))(

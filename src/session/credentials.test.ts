@@ -11,7 +11,7 @@ import { noCredentials, storedCredentials } from './credentials'
 import { pinTriesLeft, tryPin, withPin } from './holderPin'
 import { logIn } from './logIn'
 import { resetLoginData } from './logOut'
-import { keptCredential, replaceCredential } from './replaceCredential'
+import { getStoredCredential, replaceCredential } from './replaceCredential'
 
 let middleware: Awaited<ReturnType<typeof openTestClient>>
 beforeAll(async () => {
@@ -61,7 +61,7 @@ test.each([
   'when the connection was lost %s the PIN was changed, the valid PIN is found out later',
   async (drop, pin) => {
     await loseChange(drop)
-    expect(await keptCredential('pinCode')).toMatchObject({ outcome: 'done', data: pin })
+    expect(await getStoredCredential('pinCode')).toMatchObject({ outcome: 'done', data: pin })
   },
 )
 

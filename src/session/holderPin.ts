@@ -9,7 +9,7 @@ import {
 } from '../services/core/deviceStorage'
 import { noAnswerText } from '../shared/messages'
 import { logOut } from './logOut'
-import { keptCredential, verifyCredential } from './replaceCredential'
+import { getStoredCredential, verifyCredential } from './replaceCredential'
 
 export const PIN_TRIES = 5
 
@@ -17,7 +17,7 @@ export const PIN_TRIES = 5
 export const pinTriesLeft = async () => PIN_TRIES - (await getWrongPins()).length
 
 /** Whether a typed PIN is the stored one, and no unconfirmed change may have replaced it. */
-export const isKeptPin = async (typed: string) =>
+export const isStoredPin = async (typed: string) =>
   typed !== '' &&
   typed === (await getSecurePinCode()) &&
   !(await unconfirmedCredentials.pinCode.get())
@@ -38,12 +38,12 @@ export async function tryPin(
   const wrong = await getWrongPins()
   // Count the attempt before checking it, so that closing the client does not undo it.
   await setWrongPins([...wrong, typed])
-  const isKept = await isKeptPin(typed)
-  if (isKept && !wrong.length) {
+  const isStored = await isStoredPin(typed)
+  if (isStored && !wrong.length) {
     await setWrongPins([])
     return 'right'
   }
-  if (!isKept && wrong.length + 1 >= PIN_TRIES) {
+  if (!isStored && wrong.length + 1 >= PIN_TRIES) {
     await logOut(t('General.Errors.NoPinTries'))
     return 'signedOut'
   }
@@ -54,11 +54,11 @@ export async function tryPin(
   const { outcome } = await verifyCredential('pinCode', typed).finally(startWaiting())
   if (outcome === 'done') return 'right'
   if (outcome === 'refused') {
-    if (isKept) await setSecurePinCode('')
+    if (isStored) await setSecurePinCode('')
     return 'wrong'
   }
-  await setWrongPins(isKept ? wrong : [...wrong, ''])
-  return isKept ? 'right' : 'unknown'
+  await setWrongPins(isStored ? wrong : [...wrong, ''])
+  return isStored ? 'right' : 'unknown'
 }
 
 /** Recognises the server's message about a wrong PIN, in either language. */
@@ -71,7 +71,7 @@ const aboutPin = /\bpin\b|الرقم السري/i
 export async function withPin<Data>(
   ask: (pin: string) => Promise<Answer<Data>>,
 ): Promise<Answer<Data>> {
-  const pin = await keptCredential('pinCode')
+  const pin = await getStoredCredential('pinCode')
   // The service was not called yet, so this is a refusal and not an unknown outcome.
   if (pin.outcome !== 'done') return pin.outcome === 'refused' ? pin : refused(noAnswerText())
   const answer = await ask(pin.data)

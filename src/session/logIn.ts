@@ -3,7 +3,11 @@ import { t } from '../i18n'
 import { navigate, navigationRef, resetTo } from '../navigation/navigationRef'
 import type { OpenRoutes } from '../navigation/routes'
 import { otherPages } from '../platform/otherPages'
-import { getPrivateToken, restartAbsence, setPrivateToken } from '../services/core/deviceStorage'
+import {
+  getPrivateToken,
+  restartBackgroundTimer,
+  setPrivateToken,
+} from '../services/core/deviceStorage'
 import { GetPublicToken, RenewToken, type Credentials } from '../services/core/tokens'
 import { Login, SendSMS } from '../services/loginServices'
 import type { Say } from '../shared/components/popups/MessageProvider'
@@ -60,7 +64,7 @@ export async function logIn(
   const credentials = { ...(await storedCredentials()), ...typed }
   // A renewal also runs in the background, such as after a payment: it does not show that the
   // holder is present.
-  if (!isRenew) await restartAbsence()
+  if (!isRenew) await restartBackgroundTimer()
 
   const [state] = nextStep('idle', {
     type: 'wanted',

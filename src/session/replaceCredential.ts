@@ -77,7 +77,7 @@ export const verifyCredential = (name: Name, value: string, how?: { isUntyped: b
  * The stored password or PIN, for requests that send it without asking the holder. After a change
  * without an answer, the server is first asked which one is valid. Refused when none is stored.
  */
-export async function keptCredential(name: Name): Promise<Answer<string>> {
+export async function getStoredCredential(name: Name): Promise<Answer<string>> {
   const open = await unconfirmedCredentials[name].get()
   const found = open && (await verifyCredential(name, open, { isUntyped: true }))
   if (found && found.outcome === 'unknown') return unknown

@@ -66,7 +66,7 @@ function participantsReducer(slice = noParticipants(), action: UnknownAction): P
   const settled = { ...slice, loading: Object.keys(waiting).length > 0, waiting }
   if (rejected.match(action)) return { ...settled, trouble: troubleOf(action.payload) }
   const participants = action.payload.data
-  // The server answers an unsupported query with a single row: keep the last list.
+  // A list with a single row offers no choice: keep the last list.
   return participants.length > 1
     ? { ...settled, trouble: undefined, [list]: participants, lastFetchDate: getFetchDate() }
     : { ...settled, trouble: undefined }

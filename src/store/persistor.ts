@@ -123,7 +123,7 @@ export function createPersistor(store: Store, groups: PersistedGroup[]) {
         const slice = slices()[key] ?? unmounted[key]
         return slice ? `"${key}":${textOf(slice)}` : []
       })
-      // After a failed write the next one stores everything.
+      // A failed write needs no retry: the next one contains the whole group again.
       group.set(`{${members}}`).catch(() => {})
     }
     changed.clear()

@@ -1,6 +1,6 @@
 import { carryOut, type CarriedPayment } from '../../payments/carryOut'
 import { amountsOf } from '../../payments/nextStep'
-import { isKeptPin } from '../../session/holderPin'
+import { isStoredPin } from '../../session/holderPin'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
 import { noAnswerText, reasonOf } from '../../shared/messages'
 import { listeners } from '../../utils/listeners'
@@ -89,7 +89,7 @@ export function bulkPayment(bills: FavoriteRecord[]) {
       const orders = rows.filter((row) => keys.includes(row.key) && isPayable(row))
       // Each bill sent with a wrong PIN counts as a wrong try, and several block the wallet. So a PIN
       // that isn't the one stored on this phone is tried on a single bill first.
-      const isKnown = !pin || (await isKeptPin(pin).catch(() => false))
+      const isKnown = !pin || (await isStoredPin(pin).catch(() => false))
       const first = isKnown ? undefined : orders.shift()
       if (first) await send(first)
       const refusal = first && rows.find(({ key }) => key === first.key)!.trouble

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
 import type { ScreenProps } from '../../navigation/routes'
 import { GetPublicToken } from '../../services/core/tokens'
-import { keepPublicAddress } from '../../services/publicAddress'
+import { storePublicAddress } from '../../services/publicAddress'
 import { holderNow } from '../../store/store'
 import { untilConnected } from '../../utils/connection'
 import { pause } from '../../utils/pause'
@@ -12,7 +12,7 @@ import { findStart } from '../SplashScreen/findStart'
 export default function OnBoard({ navigation }: ScreenProps<'OnBoard'>) {
   const start = useEffectEvent(async () => {
     const user = holderNow()
-    keepPublicAddress().catch(() => {})
+    storePublicAddress().catch(() => {})
     await untilConnected()
     await pause(500)
     const route = await findStart({

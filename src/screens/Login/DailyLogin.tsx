@@ -9,7 +9,7 @@ import { checkPhone } from '../../services/deviceRegistry'
 import type { LoginLogs } from '../../services/core/bridge'
 import { CheckLogin, fillLoginLog, UpdateLastDailyLoginDate } from '../../services/loginServices'
 import { storeForHolder } from '../../session/credentials'
-import { keptCredential } from '../../session/replaceCredential'
+import { getStoredCredential } from '../../session/replaceCredential'
 import { endedSessions, logOut } from '../../session/logOut'
 import { useSession } from '../../session/useSession'
 import { Icon } from '../../shared/components/content/Icon'
@@ -72,7 +72,7 @@ export function DailyLogin({ onForgotPassword, toggleModal }: Props) {
     run(async ({ ask, wait, signal }) => {
       const { walletId: walletID = '' } = holderNow()
       const onRefused = () => void leave(t('Errors.InvalidVozaTokenValue'))
-      const password = typed ?? (await ask(keptCredential('password'), { onRefused }))
+      const password = typed ?? (await ask(getStoredCredential('password'), { onRefused }))
       const check = CheckLogin({ walletID, password, loginLogs: loginLogs.current })
       const { lastLoginDate, fullName } = await ask(check, {
         onRefused: ({ message }) => {

@@ -2,7 +2,7 @@ import { app } from '../../platform/app'
 import { push } from '../../platform/push'
 import { UpdateUserPlayerId } from '../../services/accountUpdateServices'
 import { GetPublicToken } from '../../services/core/tokens'
-import { keepPublicIP } from '../../services/publicAddress'
+import { storePublicIP } from '../../services/publicAddress'
 import { holderNow } from '../../store/store'
 import { untilConnected } from '../../utils/connection'
 import { pause } from '../../utils/pause'
@@ -15,7 +15,7 @@ async function start(splashTime = 0) {
   const user = holderNow()
   await untilConnected()
   const token = GetPublicToken()
-  keepPublicIP().catch(() => {})
+  storePublicIP().catch(() => {})
 
   async function registerPush() {
     const playerID = await push.subscriptionId().catch(() => null)

@@ -109,7 +109,7 @@ export function setStorageLastInactive(time = '') {
   return lastInactive.set(time)
 }
 /** Restarts a running measurement, for a holder who has just proven to be present. */
-export const restartAbsence = async () => {
+export const restartBackgroundTimer = async () => {
   if (timeInBackground) await setStorageLastInactive(String(Date.now()))
 }
 /** Whole seconds since the client went to the background; 0 while it is in use. */

@@ -1,11 +1,11 @@
 import { privateService } from '../core/defineService'
 import { nonEmptyText, fils, mapped, or } from '../core/read'
-import { figures } from '../figures'
+import { keyValueRecord } from '../keyValueRecord'
 
 /** The validation of a pre-paid bill or top-up, which returns its price. */
 const figure = or(nonEmptyText, '0')
 const validation = mapped(
-  figures({
+  keyValueRecord({
     dueAmnt: nonEmptyText,
     feesAmnt: figure,
     billerCode: figure,

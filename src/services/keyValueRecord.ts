@@ -4,10 +4,10 @@ const pairs = rows(record({ key: text, value: or(text, '') }))
 
 /**
  * Reads the details of a bill, which the server sends as a list of `{ key, value }`, into a record:
- * `figures({ dueAmnt: or(nonEmptyText, '0'), dueDate: text })`. The first entry of a key counts,
+ * `keyValueRecord({ dueAmnt: or(nonEmptyText, '0'), dueDate: text })`. The first entry of a key counts,
  * and `nonEmptyText` treats an empty value as missing.
  */
-export const figures = <Members extends Record<string, Read<unknown>>>(
+export const keyValueRecord = <Members extends Record<string, Read<unknown>>>(
   members: Members,
 ): Read<{ [Name in keyof Members]: ReadBy<Members[Name]> }> =>
   mapped(pairs, (given) =>
