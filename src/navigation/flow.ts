@@ -61,7 +61,7 @@ export type Flow<
 }
 
 /** Loads `src/screens/<name>/screens.ts`, and before it the code and the texts that all flows share. */
-export const folder = (name: string) => async () => (await loadMain()).loadFolder(name)
+export const loadScreens = (name: string) => async () => (await loadMain()).loadFolder(name)
 
 /** Loads the code that all flows share, and the texts of the whole client. */
 export async function loadMain() {

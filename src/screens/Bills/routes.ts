@@ -1,4 +1,4 @@
-import { folder, type Flow, type Nested } from '../../navigation/flow'
+import { loadScreens, type Flow, type Nested } from '../../navigation/flow'
 import type { BillerItem, BillerServiceItem } from '../../services/billers'
 import type { AssociationService, FixedBill } from '../../services/bills'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
@@ -34,7 +34,7 @@ export type BillRoutes = {
 }
 
 export const bills: Flow<BillRoutes> = {
-  load: folder('Bills'),
+  load: loadScreens('Bills'),
   routes: {
     BillersStackScreen: {},
     AgEngAssociationBills: {},

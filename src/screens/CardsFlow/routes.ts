@@ -1,4 +1,4 @@
-import { folder, type Flow, type Nested } from '../../navigation/flow'
+import { loadScreens, type Flow, type Nested } from '../../navigation/flow'
 import type { CardTransaction } from '../../services/cards'
 import type { CreditCardTransaction } from '../../services/heldCreditCards'
 import type { CardParams } from '../../store/cardId'
@@ -51,7 +51,7 @@ const inner = {
 } as const
 
 export const cards: Flow<CardRoutes, typeof inner> = {
-  load: folder('CardsFlow'),
+  load: loadScreens('CardsFlow'),
   routes: {
     CardsStackScreen: {},
     EmptyCards: {},

@@ -1,4 +1,4 @@
-import { folder, type Flow, type Nested } from '../../navigation/flow'
+import { loadScreens, type Flow, type Nested } from '../../navigation/flow'
 
 /** `Data` is the one-time code, and `madeAt` when it became valid. */
 export type CashAnswer = { response: { Data: string }; madeAt: number }
@@ -22,7 +22,7 @@ export type CashRoutes = {
 const inner = { CashInStackScreen: ['CashInOtp'], CashOutStackScreen: ['CashOutOtp'] } as const
 
 export const cash: Flow<CashRoutes, typeof inner> = {
-  load: folder('Cash'),
+  load: loadScreens('Cash'),
   routes: { CashInStackScreen: {}, CashOutStackScreen: {} },
   inner,
 }

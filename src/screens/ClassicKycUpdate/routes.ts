@@ -1,4 +1,4 @@
-import { folder, type Flow, type Nested } from '../../navigation/flow'
+import { loadScreens, type Flow, type Nested } from '../../navigation/flow'
 
 export type ClassicUpdateStackRoutes = {
   UKCardProcessing: undefined
@@ -18,7 +18,7 @@ export type ClassicKycUpdateRoutes = {
 }
 
 export const classicKycUpdate: Flow<ClassicKycUpdateRoutes> = {
-  load: folder('ClassicKycUpdate'),
+  load: loadScreens('ClassicKycUpdate'),
   routes: {
     UpdateKYCStackScreen: { back: 'disabled' },
   },

@@ -1,4 +1,4 @@
-import { folder, type Flow } from '../../navigation/flow'
+import { loadScreens, type Flow } from '../../navigation/flow'
 
 export type ClassicOnBoardingRoutes = {
   OnBoard: undefined
@@ -8,7 +8,7 @@ export type ClassicOnBoardingRoutes = {
 }
 
 export const classicOnBoarding: Flow<ClassicOnBoardingRoutes> = {
-  load: folder('ClassicOnBoarding'),
+  load: loadScreens('ClassicOnBoarding'),
   routes: {
     OnBoard: { back: 'disabled' },
     Intro: {},

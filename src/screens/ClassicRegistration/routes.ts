@@ -1,4 +1,4 @@
-import { folder, type Flow, type Nested } from '../../navigation/flow'
+import { loadScreens, type Flow, type Nested } from '../../navigation/flow'
 
 export type ClassicStackRoutes = {
   SignInForm: { walletNumber?: string } | undefined
@@ -52,7 +52,7 @@ export type ClassicRegistrationRoutes = {
 }
 
 export const classicRegistration: Flow<ClassicRegistrationRoutes, typeof inner> = {
-  load: folder('ClassicRegistration'),
+  load: loadScreens('ClassicRegistration'),
   routes: {
     RegistrationStackScreen: { back: 'disabled' },
     ResubmissionStackScreen: { back: 'disabled', backAt: { RejectAdditionalImage: 'goBack' } },

@@ -1,4 +1,4 @@
-import { folder, type Flow, type Nested } from '../../navigation/flow'
+import { loadScreens, type Flow, type Nested } from '../../navigation/flow'
 import type { CreditCardRequestStatus } from '../../services/creditCardServices'
 
 /** Pages of the application and its status. */
@@ -32,7 +32,7 @@ export type CreditCardRoutes = {
 }
 
 export const creditCards: Flow<CreditCardRoutes> = {
-  load: folder('CreditCards'),
+  load: loadScreens('CreditCards'),
   routes: {
     CreditCardRequestScreen: {},
     CreditCardRequestRevampSlackScreen: { look: 'filled' },

@@ -1,4 +1,4 @@
-import { folder, type Flow } from '../../navigation/flow'
+import { loadScreens, type Flow } from '../../navigation/flow'
 import type { VoucherPurchaseRecord } from '../../services/digitalVouchers'
 
 export type VoucherRoutes = {
@@ -13,7 +13,7 @@ export type VoucherRoutes = {
 }
 
 export const vouchers: Flow<VoucherRoutes> = {
-  load: folder('DigitalVouchers'),
+  load: loadScreens('DigitalVouchers'),
   routes: {
     MainDigitalVouchers: {},
     ManageLists: {},

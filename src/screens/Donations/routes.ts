@@ -1,4 +1,4 @@
-import { folder, type Flow, type Nested } from '../../navigation/flow'
+import { loadScreens, type Flow, type Nested } from '../../navigation/flow'
 import type { CorporateData } from '../../payments/descriptor'
 import type { DonationProvider, DonationService } from '../../services/donations'
 
@@ -12,6 +12,6 @@ export type DonationStackRoutes = {
 export type DonationRoutes = { CorporateSlackScreen: Nested<DonationStackRoutes> }
 
 export const donations: Flow<DonationRoutes> = {
-  load: folder('Donations'),
+  load: loadScreens('Donations'),
   routes: { CorporateSlackScreen: {} },
 }

@@ -1,4 +1,4 @@
-import { folder, type Flow, type Nested } from '../../navigation/flow'
+import { loadScreens, type Flow, type Nested } from '../../navigation/flow'
 
 type HomeTabRoutes = {
   MainPage: undefined
@@ -26,7 +26,7 @@ export type HomeRoutes = {
 const inner = { HomeScreen: ['MainPage', 'offers', 'location'] } as const
 
 export const home: Flow<HomeRoutes, typeof inner> = {
-  load: folder('Home'),
+  load: loadScreens('Home'),
   routes: {
     HomeScreen: { back: 'closeApp' },
     AllServices: {},

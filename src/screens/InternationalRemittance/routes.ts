@@ -1,4 +1,4 @@
-import { folder, type Flow, type Nested } from '../../navigation/flow'
+import { loadScreens, type Flow, type Nested } from '../../navigation/flow'
 import type { RemittanceHistoryItem } from '../../services/remittances'
 
 export type RemittanceStackRoutes = {
@@ -23,7 +23,7 @@ export type RemittanceRoutes = {
 }
 
 export const remittance: Flow<RemittanceRoutes> = {
-  load: folder('InternationalRemittance'),
+  load: loadScreens('InternationalRemittance'),
   routes: {
     InternationalRemittancesSlackScreen: {},
   },

@@ -1,4 +1,4 @@
-import { folder, type Flow, type Nested } from '../../navigation/flow'
+import { loadScreens, type Flow, type Nested } from '../../navigation/flow'
 import type { Position } from '../../platform/location/types'
 import type { PickedAddress } from '../../services/maps'
 
@@ -28,7 +28,7 @@ export type KycUpdateRoutes = {
 }
 
 export const kycUpdate: Flow<KycUpdateRoutes> = {
-  load: folder('KycUpdate'),
+  load: loadScreens('KycUpdate'),
   routes: {
     UpdateKycFlow: { look: 'filled' },
   },

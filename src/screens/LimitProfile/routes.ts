@@ -1,4 +1,4 @@
-import { folder, type Flow } from '../../navigation/flow'
+import { loadScreens, type Flow } from '../../navigation/flow'
 
 export type LimitProfileRoutes = {
   UpgradeLimitProfile: undefined
@@ -9,7 +9,7 @@ export type LimitProfileRoutes = {
 }
 
 export const limitProfile: Flow<LimitProfileRoutes> = {
-  load: folder('LimitProfile'),
+  load: loadScreens('LimitProfile'),
   routes: {
     UpgradeLimitProfile: {},
     ZUZProfiles: {},

@@ -1,4 +1,4 @@
-import { folder, type Flow, type Nested } from '../../navigation/flow'
+import { loadScreens, type Flow, type Nested } from '../../navigation/flow'
 import type { ActionDocumentID, ReceiveOTPMoods } from './moods'
 
 export type LoginRoutes = {
@@ -30,7 +30,7 @@ export type SignInRoutes = {
 }
 
 export const login: Flow<SignInRoutes, typeof inner> = {
-  load: folder('Login'),
+  load: loadScreens('Login'),
   routes: {
     LoginStackScreen: { back: 'disabled' },
     VerifyAlreadyLoggedIn: {},

@@ -1,4 +1,4 @@
-import { folder, type Flow } from '../../navigation/flow'
+import { loadScreens, type Flow } from '../../navigation/flow'
 import type { QrCode } from '../../platform/qrReader/types'
 
 export type PaymentRoutes = {
@@ -9,6 +9,6 @@ export type PaymentRoutes = {
 }
 
 export const payments: Flow<PaymentRoutes> = {
-  load: folder('Merchants'),
+  load: loadScreens('Merchants'),
   routes: { Merchant: {}, QRReader: {} },
 }

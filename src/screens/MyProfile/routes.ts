@@ -1,4 +1,4 @@
-import { folder, type Flow, type Nested } from '../../navigation/flow'
+import { loadScreens, type Flow, type Nested } from '../../navigation/flow'
 import type { Position } from '../../platform/location/types'
 import type { WalletAlias } from '../../services/aliases'
 import type { ProvenIdentity } from '../credentials/params'
@@ -84,7 +84,7 @@ const inner = {
 } as const
 
 export const profile: Flow<ProfileRoutes, typeof inner> = {
-  load: folder('MyProfile'),
+  load: loadScreens('MyProfile'),
   routes: {
     MyProfileStackScreen: { backAt: { SetPasswordNewCustomer: 'disabled' } },
     Cliq: {},

@@ -1,8 +1,8 @@
-import { folder, type Flow } from '../../navigation/flow'
+import { loadScreens, type Flow } from '../../navigation/flow'
 
 export type NearbyRoutes = { Nearby: undefined }
 
 export const nearby: Flow<NearbyRoutes> = {
-  load: folder('Nearby'),
+  load: loadScreens('Nearby'),
   routes: { Nearby: {} },
 }

@@ -1,4 +1,4 @@
-import { folder, type Flow, type Nested } from '../../navigation/flow'
+import { loadScreens, type Flow, type Nested } from '../../navigation/flow'
 import type { RuzOvErivRecord } from '../../services/payMeLinks'
 
 export type PayMeStackRoutes = {
@@ -10,6 +10,6 @@ export type PayMeStackRoutes = {
 export type PayMeRoutes = { RuzOvErivStackScreen: Nested<PayMeStackRoutes> }
 
 export const payMeLinks: Flow<PayMeRoutes> = {
-  load: folder('PayMeLinks'),
+  load: loadScreens('PayMeLinks'),
   routes: { RuzOvErivStackScreen: {} },
 }

@@ -1,4 +1,4 @@
-import { folder, type Flow } from '../../navigation/flow'
+import { loadScreens, type Flow } from '../../navigation/flow'
 import type { PaymentOf, PaymentScreenParams, PaymentSummaryModel } from '../../payments/descriptor'
 
 export type PayingRoutes = {
@@ -11,6 +11,6 @@ export type PayingRoutes = {
 }
 
 export const paying: Flow<PayingRoutes> = {
-  load: folder('PaymentScreen'),
+  load: loadScreens('PaymentScreen'),
   routes: { PaymentScreen: { back: 'disabled' }, PaymentSummary: { back: 'disabled' } },
 }

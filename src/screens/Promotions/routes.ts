@@ -1,5 +1,5 @@
 import type { LocalizedText } from '../../i18n'
-import { folder, type Flow, type Nested } from '../../navigation/flow'
+import { loadScreens, type Flow, type Nested } from '../../navigation/flow'
 import type { PromotionEntry } from '../../services/promotions'
 import type { RarodoMerchant } from '../../services/rarodo'
 
@@ -16,7 +16,7 @@ export type PromotionRoutes = {
 }
 
 export const promotions: Flow<PromotionRoutes> = {
-  load: folder('Promotions'),
+  load: loadScreens('Promotions'),
   routes: {
     PromotionsScreen: {},
     PromotionDetails: {},

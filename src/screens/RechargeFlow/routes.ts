@@ -1,4 +1,4 @@
-import { folder, type Flow, type Nested } from '../../navigation/flow'
+import { loadScreens, type Flow, type Nested } from '../../navigation/flow'
 import type { EligibleBundle, Subscription } from '../../services/recharge'
 
 export type RechargeStackRoutes = {
@@ -13,6 +13,6 @@ export type RechargeRoutes = {
 }
 
 export const recharge: Flow<RechargeRoutes> = {
-  load: folder('RechargeFlow'),
+  load: loadScreens('RechargeFlow'),
   routes: { RechargeStackScreen: {}, Offers: {} },
 }

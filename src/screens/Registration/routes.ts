@@ -1,4 +1,4 @@
-import { folder, type Flow, type Nested } from '../../navigation/flow'
+import { loadScreens, type Flow, type Nested } from '../../navigation/flow'
 import type { Position } from '../../platform/location/types'
 import type { PickedAddress } from '../../services/maps'
 
@@ -25,7 +25,7 @@ export type RegistrationRoutes = {
 }
 
 export const registration: Flow<RegistrationRoutes> = {
-  load: folder('Registration'),
+  load: loadScreens('Registration'),
   routes: {
     RegistrationFlow: { look: 'filled', back: 'disabled' },
   },

@@ -1,4 +1,4 @@
-import { folder, type Flow } from '../../navigation/flow'
+import { loadScreens, type Flow } from '../../navigation/flow'
 import type { CardParams } from '../../store/cardId'
 
 export type TapToPayRoutes = {
@@ -9,7 +9,7 @@ export type TapToPayRoutes = {
 }
 
 export const tapToPay: Flow<TapToPayRoutes> = {
-  load: folder('TapToPay'),
+  load: loadScreens('TapToPay'),
   routes: {
     TapToPay: {},
     TapToPayMaskGroup: {},

@@ -1,4 +1,4 @@
-import { folder, type Flow, type Nested } from '../../navigation/flow'
+import { loadScreens, type Flow, type Nested } from '../../navigation/flow'
 import type { CategoryPageType, ReportPeriod, TransactionDetail } from '../../services/spending'
 import type { TransactionRecord } from '../../services/transactions'
 
@@ -45,7 +45,7 @@ export type TransactionRoutes = {
 }
 
 export const transactions: Flow<TransactionRoutes> = {
-  load: folder('Transactions'),
+  load: loadScreens('Transactions'),
   routes: {
     TransactionsHome: {},
     Categories: {},

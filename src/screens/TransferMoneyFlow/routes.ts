@@ -1,4 +1,4 @@
-import { folder, type Flow, type Nested } from '../../navigation/flow'
+import { loadScreens, type Flow, type Nested } from '../../navigation/flow'
 
 export type TransferStackRoutes = {
   /** `selectedPhone` is the receiver's number or alias. */
@@ -13,6 +13,6 @@ export type TransferRoutes = {
 }
 
 export const transfers: Flow<TransferRoutes> = {
-  load: folder('TransferMoneyFlow'),
+  load: loadScreens('TransferMoneyFlow'),
   routes: { TransferMoneySlackSlackScreen: {} },
 }

@@ -1,4 +1,4 @@
-import { folder, type Flow, type Nested } from '../../navigation/flow'
+import { loadScreens, type Flow, type Nested } from '../../navigation/flow'
 import type {
   BlockListEntry,
   MoneyRequestItem,
@@ -35,6 +35,6 @@ export type RequestRoutes = {
 }
 
 export const requests: Flow<RequestRoutes> = {
-  load: folder('TransferRequest'),
+  load: loadScreens('TransferRequest'),
   routes: { TransferRequestStackScreen: {} },
 }

@@ -1,4 +1,4 @@
-import { folder, type Flow } from '../../navigation/flow'
+import { loadScreens, type Flow } from '../../navigation/flow'
 import type {
   ProvenIdentity,
   SetPasswordParams,
@@ -18,7 +18,7 @@ export type CredentialRoutes = {
 }
 
 export const credentials: Flow<CredentialRoutes> = {
-  load: folder('credentials'),
+  load: loadScreens('credentials'),
   routes: {
     VerificationCodeShared: { back: 'disabled' },
     SetPinCodeShared: { back: 'disabled' },

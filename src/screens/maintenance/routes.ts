@@ -1,4 +1,4 @@
-import { folder, type Flow } from '../../navigation/flow'
+import { loadScreens, type Flow } from '../../navigation/flow'
 
 export type MaintenanceRoutes = {
   UnderMaintenance: undefined
@@ -7,6 +7,6 @@ export type MaintenanceRoutes = {
 }
 
 export const maintenance: Flow<MaintenanceRoutes> = {
-  load: folder('maintenance'),
+  load: loadScreens('maintenance'),
   routes: { UnderMaintenance: {}, AppUnderMaintenance: {}, JailBreak: { back: 'disabled' } },
 }

@@ -1,4 +1,4 @@
-import { folder, type Flow } from '../../navigation/flow'
+import { loadScreens, type Flow } from '../../navigation/flow'
 import type { PhoneContact } from '../../store/flowForms'
 import type { PlaceSearchParams } from './PlaceSearch'
 import type { SearchPickerParams } from './SearchPicker'
@@ -12,7 +12,7 @@ export type PickerRoutes = {
 }
 
 export const pickers: Flow<PickerRoutes> = {
-  load: folder('pickers'),
+  load: loadScreens('pickers'),
   routes: {
     PlaceSearch: {},
     SearchPicker: {},

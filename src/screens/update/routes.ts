@@ -1,9 +1,9 @@
-import { folder, type Flow } from '../../navigation/flow'
+import { loadScreens, type Flow } from '../../navigation/flow'
 import type { AppVersionsResponse } from '../../services/appVersions'
 
 export type UpdateRoutes = { ForceUpdateNow: { AppVersionsResponse: AppVersionsResponse } }
 
 export const update: Flow<UpdateRoutes> = {
-  load: folder('update'),
+  load: loadScreens('update'),
   routes: { ForceUpdateNow: {} },
 }
