@@ -37,7 +37,7 @@ export function Lock({ visible, onUnlock }: Props) {
           style={{ paddingTop: 0, paddingBottom: 0 }}
         >
           <ScreenLayout>
-            <DailyLoginPopup toggleModal={unlock} />
+            <DailyLoginPopup onClose={unlock} />
           </ScreenLayout>
         </ModalCard>
       </MessageProvider>

@@ -54,8 +54,8 @@ export function NavigationManager() {
       <SystemToast notice={notice} onEnd={endNotice} />
       <Lock visible={isLocked} onUnlock={unlock} />
       <CloseAppPopup
-        isModalVisible={isClosing}
-        toggleModal={cancelClosing}
+        visible={isClosing}
+        onClose={cancelClosing}
         headerTitle={t('General.closeAppHeader')}
         description={t('General.closeAppDescription')}
         onYesButtonPress={() => {
@@ -64,7 +64,7 @@ export function NavigationManager() {
         }}
       />
       <IntegrityAlert visible={isUnsafe} />
-      <NetworkIssue isModalVisible={isOffline} toggleModal={CheckNetworkConnection} />
+      <NetworkIssue visible={isOffline} onRetry={CheckNetworkConnection} />
     </NavigationContainer>
   )
 }

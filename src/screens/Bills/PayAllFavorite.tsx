@@ -189,20 +189,20 @@ export function PayAllFavorite({
         )}
       </Footer>
       <GeneralConfirmPopUp
-        isModalVisible={asking === 'sure'}
+        visible={asking === 'sure'}
         Massage={t('Bills.Sure')}
         isVisitConfirmBTN
         confirmBtnTitle={t('profile.Yes')}
         Confirm={() => setAsking('pin')}
         isVisitCencelBTN
         cancelBtnTitle={t('profile.Cancel')}
-        Cancel={() => setAsking(undefined)}
+        onClose={() => setAsking(undefined)}
       />
       <AuthPopup
         headerTitle={t('PaymentFlow.Pay')}
         description={t('TransferMoney.Using')}
-        isModalVisible={asking === 'pin'}
-        toggleModal={() => setAsking(undefined)}
+        visible={asking === 'pin'}
+        onClose={() => setAsking(undefined)}
         payNow={payNow}
       />
     </View>

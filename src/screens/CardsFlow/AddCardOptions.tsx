@@ -15,15 +15,15 @@ import type { CardStackRoutes } from './routes'
 import { useActiveOnly } from './useActiveOnly'
 
 type Props = {
-  isModalVisible: boolean
-  toggleModal: () => void
+  visible: boolean
+  onClose: () => void
   /** The card that may be renewed or replaced. */
   CardInfo: CardRecord
   navigation: Navigation<CardStackRoutes>
 }
 
 /** Menu to link a card, order a new one, or renew or replace the selected one. */
-export function AddCardOptions({ isModalVisible, toggleModal, CardInfo: card, navigation }: Props) {
+export function AddCardOptions({ visible, onClose, CardInfo: card, navigation }: Props) {
   const { whenActive, notice } = useActiveOnly()
   // The price depends on the card's type, so cards of an unknown type can't be renewed or replaced.
   const cardType = isReplaceable(card.Program)
@@ -33,16 +33,16 @@ export function AddCardOptions({ isModalVisible, toggleModal, CardInfo: card, na
   const requestType = isOld ? PrepaidReuestTypeEnum.Renew : PrepaidReuestTypeEnum.Replace
 
   const choose = (action: () => void) => () => {
-    toggleModal()
+    onClose()
     whenActive(action)()
   }
   return (
     <>
       <Sheet
-        visible={isModalVisible}
-        onClose={toggleModal}
+        visible={visible}
+        onClose={onClose}
         title={t('cards.RequestNewCard')}
-        footer={<VQButton type="solid" title={t('CreditCards.Cancel')} onPress={toggleModal} />}
+        footer={<VQButton type="solid" title={t('CreditCards.Cancel')} onPress={onClose} />}
       >
         <ListItem
           icon={Link}

@@ -28,22 +28,22 @@ export const AddCardPopup = ({ navigation, ...popup }: Props) => (
 
 /** Offers a new prepaid card. */
 export const PrepaidCardPopup = ({
-  isModalVisible = false,
-  toggleModal,
+  visible = false,
+  onClose,
   navigation,
   headerTitle,
 }: Omit<Props, 'description'>) => (
   <Sheet
-    visible={isModalVisible}
-    onClose={toggleModal}
+    visible={visible}
+    onClose={onClose}
     title={headerTitle || t('cards.RequestNewCard')}
-    footer={<VQButton type="solid" title={t('cards.Cancel')} onPress={toggleModal} />}
+    footer={<VQButton type="solid" title={t('cards.Cancel')} onPress={onClose} />}
   >
     <VQButton
       type="outline"
       title={t('cards.RequestPrepaidCard')}
       onPress={() => {
-        toggleModal()
+        onClose()
         navigation.navigate('AddEditPrepaidCard')
       }}
     />

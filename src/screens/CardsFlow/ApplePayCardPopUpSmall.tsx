@@ -7,20 +7,16 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { layers, smooth } from '../../shared/theme'
 
 type Props = {
-  isModalVisible: boolean
-  toggleModal: () => void
+  visible: boolean
+  onClose: () => void
   AddToAppleWallet: () => void
 }
 
 /** Offers to add a newly linked card to Apple Wallet. */
-export const ApplePayCardPopUpSmall = ({
-  isModalVisible,
-  toggleModal,
-  AddToAppleWallet,
-}: Props) => (
+export const ApplePayCardPopUpSmall = ({ visible, onClose, AddToAppleWallet }: Props) => (
   <ModalCard
-    visible={isModalVisible}
-    onClose={toggleModal}
+    visible={visible}
+    onClose={onClose}
     label={t('AppleWallet.DigitalCard')}
     layer={layers.sheet}
   >
@@ -37,7 +33,7 @@ export const ApplePayCardPopUpSmall = ({
       text={`${t('AppleWallet.AddYourCard1')} ${t('AppleWallet.AddYourCard2')}`}
     >
       <VQButton type="solid" width="100%" title={t('AppleWallet.Add')} onPress={AddToAppleWallet} />
-      <VQButton type="outline" width="100%" title={t('AppleWallet.Skip')} onPress={toggleModal} />
+      <VQButton type="outline" width="100%" title={t('AppleWallet.Skip')} onPress={onClose} />
     </Notice>
   </ModalCard>
 )

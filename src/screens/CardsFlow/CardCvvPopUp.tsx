@@ -8,8 +8,8 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { ink, layers } from '../../shared/theme'
 
 type Props = {
-  isModalVisible: boolean
-  toggleModal: () => void
+  visible: boolean
+  onClose: () => void
   /** The PIN. */
   data: string
   /** Runs after "Done" has closed the pop-up. */
@@ -17,23 +17,18 @@ type Props = {
 }
 
 /** Shows a card's PIN until the holder closes the pop-up or leaves the app. */
-export function CardCvvPopUp({ isModalVisible, toggleModal, data, onButtonPress }: Props) {
+export function CardCvvPopUp({ visible, onClose, data, onButtonPress }: Props) {
   useEffect(
     () =>
-      isModalVisible
+      visible
         ? app.onStateChange((state) => {
-            if (state !== 'active') toggleModal()
+            if (state !== 'active') onClose()
           })
         : undefined,
-    [isModalVisible, toggleModal],
+    [visible, onClose],
   )
   return (
-    <ModalCard
-      visible={isModalVisible}
-      onClose={toggleModal}
-      label={t('cards.YourPIN')}
-      layer={layers.sheet}
-    >
+    <ModalCard visible={visible} onClose={onClose} label={t('cards.YourPIN')} layer={layers.sheet}>
       <AppText size="display" textAlign="center" color={ink.strong} style={{ letterSpacing: 8 }}>
         {data}
       </AppText>
@@ -43,7 +38,7 @@ export function CardCvvPopUp({ isModalVisible, toggleModal, data, onButtonPress 
           width="100%"
           title={t('CorporateFlow.Done')}
           onPress={() => {
-            toggleModal()
+            onClose()
             onButtonPress()
           }}
         />

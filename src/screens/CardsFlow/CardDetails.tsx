@@ -85,8 +85,8 @@ export function CardDetails({ card, navigation, limitPeriod }: Props) {
         onPeriod={limitPeriod[1]}
       />
       <ManagePinCode
-        isModalVisible={isPinShown}
-        toggleModal={() => setPinShown(false)}
+        visible={isPinShown}
+        onClose={() => setPinShown(false)}
         card={params}
         navigation={navigation}
       />

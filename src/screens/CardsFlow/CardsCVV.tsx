@@ -64,9 +64,9 @@ export default function CardsCVV({
         }
       />
       <CardCvvPopUp
-        isModalVisible={!!PIN}
+        visible={!!PIN}
         data={PIN}
-        toggleModal={close}
+        onClose={close}
         onButtonPress={() => navigation.goBack()}
       />
     </>

@@ -136,8 +136,8 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
       </AboveKeyboard>
       {!isCredit && (
         <AddCardOptions
-          isModalVisible={isAdding}
-          toggleModal={() => setAdding(false)}
+          visible={isAdding}
+          onClose={() => setAdding(false)}
           CardInfo={card}
           navigation={navigation}
         />

@@ -74,8 +74,8 @@ export default function CreditCardsSOA({
         rightIcon={<Icon of={Calendar} size={20} color={AppColors.outlineBlue} />}
       />
       <DatePickerMonthYear
-        isModalVisible={isPicking}
-        toggleModal={() => setPicking(false)}
+        visible={isPicking}
+        onClose={() => setPicking(false)}
         selected={form.values.month}
         onButtonPress={(month) => {
           form.set({ month })

@@ -16,8 +16,8 @@ import { formatDate } from '../../utils/dates'
 const LAST = dayjs('2050-07-01')
 
 type Props = {
-  isModalVisible: boolean
-  toggleModal: () => void
+  visible: boolean
+  onClose: () => void
   /** "MM/YYYY". An empty text stands for the current month. */
   selected: string
   /** Called with the selected month when the button is pressed. */
@@ -25,24 +25,19 @@ type Props = {
 }
 
 /** Pop-up to pick a month. */
-export function DatePickerMonthYear({
-  isModalVisible,
-  toggleModal,
-  selected,
-  onButtonPress,
-}: Props) {
+export function DatePickerMonthYear({ visible, onClose, selected, onButtonPress }: Props) {
   const [month, year] = selected.split('/').map(Number)
   const given = month && year ? dayjs(new Date(year, month - 1)) : dayjs().startOf('month')
   const [marked, setMarked] = useState(given)
-  const [wasVisible, setWasVisible] = useState(isModalVisible)
-  if (isModalVisible !== wasVisible) {
-    setWasVisible(isModalVisible)
-    if (isModalVisible) setMarked(given)
+  const [wasVisible, setWasVisible] = useState(visible)
+  if (visible !== wasVisible) {
+    setWasVisible(visible)
+    if (visible) setMarked(given)
   }
   const move = (years: number) => () => setMarked(marked.add(years, 'year'))
   const [before, after] = isRTL() ? [ChevronRight, ChevronLeft] : [ChevronLeft, ChevronRight]
   return (
-    <ModalCard visible={isModalVisible} onClose={toggleModal} label={t('CreditCards.Period')}>
+    <ModalCard visible={visible} onClose={onClose} label={t('CreditCards.Period')}>
       <View style={styles.year}>
         <IconButton of={before} label={String(marked.year() - 1)} onPress={move(-1)} />
         <AppText bold size="heading">

@@ -138,8 +138,8 @@ export default function LinkCard({ navigation }: ScreenProps<'LinkCard', CardSta
         />
       </FormScreen>
       <ApplePayCardPopUpSmall
-        isModalVisible={isWalletOffered}
-        toggleModal={() => setWalletOffered(false)}
+        visible={isWalletOffered}
+        onClose={() => setWalletOffered(false)}
         AddToAppleWallet={() => void addToWallet()}
       />
     </>

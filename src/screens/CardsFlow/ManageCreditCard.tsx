@@ -50,8 +50,8 @@ export function ManageCreditCard({ card, navigation }: Props) {
         {() => limits}
       </AnswerView>
       <ManagePinCode
-        isModalVisible={isPinShown}
-        toggleModal={() => setPinShown(false)}
+        visible={isPinShown}
+        onClose={() => setPinShown(false)}
         card={{ kind: 'CreditCard', id: cardId(card) }}
         navigation={navigation}
       />

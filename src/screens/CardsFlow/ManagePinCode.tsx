@@ -9,25 +9,25 @@ import type { CardParams } from '../../store/cardId'
 import type { CardStackRoutes } from './routes'
 
 type Props = {
-  isModalVisible: boolean
-  toggleModal: () => void
+  visible: boolean
+  onClose: () => void
   card: CardParams
   navigation: Navigation<CardStackRoutes>
 }
 
 /** Menu to view or change a card's PIN. */
-export function ManagePinCode({ isModalVisible, toggleModal, card, navigation }: Props) {
+export function ManagePinCode({ visible, onClose, card, navigation }: Props) {
   const open = (route: 'CardCvv' | 'CheckCVV' | 'CreditCardCvv' | 'CheckCVVCredit') => () => {
-    toggleModal()
+    onClose()
     navigation.navigate(route, card)
   }
   const isCredit = card.kind === 'CreditCard'
   return (
     <Sheet
-      visible={isModalVisible}
-      onClose={toggleModal}
+      visible={visible}
+      onClose={onClose}
       title={t('CreditCards.SelectFollowing').trim()}
-      footer={<VQButton type="clear" title={t('CreditCards.Cancel')} onPress={toggleModal} />}
+      footer={<VQButton type="clear" title={t('CreditCards.Cancel')} onPress={onClose} />}
     >
       <ListItem
         icon={Eye}

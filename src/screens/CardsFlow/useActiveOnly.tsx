@@ -10,8 +10,8 @@ export function useActiveOnly() {
       holderNow().IsActive ? action() : setNoticeShown(true),
     notice: (
       <DisableView
-        isModalVisible={isNoticeShown}
-        toggleModal={() => setNoticeShown(false)}
+        visible={isNoticeShown}
+        onClose={() => setNoticeShown(false)}
         type="eVoucher"
         textTitle="cards"
       />

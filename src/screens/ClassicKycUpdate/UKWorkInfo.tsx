@@ -65,8 +65,8 @@ export function UKWorkInfo() {
       <TermsAndConditionsSheet
         screenName="UpdateKYCWorkInfo"
         screenType="1=>TermsAndConditions"
-        isModalVisible={isReading}
-        toggleModal={() => setReading(false)}
+        visible={isReading}
+        onClose={() => setReading(false)}
       />
     </ClassicFormPage>
   )

@@ -36,8 +36,8 @@ export function CliqApprove() {
       <TermsAndConditionsSheet
         screenName="Cliq"
         screenType="1=>TermsAndConditions"
-        isModalVisible={isReading}
-        toggleModal={() => setReading(false)}
+        visible={isReading}
+        onClose={() => setReading(false)}
       />
     </>
   )

@@ -77,8 +77,8 @@ export default function VoucherDetails({ navigation, route }: ScreenProps<'Vouch
       </Touchable>
       {chosen && (
         <VoucherPopup
-          isModalVisible={isBuying}
-          toggleModal={() => setBuying(false)}
+          visible={isBuying}
+          onClose={() => setBuying(false)}
           voucher={chosen}
           voucherRegion={region}
           navigation={navigation}

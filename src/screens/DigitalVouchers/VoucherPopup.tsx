@@ -8,26 +8,20 @@ import { Sheet } from '../../shared/components/popups/Sheet'
 import { VoucherPurchaseForm } from './VoucherPurchaseForm'
 
 type Props = {
-  isModalVisible: boolean
-  toggleModal: () => void
+  visible: boolean
+  onClose: () => void
   voucher: DigitalVoucher
   voucherRegion?: DigitalVoucherRegion
   navigation: Navigation
 }
 
 /** Asks for whom a voucher is, then opens its payment. */
-export function VoucherPopup({
-  isModalVisible,
-  toggleModal,
-  voucher,
-  voucherRegion,
-  navigation,
-}: Props) {
+export function VoucherPopup({ visible, onClose, voucher, voucherRegion, navigation }: Props) {
   const [isGift, setGift] = useState(false)
   const title = localized(voucher.name)
   const description = localized(voucher.description)
   return (
-    <Sheet visible={isModalVisible} onClose={toggleModal} title={title} height="90%">
+    <Sheet visible={visible} onClose={onClose} title={title} height="90%">
       {!!description && (
         <AppText textAlign="center" color={ink.soft}>
           {description}
@@ -37,7 +31,7 @@ export function VoucherPopup({
         isGift={isGift}
         setGift={setGift}
         onSubmit={({ email, note, ...gift }) => {
-          toggleModal()
+          onClose()
           navigation.navigate('PaymentScreen', {
             dataToProcess: {
               paymentType: 'Digital Voucher',

@@ -12,25 +12,25 @@ import { layers, radius } from '../../shared/theme'
 import { useStep } from '../../shared/useStep'
 
 export type HomePopupProps = {
-  isModalVisible?: boolean
-  toggleModal: () => void
+  visible?: boolean
+  onClose: () => void
   navigation: Navigation
 }
 
 type Props = HomePopupProps & { onAgree: () => void; isBusy?: boolean }
 
 /** Asks whether to set up CliQ. Declining asks for a code to confirm. */
-function CliqQuestion({ isModalVisible = false, toggleModal, navigation, onAgree, isBusy }: Props) {
+function CliqQuestion({ visible = false, onClose, navigation, onAgree, isBusy }: Props) {
   const [isDeclined, setDeclined] = useState(false)
   const disAgree = () => {
-    toggleModal()
+    onClose()
     setDeclined(true)
     navigation.push('UnRegisterSendOTP', { ForceUpdate: 'true' })
   }
   const disabled = isDeclined || isBusy
   return (
     <ModalCard
-      visible={isModalVisible}
+      visible={visible}
       label={t('Login.Setup CliQ')}
       layer={layers.sheet}
       style={styles.card}
@@ -61,7 +61,7 @@ function CliqQuestion({ isModalVisible = false, toggleModal, navigation, onAgree
 /** CliQ question that opens the screen to join. */
 export function CliqPopup(props: HomePopupProps) {
   const onAgree = () => {
-    props.toggleModal()
+    props.onClose()
     props.navigation.navigate('MyProfileStackScreen', { screen: 'Cliq' })
   }
   return <CliqQuestion {...props} onAgree={onAgree} />
@@ -74,8 +74,8 @@ export function CliqAgreePopup(props: HomePopupProps) {
     run(async ({ ask }) => {
       const choice = { AddCliqService: '1', IsCliqTCAgreed: '1', OTP: '' }
       // If no response came, the pop-up stays open for a retry.
-      await ask(VQ_AgreeCliQService_Mobile(choice), { onRefused: props.toggleModal })
-      props.toggleModal()
+      await ask(VQ_AgreeCliQService_Mobile(choice), { onRefused: props.onClose })
+      props.onClose()
       return () => props.navigation.navigate('HomeScreen')
     })
   return <CliqQuestion {...props} isBusy={isBusy} onAgree={() => void onAgree()} />

@@ -9,12 +9,12 @@ import type { HomePopupProps } from './CliqPopup'
 
 /** Tells the holder that the new wallet is still under review. */
 export const GeneralTempBasicWalletPopup = ({
-  isModalVisible = false,
-  toggleModal,
+  visible = false,
+  onClose,
 }: Omit<HomePopupProps, 'navigation'>) => (
   <ModalCard
-    visible={isModalVisible}
-    onClose={toggleModal}
+    visible={visible}
+    onClose={onClose}
     hasCross
     label={t('General.PendingApproval')}
     layer={layers.sheet}
@@ -25,7 +25,7 @@ export const GeneralTempBasicWalletPopup = ({
       text={t('General.PendingApprovalMsg')}
       isCard
     >
-      <VQButton type="solid" title={t('General.done')} onPress={toggleModal} />
+      <VQButton type="solid" title={t('General.done')} onPress={onClose} />
     </Notice>
   </ModalCard>
 )

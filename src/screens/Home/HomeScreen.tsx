@@ -158,13 +158,13 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
         <StatePopupView
           popup={state.popup}
           visible={state.isOpen && isFocused}
-          close={state.close}
+          onClose={state.close}
           navigation={navigation}
         />
       )}
       <GeneralTempBasicWalletPopup
-        isModalVisible={isWaitingShown}
-        toggleModal={() => setWaitingShown(false)}
+        visible={isWaitingShown}
+        onClose={() => setWaitingShown(false)}
       />
       {image && (
         // Announcements wait until the pop-up about the wallet's state is closed.

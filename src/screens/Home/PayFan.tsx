@@ -16,56 +16,56 @@ import { Touchable } from '../../shared/components/buttons/Touchable'
 import { holderNow } from '../../store/store'
 import { openScanner } from './openScanner'
 
-type Props = { isOpen: boolean; close: () => void; navigation: Navigation }
+type Props = { visible: boolean; onClose: () => void; navigation: Navigation }
 
 /** Menu of the tab bar's middle button: scan a QR code or tap to pay. */
-export function PayFan({ isOpen, close, navigation }: Props) {
+export function PayFan({ visible, onClose, navigation }: Props) {
   const { say, confirm } = useContext(MessageContext)
   const [notice, setNotice] = useState({ isShown: false, type: '', textTitle: '' })
   const cards = useRef(0)
-  const onClose = useEffectEvent(close)
+  const hide = useEffectEvent(onClose)
 
   useEffect(() => {
     nfc.countCards().then(
       (count) => void (cards.current = count),
       () => {},
     )
-  }, [isOpen])
+  }, [visible])
 
   useEffect(() => {
-    if (!isOpen) return
+    if (!visible) return
     const stopWatching = app.onStateChange((state) => {
-      if (state === 'active') onClose()
+      if (state === 'active') hide()
     })
     const stopListening = app.onBack(() => {
-      onClose()
+      hide()
       return true
     })
     return () => {
       stopWatching()
       stopListening()
     }
-  }, [isOpen])
+  }, [visible])
 
   const isActive = () => holderNow().IsActive
   const refuse = (type: string, textTitle: string) => setNotice({ isShown: true, type, textTitle })
 
   function scan() {
-    close()
+    onClose()
     if (isActive()) openScanner(navigation)
     else refuse('Merchant', 'Merchant')
   }
 
   async function pay() {
     if (!isActive()) {
-      close()
+      onClose()
       return refuse('transfer', 'cards')
     }
     try {
       if (!(await nfc.isSupported()))
-        return say({ icon: 'Nfc', title: t('TapToPay.DeviceNotSupportedNFC'), onPress: close })
+        return say({ icon: 'Nfc', title: t('TapToPay.DeviceNotSupportedNFC'), onPress: onClose })
       const isEnabled = await nfc.isEnabled()
-      close()
+      onClose()
       if (!isEnabled)
         return confirm({
           icon: 'Nfc',
@@ -83,13 +83,13 @@ export function PayFan({ isOpen, close, navigation }: Props) {
 
   return (
     <>
-      {isOpen && (
+      {visible && (
         <Moving at={{}} from={{ opacity: 0 }} duration={300} style={StyleSheet.absoluteFill}>
           <Pressable
             accessible={false}
             aria-hidden
             tabIndex={-1}
-            onPress={close}
+            onPress={onClose}
             style={styles.dim}
           />
           <View style={styles.choices}>
@@ -99,10 +99,10 @@ export function PayFan({ isOpen, close, navigation }: Props) {
         </Moving>
       )}
       <DisableView
-        isModalVisible={notice.isShown}
+        visible={notice.isShown}
         type={notice.type}
         textTitle={notice.textTitle}
-        toggleModal={() => setNotice({ ...notice, isShown: false })}
+        onClose={() => setNotice({ ...notice, isShown: false })}
       />
     </>
   )

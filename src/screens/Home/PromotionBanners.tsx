@@ -58,11 +58,7 @@ function useCreditCardBanner(navigation: Navigation) {
     say({ icon: 'waiting', title: t('CreditCards.PleaseCheck'), text: status })
   }
   const popup = (
-    <DisableView
-      {...notice}
-      isModalVisible={isNoticeShown}
-      toggleModal={() => setNoticeShown(false)}
-    />
+    <DisableView {...notice} visible={isNoticeShown} onClose={() => setNoticeShown(false)} />
   )
   return { press, popup }
 }

@@ -10,19 +10,19 @@ import type { LimitAction, LimitPopup, StatePopup } from './statePopups'
 type Props = {
   popup: StatePopup
   visible: boolean
-  close: () => void
+  onClose: () => void
   navigation: Navigation
 }
 
 /** Draws the pop-up for the wallet's state. */
-export function StatePopupView({ popup, visible, close, navigation }: Props) {
-  const common = { isModalVisible: visible, toggleModal: close, navigation }
+export function StatePopupView({ popup, visible, onClose, navigation }: Props) {
+  const common = { visible, onClose, navigation }
   if (popup === 'cliq') return <CliqPopup {...common} />
   if (popup === 'kyc') return <UpdateKYCHomePopup {...common} />
-  return <LimitStatusPopup popup={popup} visible={visible} close={close} navigation={navigation} />
+  return <LimitStatusPopup popup={popup} {...common} />
 }
 
-function LimitStatusPopup({ popup, visible, close, navigation }: Props & { popup: LimitPopup }) {
+function LimitStatusPopup({ popup, visible, onClose, navigation }: Props & { popup: LimitPopup }) {
   const { run } = useStep()
 
   const RequestToUpgrade = (RequestType: string) =>
@@ -47,7 +47,7 @@ function LimitStatusPopup({ popup, visible, close, navigation }: Props & { popup
       onPress={act(main.action)}
       other={second && { title: t(second.title), onPress: act(second.action) }}
       isLeftBeside={!isForce}
-      onClose={close}
+      onClose={onClose}
     />
   )
 }

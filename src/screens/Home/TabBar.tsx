@@ -77,7 +77,7 @@ export function TabBar({ state, navigation: tabs }: TabBarProps) {
     <>
       <View style={[styles.mist, { height: bottom + 104 }]} />
       {nfc.isOffered && (
-        <PayFan isOpen={isFanOpen} close={() => setFanOpen(false)} navigation={navigation} />
+        <PayFan visible={isFanOpen} onClose={() => setFanOpen(false)} navigation={navigation} />
       )}
       <View role="tablist" style={[styles.bar, { bottom }]}>
         {/* Two groups of equal width keep the button in the middle. Inside, wider labels get more room. */}

@@ -78,14 +78,14 @@ export function useServices(navigation: Navigation, place: 'home' | 'all') {
   const popups = (
     <>
       <DisableView
-        isModalVisible={notice.isOpen}
-        toggleModal={() => setNotice({ ...notice, isOpen: false })}
+        visible={notice.isOpen}
+        onClose={() => setNotice({ ...notice, isOpen: false })}
         type={notice.type}
         textTitle={notice.textTitle}
       />
       <CashInOutPopup
-        isModalVisible={isAskingForCash}
-        toggleModal={() => setAskingForCash(false)}
+        visible={isAskingForCash}
+        onClose={() => setAskingForCash(false)}
         headerTitle={t('CICO.INOut')}
         navigation={navigation}
       />

@@ -151,8 +151,8 @@ export function InternationalRemittancesHome({
         <View style={[styles.send, { paddingBottom: Math.max(bottom, space.l) }]}>{send}</View>
       )}
       <UpdateKYCHomePopup
-        isModalVisible={gate.isUpdateAsked}
-        toggleModal={gate.closeUpdate}
+        visible={gate.isUpdateAsked}
+        onClose={gate.closeUpdate}
         navigation={navigation}
       />
     </BaseScreen>

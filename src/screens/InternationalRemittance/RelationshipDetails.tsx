@@ -57,8 +57,8 @@ export function RelationshipDetails({
           key={screenName}
           screenName={screenName}
           screenType="1=>TermsAndConditions"
-          isModalVisible={opened === screenName}
-          toggleModal={() => setOpened(undefined)}
+          visible={opened === screenName}
+          onClose={() => setOpened(undefined)}
         />
       ))}
     </FormScreen>

@@ -32,8 +32,8 @@ export function StartUpdate({ onStart }: { onStart: () => void }) {
       <TermsAndConditionsSheet
         screenName="UpdateKYCWorkInfo"
         screenType="1=>TermsAndConditions"
-        isModalVisible={isReading}
-        toggleModal={() => setReading(false)}
+        visible={isReading}
+        onClose={() => setReading(false)}
       />
     </>
   )

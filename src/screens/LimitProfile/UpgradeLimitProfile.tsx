@@ -99,8 +99,8 @@ export default function UpgradeLimitProfile({ navigation }: ScreenProps<'Upgrade
         <FormFields asked={fields} form={form} />
       </FormScreen>
       <AuthPopup
-        isModalVisible={isAsking}
-        toggleModal={() => setAsking(false)}
+        visible={isAsking}
+        onClose={() => setAsking(false)}
         headerTitle={t('ZUZLimitProfile.VerifyUsing')}
         onHolder={() => void send()}
         wrongPin={{

@@ -42,11 +42,11 @@ async function checkPhoneLater(holder: Parameters<typeof checkPhone>[0]) {
 type Props = {
   onForgotPassword: () => void
   /** Closes the lock. Left out where this is a screen of its own. */
-  toggleModal?: () => void
+  onClose?: () => void
 }
 
 /** Asks a holder who is known on this phone for the password or biometrics. */
-export function DailyLogin({ onForgotPassword, toggleModal }: Props) {
+export function DailyLogin({ onForgotPassword, onClose }: Props) {
   const { logIn, logOut } = useSession()
   const { isBusy, run } = useStep()
   const form = usePasswordForm((password) => void enter(password))
@@ -65,7 +65,7 @@ export function DailyLogin({ onForgotPassword, toggleModal }: Props) {
     stop()
     await logOut(notice)
     // Close the lock only after the sign-out, which removes the holder's data from the screen below.
-    toggleModal?.()
+    onClose?.()
   }
 
   const enter = (typed?: string) =>
@@ -86,7 +86,7 @@ export function DailyLogin({ onForgotPassword, toggleModal }: Props) {
     })
 
   async function signIn(walletID: string, fullName: string, signal: AbortSignal) {
-    const login = await logIn({ isRenew: !!toggleModal, signal, onAnswer: toggleModal })
+    const login = await logIn({ isRenew: !!onClose, signal, onAnswer: onClose })
     if (!login) return
     void UpdateLastDailyLoginDate(walletID)
     const isKnown = await checkPhone({ walletID, fullName })

@@ -77,8 +77,8 @@ export default function UpdateOnTerm({ navigation }: ScreenProps<'UpdateOnTerm'>
           key={opened.screenName}
           screenName={opened.screenName}
           screenType={opened.type}
-          isModalVisible={isReading}
-          toggleModal={() => setReading(false)}
+          visible={isReading}
+          onClose={() => setReading(false)}
         />
       )}
     </>

@@ -12,19 +12,14 @@ import { figure } from '../../utils/amounts'
 import { call, careNumbers } from './careNumbers'
 
 type Props = {
-  isModalVisible?: boolean
+  visible?: boolean
   headerTitle?: string
   description?: string
-  toggleModal: () => void
+  onClose: () => void
 }
 
 /** Pop-up with the two numbers of the customer care. */
-export function CallUsPopup({
-  isModalVisible = false,
-  headerTitle,
-  description,
-  toggleModal,
-}: Props) {
+export function CallUsPopup({ visible = false, headerTitle, description, onClose }: Props) {
   const button = (number: string) => (
     <VQButton
       type="outline"
@@ -32,13 +27,13 @@ export function CallUsPopup({
       title={figure(number)}
       icon={<Icon of={Phone} size={20} color={AppColors.outlineBlue} />}
       onPress={() => {
-        toggleModal()
+        onClose()
         call(number)
       }}
     />
   )
   return (
-    <ModalCard visible={isModalVisible} onClose={toggleModal} hasCross label={headerTitle}>
+    <ModalCard visible={visible} onClose={onClose} hasCross label={headerTitle}>
       <View style={{ gap: space.m, alignItems: 'center' }}>
         {!!headerTitle && <Heading>{headerTitle}</Heading>}
         {!!description && <AppText textAlign="center">{description}</AppText>}

@@ -53,9 +53,9 @@ export default function FAQs() {
         <VQButton type="solid" title={t('profile.CallUs')} onPress={() => setCalling(true)} />
       </Footer>
       <CallUsPopup
-        isModalVisible={isCalling}
+        visible={isCalling}
         headerTitle={t('profile.CallUs')}
-        toggleModal={() => setCalling(false)}
+        onClose={() => setCalling(false)}
       />
     </BaseScreen>
   )

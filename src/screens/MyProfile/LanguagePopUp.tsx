@@ -14,28 +14,28 @@ export const supportedLanguages = [
 ] as const
 
 type Props = {
-  isModalVisible: boolean
-  toggleModal: () => void
+  visible: boolean
+  onClose: () => void
   /** Called only if another language than the current one was chosen. */
   onButtonPress: (language: Language) => void
 }
 
-export function LanguagePopUp({ isModalVisible, toggleModal, onButtonPress }: Props) {
+export function LanguagePopUp({ visible, onClose, onButtonPress }: Props) {
   const current = useLanguage()
   const [selected, setSelected] = useState<Language>(current)
   useEffect(() => {
-    if (isModalVisible) setSelected(current)
-  }, [isModalVisible, current])
+    if (visible) setSelected(current)
+  }, [visible, current])
 
   const SaveData = () => {
-    toggleModal()
+    onClose()
     if (selected !== current) onButtonPress(selected)
   }
 
   return (
     <Sheet
-      visible={isModalVisible}
-      onClose={toggleModal}
+      visible={visible}
+      onClose={onClose}
       title={t('profile.Language')}
       footer={
         <View style={{ alignItems: 'center' }}>

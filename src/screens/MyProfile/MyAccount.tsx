@@ -77,9 +77,9 @@ export default function MyAccount({ navigation }: ScreenProps<'MyAccount', Profi
         <ListItem isFinal icon={CircleX} title={t('profile.DeleteAccount')} onPress={begin} />
       </MenuGroup>
       <DisableView
-        isModalVisible={step === 'barred'}
+        visible={step === 'barred'}
         type="MyAccount"
-        toggleModal={close}
+        onClose={close}
         onButtonPress={goHome}
       />
       <Sheet
@@ -109,8 +109,8 @@ export default function MyAccount({ navigation }: ScreenProps<'MyAccount', Profi
         </AnswerView>
       </Sheet>
       <AuthPopup
-        isModalVisible={step === 'proof'}
-        toggleModal={close}
+        visible={step === 'proof'}
+        onClose={close}
         headerTitle={t('profile.CompleteAction')}
         description={t('profile.Using')}
         onHolder={() => void send()}

@@ -155,10 +155,10 @@ export default function MyProfile({ navigation }: ScreenProps<'MyProfile', Profi
       </ScrollView>
       <UpdateOffer />
       <DisableView
-        isModalVisible={!!refusedType}
+        visible={!!refusedType}
         type={refusedType}
         textTitle={refusedType === 'updateKYC' ? refusedType : undefined}
-        toggleModal={() => setRefusedType(undefined)}
+        onClose={() => setRefusedType(undefined)}
       />
     </BaseScreen>
   )

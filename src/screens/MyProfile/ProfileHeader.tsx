@@ -56,8 +56,8 @@ export function ProfileHeader() {
         </AppText>
       </View>
       <CameraOptions
-        isModalVisible={isChoosing}
-        toggleModal={() => setChoosing(false)}
+        visible={isChoosing}
+        onClose={() => setChoosing(false)}
         onButtonPress={({ uri }) => void (uri && upload(uri))}
       />
     </View>

@@ -100,8 +100,8 @@ export default function Settings({ navigation }: ScreenProps<'Settings', Profile
         </MenuGroup>
       </ScrollView>
       <LanguagePopUp
-        isModalVisible={isChoosing}
-        toggleModal={() => setChoosing(false)}
+        visible={isChoosing}
+        onClose={() => setChoosing(false)}
         onButtonPress={(chosen) => void switchTo(chosen)}
       />
     </BaseScreen>

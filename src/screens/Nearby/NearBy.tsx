@@ -139,8 +139,8 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
         </View>
       )}
       <NearbyPopup
-        isModalVisible={isFiltering}
-        toggleModal={() => setFiltering(false)}
+        visible={isFiltering}
+        onClose={() => setFiltering(false)}
         onButtonPress={nearby.filter}
       />
     </BaseScreen>

@@ -5,15 +5,15 @@ import { Sheet } from '../../shared/components/popups/Sheet'
 import { citiesLocation, type City } from './cities'
 
 type Props = {
-  isModalVisible: boolean
+  visible: boolean
   /** Called with the chosen city, or without one if the picker was just closed. */
-  toggleModal: (city?: City) => void
+  onClose: (city?: City) => void
 }
 
-export const NearbyCities = ({ isModalVisible, toggleModal }: Props) => (
+export const NearbyCities = ({ visible, onClose }: Props) => (
   <Sheet
-    visible={isModalVisible}
-    onClose={() => toggleModal()}
+    visible={visible}
+    onClose={() => onClose()}
     title={t('NearBy.City')}
     height="90%"
     scrolls={false}
@@ -24,7 +24,7 @@ export const NearbyCities = ({ isModalVisible, toggleModal }: Props) => (
         rows={citiesLocation}
         nameProp="title"
         isShowNavbar={false}
-        onItemSelected={toggleModal}
+        onItemSelected={onClose}
       />
     </View>
   </Sheet>

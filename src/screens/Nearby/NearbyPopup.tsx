@@ -23,8 +23,8 @@ import { serviceTypes, type NearbyFilterChoice } from './filterLocations'
 import { NearbyCities } from './NearbyCities'
 
 type Props = {
-  isModalVisible: boolean
-  toggleModal: () => void
+  visible: boolean
+  onClose: () => void
   /** Called with the chosen filter, or null after a reset. */
   onButtonPress: (choice: NearbyFilterChoice | null) => void
 }
@@ -35,7 +35,7 @@ const toggled = <Row,>(rows: Row[], row: Row) =>
   rows.includes(row) ? rows.filter((other) => other !== row) : [...rows, row]
 
 /** Filter for the locations. It keeps the choice while the map's screen is open. */
-export function NearbyPopup({ isModalVisible, toggleModal, onButtonPress }: Props) {
+export function NearbyPopup({ visible, onClose, onButtonPress }: Props) {
   const types = useAnswer(getLocationTypes)
   const [choice, setChoice] = useState(noFilter)
   const [isPickingCity, setPickingCity] = useState(false)
@@ -43,7 +43,7 @@ export function NearbyPopup({ isModalVisible, toggleModal, onButtonPress }: Prop
   const finish = (result: NearbyFilterChoice | null) => {
     setChoice(result ?? noFilter)
     onButtonPress(result)
-    toggleModal()
+    onClose()
   }
   const pickCity = (city?: City) => {
     setChoice({ ...choice, city })
@@ -53,8 +53,8 @@ export function NearbyPopup({ isModalVisible, toggleModal, onButtonPress }: Prop
   return (
     <>
       <Sheet
-        visible={isModalVisible}
-        onClose={toggleModal}
+        visible={visible}
+        onClose={onClose}
         label={t('NearBy.FilterBy')}
         height="90%"
         scrolls={false}
@@ -80,7 +80,7 @@ export function NearbyPopup({ isModalVisible, toggleModal, onButtonPress }: Prop
           <AppText size="subtitle" color={ink.strong} role="heading">
             {t('NearBy.FilterBy')}:
           </AppText>
-          <IconButton of={X} label={t('General.Close')} onPress={toggleModal} />
+          <IconButton of={X} label={t('General.Close')} onPress={onClose} />
         </View>
         <ScrollView style={styles.scrolled} contentContainerStyle={styles.choices}>
           <View style={styles.city}>
@@ -123,7 +123,7 @@ export function NearbyPopup({ isModalVisible, toggleModal, onButtonPress }: Prop
           ))}
         </ScrollView>
       </Sheet>
-      <NearbyCities isModalVisible={isPickingCity} toggleModal={pickCity} />
+      <NearbyCities visible={isPickingCity} onClose={pickCity} />
     </>
   )
 }

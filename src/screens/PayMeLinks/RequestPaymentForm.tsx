@@ -74,8 +74,8 @@ export function RequestPaymentForm({
         <AmountField title={t('General.Amount')} {...field('amount')} />
       </FormScreen>
       <RuzOvErivPopup
-        isModalVisible={sent.isOpen}
-        toggleModal={() => setSent({ ...sent, isOpen: false })}
+        visible={sent.isOpen}
+        onClose={() => setSent({ ...sent, isOpen: false })}
         referenceNumber={sent.refNum}
         link={sent.sendURL}
         onButtonPress={() => navigation.navigate('HomeScreen')}

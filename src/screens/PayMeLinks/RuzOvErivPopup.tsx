@@ -10,8 +10,8 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { ink, layers, smooth, space } from '../../shared/theme'
 
 type Props = {
-  isModalVisible?: boolean
-  toggleModal: () => void
+  visible?: boolean
+  onClose: () => void
   referenceNumber: string
   link: string
   onButtonPress?: () => void
@@ -19,8 +19,8 @@ type Props = {
 
 /** Shows a new payment link, with a button that copies it. */
 export function RuzOvErivPopup({
-  isModalVisible = false,
-  toggleModal,
+  visible = false,
+  onClose,
   referenceNumber,
   link,
   onButtonPress,
@@ -28,11 +28,11 @@ export function RuzOvErivPopup({
   const Picture = messageArt.success
   return (
     <ModalCard
-      visible={isModalVisible}
+      visible={visible}
       label={t('RuzOvEriv.SuccessTitle')}
       layer={layers.sheet}
-      onClose={toggleModal}
-      onBackdropPress={toggleModal}
+      onClose={onClose}
+      onBackdropPress={onClose}
     >
       <Notice
         isCard
@@ -62,7 +62,7 @@ export function RuzOvErivPopup({
           type="solid"
           title={t('General.done')}
           onPress={() => {
-            toggleModal()
+            onClose()
             onButtonPress?.()
           }}
         />

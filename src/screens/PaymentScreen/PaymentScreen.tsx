@@ -153,8 +153,8 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
       <AuthPopup
         headerTitle={t('PaymentFlow.Pay')}
         description={t('TransferMoney.Using')}
-        isModalVisible={isAsking}
-        toggleModal={() => setAsking(false)}
+        visible={isAsking}
+        onClose={() => setAsking(false)}
         payNow={payNow}
       />
     </>

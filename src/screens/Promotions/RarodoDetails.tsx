@@ -84,8 +84,8 @@ export default function RarodoDetails({ navigation, route }: ScreenProps<'Rarodo
       <TermsAndConditionsSheet
         screenName="Rarodo"
         screenType="1=>TermsAndConditions"
-        isModalVisible={isReading}
-        toggleModal={() => setReading(!isReading)}
+        visible={isReading}
+        onClose={() => setReading(!isReading)}
       />
     </ArtPage>
   )

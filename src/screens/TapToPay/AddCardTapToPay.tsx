@@ -143,8 +143,8 @@ export default function AddCardTapToPay({ navigation, route }: ScreenProps<'AddC
       <TermsAndConditionsSheet
         screenName="TapToPayTermsAndConditions"
         screenType="1=>TermsAndConditions"
-        isModalVisible={isReading}
-        toggleModal={() => setReading(false)}
+        visible={isReading}
+        onClose={() => setReading(false)}
         // Above the question to enable tap to pay, which links to the terms too.
         layer={layers.message + 1}
       />

@@ -79,8 +79,8 @@ export function HistoryTransactions({ navigation }: { navigation: Navigation<Cla
         }}
       />
       <FilterPopup
-        isModalVisible={isFiltering}
-        toggleModal={() => setFiltering(false)}
+        visible={isFiltering}
+        onClose={() => setFiltering(false)}
         onButtonPress={(filter) => {
           setCriteria(JSON.stringify(filter) === JSON.stringify(noFilter) ? '' : filter)
           setFilters(filters + 1)

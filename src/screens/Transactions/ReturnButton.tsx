@@ -34,8 +34,8 @@ export function ReturnButton(received: Props) {
         onPress={() => setAsking(true)}
       />
       <ReturnPayment
-        isModalVisible={isAsking}
-        toggleModal={() => setAsking(false)}
+        visible={isAsking}
+        onClose={() => setAsking(false)}
         onButtonPress={handleConfirm}
       />
     </Footer>

@@ -10,21 +10,21 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { useAnswer } from '../../shared/useAnswer'
 
 type Props = {
-  isModalVisible: boolean
-  toggleModal: () => void
+  visible: boolean
+  onClose: () => void
   /** Called with the chosen reason after the sheet has closed. */
   onButtonPress: (code: string, description: string) => void
 }
 
 /** Asks for the reason of a return. Closing the sheet keeps the choice. */
-export function ReturnPayment({ isModalVisible, toggleModal, onButtonPress }: Props) {
+export function ReturnPayment({ visible, onClose, onButtonPress }: Props) {
   const answer = useAnswer(GetReasonReturnPay)
   const [code, setCode] = useState<string>()
   const reason = answer.data?.find(({ Code }) => Code === code)
   return (
     <Sheet
-      visible={isModalVisible}
-      onClose={toggleModal}
+      visible={visible}
+      onClose={onClose}
       title={t('ReturnPayment.ReturnPaymentReason')}
       footer={
         !!answer.data?.length && (
@@ -34,7 +34,7 @@ export function ReturnPayment({ isModalVisible, toggleModal, onButtonPress }: Pr
             disabled={!reason}
             onPress={() => {
               if (!reason) return
-              toggleModal()
+              onClose()
               onButtonPress(reason.Code, reason.Description)
             }}
           />

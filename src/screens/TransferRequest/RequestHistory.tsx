@@ -88,7 +88,7 @@ export function RequestHistory({ navigation }: ScreenProps<'RequestHistory', Req
         }}
       />
       <PermissionPopup
-        isModalVisible={contacts === 'refused'}
+        visible={contacts === 'refused'}
         permissionTypeValue={permissionType.CONTACTS}
         onRefresh={(isGranted) => setContacts(isGranted ? 'open' : 'refused')}
         onDismiss={() => setContacts('done without')}

@@ -75,8 +75,8 @@ export function RequestList({ answer, dateOf, ticks, filter, renderRow, emptyTex
         }}
       />
       <FilterPopup
-        isModalVisible={isFiltering}
-        toggleModal={() => setFiltering(false)}
+        visible={isFiltering}
+        onClose={() => setFiltering(false)}
         onButtonPress={(next) => {
           setWanted({ text: '', filter: next })
           setFilters(filters + 1)

@@ -64,8 +64,8 @@ export default function SetPasswordShared({ navigation, route }: ScreenProps<'Se
         <TermsAndConditionsSheet
           screenName={TermsScreenName}
           screenType={TermsType}
-          isModalVisible={isReading}
-          toggleModal={() => setReading(false)}
+          visible={isReading}
+          onClose={() => setReading(false)}
         />
       )}
     </>

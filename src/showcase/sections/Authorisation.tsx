@@ -15,15 +15,15 @@ export function Authorisation() {
       <VQButton type="solid" title="Sign" onPress={() => setOpen('sign')} />
       <AppText mt={20}>{events.join(', ')}</AppText>
       <AuthPopup
-        isModalVisible={open === 'pay'}
-        toggleModal={close}
+        visible={open === 'pay'}
+        onClose={close}
         headerTitle="Pay"
         description="Using"
         payNow={async (_, value) => tell(value ? 'paid' : 'refused')}
       />
       <AuthPopup
-        isModalVisible={open === 'sign'}
-        toggleModal={close}
+        visible={open === 'sign'}
+        onClose={close}
         headerTitle="Sign"
         onHolder={() => tell('signed')}
       />

@@ -33,8 +33,8 @@ export function CameraParts() {
         <VQButton type="outline" title="DataWithDocument" onPress={() => setOpen(true)} />
         <AppText mt={10}>{file}</AppText>
         <CameraOptions
-          isModalVisible={isOpen}
-          toggleModal={close}
+          visible={isOpen}
+          onClose={close}
           type="DataWithDocument"
           onButtonPress={({ name, type }) => setFile(`${name}, ${type}`)}
         />
@@ -65,7 +65,7 @@ export function CameraParts() {
       <State name="PermissionPopup">
         <VQButton type="outline" title="CONTACTS" onPress={() => setAsking(true)} />
         <PermissionPopup
-          isModalVisible={isAsking}
+          visible={isAsking}
           permissionTypeValue={permissionType.CONTACTS}
           onRefresh={(isGranted) => isGranted && setAsking(false)}
           onDismiss={() => setAsking(false)}

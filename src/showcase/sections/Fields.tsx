@@ -56,8 +56,8 @@ export function Fields() {
           rightIcon={<Icon of={Calendar} size={20} color={AppColors.outlineBlue} />}
         />
         <DatePickerPopUp
-          isModalVisible={isDateOpen}
-          toggleModal={() => setDateOpen(false)}
+          visible={isDateOpen}
+          onClose={() => setDateOpen(false)}
           hasButton
           onButtonPress={(picked) => {
             setDate(picked)

@@ -123,39 +123,39 @@ export function Messages() {
       </State>
 
       <DisableView
-        isModalVisible={open === 'DisableView'}
-        toggleModal={close}
+        visible={open === 'DisableView'}
+        onClose={close}
         type="International"
         textTitle="International"
       />
       <CashInOutPopup
-        isModalVisible={open === 'CashInOutPopup'}
-        toggleModal={close}
+        visible={open === 'CashInOutPopup'}
+        onClose={close}
         headerTitle={t('CICO.INOut')}
         navigation={{ navigate: () => {} }}
       />
       <CloseAppPopup
-        isModalVisible={open === 'CloseAppPopup'}
-        toggleModal={close}
+        visible={open === 'CloseAppPopup'}
+        onClose={close}
         headerTitle={t('General.closeAppHeader')}
         description={t('General.closeAppDescription')}
       />
-      <NetworkIssue isModalVisible={open === 'NetworkIssue'} toggleModal={close} />
+      <NetworkIssue visible={open === 'NetworkIssue'} onRetry={close} />
       <GeneralConfirmPopUp
-        isModalVisible={open === 'GeneralConfirmPopUp'}
+        visible={open === 'GeneralConfirmPopUp'}
         Massage={t('NewRegistration.RealBeneficiaryError')}
         isVisitConfirmBTN
         confirmBtnTitle={t('NewRegistration.Confirm')}
         Confirm={close}
         isVisitCencelBTN
         cancelBtnTitle={t('cards.Cancel')}
-        Cancel={close}
+        onClose={close}
       />
       <TermsAndConditionsSheet
         screenName="Cliq"
         screenType="1=>TermsAndConditions"
-        isModalVisible={open === 'TermsAndConditionsSheet'}
-        toggleModal={close}
+        visible={open === 'TermsAndConditionsSheet'}
+        onClose={close}
       />
     </>
   )

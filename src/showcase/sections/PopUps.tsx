@@ -59,18 +59,14 @@ export function PopUps() {
           <View key={index}>{text}</View>
         ))}
       </Sheet>
-      <ShakeToShare isModalVisible={open === 'feedback'} toggleModal={close} />
+      <ShakeToShare visible={open === 'feedback'} onClose={close} />
       <AddCardPopup
-        isModalVisible={open === 'link'}
-        toggleModal={close}
+        visible={open === 'link'}
+        onClose={close}
         navigation={nowhere}
         headerTitle={t('cards.AddCard')}
       />
-      <PrepaidCardPopup
-        isModalVisible={open === 'prepaid'}
-        toggleModal={close}
-        navigation={nowhere}
-      />
+      <PrepaidCardPopup visible={open === 'prepaid'} onClose={close} navigation={nowhere} />
     </State>
   )
 }

@@ -104,8 +104,8 @@ export function CreditCardsRevamp({
         <TermsAndConditionsSheet
           screenName="CreditCardRequest"
           screenType="1=>TermsAndConditions"
-          isModalVisible
-          toggleModal={() => setReading(false)}
+          visible
+          onClose={() => setReading(false)}
         />
       )}
     </FormScreen>

@@ -87,8 +87,8 @@ export function Signature({ navigation }: ScreenProps<'Signature', ApplicationRo
         />
       )}
       <AuthPopup
-        isModalVisible={isSigning}
-        toggleModal={() => setSigning(false)}
+        visible={isSigning}
+        onClose={() => setSigning(false)}
         headerTitle={t('NewCreditCard.Verify using')}
         onHolder={(AuthType) => {
           page.change({ AuthType })

@@ -45,7 +45,7 @@ export function CardTypes({ navigation }: ScreenProps<'CardTypes', RequestRoutes
         />
       )}
       <PermissionPopup
-        isModalVisible={isAsking}
+        visible={isAsking}
         permissionTypeValue={permissionType.CAMERA}
         onRefresh={(isGranted) => {
           setCameraOpen(isGranted)

@@ -76,7 +76,7 @@ export default function CliqManagement({ navigation }: ScreenProps<'CliqManageme
           />
         )}
       </ScrollView>
-      <CliqOptions data={chosen} toggleModal={() => setChosen(undefined)} navigation={navigation} />
+      <CliqOptions data={chosen} onClose={() => setChosen(undefined)} navigation={navigation} />
     </BaseScreen>
   )
 }

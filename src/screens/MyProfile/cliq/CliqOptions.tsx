@@ -11,23 +11,23 @@ import { Sheet } from '../../../shared/components/popups/Sheet'
 type Props = {
   /** The pressed alias. While undefined, the sheet is closed. */
   data?: WalletAlias
-  toggleModal: () => void
+  onClose: () => void
   navigation: Navigation
 }
 
 /** Menu to change or delete an alias, or to make it the default one. */
-export function CliqOptions({ data, toggleModal, navigation }: Props) {
+export function CliqOptions({ data, onClose, navigation }: Props) {
   const to = (route: 'ChangeAliasOTP' | 'DefaultNotification' | 'TerminateOTP') => () => {
     if (!data) return
-    toggleModal()
+    onClose()
     navigation.navigate(route, { data })
   }
   return (
     <Sheet
       visible={!!data}
-      onClose={toggleModal}
+      onClose={onClose}
       title={t('profile.SelectAction')}
-      footer={<VQButton type="outline" title={t('CreditCards.Cancel')} onPress={toggleModal} />}
+      footer={<VQButton type="outline" title={t('CreditCards.Cancel')} onPress={onClose} />}
     >
       {data?.AliasType === 'Alias' && (
         <ListItem icon={Pencil} title={t('profile.Edit')} onPress={to('ChangeAliasOTP')} />

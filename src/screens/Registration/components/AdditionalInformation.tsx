@@ -35,14 +35,14 @@ export function AdditionalInformation() {
     >
       <FormFields asked={page.asked} form={page} />
       <GeneralConfirmPopUp
-        isModalVisible={isAsking}
+        visible={isAsking}
         Massage={t('NewRegistration.RealBeneficiaryError')}
         isVisitConfirmBTN
         confirmBtnTitle={t('NewRegistration.Confirm')}
         Confirm={() => page.navigation.navigate('OnBoarding')}
         isVisitCencelBTN
         cancelBtnTitle={t('General.Cancel')}
-        Cancel={() => {
+        onClose={() => {
           setAsking(false)
           page.set({ 'additionalInfo.isRealBeneficiary': YES })
         }}

@@ -58,8 +58,8 @@ export function TermsBlock({ agreement }: { agreement: ReturnType<typeof useAgre
           key={name}
           screenName={name}
           screenType="1=>TermsAndConditions"
-          isModalVisible={open === name}
-          toggleModal={() => setOpen(undefined)}
+          visible={open === name}
+          onClose={() => setOpen(undefined)}
         />
       ))}
     </View>

@@ -77,7 +77,7 @@ export function DocumentPictures<Name extends string>({
       </ScrollView>
       {open && (
         <DocumentCameraPopup
-          isModalVisible
+          visible
           hint={t('Registration.PlaceDocument')}
           onPhotoTaken={take(open)}
         />

@@ -61,8 +61,8 @@ export function DateField({
         )
       ) : (
         <DatePickerPopUp
-          isModalVisible={isPicking}
-          toggleModal={close}
+          visible={isPicking}
+          onClose={close}
           minimumDate={minimum}
           maximumDate={maximum}
           selected={field.value || first}

@@ -104,8 +104,8 @@ export function FileField({
       </View>
       <FieldMessage text={error} isError />
       <CameraOptions
-        isModalVisible={isChoosing}
-        toggleModal={() => setChoosing(false)}
+        visible={isChoosing}
+        onClose={() => setChoosing(false)}
         type={hasDocuments ? 'DataWithDocument' : undefined}
         headerTitle={sheetTitle}
         onButtonPress={onChange}

@@ -16,9 +16,9 @@ import { Notice } from './Notice'
 import { VQButton } from '../buttons/VQButton'
 
 type Props = {
-  isModalVisible?: boolean
+  visible?: boolean
   /** Hides the pop-up. */
-  toggleModal: () => void
+  onClose: () => void
   /** Picks the picture. */
   type?: string
   /** Picks the line that advertises the service. */
@@ -58,8 +58,8 @@ const lines: Record<string, TextKey> = {
 
 /** Shown in place of a service that waits until the holder's profile is reviewed. */
 export function DisableView({
-  isModalVisible = false,
-  toggleModal,
+  visible = false,
+  onClose,
   type = '',
   textTitle = '',
   onButtonPress,
@@ -68,8 +68,8 @@ export function DisableView({
   const line = lines[textTitle]
   return (
     <ModalCard
-      visible={isModalVisible}
-      onClose={toggleModal}
+      visible={visible}
+      onClose={onClose}
       hasCross
       label={t('General.MyAccountMsg')}
       layer={layers.sheet}
@@ -84,7 +84,7 @@ export function DisableView({
           type="solid"
           title={t('General.done')}
           onPress={() => {
-            toggleModal()
+            onClose()
             onButtonPress?.()
           }}
         />

@@ -8,26 +8,21 @@ import { Notice } from './Notice'
 import { VQButton } from '../buttons/VQButton'
 
 type Props = {
-  isModalVisible?: boolean
-  /** Looks again whether there is a connection. */
-  toggleModal?: () => void
+  visible?: boolean
+  /** Checks the connection again. */
+  onRetry?: () => void
 }
 
-/** Covers the app while the phone is offline. It leaves when its owner knows better. */
-export const NetworkIssue = ({ isModalVisible = false, toggleModal }: Props) => (
-  <ModalCard
-    full
-    visible={isModalVisible}
-    layer={layers.network}
-    label={t('General.NetworkIssueHeader')}
-  >
+/** Covers the app while the phone is offline. The parent hides it once there is a connection. */
+export const NetworkIssue = ({ visible = false, onRetry }: Props) => (
+  <ModalCard full visible={visible} layer={layers.network} label={t('General.NetworkIssueHeader')}>
     <Notice
       art={<IconArt of={WifiOff} size={ScreenWidth / 2} />}
       heading={t('General.NetworkIssueHeader')}
       text={t('General.NetworkIssueBody')}
       fills
     >
-      <VQButton type="solid" title={t('General.Retry')} onPress={toggleModal} />
+      <VQButton type="solid" title={t('General.Retry')} onPress={onRetry} />
     </Notice>
   </ModalCard>
 )

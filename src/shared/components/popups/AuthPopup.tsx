@@ -30,9 +30,9 @@ type Answer =
 export type PayNow = (...answer: Answer) => Promise<unknown>
 
 type Props = {
-  isModalVisible?: boolean
+  visible?: boolean
   /** Hides the pop-up; called before everything that follows. */
-  toggleModal: () => void
+  onClose: () => void
   headerTitle?: string
   description?: string
 } & (
@@ -55,8 +55,8 @@ const BELOW = { opacity: 0, y: 32 }
 
 /** Asks for the wallet's PIN or the phone's biometrics. */
 export function AuthPopup({
-  isModalVisible = false,
-  toggleModal,
+  visible = false,
+  onClose,
   headerTitle = '',
   description = '',
   ...then
@@ -64,12 +64,12 @@ export function AuthPopup({
   const { say } = useContext(MessageContext)
   const { startWaiting } = useContext(LoadingContext)
   const [isPadShown, setPadShown] = useState(false)
-  const pinError = usePinError(isModalVisible && !!then.onHolder)
-  const [wasVisible, setWasVisible] = useState(isModalVisible)
-  if (isModalVisible !== wasVisible) {
-    setWasVisible(isModalVisible)
+  const pinError = usePinError(visible && !!then.onHolder)
+  const [wasVisible, setWasVisible] = useState(visible)
+  if (visible !== wasVisible) {
+    setWasVisible(visible)
     // The pad stays while it leaves.
-    if (isModalVisible) setPadShown(false)
+    if (visible) setPadShown(false)
   }
   const sensor = useSensor()
   const hasSmartLogin = useAppSelector((state) => state.userSettings.UserSettings.enableSmartLogin)
@@ -78,11 +78,11 @@ export function AuthPopup({
   // opening never authorises two payments, however late or often a prompt reports.
   const opening = useRef<object>(null)
   useEffect(() => {
-    opening.current = isModalVisible ? (opening.current ?? {}) : null
+    opening.current = visible ? (opening.current ?? {}) : null
   })
   const close = () => {
     opening.current = null
-    toggleModal()
+    onClose()
   }
 
   const enterPin = async (pin: string) => {
@@ -125,7 +125,7 @@ export function AuthPopup({
   const hasFace = sensor === 'Face ID'
   return (
     <ModalCard
-      visible={isModalVisible}
+      visible={visible}
       full={isPadShown}
       onClose={isPadShown ? showChoice : close}
       hasCross

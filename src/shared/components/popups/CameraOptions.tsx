@@ -19,9 +19,9 @@ const PhotoCamera = lazy(async () => ({
 }))
 
 type Props = {
-  isModalVisible: boolean
+  visible: boolean
   /** Hides the sheet. */
-  toggleModal?: () => void
+  onClose?: () => void
   /** Receives the chosen file. */
   onButtonPress?: (file: PickedFile) => void
   headerTitle?: string
@@ -30,13 +30,7 @@ type Props = {
 }
 
 /** Obtains one picture or document: from the camera, the gallery or the phone's files. */
-export function CameraOptions({
-  isModalVisible,
-  toggleModal,
-  onButtonPress,
-  headerTitle,
-  type,
-}: Props) {
+export function CameraOptions({ visible, onClose, onButtonPress, headerTitle, type }: Props) {
   const { say } = useContext(MessageContext)
   const [isPicking, setPicking] = useState(false)
   const [isCameraOpen, setCameraOpen] = useState(false)
@@ -55,7 +49,7 @@ export function CameraOptions({
         text: t('General.UnreadableFile'),
       })
     onButtonPress?.(file)
-    toggleModal?.()
+    onClose?.()
   }
 
   const takeOver = async (photo: Picture) => {
@@ -68,7 +62,7 @@ export function CameraOptions({
     return (
       <Suspense>
         <PhotoCamera
-          isModalVisible
+          visible
           title={headerTitle || t('profile.camera')}
           facing={type ? 'back' : 'front'}
           window="face"
@@ -82,8 +76,8 @@ export function CameraOptions({
   return (
     <Sheet
       // iOS opens its own pages beneath our pop-ups.
-      visible={isModalVisible && !(isPicking && Platform.OS === 'ios')}
-      onClose={toggleModal}
+      visible={visible && !(isPicking && Platform.OS === 'ios')}
+      onClose={onClose}
       title={headerTitle || t('profile.camera')}
     >
       <ListItem icon={Camera} title={t('profile.takePhoto')} onPress={() => setCameraOpen(true)} />

@@ -7,9 +7,9 @@ import { Notice } from '../pages/Notice'
 import { VQButton } from '../buttons/VQButton'
 
 type Props = {
-  isModalVisible?: boolean
+  visible?: boolean
   /** Hides the pop-up and leaves the app open. */
-  toggleModal?: () => void
+  onClose?: () => void
   headerTitle?: string
   description?: string
   onYesButtonPress?: () => void
@@ -17,15 +17,15 @@ type Props = {
 
 /** Asks before the app closes. */
 export const CloseAppPopup = ({
-  isModalVisible = false,
-  toggleModal,
+  visible = false,
+  onClose,
   headerTitle = '',
   description = '',
-  onYesButtonPress = toggleModal,
+  onYesButtonPress = onClose,
 }: Props) => (
   <ModalCard
-    visible={isModalVisible}
-    onClose={toggleModal}
+    visible={visible}
+    onClose={onClose}
     hasCross
     layer={layers.closeApp}
     label={headerTitle}

@@ -10,9 +10,9 @@ import { ModalCard } from './ModalCard'
 import { VQButton } from '../buttons/VQButton'
 
 type Props = {
-  isModalVisible?: boolean
+  visible?: boolean
   /** Hides the pop-up without an answer. */
-  toggleModal?: () => void
+  onClose?: () => void
   /** Dates in any of the forms that the server writes; an empty one is today. */
   minimumDate?: string
   maximumDate?: string
@@ -29,8 +29,8 @@ type Props = {
 }
 
 export function DatePickerPopUp({
-  isModalVisible = false,
-  toggleModal,
+  visible = false,
+  onClose,
   minimumDate = '17/02/1900',
   maximumDate = '17/02/2050',
   current,
@@ -48,8 +48,8 @@ export function DatePickerPopUp({
 
   return (
     <ModalCard
-      visible={isModalVisible}
-      onClose={toggleModal}
+      visible={visible}
+      onClose={onClose}
       label={t('General.SelectOption')}
       layer={layers.sheet}
       style={styles.card}

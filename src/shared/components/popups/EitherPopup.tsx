@@ -9,9 +9,9 @@ import { Panel } from '../content/Panel'
 type Way = Pick<ComponentProps<typeof ListItem>, 'icon' | 'title'> & { open: () => void }
 
 export type EitherPopupProps = {
-  isModalVisible?: boolean
+  visible?: boolean
   /** Hides the pop-up. */
-  toggleModal: () => void
+  onClose: () => void
   headerTitle?: string
   description?: string
 }
@@ -26,8 +26,8 @@ type Props = EitherPopupProps & {
 
 /** Asks which of two ways the holder wants to go. */
 export function EitherPopup({
-  isModalVisible = false,
-  toggleModal,
+  visible = false,
+  onClose,
   headerTitle,
   description,
   label,
@@ -39,7 +39,7 @@ export function EitherPopup({
       <ListItem
         {...way}
         onPress={() => {
-          toggleModal()
+          onClose()
           open()
         }}
       />
@@ -47,8 +47,8 @@ export function EitherPopup({
   ))
   return (
     <ModalCard
-      visible={isModalVisible}
-      onClose={toggleModal}
+      visible={visible}
+      onClose={onClose}
       hasCross
       label={headerTitle || label}
       layer={layers.sheet}

@@ -17,15 +17,15 @@ import { ink, space } from '../../theme'
 export type Ticks = { isExclusive?: boolean; options: { value: string; text: string }[] }[]
 
 type Props = {
-  isModalVisible: boolean
-  toggleModal: () => void
+  visible: boolean
+  onClose: () => void
   onButtonPress: (filter: Filter) => void
   ticks: Ticks
   days?: Pick<Parameters<typeof DateRange>[0], 'minimum' | 'hasFuture'>
 }
 
 /** Narrows a list to days and kinds. It keeps what was chosen, which counts once it is saved. */
-export function FilterPopup({ isModalVisible, toggleModal, onButtonPress, ticks, days }: Props) {
+export function FilterPopup({ visible, onClose, onButtonPress, ticks, days }: Props) {
   const [filter, setFilter] = useState(noFilter)
   const { from, to, ticked } = filter
 
@@ -41,8 +41,8 @@ export function FilterPopup({ isModalVisible, toggleModal, onButtonPress, ticks,
 
   return (
     <Sheet
-      visible={isModalVisible}
-      onClose={toggleModal}
+      visible={visible}
+      onClose={onClose}
       label={t('General.Filter')}
       footer={
         <View style={styles.buttons}>
@@ -51,7 +51,7 @@ export function FilterPopup({ isModalVisible, toggleModal, onButtonPress, ticks,
             title={t('RequestMoney.Save')}
             onPress={() => {
               onButtonPress({ from, to, ticked })
-              toggleModal()
+              onClose()
             }}
           />
           <VQButton

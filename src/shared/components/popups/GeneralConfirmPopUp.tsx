@@ -6,29 +6,29 @@ import { Sheet } from './Sheet'
 import { VQButton } from '../buttons/VQButton'
 
 type Props = {
-  isModalVisible: boolean
+  visible: boolean
   Massage?: string
   isVisitConfirmBTN?: boolean
   confirmBtnTitle?: string
   Confirm?: () => void
   isVisitCencelBTN?: boolean
   cancelBtnTitle?: string
-  /** Also taken by whatever else closes a sheet. */
-  Cancel?: () => void
+  /** Called by the cancel button, the backdrop, a swipe down and the back button. */
+  onClose?: () => void
 }
 
-/** Asks a question from the bottom of the screen. Its owner hides it. */
+/** Asks a question from the bottom of the screen. The parent hides it. */
 export const GeneralConfirmPopUp = ({
-  isModalVisible,
+  visible,
   Massage,
   isVisitConfirmBTN,
   confirmBtnTitle,
   Confirm,
   isVisitCencelBTN,
   cancelBtnTitle,
-  Cancel,
+  onClose,
 }: Props) => (
-  <Sheet visible={isModalVisible} onClose={Cancel} label={Massage}>
+  <Sheet visible={visible} onClose={onClose} label={Massage}>
     <Notice art={<IconArt of={CircleQuestionMark} />} heading={Massage} isCard>
       {isVisitConfirmBTN && (
         <VQButton type="solid" width="100%" title={confirmBtnTitle} onPress={Confirm} />
@@ -37,7 +37,7 @@ export const GeneralConfirmPopUp = ({
         <VQButton
           width="100%"
           title={cancelBtnTitle}
-          onPress={Cancel}
+          onPress={onClose}
           style={{ backgroundColor: ink.tint }}
         />
       )}

@@ -9,21 +9,16 @@ import {
   type PermissionPlaceHolderProps,
 } from '../pages/PermissionPlaceHolder'
 
-type Props = PermissionPlaceHolderProps & { isModalVisible?: boolean }
+type Props = PermissionPlaceHolderProps & { visible?: boolean }
 
 /** The same over the whole screen. It asks as soon as its screen opens, shown or not. */
-export function PermissionPopup({ isModalVisible = false, ...panel }: Props) {
+export function PermissionPopup({ visible = false, ...panel }: Props) {
   const ask = useEffectEvent(async () =>
     panel.onRefresh(await requestPermission[panel.permissionTypeValue]()),
   )
   useEffect(() => void ask(), [])
   return (
-    <ModalCard
-      full
-      visible={isModalVisible}
-      label={t('General.Permissions.Title')}
-      layer={layers.sheet}
-    >
+    <ModalCard full visible={visible} label={t('General.Permissions.Title')} layer={layers.sheet}>
       <View style={{ margin: 'auto' }}>
         <PermissionPlaceHolder {...panel} />
       </View>

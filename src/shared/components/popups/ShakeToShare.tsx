@@ -15,20 +15,20 @@ import { ListItem } from '../lists/ListItem'
 import { Sheet } from './Sheet'
 
 type Props = {
-  isModalVisible: boolean
-  toggleModal: () => void
+  visible: boolean
+  onClose: () => void
   /** A picture that goes with the words. */
   attachment?: string
 }
 
 /** Takes a problem or a wish in a few words, and sends it to the people behind the wallet. */
-export function ShakeToShare({ isModalVisible, toggleModal, attachment }: Props) {
+export function ShakeToShare({ visible, onClose, attachment }: Props) {
   const [title, setTitle] = useState<'Feedback' | 'Suggestion'>()
   const [text, setText] = useState('')
   const { run, isBusy } = useStep()
-  const [wasVisible, setWasVisible] = useState(isModalVisible)
-  if (isModalVisible !== wasVisible) {
-    setWasVisible(isModalVisible)
+  const [wasVisible, setWasVisible] = useState(visible)
+  if (visible !== wasVisible) {
+    setWasVisible(visible)
     setTitle(undefined)
   }
 
@@ -47,11 +47,11 @@ export function ShakeToShare({ isModalVisible, toggleModal, attachment }: Props)
           image,
         }),
       )
-      return toggleModal
+      return onClose
     })
 
   return (
-    <Sheet visible={isModalVisible} onClose={toggleModal} title={t('General.SendFeedback')}>
+    <Sheet visible={visible} onClose={onClose} title={t('General.SendFeedback')}>
       {title ? (
         <View style={{ gap: space.l, alignItems: 'center' }}>
           <VQTextField
@@ -80,7 +80,7 @@ export function ShakeToShare({ isModalVisible, toggleModal, attachment }: Props)
             title={t('General.SuggestFeature')}
             onPress={() => setTitle('Suggestion')}
           />
-          <ListItem icon={X} title={t('General.Dismiss')} onPress={toggleModal} />
+          <ListItem icon={X} title={t('General.Dismiss')} onPress={onClose} />
         </>
       )}
     </Sheet>

@@ -8,8 +8,8 @@ type Props = {
   screenName: string
   /** A coded value, such as "1=>TermsAndConditions". */
   screenType: string
-  isModalVisible: boolean
-  toggleModal: () => void
+  visible: boolean
+  onClose: () => void
   layer?: number
 }
 
@@ -20,16 +20,16 @@ type Props = {
 export function TermsAndConditionsSheet({
   screenName,
   screenType,
-  isModalVisible,
-  toggleModal,
+  visible,
+  onClose,
   layer = layers.sheet,
 }: Props) {
   const document = useDocument({ screenName, screenType })
   const title = localized(document.data?.title) || t('Promotion.Terms')
   return (
     <Sheet
-      visible={isModalVisible}
-      onClose={toggleModal}
+      visible={visible}
+      onClose={onClose}
       title={title}
       height="80%"
       scrolls={false}

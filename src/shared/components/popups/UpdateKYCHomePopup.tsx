@@ -15,14 +15,14 @@ import { layers, space } from '../../theme'
 import { useAppSelector } from '../../../store/store'
 
 type Props = {
-  isModalVisible?: boolean
+  visible?: boolean
   /** Hides the pop-up. */
-  toggleModal: () => void
+  onClose: () => void
   navigation: Pick<Navigation, 'navigate'>
 }
 
 /** Sends the holder to the update of the personal data, which needs the camera. */
-export function UpdateKYCHomePopup({ isModalVisible = false, toggleModal, navigation }: Props) {
+export function UpdateKYCHomePopup({ visible = false, onClose, navigation }: Props) {
   const status = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletStatus)
   const [isGranted, setGranted] = useState<boolean | null>(null)
   const ask = async () => setGranted(await cameraPermission())
@@ -32,24 +32,24 @@ export function UpdateKYCHomePopup({ isModalVisible = false, toggleModal, naviga
     return () => clearTimeout(timer)
   }, [])
   useEffect(() => {
-    if (isModalVisible) askNow()
-  }, [isModalVisible])
+    if (visible) askNow()
+  }, [visible])
 
   const maySkip = !isUpdateForced(status)
   const onUpdate = () => {
     navigation.navigate('UpdateKycFlow', { screen: 'PersonalInformationV1' })
-    toggleModal()
+    onClose()
   }
 
   return (
-    <ModalCard full visible={isModalVisible} label={t('UpdateKYC.Title')} layer={layers.sheet}>
+    <ModalCard full visible={visible} label={t('UpdateKYC.Title')} layer={layers.sheet}>
       {isGranted === false ? (
         <PermissionPlaceHolder
           permissionTypeValue={permissionType.CAMERA}
           isPlaceHolder
           onRefresh={setGranted}
           // Without the camera the other way on is out.
-          onDismiss={maySkip ? toggleModal : () => goBackButton()}
+          onDismiss={maySkip ? onClose : () => goBackButton()}
         />
       ) : (
         <View style={styles.page}>
@@ -70,7 +70,7 @@ export function UpdateKYCHomePopup({ isModalVisible = false, toggleModal, naviga
           )}
           <View style={styles.skip}>
             {isGranted && maySkip && (
-              <VQButton type="clear" title={t('UpdateKYC.Skip')} onPress={toggleModal} />
+              <VQButton type="clear" title={t('UpdateKYC.Skip')} onPress={onClose} />
             )}
           </View>
         </View>
