@@ -39,7 +39,6 @@ export function ACTBills({ navigation }: ScreenProps<'ACTBills', BillStackRoutes
         type="input"
         title={t('Bills.CustomerId')}
         placeholder={t('Bills.CustomerId')}
-        isFocus
         maxLength={20}
         autoCorrect={false}
         {...field('customerID')}
@@ -48,7 +47,6 @@ export function ACTBills({ navigation }: ScreenProps<'ACTBills', BillStackRoutes
         type="input"
         title={t('Bills.BillNumber')}
         placeholder={t('Bills.BillNumber')}
-        isFocus
         maxLength={20}
         autoCorrect={false}
         {...field('billNumber')}

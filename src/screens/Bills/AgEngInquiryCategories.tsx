@@ -87,7 +87,6 @@ export function AgEngInquiryCategories({
           type="input"
           title={t('Bills.BillNumber')}
           placeholder={t('Bills.EnterBillNumber')}
-          isFocus
           maxLength={8}
           autoCorrect={false}
           {...number}

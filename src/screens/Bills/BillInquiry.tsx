@@ -63,7 +63,6 @@ export function BillInquiry({ navigation, route }: ScreenProps<'BillInquiry', Bi
           type="input"
           title={t('Bills.BillingNumber')}
           placeholder={t('Bills.EnterBillingNumber')}
-          isFocus
           autoCorrect={false}
           {...field('billingNo')}
         />
@@ -74,7 +73,6 @@ export function BillInquiry({ navigation, route }: ScreenProps<'BillInquiry', Bi
           type="input"
           title={t('Bills.billName')}
           placeholder={t('Bills.billName')}
-          isFocus
           {...field('BillName')}
         />
       )}

@@ -49,7 +49,6 @@ export function EditFavorites({
           type="input"
           title={t('Bills.billName')}
           placeholder={t('Bills.billName')}
-          isFocus
           {...field('nickName')}
         />
         {(
@@ -64,7 +63,6 @@ export function EditFavorites({
             type="input"
             title={t(title)}
             placeholder={t(title)}
-            isFocus
             editable={false}
             value={value}
           />

@@ -69,7 +69,6 @@ export default function CreditCardsSOA({
         {...form.field('month')}
         title={t('CreditCards.Period')}
         placeholder="MM/YYYY"
-        isFocus
         onPress={() => setPicking(true)}
         rightIcon={<Icon of={Calendar} size={20} color={AppColors.outlineBlue} />}
       />

@@ -82,6 +82,7 @@ export function SignInForm({
       <VQTextField
         type="input"
         title={t('Login.WalletID')}
+        isFocus={false}
         placeholder={t('Login.WalletIDPlaceHolder')}
         {...page.field('wallet_number')}
         keyboardType="phone-pad"

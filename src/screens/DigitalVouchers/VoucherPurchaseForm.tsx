@@ -90,7 +90,6 @@ export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
             type="input"
             title={t('DigitalVoucher.RecipientName')}
             placeholder={t('DigitalVoucher.EnterRecipientName')}
-            isFocus
             autoComplete="off"
             maxLength={40}
             {...field('name')}
@@ -107,7 +106,6 @@ export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
             type="input"
             title={t('DigitalVoucher.RecipientEmail')}
             placeholder={SAMPLE}
-            isFocus
             keyboardType="email-address"
             autoComplete="off"
             autoCorrect={false}
@@ -120,7 +118,6 @@ export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
         type="input"
         title={t('DigitalVoucher.Email')}
         placeholder={SAMPLE}
-        isFocus
         keyboardType="email-address"
         autoComplete="email"
         autoCorrect={false}
@@ -131,7 +128,6 @@ export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
         type="input"
         title={t('DigitalVoucher.Note')}
         placeholder={t('DigitalVoucher.WriteHere')}
-        isFocus
         maxLength={100}
         {...field('note')}
       />

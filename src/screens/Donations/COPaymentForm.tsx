@@ -62,7 +62,6 @@ export function COPaymentForm({
         type="input"
         title={t('CorporateFlow.ReferenceNumber')}
         placeholder={t('CorporateFlow.ReferenceNumber')}
-        isFocus
         maxLength={100}
         {...field('referenceNumber')}
       />
@@ -70,7 +69,6 @@ export function COPaymentForm({
         type="input"
         title={t('CorporateFlow.Note')}
         placeholder={t('CorporateFlow.AddNote')}
-        isFocus
         maxLength={100}
         {...field('note')}
       />

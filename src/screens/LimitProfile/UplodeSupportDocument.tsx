@@ -100,7 +100,6 @@ export default function UplodeSupportDocument({
             ))}
             <VQTextField
               type="input"
-              isFocus
               title={t('General.Note')}
               placeholder={t('ZUZLimitProfile.EnterNotes')}
               maxLength={NOTE_LENGTH}

@@ -96,6 +96,7 @@ export default function WalletNumber({
       <VQTextField
         type="input"
         title={t('Login.WalletID')}
+        isFocus={false}
         placeholder={t('Login.WalletIDPlaceHolder')}
         {...form.field('number')}
         description={form.field('number').error || (number === walletNumber ? notice : '')}

@@ -139,7 +139,6 @@ export default function MerchantFlow({ navigation, route }: ScreenProps<'Merchan
         type="input"
         title={t('MerchantFlow.MerchantName')}
         placeholder={t('MerchantFlow.MerchantName')}
-        isFocus
         autoCorrect={false}
         editable={!isQR}
         rightIcon={
@@ -168,7 +167,6 @@ export default function MerchantFlow({ navigation, route }: ScreenProps<'Merchan
         type="input"
         title={t('MerchantFlow.AddNite')}
         placeholder={t('MerchantFlow.WriteHere')}
-        isFocus
         maxLength={100}
         {...field('note')}
       />

@@ -40,6 +40,7 @@ export function FavouriteOffer({ carried, isNameMissing }: Props) {
         <VQTextField
           type="input"
           title={t('Bills.BillerName')}
+          isFocus={false}
           placeholder={t('Bills.BillerName')}
           value={name}
           onChange={(name) => change({ name })}

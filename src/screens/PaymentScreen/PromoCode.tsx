@@ -38,7 +38,6 @@ export function PromoCode(props: Props) {
                 : 'DigitalVoucher.PromoCodeApplied',
           )}
           placeholder={t('DigitalVoucher.EnterPromoCode')}
-          isFocus
           autoComplete="off"
           autoCorrect={false}
           value={applied || typed}

@@ -17,6 +17,7 @@ export function ReportIssue() {
       <VQTextField
         type="input"
         title={t('TransactionHistory.AddContactNumber')}
+        isFocus={false}
         placeholder={t('TransactionHistory.AddContactNumberHere')}
         keyboardType="phone-pad"
         {...field('number')}
@@ -24,6 +25,7 @@ export function ReportIssue() {
       <VQTextField
         type="input"
         title={t('TransactionHistory.DescribeIssue')}
+        isFocus={false}
         placeholder={t('TransactionHistory.writeHere')}
         multiline
         height={140}

@@ -191,7 +191,6 @@ export function SplitInvoice({ route }: Props) {
         <VQTextField
           title={t('TransactionHistory.selectContact')}
           placeholder={t('TransactionHistory.AddHere')}
-          isFocus
           onPress={pick}
           rightIcon={<Icon of={UserPlus} size={20} color={AppColors.outlineBlue} />}
         />
@@ -199,6 +198,7 @@ export function SplitInvoice({ route }: Props) {
       <VQTextField
         type="input"
         title={t('TransactionHistory.addMsg')}
+        isFocus={false}
         placeholder={t('TransactionHistory.writeHere')}
         multiline
         height={96}

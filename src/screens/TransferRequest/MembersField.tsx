@@ -7,7 +7,6 @@ export const MembersField = ({ count, onPress }: { count: number; onPress: () =>
   <VQTextField
     title={t('RequestMoney.Members')}
     value={counted('RequestMoney.MemberCount', count)}
-    isFocus
     onPress={onPress}
     rightIcon={<ForwardIcon />}
   />

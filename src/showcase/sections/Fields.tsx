@@ -35,12 +35,12 @@ export function Fields() {
   return (
     <>
       <State name="VQTextField: typing, isFocus, error, not editable, errorTxt">
-        <VQTextField {...name} />
-        <VQTextField {...name} isFocus placeholder={t('IBAN.nicknameError')} />
-        <VQTextField {...name} isFocus error={mistake} description={mistake} />
-        <VQTextField {...name} isFocus value="0790123456" editable={false} />
-        <VQTextField {...name} isFocus height={100} multiline />
-        <VQTextField {...name} isFocus errorTxt={mistake} />
+        <VQTextField {...name} isFocus={false} />
+        <VQTextField {...name} placeholder={t('IBAN.nicknameError')} />
+        <VQTextField {...name} error={mistake} description={mistake} />
+        <VQTextField {...name} value="0790123456" editable={false} />
+        <VQTextField {...name} height={100} multiline />
+        <VQTextField {...name} errorTxt={mistake} />
       </State>
       <State name="PasswordField">
         <PasswordField value={text} onChange={setText} />
@@ -51,7 +51,6 @@ export function Fields() {
           title={t('Login.DateOfBirth')}
           placeholder="DD/MM/YYYY"
           value={date}
-          isFocus
           onPress={() => setDateOpen(true)}
           rightIcon={<Icon of={Calendar} size={20} color={AppColors.outlineBlue} />}
         />

@@ -73,7 +73,6 @@ function Transfer() {
         type="input"
         title={t('IBAN.fullName')}
         placeholder={t('IBAN.fullNameLabel')}
-        isFocus
         {...form.field('name')}
       />
       <AmountField {...form.field('amount')} />

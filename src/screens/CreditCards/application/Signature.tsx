@@ -68,7 +68,6 @@ export function Signature({ navigation }: ScreenProps<'Signature', ApplicationRo
       </ScrollView>
       <VQTextField
         type="input"
-        isFocus
         title={t('CreditCardRequest.National number')}
         placeholder={t('CreditCardRequest.PleaseEnterID')}
         keyboardType="number-pad"
@@ -80,7 +79,6 @@ export function Signature({ navigation }: ScreenProps<'Signature', ApplicationRo
       {isIdentityProven && (
         <VQTextField
           type="input"
-          isFocus
           title={t('CreditCardRequest.FullName')}
           value={FullNameEn}
           editable={false}

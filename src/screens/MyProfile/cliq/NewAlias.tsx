@@ -73,6 +73,7 @@ export function NewAlias({ title, heading, text, label, button, given, save, suc
       <VQTextField
         type="input"
         title={label}
+        isFocus={false}
         placeholder={label}
         {...form.field('alias')}
         editable={!given}

@@ -38,7 +38,6 @@ export function AmountField({
       placeholder={
         placeholder ?? `${isRTL() ? RIGHT_TO_LEFT : ''}${decimals ? '0.00' : '0'} ${currency}`
       }
-      isFocus
       autoComplete="off"
       rightIcon={
         value ? (

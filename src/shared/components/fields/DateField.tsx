@@ -42,7 +42,6 @@ export function DateField({
     <>
       <VQTextField
         placeholder={placeholder}
-        isFocus
         {...field}
         onPress={() => setPicking(true)}
         rightIcon={

@@ -48,6 +48,7 @@ export function IdentityForm({
         {...form.field('idNumber')}
         type="input"
         title={t('Login.NationalID')}
+        isFocus={false}
         placeholder={idPlaceholder}
         maxLength={100}
         // The browser must not offer the ID to the next user of this phone.

@@ -30,7 +30,6 @@ type Props = Pick<VQTextFieldProps, 'ref' | 'onSubmitEditing' | 'blurOnSubmit'> 
   editable?: boolean
   placeholder?: string
   textTitle?: string
-  isFocus?: boolean
   /** Shown while the field has no error of its own. */
   error?: string
   /** Whose number it is, as far as that is known. Shown while nothing is wrong. */
@@ -50,7 +49,6 @@ export function MobileNumberInput({
   editable = true,
   placeholder,
   textTitle = t('General.MobileNumber'),
-  isFocus = true,
   error,
   owner,
   containerStyle,
@@ -105,7 +103,6 @@ export function MobileNumberInput({
             setPhoneNumber(value)
           }}
           keyboardType={isNumber ? 'number-pad' : 'default'}
-          isFocus={isFocus}
           editable={editable}
           description={message || owner}
           error={editable ? message : ''}

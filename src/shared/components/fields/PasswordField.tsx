@@ -22,6 +22,7 @@ export function PasswordField({ isNew, error, autoComplete, ...field }: Props) {
   return (
     <VQTextField
       title={t('Login.Password')}
+      isFocus={false}
       placeholder={t('Login.PasswordPlaceholder')}
       {...field}
       type="input"

@@ -56,7 +56,6 @@ export function PickField<Row extends object>({
   return (
     <>
       <VQTextField
-        isFocus
         {...field}
         value={chosen && rowText(chosen, show)}
         onPress={open}

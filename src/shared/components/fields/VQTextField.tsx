@@ -41,7 +41,7 @@ export type VQTextFieldProps = Pick<
   /** Stands before what is typed, such as a country code. Both run from left to right then. */
   prefix?: string
   editable?: boolean
-  /** Keeps the label on the line of an empty field too. */
+  /** False lets the label stand inside the field while it is empty and unfocused. */
   isFocus?: boolean
   onTextFocus?: () => void
   height?: number
@@ -64,7 +64,7 @@ export function VQTextField({
   rightIcon = errorTxt ? <ToolTip text={errorTxt} /> : undefined,
   prefix,
   editable = true,
-  isFocus,
+  isFocus = true,
   onTextFocus,
   height,
   multiline,
@@ -77,7 +77,7 @@ export function VQTextField({
   const isTyped = type === 'input'
   const label = title || placeholder
   const hasLabelAbove = !isOutlined || title.length > LONGEST_ON_LINE
-  const isUp = hasLabelAbove || !!value || isFocused || !!isFocus
+  const isUp = hasLabelAbove || !!value || isFocused || isFocus
   // Arabic letters are smaller than Latin ones of the same size.
   const fontSize = isOutlined ? (ARABIC.test(value || label) ? 18 : 16) : FILLED_SIZE
   const tone = (color: string) => (error && isOutlined ? AppColors.errorRed : color)

@@ -57,6 +57,7 @@ export function ShakeToShare({ visible, onClose, attachment }: Props) {
           <VQTextField
             type="input"
             title={t('General.YourWords')}
+            isFocus={false}
             value={text}
             onChange={setText}
             multiline
