@@ -1,5 +1,5 @@
 import type { ScreenProps } from '../../navigation/routes'
-import { PreparationPage } from '../capture/PreparationPage'
+import { PreparationPage } from '../../shared/capture/PreparationPage'
 import type { ClassicStackRoutes } from './routes'
 
 export const ConfirmLivenessCheck = ({

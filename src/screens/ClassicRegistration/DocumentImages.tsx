@@ -1,7 +1,7 @@
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { useDraftPage } from '../../shared/useDraftPage'
-import { DocumentPictures } from '../capture/documents/DocumentPictures'
+import { DocumentPictures } from '../../shared/capture/documents/DocumentPictures'
 import { sidesOf } from './asked/papers'
 import { notUploaded } from './attachments'
 import { classicRegistration } from './pages'

@@ -1,8 +1,8 @@
 import type { ScreenProps } from '../../navigation/routes'
 import { useDraft } from '../../shared/useDraft'
 import { fillRegistrationForm } from '../../store/classicForms'
-import { LivenessCheck as Liveness } from '../capture/face/LivenessCheck'
-import { classicLiveness } from '../capture/face/livenessKinds'
+import { LivenessCheck as Liveness } from '../../shared/capture/face/LivenessCheck'
+import { classicLiveness } from '../../shared/capture/face/livenessKinds'
 import type { ClassicStackRoutes } from './routes'
 
 export function LivenessCheck({

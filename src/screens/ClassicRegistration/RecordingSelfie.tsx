@@ -2,8 +2,8 @@ import { NavigationContext } from '@react-navigation/core'
 import { useContext } from 'react'
 import { useDraft } from '../../shared/useDraft'
 import type { DraftSlice } from '../../store/slices'
-import { CLASSIC_VIDEO } from '../capture/face/livenessKinds'
-import { SelfieVideo } from '../capture/face/SelfieVideo'
+import { CLASSIC_VIDEO } from '../../shared/capture/face/livenessKinds'
+import { SelfieVideo } from '../../shared/capture/face/SelfieVideo'
 
 type Video = { RecordingVideo: { uri: string } | undefined }
 

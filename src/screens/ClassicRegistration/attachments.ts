@@ -1,5 +1,5 @@
 import type { RegistrationForm } from '../../store/classicForms'
-import type { Part } from '../capture/sendParts'
+import type { Part } from '../../shared/capture/sendParts'
 import { hasBack, hasNationalId } from './asked/papers'
 
 type Name = '_backIdImage' | '_frontIdImage' | '_selfieLive' | '_cardSelfie' | '_selfieVideo'

@@ -3,7 +3,10 @@ import { t } from '../../i18n'
 import type { PopupMessage } from '../../shared/components/popups/MessageProvider'
 import { isAdult } from '../../utils/adults'
 import { readDate } from '../../utils/dates'
-import type { ClassicIdCardBackText, ClassicIdCardFrontText } from '../capture/card/cardTexts'
+import type {
+  ClassicIdCardBackText,
+  ClassicIdCardFrontText,
+} from '../../shared/capture/card/cardTexts'
 
 /** The message why a card can't be used to open a wallet, or undefined. */
 export function faultOfCard(

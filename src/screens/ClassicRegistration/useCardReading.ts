@@ -8,9 +8,12 @@ import { MessageContext, type PopupMessage } from '../../shared/components/popup
 import type { Draft } from '../../shared/useDraft'
 import { fillRegistrationForm, type RegistrationForm } from '../../store/classicForms'
 import { withTimeout } from '../../utils/withTimeout'
-import type { ClassicIdCardBackText, ClassicIdCardFrontText } from '../capture/card/cardTexts'
-import { offerRetry } from '../capture/card/offerRetry'
-import type { CardVerdict, ScannedCard } from '../capture/card/useCardScan'
+import type {
+  ClassicIdCardBackText,
+  ClassicIdCardFrontText,
+} from '../../shared/capture/card/cardTexts'
+import { offerRetry } from '../../shared/capture/card/offerRetry'
+import type { CardVerdict, ScannedCard } from '../../shared/capture/card/useCardScan'
 import { notUploaded } from './attachments'
 import { faultOfCard } from './faultOfCard'
 

@@ -1,9 +1,9 @@
 import type { ScreenProps } from '../../navigation/routes'
 import { useDraft } from '../../shared/useDraft'
 import { fillUpdateKycFlowForm } from '../../store/kycUpdate'
-import { LivenessCheck } from '../capture/face/LivenessCheck'
-import { liveness, SELFIE_VIDEO } from '../capture/face/livenessKinds'
-import { SelfieVideo } from '../capture/face/SelfieVideo'
+import { LivenessCheck } from '../../shared/capture/face/LivenessCheck'
+import { liveness, SELFIE_VIDEO } from '../../shared/capture/face/livenessKinds'
+import { SelfieVideo } from '../../shared/capture/face/SelfieVideo'
 import { nextCaptureScreen } from './captures'
 import type { KycUpdateStackRoutes } from './routes'
 

@@ -1,6 +1,6 @@
 import type { Picture } from '../../platform/pictures/types'
 import { fillUpdateKycFlowForm, type UpdateKycFlowForm } from '../../store/kycUpdate'
-import type { Part } from '../capture/sendParts'
+import type { Part } from '../../shared/capture/sendParts'
 import type { Side } from '../Registration/papersPhotos'
 import { asks, isJordanian } from './inquiry'
 

@@ -1,7 +1,7 @@
 import type { ScreenProps } from '../../navigation/routes'
 import { useDraft } from '../../shared/useDraft'
 import { fillUpdateKycFlowForm } from '../../store/kycUpdate'
-import { PreparationPage } from '../capture/PreparationPage'
+import { PreparationPage } from '../../shared/capture/PreparationPage'
 import { isCardMissing } from './captures'
 import type { KycUpdateStackRoutes } from './routes'
 

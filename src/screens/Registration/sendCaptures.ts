@@ -1,6 +1,6 @@
 import { mapAnswer, type Answer } from '../../services/core/answer'
 import type { RegistrationFlowForm } from '../../store/registration'
-import { sendParts, type Part } from '../capture/sendParts'
+import { sendParts, type Part } from '../../shared/capture/sendParts'
 import { sidesOf } from './papersPhotos'
 
 type Attachments = RegistrationFlowForm['attachments']

@@ -2,7 +2,7 @@ import { t } from '../../../i18n'
 import type { ScreenProps } from '../../../navigation/routes'
 import { useDraft } from '../../../shared/useDraft'
 import { fillRejectedRegistrationForm } from '../../../store/classicForms'
-import { DocumentPictures } from '../../capture/documents/DocumentPictures'
+import { DocumentPictures } from '../../../shared/capture/documents/DocumentPictures'
 import type { ResubmissionRoutes } from '../routes'
 
 /** Takes a new photo of the additional document. Back leads to the home page, which opens without it. */

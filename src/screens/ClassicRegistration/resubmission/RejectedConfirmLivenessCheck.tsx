@@ -1,6 +1,6 @@
 import { resetTo } from '../../../navigation/navigationRef'
 import type { ScreenProps } from '../../../navigation/routes'
-import { PreparationPage } from '../../capture/PreparationPage'
+import { PreparationPage } from '../../../shared/capture/PreparationPage'
 import type { ResubmissionRoutes } from '../routes'
 import { useLeaving } from './useLeaving'
 

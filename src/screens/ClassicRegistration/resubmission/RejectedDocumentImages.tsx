@@ -4,7 +4,7 @@ import { useDraft } from '../../../shared/useDraft'
 import { fillRejectedRegistrationForm } from '../../../store/classicForms'
 import { RejectReasons } from '../../../store/RejectReasons'
 import { holderNow } from '../../../store/store'
-import { DocumentPictures } from '../../capture/documents/DocumentPictures'
+import { DocumentPictures } from '../../../shared/capture/documents/DocumentPictures'
 import type { ResubmissionRoutes } from '../routes'
 import { useLeaving } from './useLeaving'
 

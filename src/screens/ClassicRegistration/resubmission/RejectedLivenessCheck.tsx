@@ -1,6 +1,6 @@
 import type { ScreenProps } from '../../../navigation/routes'
-import { LivenessCheck } from '../../capture/face/LivenessCheck'
-import { repeatedLiveness } from '../../capture/face/livenessKinds'
+import { LivenessCheck } from '../../../shared/capture/face/LivenessCheck'
+import { repeatedLiveness } from '../../../shared/capture/face/livenessKinds'
 import type { ResubmissionRoutes } from '../routes'
 
 export const RejectedLivenessCheck = ({

@@ -3,7 +3,7 @@ import type { ScreenProps } from '../../../navigation/routes'
 import { useDraft } from '../../../shared/useDraft'
 import { fillRejectedRegistrationForm } from '../../../store/classicForms'
 import { holderNow } from '../../../store/store'
-import { SendStep } from '../../capture/SendStep'
+import { SendStep } from '../../../shared/capture/SendStep'
 import type { ResubmissionRoutes } from '../routes'
 import { resubmit } from './resubmit'
 

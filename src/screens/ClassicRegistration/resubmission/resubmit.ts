@@ -1,7 +1,7 @@
 import type { Answer } from '../../../services/core/answer'
 import { UpdateBasicWallImages } from '../../../services/loginServices'
 import type { RejectedRegistrationForm } from '../../../store/classicForms'
-import { sendParts, type Part } from '../../capture/sendParts'
+import { sendParts, type Part } from '../../../shared/capture/sendParts'
 
 type Name = '_backIdImage' | '_frontIdImage' | '_addDocFrontImg' | '_selfieVideo'
 

@@ -1,5 +1,5 @@
 import type { ScreenProps } from '../../../navigation/routes'
-import { ScanFailed } from '../../capture/ScanFailed'
+import { ScanFailed } from '../../../shared/capture/ScanFailed'
 import type { RegistrationStackRoutes } from '../routes'
 
 export const FailedPopup = ({

@@ -1,6 +1,6 @@
 import type { ScreenProps } from '../../../navigation/routes'
 import { useDraft } from '../../../shared/useDraft'
-import { PreparationPage } from '../../capture/PreparationPage'
+import { PreparationPage } from '../../../shared/capture/PreparationPage'
 import { isCardRead } from '../asked/papers'
 import { registration } from '../pages'
 import type { RegistrationStackRoutes } from '../routes'

@@ -14,8 +14,7 @@ import { MessageContext } from './MessageProvider'
 import { Sheet } from './Sheet'
 
 const PhotoCamera = lazy(async () => ({
-  default: (await import('../../../screens/capture/documents/DocumentCameraPopup'))
-    .DocumentCameraPopup,
+  default: (await import('../../capture/documents/DocumentCameraPopup')).DocumentCameraPopup,
 }))
 
 type Props = {

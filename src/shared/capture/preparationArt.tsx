@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Art } from '../../assets/svg/Art'
 import { Circle, Path, Rect } from '../../platform/svg'
-import { AppColors } from '../../shared/colors'
+import { AppColors } from '../colors'
 
 const { appBlue, lightBlue: navy, outlineBlue, white } = AppColors
 const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const

@@ -1,7 +1,7 @@
 import ScanLine from 'lucide/dist/esm/icons/scan-line.mjs'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
-import { NoticeScreen } from '../../shared/components/pages/NoticeScreen'
+import { NoticeScreen } from '../components/pages/NoticeScreen'
 
 /** Says that the card could not be read in time. */
 export const ScanFailed = ({ onDone }: { onDone: () => void }) => (

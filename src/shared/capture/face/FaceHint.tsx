@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Circle, Ellipse, Path, Svg } from '../../../platform/svg'
-import { AppColors } from '../../../shared/colors'
-import { Swaying } from '../../../shared/components/motion/Swaying'
-import type { Place } from '../../../shared/components/motion/motionTypes'
+import { AppColors } from '../../colors'
+import { Swaying } from '../../components/motion/Swaying'
+import type { Place } from '../../components/motion/motionTypes'
 import type { LivenessAction } from './detections'
 
 const SIZE = 76

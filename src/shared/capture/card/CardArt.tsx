@@ -1,4 +1,4 @@
-import { AppColors } from '../../../shared/colors'
+import { AppColors } from '../../colors'
 import { Circle, Path, Rect, Svg } from '../../../platform/svg'
 import type { Side } from './cardKinds'
 

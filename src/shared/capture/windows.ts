@@ -1,5 +1,5 @@
-import { ScreenHeight, ScreenWidth } from '../../shared/screen'
-import { radius } from '../../shared/theme'
+import { ScreenHeight, ScreenWidth } from '../screen'
+import { radius } from '../theme'
 
 /** The size of the square that must contain the face. */
 export const PREVIEW_SIZE = ScreenWidth - 30

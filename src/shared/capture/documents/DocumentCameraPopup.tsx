@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import type { Picture } from '../../../platform/pictures/types'
-import { PopUpWindow } from '../../../shared/components/popups/PopUpWindow'
-import { layers } from '../../../shared/theme'
+import { PopUpWindow } from '../../components/popups/PopUpWindow'
+import { layers } from '../../theme'
 import { DocumentPhotos } from './DocumentPhotos'
 
 type Props = Pick<Parameters<typeof DocumentPhotos>[0], 'facing' | 'window' | 'hint'> & {

@@ -2,12 +2,12 @@ import Camera from 'lucide/dist/esm/icons/camera.mjs'
 import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import type { Picture } from '../../../platform/pictures/types'
-import { AppColors } from '../../../shared/colors'
-import { TextLink } from '../../../shared/components/buttons/TextLink'
-import { Touchable } from '../../../shared/components/buttons/Touchable'
-import { AppText } from '../../../shared/components/content/AppText'
-import { Icon } from '../../../shared/components/content/Icon'
-import { ink, radius, smooth, space } from '../../../shared/theme'
+import { AppColors } from '../../colors'
+import { TextLink } from '../../components/buttons/TextLink'
+import { Touchable } from '../../components/buttons/Touchable'
+import { AppText } from '../../components/content/AppText'
+import { Icon } from '../../components/content/Icon'
+import { ink, radius, smooth, space } from '../../theme'
 
 type Props = {
   label: string

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
-import { AppColors } from '../../shared/colors'
-import { IconButton } from '../../shared/components/buttons/IconButton'
-import { Heading } from '../../shared/components/content/Heading'
-import { AppStatusBar } from '../../shared/components/pages/AppStatusBar'
-import { ink, space } from '../../shared/theme'
-import { useLightStatusBar } from '../../shared/useLightStatusBar'
+import { AppColors } from '../colors'
+import { IconButton } from '../components/buttons/IconButton'
+import { Heading } from '../components/content/Heading'
+import { AppStatusBar } from '../components/pages/AppStatusBar'
+import { ink, space } from '../theme'
+import { useLightStatusBar } from '../useLightStatusBar'
 import ArrowLeft from 'lucide/dist/esm/icons/arrow-left.mjs'
 
 type Props = {

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native'
 import { Circle, Svg } from '../../platform/svg'
-import { AppColors } from '../../shared/colors'
-import { Touchable } from '../../shared/components/buttons/Touchable'
-import { AppText } from '../../shared/components/content/AppText'
-import { space } from '../../shared/theme'
+import { AppColors } from '../colors'
+import { Touchable } from '../components/buttons/Touchable'
+import { AppText } from '../components/content/AppText'
+import { space } from '../theme'
 
 type Props = {
   title: string

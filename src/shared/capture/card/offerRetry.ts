@@ -1,6 +1,6 @@
 import { t } from '../../../i18n'
-import type { Say } from '../../../shared/components/popups/MessageProvider'
-import { noAnswer } from '../../../shared/messages'
+import type { Say } from '../../components/popups/MessageProvider'
+import { noAnswer } from '../../messages'
 import type { CardVerdict } from './useCardScan'
 
 /**
