@@ -1,13 +1,11 @@
-/** The default limits. */
-export const FIRST_DAY = '01/10/1920'
-export const LAST_DAY = '01/10/2050'
+import type { ComponentType } from 'react'
 
-/** The date picker is open while it is mounted. Dates are "DD/MM/YYYY" in Latin digits. */
-export type DatePickerProps = {
-  /** If empty, the picker opens on today, or on the nearest limit. */
-  value: string
-  minimum?: string
-  maximum?: string
-  onPick(date: string): void
-  onCancel(): void
-}
+export type DayRange = { selected: Date; first: Date; last: Date }
+
+/** Opens a dialog with buttons of its own. The returned function closes it. */
+export type OpenDateDialog = (
+  options: DayRange & { onPick(day: Date): void; onCancel(): void },
+) => () => void
+
+/** A picker without buttons, to be placed in a sheet. */
+export type DateWheels = ComponentType<DayRange & { onSelect(day: Date): void }>

@@ -1,7 +1,7 @@
 import Calendar from 'lucide/dist/esm/icons/calendar.mjs'
 import { useState } from 'react'
 import { t } from '../../../i18n'
-import { DatePicker } from '../../../platform/datePicker'
+import { DatePicker } from '../popups/DatePicker'
 import { AppColors } from '../../colors'
 import { DatePickerPopUp } from '../popups/DatePickerPopUp'
 import { useLook } from '../../look'

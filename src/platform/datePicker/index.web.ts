@@ -1,0 +1,5 @@
+import type * as Types from './types'
+
+// Browsers have no date picker that follows the app's language.
+export const openDateDialog: Types.OpenDateDialog | undefined = undefined
+export const DateWheels: Types.DateWheels | undefined = undefined
