@@ -33,7 +33,7 @@ test.each([
   expect(findWrong(recordsOf(asked), { works, job: { title, address } })).toBe(wrong),
 )
 
-test('a number that is emptied is missed on submit only', () => {
+test('an emptied number is marked wrong on submit only', () => {
   const phone: AskedField<{ phone: string }> = {
     name: 'phone',
     as: 'phone',

@@ -4,7 +4,7 @@ import type { At, Path } from '../utils/paths'
 import { requiredOnSubmit, required, when, type Rule } from '../utils/rules'
 import type { FieldRecord, FieldRecords } from './formState'
 
-/** How an answer is given. `FormFields` draws each in one place. */
+/** The kinds of controls. `FormFields` draws them. */
 export type Control =
   | {
       as: 'text'
@@ -16,8 +16,8 @@ export type Control =
   /** A mobile number, typed or taken from the contacts. */
   | { as: 'phone' }
   /**
-   * One row of a list, or of one that the server has. Its member `show` is its text. With `keeps` the form
-   * holds that member alone, such as a code, and the text follows the language. `offers` leaves rows out.
+   * One row of a list, at hand or from the server. Its property `show` is its text. With `keeps` the form
+   * holds only that property, such as a code, and the text follows the language. `offers` filters the rows.
    */
   | {
       as: 'pick'
@@ -25,33 +25,33 @@ export type Control =
       show: string
       keeps?: string
       offers?: (row: never) => boolean
-      /** Heads the list. Without it the placeholder does, or the title. */
+      /** The title of the list. Defaults to the placeholder, then to the field's title. */
       listTitle?: string
     }
-  /** One of a few answers, all of them in sight. `yesOrNo` gives two. */
+  /** Radio buttons. `yesOrNo` returns two options. */
   | {
       as: 'choice'
       options: readonly { value: string | number | boolean; text: string; description?: string }[]
     }
-  /** "DD/MM/YYYY"; `first` is marked while no day is chosen. */
+  /** "DD/MM/YYYY"; the picker opens on `first` while the field is empty. */
   | { as: 'date'; minimum?: string; maximum?: string; first?: string }
   /** A `PickedFile`: a picture, or with `file` a PDF too. */
   | { as: 'photo' | 'file' }
-  /** A box to tick, whose title may lead to the terms that it names. */
+  /** A check box, whose title may open the terms that it names. */
   | { as: 'tick'; onTitlePress?: () => void }
 
 export type Asked = Control & {
   title: string
   placeholder?: string
-  /** What a holder reads who leaves it empty. Without it the field may stay so. */
+  /** The error for an empty field. Without it the field is optional. */
   required?: string
 }
 
-/** An answer that the page asks in a way of its own, such as a map or a grid of pictures. */
+/** A field that the page draws itself, such as a map or a grid of pictures. */
 type OwnAsked = { as: 'own'; title?: string; placeholder?: string; required?: string }
 
 /**
- * One thing that a form asks. A form whose fields come from the server, or are many, is a list of these:
+ * One field of a form. A form with many fields, or with fields from the server, is a list of these:
  *
  *     const asked: AskedField<Values>[] = [
  *       { name: 'job', as: 'text', title: t('…'), required: t('…'), isRequired: ({ works }) => works },
@@ -62,29 +62,29 @@ type OwnAsked = { as: 'own'; title?: string; placeholder?: string; required?: st
 export type AskedField<Values> = {
   [Name in Path<Values>]: { name: Name } & (Asked | OwnAsked) &
     FieldRecord<At<Values, Name>, Values> & {
-      /** Whether it must be answered, where that depends on other answers. */
+      /** Whether the field is required, if that depends on other answers. */
       isRequired?: (values: Values) => boolean
-      /** A field that only shows its value is never wrong. */
+      /** Read-only fields are never wrong. */
       isEditable?: (values: Values) => boolean
-      /** In a draft: another answer to one of these empties it. */
+      /** In a draft: a change of one of these fields clears this one. */
       hangsOn?: readonly Path<Values>[]
     }
 }[Path<Values>]
 
-/** The two options of a question, with what the form keeps for each. */
+/** The options of a yes-or-no question, with the form's value for each. */
 export const yesOrNo = <Value extends string | number | boolean>(yes: Value, no: Value) => [
   { value: yes, text: t('NewRegistration.Yes') },
   { value: no, text: t('NewRegistration.No') },
 ]
 
-/** What `useForm` has to know of them. */
+/** Converts the list to the field definitions of `useForm`. */
 export const recordsOf = <Values extends object>(asked: readonly AskedField<Values>[]) =>
   Object.fromEntries(
     asked.map((field) => {
       const { required: message, isRequired = () => true, isEditable = () => true } = field
       const own = (field.rules ?? []) as Rule<never, Values>[]
       const first = message ? [when(isRequired, required(message))] : []
-      // A number that is emptied is no mistake until the form is submitted.
+      // An emptied number is marked wrong only when the form is submitted.
       const given =
         field.as === 'phone'
           ? requiredOnSubmit('', ...(own as Rule<string, Values>[])).check

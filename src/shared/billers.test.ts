@@ -6,7 +6,7 @@ const services = [
   { requestId: 's1', billerRQid: 'b1', serviceType: 'Power', type: 'Postpaid' },
   { requestId: 's2', billerRQid: 'b1', serviceType: 'Meter', type: 'Prepaid' },
   { requestId: 's3', billerRQid: 'b1', serviceType: 'Games', type: 'Prepaid' },
-  // The same kind of service at another biller.
+  // Another biller with the same type of service.
   { requestId: 's4', billerRQid: 'b2', serviceType: 'Water', type: 'Postpaid' },
 ]
 const catalogue = {

@@ -8,7 +8,7 @@ import {
 } from '../store/paymentSlices'
 import type { AppDispatch } from '../store/store'
 
-/** Loads the catalogue of billers, unless it is there and less than a day old. */
+/** Loads the catalogue of billers, unless the store has one that is less than a day old. */
 export const loadBillers = (dispatch: AppDispatch) => [
   dispatch(fetchBillersCategories()),
   dispatch(fetchBillers()),
@@ -16,13 +16,13 @@ export const loadBillers = (dispatch: AppDispatch) => [
   dispatch(fetchBillersServiceOptions()),
 ]
 
-/** The store's state, of which the catalogue is read as far as it is there. */
+/** The store's state, with the catalogue as far as it is loaded. */
 type State = unknown
 
-/** What the inquiry of a bill is opened with. */
+/** The parameters of a bill's inquiry. */
 export type BillInquiryParams = {
   Biller: BillerItem
-  /** Filled in for a bill that the holder has kept. */
+  /** Set for a saved bill. */
   billerNumber?: string
 } & (
   | {
@@ -42,7 +42,7 @@ export const optionsOf = (state: State, service: BillerServiceItem) =>
     ({ billerServicesRQid }) => billerServicesRQid === service.requestId,
   )
 
-/** The biller and the service that a kept bill belongs to. */
+/** The biller and the service of a saved bill. */
 export function findBiller(
   state: State,
   favourite: Pick<FavoriteRecord, 'billerId' | 'serviceType'>,
@@ -57,7 +57,7 @@ export function findBiller(
   return biller && service ? { biller, service } : undefined
 }
 
-/** What the inquiry of a kept bill is opened with; nothing for what is no longer offered. */
+/** The parameters for the inquiry of a saved bill; undefined if it is no longer offered. */
 export function billInquiryData(
   state: State,
   favourite: FavoriteRecord,

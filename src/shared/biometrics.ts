@@ -2,7 +2,7 @@ import { t } from '../i18n'
 import { biometrics } from '../platform/biometrics'
 import { device } from '../platform/device'
 
-/** Android itself chooses among the sensors that its owner has set up. */
+/** Android chooses among the enrolled sensors itself, so its kind is "Biometrics". */
 export type SensorKind = 'Touch ID' | 'Face ID' | 'Biometrics' | ''
 
 /** The phone's sensor; an empty text when there is none or nothing is enrolled. */
@@ -15,7 +15,7 @@ export async function GetBiometricType(): Promise<SensorKind> {
 
 export const isBiometricSupport = async () => (await GetBiometricType()) !== ''
 
-/** Asks the holder to prove who they are, and reports once whether they did. */
+/** Shows the biometric prompt and reports once whether the holder was recognised. */
 export async function GetBiometric(report: (message: string, isHolder: boolean) => void) {
   const answer = await biometrics
     .prompt(t('DigitalVoucher.AuthenticationRequired'))

@@ -1,4 +1,4 @@
-/** The system's own palette. `ink` in `theme.ts` says what the colours are for whose names mislead. */
+/** The palette. Some names are misleading; `ink` in `theme.ts` names the colours by their purpose. */
 export const AppColors = {
   black: '#000000',
   secondaryBlack: '#2A3747',

@@ -5,7 +5,7 @@ import { numberReplaceRegEx } from '../utils/inputRules'
 import { getMobileNumber } from '../utils/mobileNumbers'
 import { contactsPermission } from './permissions'
 
-/** The phone book as one entry for every number. Fails when the holder keeps it closed. */
+/** The phone's contacts, with one entry per number. Throws without the permission. */
 export async function destructureContacts(): Promise<PhoneContact[]> {
   if (!(await contactsPermission())) throw new Error('permission_denied')
   const people = await contacts.list()
@@ -14,10 +14,10 @@ export async function destructureContacts(): Promise<PhoneContact[]> {
   )
 }
 
-/** Whether the phone book is open to us; asks the holder where it isn't. */
+/** Whether the app may read the contacts; requests the permission if needed. */
 export const checkPermission = contactsPermission
 
-/** Whom the phone book has under a number, or "permission_denied" when the holder keeps it closed. */
+/** The contact with a number, or "permission_denied" without the permission. */
 export async function getContactInfo(number: string) {
   if (!(await checkPermission())) return 'permission_denied'
   const wanted = getMobileNumber(number)
@@ -32,7 +32,7 @@ export function toContactList(entries: PhoneContact[]) {
   const sorted = [...entries].sort((a, b) => (a.name < b.name ? -1 : a.name > b.name ? 1 : 0))
   const seen = new Set<string>()
   return sorted.filter(({ number }) => {
-    // Phone books have one number in several forms.
+    // Phone books may have one number in several formats.
     const known = getMobileNumber(number) || number
     return !seen.has(known) && seen.add(known)
   })

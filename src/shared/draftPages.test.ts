@@ -34,7 +34,7 @@ const full = {
 
 test.each([
   [full, 'Work Salary End', full],
-  // What a hidden answer showed is hidden too, and its page falls out.
+  // Fields that depend on a hidden answer are hidden too, and their page is skipped.
   [{ ...full, status: 'retired' }, 'Work Income End', { ...empty, status: 'retired', note: 'x' }],
 ])('the answers of %o lead through %s', (draft, names, answers) => {
   const found = wayOf(table, draft)
@@ -47,7 +47,7 @@ test.each([
   [{ company: 'Nour', city: 'Irbid' }, { salary: '' }],
   [{ company: 'Voza' }, {}],
   [{ note: 'y' }, {}],
-])('the change %o empties what hung on it', (change, emptied) => {
+])('the change %o clears the answers that depend on it', (change, emptied) => {
   const after = { ...full, ...change }
   expect(settle(table, full, after)).toEqual({ ...after, ...emptied })
 })

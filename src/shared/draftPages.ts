@@ -3,24 +3,24 @@ import { readPath, writePath } from '../utils/paths'
 import type { AskedField } from './askedFields'
 
 export type DraftPage<Values, Name> = {
-  /** That of its screen. */
+  /** The name of the page's screen. */
   name: Name
-  /** Whether it is on the way, by the answers of the pages before it. */
+  /** Whether the page is shown, given the answers of the pages before it. */
   isNeeded?: (answers: Values) => boolean
-  /** What it asks, in order. */
+  /** The page's fields, in order. */
   asked?: (answers: Values) => readonly AskedField<Values>[]
 }
 
-/** A flow of several pages that fill one draft, in their order. */
+/** A flow of several pages that fill one draft. */
 export type DraftPages<Values, Name extends string = string> = {
   draft: DraftSlice<Values>
-  /** Nothing is called wrong while the holder types, only when the page is submitted. */
+  /** Shows errors only when the page is submitted, not while the holder types. */
   checksOnSubmit?: boolean
   pages: readonly DraftPage<NoInfer<Values>, Name>[]
 }
 
 /**
- * Checks the table of a flow's pages against their draft.
+ * Defines a flow's pages, with types checked against the draft.
  *
  *     export const application = draftPages({
  *       draft: fillApplication,
@@ -31,7 +31,7 @@ export type DraftPages<Values, Name extends string = string> = {
  *       ],
  *     })
  *
- * What a page draws by itself, such as a map or a scanned card, is listed `as: 'own'` and written with
+ * Fields that a page draws itself, such as a map or a scanned card, are listed `as: 'own'` and set with
  * `page.change`.
  */
 export const draftPages = <Values extends object, Name extends string>(
@@ -39,8 +39,8 @@ export const draftPages = <Values extends object, Name extends string>(
 ) => table
 
 /**
- * The way through the pages that the answers so far make, with what each page asks on it. Its `answers`
- * are what may be shown and sent: whatever stands in the draft but isn't asked is empty in them.
+ * The pages that the answers so far lead through, with the fields of each. `answers` are the values to show
+ * and send: fields that the draft holds but no page asks for are empty in them.
  */
 export function wayOf<Values extends object, Name extends string>(
   { draft, pages }: DraftPages<Values, Name>,
@@ -55,20 +55,20 @@ export function wayOf<Values extends object, Name extends string>(
       if (!isAsked) answers = writePath(answers, field.name, readPath(draft.empty, field.name))
       return isAsked
     })
-    // What shows is settled here: a hidden answer no longer counts.
+    // Visibility is decided here, on values without the hidden answers, so `useForm` need not check it again.
     const settled = shown.map((field) => ({ ...field, isVisible: undefined }))
     if (isOnWay) way.push({ name, asked: settled as unknown as AskedField<Values>[] })
   }
   return { way, answers }
 }
 
-/** The same row picked again is no change. */
+/** Compares by content, since picking the same row again is no change. */
 const differs = (before: object, after: object, name: string) => {
   const [old, now] = [readPath(before, name), readPath(after, name)]
   return old !== now && JSON.stringify(old) !== JSON.stringify(now)
 }
 
-/** The draft after a change, without the answers that hung on what is different now. */
+/** The draft after a change. Answers that depend on a changed field are cleared. */
 export function settle<Values extends object>(
   { draft, pages }: DraftPages<Values>,
   before: Values,

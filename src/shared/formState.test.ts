@@ -6,7 +6,7 @@ vi.mock('../i18n', () => ({ t: (key: string) => key }))
 
 const values = { isWorking: false, work: { company: '', city: '' }, city: { en: 'Amman', ar: '' } }
 
-test('fields of one form know of each other', () => {
+test('a field can change, hide and validate other fields', () => {
   const fields: FieldRecords<typeof values> = {
     isWorking: { also: () => ({ 'city.en': '', 'city.ar': '' }) },
     'work.company': {
@@ -22,7 +22,7 @@ test('fields of one form know of each other', () => {
   const working = changeField(fields, start, 'isWorking', true)
   expect(working.values.city).toEqual({ en: '', ar: '' })
   expect(findWrong(fields, working.values)).toBe('work.company')
-  // Nothing is called wrong before anybody has been there.
+  // Untouched fields show no error.
   expect(errorOf(fields, working, 'work.company')).toBe('')
 
   const named = changeField(fields, working, 'work.company', ' Voza ')

@@ -5,21 +5,21 @@ import type { Rule } from '../utils/rules'
 export type Changes<Values> = { [Name in Path<Values>]?: At<Values, Name> }
 
 export type FieldRecord<Value, Values> = {
-  /** In their order; the first that finds something says what is wrong. */
+  /** Checked in order; the first error is shown. */
   rules?: Rule<Value, Values>[]
-  /** Taken in place of `rules` while the field is being filled in. */
+  /** Replaces `rules` while the field is being filled in. */
   check?: Rule<Value, Values>[]
-  /** What becomes of the value that was typed or picked. */
+  /** Transforms the value that was typed or picked. */
   filter?: (value: Value, before: Value) => Value
-  /** A field that does not show is never wrong. */
+  /** Hidden fields are never wrong. */
   isVisible?: (values: Values) => boolean
-  /** What else a change of this field writes. */
+  /** Further values to set when this field changes. */
   also?: (value: Value, values: Values) => Changes<Values>
-  /** Other fields that a change of this one puts to the test. */
+  /** Other fields to validate when this one changes. */
   tests?: Path<Values>[]
 }
 
-/** What a form knows of its fields, by their names and in the order of the page. */
+/** The definitions of a form's fields by name, in the order of the page. */
 export type FieldRecords<Values> = {
   [Name in Path<Values>]?: FieldRecord<At<Values, Name>, Values>
 }
@@ -37,7 +37,7 @@ const recordOf = <Values>(fields: FieldRecords<Values>, name: string) =>
 export const isVisible = <Values>(fields: FieldRecords<Values>, values: Values, name: string) =>
   recordOf(fields, name)?.isVisible?.(values) ?? true
 
-/** What is wrong with a field's value, whether it shows already or not. */
+/** A field's error, even if it is not shown yet. */
 function findError<Values extends object>(
   fields: FieldRecords<Values>,
   values: Values,
@@ -53,7 +53,7 @@ function findError<Values extends object>(
   return ''
 }
 
-/** The first field that a rule objects to. */
+/** The name of the first invalid field. */
 export const findWrong = <Values extends object>(fields: FieldRecords<Values>, values: Values) =>
   Object.keys(fields).find((name) => findError(fields, values, name))
 
@@ -68,7 +68,7 @@ export function errorOf<Values extends object>(
   return mark ? findError(fields, values, name, mark === 'submitted') : ''
 }
 
-/** Writes values that the holder did not enter; their errors go. */
+/** Sets values that the holder did not enter, and clears their errors. */
 export function setValues<Values extends object>(form: Form<Values>, changes: Changes<Values>) {
   const entries = Object.entries(changes)
   const untouched = Object.fromEntries(entries.map(([name]) => [name, undefined]))

@@ -9,7 +9,7 @@ test.each([
   ['', 'NA'],
 ])('the initials of "%s" are %s', (name, initials) => expect(getFirstLetters(name)).toBe(initials))
 
-test('who signed in in Arabic is called by the English name on an English page', () =>
+test('after a sign-in in Arabic, English pages show the English name', () =>
   expect(nameOf({ fullName: 'ليلى حداد', FullNameEn: 'Leila Haddad' })).toBe('Leila Haddad'))
 
 test('the greeting follows the clock', async () => {

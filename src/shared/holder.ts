@@ -3,7 +3,7 @@ import type { UserSettings } from '../store/accountSlices'
 
 const words = (name = '') => name.split(' ').filter(Boolean)
 
-/** In the language of the page, where the server knows it. `fullName` keeps that of the sign-in. */
+/** The holder's name in the current language, if the server has it. `fullName` is in the language of the sign-in. */
 export function nameOf({ fullName, FullNameAr, FullNameEn }: UserSettings) {
   const isSwitched = !isRTL() && /[\u0600-\u06FF]/.test(fullName ?? '')
   return (isRTL() ? FullNameAr : isSwitched && FullNameEn) || fullName
@@ -13,7 +13,7 @@ export function nameOf({ fullName, FullNameAr, FullNameEn }: UserSettings) {
 export function getFirstLetters(fullName?: string) {
   const names = words(fullName)
   const letters = [names[0], names.at(-1)].map((name) => [...(name ?? '')][0] ?? '')
-  // Arabic letters would join to a word of their own.
+  // Without a separator, Arabic letters would join to a word.
   return letters.join(isRTL() ? '\u200c' : '').toLocaleUpperCase() || 'NA'
 }
 

@@ -1,6 +1,6 @@
 import { t, type TextKey } from '../i18n'
 
-/** What a transaction of the history is called. The server names its kinds in English alone. */
+/** The translated name of a transaction's kind. The server sends kinds in English only. */
 export function kindText(kind: string) {
   const key = `TransactionHistory.Types.${kind}`
   const text = t(key as TextKey)

@@ -1,9 +1,9 @@
-/** What a list is narrowed to. */
+/** The filter of a list. */
 export type Filter = {
   /** "DD/MM/YYYY", or empty. */
   from: string
   to: string
-  /** What is ticked, in that order. */
+  /** The selected options, in the order of selection. */
   ticked: string[]
 }
 export const noFilter: Filter = { from: '', to: '', ticked: [] }

@@ -10,13 +10,13 @@ import type { Topic } from '../services/core/changes'
 type Topics = () => readonly Topic[]
 type State = NavigationState | PartialState<NavigationState>
 
-/** What the open pages show, by the keys of their routes. */
+/** The topics that the open pages show, by route key. */
 const showing = new Map<string, Set<Topics>>()
 
-/** These are figures: no page lists them. */
+/** Topics that are single values: no page lists them. */
 const figures: readonly Topic[] = ['balance', 'walletRecord']
 
-/** Says what the page around it shows, so that changes of it can lead there. */
+/** Registers the topics that the current page shows, so that `listPageOf` can find the page. */
 export function useShowing(topics: Topics) {
   const key = useContext(NavigationRouteContext)?.key
   const read = useEffectEvent(topics)
@@ -32,7 +32,7 @@ export function useShowing(topics: Topics) {
   }, [key])
 }
 
-/** The keys of the page in sight and of those that Back leads to, the nearest first. */
+/** The route keys of the visible page and the pages behind it, the nearest first. */
 function wayBack({ type, index, routes }: State): string[] {
   const current = index ?? routes.length - 1
   // Back doesn't lead to the other tabs.
@@ -44,7 +44,7 @@ function keysBack() {
   return state ? wayBack(state) : []
 }
 
-/** The nearest page, on the way back, that lists what a change has touched. */
+/** The nearest open page that lists one of the topics that a change affected. */
 export function listPageOf(topics: readonly Topic[]) {
   const listed = topics.filter((topic) => !figures.includes(topic))
   const lists = (key: string) =>

@@ -1,16 +1,16 @@
 import { useEffect, useState, useSyncExternalStore } from 'react'
 import { listeners } from '../utils/listeners'
 
-/** A value that changes while another screen shows it. */
-export type Live<Value> = { now: () => Value; onChange: (hear: () => void) => () => void }
+/** A value that can change while another screen shows it. */
+export type Live<Value> = { now: () => Value; onChange: (listener: () => void) => () => void }
 
-/** One that never changes. */
+/** A value that never changes. */
 export const still = <Value>(value: Value): Live<Value> => ({
   now: () => value,
   onChange: () => () => {},
 })
 
-/** Hands a value to the screen that is opened with it: route parameters stay as they were given. */
+/** Passes a changing value to another screen. Route parameters alone would keep the first value. */
 export function useLive<Value>(value: Value): Live<Value> {
   const [{ live, give }] = useState(() => {
     let current = value

@@ -4,35 +4,35 @@ import type { PopupMessage } from './components/popups/MessageProvider'
 
 export const noAnswerText = () => t('General.NoAnswer')
 
-/** Why the server gave nothing. */
+/** The text for a request without data: the server's reason, or that no answer came. */
 export const reasonOf = (trouble?: NoData) =>
   trouble?.outcome === 'refused' ? trouble.message || t('General.NoReason') : noAnswerText()
 
-/** What a holder reads when no answer came. */
+/** The message when no answer came. */
 export const noAnswer = (): PopupMessage => ({
   icon: 'error',
   title: t('General.PleaseTryAgain'),
   text: noAnswerText(),
 })
 
-/** The same after something that would do harm when it is done twice. */
+/** The message when a change got no answer and may have been made: repeating it could do harm. */
 export const maybeDone = (): PopupMessage => ({
   icon: 'error',
   title: t('General.MaybeDone'),
   text: t('General.MaybeDoneText'),
 })
 
-/** What a holder reads when the client itself failed. */
+/** The message for an error in the client itself. */
 export const brokenStep = (): PopupMessage => ({
   icon: 'error',
   title: t('General.PleaseTryAgain'),
   text: t('General.BrokenStep'),
 })
 
-/** What stands over the server's reason for refusing a code. */
+/** The title above the server's reason for refusing a code. */
 export const wrongOTP = () => t('profile.correctOtp')
 
-/** An error that has no name of its own. */
+/** An error with the general title. */
 export const plainError = (text: string): PopupMessage => ({
   icon: 'error',
   title: t('General.Errors.error'),

@@ -5,5 +5,5 @@ const setReduced = (value: boolean) => void (isReduced = value)
 void AccessibilityInfo.isReduceMotionEnabled().then(setReduced)
 AccessibilityInfo.addEventListener('reduceMotionChanged', setReduced)
 
-/** True for people who asked their phone to avoid motion: things then jump to their place. */
+/** Whether the phone is set to reduce motion. Animations are skipped then. */
 export const isMotionReduced = () => isReduced

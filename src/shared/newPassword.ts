@@ -5,7 +5,7 @@ import type { FieldRecords } from './formState'
 
 export const emptyPassword = { password: '', confirmPassword: '' }
 
-/** Arabic letters never get into a password. */
+/** Rejects Arabic letters, which passwords can't contain. */
 const filter = (text: string, before: string) => (/[\u0600-\u06FF]/.test(text) ? before : text)
 
 export const newPasswordFields = (): FieldRecords<typeof emptyPassword> => ({

@@ -6,10 +6,10 @@ import { matches, required } from '../utils/rules'
 
 export const emptyPin = { pinCode: '', confirmPinCode: '' }
 
-/** For the fields that take a PIN. */
+/** The props of PIN fields. */
 export const pinInput = {
   keyboardType: 'number-pad',
-  // Keeps password managers from taking it for the password.
+  // Keeps password managers from saving the PIN as the password.
   autoComplete: 'one-time-code',
 } as const
 
@@ -22,13 +22,13 @@ export type PinWords = {
   emptied?: string
   missing?: string
   unconfirmed?: string
-  /** It is the one that most people would try first. */
+  /** The PIN is the most common one. */
   easiest?: string
-  /** A button was pressed with a PIN that is easily guessed. */
+  /** The form was submitted with a PIN that is easy to guess. */
   unsafe?: string
 }
 
-/** The rules are the same wherever a PIN is chosen. What they say is each form's own. */
+/** The rules are the same on all pages that set a PIN. Each form passes its own error texts. */
 export const newPinFields = (words: PinWords = {}): FieldRecords<typeof emptyPin> => {
   const whole = matches((pin) => pin.length === 4, t('profile.shortPin'))
   const safe = matches(isSafe, t('Login.DiffernetPIN'))
@@ -44,7 +44,7 @@ export const newPinFields = (words: PinWords = {}): FieldRecords<typeof emptyPin
     confirmPinCode: {
       filter: pinFilter,
       check: [
-        // A PIN that is still being typed can't be repeated yet.
+        // Don't compare the repetition before the PIN is complete.
         (text, { pinCode }) =>
           (!!text || (pinCode.length === 4 && isSafe(pinCode))) &&
           text !== pinCode &&

@@ -1,7 +1,7 @@
 import type { ParticipantsQuery } from '../services/participants'
 
 /**
- * The participants of the payment network, as `fetchParticipants` is asked for them:
+ * The parameters of `fetchParticipants` for each kind of participant of the payment network:
  * `useAnswer(fetchParticipants, participants.banks)`.
  */
 export const participants = {
@@ -15,6 +15,6 @@ export const participants = {
     TransactionType: '205=>TransferMoneyIndividual',
     isBank: '1',
   },
-  /** Through them merchants and charities are paid. The first one is the usual one. */
+  /** The participants through which merchants and charities are paid. The first one is the default. */
   companies: { ReceiverWalletType: 'C', TransactionType: '206=>MerchantPayment', isBank: '0' },
 } satisfies Record<string, ParticipantsQuery>

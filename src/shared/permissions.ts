@@ -2,7 +2,7 @@ import { device } from '../platform/device'
 import { permissions } from '../platform/permissions'
 import type { PermissionName } from '../platform/permissions/types'
 
-/** What the client asks the phone's owner for. */
+/** The permissions that the app requests. */
 export const permissionType = {
   CAMERA: 0,
   LOCATION: 1,
@@ -14,21 +14,21 @@ export const permissionType = {
 
 export type PermissionType = (typeof permissionType)[keyof typeof permissionType]
 
-/** True when granted; a phone that cannot ask has refused. */
+/** Whether the permission was granted; false if the phone can't ask. */
 const ask = async (name: PermissionName) =>
   (await permissions.request(name).catch(() => 'denied')) === 'granted'
 
 export const cameraPermission = () => ask('camera')
 export const locationPermission = () => ask('location')
 export const contactsPermission = () => ask('contacts')
-/** iOS asks by itself when a recording starts. */
+/** iOS asks automatically when a recording starts. */
 export const recordAudioPermission = async () => device.os === 'ios' || ask('microphone')
-/** Files come through the phone's own picker, which needs no leave. */
+/** Files come from the phone's own picker, which needs no permission. */
 export const writeExternalStoragePermission = async () => true
 export const notificationPermission = async () =>
   device.os === 'android' || (await permissions.check('notifications')) === 'granted'
 
-/** Asks for leave to show notifications where the push service does not do so itself. */
+/** Requests the permission for notifications where the push service doesn't request it itself. */
 export async function notificationPermissionNew() {
   if (device.os === 'android') await ask('notifications')
 }

@@ -1,5 +1,5 @@
 import { APIUrl, joinAddress } from '../services/core/httpClient'
 
-/** Where a picture is that the server names by its path, by its whole address, or sends itself. */
+/** The address of a server's picture, which comes as a path, a full address or a data URL. */
 export const serverImage = (image: string) =>
   /^(data:image\/|https?:)/.test(image) ? image : joinAddress(APIUrl, image)

@@ -7,7 +7,7 @@ import { stepsOf } from './steps'
 beforeAll(loadAllTexts)
 
 /**
- * A form with an overlay, which a holder leaves by its "Cancel" as long as it has one. The page below
+ * Simulates a form whose overlay can be cancelled as long as it has a "Cancel" button. The page below
  * lists the cards.
  */
 function openPage() {
@@ -37,43 +37,46 @@ test.each([
   ['refused', refused('Not today'), '', { text: 'Not today' }],
   ['lost', unknown, '', { text: expect.stringContaining('may have been done') }],
   ['refused, as the page itself shows', refused('Not today'), 'shown', { text: 'Not today' }],
-])('a change is told, also to who has left: %s', async (_, outcome, how, message) => {
-  const isTold = how === 'told'
-  const isShown = how === 'shown'
-  for (const isLeft of [false, true]) {
-    const page = openPage()
-    const list = vi.fn()
-    const forget = onChange(list)
-    const { call, answer } = lateChange()
-    const goBack = vi.fn()
-    const step = page.run(async ({ ask, wait, tell }) => {
-      await (isShown ? wait : ask)(call())
-      if (isTold) tell({ icon: 'success', text: 'Frozen', onPress: goBack })
-      return () => {}
-    })
-    expect(page.waits).toEqual([undefined])
-    if (isLeft) page.leave()
-    expect(page.waits).toHaveLength(1)
-    answer(outcome)
-    await step
-    forget()
+])(
+  'the outcome of a change is shown, also after its page was left: %s',
+  async (_, outcome, how, message) => {
+    const isTold = how === 'told'
+    const isShown = how === 'shown'
+    for (const isLeft of [false, true]) {
+      const page = openPage()
+      const list = vi.fn()
+      const forget = onChange(list)
+      const { call, answer } = lateChange()
+      const goBack = vi.fn()
+      const step = page.run(async ({ ask, wait, tell }) => {
+        await (isShown ? wait : ask)(call())
+        if (isTold) tell({ icon: 'success', text: 'Frozen', onPress: goBack })
+        return () => {}
+      })
+      expect(page.waits).toEqual([undefined])
+      if (isLeft) page.leave()
+      expect(page.waits).toHaveLength(1)
+      answer(outcome)
+      await step
+      forget()
 
-    expect(page.waits).toEqual([])
-    expect(list).toHaveBeenCalledWith(['cards'])
-    const isDone = outcome.outcome === 'done' || isShown
-    const isSilent = !isLeft && isDone && !isTold
-    if (isSilent) expect(page.say).not.toHaveBeenCalled()
-    else expect(page.say).toHaveBeenCalledExactlyOnceWith(expect.objectContaining(message))
-    // Nobody is led anywhere from a page that they opened since.
-    page.say.mock.lastCall?.[0].onPress?.()
-    expect(goBack).toHaveBeenCalledTimes(isTold && !isLeft ? 1 : 0)
-    // The list tells what became of a change without an answer.
-    expect(page.openList).toHaveBeenCalledTimes(outcome.outcome === 'unknown' && !isLeft ? 1 : 0)
-    expect(page.follow).toHaveBeenCalledTimes(!isLeft && isDone ? 1 : 0)
-  }
-})
+      expect(page.waits).toEqual([])
+      expect(list).toHaveBeenCalledWith(['cards'])
+      const isDone = outcome.outcome === 'done' || isShown
+      const isSilent = !isLeft && isDone && !isTold
+      if (isSilent) expect(page.say).not.toHaveBeenCalled()
+      else expect(page.say).toHaveBeenCalledExactlyOnceWith(expect.objectContaining(message))
+      // On another page the button of the message must not navigate.
+      page.say.mock.lastCall?.[0].onPress?.()
+      expect(goBack).toHaveBeenCalledTimes(isTold && !isLeft ? 1 : 0)
+      // After a change without an answer, the button opens the list that shows the outcome.
+      expect(page.openList).toHaveBeenCalledTimes(outcome.outcome === 'unknown' && !isLeft ? 1 : 0)
+      expect(page.follow).toHaveBeenCalledTimes(!isLeft && isDone ? 1 : 0)
+    }
+  },
+)
 
-test('a question can be left, and a change that would follow it is not sent', async () => {
+test('a request can be cancelled, and a change that would follow it is not sent', async () => {
   const page = openPage()
   const change = vi.fn(async () => done(''))
   let answer!: (answer: Answer) => void

@@ -6,12 +6,12 @@ import { debugLog } from '../utils/debugLog'
 import type { Say } from './components/popups/MessageProvider'
 import { brokenStep, maybeDone, noAnswer } from './messages'
 
-/** Waits for an answer of the server's. None comes any more to a step that was left. */
+/** Waits for an answer from the server. If the step was cancelled, the promise never settles. */
 export type Wait = <Answer>(answer: Promise<Answer>) => Promise<Answer>
 
 /**
- * Waits for what only a done call can give. Otherwise the holder is told and the step ends: a refusal
- * shows its reason under `title`, or does what `onRefused` says.
+ * Waits for a call and returns its data. If the call was refused or got no answer, the step ends with a
+ * message: a refusal shows its reason under `title`, or calls `onRefused` instead.
  */
 export type Ask = <Data>(
   answer: Promise<Answer<Data>>,
@@ -27,32 +27,32 @@ export type Ask = <Data>(
   },
 ) => Promise<Data>
 
-/** Does the work of a step and gives back what follows, such as the opening of the next screen. */
+/** Does the work of a step and returns a function for what follows, such as opening the next screen. */
 export type Work = (tools: {
   ask: Ask
   wait: Wait
-  /** Says it wherever the holder is by then. On another page its button only closes it. */
+  /** Shows a message, whatever page is open by then. On another page its button only closes it. */
   tell: Say
-  /** The server's own words for the last change that it did. */
+  /** The server's message for the last successful change. */
   said: () => string
-  /** Aborted when the step was left. */
+  /** Aborted when the step is left. */
   signal: AbortSignal
 }) => Promise<(() => void) | void>
 
 export type StepOptions = {
-  /** After so many milliseconds the holder may try anew; the newest try counts. */
+  /** After this many milliseconds the holder can start again. Only the newest run counts. */
   patience?: number
-  /** The screen itself shows that it waits. */
+  /** Shows no overlay, because the screen has its own loading indicator. */
   isQuiet?: boolean
 }
 
 type Page = {
   say: Say
-  /** Covers the app until the function that it gives back is called. */
+  /** Shows the loading overlay until the returned function is called. */
   startWaiting: (leave?: () => void) => () => void
   setBusy: (isBusy: boolean) => void
   follow: (next: () => void) => void
-  /** The nearest page, on the way back, that lists what a change has touched. */
+  /** The nearest open page that lists one of the topics that a change affected. */
   listPageOf: (topics: readonly Topic[]) => { isInSight: boolean; open: () => void } | undefined
 }
 
@@ -61,22 +61,22 @@ type Step = {
   /** Something changes at the server: the step goes on to its end, whatever page is open by then. */
   isBinding: boolean
   stopWaiting: () => void
-  /** Changes that begin from then on are none of this step's. */
-  stopHearing: () => void
+  /** Stops listening for changes: later ones belong to other steps. */
+  stopListening: () => void
   leaving: AbortController
 }
 
-/** The holder knows already why the step went no further. */
-class Told extends Error {}
+/** Ends a step whose error was already shown. */
+class AlreadyReported extends Error {}
 
-/** The steps of one page, one at a time. Components take them with `useStep`. */
+/** Runs the steps of one page, one at a time. Components use it through `useStep`. */
 export function stepsOf({ say, startWaiting, setBusy, follow, listPageOf }: Page) {
   let running: Step | undefined
   let latest: Step | undefined
 
   function end(step: Step) {
     step.stopWaiting()
-    step.stopHearing()
+    step.stopListening()
     if (running !== step) return
     running = undefined
     setBusy(false)
@@ -97,7 +97,7 @@ export function stepsOf({ say, startWaiting, setBusy, follow, listPageOf }: Page
       isLeft: false,
       isBinding: false,
       stopWaiting: () => {},
-      stopHearing: onChangeBegun(() => bind()),
+      stopListening: onChangeBegun(() => bind()),
       leaving: new AbortController(),
     }
     running = latest = step
@@ -107,11 +107,11 @@ export function stepsOf({ say, startWaiting, setBusy, follow, listPageOf }: Page
     const { walletId } = holderNow()
     let latestChange: Answer | undefined
     let touched: Topic | undefined
-    let isTold = false
+    let isReported = false
     const tell: Say = (message) => {
-      isTold = true
+      isReported = true
       const now = holderNow().walletId
-      // What became of one holder's change is no business of the next.
+      // Another holder has signed in since: don't show them this result.
       if (walletId && now && now !== walletId) return
       say(
         step.isLeft
@@ -123,7 +123,7 @@ export function stepsOf({ say, startWaiting, setBusy, follow, listPageOf }: Page
       if (step.isBinding) return
       step.isBinding = true
       if (isQuiet) return
-      // Leaving would look as if it undid the change.
+      // An overlay without "Cancel" replaces this one: cancelling would look as if it undid the change.
       const stopBefore = step.stopWaiting
       step.stopWaiting = startWaiting()
       stopBefore()
@@ -131,7 +131,7 @@ export function stepsOf({ say, startWaiting, setBusy, follow, listPageOf }: Page
     const isOver = () => step.isLeft && !step.isBinding
     const wait: Wait = async (answer) => {
       const changed = changedBy(answer)
-      // Also one that began before this step could hear of it.
+      // Also binds for a change that began before this step's listener was added.
       if (changed) bind()
       try {
         const result = await answer
@@ -156,7 +156,7 @@ export function stepsOf({ say, startWaiting, setBusy, follow, listPageOf }: Page
         tell({ ...(step.isBinding ? maybeDone() : noAnswer()), onPress })
       } else if (onRefused && !step.isLeft) onRefused(answer)
       else tell({ icon: 'error', title, text: answer.message, onPress })
-      throw new Told()
+      throw new AlreadyReported()
     }
 
     const timer = patience && setTimeout(() => !step.isBinding && end(step), patience)
@@ -167,16 +167,16 @@ export function stepsOf({ say, startWaiting, setBusy, follow, listPageOf }: Page
       said: () => (latestChange?.outcome === 'done' ? latestChange.message : ''),
       signal: step.leaving.signal,
     }).catch((error: unknown) => {
-      if (error instanceof Told) return
-      // A fault of the client's own is no lost connection.
+      if (error instanceof AlreadyReported) return
+      // An error in the client must not be reported as a lost connection.
       debugLog(String((error as Error)?.stack ?? error))
       tell(brokenStep())
     })
     clearTimeout(timer)
     end(step)
     if (!step.isLeft) return next && follow(next)
-    if (isTold || !latestChange) return
-    // What the page itself would have shown.
+    if (isReported || !latestChange) return
+    // The page that would have shown the result was left, so show it here.
     if (latestChange.outcome === 'unknown') tell(maybeDone())
     else if (latestChange.outcome === 'refused') tell({ icon: 'error', text: latestChange.message })
     else {

@@ -14,19 +14,19 @@ type Measures = { fontSize: number; lineHeight: number; isBold?: boolean }
 
 /** Every text has one of these sizes. */
 export const textSizes: Record<TextSize, Measures> = {
-  /** What the page is about: a balance, a code. */
+  /** The main value of a page, such as a balance or a code. */
   display: { fontSize: 36, lineHeight: 44, isBold: true },
-  /** Names the page. */
+  /** Page titles. */
   title: { fontSize: 22, lineHeight: 30, isBold: true },
   subtitle: { fontSize: 20, lineHeight: 28, isBold: true },
-  /** Names a part of the page. */
+  /** Section titles. */
   heading: { fontSize: 17, lineHeight: 24, isBold: true },
-  /** Sentences to read. */
+  /** Body texts. */
   body: { fontSize: 16, lineHeight: 24 },
   /** The rows of lists and summaries. */
   label: { fontSize: 15, lineHeight: 22 },
   text: { fontSize: 14, lineHeight: 20 },
-  /** What explains something else. */
+  /** Explanations of something else. */
   note: { fontSize: 13, lineHeight: 18 },
   small: { fontSize: 12, lineHeight: 16 },
   /** For charts and badges. */

@@ -7,22 +7,22 @@ import { useShowing } from './listPages'
 import { questionKey, type StoreCall } from '../store/slices'
 import { useAppDispatch, useAppSelector } from '../store/store'
 
-/** What answers a question: a service, a list that the store keeps, or a function around them. */
+/** A source of data: a service, a list in the store, or a function around them. */
 export type Source<Question, Data> = ((
   question: Question,
 ) => Promise<Answer<Data>> | StoreCall<Data>) & {
-  /** The answer that the store has kept. */
+  /** The answer in the store. */
   known?: (state: unknown, question: Question) => Data | undefined
-  /** What changes make the store's answer old. Services say it themselves. */
+  /** The topics whose changes make the store's answer outdated. Services declare theirs themselves. */
   topics?: () => readonly Topic[]
-  /** Asks the server also when the answer is still at hand. */
+  /** Asks the server even if the store has the answer. */
   refetch?: (question: Question) => StoreCall<Data>
 }
 
 type Asked<Data> = {
   key: string
   data?: Data
-  /** What the store had last. */
+  /** The latest answer taken from the store. */
   taken?: Data
   isLoading: boolean
   trouble?: NoData
@@ -31,9 +31,9 @@ type Asked<Data> = {
 type Options = {
   /** Asks again each time the holder comes back to the screen. */
   onFocus?: boolean
-  /** Until then nothing is asked, and only what the store knows already is shown. */
+  /** While false, no request is sent, and only data from the store is shown. */
   isReady?: boolean
-  /** Asks the server again whenever this is another one. */
+  /** Asks the server again whenever this changes. */
   round?: number
   /**
    * False where the page needs the data but doesn't list it: a change whose answer was lost leads to a page
@@ -43,15 +43,15 @@ type Options = {
 }
 
 /**
- * What a page shows of the server's, whatever lies behind it:
+ * Loads the data that a page shows, from any source:
  *
  *     const cards = useAnswer(getCards, { Status: '0' })      // a service
  *     const billers = useAnswer(fetchBillers)                 // a list that the store keeps
  *     const left = useAnswer(async () => mapAnswer(await getCards(), count))
  *
- * A page asks when it opens and when the question changes. Data never stands under a question that it
- * doesn't answer. After a change that touches it, it is asked again, and old data doesn't outlive a
- * question that fails then. `AnswerList` and the pickers take the answer as it is.
+ * The data loads when the page opens and when the question changes; data of the previous question is never
+ * shown. It reloads after a change of its topics, and is dropped if that reload fails. `AnswerList` and the
+ * pickers take the returned object as it is.
  */
 export function useAnswer<Data>(
   source: Source<undefined, Data>,
@@ -72,7 +72,7 @@ export function useAnswer<Question, Data>(
   const [state, setAsked] = useState<Asked<Data>>({ key, isLoading: isReady })
   let asked = state.key === key ? state : { key, isLoading: isReady }
 
-  // Another page may have fetched the same list since.
+  // Another page may have loaded the same list meanwhile.
   const known = useAppSelector((store) => source.known?.(store, question))
   if (known !== undefined && known !== asked.taken) {
     asked = { ...asked, data: known, taken: known }
@@ -130,7 +130,7 @@ export function useAnswer<Question, Data>(
   const hasLeft = useRef(false)
   useEffect(() => {
     if (!onFocus || !screen) return
-    // It may be drawn for the first time below another screen.
+    // The screen may mount below another one, without the focus.
     hasLeft.current ||= !screen.isFocused()
     const stops = [
       screen.addListener('blur', () => (hasLeft.current = true)),
@@ -155,10 +155,10 @@ export function useAnswer<Question, Data>(
   }
 }
 
-/** A list that needs no question. `key` tells it from others that may stand in the same place. */
+/** A list without parameters. `key` distinguishes it from other lists of the same field. */
 export type Fetched<Data> = Source<undefined, Data> & { key?: string }
 
-/** A list together with its question: `rows: asking(lookups.idTypes, { NationalityCode, isResident })`. */
+/** A list together with its parameters: `rows: asking(lookups.idTypes, { NationalityCode, isResident })`. */
 export const asking = <Question, Data>(
   source: Source<Question, Data>,
   question: Question,
@@ -169,23 +169,23 @@ export const asking = <Question, Data>(
     refetch: () => (source.refetch ?? source)(question) as StoreCall<Data>,
   })
 
-/** What is drawn of an answer. */
+/** The state of an answer, for components that draw it. */
 export type Answered<Data> = {
-  /** Absent as long as the server has not told it. */
+  /** Undefined until the server has answered. */
   data: Data | undefined
   isLoading: boolean
   /** Why there is no newer data: the refusal, or that no answer came. */
   trouble: NoData | undefined
-  /** Asks the server now. */
+  /** Asks the server again. */
   reload: () => Promise<void>
 }
 
 export type AnswerOf<Data> = Answered<Data> & {
-  /** Lays a change over the data that the server has already accepted. */
+  /** Applies a change that the server has already accepted to the data. */
   change: (update: (data: Data) => Data) => void
 }
 
-/** Data in hand, for what draws an answer. */
+/** Wraps existing data for components that take an answer. */
 export const answered = <Data>(data: Data): Answered<Data> => ({
   data,
   isLoading: false,
@@ -193,12 +193,12 @@ export const answered = <Data>(data: Data): Answered<Data> => ({
   reload: async () => {},
 })
 
-/** The rows of a list that somebody is to choose from: at hand, or as the server answers. */
+/** The rows of a picker: an array or an answer from the server. */
 export type Choices<Row> = readonly Row[] | Answered<readonly Row[]>
 
 export const answerOf = <Row>(rows: Choices<Row>) => ('reload' in rows ? rows : answered(rows))
 
-/** The same answer with other data, where there is data. */
+/** Maps the data of an answer, if there is any. */
 export const mapAnswered = <Data, Mapped>(
   answer: Answered<Data>,
   map: (data: Data) => Mapped,

@@ -3,7 +3,7 @@ import { t } from '../i18n'
 import { permissions } from '../platform/permissions'
 import { MessageContext } from './components/popups/MessageProvider'
 
-/** Opens the settings in which the holder allows the client something, or says where they are. */
+/** Opens the app's permission settings. In a browser, which can't open them, a message says where they are. */
 export function useAppSettings() {
   const { say } = useContext(MessageContext)
   return async () => {

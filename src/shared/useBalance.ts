@@ -7,7 +7,7 @@ import { toFils } from '../utils/amounts'
 export function useBalance(options?: { round?: number; isReady?: boolean }) {
   const { data, reload } = useAnswer(fetchUserBalance, undefined, options)
   const isShown = useAppSelector((state) => state.userSettings.UserSettings.showBalance ?? true)
-  // Until the first answer it is the one that came with the sign-in. After a change that is too old.
+  // Until the first answer, use the balance from the sign-in, unless a change has made it outdated.
   const first = useAppSelector((state) =>
     fetchUserBalance.isOutdated(state) ? NaN : state.userSettings.UserSettings.balance,
   )

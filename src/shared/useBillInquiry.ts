@@ -6,7 +6,7 @@ import { billInquiryData, loadBillers, type BillInquiryParams } from './billers'
 import { MessageContext } from './components/popups/MessageProvider'
 import { useStep } from './useStep'
 
-/** Finds out what the inquiry of a kept bill is opened with. The holder hears when it is no longer offered. */
+/** Opens the inquiry of a saved bill, or shows a message if the biller no longer offers it. */
 export function useBillInquiry(open: (params: BillInquiryParams) => void) {
   const dispatch = useAppDispatch()
   const { run } = useStep()

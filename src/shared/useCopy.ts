@@ -3,7 +3,7 @@ import { t } from '../i18n'
 import { clipboard } from '../platform/clipboard'
 import { MessageContext } from './components/popups/MessageProvider'
 
-/** Copies a text, and says for so many milliseconds that it did. A browser may refuse. */
+/** Copies a text; `isCopied` is true for `toldFor` milliseconds. A browser may refuse. */
 export function useCopy(text: string, toldFor = 2000) {
   const { say } = useContext(MessageContext)
   const [count, setCount] = useState(0)

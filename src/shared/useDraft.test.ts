@@ -4,7 +4,7 @@ import { forgetHolder } from '../store/slices'
 import { store } from '../store/store'
 import { beginDraft, draftOf } from './useDraft'
 
-test('a late answer covers nothing newer, and reaches no other draft', () => {
+test('a late answer does not overwrite newer input or a restarted draft', () => {
   const values = () => draftOf(fillIRSettings).values
   beginDraft(fillIRSettings)
   const page = draftOf(fillIRSettings)

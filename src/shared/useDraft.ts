@@ -6,20 +6,20 @@ type Kept = { begun: number } & Record<string, unknown>
 const keptIn = ({ reducerPath }: BegunSlice<object>, state: unknown) =>
   (state as Record<string, Kept>)[reducerPath]!
 
-/** What several pages fill together. */
+/** Values that several pages fill together. */
 export type Draft<Values> = {
   values: Values
-  /** The values at this moment, for what goes on after a question to the server. */
+  /** The current values, for code that continues after a request. */
   now: () => Values
   /**
-   * Lays changes over the values, at once. A late answer takes a function, so that it never covers what
-   * was typed meanwhile: `change(({ city }) => (city ? {} : { city: found }))`. Once the draft was begun
-   * anew or the holder has left, it changes nothing.
+   * Merges changes into the values at once. After a request pass a function, so that the result doesn't
+   * overwrite newer input: `change(({ city }) => (city ? {} : { city: found }))`. Does nothing once the
+   * draft was restarted or the holder has left the flow.
    */
   change: (changes: Partial<Values> | ((now: Values) => Partial<Values>)) => void
 }
 
-/** The draft as it stands, for whatever is no page. */
+/** The current draft, for code outside of components. */
 export function draftOf<Values extends object>(
   slice: DraftSlice<Values>,
   kept = keptIn(slice, store.getState()),
@@ -38,15 +38,15 @@ export function draftOf<Values extends object>(
 }
 
 /**
- * The draft of a flow: `const { values, change } = useDraft(fillIRSettings)`. It stays in memory through
- * every way forth and back, and is gone at a sign-out.
+ * The draft of a flow: `const { values, change } = useDraft(fillIRSettings)`. It stays in memory
+ * while the holder moves between pages, and is cleared at a sign-out.
  */
 export function useDraft<Values extends object>(slice: DraftSlice<Values>) {
   const kept = useAppSelector((state) => keptIn(slice, state))
   return useMemo(() => draftOf(slice, kept), [slice, kept])
 }
 
-/** Begins a draft anew, empty unless it is told what is known already. */
+/** Restarts a draft, with the given values or empty. */
 export const beginDraft = <Values extends object>(
   slice: BegunSlice<Values>,
   values: Values = slice.empty,

@@ -6,17 +6,17 @@ import { useDraft, type Draft } from './useDraft'
 import { useForm } from './useForm'
 
 type Options<Values, Name> = {
-  /** In place of the table's, for fields that the server names. */
+  /** Replaces the table's fields, for those that the server defines. */
   asked?: readonly AskedField<Values>[]
-  /** What the page does before it leads on, such as a question to the server; `next` leads on. */
+  /** Called before the next page opens, such as to ask the server. `next` opens that page. */
   onSubmit?: (answers: Values, next: () => void) => void
-  /** Opens a page, where that is no screen of its own. */
+  /** Opens a page that is not a screen. */
   open?: (page: Name) => void
 }
 
 /**
- * One page of a flow that `draftPages` describes. It writes to the draft while the holder types, and
- * `submit` leads to the page that the answers ask for next.
+ * One page of a flow that `draftPages` defines. It writes to the draft while the holder types, and `submit`
+ * opens the next page for these answers.
  *
  *     const page = useDraftPage(remittance, 'RecipientDetails')
  *     <FormFields asked={page.asked} form={page} />
@@ -62,13 +62,13 @@ export function useDraftPage<Values extends object, Name extends string>(
     asked,
     answers,
     change: draft.change,
-    /** The draft at this moment, for what comes late. */
+    /** The current draft, for callbacks that run later. */
     now: draft.now,
     next,
     /** "Step 3 of 7" */
     step: place + 1,
     steps: way.length,
-    /** The page before this one on the way. */
+    /** The previous page. */
     before: way[place - 1]?.name,
   }
 }

@@ -16,22 +16,22 @@ import {
 
 type Options<Values> = {
   fields?: FieldRecords<NoInfer<Values>>
-  /** Receives values that no rule objects to. */
+  /** Called with the values once all rules pass. */
   onSubmit?: (values: NoInfer<Values>) => void
 } & (
   | { initial: Values; held?: undefined }
-  /** For values that live elsewhere, and how to read them at any moment if others write them too. */
+  /** For values kept outside of the form: the values, their setter, and a getter if others write them too. */
   | {
       held: readonly [Values, (values: Values) => void, (() => Values)?]
       initial?: undefined
     }
 )
 
-/** A control that can take the focus. */
+/** A focusable control. */
 type Target = { focus: () => void; blur?: () => void }
 
 /**
- * The values of a form and what is wrong with them. Its fields take all they need in one spread:
+ * The values of a form and their errors. `form.field` returns all props that a field needs:
  *
  *     const form = useForm({
  *       initial: { amount: '', note: '' },
@@ -41,7 +41,7 @@ type Target = { focus: () => void; blur?: () => void }
  *     <AmountField {...form.field('amount')} />
  *     <VQButton type="solid" title={t('General.Next')} onPress={form.submit} />
  *
- * The fields of a group have names such as "address.city".
+ * Nested fields have names such as "address.city".
  */
 export function useForm<Values extends object>({
   initial,
@@ -53,7 +53,7 @@ export function useForm<Values extends object>({
   const [values, putValues, readNow] = held ?? [own!, setOwn]
   const [marks, putMarks] = useState<Marks>({})
 
-  // A picker may answer, or a second change come, before the form is drawn again.
+  // Several changes may arrive before the next render, so the latest values are kept in a ref.
   const latest = useRef({ values, marks })
   useEffect(() => {
     latest.current = { values, marks }
@@ -62,7 +62,7 @@ export function useForm<Values extends object>({
   const put = (next: { values: Values; marks: Marks }) => {
     putValues(next.values)
     const values = readNow?.() ?? next.values
-    // What a change has emptied elsewhere is nobody's mistake yet.
+    // Fields that this change emptied are not marked wrong.
     const isOwn = ([name]: [string, unknown]) =>
       readPath(values, name) === readPath(next.values, name)
     const marks = Object.fromEntries(Object.entries(next.marks).filter(isOwn))
@@ -72,7 +72,7 @@ export function useForm<Values extends object>({
 
   const targets = useRef(new Map<string, Target>())
   const [wanted, setWanted] = useState<{ name: string }>()
-  // Once the errors are drawn, so that readers hear them with the field.
+  // After the errors are rendered, so that screen readers read them with the field.
   useEffect(() => {
     const target = wanted && targets.current.get(wanted.name)
     if (target) focus.give(target)
@@ -84,12 +84,12 @@ export function useForm<Values extends object>({
     latest.current = { values: all, marks: markAll(fields) }
     putMarks(latest.current.marks)
     if (wrong) return setWanted({ name: wrong })
-    // The browser has the focus go back to where it was when a waiting overlay closes.
+    // In the browser the field keeps the focus, which returns to it when the loading overlay closes.
     if (Platform.OS !== 'web') Keyboard.dismiss()
     onSubmit?.(all)
   }
 
-  /** Leads to the next field that still needs something, and submits when there is none. */
+  /** Focuses the next invalid field, or submits the form if there is none. */
   const enter = (name: string) => {
     const { values: all, marks: shown } = now()
     const next = findWrong(fields, all)
@@ -104,12 +104,12 @@ export function useForm<Values extends object>({
     values,
     submit,
     focus: (name: Path<Values>) => setWanted({ name }),
-    /** Writes values that the holder did not enter; their errors go. */
+    /** Sets values that the holder did not enter, and clears their errors. */
     set: (changes: Changes<Values>) => put(setValues(now(), changes)),
-    /** No rule objects to the values, whether that shows already or not. */
+    /** Whether all rules pass, even if errors are not shown yet. */
     isComplete: !findWrong(fields, values),
     isVisible: (name: Path<Values>) => isVisible(fields, values, name),
-    /** Shows an objection that came from elsewhere, until the field changes. */
+    /** Shows an error from outside of the rules, such as the server's, until the field changes. */
     refuse(name: Path<Values>, refusal: string) {
       const { values: all, marks: before } = now()
       put({ values: all, marks: { ...before, [name]: { refusal } } })
@@ -128,7 +128,7 @@ export function useForm<Values extends object>({
           return () => void targets.current.delete(name)
         },
         onSubmitEditing: () => enter(name),
-        // The form decides where the focus goes.
+        // The form moves the focus itself.
         blurOnSubmit: false,
       }
     },

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-/** The latest rows that were any: a list that is empty for a moment does not clear the page. */
+/** Returns the last non-empty list, so that the page isn't cleared while a list is empty for a moment. */
 export function useKept<Row>(rows: Row[]) {
   const [kept, setKept] = useState(rows)
   if (rows.length && rows !== kept) setKept(rows)

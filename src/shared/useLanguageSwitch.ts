@@ -4,7 +4,7 @@ import { applyLanguage } from '../session/applyLanguage'
 import { MessageContext } from './components/popups/MessageProvider'
 import { noAnswer } from './messages'
 
-/** Changes to a language, and tells the holder when its texts did not come. */
+/** Switches the language, and shows a message if its texts can't be loaded. */
 export function useLanguageSwitch() {
   const { say } = useContext(MessageContext)
   return (language: Language) => applyLanguage(language).catch(() => say(noAnswer()))

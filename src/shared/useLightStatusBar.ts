@@ -2,17 +2,17 @@ import { NavigationContext } from '@react-navigation/core'
 import { useContext, useEffect } from 'react'
 import { Platform } from 'react-native'
 
-/** For a page that is dark at its top: the phone's clock and battery are light as long as it shows. */
+/** For pages with a dark top: the status bar's icons are light while the page is visible. */
 export function useLightStatusBar(isDark = true) {
   const screen = useContext(NavigationContext)
   useEffect(() => {
     if (!isDark || !screen || Platform.OS === 'web') return
-    // Phones ask the screens of stacks, and a tab is none.
+    // Only the screens of a stack have a status bar style, so a tab sets its parent's.
     const isTab = screen.getState().type === 'tab'
     const stacked = isTab ? screen.getParent() : screen
     let isLight = false
     const update = (isShown: boolean) => {
-      // One that is only drawn in advance takes no options.
+      // Options of a screen that is only preloaded must not be set.
       if (isShown === isLight) return
       isLight = isShown
       stacked?.setOptions({ statusBarStyle: isShown ? 'light' : 'dark' })

@@ -6,7 +6,7 @@ const PAUSE = 61
 
 export type SendCode = () => Promise<Answer>
 
-/** Has the server send a code by SMS, and another one on request after a pause. */
+/** Sends a code by SMS, and another one on request after a pause. */
 export function useResend(send: SendCode, { sendsOnOpen = false, isSent = false } = {}) {
   const [secondsLeft, setSecondsLeft] = useState<number>()
   const [isLost, setLost] = useState(false)
@@ -44,9 +44,9 @@ export function useResend(send: SendCode, { sendsOnOpen = false, isSent = false 
   return {
     resend,
     isReady: secondsLeft === undefined,
-    /** How long the pause still lasts, once it can be shown. */
+    /** The seconds until another code can be sent; undefined until the countdown starts. */
     secondsLeft: secondsLeft === PAUSE ? undefined : secondsLeft,
-    /** The last code is not on its way. */
+    /** Sending the last code failed. */
     isLost,
   }
 }

@@ -7,9 +7,9 @@ import { stepsOf } from './steps'
 
 /**
  * One step that moves no money: `run(async ({ ask }) => { const bill = await ask(findBill()); … })`.
- * While it runs the app shows that it waits, and no second one starts. A lost answer is told. Leaving
- * the screen leaves the step, unless it changes something at the server: then it goes on to its end,
- * and the holder hears of the outcome wherever they are by then.
+ * While the step runs, the app shows the loading overlay and no second step starts. A lost answer shows a
+ * message. Leaving the screen cancels the step, unless it changes something at the server: then it
+ * continues, and the outcome is shown on whatever page is open by then.
  */
 export function useStep() {
   const { loading, startWaiting } = useContext(LoadingContext)
@@ -23,7 +23,7 @@ export function useStep() {
   useEffect(() => leave, [leave])
   useEffect(() => screen?.addListener('blur', leave), [screen, leave])
 
-  // No keyboard opens under the overlay: what follows has to come after it.
+  // The next action may focus a field, and no keyboard opens under the overlay: wait until it is gone.
   useEffect(() => {
     if (!next || loading.show) return
     setNext(undefined)

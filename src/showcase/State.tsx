@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { AppText } from '../shared/components/content/AppText'
 import { ink, space } from '../shared/theme'
 
-/** A part of the kit in one of its states, with a line that says which. */
+/** A component in one of its states, with a caption. */
 export const State = ({ name, children }: { name: string; children: ReactNode }) => (
   <View style={styles.state}>
     <AppText size="small" color={ink.soft} mb={space.s}>

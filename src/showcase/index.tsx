@@ -29,7 +29,7 @@ import { Screens } from './sections/Screens'
 import { Texts } from './sections/Texts'
 import { Updates } from './sections/Updates'
 
-/** By the room that their parts stand in. */
+/** Sections by the kit's folders. */
 const rooms: Record<string, Record<string, ComponentType>> = {
   content: { Texts, Content, Money, Artwork },
   buttons: { Buttons },
@@ -48,7 +48,7 @@ const asked = query.get('kit')
 const language = query.get('lang')
 
 /**
- * Every part of the kit in its states: at `/?kit`, or one section at
+ * All components of the kit in their states: at `/?kit`, or one section at
  * `/?kit=Buttons&lang=ar&look=filled`.
  */
 export default function Kit() {

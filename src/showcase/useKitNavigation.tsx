@@ -12,7 +12,7 @@ const screens = {
   VQContactPickerSingle,
 } as unknown as Record<string, ComponentType<object>>
 
-/** Opens the routes that parts of the kit lead to in a sheet, as the kit page is no screen. */
+/** Opens the routes of the kit's components in a sheet, since the kit's page has no navigator. */
 export function useKitNavigation() {
   const [open, setOpen] = useState<{ key: string; name: string; params?: object }>()
   const navigation = {

@@ -41,7 +41,7 @@ function BothSides({ onDone }: { onDone: (photos?: object) => void }) {
   )
 }
 
-/** What a camera is used for. Each fills the screen and closes once it is done. */
+/** The uses of the camera. Each fills the screen and closes when done. */
 const tools: Record<string, (close: (result?: unknown) => void) => ReactNode> = {
   'PreparationPage: card': (close) => (
     <PreparationPage for="card" onNext={close} onBack={() => close()} />

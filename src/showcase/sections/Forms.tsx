@@ -29,7 +29,7 @@ const purposes: Purpose[] = [
   { Value: '3', Txt: 'Family support' },
 ]
 
-/** Forms as screens build them. */
+/** Forms as they are built in screens. */
 export const Forms = () => (
   <>
     <State name="useForm: AmountField, PickField, DateField, ChoiceField, CheckBox">

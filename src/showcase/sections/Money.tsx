@@ -62,7 +62,7 @@ export const Money = () => (
   </>
 )
 
-/** Asked for without a sign-in, the balance starts the client anew. */
+/** The balance needs a sign-in: without one, requesting it restarts the app. */
 function Balances() {
   const isLoggedIn = useAppSelector((state) => state.userSettings.UserSettings.isLoggedIn)
   return (

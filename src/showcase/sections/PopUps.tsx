@@ -10,7 +10,7 @@ import { ink, space } from '../../shared/theme'
 import { AddCardPopup, PrepaidCardPopup } from '../../screens/CardsFlow/AddCardPopup'
 import { State } from '../State'
 
-// The kit's page has no other screens.
+// The kit's page has no navigator.
 const nowhere = { navigate() {} } as never
 
 export function PopUps() {

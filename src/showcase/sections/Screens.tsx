@@ -19,7 +19,7 @@ import { State } from '../State'
 
 const Waiting = messageArt.waiting
 
-/** Whole pages, which screens fill in. */
+/** Page layouts that screens fill in. */
 export function Screens() {
   const [open, setOpen] = useState<string>()
   const close = () => setOpen(undefined)

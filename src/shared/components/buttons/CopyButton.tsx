@@ -11,13 +11,13 @@ import { Touchable } from './Touchable'
 
 type Props = {
   text: string
-  /** What the text is, for readers: a code is not read out before it is asked for. */
+  /** Describes the text to screen readers, so that a secret code isn't read out by itself. */
   name?: string
-  /** Words beside the sign. The second ones stay once the text is copied. */
+  /** The label beside the icon, before and after copying. */
   words?: { copy: string; copied: string }
 }
 
-/** Copies a text and says so for a moment. */
+/** Copies a text and confirms it for a moment. */
 export function CopyButton({ text, name = text, words }: Props) {
   const { isCopied, copy } = useCopy(text, words && Infinity)
   const color = isCopied ? AppColors.green : AppColors.outlineBlue

@@ -4,7 +4,7 @@ import { Touchable, type TouchableProps } from './Touchable'
 
 type Props = IconProps & Omit<TouchableProps, 'label' | 'children' | 'role'> & { label: string }
 
-/** An icon that answers a tap. `label` says what it does. */
+/** An icon button. `label` names its action for screen readers. */
 export function IconButton({ of, size, color, mirrored, strokeWidth, fill, ...touch }: Props) {
   return (
     <Touchable hitSlop={6} {...touch} style={[styles.button, touch.style]}>

@@ -2,7 +2,7 @@ import type { AppTextProps } from '../content/AppText'
 import { AppColors } from '../../colors'
 import { AppText } from '../content/AppText'
 
-/** Words inside a text that open something. */
+/** A link inside a text. */
 export const TextLink = (props: AppTextProps) => (
   <AppText bold color={AppColors.outlineBlue} {...props} role="link" />
 )

@@ -7,24 +7,24 @@ import {
   type ViewStyle,
 } from 'react-native'
 
-/** Where a form leads to when a field is wrong. */
+/** The element that a form focuses when a field is wrong. */
 export type FocusTarget = (target: { focus: () => void } | null) => void
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
   ref?: FocusTarget
-  /** What a screen reader says; needed where there is no text inside. */
+  /** The name for screen readers; required if there is no text inside. */
   label?: string
-  /** What a screen reader says of a button that stays on or off, such as a day that can be chosen. */
+  /** The pressed state of a toggle button for screen readers, such as a selectable day. */
   isOn?: boolean
   style?: StyleProp<ViewStyle>
   pressedOpacity?: number
   children?: ReactNode
 }
 
-// The browser knows no `hitSlop`: the page's own style makes small targets larger than they are drawn.
+// Browsers have no `hitSlop`; a style of the page enlarges small touch targets.
 const target = Platform.OS === 'web' ? { dataSet: { target: '' } } : undefined
 
-/** Whatever answers a tap: a button for readers and keyboards, and it shows that it is pressed. */
+/** The base of everything that can be pressed: focusable, named for screen readers, with a pressed state. */
 export function Touchable({
   label,
   isOn,

@@ -15,13 +15,13 @@ export type VQButtonProps = {
   type?: 'solid' | 'outline' | 'clear'
   onPress?: () => void
   disabled?: boolean
-  /** Drawn before the label. */
+  /** Shown before the label. */
   icon?: ReactNode
-  /** Shows that work is under way and takes no further tap. */
+  /** Shows a spinner and ignores taps. */
   loading?: boolean
   width?: ViewStyle['width']
   shadow?: boolean
-  /** It stands on a picture or a dark ground. */
+  /** Adapts the colours to a picture or dark background. */
   isOnDark?: boolean
   mainStyle?: StyleProp<ViewStyle>
   style?: StyleProp<ViewStyle>

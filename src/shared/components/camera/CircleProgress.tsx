@@ -5,18 +5,18 @@ import { AppColors } from '../../colors'
 import { AppText } from '../content/AppText'
 
 type Props = {
-  /** Starts the count again whenever it becomes true. */
+  /** Restarts the countdown whenever it becomes true. */
   reset?: boolean
-  /** Two minutes are over. */
+  /** Called after two minutes. */
   onDone: () => void
 }
 
 const SECONDS = 120
-// The ring closes a little later, so that it still moves when the time is up.
+// The animation lasts slightly longer, so that the ring still moves when the time is up.
 const SECONDS_TO_CLOSE = 133
 const LENGTH = 2 * Math.PI * 30
 
-/** The time that is left for reading a card. */
+/** A ring that shows the remaining time for scanning a card. */
 export function CircleProgress({ reset = false, onDone }: Props) {
   const [left, setLeft] = useState(SECONDS)
   const [round, setRound] = useState({ reset, count: 0 })

@@ -19,7 +19,7 @@ const TURNED = { rotate: 16, scale: 1.04 }
 
 const colorOf = (index: number) => (index < 13 ? '#4CC7FE' : index < 26 ? '#5D9EFF' : '#7183FF')
 
-/** A ring of dots around a camera's picture. It takes no room; more dots light up one by one. */
+/** A ring of dots around a camera preview, positioned absolutely. The dots light up one by one. */
 export function DashedCircle({
   width,
   numberOfCircles,

@@ -9,8 +9,8 @@ type Props = ViewProps & {
 }
 
 /**
- * Shows what it holds through a window. Android draws a camera's picture where no rounded corner can
- * cut it, so everything around the window is covered instead.
+ * Shows its children through a window. Android can't clip a camera preview to rounded corners, so
+ * everything around the window is covered instead.
  */
 export function MaskView({ mask, style, children, ...view }: Props) {
   const { backgroundColor = AppColors.white } = StyleSheet.flatten(style) ?? {}

@@ -7,11 +7,11 @@ import { Swaying } from '../motion/Swaying'
 type Props = {
   /** The height of the window that they stand in. */
   height: number
-  /** A line runs up and down while something is looked for. */
+  /** Shows a line that moves up and down during a scan. */
   isScanning?: boolean
 }
 
-/** The corners of the window through which a camera looks. */
+/** The corner marks of the camera's window. */
 export const WindowMarks = ({ height, isScanning }: Props) => (
   <View pointerEvents="none" style={StyleSheet.absoluteFill}>
     {(['topStart', 'topEnd', 'bottomStart', 'bottomEnd'] as const).map((corner) => (

@@ -11,7 +11,7 @@ type Props = {
   onChange?: (value: boolean) => void
   /** Its text, which may hold a `TextLink`. */
   title?: ReactNode
-  /** Opens the terms that the title names. Else a tap on it ticks the box. */
+  /** Opens the terms that the title names. Without it a tap on the title toggles the box. */
   onTitlePress?: () => void
   /** The box's name for screen readers where the title is no plain text. */
   label?: string

@@ -6,7 +6,7 @@ import { scale } from '../../screen'
 import { ink, smooth } from '../../theme'
 import { Icon } from '../content/Icon'
 
-/** A tick box to look at. What holds it takes the tap and has the role "checkbox". */
+/** The mark of a check box. Its parent handles the press and has the role "checkbox". */
 export function CheckMark({ isTicked, isWrong }: { isTicked: boolean; isWrong?: boolean }) {
   const isFilled = useLook() === 'filled'
   const skin = isFilled ? filled : outlined

@@ -7,14 +7,14 @@ import { Touchable } from '../buttons/Touchable'
 
 type Props = {
   label: string
-  /** How much of the row each takes. */
+  /** Each option's share of the row's width. */
   share: number
   chosen: number
   onChoose: (index: number) => void
   children: ReactElement[]
 }
 
-/** The choice in the middle is the chosen one; others are pulled there, or pressed. */
+/** A carousel whose centred option is selected. Others are selected by a swipe or a press. */
 export function ChoiceCarousel({ label, share, chosen, onChoose, children }: Props) {
   const pages = usePages(share)
   return (

@@ -4,7 +4,7 @@ import { ink } from '../../theme'
 
 type Props = { isChosen: boolean; isGrey?: boolean; color?: string }
 
-/** The ring before one of several choices. What holds it takes the tap and has the role "radio". */
+/** The mark of a radio button. Its parent handles the press and has the role "radio". */
 export const ChoiceMark = ({ isChosen, isGrey, color: own }: Props) => {
   const color = own ?? (isChosen && !isGrey ? AppColors.outlineBlue : ink.muted)
   return (

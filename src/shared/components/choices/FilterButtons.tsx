@@ -8,11 +8,11 @@ import { Touchable } from '../buttons/Touchable'
 type Props<Id> = {
   buttons: readonly { id: Id; text: string }[]
   picked: Id
-  /** Called for every press, also on the chip that is picked already. */
+  /** Called on every press, also on the selected chip. */
   onPick: (id: Id) => void
 }
 
-/** A row of chips, one of which is picked. */
+/** A row of chips with one selected. */
 export const FilterButtons = <Id extends number | string>({
   buttons,
   picked,

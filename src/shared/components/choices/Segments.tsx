@@ -6,13 +6,13 @@ import { AppText } from '../content/AppText'
 import { Touchable } from '../buttons/Touchable'
 
 type Props = {
-  /** As a rule two; each content begins anew whenever its title is pressed. */
+  /** Usually two. A segment's content is mounted again whenever its title is pressed. */
   tabs: readonly { title: string; content: ReactNode }[]
-  /** Which one shows first. */
+  /** The segment that is open first. */
   initial?: number
 }
 
-/** Parts of a screen that take turns below their titles. */
+/** Tabs inside a screen. */
 export function Segments({ tabs, initial = 0 }: Props) {
   const [shown, setShown] = useState(initial)
   return (

@@ -4,28 +4,28 @@ import { isRTL } from '../../../i18n'
 import { AppColors } from '../../colors'
 
 type Props = {
-  /** What it sets, for screen readers. */
+  /** The slider's name for screen readers. */
   label: string
   value: number
   minimumValue?: number
   maximumValue: number
-  /** Values lie this far apart, counted from the minimum. */
+  /** The step between values, counted from the minimum. */
   step?: number
   disabled?: boolean
-  /** What a reader says of the value, such as the amount with its currency. */
+  /** The value's text for screen readers, such as the amount with its currency. */
   valueText?: string
   color?: string
-  /** Hears of every new value while the thumb moves. */
+  /** Called with each new value while the thumb moves. */
   onValueChange?: (value: number) => void
-  /** Hears the value when the thumb is let go. */
+  /** Called with the value when the thumb is released. */
   onSlidingComplete?: (value: number) => void
-  /** The page took the touch away: the value from before holds. */
+  /** Called when scrolling interrupts the gesture: restore the previous value. */
   onCancel?: () => void
 }
 
 const THUMB = 26
 
-/** A value between two ends, set by pulling the thumb or with the arrow keys. */
+/** A slider, moved by dragging its thumb or with the arrow keys. */
 export function Slider(props: Props) {
   const { label, value, minimumValue: least = 0, maximumValue: most, step = 0 } = props
   const { disabled, valueText, color = AppColors.outlineBlue } = props
@@ -51,7 +51,7 @@ export function Slider(props: Props) {
   const pull = (way: number, from: number) =>
     moveTo(from + ((isRTL() ? -way : way) * (most - least)) / (width || 1))
 
-  // The responder is made once and takes whatever is current.
+  // The responder is created once, so it reads the current props from a ref.
   const now = useRef({ disabled, pull, end, cancel: props.onCancel })
   useEffect(() => {
     current.current = value
@@ -60,7 +60,7 @@ export function Slider(props: Props) {
   const [{ panHandlers }] = useState(() => {
     let from = 0
     return PanResponder.create({
-      // Whoever scrolls the page may begin on the thumb.
+      // A vertical gesture that starts on the thumb scrolls the page.
       onMoveShouldSetPanResponder: (_, { dx, dy }) =>
         !now.current.disabled && Math.abs(dx) > Math.max(3, Math.abs(dy)),
       onPanResponderTerminationRequest: () => false,
@@ -117,7 +117,7 @@ const keys: Record<string, number> = {
 }
 
 const styles = StyleSheet.create({
-  // The browser leaves sideways pulls to the slider and scrolls the page with all others.
+  // The browser handles vertical gestures by scrolling and leaves horizontal ones to the slider.
   slider: {
     height: 44,
     justifyContent: 'center',

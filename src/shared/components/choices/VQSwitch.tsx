@@ -10,7 +10,7 @@ import {
 import { AppColors } from '../../colors'
 
 type Props = {
-  /** What is switched on and off, for screen readers; the screen draws its own text beside. */
+  /** The name for screen readers. The screen shows its own text beside the switch. */
   label: string
   value: boolean
   onChange?: (value: boolean) => void
@@ -18,12 +18,12 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-// The browser's switch takes the colour of a thumb that is on from an input of its own.
+// In the browser the colour of an active thumb has a separate prop.
 const onColor = Platform.OS === 'web' && { activeThumbColor: AppColors.appBlue }
 
 export const VQSwitch = ({ label, value, onChange, disableSwitch, containerStyle }: Props) => (
   <View style={containerStyle}>
-    {/* The switch itself is too small for a thumb. */}
+    {/* The switch itself is too small a touch target. */}
     <Pressable
       aria-hidden
       tabIndex={-1}
@@ -32,7 +32,7 @@ export const VQSwitch = ({ label, value, onChange, disableSwitch, containerStyle
       style={styles.around}
     />
     <Switch
-      // Phones' switches know no aria-label.
+      // On phones the switch ignores `aria-label`.
       accessibilityLabel={label}
       value={value}
       onValueChange={onChange}

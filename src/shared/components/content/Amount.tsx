@@ -12,11 +12,11 @@ type Props = Omit<AppTextProps, 'children'> & {
   /** Shows stars in place of the digits. */
   isHidden?: boolean
   currency?: string
-  /** Shown in place of the whole amount, such as a rounded one. */
+  /** Shown instead of the exact amount, such as a rounded one. */
   short?: string
 }
 
-/** Money: the figure large, its currency half as large. It keeps to one line and shrinks to fit. */
+/** An amount of money, with its currency half as large. It shrinks to fit one line. */
 export function Amount({
   fils,
   isHidden,
@@ -40,7 +40,7 @@ export function Amount({
       <View style={styles.hidden}>
         <View style={styles.figure}>
           {text.match(/\*+|\./g)?.map((part, index) => (
-            // Fonts draw a star as high as a raised figure. Lowered, it stands in the middle of the line.
+            // Fonts draw an asterisk near the top of the line; lowering it centres it.
             <AppText
               key={index}
               bold
@@ -71,6 +71,6 @@ export function Amount({
 
 const styles = StyleSheet.create({
   hidden: { flexDirection: 'row', alignItems: 'baseline' },
-  // Figures run from left to right in Arabic too.
+  // Digits run from left to right in Arabic too.
   figure: { flexDirection: 'row', direction: 'ltr' },
 })

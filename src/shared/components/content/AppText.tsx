@@ -9,11 +9,11 @@ const SHORT = { ...SPACING, color: 'color' } as const
 
 export type AppTextProps = TextProps &
   Short<typeof SHORT> & {
-    /** "text" when left out. */
+    /** "text" by default. */
     size?: TextSize
-    /** The larger sizes are bold unless told otherwise. */
+    /** The larger sizes are bold by default. */
     bold?: boolean
-    /** "left" is where a line begins: the right-hand side in Arabic. A `style` cannot set it. */
+    /** "left" means the start of the line: the right-hand side in Arabic. A `style` cannot set it. */
     textAlign?: Align
   }
 

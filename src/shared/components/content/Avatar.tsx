@@ -4,7 +4,7 @@ import { AppText } from './AppText'
 import { getNameInitials } from '../../contacts'
 import { Icon } from './Icon'
 
-/** A person's picture, else the initials, else a figure. */
+/** A person's picture. Falls back to the initials, then to an icon. */
 export const Avatar = ({ name, imageUri }: { name: string; imageUri?: string }) => {
   const initials = getNameInitials(name)
   if (imageUri) return <Image source={{ uri: imageUri }} style={styles.circle} />

@@ -3,10 +3,10 @@ import { AppColors } from '../../colors'
 import { space } from '../../theme'
 import { AppText } from './AppText'
 
-/** For what the holder should do something about. */
+/** For states that need the holder's attention. */
 export const urgent = '#DB0D89'
 
-/** A word or two on how something stands, at the end of its row. */
+/** A short status at the end of a row. */
 export const Badge = ({ fill, children }: { fill: string; children: string }) => (
   <View style={[styles.badge, { backgroundColor: fill }]}>
     <AppText bold size="small" textAlign="center" color={AppColors.white}>

@@ -12,11 +12,11 @@ import { Icon } from './Icon'
 import { Touchable } from '../buttons/Touchable'
 
 type Props = {
-  /** Always shown: there is nothing to tap. */
+  /** Always shows the balance and ignores taps. */
   isOpen?: boolean
 }
 
-/** What the holder has, above the form that spends it. One tap hides or shows it. */
+/** The holder's balance above a payment form. A tap hides or shows it. */
 export function BalanceLine({ isOpen }: Props) {
   const { balance, isShown, toggle } = useBalance()
   const isLoggedIn = useAppSelector((state) => state.userSettings.UserSettings.isLoggedIn)

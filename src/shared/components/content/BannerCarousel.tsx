@@ -16,11 +16,11 @@ const PERIOD = 4000
 
 type Props = {
   banners: Banner[]
-  /** What a banner that leads somewhere is called, and does. */
+  /** The name and action of a banner that can be pressed. */
   actionOf?: (banner: Banner) => { label: string; onPress: () => void } | undefined
 }
 
-/** Banners that turn by themselves. */
+/** Banners that advance automatically. */
 export function BannerCarousel({ banners, actionOf }: Props) {
   const pages = usePages()
   const [current, setCurrent] = useState(0)
@@ -35,14 +35,14 @@ export function BannerCarousel({ banners, actionOf }: Props) {
   }, [isFocused, isHeld, length, current])
 
   const rest = (page: number) => {
-    // The first one stands behind the last again: the row goes on without turning back.
+    // The first banner is repeated after the last, so that the row wraps around without scrolling back.
     if (page === length) pages.go(0, true)
     setCurrent(page % length)
   }
   return (
     <View
       style={styles.row}
-      // Nothing turns away from under a finger, the mouse or the keyboard.
+      // The banners stop while a finger, the mouse or the keyboard focus is on them.
       onPointerEnter={() => setHeld(true)}
       onPointerLeave={() => setHeld(false)}
       onFocus={() => setHeld(true)}

@@ -7,20 +7,20 @@ export type Align = 'left' | 'right' | 'center'
 const ALIGN = { left: 'start', right: 'end', center: 'center' } as const
 const ARABIC = /[\u0600-\u06FF]/
 
-// Less cuts the dots below Arabic letters, which then read as others.
+// A smaller line height cuts the dots below Arabic letters, which turns them into other letters.
 const ARABIC_LINE = 1.55
 
 const isHeavy = (weight: TextStyle['fontWeight']) => weight === 'bold' || Number(weight) >= 600
 
-/** The one way a text is drawn; `AppText` and `Text` are its two sets of styles. */
+/** Draws every text. `AppText` and `Text` add their styles to it. */
 export function BaseText({ align, style, ...props }: TextProps & { align: Align | 'ltr' }) {
   const { fontWeight, ...flat } = StyleSheet.flatten(style) ?? {}
-  // Each weight is a font of its own; asked for through `fontWeight`, it would be smeared.
+  // Each weight is a separate font. With `fontWeight` the system would thicken the regular one instead.
   if (isHeavy(fontWeight) && (!flat.fontFamily || flat.fontFamily === GetRegularFont()))
     flat.fontFamily = GetBoldFont()
 
   flat.textAlign = align === 'ltr' ? (isRTL() ? 'end' : 'start') : ALIGN[align]
-  // A sentence that begins with a Latin name is still an Arabic one. Numbers keep their own order.
+  // An Arabic sentence stays right to left even if it begins with a Latin name. Numbers keep their own order.
   const isArabic =
     isRTL() &&
     [props.children].flat().some((child) => typeof child === 'string' && ARABIC.test(child))
@@ -30,7 +30,7 @@ export function BaseText({ align, style, ...props }: TextProps & { align: Align 
     const least = Math.ceil((flat.fontSize ?? 14) * ARABIC_LINE)
     flat.lineHeight = Math.max(flat.lineHeight ?? 0, least)
   }
-  // The browser's readers look for a page's first heading by its level.
+  // Screen readers in the browser find a page's main heading by its level.
   const level = props.role === 'heading' ? { 'aria-level': 1 } : undefined
   // Pages are laid out for these sizes; the phone's own text size would break them.
   return <Text allowFontScaling={false} {...props} {...attribute} {...level} style={flat} />

@@ -5,11 +5,11 @@ type Props = {
   count: number
   current: number
   color?: string
-  /** In the direction of reading, for steps and cards. Whole pages run from left to right in both languages. */
+  /** Orders the dots in reading direction, for steps and cards. Full-width pages always run from left to right. */
   asRead?: boolean
 }
 
-/** Which of several pages is in sight. */
+/** Shows which of several pages is visible. */
 export const Dots = ({ count, current, color = AppColors.white, asRead }: Props) => (
   <View aria-hidden style={[styles.row, !asRead && styles.fromLeft]}>
     {Array.from({ length: count }, (_, index) => (

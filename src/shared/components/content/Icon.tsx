@@ -6,14 +6,14 @@ import { Circle, Ellipse, G, Line, Path, Polygon, Polyline, Rect, Svg } from '..
 import { AppColors } from '../../colors'
 import { ink } from '../../theme'
 
-/** The lines of an icon on a ground of 24 by 24, as `lucide/dist/esm/icons/<name>.mjs` has them. */
+/** The shapes of an icon on a 24 by 24 canvas, as `lucide/dist/esm/icons/<name>.mjs` has them. */
 export type Drawing = [tag: string, attributes: Record<string, string>][]
 
 export type IconProps = {
   of: Drawing
   size?: number
   color?: string
-  /** For icons that point along the line: they point the other way in Arabic. */
+  /** Mirrors the icon in Arabic, for arrows and the like. */
   mirrored?: boolean
   strokeWidth?: number
   fill?: string
@@ -31,7 +31,7 @@ const shapes = {
 
 type LinesProps = Pick<IconProps, 'of' | 'color' | 'strokeWidth' | 'fill'>
 
-/** An icon's lines alone, to be drawn inside another drawing. */
+/** The shapes alone, to be used inside another SVG. */
 export const IconLines = ({
   of,
   color = ink.strong,
@@ -61,9 +61,9 @@ export const Icon = ({ size = 24, mirrored, ...lines }: IconProps) => (
 
 type ArrowProps = Omit<IconProps, 'of' | 'mirrored'>
 
-/** Points back to where the reader came from. */
+/** The arrow of back buttons. */
 export const BackIcon = (props: ArrowProps) => <Icon of={ArrowLeft} mirrored {...props} />
-/** Points onwards, at the end of a row that opens something. */
+/** The arrow at the end of a row that opens a page. */
 export const ForwardIcon = (props: ArrowProps) => (
   <Icon of={ChevronRight} mirrored size={20} color={AppColors.lightGray} {...props} />
 )

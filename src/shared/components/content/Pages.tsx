@@ -53,7 +53,7 @@ export function usePages(share: PageShare = 1): PagesHere {
   }
 }
 
-// Turning the row and each page over works alike on both systems, which count offsets differently.
+// Android and iOS count right-to-left offsets differently, so the row and each page are mirrored instead.
 const MIRRORED = { transform: [{ scaleX: -1 }] }
 
 export const Pages = ({
@@ -88,7 +88,7 @@ export const Pages = ({
   </Animated.ScrollView>
 )
 
-/** A view that follows the pages without being drawn anew. */
+/** A view that moves with the pages without re-rendering. */
 export function Following({
   pages: { scrollX, trail, width },
   at,

@@ -61,7 +61,7 @@ export function Pages({ pages, label, onRest, children }: PagesProps<PagesHere>)
       dir={pages.way < 0 ? 'rtl' : 'ltr'}
       role="group"
       aria-label={label}
-      // For the arrow keys, which turn the pages.
+      // Focusable, so that the arrow keys can turn the pages.
       tabIndex={0}
       style={{
         position: 'absolute',
@@ -70,7 +70,7 @@ export function Pages({ pages, label, onRest, children }: PagesProps<PagesHere>)
         paddingInline: `${(1 - share) * 50}%`,
         overflowX: 'auto',
         overflowY: 'hidden',
-        // Up and down it belongs to the page around it.
+        // Vertical scrolling is left to the page around the row.
         overscrollBehaviorX: 'contain',
         scrollSnapType: 'x mandatory',
         scrollbarWidth: 'none',
@@ -79,7 +79,7 @@ export function Pages({ pages, label, onRest, children }: PagesProps<PagesHere>)
     >
       {Children.map(children, (page) => (
         <div
-          // The row may run the other way.
+          // In a right-to-left row the offsets are negative.
           dir={isRTL() ? 'rtl' : 'ltr'}
           style={{
             flex: '0 0 100%',
@@ -95,7 +95,7 @@ export function Pages({ pages, label, onRest, children }: PagesProps<PagesHere>)
   )
 }
 
-/** A view that follows the pages without being drawn anew. */
+/** A view that moves with the pages without re-rendering. */
 export function Following({
   pages,
   at,

@@ -3,7 +3,7 @@ import { AppColors } from '../../colors'
 import { ink, radius, smooth, space } from '../../theme'
 
 type Props = ViewProps & {
-  /** Says something that the holder must not miss. */
+  /** Highlights the panel as important. */
   isUrgent?: boolean
 }
 

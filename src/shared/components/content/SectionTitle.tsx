@@ -6,7 +6,7 @@ import { AppText } from './AppText'
 import { Heading } from './Heading'
 import { Touchable } from '../buttons/Touchable'
 
-/** Heads a part of the page; `onViewAll` leads to the rest of what it shows. */
+/** The title of a section. `onViewAll` opens the full list. */
 export const SectionTitle = ({ title, onViewAll }: { title: string; onViewAll?: () => void }) => (
   <View style={styles.row}>
     <Heading>{title}</Heading>

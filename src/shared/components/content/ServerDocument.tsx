@@ -14,7 +14,7 @@ type Wanted = {
 
 const firstOf = async (wanted: Wanted) => mapAnswer(await getTerms(wanted), ([first]) => first)
 
-/** A document of the server's. People agree to what they read here: no other one ever stands in for it. */
+/** A document from the server. People agree to the text shown here, so there is no cached or default text. */
 export const useDocument = (wanted: Wanted) => useAnswer(firstOf, wanted)
 
 export function ServerDocument({

@@ -8,12 +8,12 @@ import { Icon, type Drawing } from './Icon'
 type Props = {
   /** The picture's path on the server; many records have none. */
   path: string
-  /** Stands in for a picture that is missing or doesn't load. */
+  /** The fallback for a picture that is missing or doesn't load. */
   icon: Drawing
   style?: StyleProp<ViewStyle>
 }
 
-/** A picture that belongs to a record of the server's. */
+/** A picture of a server record. */
 export function ServerPicture({ path, icon, style }: Props) {
   const [lost, setLost] = useState('')
   return (

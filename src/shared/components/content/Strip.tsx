@@ -6,7 +6,7 @@ import { ScreenWidth } from '../../screen'
 import { space } from '../../theme'
 import type { StripProps } from './stripTypes'
 
-/** A row of cards that goes on beyond the edge of the screen; it begins where a line does. */
+/** A horizontally scrolling row of cards, starting at the start of the line (the right in Arabic). */
 export function Strip({ gap = space.m, shown, children }: StripProps) {
   const row = useRef<ScrollViewInstance>(null)
   const middles = useRef<number[]>([])
@@ -19,7 +19,7 @@ export function Strip({ gap = space.m, shown, children }: StripProps) {
   useEffect(() => show(), [shown])
   const isPlaced = useRef(false)
   const place = () => {
-    // Android shows the left end of a row, where an Arabic one stops.
+    // Android opens a row at its left end, which is the last card in Arabic.
     if (Platform.OS === 'android' && isRTL() && !isPlaced.current) row.current?.scrollToEnd()
     isPlaced.current = true
   }

@@ -4,7 +4,7 @@ import { space } from '../../theme'
 import { onMousePull } from '../pages/mousePull'
 import type { StripProps } from './stripTypes'
 
-/** A row of cards that goes on beyond the edge of the screen; it begins where a line does. */
+/** A horizontally scrolling row of cards, starting at the start of the line (the right in Arabic). */
 export function Strip({ gap = space.m, shown = -1, children }: StripProps) {
   const ref = useRef<HTMLDivElement>(null)
   useEffect(() => {

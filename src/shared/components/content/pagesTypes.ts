@@ -3,38 +3,38 @@ import type { ViewProps } from 'react-native'
 import type { listeners } from '../../../utils/listeners'
 
 /**
- * How much of the row a page takes. One that leaves room shows its neighbours beside it, and such a
- * row runs as people read; whole pages run from left to right in both languages.
+ * The page's share of the row's width. Narrower pages show their neighbours at the sides, and such a
+ * row follows the reading direction; full-width pages run from left to right in both languages.
  */
 export type PageShare = number
 
-/** A row of pages, of which one stands in the middle. */
+/** A horizontal pager with one centred page. */
 export type Pages = {
-  /** The page that shows, or the first of the two while one is pulled. */
+  /** The visible page, or the first of the two visible ones during a swipe. */
   current(): number
-  /** Glides to a page, or is there at once. */
+  /** Scrolls to a page, animated or at once. */
   go(page: number, isAtOnce?: boolean): void
-  /** Tells each offset of the row, counted in pages. */
+  /** Called with each scroll offset, counted in pages. */
   moves: ReturnType<typeof listeners<number>>
 }
 
 export type PagesProps<P extends Pages> = {
   pages: P
-  /** In the browser arrow keys turn the pages: what readers call the row when it has the focus. */
+  /** The row's name for screen readers. In the browser the row takes the focus, and arrow keys turn its pages. */
   label: string
-  /** The page on which the row has come to rest. Android doesn't tell it after a jump. */
+  /** Called with the page on which scrolling stopped. Android doesn't report it after a jump. */
   onRest?: (page: number) => void
   children: ReactNode
 }
 
 export type FollowingProps<P extends Pages> = ViewProps & {
   pages: P
-  /** The pages to which the values below belong; between them they change evenly. */
+  /** The pages to which the values below belong; the values are interpolated between them. */
   at: number[]
   opacity?: number[]
   x?: number[]
   y?: number[]
   scale?: number[]
-  /** Comes a little behind the finger. */
+  /** Follows the finger with a short delay. */
   trails?: boolean
 }

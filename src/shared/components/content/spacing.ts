@@ -1,6 +1,6 @@
 import type { TextStyle, ViewStyle } from 'react-native'
 
-/** Short names for spacing and size. `l` is the side where a line begins, `r` where it ends. */
+/** Short names for spacing and size. `l` is the start of the line, `r` its end. */
 export const SPACING = {
   m: 'margin',
   mh: 'marginHorizontal',
@@ -23,10 +23,10 @@ export const SPACING = {
 
 type Names = Record<string, keyof TextStyle>
 
-/** The inputs that a table of short names stands for. */
+/** The props that a table of short names defines. */
 export type Short<N extends Names> = { [K in keyof N]?: TextStyle[N[K]] }
 
-/** Parts inputs into the style that the short names give and all others. */
+/** Splits props into the style from the short names and the remaining props. */
 export function takeStyle<N extends Names, P extends Short<N>>(names: N, props: P) {
   const style: Record<string, unknown> = {}
   const rest: Record<string, unknown> = {}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 
 export type StripProps = {
   gap?: number
-  /** The index of the child that is brought into sight. */
+  /** The index of the child to scroll to. */
   shown?: number
   children: ReactNode
 }

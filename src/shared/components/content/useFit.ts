@@ -1,4 +1,4 @@
-/** What a text takes to be drawn small enough for its line, and how large and how much smaller that is. */
+/** Shrinks a text to fit its line: the props that the text needs, its font size and the scale. */
 export const useFit = (_text: string, fontSize: number) => ({
   fontSize,
   scale: 1,

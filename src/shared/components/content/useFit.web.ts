@@ -1,13 +1,13 @@
 import { useLayoutEffect, useRef, useState } from 'react'
 
-/** How wide an element is for each pixel that its text takes. */
+/** The element's width divided by the width of its text. */
 function roomIn(element: HTMLElement) {
   const content = document.createRange()
   content.selectNodeContents(element)
   return element.getBoundingClientRect().width / content.getBoundingClientRect().width
 }
 
-/** What a text takes to be drawn small enough for its line, and how large and how much smaller that is. */
+/** Shrinks a text to fit its line: the props that the text needs, its font size and the scale. */
 export function useFit(text: string, fontSize: number) {
   const ref = useRef<HTMLElement>(null)
   const [measured, setMeasured] = useState({ text, scale: 1 })
@@ -18,15 +18,15 @@ export function useFit(text: string, fontSize: number) {
       const room = roomIn(element)
       setMeasured((before) => {
         const drawn = before.text === text ? before.scale : 1
-        // Rounded sizes leave a little room, which is none to grow into.
+        // Rounding leaves a little space; the text must not grow to fill it.
         const isRight = !Number.isFinite(room) || !room || (room > 0.999 && room < 1.02)
-        // Letters don't narrow evenly with their size: a little less than measured is sure to fit.
+        // Letter widths don't scale exactly with the font size, so use slightly less than measured.
         const scale = isRight ? drawn : Math.min(1, drawn * room * 0.99)
         return before.text === text && before.scale === scale ? before : { text, scale }
       })
     }
     measure()
-    // What stands beside it may take more room later.
+    // A neighbour may need more space later, so measure again.
     const watch = new ResizeObserver(measure)
     watch.observe(element)
     return () => watch.disconnect()

@@ -8,12 +8,12 @@ import { VQTextField, type VQTextFieldProps } from './VQTextField'
 const RIGHT_TO_LEFT = '\u202B'
 
 type Props = Omit<VQTextFieldProps, 'type' | 'keyboardType' | 'multiline' | 'secureTextEntry'> & {
-  /** How many digits the amount takes before and after its point. */
+  /** The maximum of digits before and after the decimal point. */
   integerDigits?: number
   decimals?: number
 }
 
-/** An amount in dinars. Whatever is typed or pasted, its value has Latin digits and at most one point. */
+/** An amount in dinars. Its value always has Latin digits and at most one decimal point. */
 export function AmountField({
   integerDigits,
   decimals = 3,
@@ -22,8 +22,8 @@ export function AmountField({
   onChange,
   ...field
 }: Props) {
-  // A point behind the last digit is shown, but "5." is the amount 5. A whole amount shows it too, and takes
-  // nothing after it: without the point in sight, the 5 of "12.5" would make 125.
+  // "5." shows its decimal point, but its value is "5". With `decimals={0}` the point is shown too, and digits
+  // after it are ignored: otherwise typing "12.5" would give 125.
   const [typed, setTyped] = useState('')
   const change = (text: string) => {
     const { number } = validateAmountWithoutBalance(text, undefined, integerDigits, decimals)
@@ -34,7 +34,7 @@ export function AmountField({
   return (
     <VQTextField
       title={t('CorporateFlow.Amount')}
-      // An empty field has no direction of its own.
+      // An empty field has no text that sets its direction.
       placeholder={
         placeholder ?? `${isRTL() ? RIGHT_TO_LEFT : ''}${decimals ? '0.00' : '0'} ${currency}`
       }

@@ -7,15 +7,15 @@ import { ink } from '../../theme'
 
 export type BaseInputProps = ComponentProps<typeof TextInput>
 
-/** An empty field has no text of its own for the browser to take the direction from. */
+/** The browser derives the direction from the text, and an empty field has none. */
 const directionOf = (value?: string) =>
   Platform.OS === 'web' && isRTL() && !value ? { dir: 'rtl' } : undefined
 
-/** For iPhones the start of a field is on the left, whatever its direction. */
+/** iOS aligns text to the left, whatever the field's direction. */
 const fromStart = () =>
   ({ textAlign: Platform.OS !== 'ios' ? 'start' : isRTL() ? 'right' : 'left' }) as const
 
-/** The one way a text is typed; the fields put their frames around it. */
+/** The text input of all fields, without a frame. */
 export const BaseInput = ({ style, onPressIn, ...props }: BaseInputProps) => (
   <TextInput
     allowFontScaling={false}

@@ -6,15 +6,15 @@ import { Moving } from '../motion/Moving'
 type Props = {
   text: string
   color: string
-  /** On the line. Else it stands in the field, as large as the value will be. */
+  /** Whether the label is on the border. Otherwise it is inside the field, as large as the value. */
   isUp: boolean
   valueSize: number
   fieldHeight: number
-  /** The colour of the field, which covers the line behind the label. */
+  /** The field's background, which covers the border behind the label. */
   backgroundColor: string
 }
 
-/** What an outlined field is called. */
+/** The label of an outlined field. */
 export const BorderLabel = ({
   text,
   color,
@@ -27,7 +27,7 @@ export const BorderLabel = ({
     at={isUp ? {} : { y: fieldHeight / 2, scale: valueSize / SIZE }}
     duration={300}
     pointerEvents="none"
-    // The field itself is called by this text.
+    // Hidden from screen readers: the input has the same text as its name.
     aria-hidden
     style={[styles.label, { transformOrigin: isRTL() ? 'right center' : 'left center' }]}
   >
@@ -42,7 +42,7 @@ const SIZE = 14
 const HEIGHT = 20
 
 const styles = StyleSheet.create({
-  // Arabic lines are higher and stand out above and below alike.
+  // Arabic lines are higher, by the same amount above and below.
   label: {
     position: 'absolute',
     start: 10,
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     maxWidth: '90%',
     justifyContent: 'center',
   },
-  // Only the border makes room: a field that can't be edited has another colour than the page.
+  // Covers only the border, since a read-only field has another background than the page.
   gap: { position: 'absolute', start: 0, end: 0, top: HEIGHT / 2 - 1, height: 3 },
   text: { flexShrink: 0, paddingHorizontal: 10 },
 })

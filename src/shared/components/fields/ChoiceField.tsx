@@ -14,19 +14,19 @@ type Props<Value> = {
     value: Value
     text: string
     description?: string
-    /** Colours the mark, where the answers are colours. */
+    /** The colour of the mark, for options that are colours. */
     color?: string
   }[]
   value?: Value | null
   onChange?: (value: Value) => void
   error?: string
   editable?: boolean
-  /** Puts two or three short answers beside each other. */
+  /** Shows two or three short options in one row. */
   isRow?: boolean
   ref?: FocusTarget
 }
 
-/** One of a few answers, all of them in sight. */
+/** Radio buttons for a few options. */
 export function ChoiceField<Value extends string | number | boolean>({
   title,
   options,
@@ -97,7 +97,7 @@ export function ChoiceField<Value extends string | number | boolean>({
 const styles = StyleSheet.create({
   options: { gap: space.s },
   row: { flexDirection: 'row', flexWrap: 'wrap' },
-  // As wide as its words ask for, so that they stay on one line.
+  // Grows with its text, so that the text stays on one line.
   beside: { flexGrow: 1, flexShrink: 1, gap: space.s, paddingHorizontal: space.m },
   option: {
     minHeight: 52,

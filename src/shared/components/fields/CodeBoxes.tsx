@@ -5,14 +5,14 @@ import { AppText } from '../content/AppText'
 
 type Props = {
   length: number
-  /** What stands in the boxes, such as `'*'.repeat(typed)` for a secret. */
+  /** The characters in the boxes, such as `'*'.repeat(typed)` for a secret. */
   value: string
-  /** Marks the box that the next digit goes to. */
+  /** Highlights the box for the next digit. */
   isFocused?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** A box for every digit of a code. Readers hear the control that the boxes belong to instead. */
+/** A box for each digit of a code. Hidden from screen readers, which read the input itself. */
 export const CodeBoxes = ({ length, value, isFocused, style }: Props) => (
   <View aria-hidden style={[styles.row, style]}>
     {Array.from({ length }, (_, index) => (
@@ -29,7 +29,7 @@ export const CodeBoxes = ({ length, value, isFocused, style }: Props) => (
           size="title"
           color={ink.strong}
           textAlign="center"
-          // A star hangs at the top of its line.
+          // Fonts draw an asterisk near the top of the line.
           mt={value[index] === '*' ? 10 : 0}
         >
           {value[index]}

@@ -19,23 +19,23 @@ import { VQOTP } from './VQOTP'
 export type CodeEntryProps = Omit<FormScreenProps, 'footer' | 'children'> & {
   length: number
   isSecure?: boolean
-  /** The owner keeps the entry; an empty one empties the boxes. */
+  /** The parent keeps the entry; an empty one clears the boxes. */
   code: string
-  /** The owner decides which complete entries it checks by itself. */
+  /** The parent decides which complete entries to check automatically. */
   onChange: (code: string) => void
   /** Without it there is no button. */
   onVerify?: () => void
-  /** "Verify" when left out. */
+  /** "Verify" by default. */
   buttonTitle?: string
   isVerifyDisabled?: boolean
   isBusy?: boolean
   /** How a code that comes by SMS is sent. */
   resend?: ResendCodeProps
-  /** Stand under the boxes. */
+  /** Shown under the boxes. */
   children?: ReactNode
 }
 
-/** A page that takes a code. Whenever it waits for one, the holder can type at once. */
+/** A page for entering a code. The boxes have the focus whenever the page waits for input. */
 export function CodeEntry({
   length,
   isSecure,
@@ -50,7 +50,7 @@ export function CodeEntry({
   ...page
 }: CodeEntryProps) {
   const boxes = useRef<ComponentRef<typeof BaseInput>>(null)
-  // The focus would empty a code that stands.
+  // Focusing the boxes clears a complete code, so only empty boxes get the focus.
   const begin = useEffectEvent(() => {
     if (!code && boxes.current) focus.give(boxes.current)
   })

@@ -9,17 +9,17 @@ import { Icon } from '../content/Icon'
 import { VQTextField, type VQTextFieldProps } from './VQTextField'
 
 type Props = Omit<VQTextFieldProps, 'type' | 'onPress' | 'rightIcon'> & {
-  /** Dates in any of the forms that the server writes. */
+  /** Dates in any of the server's formats. */
   minimum?: string
   maximum?: string
-  /** The day that is marked while none is chosen; today when left out. */
+  /** The day that the picker opens on while the field is empty; today by default. */
   first?: string
-  /** What the button says that takes the day. */
+  /** The title of the confirm button. */
   buttonTitle?: string
 }
 
 /**
- * A day, picked from a calendar, or from the phone's own where fields are filled. Its value is
+ * A date field with a calendar, or with the phone's own picker where the look is "filled". Its value is
  * "DD/MM/YYYY".
  */
 export function DateField({

@@ -12,11 +12,11 @@ type Props = {
   to: Field
   /** The earliest day to choose. */
   minimum?: string
-  /** Days to come can be chosen too. */
+  /** Allows future days. */
   hasFuture?: boolean
 }
 
-/** The first and the last day of a time. Neither can pass the other. */
+/** The first and last day of a period. The first can't be after the last. */
 export function DateRange({ from, to, minimum, hasFuture }: Props) {
   const last = hasFuture ? undefined : dayText(new Date())
   return (

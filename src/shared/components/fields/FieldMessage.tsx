@@ -7,16 +7,16 @@ import { AppText } from '../content/AppText'
 import { Icon } from '../content/Icon'
 
 type Props = {
-  /** What the field refers readers to. */
+  /** The id that the field's `aria-describedby` refers to. */
   id?: string
   text?: string
   isError?: boolean
 }
 
-/** The line under a field. Its place is always kept, so that nothing jumps when an error comes. */
+/** The message under a field. Its space is always reserved, so that nothing moves when an error appears. */
 export function FieldMessage({ id, text, isError }: Props) {
   useEffect(() => {
-    // The other systems read what changes here by themselves.
+    // The other systems announce changes here automatically.
     if (Platform.OS === 'ios' && isError && text) AccessibilityInfo.announceForAccessibility(text)
   }, [isError, text])
   return (

@@ -19,14 +19,14 @@ import { FieldMessage } from './FieldMessage'
 type Props = {
   title: string
   placeholder?: string
-  /** Heads the sheet that offers the camera, the gallery and the files. */
+  /** The title of the sheet that offers the camera, the gallery and the files. */
   sheetTitle?: string
   value?: PickedFile | null | ''
   onChange?: (file: PickedFile | null) => void
-  /** Takes a PDF too. */
+  /** Accepts PDFs too. */
   hasDocuments?: boolean
   editable?: boolean
-  /** Asked when the holder wants to choose a file. False keeps the choice closed. */
+  /** Called before the sheet opens. False keeps the sheet closed. */
   mayChoose?: () => boolean
   error?: string
   ref?: FocusTarget

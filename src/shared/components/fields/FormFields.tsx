@@ -87,13 +87,13 @@ const controls: Controls = {
     <CheckBox
       {...{ title, onTitlePress }}
       {...field}
-      // Beside the first line of a long text.
+      // Aligns the box with the first line of a long text.
       containerStyle={{ alignItems: 'flex-start' }}
     />
   ),
 }
 
-/** Countries carry the two letters of theirs. */
+/** Rows of countries have a two-letter code in `flag`. */
 const flag = (row: { flag?: string }) =>
   !!row.flag && (
     <AppText size="title" aria-hidden>
@@ -107,7 +107,7 @@ const Phone = (props: Omit<ComponentProps<typeof MobileNumberField>, 'navigation
 
 type AskingProps = { rows: Fetched<object[]>; draw: (rows: Choices<object>) => ReactElement }
 
-/** Asks the server for the rows of a picker, whatever it looks like. */
+/** Loads the rows of a picker from the server. */
 const Asking = ({ rows, draw }: AskingProps) => draw(useAnswer(rows))
 
 /** Lets a picker of whole rows fill a field that holds one member of the row. */
@@ -120,11 +120,11 @@ function keepingOf(field: Field<unknown>, member: string, rows: Choices<object>)
 type Props<Values extends object> = {
   asked: readonly AskedField<Values>[]
   form: Pick<ReturnType<typeof useForm<Values>>, 'field' | 'isVisible' | 'values'>
-  /** What stands in the place of fields that the page draws by itself. */
+  /** The elements for fields with `as: 'own'`, which the page draws itself. */
   own?: { [Name in Path<Values>]?: ReactNode }
 }
 
-/** The fields of a form that is written down as a list, as far as they show. */
+/** Draws the visible fields of a form that is defined as a list. */
 export const FormFields = <Values extends object>({ asked, form, own }: Props<Values>) => (
   <>
     {asked.map((one) => {

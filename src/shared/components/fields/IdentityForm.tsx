@@ -19,7 +19,7 @@ type Props = Pick<FormScreenProps, 'title' | 'heading' | 'text'> & {
   isBusy?: boolean
 }
 
-/** The page on which a holder proves the identity with a document's number and the birth date. */
+/** The page on which a holder confirms their identity with an ID number and birth date. */
 export function IdentityForm({
   idPlaceholder,
   lastDate,

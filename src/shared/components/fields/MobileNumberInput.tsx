@@ -17,27 +17,27 @@ import { VQTextField, type VQTextFieldProps } from './VQTextField'
 type Props = Pick<VQTextFieldProps, 'ref' | 'onSubmitEditing' | 'blurOnSubmit'> & {
   phoneNumber: string
   setPhoneNumber: (text: string) => void
-  /** Hears whether the number or alias is wrong; an empty field says nothing. */
+  /** Called with whether the number or alias is wrong; not called for an empty field. */
   setIsErrored?: (isErrored: boolean) => void
   /** Opens the contacts. */
   navigation: Pick<Navigation, 'navigate'>
-  /** Opens them in another way, such as over a sheet that would hide their page. */
+  /** Replaces the page of contacts, such as for a field in a sheet, which would cover that page. */
   openContacts?: (take: (contact: PhoneContact) => void) => void
-  /** Takes no aliases. */
+  /** Accepts numbers only, no aliases. */
   isNumber?: boolean
-  /** Refuses the holder's own wallet. */
+  /** Rejects the holder's own wallet. */
   sameNumber?: boolean
   editable?: boolean
   placeholder?: string
   textTitle?: string
   /** Shown while the field has no error of its own. */
   error?: string
-  /** Whose number it is, as far as that is known. Shown while nothing is wrong. */
+  /** The name of the number's owner, if known. Shown while there is no error. */
   owner?: string
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** A recipient: a mobile number or alias, typed or taken from the contacts. */
+/** A field for a recipient: a mobile number or alias, typed or picked from the contacts. */
 export function MobileNumberInput({
   phoneNumber,
   setPhoneNumber,
@@ -74,11 +74,11 @@ export function MobileNumberInput({
   const pick = () =>
     openContacts((picked) => {
       setContact(picked)
-      // A number from abroad stays as it is, and the field tells what is wrong with it.
+      // A foreign number is kept as it is, and the field shows its error.
       setPhoneNumber(receiverOf(picked.number))
     })
 
-  // The card must never name somebody else than the money goes to.
+  // Show the contact only while the number is theirs: the name must match the recipient.
   const isPicked = contact && !!phoneNumber && getMobileNumber(contact.number) === phoneNumber
   return (
     <View style={containerStyle}>
@@ -96,8 +96,8 @@ export function MobileNumberInput({
           value={phoneNumber}
           onChange={(text) => {
             const { value, maxLength } = checkRecipient(text, rules)
-            // A full field takes no further letter, but whatever is pasted is shown whole: cut short
-            // it might be somebody else's.
+            // A full field ignores further typing. Pasted numbers are never cut: the shorter one could
+            // belong to somebody else.
             const isTyped = text.length === phoneNumber.length + 1
             if (value === undefined || (isTyped && value.length > maxLength)) return
             setPhoneNumber(value)

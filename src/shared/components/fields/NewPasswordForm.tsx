@@ -10,13 +10,13 @@ type Props = Pick<FormScreenProps, 'title' | 'heading' | 'text' | 'onBack' | 'on
     confirmTitle: string
     confirmPlaceholder: string
     button?: string
-    /** Receives a strong password that was typed twice. */
+    /** Called with a strong password that was typed twice. */
     onSubmit: (password: string) => void
     isBusy?: boolean
     isDisabled?: boolean
   }
 
-/** The page on which a holder chooses the password; `children` stand under its fields. */
+/** The page on which a holder chooses the password; `children` are shown under its fields. */
 export function NewPasswordForm({
   confirmTitle,
   confirmPlaceholder,

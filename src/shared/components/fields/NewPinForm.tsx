@@ -9,9 +9,9 @@ type Props = Pick<FormScreenProps, 'title' | 'heading' | 'text'> & {
   confirmTitle: string
   placeholder?: string
   button: string
-  /** What this page says of a PIN that can't be taken. */
+  /** This page's errors for a PIN that is not accepted. */
   words?: PinWords
-  /** Receives a safe PIN that was typed twice. */
+  /** Called with a safe PIN that was typed twice. */
   onSubmit: (pin: string) => void
   isBusy?: boolean
 }

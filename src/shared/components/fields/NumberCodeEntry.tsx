@@ -11,17 +11,17 @@ const LENGTH = 5
 type Props = Pick<CodeEntryProps, 'title' | 'heading' | 'text' | 'onBack'> & {
   /** The mobile number that the code is sent to. */
   number: string
-  /** The code goes out as the page opens. */
+  /** Sends the code when the page opens. */
   sendsOnOpen?: boolean
-  /** Describes this phone, for codes that begin a session. */
+  /** Sends the description of this phone too, for codes that start a session. */
   loginLog?: Promise<LoginLogs>
-  /** Leads on. */
+  /** Called after a correct code. */
   onRight: (code: string) => void
-  /** Tells of a wrong code, and may empty the boxes. Without it the server's reason is shown. */
+  /** Shows the error for a wrong code, and may clear the boxes. Without it the server's reason is shown. */
   onWrong?: (code: string, empty: () => void) => void
 }
 
-/** Has somebody prove that they have the number's phone at hand. */
+/** Verifies a mobile number by a code that is sent to it. */
 export function NumberCodeEntry({
   number,
   sendsOnOpen,
@@ -47,7 +47,7 @@ export function NumberCodeEntry({
       { isQuiet: true },
     )
   const type = (entry: string) => {
-    // The code that is being checked has changed.
+    // Cancels the check of the previous entry.
     leave()
     setCode(entry)
     if (entry.length === LENGTH) void check(entry)

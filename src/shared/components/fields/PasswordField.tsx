@@ -8,16 +8,16 @@ import { IconButton } from '../buttons/IconButton'
 import { VQTextField, type VQTextFieldProps } from './VQTextField'
 
 type Props = Omit<VQTextFieldProps, 'type' | 'secureTextEntry' | 'rightIcon' | 'description'> & {
-  /** It is being chosen: password managers offer a strong one. */
+  /** For choosing a new password: password managers then suggest one. */
   isNew?: boolean
 }
 
-/** A password, hidden until its eye is pressed. `error` stands under it. */
+/** A password field with a button to show its characters. `error` is shown under it. */
 export function PasswordField({ isNew, error, autoComplete, ...field }: Props) {
   const [isShown, setShown] = useState(false)
   const screen = useContext(NavigationContext)
   const empty = useEffectEvent(() => field.onChange?.(''))
-  // A password must not be left behind in the field, where a press of the eye shows it.
+  // Cleared when the screen is left, so that nobody can reveal the password later.
   useEffect(() => screen?.addListener('blur', () => empty()), [screen])
   return (
     <VQTextField
@@ -29,7 +29,7 @@ export function PasswordField({ isNew, error, autoComplete, ...field }: Props) {
       error={error}
       description={error}
       secureTextEntry={!isShown}
-      // Some browsers have the spelling of what is shown checked by their maker.
+      // Some browsers send the text of visible fields to a spell checker on the internet.
       spellCheck={false}
       autoCorrect={false}
       autoComplete={autoComplete ?? (isNew ? 'new-password' : 'current-password')}

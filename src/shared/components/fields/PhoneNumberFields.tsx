@@ -11,7 +11,7 @@ import { MobileNumberInput } from './MobileNumberInput'
 import { Touchable } from '../buttons/Touchable'
 import { VQSwitch } from '../choices/VQSwitch'
 
-/** Whose number it is: typed, taken from the contacts or the favourites, or the holder's own. */
+/** The state of a mobile number that is typed, picked from contacts or favourites, or the holder's own. */
 export function usePhoneNumber() {
   const [number, setNumber] = useState('')
   const [isOwn, setOwn] = useState(false)
@@ -19,7 +19,7 @@ export function usePhoneNumber() {
   return {
     number,
     isOwn,
-    /** The number was found missing or wrong; one that is typed tells by itself. */
+    /** The number is missing or wrong. For a typed number the field shows its own error. */
     isWrong,
     setWrong,
     type(text: string) {
@@ -31,7 +31,7 @@ export function usePhoneNumber() {
       setWrong(false)
       setNumber(phone && getMobileNumber(phone))
     },
-    /** Puts the holder's own number in, or lets another one be typed. */
+    /** Fills in the holder's own number, or clears it. */
     switchOwn(isOn: boolean) {
       setOwn(isOn)
       setWrong(false)
@@ -44,15 +44,15 @@ export type PhoneNumber = ReturnType<typeof usePhoneNumber>
 
 type Props = {
   phone: PhoneNumber
-  /** What the switch for the holder's own number says; without it there is none. */
+  /** The label of the switch for the holder's own number. Without it there is no switch. */
   ownNumber?: string
-  /** Shown while the number itself is in order. */
+  /** Shown while the number itself is valid. */
   error?: string
-  /** What else is asked before the number. */
+  /** Further fields above the number. */
   children?: ReactNode
 }
 
-/** Asks for a mobile number, with those that the holder often pays above it. */
+/** A field for a mobile number, with the holder's favourites above it. */
 export function PhoneNumberFields({ phone, ownNumber, error, children }: Props) {
   const navigation = useContext(NavigationContext)
   const { number, isOwn, isWrong } = phone
@@ -67,7 +67,7 @@ export function PhoneNumberFields({ phone, ownNumber, error, children }: Props) 
       {!!children && <View style={styles.before}>{children}</View>}
       {!!ownNumber && (
         <View style={styles.own}>
-          {/* The switch beside it is the control; its words only make it larger. */}
+          {/* Enlarges the touch target of the switch, which is the accessible control. */}
           <Touchable
             aria-hidden
             tabIndex={-1}
@@ -97,7 +97,7 @@ export function PhoneNumberFields({ phone, ownNumber, error, children }: Props) 
 }
 
 const styles = StyleSheet.create({
-  // The tiles scroll out at the edges of the page.
+  // The tiles scroll up to the edges of the page.
   strip: { marginHorizontal: -space.xl, marginBottom: space.xl },
   words: { flex: 1, minHeight: 48, justifyContent: 'center' },
   own: {

@@ -16,17 +16,17 @@ type Props<Row> = Pick<
   'title' | 'placeholder' | 'error' | 'description' | 'editable' | 'ref'
 > & {
   rows: Choices<Row>
-  /** The member that is shown and searched: a text, or one in both languages. */
+  /** The property that is shown and searched: a text, or an object with both languages. */
   show: keyof Row & string
   value?: Row | null
   onChange?: (row: Row) => void
-  /** The heading of the list. */
+  /** The title of the list. */
   listTitle?: string
-  /** Drawn before a row's text. */
+  /** Shown before a row's text. */
   image?: (row: Row) => ReactNode
 }
 
-/** One row of a list, picked on a page of its own, or over the form where fields are filled. */
+/** Picks one row of a list: on a separate page, or in a sheet where the look is "filled". */
 export function PickField<Row extends object>({
   rows,
   show,

@@ -8,15 +8,15 @@ const LENGTH = 4
 
 type Props = Pick<ResendCodeProps, 'send'> & {
   title: string
-  /** The server looks at the code together with the new PIN. */
+  /** The server checks the code together with the new PIN. */
   onCode: (code: string) => void
 }
 
-/** Takes the code that was sent for a new PIN. */
+/** The page for the code that confirms a new PIN. */
 export function PinCodeEntry({ title, send, onCode }: Props) {
   const screen = useContext(NavigationContext)
   const [code, setCode] = useState('')
-  // A code is good for one try: a holder who comes back has a new one to type.
+  // A code works only once, so the boxes are cleared when the holder comes back.
   useEffect(() => screen?.addListener('blur', () => setCode('')), [screen])
 
   const goOn = (entry: string) => {

@@ -6,13 +6,13 @@ import { CodeEntry, type CodeEntryProps } from './CodeEntry'
 import { Touchable } from '../buttons/Touchable'
 
 type Props = Pick<CodeEntryProps, 'onClose' | 'onVerify' | 'isVerifyDisabled' | 'isBusy'> & {
-  /** The owner keeps the digits; an empty text empties the boxes. */
+  /** The parent keeps the digits; an empty text clears the boxes. */
   pin: string
   onChange: (pin: string) => void
   onForgot: () => void
 }
 
-/** The page that takes the wallet's PIN. */
+/** The page for entering the wallet's PIN. */
 export const PinEntry = ({ pin, onForgot, ...entry }: Props) => (
   <CodeEntry
     {...entry}

@@ -17,7 +17,7 @@ import { Touchable } from '../buttons/Touchable'
 const LENGTH = 4
 
 type Props = {
-  /** Receives the digits once; nothing here remembers them. */
+  /** Called once with the digits, which are not kept here. */
   onPin: (pin: string) => void
   /** Goes back to the choice between PIN and biometrics. A phone without a sensor has no key for it. */
   onMethodPress: () => void
@@ -25,12 +25,12 @@ type Props = {
   error?: string
 }
 
-/** Four boxes and keys of our own, so that no keyboard learns the PIN. */
+/** Four boxes and a keypad of our own, so that third-party keyboards don't see the PIN. */
 export function PinPad({ onPin, onMethodPress, sensor, error }: Props) {
   const digits = useRef('')
   const [typed, setTyped] = useState(0)
   const pad = useRef<ComponentRef<typeof View>>(null)
-  // Digits on a real keyboard reach the pad while the focus is in it.
+  // Digits of a hardware keyboard work while the pad has the focus.
   useEffect(() => pad.current?.focus(), [])
 
   const press = (digit: string) => {
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
   pad: { flexGrow: 1 },
   boxes: { paddingHorizontal: 25 },
   keys: {
-    // Keys stand as on every telephone, in Arabic too.
+    // Keypads run from left to right in Arabic too.
     direction: 'ltr',
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -9,7 +9,7 @@ import { Touchable } from '../buttons/Touchable'
 
 type Props = { onPress: () => void; style?: StyleProp<ViewStyle> }
 
-/** Looks like a search and opens the screen that has it. */
+/** A button that looks like a search field and opens the search screen. */
 export const PressAbleSearchField = ({ onPress, style }: Props) => (
   <Touchable onPress={onPress} style={[searchStyles.box, { marginTop: 15 }, style]}>
     <Icon of={Search} size={20} color={ink.soft} />

@@ -8,15 +8,15 @@ import { Touchable } from '../buttons/Touchable'
 
 export type ResendCodeProps = {
   send: SendCode
-  /** The first code goes out as the page opens. */
+  /** Sends the first code when the page opens. */
   sendsOnOpen?: boolean
-  /** One is on its way already: the next has to wait. */
+  /** A code was just sent, so the countdown for the next one starts at once. */
   isSent?: boolean
-  /** Hears of every press that sends a code. */
+  /** Called on each press that sends a code. */
   onResend?: () => void
 }
 
-/** The line under a code's boxes for a holder who did not get the code. */
+/** The button under the boxes of a code that sends another code. */
 export function ResendCode({ send, sendsOnOpen, isSent, onResend }: ResendCodeProps) {
   const { resend, isReady, secondsLeft, isLost } = useResend(send, { sendsOnOpen, isSent })
   const press = () => {
@@ -46,6 +46,6 @@ export function ResendCode({ send, sendsOnOpen, isSent, onResend }: ResendCodePr
 const styles = StyleSheet.create({
   resend: { paddingTop: 24, gap: space.s },
   line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6 },
-  // Digits of one width, so that nothing moves with the seconds.
+  // Digits of equal width, so that the text doesn't move during the countdown.
   seconds: { fontVariant: ['tabular-nums'] },
 })

@@ -18,11 +18,11 @@ type Props = {
   onFocus?: () => void
   autoFocus?: boolean
   style?: StyleProp<ViewStyle>
-  /** What stands at the end of the box. */
+  /** Shown at the end of the box. */
   children?: ReactNode
 }
 
-/** The frame of every search. */
+/** The base of every search field. */
 export function SearchBox({ value, onChange, onDone, onFocus, autoFocus, style, children }: Props) {
   const [isFocused, setFocused] = useState(false)
   const isSettled = useRef(true)

@@ -6,13 +6,13 @@ import { SearchBox } from './SearchBox'
 type Props = {
   searchText: string
   setSearchText: (text: string) => void
-  /** What the analytics call a search here. Without it they learn nothing: people's names are searched too. */
+  /** The name of the search in analytics. Without it nothing is reported, since people's names are searched too. */
   event?: string
   autoFocus?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** The search of a list; the screen keeps the text and filters. */
+/** The search field of a list. The screen keeps the text and filters. */
 export function SearchField({ searchText, setSearchText, event, autoFocus, style }: Props) {
   const walletId = useAppSelector((state) => state.userSettings.UserSettings.walletId)
   const report = (text: string) => {

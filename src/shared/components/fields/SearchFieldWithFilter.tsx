@@ -14,7 +14,7 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
-/** A search that keeps its own text and opens a filter. */
+/** A search field that keeps its own text and has a filter button. */
 export function SearchFieldWithFilter({ setSearchText, onBlur, onFilterPress, style }: Props) {
   const [text, setText] = useState('')
   const change = (next: string) => {

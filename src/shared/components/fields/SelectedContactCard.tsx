@@ -14,10 +14,10 @@ type Props = {
   error?: string
 }
 
-/** All but the last three digits. */
+/** Masks all but the last three digits. */
 const hide = (number: string) => number.replace(/.(?=.{3})/g, '*')
 
-/** Stands in the place of a number field once a contact is picked. */
+/** Replaces the number field once a contact is picked. */
 export const SelectedContactCard = ({ contact, onRemovePress, error }: Props) => {
   const { name, number, image, shouldHidePhone } = contact
   return (

@@ -9,19 +9,19 @@ import { CodeBoxes } from './CodeBoxes'
 type Props = {
   /** How many digits the code has. */
   maxLength: number
-  /** Receives the Latin digits after every change, also when the holder begins anew. */
+  /** Receives the Latin digits after every change, also when the boxes are cleared. */
   onChange?: (code: string) => void
-  /** Shows stars. */
+  /** Shows asterisks. */
   isSecure?: boolean
-  /** Empties the boxes when it turns true: give whether the screen's own copy is empty. */
+  /** Clears the boxes when it becomes true. Pass whether the screen's own copy is empty. */
   clearInput?: boolean
-  /** What the code is, for screen readers. */
+  /** The code's name for screen readers. */
   label?: string
   autoFocus?: boolean
   ref?: BaseInputProps['ref']
 }
 
-/** A code in boxes, typed, pasted or offered by the phone from the message that brought it. */
+/** Boxes for a code that is typed, pasted, or filled in by the phone from an SMS. */
 export function VQOTP({
   maxLength,
   onChange,
@@ -41,9 +41,9 @@ export function VQOTP({
     if (clearInput) setCode('')
   }
   const change = (typed: string) => {
-    // No limit on the field itself: it would cut a pasted message before the code.
+    // No `maxLength`: it would cut a pasted message before its code.
     const next = numberReplaceRegEx(typed).slice(0, maxLength)
-    // The owner checks a complete code at once: it must not get the same one twice.
+    // The parent checks a complete code at once, so the same code must not be reported twice.
     if (next === code) return
     setCode(next)
     onChange?.(next)
@@ -68,7 +68,7 @@ export function VQOTP({
         }}
         onBlur={({ target }) => {
           setFocused(false)
-          // Looking up the code in another window is no new beginning.
+          // Returning from another window must not clear the boxes: the holder may have looked up the code there.
           hasLeftWindow.current = globalThis.document?.activeElement === (target as unknown)
         }}
         keyboardType="number-pad"
@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
   entry: { width: ScreenWidth - 40, maxWidth: '100%', alignSelf: 'center' },
   // Digits run from left to right in Arabic too.
   digits: { direction: 'ltr' },
-  // A field that is quite transparent gets no touches on iOS.
+  // iOS sends no touches to a fully transparent field.
   input: { ...StyleSheet.absoluteFill, opacity: 0.02, fontSize: 16, color: 'transparent' },
 })

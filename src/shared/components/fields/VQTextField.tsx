@@ -25,20 +25,20 @@ export type VQTextFieldProps = Pick<
   | 'blurOnSubmit'
   | 'ref'
 > & {
-  /** "input" takes typing; any other field is a button that lets the holder pick. */
+  /** "input" is a text field; any other value makes a button that opens a picker. */
   type?: string
   title?: string
   value?: string | null
   placeholder?: string
   onChange?: (text: string) => void
   onPress?: () => void
-  /** Any text turns the field red; the words to show go into `description`. */
+  /** Any text turns the field red. The message itself goes into `description`. */
   error?: string | null
   description?: string | null
   rightIcon?: ReactNode
-  /** Explains the field behind a sign at its end, where no other icon stands. */
+  /** An explanation behind an icon at the end of the field, unless `rightIcon` is set. */
   errorTxt?: string
-  /** Stands before what is typed, such as a country code. Both run from left to right then. */
+  /** Shown before the value, such as a country code. Both then run from left to right. */
   prefix?: string
   editable?: boolean
   /** False lets the label stand inside the field while it is empty and unfocused. */
@@ -50,7 +50,7 @@ export type VQTextFieldProps = Pick<
 
 const ARABIC = /[\u0600-\u06FF]/
 
-/** A field that is typed into, or pressed to pick. The space under it belongs to its message. */
+/** A text field, or a button that opens a picker. The space below is reserved for its message. */
 export function VQTextField({
   type,
   title = '',
@@ -124,7 +124,7 @@ export function VQTextField({
             accessibilityHint={description ?? undefined}
             value={value ?? ''}
             placeholder={placeholder}
-            // The label stands in its place.
+            // The label is shown in place of the placeholder.
             {...(onLine && !isUp && { placeholderTextColor: 'transparent' })}
             editable={editable}
             multiline={multiline}
@@ -178,9 +178,9 @@ export function VQTextField({
 }
 
 const LINE = 56
-/** The border has no room for a label with more characters, such as a whole question. */
+/** Labels with more characters, such as whole questions, don't fit on the border. */
 const LONGEST_ON_LINE = 42
-// iPhones zoom into a page's fields with smaller letters.
+// iOS browsers zoom into fields with a smaller font.
 const FILLED_SIZE = Math.max(scale(14), Platform.OS === 'web' ? 16 : 0)
 
 const styles = StyleSheet.create({
@@ -209,7 +209,7 @@ const outlined = StyleSheet.create({
     ...smooth(10),
   },
   text: { paddingHorizontal: 20 },
-  // As wide as an icon that answers taps, so that all icons of a form stand in one line.
+  // As wide as an icon button, so that all icons of a form are aligned.
   end: { minWidth: 50, alignItems: 'center' },
 })
 

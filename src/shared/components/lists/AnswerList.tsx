@@ -13,23 +13,23 @@ import { Skeleton } from './Skeleton'
 
 export type AnswerListProps<Row> = {
   answer: Answered<Row[]>
-  /** The rows that a search or a filter has left; all of them when left out. */
+  /** The rows that match a search or filter; all rows by default. */
   rows?: Row[]
   search?: string
   keyOf: (row: Row, index: number) => string
   renderRow: (row: Row) => ReactElement
-  /** Rows of the same heading stand together under it, such as those of a day. */
+  /** Returns a row's section title, such as its day. Rows with the same title are grouped. */
   headingOf?: (row: Row) => string
-  /** What the page says when there is nothing yet. */
+  /** Shown when the list is empty. */
   empty: { icon: Drawing; title: string; text?: string; action?: ReactElement }
-  /** The service also refuses when there is nothing: its reason stands on the empty page. */
+  /** For services that refuse when the list is empty: the reason is shown on the empty page. */
   isRefusalEmpty?: boolean
-  /** Hears which rows have come into sight. */
+  /** Called with the rows that have become visible. */
   onSight?: (rows: Row[]) => void
   header?: ReactElement
   onScroll?: ScrollViewProps['onScroll']
   rowHeight?: number
-  /** Room below the rows, for what lies over the page's end. */
+  /** Padding below the rows, for controls that overlay the end of the page. */
   endSpace?: number
 }
 
@@ -51,7 +51,7 @@ type DrawnLineProps<Row> = {
   renderRow: (row: Row) => ReactElement
 }
 
-// While it scrolls, the list asks for every line again that is in sight.
+// The list asks for each visible line again while it scrolls, so `memo` skips unchanged ones.
 const DrawnLine = memo(function DrawnLine<Row>({ line, isList, renderRow }: DrawnLineProps<Row>) {
   return (
     <View role={isList ? 'listitem' : undefined}>
@@ -66,7 +66,7 @@ const DrawnLine = memo(function DrawnLine<Row>({ line, isList, renderRow }: Draw
   )
 }) as <Row>(props: DrawnLineProps<Row>) => ReactElement
 
-/** A list of the server's in all its states. It draws only what is seen. */
+/** A list from the server in all its states: loading, empty, failed, filled. Only visible rows are rendered. */
 export function AnswerList<Row>({
   answer,
   rows = answer.data,
@@ -86,16 +86,21 @@ export function AnswerList<Row>({
   const { bottom } = useSafeAreaInsets()
   const lines = useMemo(() => linesOf(rows ?? [], headingOf), [rows, headingOf])
 
-  // The list takes one listener for good.
-  const hear = useRef(onSight)
+  // The list doesn't accept a new listener after its first render.
+  const latestOnSight = useRef(onSight)
   useEffect(() => {
-    hear.current = onSight
+    latestOnSight.current = onSight
   })
-  const [look] = useState(() => ({ viewableItems }: { viewableItems: { item: Line<Row> }[] }) => {
-    hear.current?.(viewableItems.flatMap(({ item }) => ('row' in item ? item.row : [])))
-  })
+  const [reportVisible] = useState(
+    () =>
+      ({ viewableItems }: { viewableItems: { item: Line<Row> }[] }) => {
+        latestOnSight.current?.(
+          viewableItems.flatMap(({ item }) => ('row' in item ? item.row : [])),
+        )
+      },
+  )
 
-  // To readers a list has rows and nothing else.
+  // For screen readers a list may contain rows only.
   const isList = !!lines.length && !header
 
   const instead = () => {
@@ -126,7 +131,7 @@ export function AnswerList<Row>({
       renderItem={({ item }) => <DrawnLine line={item} isList={isList} renderRow={renderRow} />}
       ListHeaderComponent={header}
       ListEmptyComponent={instead()}
-      onViewableItemsChanged={look}
+      onViewableItemsChanged={reportVisible}
       onScroll={onScroll}
       scrollEventThrottle={16}
       initialNumToRender={12}

@@ -11,11 +11,11 @@ type Props = {
   icon?: Drawing
   title: string
   description?: string
-  /** What is empty is left out. */
+  /** Rows without a value are left out. */
   rows: { label: string; value?: ReactNode }[]
 }
 
-/** All that is known of one thing, such as a transaction. */
+/** The details of one record, such as a transaction. */
 export const DetailsCard = ({ icon, title, description, rows }: Props) => (
   <Panel style={styles.card}>
     {icon || description ? (

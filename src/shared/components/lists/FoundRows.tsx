@@ -17,22 +17,22 @@ type Props<Row> = {
   answer: Answered<readonly Row[]>
   textOf: (row: Row) => string
   search: string
-  /** What is searched besides the text. */
+  /** Further texts of a row that the search looks at. */
   alsoSearched?: (row: Row) => unknown[]
   /** Of rows with the same text only the first is shown. */
   isUnique?: boolean
   onPick: (row: Row) => void
-  /** How long after a pick the next one counts, in milliseconds; without it only one does. */
+  /** Milliseconds after a pick until the next one is accepted. Without it only the first pick counts. */
   pause?: number
-  /** Marks the row that is chosen already. */
+  /** The currently selected row. */
   isChosen?: (row: Row) => boolean
-  /** Drawn before a row's text. */
+  /** Shown before a row's text. */
   image?: (row: Row) => ReactNode
-  /** What a reader calls the list. */
+  /** The list's name for screen readers. */
   label?: string
 }
 
-/** The rows that a search has left, to choose one of, or why there are none. */
+/** The search results to pick from, or a message that there are none. */
 export function FoundRows<Row>({
   answer,
   textOf,

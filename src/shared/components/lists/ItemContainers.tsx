@@ -10,9 +10,9 @@ type Props = {
   icon: ReactNode
   title: string
   description?: string
-  /** The tile's place in the entry animation. */
+  /** The tile's position in the order of the entry animation. */
   order: number
-  /** 0: a step ahead, 1: the current one, 2: one that is passed. */
+  /** 0: upcoming, 1: current, 2: completed. */
   filled?: 0 | 1 | 2
   type?: 'CCRequest' | 'UpdateKYC'
 }

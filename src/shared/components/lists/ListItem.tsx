@@ -9,15 +9,15 @@ import { Touchable } from '../buttons/Touchable'
 type Props = {
   title: string
   description?: string
-  /** Drawn on a light blue ground before the texts. */
+  /** Shown on a light blue background before the texts. */
   icon?: Drawing
-  /** In place of `icon`: a picture, an avatar. */
+  /** Replaces `icon`, such as with a picture. */
   left?: ReactNode
   /** At the end of the row: a value, a switch. A row that opens something shows an arrow. */
   right?: ReactNode
   onPress?: () => void
   disabled?: boolean
-  /** It ends something for good. */
+  /** Marks an action that can't be undone. */
   isFinal?: boolean
   style?: StyleProp<ViewStyle>
 }
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: ink.tint,
   },
-  // A long value leaves the title the room for a word or two on each line.
+  // Keeps room for a word or two of the title beside a long value.
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: '40%', minWidth: '35%' },
   right: { flexShrink: 1, maxWidth: '60%', alignItems: 'flex-end' },
 })

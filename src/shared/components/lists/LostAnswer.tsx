@@ -9,11 +9,11 @@ import { VQButton } from '../buttons/VQButton'
 
 type Props = {
   answer: Pick<Answered<unknown>, 'trouble' | 'reload'>
-  /** Other ways on, beneath the button. */
+  /** Further buttons below "Retry". */
   children?: ReactNode
 }
 
-/** In place of what the server did not give: why, and another try. */
+/** Shown when a request failed: the reason and a retry button. */
 export const LostAnswer = ({ answer: { trouble, reload }, children }: Props) => (
   <Notice
     fills

@@ -3,7 +3,7 @@ import { ink, space } from '../../theme'
 import { AppText } from '../content/AppText'
 import { ForwardIcon } from '../content/Icon'
 
-/** The end of a row that opens something with a price: the price, and a word about it. */
+/** The price and a note about it, at the end of a row. */
 export const RowEnd = ({ value, text }: { value: string; text?: string }) => (
   <View style={styles.end}>
     <View style={styles.texts}>

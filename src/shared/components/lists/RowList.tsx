@@ -6,24 +6,24 @@ import { Spinner } from '../motion/Spinner'
 
 type Props<Row> = {
   rows: Row[]
-  /** What the rows were searched for: every new search begins at the top. */
+  /** The search text. The list scrolls to the top when it changes. */
   search?: string
   renderRow: (row: Row) => ReactNode
-  /** How many rows are drawn first, and how many follow whenever the end comes near. */
+  /** How many rows are rendered first, and how many are added near the end. */
   first?: number
   more?: number
-  /** How long a wheel turns before more rows come, in milliseconds. */
+  /** How long the spinner shows before more rows are added, in milliseconds. */
   wait?: number
   /** "listbox" for rows with the role "option". */
   role?: 'list' | 'listbox'
-  /** What a reader calls it. */
+  /** The list's name for screen readers. */
   label?: string
   style?: StyleProp<ViewStyle>
   contentStyle?: StyleProp<ViewStyle>
 }
 
 /**
- * A long list that draws no more than the reader has come to. `FlatList` would do it too, but adds
+ * A long list that renders rows as the user scrolls. `FlatList` would do it too, but adds
  * 15 KB to the browser's first page.
  */
 export function RowList<Row>({
@@ -91,7 +91,6 @@ export function RowList<Row>({
   )
 }
 
-/** Draws a row inside its guard. */
 const Drawn = ({ draw }: { draw: () => ReactNode }) => draw()
 
 const styles = StyleSheet.create({ wheel: { padding: 16 } })

@@ -5,12 +5,12 @@ import { TobNavBar } from '../pages/TobNavBar'
 export type SearchPickerListProps<Row> = SearchableListProps<Row> & {
   isShowNavbar?: boolean
   title?: string
-  /** Taken by the back arrow in place of going back. */
+  /** Called by the back arrow instead of going back. */
   onBack?: () => void
   isUnique?: boolean
 }
 
-/** A searchable list inside a screen, which decides what follows a pick. */
+/** A searchable list as a page. The screen decides what happens after a pick. */
 export function SearchPickerList<Row extends object>({
   isShowNavbar = true,
   title = t('RechargeFlow.SelectOption'),

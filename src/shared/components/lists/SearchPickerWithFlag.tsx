@@ -33,7 +33,7 @@ export function SearchPickerWithFlag<Row extends Country>({ isIR = false, ...lis
   )
 }
 
-/** The table is large; the names need not wait for it. */
+/** The table of flags is large, so it loads after the names are shown. */
 function useFlags() {
   const [flags, setFlags] = useState<Map<string, string>>()
   useEffect(() => {

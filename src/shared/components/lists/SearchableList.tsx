@@ -8,21 +8,21 @@ import { SearchField } from '../fields/SearchField'
 
 export type SearchableListProps<Row> = {
   rows: Choices<Row>
-  /** The member that is shown and searched: a text, or one in both languages. */
+  /** The property that is shown and searched: a text, or an object with both languages. */
   nameProp: string
   onItemSelected: (row: Row) => void
-  /** Drawn before a row's text. */
+  /** Shown before a row's text. */
   image?: (row: Row) => ReactNode
 }
 
 type Props<Row> = SearchableListProps<Row> & {
   /** Of rows with the same text only the first is shown. */
   isUnique?: boolean
-  /** How long after a pick the next one counts, in milliseconds; without it only one does. */
+  /** Milliseconds after a pick until the next one is accepted. Without it only the first pick counts. */
   pause?: number
 }
 
-/** Rows to choose one of, with a search above them. */
+/** A list to pick from, with a search field above it. */
 export function SearchableList<Row extends object>({
   rows,
   nameProp,

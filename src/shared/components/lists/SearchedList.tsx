@@ -6,19 +6,19 @@ import { AnswerList, type AnswerListProps } from './AnswerList'
 import { SearchField } from '../fields/SearchField'
 
 type Props<Row> = Omit<AnswerListProps<Row>, 'rows' | 'search'> & {
-  /** What is searched of a row: in both languages, or only in the one that shows. */
+  /** The texts of a row that the search looks at: in both languages, or only in the current one. */
   textsOf: (row: Row) => unknown[]
-  /** A text with fewer letters changes nothing yet. */
+  /** A shorter text doesn't start the search yet. */
   least?: number
-  /** What shows before anything is searched for; all rows when left out. */
+  /** The rows to show before a search; all rows by default. */
   before?: Row[]
-  /** The part of the list that the holder looks at. In another one the search begins anew. */
+  /** The part of the list that is open, such as a tab. The search resets when it changes. */
   part?: string
   event?: string
   autoFocus?: boolean
 }
 
-/** A list of the server's with a search above it. */
+/** A list from the server with a search field above it. */
 export function SearchedList<Row>({
   answer,
   textsOf,

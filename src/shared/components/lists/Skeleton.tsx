@@ -3,7 +3,7 @@ import { AppColors } from '../../colors'
 import { radius } from '../../theme'
 import { Pulsing } from '../motion/Pulsing'
 
-/** Keeps the place of what is still on its way. Its size comes by `style`. */
+/** A placeholder for loading content. `style` sets its size. */
 export const Skeleton = ({ style, ...props }: ViewProps) => (
   <View {...props} aria-hidden style={[styles.place, style]}>
     <Pulsing style={styles.ground} />

@@ -22,7 +22,7 @@ type Props = {
   label: string
   actions: SwipeAction[]
   isOpen: boolean
-  /** The owner sees to it that one row is open at a time. */
+  /** The parent keeps at most one row open. */
   onToggle: (isOpen: boolean) => void
   onPress: () => void
   children: ReactNode
@@ -30,7 +30,7 @@ type Props = {
 
 const WIDTH = 76
 
-/** A row that shows what can be done with it when it is swiped, or by the button at its end. */
+/** A row whose actions open by a swipe or by the button at its end. */
 export function SwipeRow({ label, actions, isOpen, onToggle, onPress, children }: Props) {
   const width = actions.length * WIDTH
   const { pulled, handlers, unlessPulled } = usePull(onToggle)
@@ -85,7 +85,7 @@ export function SwipeRow({ label, actions, isOpen, onToggle, onPress, children }
   )
 }
 
-/** How far the row is pulled towards its start; letting go beyond a point opens or closes it. */
+/** How far the row is pulled towards its start. Releasing it beyond a limit opens or closes the row. */
 function usePull(onToggle: (isOpen: boolean) => void) {
   const [pulled, setPulled] = useState(0)
   const wasPulled = useRef(false)
@@ -101,7 +101,7 @@ function usePull(onToggle: (isOpen: boolean) => void) {
       onPanResponderMove: (_, { dx }) => setPulled(towardsStart(dx)),
       onPanResponderRelease: (_, { dx }) => {
         setPulled(0)
-        // The browser takes the end of a mouse's pull for a press.
+        // The browser fires a click at the end of a mouse drag.
         wasPulled.current = true
         setTimeout(() => (wasPulled.current = false))
         if (Math.abs(dx) > WIDTH / 2) toggle.current(towardsStart(dx) > 0)

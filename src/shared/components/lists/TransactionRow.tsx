@@ -8,7 +8,7 @@ import { AppText } from '../content/AppText'
 import { Icon, type Drawing } from '../content/Icon'
 import { ListItem } from './ListItem'
 
-/** What money in and money out look like, wherever both are told apart. */
+/** The colours and icons of incoming and outgoing money. */
 export const directions = {
   in: { icon: ArrowDownLeft, color: AppColors.green, label: 'Transactions.Deposits' },
   out: { icon: ArrowUpRight, color: AppColors.outlineBlue, label: 'Transactions.Expenses' },
@@ -19,16 +19,16 @@ type Props = {
   icon?: Drawing
   title: string
   date: string
-  /** With its currency, ready to be read. */
+  /** Formatted, with its currency. */
   amount: string
   /** The colour of the amount. */
   color?: string
-  /** Says under the amount which way the money went. */
+  /** Shows the direction of the money under the amount. */
   direction?: Direction
   onPress: () => void
 }
 
-/** One movement of money, in every list of them. */
+/** A transaction in a list. */
 export function TransactionRow({ icon, title, date, amount, color, direction, onPress }: Props) {
   const side = direction && directions[direction]
   return (

@@ -6,23 +6,23 @@ import { AppText } from '../content/AppText'
 
 type Props = {
   label: string
-  /** A text, or whatever else shall stand there. */
+  /** A text or any other element. */
   value?: ReactNode
-  /** In place of `value`. */
+  /** Replaces `value`. */
   fils?: Fils
-  /** For what counts most, such as a total. */
+  /** Emphasises the row, such as a total. */
   isStrong?: boolean
   /** The colour of the value. */
   color?: string
 }
 
-/** What something is called and what it is: receipts, summaries, details. */
+/** A label with its value, for receipts, summaries and details. */
 export function ValueRow({ label, value, fils, isStrong, color = ink.strong }: Props) {
   const text = fils === undefined ? value : money(fils)
   const size = isStrong ? 'heading' : 'label'
   const isText = typeof text === 'string' || typeof text === 'number'
   return (
-    // Phones read the two as one, browsers by their roles.
+    // On phones screen readers read label and value as one element; browsers use the roles.
     <View accessible={Platform.OS !== 'web' && isText ? true : undefined} style={styles.row}>
       <AppText
         role={'term' as never}
@@ -50,7 +50,7 @@ export function ValueRow({ label, value, fils, isStrong, color = ink.strong }: P
 }
 
 const styles = StyleSheet.create({
-  // A value that finds no room beside its label takes the next line.
+  // A value that doesn't fit beside its label wraps to the next line.
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.l, paddingVertical: space.s },
   label: { maxWidth: '100%' },
   value: { flexGrow: 1, flexShrink: 1, maxWidth: '100%' },

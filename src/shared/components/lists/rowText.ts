@@ -1,6 +1,6 @@
 import { isRTL, localized } from '../../../i18n'
 
-/** A row as its list has it now: in another language it has another text. */
+/** Finds a row in the current list, whose texts may have changed with the language. */
 export const asListed = <Row extends object>(row: Row, rows: readonly Row[], member: keyof Row) => {
   const codes = Object.keys(row).filter((name) => name !== member) as (keyof Row)[]
   const isSame = (other: Row) => codes.every((name) => Object.is(other[name], row[name]))
@@ -8,8 +8,8 @@ export const asListed = <Row extends object>(row: Row, rows: readonly Row[], mem
 }
 
 /**
- * What a list shows of a row: a member that is a text, or one in both languages. Some rows have the
- * Arabic one beside it: `name` and `nameAr`.
+ * The text of a row: a property that is a text, or an object with both languages. Some rows have the
+ * Arabic text in a second property: `name` and `nameAr`.
  */
 export function rowText<Row extends object>(row: Row, member: keyof Row) {
   const { [`${String(member)}Ar`]: arabic } = row as Record<string, unknown>

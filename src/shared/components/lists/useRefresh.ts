@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 
-/** Asks for news and shows for a second that it does. */
+/** Reloads and shows the refresh indicator for a second. */
 export function useRefresh(onRefresh?: () => void) {
   const [isRefreshing, setRefreshing] = useState(false)
   useEffect(() => {

@@ -11,14 +11,14 @@ import { VQButton } from '../buttons/VQButton'
 
 const UNSEEN = { opacity: 0 }
 
-/** After so many milliseconds the holder may leave what takes so long. */
+/** The "Cancel" button appears after this many milliseconds. */
 const LONG = 8000
 
 type Props = { layer: number; onLeave?: () => void }
 
 /**
- * Covers the app while it waits for the server: nothing beneath answers, the back button neither. What
- * changes something there can't be left.
+ * Covers the app while it waits for the server, and blocks taps and the back button. Calls that
+ * change something at the server can't be cancelled.
  */
 export function Loading({ layer, onLeave }: Props) {
   const [isLong, setLong] = useState(false)
@@ -29,7 +29,7 @@ export function Loading({ layer, onLeave }: Props) {
   const leave = isLong ? onLeave : undefined
   return (
     <Overlay active label={t('General.PleaseWait')} layer={layer} onBack={() => leave?.()}>
-      {/* It comes up slowly, so that a short call does not flash. */}
+      {/* Fades in slowly, so that it doesn't flash on short calls. */}
       <Moving at={{}} from={UNSEEN} duration={300} delay={100} style={page}>
         <View style={ground}>
           <LoadingMark size={56} />

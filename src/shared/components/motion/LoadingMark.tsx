@@ -5,7 +5,7 @@ import { AppColors } from '../../colors'
 import { ink } from '../../theme'
 import { Turning } from './Moving'
 
-/** Our sign at work: the line of the r runs around its coin. */
+/** The animated logo: the line of the r runs around its coin. */
 export const LoadingMark = ({ size = 64, color = ink.strong as string }) => (
   <View role="progressbar" aria-label={t('General.Loading')} style={{ width: size, height: size }}>
     <Turning duration={1100} style={StyleSheet.absoluteFill}>

@@ -5,15 +5,15 @@ import { Loading } from './Loading'
 export const LoadingContext = createContext({
   loading: { show: false },
   /**
-   * Shows the overlay until the function that it gives back is called. A holder who has waited for long
-   * may leave when every wait says how.
+   * Shows the overlay until the returned function is called. After a long wait the holder can cancel,
+   * if every running wait passed a `leave` callback.
    */
   startWaiting: (_leave?: () => void) => () => {},
 })
 
 type Props = { layer?: number; children: ReactNode }
 
-/** Waits may overlap: the overlay goes with the last of them. */
+/** Waits may overlap: the overlay closes when the last one ends. */
 export function LoadingProvider({ layer = layers.loading, children }: Props) {
   const [waits, setWaits] = useState<{ leave?: () => void }[]>([])
   const startWaiting = useCallback((leave?: () => void) => {

@@ -6,7 +6,7 @@ import type { MovingProps, Place, TurningProps } from './motionTypes'
 const HOME = { opacity: 1, x: 0, y: 0, scale: 1, rotate: 0 }
 const CHANNELS = Object.keys(HOME) as (keyof Place)[]
 
-/** A view that eases from place to place. */
+/** A view that animates to each new position. */
 export function Moving({
   at,
   from = at,
@@ -67,7 +67,7 @@ export function Moving({
   )
 }
 
-/** A view that turns round and round. */
+/** A view that rotates continuously. */
 export function Turning({ duration, style, ...props }: TurningProps) {
   const [turn] = useState(() => new Animated.Value(0))
   useEffect(() => {

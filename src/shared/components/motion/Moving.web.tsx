@@ -8,12 +8,12 @@ const styleOf = ({ opacity = 1, x = 0, y = 0, scale = 1, rotate = 0 }: Place): V
   transform: [{ translateX: x }, { translateY: y }, { scale }, { rotate: `${rotate}deg` }],
 })
 
-/** A view that eases from place to place. The browser does it; `Animated` would weigh 40 KB. */
+/** A view that animates to each new position, by CSS: `Animated` would add 40 KB. */
 export function Moving({ at, from, duration, delay = 0, onArrive, style, ...props }: MovingProps) {
   const ref = useRef<HTMLElement>(null)
   const [hasStarted, setStarted] = useState(!from)
   useLayoutEffect(() => {
-    // Reading the place makes the browser take it as the start of the way.
+    // Reading the layout makes the browser apply the start position before the transition.
     ref.current?.getBoundingClientRect()
     setStarted(true)
   }, [])
@@ -41,7 +41,7 @@ export function Moving({ at, from, duration, delay = 0, onArrive, style, ...prop
   )
 }
 
-/** A view that turns round and round. */
+/** A view that rotates continuously. */
 export const Turning = ({ duration, style, ...props }: TurningProps) => (
   <View
     {...props}

@@ -6,7 +6,7 @@ const TURN = 6000
 
 const gradient = (colors: string[]) => ({ backgroundImage: `linear-gradient(115deg, ${colors})` })
 
-/** A veil of colours that slowly change places. */
+/** An animated colour gradient. */
 export function MovingGradient({ colors }: { colors: string[] }) {
   const [turned] = useState(() => new Animated.Value(0))
   useEffect(() => {

@@ -4,14 +4,14 @@ import { isMotionReduced } from '../../motion'
 const gradient = (colors: string[]) => `linear-gradient(115deg, ${colors})`
 const whole = { position: 'absolute', inset: 0 } as const
 
-/** A veil of colours that slowly change places. The browser moves it without our script. */
+/** An animated colour gradient, by CSS alone. */
 export function MovingGradient({ colors }: { colors: string[] }) {
   const ref = useRef<HTMLDivElement>(null)
   useEffect(() => {
     if (isMotionReduced()) return
     const turning = ref.current?.animate([{ opacity: 0 }, { opacity: 1 }], {
       duration: 10_000,
-      // Too small to be seen, and a whole screen that is drawn anew for every frame eats the battery.
+      // 60 steps look smooth enough. Repainting the whole screen for every frame drains the battery.
       easing: 'steps(60)',
       direction: 'alternate',
       iterations: Infinity,

@@ -1,7 +1,7 @@
 import type { ViewProps } from 'react-native'
 import { Swaying } from './Swaying'
 
-/** A view that fades out and in for as long as it is there. */
+/** A view that fades out and in as long as it is mounted. */
 export const Pulsing = ({
   low = 0.4,
   duration = 1000,

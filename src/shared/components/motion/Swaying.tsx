@@ -4,11 +4,11 @@ import { Moving } from './Moving'
 import type { MovingProps, Place } from './motionTypes'
 
 type Props = Omit<MovingProps, 'at' | 'from' | 'onArrive'> & {
-  /** Where it goes from its own place, and comes back from. */
+  /** The offset to which the view moves and from which it returns. */
   to: Place
 }
 
-/** A view that goes to and fro for as long as it is there. */
+/** A view that moves back and forth as long as it is mounted. */
 export function Swaying({ to, ...props }: Props) {
   const [isAway, setAway] = useState(!isMotionReduced())
   return (

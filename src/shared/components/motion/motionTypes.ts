@@ -1,16 +1,16 @@
 import type { ViewProps } from 'react-native'
 
-/** Where and how a view stands, against its own place in the layout. */
+/** A view's offset, scale and opacity relative to its place in the layout. */
 export type Place = { opacity?: number; x?: number; y?: number; scale?: number; rotate?: number }
 
 export type MovingProps = ViewProps & {
-  /** The view eases to here whenever this changes. */
+  /** The view animates to this position whenever it changes. */
   at: Place
-  /** Where it comes from when it is first drawn. */
+  /** The position on mount, from which the view animates. */
   from?: Place
   duration: number
   delay?: number
   onArrive?: () => void
 }
 
-export type TurningProps = ViewProps & { /** Time of one turn. */ duration: number }
+export type TurningProps = ViewProps & { /** The duration of one turn. */ duration: number }

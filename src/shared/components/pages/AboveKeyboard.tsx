@@ -11,8 +11,8 @@ import {
 type Props = { style?: StyleProp<ViewStyle>; children: ReactNode }
 
 /**
- * A part of a screen that ends where the keyboard begins. `KeyboardAvoidingView` knows its place within its
- * parent only, and would leave as much of itself covered as stands above that on the screen.
+ * A part of a screen that ends at the top of the keyboard. `KeyboardAvoidingView` measures its position in its
+ * parent only, so it would stay covered by the height of whatever is above that parent.
  */
 export function AboveKeyboard({ style, children }: Props) {
   const part = useRef<ViewInstance>(null)

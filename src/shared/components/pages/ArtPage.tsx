@@ -19,7 +19,7 @@ type Props = {
   children: ReactNode
 }
 
-/** A white panel on a blue ground, which has the title. */
+/** A white panel on a blue background with the title. */
 export function ArtPage({ title, onBack, logo, children }: Props) {
   const { top } = useSafeAreaInsets()
   useLightStatusBar()

@@ -56,7 +56,7 @@ const lines: Record<string, TextKey> = {
   updateKYC: 'General.MyAccountMsg',
 }
 
-/** Shown in place of a service that waits until the holder's profile is reviewed. */
+/** Shown instead of a service that is unavailable while the holder's profile is under review. */
 export function DisableView({
   visible = false,
   onClose,

@@ -5,7 +5,7 @@ import { space } from '../../theme'
 
 type Props = { style?: StyleProp<ViewStyle>; children: ReactNode }
 
-/** Stays in sight below a page that scrolls, clear of the phone's own bar. */
+/** Fixed below a scrolling page, above the phone's navigation bar. */
 export function Footer({ style, children }: Props) {
   const { bottom } = useSafeAreaInsets()
   return (

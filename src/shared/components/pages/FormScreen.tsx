@@ -17,25 +17,25 @@ export type FormScreenProps = {
   /** The title of the top bar. Its arrow goes back unless `onBack` is given. */
   title?: string
   onBack?: () => void
-  /** Puts a cross in the place of the bar. */
+  /** Shows a close button instead of the top bar. */
   onClose?: () => void
-  /** In place of the plain bar, for one with icons. */
+  /** Replaces the top bar, such as with one that has icons. */
   bar?: ReactNode
-  /** It is part of a screen that has a bar already. */
+  /** For a page inside a screen that has a top bar already. */
   isPart?: boolean
   heading?: string
   text?: string
-  /** What stands under the heading, such as the balance. */
+  /** Shown under the heading, such as the balance. */
   under?: ReactNode
-  /** Lets a pull at the top bring the page up to date. */
+  /** Enables pull to refresh. */
   onRefresh?: () => void
   children: ReactNode
-  /** Stands at the end of the page, or with `isFooterPinned` always in sight below it. */
+  /** Shown at the end of the page, or with `isFooterPinned` fixed below it. */
   footer?: ReactNode
   isFooterPinned?: boolean
 }
 
-/** A page that asks for one thing. A tap beside its controls puts the keyboard away. */
+/** A page with a form. A tap outside of its controls hides the keyboard. */
 export function FormScreen({
   title,
   onBack,
@@ -53,7 +53,7 @@ export function FormScreen({
   const { bottom } = useSafeAreaInsets()
   return (
     <AboveKeyboard
-      // Outside of what the keyboard shortens, since it covers the system's bar too.
+      // Padding of `AboveKeyboard` itself, since the keyboard covers the system's navigation bar too.
       style={[styles.page, isFooterPinned && { paddingBottom: Math.max(bottom - space.xs, 0) }]}
     >
       {onClose ? (

@@ -1,15 +1,15 @@
 import { Component, type ReactNode } from 'react'
 
 type Props = {
-  /** Drawn in the place of what failed; nothing unless it is given. */
+  /** Rendered instead of the failed children; nothing by default. */
   instead?: (failure: unknown, retry: () => void) => ReactNode
-  /** What it holds is tried again when this changes. */
+  /** Renders the children again when this changes. */
   of?: unknown
   children: ReactNode
 }
 type State = { failed?: { reason: unknown } }
 
-/** Keeps a fault in a part of the page from taking the rest with it. */
+/** An error boundary: a rendering error in its children doesn't affect the rest of the page. */
 export class Guard extends Component<Props, State> {
   state: State = {}
 

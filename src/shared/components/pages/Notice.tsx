@@ -7,17 +7,17 @@ type Props = {
   /** The picture, such as `<IconArt of={Bell} size={140} />`. */
   art?: ReactNode
   heading?: string
-  /** What the holder must know, in a sentence or two. */
+  /** The message, in a sentence or two. */
   text?: ReactNode
   /** The buttons, and whatever else follows. */
   children?: ReactNode
-  /** Takes all the room there is and stands in its middle. */
+  /** Fills the available space and centres the content. */
   fills?: boolean
-  /** Stands in a pop-up, which has edges of its own. */
+  /** For pop-ups, which have their own padding. */
   isCard?: boolean
 }
 
-/** A message with its picture and the ways on: an empty list, a lost answer, a state of the wallet. */
+/** A message with a picture and buttons, such as for an empty list or a failed request. */
 export function Notice({ art, heading, text, children, fills, isCard }: Props) {
   return (
     <View style={[styles.notice, !isCard && styles.beside, fills && styles.fills]}>

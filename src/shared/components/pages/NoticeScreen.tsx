@@ -15,20 +15,20 @@ import { VQButton } from '../buttons/VQButton'
 type Props = {
   art: ReactNode
   heading?: string
-  /** What the holder must know, in a sentence or two. */
+  /** The message, in a sentence or two. */
   children: ReactNode
   button: string
   onPress?: () => void
   isBusy?: boolean
-  /** Why the button did not lead on. */
+  /** The error after a press of the button. */
   error?: string
-  /** Another button, under the first. */
+  /** A second button below the first. */
   second?: ReactNode
-  /** A cross at the top for another way out. */
+  /** Shows a close button at the top. */
   onClose?: () => void
 }
 
-/** A page with one message and its ways on. */
+/** A page with one message and its buttons. */
 export const NoticeScreen = ({
   art,
   heading,
@@ -61,6 +61,6 @@ export const NoticeScreen = ({
 const styles = StyleSheet.create({
   top: { height: 56, paddingHorizontal: space.m, justifyContent: 'center' },
   bottom: { marginBottom: space.xxl },
-  // The line has its place from the start, so that nothing jumps when it comes.
+  // The space is always reserved, so that nothing moves when the error appears.
   error: { minHeight: 20 },
 })

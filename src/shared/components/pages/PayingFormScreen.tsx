@@ -10,8 +10,8 @@ type Props = FormScreenProps & {
 }
 
 /**
- * A form that spends money. The balance stands above it. A pull on the page reads it again, and so does
- * a holder's return: money may have come that the form would not let them spend.
+ * A payment form with the balance above it. The balance is read again by pull to refresh and whenever the
+ * holder returns, since the form limits the amount to it.
  */
 export function PayingFormScreen({ onRefresh, hasOpenBalance, ...page }: Props) {
   const { reload } = useBalance()

@@ -17,13 +17,13 @@ import { VQButton } from '../buttons/VQButton'
 
 export type PermissionPlaceHolderProps = {
   permissionTypeValue: PermissionType
-  /** Receives the answer of every request. */
+  /** Called with the result of each request. */
   onRefresh: (isGranted: boolean) => void
-  /** Offers to go on without; taken by the second press, after a warning. */
+  /** Offers to continue without the permission. Called by the second press, after a warning. */
   onDismiss?: () => void
-  /** What will not work without, for the warning. */
+  /** What doesn't work without the permission, for the warning. */
   flowName?: string
-  /** Asks once as soon as it is drawn. */
+  /** Requests the permission on mount. */
   isPlaceHolder?: boolean
 }
 
@@ -36,7 +36,7 @@ const reasons = {
   [permissionType.NOTIFICATION]: { of: Bell, text: 'General.Permissions.Notifications' },
 } as const
 
-/** Stands where a camera, map or list will be once the phone's owner allows it. */
+/** Shown instead of a camera, map or list until the permission is granted. */
 export function PermissionPlaceHolder({
   permissionTypeValue,
   onRefresh,

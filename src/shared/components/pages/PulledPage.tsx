@@ -11,7 +11,7 @@ import { space } from '../../theme'
 import type { PulledPageProps } from './pulledPageTypes'
 import { useRefresh } from '../lists/useRefresh'
 
-/** A page that scrolls, and that a pull at its top brings up to date. */
+/** A scrolling page with pull to refresh. */
 export function PulledPage({ onRefresh, ...props }: PulledPageProps) {
   const { isRefreshing, refresh } = useRefresh(onRefresh)
   return (
@@ -32,7 +32,7 @@ export function PulledPage({ onRefresh, ...props }: PulledPageProps) {
   )
 }
 
-/** Scrolls to the field in use when the keyboard makes the page shorter: iOS leaves it covered. */
+/** Scrolls to the focused field when the keyboard opens; iOS would leave the field covered. */
 function useFieldInSight() {
   const ref = useRef<ScrollViewInstance>(null)
   const top = useRef(0)

@@ -6,10 +6,10 @@ import type { PulledPageProps } from './pulledPageTypes'
 import { Spinner } from '../motion/Spinner'
 import { useRefresh } from '../lists/useRefresh'
 
-/** A pull this far brings the page up to date. */
+/** A pull of this many pixels refreshes the page. */
 const FAR = 70
 
-/** A page that scrolls, and that a pull at its top brings up to date. */
+/** A scrolling page with pull to refresh. */
 export function PulledPage({ onRefresh, ...props }: PulledPageProps) {
   const { isRefreshing, refresh } = useRefresh(onRefresh)
   const [pulled, setPulled] = useState(0)

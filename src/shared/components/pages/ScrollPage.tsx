@@ -7,13 +7,13 @@ export const useScroll = () => useState(() => new Animated.Value(0))[0]
 
 type Scroll = ReturnType<typeof useScroll>
 
-/** For lists, which scroll by themselves: `onScroll={followedBy(scroll)}`. */
+/** For lists with their own scrolling: `onScroll={followedBy(scroll)}`. */
 export const followedBy =
   (scroll: Scroll): ScrollViewProps['onScroll'] =>
   ({ nativeEvent }) =>
     scroll.setValue(nativeEvent.contentOffset.y)
 
-/** What a view needs to know of how far the page is scrolled; it is drawn anew when that changes. */
+/** A value derived from the scroll offset. The component re-renders only when the value changes. */
 export function useScrolled<Value>(scroll: Scroll, read: (top: number) => Value) {
   const [value, setValue] = useState(() => read(0))
   useEffect(() => {
@@ -23,7 +23,7 @@ export function useScrolled<Value>(scroll: Scroll, read: (top: number) => Value)
   return value
 }
 
-/** A page that scrolls, with views outside of it that follow: see `Scrolled`. */
+/** A scrolling page. Views outside of it can follow its offset: see `Scrolled`. */
 export const ScrollPage = ({
   scroll,
   header,
@@ -46,7 +46,7 @@ export const ScrollPage = ({
       useNativeDriver: true,
     })}
     onMomentumScrollEnd={({ nativeEvent }) => onRest?.(nativeEvent.contentOffset.y)}
-    // iOS lets the page itself be pulled past its top, which ends in a rest there.
+    // Android only: on iOS the page itself can be pulled past its top, which ends with `onRest`.
     refreshControl={
       Platform.OS === 'android' && onPull ? (
         <RefreshControl
@@ -63,7 +63,7 @@ export const ScrollPage = ({
   </Animated.ScrollView>
 )
 
-/** A view that follows the page without being drawn anew. */
+/** A view that follows the scroll offset without re-rendering. */
 export function Scrolled({
   scroll,
   at,

@@ -18,7 +18,7 @@ export const useScroll = () => useState(makeScroll)[0]
 
 type Scroll = ReturnType<typeof makeScroll>
 
-/** For lists, which scroll by themselves: `onScroll={followedBy(scroll)}`. */
+/** For lists with their own scrolling: `onScroll={followedBy(scroll)}`. */
 export const followedBy =
   (scroll: Scroll): ScrollViewProps['onScroll'] =>
   ({ nativeEvent }) => {
@@ -26,7 +26,7 @@ export const followedBy =
     scroll.moves.tell(scroll.top)
   }
 
-/** What a view needs to know of how far the page is scrolled; it is drawn anew when that changes. */
+/** A value derived from the scroll offset. The component re-renders only when the value changes. */
 export function useScrolled<Value>(scroll: Scroll, read: (top: number) => Value) {
   const [value, setValue] = useState(() => read(scroll.top))
   useEffect(
@@ -37,7 +37,7 @@ export function useScrolled<Value>(scroll: Scroll, read: (top: number) => Value)
   return value
 }
 
-/** A page that scrolls, with views outside of it that follow: see `Scrolled`. */
+/** A scrolling page. Views outside of it can follow its offset: see `Scrolled`. */
 export function ScrollPage({
   scroll,
   header,
@@ -86,7 +86,7 @@ export function ScrollPage({
   )
 }
 
-/** A view that follows the page without being drawn anew. */
+/** A view that follows the scroll offset without re-rendering. */
 export function Scrolled({
   scroll,
   at,
@@ -111,5 +111,5 @@ export function Scrolled({
   return <View {...props} ref={ref as never} style={[props.style, lifted]} />
 }
 
-// Else the browser would draw it anew for every step.
+// Otherwise the browser repaints the view on every scroll event.
 const lifted = { willChange: 'transform, opacity' } as object

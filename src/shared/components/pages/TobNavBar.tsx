@@ -15,7 +15,7 @@ type Navigation = { navigate(route: never): void }
 
 type Props = {
   title?: string
-  /** In place of the title, such as how far a flow has come. */
+  /** Replaces the title, such as with a flow's progress. */
   middle?: ReactNode
   /** Opens the routes of the icons. */
   navigation?: Navigation
@@ -26,12 +26,12 @@ type Props = {
   icon?: ReactNode
   /** The route that the first icon opens; '' hides the icon. */
   screenName?: string
-  /** What the first icon does, and the second when it has no action of its own. */
+  /** Called by the first icon, and by the second if it has no action. */
   onRightPress?: () => void
   secondIcon?: ReactNode
   secondScreenName?: string
   onSecondScreenName?: () => void
-  /** What the icons do, for screen readers. */
+  /** The names of the icons for screen readers. */
   iconLabel?: string
   secondIconLabel?: string
 }
@@ -57,7 +57,7 @@ export function TobNavBar({
   const goBack = useGoBack(onBack)
   const { fontSize, fit } = useFit(title, textSizes.body.fontSize)
   const open = (route?: string) => route && navigation?.navigate(route as never)
-  // Both sides are as wide as the fuller one, so that the title stands in the middle.
+  // Both sides are as wide as the wider one, so that the title is centred.
   const side = [styles.side, !!icon && !!secondIcon && styles.wideSide]
 
   return (
@@ -109,7 +109,7 @@ export function TobNavBar({
   )
 }
 
-/** Goes back once: a second tap while the screen is leaving must not take the next one along. */
+/** Goes back once. A second tap during the transition must not close the next screen too. */
 function useGoBack(onBack?: () => void) {
   const screen = useContext(NavigationContext)
   return () => {
@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
   },
   wideSide: { width: 84 },
   icons: { justifyContent: 'flex-end' },
-  // The area that answers a tap is larger than the icon.
+  // The touch target is larger than the icon.
   arrow: { padding: 10, margin: -10 },
   icon: { padding: 10, marginVertical: -10, marginHorizontal: -5 },
   title: { flex: 1, paddingBottom: 2 },

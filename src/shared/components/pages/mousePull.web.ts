@@ -1,11 +1,11 @@
 type Pull = {
-  /** Hears of every step of the way. */
+  /** Called with the distance during the drag. */
   onMove?: (step: number) => void
-  /** Hears of the whole way when the button is let go. */
+  /** Called with the whole distance when the mouse button is released. */
   onEnd?: (way: number) => void
 }
 
-/** Less than this is a press whose hand was not quite still. */
+/** A shorter drag counts as a click. */
 const SLACK = 6
 
 const swallow = (event: Event) => {
@@ -13,7 +13,7 @@ const swallow = (event: Event) => {
   event.stopPropagation()
 }
 
-/** Lets a mouse pull a row sideways, which it could not move otherwise. */
+/** Lets the mouse drag a row sideways, as a finger does. */
 export function onMousePull(row: HTMLElement, { onMove, onEnd }: Pull) {
   function start(down: PointerEvent) {
     if (down.pointerType !== 'mouse' || down.button !== 0) return
@@ -32,7 +32,7 @@ export function onMousePull(row: HTMLElement, { onMove, onEnd }: Pull) {
       pull.abort()
       if (!isPulled) return
       onEnd?.(last - down.clientX)
-      // The browser takes the same for a press of what lay under the mouse.
+      // The browser also fires a click on the element under the mouse; suppress it.
       row.addEventListener('click', swallow, { capture: true })
       setTimeout(() => row.removeEventListener('click', swallow, { capture: true }))
     }

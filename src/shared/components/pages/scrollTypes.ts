@@ -3,16 +3,16 @@ import type { StyleProp, ViewProps, ViewStyle } from 'react-native'
 
 export type ScrollPageProps<Scroll> = {
   scroll: Scroll
-  /** Stays at the top while the rest moves under it. A touch on it moves the page too. */
+  /** Fixed at the top while the page scrolls under it. Dragging it scrolls the page too. */
   header?: ReactNode
-  /** Called when it has come to rest. */
+  /** Called when scrolling ends. */
   onRest?: (top: number) => void
-  /** Lets a pull at the top ask for news, where the phone has a sign for it. */
+  /** Called by pull to refresh, on phones that have a refresh indicator. */
   onPull?: () => void
-  /** How much of the page's top is covered. */
+  /** The height of the header that covers the top of the page. */
   pullBelow?: number
   isRefreshing?: boolean
-  /** It comes to rest at its top, from here on, but never between. */
+  /** Scrolling ends at the top or beyond this offset, never between. */
   snap?: number
   contentStyle?: StyleProp<ViewStyle>
   children: ReactNode
@@ -20,7 +20,7 @@ export type ScrollPageProps<Scroll> = {
 
 export type ScrolledProps<Scroll> = ViewProps & {
   scroll: Scroll
-  /** How far the page is scrolled at the values below; between them they change evenly. */
+  /** The scroll offsets to which the values below belong; the values are interpolated between them. */
   at: number[]
   opacity?: number[]
   y?: number[]

@@ -23,20 +23,20 @@ import { MessageContext } from '../popups/MessageProvider'
 type Props = {
   /** Which favourites are listed; new ones are always mobile numbers. */
   favType?: string
-  /** A tap opens a transfer to the beneficiary. Else it hands the tile to `selectedContact`. */
+  /** A tap opens a transfer to the beneficiary instead of calling `selectedContact`. */
   isRedirected?: boolean
-  /** Receives the tapped tile, and the one whose choice was undone with an empty `phone`. */
+  /** Called with the tapped tile. `phone` is empty if the tap cleared the selection. */
   selectedContact?: (tile: BeneficiaryTile) => void
-  /** The number in the caller's field: its tile is marked. */
+  /** The number in the parent's field, whose tile is highlighted. */
   enteredPhone?: string
 }
 
-/** Reads the phone book once, and keeps of it who is a favourite. */
+/** Reads the phone book once and keeps the contacts that are favourites. */
 function useKnownContacts(favType: string, favourites?: FavoriteRecord[]) {
   const dispatch = useAppDispatch()
   const start = useEffectEvent(async () => {
     if (!favourites || store.getState().contactList.contactList.length) return
-    // Without the phone book the tiles have the favourites' own names.
+    // Without access to the phone book the tiles show the favourites' stored names.
     const contacts = await destructureContacts().catch(() => [])
     const known = favourites
       .filter((favourite) => favourite.favType === favType)
@@ -47,7 +47,7 @@ function useKnownContacts(favType: string, favourites?: FavoriteRecord[]) {
   useEffect(() => void start(), [isKnown])
 }
 
-/** The people whom the holder pays often, behind a tile that adds one. */
+/** A tile that adds a favourite, followed by the holder's favourites. */
 export function ContactFavoriteList({
   favType = '1',
   isRedirected = false,
@@ -80,7 +80,7 @@ export function ContactFavoriteList({
       contactList: [],
       setContactList: async (chosen) => {
         if (!chosen.length) return
-        // Their names are known from now on.
+        // The contacts' names are now available for the new favourites.
         dispatch(fillContactList([...contacts, ...chosen]))
         const { wallets, refusal } = walletsOf(chosen)
         if (refusal) say({ icon: 'error', title: t('General.PleaseTryAgain'), text: refusal })

@@ -21,10 +21,10 @@ import { VQButton } from '../buttons/VQButton'
 
 type Props = {
   navigation: { canGoBack(): boolean; goBack(): void }
-  /** Called by every tap on a contact; the owner adds, removes or closes. */
+  /** Called on each tap on a contact. The parent adds or removes the contact, or closes the list. */
   onSubmit: (contact: PhoneContact) => void
   selectSingleContact?: boolean
-  /** The chosen ones, known by their numbers. */
+  /** The selected contacts, identified by their numbers. */
   selectedContacts?: PhoneContact[]
   isShowNavbar?: boolean
   headerText?: string
@@ -32,7 +32,7 @@ type Props = {
   contactContainerStyle?: StyleProp<ViewStyle>
 }
 
-/** The phone book with a search, to pick one contact or several. */
+/** A searchable list of the phone's contacts, to pick one or several. */
 export function ContactPicker({
   navigation,
   onSubmit,
@@ -45,7 +45,7 @@ export function ContactPicker({
 }: Props) {
   const [contacts, setContacts] = useState<PhoneContact[]>()
   const [isRefused, setRefused] = useState(false)
-  // Unset until the first search, which shows more at once than the page before it.
+  // Undefined until the first search: search results start with more rows than the full list.
   const [search, setSearch] = useState<string>()
   useEffect(() => {
     destructureContacts()

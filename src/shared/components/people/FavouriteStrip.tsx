@@ -20,29 +20,29 @@ import { Strip } from '../content/Strip'
 import { Touchable } from '../buttons/Touchable'
 
 type FavouriteTile = {
-  /** The number or IBAN that the caller's field takes. */
+  /** The number or IBAN for the parent's field. */
   content: string
   /** One word under the picture. */
   label: string
-  /** The whole name, for the question whether to remove it. */
+  /** The full name, for the question whether to remove the favourite. */
   name: string
   image?: string | null
-  /** What the server knows it by. */
+  /** The favourite's id at the server. */
   record: Favourite
 }
 
 type Props<Tile> = {
   tiles: Tile[]
   onAdd: () => void
-  /** Opens something with the favourite: nothing is chosen, and there is no heading. */
+  /** A tap opens a page instead of selecting the favourite. There is no heading then. */
   onOpen?: (tile: Tile) => void
-  /** Hears of a tap, and with `isUndone` of a choice that a second tap took back. */
+  /** Called on a tap; `isUndone` is true if a second tap cleared the selection. */
   onChoose?: (tile: Tile, isUndone: boolean) => void
-  /** What stands in the caller's field: its tile is marked. */
+  /** The value of the parent's field, whose tile is highlighted. */
   entered?: string
 }
 
-/** Favourites that fill in a form with a tap, behind a tile that adds one. */
+/** A tile that adds a favourite, followed by the favourites. A tap fills in the form. */
 export function FavouriteStrip<Tile extends FavouriteTile>({
   tiles,
   onAdd,
@@ -68,7 +68,7 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
       async ({ ask }) => {
         if (!removal.tile) return
         const { record } = removal.tile
-        // Whatever came of it shows in the strip.
+        // The strip reloads and shows the result.
         await ask(RemoveFromFavorite(record), { title: t('General.PleaseTryAgain') }).finally(
           closeRemoval,
         )
@@ -124,7 +124,7 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
               </View>
               <Label
                 color={isMarked ? AppColors.outlineBlue : undefined}
-                // So small that a whole number fits: its last digits tell it from others.
+                // Small enough for a whole number, whose last digits distinguish it from others.
                 size={tile.label === tile.content ? 'small' : 'note'}
               >
                 {tile.label}

@@ -7,7 +7,7 @@ import { getFirstLetters, nameOf } from '../../holder'
 import { serverImage } from '../../serverImage'
 import { AppText } from '../content/AppText'
 
-/** The signed-in holder's own picture. The initials stand in for one that is missing or doesn't load. */
+/** The signed-in holder's own picture. Falls back to the initials if the picture is missing or doesn't load. */
 export function HolderPicture({ size }: { size: number }) {
   const holder = useAppSelector(({ userSettings }) => userSettings.UserSettings)
   const circle = { width: size, height: size, borderRadius: size / 2 }

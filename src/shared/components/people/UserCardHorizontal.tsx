@@ -7,7 +7,7 @@ import { Avatar } from '../content/Avatar'
 import { Icon } from '../content/Icon'
 import type { UserCardProps } from './UserCard'
 
-/** A chosen contact in a strip; the badge says that a tap takes it out. */
+/** A selected contact in a row. A tap removes the contact, as its badge shows. */
 export const UserCardHorizontal = ({ name = '', phoneNumber, imageUri }: UserCardProps) => (
   <View style={styles.card}>
     <View>

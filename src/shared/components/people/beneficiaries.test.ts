@@ -17,7 +17,7 @@ test('a favourite has the name of its contact, else its own, else its number', (
   const contacts = [
     { number: '962791234567', name: 'Sara Khalil', image: 'sara.jpg' },
     { number: '00962781234567', name: ' Abu-Ghazaleh' },
-    // Ends like the fourth favourite, and is somebody else's.
+    // Another person's number with the same last digits as the fourth favourite.
     { number: '1771234567', name: 'John' },
   ]
   const favourites = [
@@ -30,7 +30,7 @@ test('a favourite has the name of its contact, else its own, else its number', (
   ]
   const tiles = beneficiariesOf(favourites, contacts, '1')
   expect(tiles.map(labelOf)).toEqual(['Sara', ' Abu-Gh...', 'Landlord', '0771234567', '0790000009'])
-  // It is removed under the form in which the server has it.
+  // The server removes a favourite only under the number as it stored it.
   expect(tiles[4]?.contact).toBe('00962790000009')
   expect(tiles[0]?.image).toBe('sara.jpg')
   const latest = byLastPayment(tiles, ['0771234567', '0790000009', '0770000001'])

@@ -2,17 +2,17 @@ import type { PhoneContact } from '../../../store/flowForms'
 import type { FavoriteRecord } from '../../../services/favouriteRecord'
 import { getMobileNumber, receiverOf } from '../../../utils/mobileNumbers'
 
-/** Somebody whom the holder pays often. Without a known name the number stands for it. */
+/** A favourite recipient. Without a known name the number is shown instead. */
 export type BeneficiaryTile = {
   name: string | null
-  /** A number in its local form. */
+  /** The number in its local format. */
   phone: string
-  /** The same as the server keeps it. */
+  /** The number as the server stores it. */
   contact: string
   image: string | null
 }
 
-/** The first contact with the number, in whatever form the phone book has it. */
+/** The first contact with the number, whatever its format in the phone book. */
 export const contactOf = (number: string, contacts: PhoneContact[]) => {
   const wallet = getMobileNumber(number)
   return contacts.find(
@@ -34,14 +34,14 @@ export const beneficiariesOf = (
       return { name, phone: receiverOf(contact), contact, image: known?.image ?? null }
     })
 
-/** Those who were paid lately stand first. */
+/** Sorts by the latest payment, the newest first. */
 export function byLastPayment(people: BeneficiaryTile[], recentReceivers: string[] = []) {
   const place = ({ phone }: BeneficiaryTile) =>
     recentReceivers.includes(phone) ? recentReceivers.indexOf(phone) : recentReceivers.length
   return [...people].sort((one, other) => place(one) - place(other))
 }
 
-/** The first word; of a name that has none before its first blank, what there is room for. */
+/** The first word of the name, or the beginning of a name that starts with a blank. */
 export function labelOf({ name, phone }: BeneficiaryTile) {
   const text = name ?? phone
   const [first] = text.split(' ')

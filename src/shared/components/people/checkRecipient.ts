@@ -3,17 +3,17 @@ import { arabicToEnglishNumbers, specialCharsReplaceRegEx } from '../../../utils
 import { mobileNumberWithLengthValidation } from '../../../utils/mobileNumbers'
 
 type Rules = {
-  /** Takes no aliases. */
+  /** Accepts numbers only, no aliases. */
   isNumber?: boolean
-  /** The wallet that may not be its own recipient. */
+  /** The holder's own wallet, which is rejected as a recipient. */
   ownWallet?: string
 }
 
 type RecipientCheck = {
-  /** What the field shows from now on; absent when the typing is refused. */
+  /** The new value of the field; absent if the input is rejected. */
   value?: string
   error: string
-  /** How much the field takes in the form in which it was begun. */
+  /** The maximum length for the format in which the number was begun. */
   maxLength: number
 }
 
@@ -31,7 +31,7 @@ export function checkRecipient(typed: string, { isNumber, ownWallet }: Rules): R
   if (!text) return { value: '', error: '', maxLength: LONGEST }
   if (/[\u0600-\u06FF]/.test(text)) return { error: '', maxLength: LONGEST }
 
-  // Whatever has no letter is a number, with all the signs that people write between its digits.
+  // A text without letters is a number, with any separators between its digits.
   const isAlias = /[a-z]/i.test(text)
   if (isAlias && isNumber) return { value: '', error: '', maxLength: LONGEST }
   const check = isAlias ? checkAlias(text) : checkNumber(text)
@@ -51,7 +51,7 @@ const checkAlias = (text: string) => ({
 
 function checkNumber(text: string) {
   const { mobileNumber, length, isError } = mobileNumberWithLengthValidation(text)
-  // A picked or pasted number may be longer, and then it is another number.
+  // A picked or pasted number may be too long; cutting it would give another person's number.
   const isWrong = isError || mobileNumber.length > length
   return {
     value: mobileNumber,

@@ -37,15 +37,15 @@ type Props = {
   description?: string
 } & (
   | {
-      /** Does what is authorised. The server finds out whether the PIN is right. */
+      /** Runs the authorised action. The server checks the PIN. */
       payNow: PayNow
       onHolder?: undefined
       wrongPin?: undefined
     }
   | {
-      /** Does what only the holder may. The phone finds out who it is. */
+      /** Runs an action that only the holder may take. The phone checks the PIN or the biometrics. */
       onHolder: (by: keyof typeof authTypes) => void
-      /** What is said of a wrong PIN. */
+      /** The error for a wrong PIN. */
       wrongPin?: PopupMessage
       payNow?: undefined
     }
@@ -68,7 +68,7 @@ export function AuthPopup({
   const [wasVisible, setWasVisible] = useState(visible)
   if (visible !== wasVisible) {
     setWasVisible(visible)
-    // The pad stays while it leaves.
+    // The pad stays visible during the closing animation.
     if (visible) setPadShown(false)
   }
   const sensor = useSensor()
@@ -113,7 +113,7 @@ export function AuthPopup({
       close()
       if (then.payNow) then.payNow(authTypes.biometric, isHolder).catch(() => {})
       else if (isHolder) then.onHolder('biometric')
-      // Who cancels the prompt knows that it came to nothing.
+      // A cancelled prompt needs no error message.
       else if (reason !== 'cancel')
         say({ icon: 'error', title: t('Login.NotRecognised'), text: t('Login.UsePinInstead') })
     })
@@ -189,7 +189,7 @@ function useSensor() {
   return sensor
 }
 
-/** What the pad says of the wrong PINs so far, on whatever page they were typed. */
+/** The pad's error for the wrong PINs so far, whatever page they were typed on. */
 function usePinError(isAsked: boolean) {
   const [error, setError] = useState('')
   useEffect(() => {

@@ -19,7 +19,7 @@ const ROW = 44
 
 const steps: Record<string, number> = { ArrowRight: 1, ArrowLeft: -1, ArrowDown: 7, ArrowUp: -7 }
 
-// Rounded down: seven of them must not break into a second line.
+// Rounded down, so that seven columns never wrap to a second line.
 const widthOf = (columns: number, count = 1) =>
   `${(Math.floor(10_000 / columns) / 100) * count}%` as const
 
@@ -67,7 +67,7 @@ export function Calendar({ selected, first, last, onSelect }: CalendarProps) {
     const day = new Date(toYear, toMonth, Math.min(selected.getDate(), days))
     onSelect(day < first ? first : day > last ? last : day)
   }
-  // Arrows lead from day to day; all days together are one stop on the way through the page.
+  // Arrow keys move between the days; the Tab key stops at the whole month only once.
   const days = useRef<ComponentRef<typeof View>>(null)
   const [isStepping, setStepping] = useState(false)
   const step = (event: KeyboardEvent) => {

@@ -24,7 +24,7 @@ type Props = {
   /** Receives the chosen file. */
   onButtonPress?: (file: PickedFile) => void
   headerTitle?: string
-  /** "document" takes a document in place of a stored picture, "DataWithDocument" offers both. */
+  /** "document" offers documents instead of gallery pictures, "DataWithDocument" offers both. */
   type?: string
 }
 
@@ -39,7 +39,7 @@ export function CameraOptions({ visible, onClose, onButtonPress, headerTitle, ty
     setPicking(true)
     const file = await choose().catch(() => undefined)
     setPicking(false)
-    // Whoever chose it may have signed out behind the phone's own page.
+    // The session may have ended while the phone's own picker was open.
     if (file === null || session !== endedSessions.count) return
     if (!file || file.size === 0)
       return say({
@@ -74,7 +74,7 @@ export function CameraOptions({ visible, onClose, onButtonPress, headerTitle, ty
     )
   return (
     <Sheet
-      // iOS opens its own pages beneath our pop-ups.
+      // iOS opens its pickers below our pop-ups, so the sheet hides meanwhile.
       visible={visible && !(isPicking && Platform.OS === 'ios')}
       onClose={onClose}
       title={headerTitle || t('profile.camera')}

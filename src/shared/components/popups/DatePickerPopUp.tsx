@@ -13,16 +13,16 @@ type Props = {
   visible?: boolean
   /** Hides the pop-up without an answer. */
   onClose?: () => void
-  /** Dates in any of the forms that the server writes; an empty one is today. */
+  /** Dates in any of the server's formats; an empty one means today. */
   minimumDate?: string
   maximumDate?: string
-  /** The day that is marked first. */
+  /** The day that is selected at first. */
   selected?: string
-  /** The month that opens while no day is given. */
+  /** The month to open on if `selected` is empty. */
   current?: string
   hasButton?: boolean
   buttonTitle?: string
-  /** Receives the marked day as "DD/MM/YYYY" and the field's name. The owner hides the pop-up. */
+  /** Receives the marked day as "DD/MM/YYYY" and the field's name. The parent hides the pop-up. */
   onButtonPress?: (date: string, field: string) => void
   /** The field that the day is for. */
   feild?: string
@@ -40,7 +40,7 @@ export function DatePickerPopUp({
   onButtonPress,
   feild = '',
 }: Props) {
-  // A day counts for the field that it was picked for, until that field is given another.
+  // The selected day belongs to one field: it resets when the field or its value changes.
   const purpose = `${feild} ${selected}`
   const [picked, setPicked] = useState<{ day: Date; purpose: string }>()
   const wanted = picked?.purpose === purpose ? dayText(picked.day) : (selected ?? '')

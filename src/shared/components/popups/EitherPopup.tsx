@@ -17,14 +17,14 @@ export type EitherPopupProps = {
 }
 
 type Props = EitherPopupProps & {
-  /** What a screen reader calls it when it has no title. */
+  /** The pop-up's name for screen readers if it has no title. */
   label?: string
-  /** Stands between the two ways. */
+  /** Shown between the two options. */
   or: string
   ways: [Way, Way]
 }
 
-/** Asks which of two ways the holder wants to go. */
+/** Lets the holder choose between two options. */
 export function EitherPopup({
   visible = false,
   onClose,

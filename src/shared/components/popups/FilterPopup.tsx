@@ -13,7 +13,7 @@ import { VQButton } from '../buttons/VQButton'
 import { noFilter, type Filter } from '../../listFilter'
 import { ink, space } from '../../theme'
 
-/** Things to tick, by their values. Of an exclusive group one at most is ticked. */
+/** Groups of check boxes. In an exclusive group at most one option is selected. */
 export type Ticks = { isExclusive?: boolean; options: { value: string; text: string }[] }[]
 
 type Props = {
@@ -24,7 +24,7 @@ type Props = {
   days?: Pick<Parameters<typeof DateRange>[0], 'minimum' | 'hasFuture'>
 }
 
-/** Narrows a list to days and kinds. It keeps what was chosen, which counts once it is saved. */
+/** Filters a list by dates and kinds. The choice applies once it is saved, and is kept for the next opening. */
 export function FilterPopup({ visible, onClose, onButtonPress, ticks, days }: Props) {
   const [filter, setFilter] = useState(noFilter)
   const { from, to, ticked } = filter

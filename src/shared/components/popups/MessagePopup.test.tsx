@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest'
 import { MessagePopup, type MessagePopupProps } from './MessagePopup'
 import type { ModalCardProps } from './ModalCard'
 
-// Drawing it takes a screen.
+// `ModalCard` can't render without a screen.
 vi.mock('./ModalCard', () => ({ ModalCard: 'card' }))
 
 const ways = {
@@ -15,13 +15,13 @@ const ways = {
 type Case = [Partial<MessagePopupProps>, Record<keyof typeof ways, string>]
 
 test.each<Case>([
-  // Leaving a question does not answer it.
+  // Closing a question doesn't agree to it.
   [{ isQuestion: true }, { x: 'close', beside: '', back: 'close' }],
   [
     { icon: 'success', isQuestion: true, hasCross: true },
     { x: 'close', beside: '', back: 'close' },
   ],
-  // A result is left by its button, which leads on.
+  // A result with a next page closes by its button only.
   [{ icon: 'success' }, { x: 'close act', beside: '', back: '' }],
   [
     { icon: 'success', hasCross: true },
@@ -31,7 +31,7 @@ test.each<Case>([
     { icon: 'success', isLeftBeside: true },
     { x: 'close act', beside: 'close act', back: 'close act' },
   ],
-  // What leads nowhere is left in any way.
+  // A message without a next page closes in any way.
   [{ onPress: undefined }, { x: 'close', beside: '', back: 'close' }],
 ])('%o is left by %o', (props, expected) => {
   const leave = (way: keyof typeof ways) => {

@@ -10,16 +10,15 @@ export type MessagePopupProps = PopupMessage & {
   visible: boolean
   /** Hides the pop-up. */
   onClose: () => void
-  /** Leaving it doesn't agree. */
+  /** A question: only its main button agrees; every other way of closing it declines. */
   isQuestion?: boolean
-  /** What the button says that doesn't agree. */
+  /** The title of the button that declines. */
   leave?: string
-  /** A tap beside it does what its button does. */
+  /** A tap on the backdrop does what the main button does. */
   isLeftBeside?: boolean
   layer?: number
 }
 
-/** Draws what is said or asked. */
 export function MessagePopup({
   visible,
   onClose,
@@ -36,16 +35,16 @@ export function MessagePopup({
   layer = layers.sheet,
 }: MessagePopupProps) {
   const Picture = messageArt[icon]
-  // The server may refuse something without a word.
+  // The server may refuse a request without giving a reason.
   const reason = text || (icon === 'error' && !title ? t('General.NoReason') : undefined)
-  // What follows may say something else: it comes after the closing.
+  // `onPress` may show another message, so the pop-up closes first.
   const leadingTo = (follow?: () => void) => () => {
     onClose()
     follow?.()
   }
   const press = leadingTo(onPress)
   const leave = icon === 'success' && !isQuestion ? press : onClose
-  // A message that leads on is left by its buttons.
+  // A message whose button has an action closes by its buttons only.
   const isLeftAnyhow = hasCross || isQuestion || !(onPress || other)
   const pressBeside = isLeftBeside ? press : undefined
 

@@ -7,20 +7,20 @@ export type PopupMessage = {
   icon: MessageIcon
   title?: string
   text?: ReactNode
-  /** What its button says; "Done" when left out. */
+  /** The title of the button; "Done" by default. */
   button?: string
-  /** What the button leads to. Another message that is said there takes this one's place. */
+  /** Called by the button. A message that it shows replaces this one. */
   onPress?: () => void
-  /** A second way on, beneath the button. */
+  /** A second button below the first. */
   other?: { title: string; onPress?: () => void }
-  /** Shows a cross too. It leads on from a success as the button does, and only closes the others. */
+  /** Shows a close button too. On a success message it does what the main button does; on others it only closes. */
   hasCross?: boolean
 }
 
-/** Its button agrees. Another one closes it, or the cross if it has one. */
+/** A question: its main button agrees. A second button, or the close button if there is one, declines. */
 export type Question = PopupMessage & {
   onPress: () => void
-  /** What the other one says; "Cancel" when left out. */
+  /** The title of the button that declines; "Cancel" by default. */
   leave?: string
 }
 
@@ -33,16 +33,16 @@ export const MessageContext = createContext({
   say: (() => {}) as Say,
   /** Asks first: `confirm({ icon: 'error', text, button: t('profile.Yes'), onPress: remove })`. */
   confirm: (_: Question) => {},
-  /** Takes away whatever is said. */
+  /** Closes any open message. */
   hush: () => {},
-  /** Takes away a question, whose page is left. What was said stays until it is read. */
+  /** Closes a question, because its page was left. Messages stay until they are read. */
   dropQuestion: () => {},
   isOpen: false,
 })
 
 type Props = { layer?: number; children: ReactNode }
 
-/** The message pop-up of all that it holds. It shows one message: the newest. */
+/** Provides the message pop-up to all screens inside. Only the newest message is shown. */
 export function MessageProvider({ layer = layers.message, children }: Props) {
   const [{ isOpen, ...message }, show] = useState<Shown>({ icon: 'success', isOpen: false })
   const tools = useMemo(

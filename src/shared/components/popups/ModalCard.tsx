@@ -14,19 +14,19 @@ import { usePresence } from './usePresence'
 
 export type ModalCardProps = {
   visible: boolean
-  /** Hides the pop-up; also for the back button and Escape. Without it only the content closes. */
+  /** Hides the pop-up; also called by the back button and Escape. Without it only the content can close the pop-up. */
   onClose?: () => void
-  /** Puts a cross in the upper corner where lines end. */
+  /** Shows a close button in the upper corner at the end of the line. */
   hasCross?: boolean
-  /** Taken by the cross in place of `onClose`. */
+  /** Called by the close button instead of `onClose`. */
   onCloseIconPress?: () => void
-  /** Taken by a tap beside the card in place of `onClose`; null lets such a tap do nothing. */
+  /** Called by a tap on the backdrop instead of `onClose`; with null such a tap does nothing. */
   onBackdropPress?: (() => void) | null
-  /** What a screen reader calls the pop-up, as a rule its title. */
+  /** The pop-up's name for screen readers, usually its title. */
   label?: string
   /** One of `layers`. */
   layer?: number
-  /** A page over the whole screen in place of a card. */
+  /** Fills the whole screen instead of showing a card. */
   full?: boolean
   /** Style of the card. */
   style?: StyleProp<ViewStyle>
@@ -92,9 +92,9 @@ export function ModalCard({
 }
 
 const AWAY = { opacity: 0, scale: 0.96 }
-// Even, so that the card's edges lie between pixels and no button in it is cut.
+// An even width, so that the card's edges fall between pixels and no button in it is cut.
 const WIDTH = 2 * Math.round(ScreenWidth * 0.415)
-// What scrolls is cut at its edges; the sign of the focus around a button needs some room there.
+// A scroll view clips its content at the edges; this margin keeps the focus ring of a button whole.
 const RIM = 8
 
 const styles = StyleSheet.create({

@@ -11,7 +11,7 @@ import {
 
 type Props = PermissionPlaceHolderProps & { visible?: boolean }
 
-/** The same over the whole screen. It asks as soon as its screen opens, shown or not. */
+/** A `PermissionPlaceHolder` over the whole screen. It requests the permission on mount, even while hidden. */
 export function PermissionPopup({ visible = false, ...panel }: Props) {
   const ask = useEffectEvent(async () =>
     panel.onRefresh(await requestPermission[panel.permissionTypeValue]()),

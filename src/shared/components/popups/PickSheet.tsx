@@ -12,19 +12,19 @@ type Props<Row> = {
   onClose: () => void
   title?: string
   rows: Choices<Row>
-  /** The member that is shown and searched: a text, or one in both languages. */
+  /** The property that is shown and searched: a text, or an object with both languages. */
   show: keyof Row & string
-  /** The row that is chosen already. */
+  /** The currently selected row. */
   chosen?: Row | null
   onPick: (row: Row) => void
-  /** Drawn before a row's text. */
+  /** Shown before a row's text. */
   image?: (row: Row) => ReactNode
 }
 
-/** So many are found at a glance. */
+/** Lists with more rows than this get a search field. */
 const FEW = 8
 
-/** A list to pick one row of, over the page. */
+/** A sheet with a list to pick one row from. */
 export function PickSheet<Row extends object>({
   visible,
   onClose,

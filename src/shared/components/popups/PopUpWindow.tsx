@@ -11,7 +11,7 @@ type Props = {
   layer: number
   /** The back button or Escape was pressed. */
   onBack?: () => void
-  /** The dimmed screen was tapped. Keyboards and readers close the pop-up by its own controls. */
+  /** The dimmed screen was tapped. Keyboard and screen reader users close the pop-up by its own controls. */
   onBackdropPress?: () => void
   /** Where the content stands. */
   place: 'center' | 'flex-end'
@@ -20,7 +20,7 @@ type Props = {
 
 const UNSEEN = { opacity: 0 }
 
-/** What cards and sheets share: a window above the dimmed screen, which gives way to the keyboard. */
+/** The window of cards and sheets: above a dimmed backdrop, and resized when the keyboard opens. */
 export const PopUpWindow = ({
   visible,
   label,
@@ -30,7 +30,7 @@ export const PopUpWindow = ({
   place,
   children,
 }: Props) => (
-  // A pop-up that fails is gone; the next one may be sound.
+  // If the content fails to render, nothing is shown. The next opening tries again.
   <Guard of={visible}>
     <Overlay label={label} layer={layer} active={visible} onBack={() => onBack?.()}>
       <Directed style={styles.fill}>

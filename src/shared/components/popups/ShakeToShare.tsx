@@ -17,11 +17,11 @@ import { Sheet } from './Sheet'
 type Props = {
   visible: boolean
   onClose: () => void
-  /** A picture that goes with the words. */
+  /** A picture that is sent with the text. */
   attachment?: string
 }
 
-/** Takes a problem or a wish in a few words, and sends it to the people behind the wallet. */
+/** Collects a problem report or a suggestion and sends it to the support team. */
 export function ShakeToShare({ visible, onClose, attachment }: Props) {
   const [title, setTitle] = useState<'Feedback' | 'Suggestion'>()
   const [text, setText] = useState('')

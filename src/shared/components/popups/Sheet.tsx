@@ -32,7 +32,7 @@ type Props = {
   height?: DimensionValue
   /** False for content that scrolls by itself, such as a list. */
   scrolls?: boolean
-  /** Stays below the scrolling content. */
+  /** Stays in sight below the scrolling content. */
   footer?: ReactNode
   layer?: number
   /** Style of the content. */
@@ -108,7 +108,7 @@ export function Sheet({
   )
 }
 
-/** How far the sheet is pulled down; beyond a point, letting go closes it. */
+/** How far the sheet is pulled down. A pull that is long or fast enough closes it on release. */
 function usePullDown(onClose?: () => void) {
   const [pulled, setPulled] = useState(0)
   const close = useRef(onClose)
@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
   top: { alignItems: 'center', paddingHorizontal: space.xl },
   grip: { padding: space.m },
   handle: { width: 36, height: 5, borderRadius: 3, backgroundColor: AppColors.lightGray },
-  // What scrolls is cut below, where the sign of the focus around a last button needs its room.
+  // A scroll view clips its content; the bottom padding keeps the focus ring of a last button whole.
   content: { paddingHorizontal: space.xl, paddingTop: space.s, paddingBottom: space.xs },
   footer: { paddingHorizontal: space.xl, paddingTop: space.m },
 })

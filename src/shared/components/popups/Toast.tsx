@@ -13,15 +13,15 @@ import { Moving } from '../motion/Moving'
 export type ToastHandle = {
   /** "success" is green, "error" red, all others are blue. */
   show(text: string, type?: string): void
-  /** Hides at once what would hide by itself, then calls back. */
+  /** Hides the toast at once instead of after its time, then calls `then`. */
   hide(then?: () => void): void
 }
 
 type Props = {
   ref: Ref<ToastHandle>
-  /** How long each of its four movements takes: in, open, closed, out. */
+  /** The duration of each of its four animations: drop in, unroll, roll up, leave. */
   duration?: number
-  /** The toast has gone: the place to go on after a message that must be seen. */
+  /** Called once the toast is gone, for whatever must wait until the message was seen. */
   onHide?: () => void
 }
 
@@ -77,7 +77,7 @@ export function Toast({ ref, duration = 400, onHide }: Props) {
   )
 }
 
-/** Drops in as an icon, then unrolls to both sides; it leaves the other way round. */
+/** The toast drops in as an icon, then unrolls to both sides. It leaves in reverse order. */
 function Message({ text, type = '', duration, isLeaving }: Shown) {
   const [width, setWidth] = useState(0)
   const { color, size } = looks[type] ?? otherLook
@@ -92,7 +92,7 @@ function Message({ text, type = '', duration, isLeaving }: Shown) {
       </AppText>
     </View>
   )
-  // It is measured before it is seen.
+  // The toast stays invisible until its width is measured.
   if (!width) return <View style={styles.unseen}>{content}</View>
 
   const hidden = (isRTL() ? -1 : 1) * (width - ICON - 2 * space.s)

@@ -10,7 +10,7 @@ import { IconButton } from '../buttons/IconButton'
 import { AppText } from '../content/AppText'
 import { Directed } from '../pages/Directed'
 
-/** A word of explanation at the end of a line, above its sign. A touch anywhere closes it. */
+/** An icon that opens a short explanation above itself. A tap anywhere closes the explanation. */
 export function ToolTip({ text }: { text: string }) {
   const sign = useRef<ComponentRef<typeof View>>(null)
   const [top, setTop] = useState<number>()

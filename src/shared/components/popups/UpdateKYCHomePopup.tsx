@@ -48,7 +48,7 @@ export function UpdateKYCHomePopup({ visible = false, onClose, navigation }: Pro
           permissionTypeValue={permissionType.CAMERA}
           isPlaceHolder
           onRefresh={setGranted}
-          // Without the camera the other way on is out.
+          // Without the permission the holder can only skip the update or, if it is forced, sign out.
           onDismiss={maySkip ? onClose : () => goBackButton()}
         />
       ) : (
@@ -82,6 +82,6 @@ export function UpdateKYCHomePopup({ visible = false, onClose, navigation }: Pro
 const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: space.xxl, paddingBottom: space.xxl },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  // Kept from the start, so that nothing moves when the permission is there.
+  // The space is reserved from the start, so that nothing moves once the permission is granted.
   skip: { height: 56, marginTop: space.s },
 })
