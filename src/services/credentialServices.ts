@@ -6,6 +6,9 @@ import { CrudService } from './core/rest'
 /** The reply to a change of a credential: a new private token, which replaces the old one. */
 export const newToken = or(record({ token: optionalText }), { token: '' })
 
+/** The server's message if the new password equals the current one. */
+export const SAME_PASSWORD = 'The new Password should be different than the current password'
+
 export const ChangePasswords = changes(
   [],
   (form: { UserName: string; oldPassword: string; NewPassword: string }) =>

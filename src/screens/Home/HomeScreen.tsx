@@ -107,7 +107,7 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
   useHomeStart()
   useDeepLinks(navigation, () => setWaitingShown(true))
 
-  // Other screens open the home page with `replace` or `reset`. Ignore that here, or it would mount again.
+  // Ignore actions that would replace this page with a new home page.
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {

@@ -66,7 +66,7 @@ test.each<[string, UserSettings, Request, outcome: string]>([
   expect(outcomeOf(await answerTo('creditCard', holder(settings, request)))).toEqual(outcome),
 )
 
-test('a wallet that waits for its review only scans codes', async () => {
+test('a wallet under review can only open the scanner', async () => {
   const waiting = holder({ IsActive: false })
   const open: string[] = []
   for (const name of Object.keys(services) as ServiceName[])
@@ -74,14 +74,14 @@ test('a wallet that waits for its review only scans codes', async () => {
   expect(open).toEqual(['qr'])
 })
 
-test('whose data is under review sends no money abroad from the page of all services', async () => {
+test('a wallet whose data is under review sends no money abroad from the page of all services', async () => {
   const settings = { walletStatus: { id: '7', stopAppFlag: '0', message: '' } }
   expect(outcomeOf(await answerTo('western', holder(settings)))).toBe('message')
   const home = { ...holder(settings), place: 'home' as const }
   expect(outcomeOf(await answerTo('western', home))).toBe('InternationalRemittancesSlackScreen')
 })
 
-test('one wallet sees less than all others', () => {
+test('hidden services are missing for the wallet in the settings only', () => {
   const names = ['vouchers', 'donations', 'qr'] as const
   expect(visibleTo('home', '0790000001', '0790000001')(names)).toEqual(['qr'])
   expect(visibleTo('all', '0790000001', '0790000001')(names)).toEqual(['donations', 'qr'])

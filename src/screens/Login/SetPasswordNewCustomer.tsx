@@ -2,6 +2,7 @@ import { useRef } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import type { LoginRoutes } from './routes'
+import { SAME_PASSWORD } from '../../services/credentialServices'
 import { ForgetPassword } from '../../services/loginServices'
 import { storeForHolder } from '../../session/credentials'
 import { NewPasswordForm } from '../../shared/components/fields/NewPasswordForm'
@@ -9,9 +10,6 @@ import { maybeDone } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 import { fillLoginDataForm } from '../../store/flowForms'
 import { useAppDispatch, useAppSelector } from '../../store/store'
-
-/** The server's message if the new password equals the current one. */
-const SAME = 'The new Password should be different than the current password'
 
 /** Replaces a forgotten password. The request is authorised by the last code. */
 export default function SetPasswordNewCustomer({
@@ -32,9 +30,10 @@ export default function SetPasswordNewCustomer({
       if (answer.outcome === 'unknown') return tell(maybeDone())
       unanswered.current = ''
       // If a retry is refused as "same password", the first try had set it and only its response was lost.
-      const isSet = answer.outcome === 'done' || (wasSent && answer.message === SAME)
+      const isSet = answer.outcome === 'done' || (wasSent && answer.message === SAME_PASSWORD)
       if (!isSet) {
-        const reason = answer.message === SAME ? t('profile.differentPassword') : answer.message
+        const reason =
+          answer.message === SAME_PASSWORD ? t('profile.differentPassword') : answer.message
         return tell({ icon: 'error', title: t('profile.FailedToChangePassword'), text: reason })
       }
       await storeForHolder({ walletID: WalletID, password })

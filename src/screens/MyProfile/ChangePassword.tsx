@@ -1,7 +1,7 @@
 import { useContext } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { ChangePasswords } from '../../services/credentialServices'
+import { ChangePasswords, SAME_PASSWORD } from '../../services/credentialServices'
 import { replaceCredential } from '../../session/replaceCredential'
 import { TextLink } from '../../shared/components/buttons/TextLink'
 import { VQButton } from '../../shared/components/buttons/VQButton'
@@ -14,9 +14,8 @@ import { useStep } from '../../shared/useStep'
 import { holderNow } from '../../store/store'
 import { required } from '../../utils/rules'
 
-/** Error messages of the server. */
+/** The server's message for a wrong old password. */
 const WRONG = 'Unvalid Old Password'
-const SAME = 'The new Password should be different than the current password'
 
 /** Changes the password. Asks for the old one. */
 export default function ChangePassword({ navigation }: ScreenProps<'ChangePassword'>) {
@@ -44,7 +43,7 @@ export default function ChangePassword({ navigation }: ScreenProps<'ChangePasswo
       form.refuse('currentPassword', t('profile.validpassword'))
       return say({ icon: 'error', title: t('profile.oldPassword') })
     }
-    if (message === SAME)
+    if (message === SAME_PASSWORD)
       return say({
         icon: 'error',
         title: t('profile.FailedToChangePassword'),

@@ -36,18 +36,17 @@ export default function SelectCartTapToPay({ navigation }: ScreenProps<'SelectCa
   const card = cards[selected]
 
   // The page needs both lists. If one fails, its reason and its retry stand for both.
-  const isLoading = wallet.isLoading || phone.isLoading
-  const isKnown = !!phoneCards && wallet.data !== undefined && (!!card || !isLoading)
+  const isKnown = !!phoneCards && wallet.data !== undefined
   const answer: Answered<CardRecord[]> = {
     ...(phoneCards ? wallet : phone),
     data: isKnown ? cards : undefined,
-    isLoading,
+    isLoading: wallet.isLoading || phone.isLoading,
   }
 
   return (
     <BaseScreen>
       <TobNavBar title={t('TapToPay.TapToPay')} />
-      <AnswerView answer={answer}>
+      <AnswerView answer={answer} isEmpty={!card}>
         {() =>
           card ? (
             <View style={{ paddingTop: space.xl }}>
