@@ -42,6 +42,7 @@ everywhere(
     await holder.see(/^It may have been done/)
     await holder.shot('maybe-frozen')
     await holder.tap('Done')
+    await holder.seeNo(/^It may have been done/)
     await shows(false)
     await sandbox.rule({ name: 'ChangeRudazaCardStatus', drop: 'after' })
     await sandbox.rule({ name: 'RudazaCardsList', drop: 'before' })
