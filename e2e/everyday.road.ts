@@ -16,13 +16,13 @@ const popup = (page: Page, name: string) => page.getByRole('dialog', { name })
 const follow = (page: Page, link: string) =>
   page.evaluate((path) => phone.open(`zivozezov://${path}`), link)
 
-/** Pays, and goes home from the message that it was done. */
+/** Pays, and closes the success message, which leads home. */
 async function payAndLeave(page: Page) {
   await (await pay(page)).getByRole('button', { name: 'Done' }).click()
   await expect(home(page)).toBeVisible()
 }
 
-/** What left the wallet last, in fils, and where it went. */
+/** The amount in fils and the receiver of the latest payment. */
 async function lastPayment(sandbox: Sandbox) {
   const { amount, discount, party, place, note } = (await sandbox.state()).wallets[MAIN]!
     .transactions[0]!
@@ -30,7 +30,7 @@ async function lastPayment(sandbox: Sandbox) {
   return [amount + discount, party || name, note].filter(Boolean)
 }
 
-road('a merchant is paid by the code on the till', async ({ open, sandbox }) => {
+road('a merchant is paid by a scanned QR code', async ({ open, sandbox }) => {
   const page = await open()
   await signIn(page, sandbox)
   await page.getByRole('tab', { name: 'Scan Code' }).click()
@@ -42,7 +42,7 @@ road('a merchant is paid by the code on the till', async ({ open, sandbox }) => 
   expect(await lastPayment(sandbox)).toEqual([-3250, 'RAINBOW', 'Two coffees'])
 })
 
-road('a code is read from a picture where the camera is refused', async ({ open, sandbox }) => {
+road('a QR code is read from a picture when camera access is denied', async ({ open, sandbox }) => {
   const page = await open('en', { phone: { permissions: { camera: 'denied' } } })
   await signIn(page, sandbox)
   await expect(home(page)).toBeVisible()
@@ -84,7 +84,7 @@ road('a merchant is paid by name', async ({ open, sandbox }) => {
   await page.getByLabel('Amount').fill('12.5')
   await button(page, /merchant Participant/).click()
   await button(page, 'Sawt Pay merchants').click()
-  // A small phone, and then its keyboard.
+  // The height of a small phone, without and with its keyboard.
   for (const height of [640, 380]) {
     await page.getByLabel('Note').focus()
     await page.setViewportSize({ width: 360, height })
@@ -101,7 +101,7 @@ const cash = [
   { way: 'out', path: 'cashout', title: 'Cash Out', wrong: '3', why: /minimum/, moved: -50.35 },
 ]
 for (const { way, path, title, wrong, why, moved } of cash)
-  road(`cash is taken ${way} with a code that runs out`, async ({ open, sandbox }) => {
+  road(`cash is paid ${way} with a code that expires`, async ({ open, sandbox }) => {
     const page = await open()
     await signIn(page, sandbox)
     await expect(home(page)).toBeVisible()
@@ -111,7 +111,7 @@ for (const { way, path, title, wrong, why, moved } of cash)
     await page.getByLabel('Amount').fill(wrong)
     await submit.click()
     await expect(page.getByText(why)).toBeVisible()
-    // No decimals are taken, and a typed one must not make the amount ten times as large.
+    // Decimals aren't accepted. Dropping only the point would multiply the amount by ten.
     const amount = page.getByLabel('Amount')
     await amount.fill('')
     await amount.pressSequentially('50.5')
@@ -133,22 +133,19 @@ for (const { way, path, title, wrong, why, moved } of cash)
     await expect(home(page)).toBeVisible()
   })
 
-road(
-  'a code is asked for ten times over, and each page takes its taps',
-  async ({ open, sandbox }) => {
-    const page = await open()
-    await signIn(page, sandbox)
+road('pages still react to taps after ten cash codes in a row', async ({ open, sandbox }) => {
+  const page = await open()
+  await signIn(page, sandbox)
+  await expect(home(page)).toBeVisible()
+  for (let count = 0; count < 10; count++) {
+    await follow(page, 'cashin')
+    await page.getByLabel('Amount').fill('5')
+    await page.getByRole('button', { name: 'Cash In', exact: true }).click()
+    await (await pay(page)).getByRole('button', { name: 'Done' }).click()
+    await page.getByRole('main').getByRole('button', { name: 'Done' }).click()
     await expect(home(page)).toBeVisible()
-    for (let count = 0; count < 10; count++) {
-      await follow(page, 'cashin')
-      await page.getByLabel('Amount').fill('5')
-      await page.getByRole('button', { name: 'Cash In', exact: true }).click()
-      await (await pay(page)).getByRole('button', { name: 'Done' }).click()
-      await page.getByRole('main').getByRole('button', { name: 'Done' }).click()
-      await expect(home(page)).toBeVisible()
-    }
-  },
-)
+  }
+})
 
 road('a line of each operator is topped up', async ({ open, sandbox }) => {
   const page = await open()
@@ -173,40 +170,43 @@ road('a line of each operator is topped up', async ({ open, sandbox }) => {
   }
 })
 
-road('a subscription and a bundle are bought for lines of ours', async ({ open, sandbox }) => {
-  const page = await open()
-  await signIn(page, sandbox)
-  await expect(home(page)).toBeVisible()
-  await follow(page, 'recharge')
-  await page.getByRole('radio', { name: 'Subscriptions' }).click()
-  await button(page, 'Khaled').click()
-  // A refusal that calls itself a success.
-  const Msg =
-    'This service is available only for prepaid line, the entered number is postpaid line.'
-  await sandbox.rule({ name: 'VQ_CalculateVozaMSAmount', reply: { Response: 1, Msg, Data: [] } })
-  await button(page, 'Check Subscription Type').click()
-  await popup(page, 'Operation failed!').getByRole('button', { name: 'Done' }).click()
-  await page.getByRole('switch', { name: 'Recharge my mobile number' }).click()
-  await button(page, 'Check Subscription Type').click()
-  await expect(page.getByText('Max 50 GB')).toBeVisible()
-  await button(page, 'Confirm').click()
-  await payAndLeave(page)
-  expect(await lastPayment(sandbox)).toEqual([-11_600, MAIN])
+road(
+  'a subscription and an internet bundle are bought for Voza lines',
+  async ({ open, sandbox }) => {
+    const page = await open()
+    await signIn(page, sandbox)
+    await expect(home(page)).toBeVisible()
+    await follow(page, 'recharge')
+    await page.getByRole('radio', { name: 'Subscriptions' }).click()
+    await button(page, 'Khaled').click()
+    // A refusal whose text says that it succeeded.
+    const Msg =
+      'This service is available only for prepaid line, the entered number is postpaid line.'
+    await sandbox.rule({ name: 'VQ_CalculateVozaMSAmount', reply: { Response: 1, Msg, Data: [] } })
+    await button(page, 'Check Subscription Type').click()
+    await popup(page, 'Operation failed!').getByRole('button', { name: 'Done' }).click()
+    await page.getByRole('switch', { name: 'Recharge my mobile number' }).click()
+    await button(page, 'Check Subscription Type').click()
+    await expect(page.getByText('Max 50 GB')).toBeVisible()
+    await button(page, 'Confirm').click()
+    await payAndLeave(page)
+    expect(await lastPayment(sandbox)).toEqual([-11_600, MAIN])
 
-  await follow(page, 'internetoffers')
-  await button(page, 'Khaled').click()
-  await button(page, 'Check').click()
-  await expect(page.getByText('This line has no bundles.')).toBeVisible()
-  await button(page, 'Rania').click()
-  await button(page, 'Check').click()
-  await page.getByRole('radio', { name: '10GB' }).click()
-  await shot(page, 'bundles')
-  await button(page, 'Next').click()
-  await payAndLeave(page)
-  expect(await lastPayment(sandbox)).toEqual([-3000, '0790000003'])
-})
+    await follow(page, 'internetoffers')
+    await button(page, 'Khaled').click()
+    await button(page, 'Check').click()
+    await expect(page.getByText('This line has no bundles.')).toBeVisible()
+    await button(page, 'Rania').click()
+    await button(page, 'Check').click()
+    await page.getByRole('radio', { name: '10GB' }).click()
+    await shot(page, 'bundles')
+    await button(page, 'Next').click()
+    await payAndLeave(page)
+    expect(await lastPayment(sandbox)).toEqual([-3000, '0790000003'])
+  },
+)
 
-road('a donation is made, and friends are told of it', async ({ open, sandbox }) => {
+road('a donation is made, and friends are invited to donate', async ({ open, sandbox }) => {
   const page = await open()
   await signIn(page, sandbox)
   await expect(home(page)).toBeVisible()

@@ -43,7 +43,7 @@ road('offers are found by category, by search and with a pro card', async ({ ope
   await expect(home(page)).toBeHidden()
 })
 
-road('cashback is found by kind and by name', async ({ open, sandbox }) => {
+road('cashback merchants are found by category and by name', async ({ open, sandbox }) => {
   const page = await open()
   const button = (name: string | RegExp) => page.getByRole('button', { name })
   await signIn(page, sandbox)
