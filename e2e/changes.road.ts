@@ -66,8 +66,8 @@ road('a form whose answer is lost leads to its list', async ({ open, sandbox }) 
   }
 
   // The page of the code lies between the forms and the list.
-  const proveNumber = async () => {
-    const sent = async () => (await sandbox.state()).sentCodes[LEILA]?.alias?.code
+  const proveNumber = async (purpose: 'alias' | 'cliq' = 'alias') => {
+    const sent = async () => (await sandbox.state()).sentCodes[LEILA]?.[purpose]?.code
     await expect.poll(sent).toBeTruthy()
     await page.getByRole('textbox', { name: 'Code, 4 digits' }).pressSequentially((await sent())!)
   }
@@ -82,6 +82,21 @@ road('a form whose answer is lost leads to its list', async ({ open, sandbox }) 
   await page.getByRole('textbox', { name: 'EditAlias' }).fill('newname')
   await lose('VQ_AliasChange', 'Save')
   await expect(button(page, 'Alias, NEWNAME')).toBeVisible()
+  // No page below lists what changes, so the message leads home.
+  await page.evaluate(() => phone.navigate('HomeScreen'))
+  await page.evaluate(() => phone.navigate('UnRegisterSendOTP', { ForceUpdate: 'false' }))
+  await proveNumber('cliq')
+  await lose('VQ_CliqServiceUnRegister', 'Verify')
+  await expect(home(page)).toBeVisible()
+
+  await page.evaluate(() => phone.open('zivozezov://paybills'))
+  for (const name of ['Favorite Bills', 'Add favorite', 'Aqaba Water', 'Water bill'])
+    await page.getByRole('button', { name }).click()
+  await page.getByLabel('Billing number').fill('77120045')
+  await page.getByLabel('Bill name').fill('Sea flat')
+  await button(page, 'Inquiry').click()
+  await lose('ApplicationUser/AddToFavorite', 'Add favorite')
+  await expect(page.getByRole('button', { name: 'Sea flat' })).toBeVisible()
 
   await page.evaluate(() => phone.navigate('TransferMoneySlackSlackScreen'))
   await page.getByRole('tab', { name: 'IBAN' }).click()

@@ -88,7 +88,7 @@ export function useAnswer<Question, Data>(
 
   const topics = useRef<readonly Topic[]>([])
   const shown = useCallback(() => newest.current.source.topics?.() ?? topics.current, [])
-  useShowing(() => (isListed ? shown() : []))
+  useShowing(() => (isListed && isReady ? shown() : []))
   const load = useCallback(
     async ({ isAnew = false, isOutdated = false } = {}) => {
       const own = ++calls.latest

@@ -21,7 +21,7 @@ export function useContactNames() {
     (number: string) => (number ? contacts.get(getMobileNumber(number)) : undefined),
     [contacts],
   )
-  const { data: favourites } = useAnswer(fetchAllFavorite)
+  const { data: favourites } = useAnswer(fetchAllFavorite, undefined, { isListed: false })
   const nameOf = useCallback(
     (number: string) => {
       const isNamed = ({ favType, favoriteContent }: FavoriteRecord) =>

@@ -74,7 +74,10 @@ const codeScreen = <Own extends Name>(own: CodeScreen<Own>) =>
         const goHome = () => navigation.navigate('HomeScreen')
         await ask(own.change(OTP, route.params as ProfileStackRoutes[Own]), {
           title: t('profile.PleaseTryAgain'),
-          onRead: own.isLastTry ? goHome : undefined,
+          // The code can be used only once.
+          onRead: (outcome) => {
+            if (own.isLastTry || outcome === 'unknown') goHome()
+          },
         })
         if (own.keeps) changeHolder(own.keeps)
         tell({ icon: 'success', ...own.success(said()), onPress: goHome })
