@@ -22,7 +22,7 @@ const titles = { front: 'NewRegistration.FrontID', back: 'NewRegistration.BackID
 
 /** Scans both sides of an ID card with the camera. */
 export function CardScan<Front, Back>({ name, ...options }: Props<Front, Back>) {
-  const { phase, side, readings, dispatch, look } = useCardScan(options)
+  const { phase, side, readings, dispatch, handleFrame } = useCardScan(options)
   const { onLeave } = options
   const isShown = options.kind.way === 'shown'
 
@@ -52,7 +52,7 @@ export function CardScan<Front, Back>({ name, ...options }: Props<Front, Back>) 
       window="card"
       title={`${t(titles[side])} ${name}`}
       reads={phase === 'shown' ? undefined : 'text'}
-      onFrame={(frame) => void look(frame)}
+      onFrame={(frame) => void handleFrame(frame)}
       isScanning={!isExpired}
       onLeave={onLeave}
     >

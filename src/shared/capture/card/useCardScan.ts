@@ -35,7 +35,7 @@ export function useCardScan<Front, Back>({
   const side = kind.order[state.place]!
   const isTakingPicture = useRef(false)
 
-  async function look(frame: Frame) {
+  async function handleFrame(frame: Frame) {
     const text = kind[side](frame.text)
     if (!text || isTakingPicture.current) return
     isTakingPicture.current = true
@@ -58,5 +58,5 @@ export function useCardScan<Front, Back>({
   })
   useEffect(() => void end(), [state.phase])
 
-  return { ...state, side, dispatch, look }
+  return { ...state, side, dispatch, handleFrame }
 }

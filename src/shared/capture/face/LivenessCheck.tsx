@@ -27,7 +27,7 @@ type Props = {
 
 /** Asks for a few movements of the face, and takes a selfie at the smile. */
 export function LivenessCheck({ kind, onPassed, onLeave }: Props) {
-  const { state, selfie, look, restart } = useLiveness(kind.detections)
+  const { state, selfie, handleFrame, restart } = useLiveness(kind.detections)
   const action = currentAction(state)
 
   const goOn = useEffectEvent(() => onPassed(selfie!))
@@ -61,7 +61,7 @@ export function LivenessCheck({ kind, onPassed, onLeave }: Props) {
       facing="front"
       window={window}
       reads="faces"
-      onFrame={(frame) => void look(frame)}
+      onFrame={(frame) => void handleFrame(frame)}
       progress={progressOf(state)}
       note={trouble ? t(trouble) : undefined}
       onLeave={onLeave}

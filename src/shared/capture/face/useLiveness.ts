@@ -20,7 +20,7 @@ export function useLiveness(detections: Detections) {
     setState(next)
   }
 
-  async function look(frame: Frame) {
+  async function handleFrame(frame: Frame) {
     if (isTakingPicture.current) return
     const before = latest.current
     const next = detectionReducer(before, frame.faces, detections)
@@ -36,5 +36,5 @@ export function useLiveness(detections: Detections) {
     move(next)
   }
 
-  return { state, selfie, look, restart: () => move(startOf(detections)) }
+  return { state, selfie, handleFrame, restart: () => move(startOf(detections)) }
 }
