@@ -26,13 +26,15 @@ const messages = {
     title: t('General.MyAccountMsg'),
     other: { title: t('General.Retry') },
   }),
-  'terms to agree to': () => ({
+  'terms to agree to': (say) => ({
     icon: 'Nfc',
     title: t('TapToPay.ManageTaptopay'),
     text: (
       <>
         {t('TapToPay.ByClickingontheEnablebuttonyouacceptour')}{' '}
-        <TextLink onPress={() => {}}>{t('TapToPay.TermsandConditions')}</TextLink>
+        <TextLink onPress={() => say({ icon: 'success', title: t('Promotion.Terms') })}>
+          {t('TapToPay.TermsandConditions')}
+        </TextLink>
       </>
     ),
     button: t('TapToPay.Enable'),
