@@ -179,7 +179,7 @@ road(
     await follow(page, 'recharge')
     await page.getByRole('radio', { name: 'Subscriptions' }).click()
     await button(page, 'Khaled').click()
-    // A refusal whose text says that it succeeded.
+    // The server refuses other lines with `Response: 1`, the code for success, but without data.
     const Msg =
       'This service is available only for prepaid line, the entered number is postpaid line.'
     await sandbox.rule({ name: 'VQ_CalculateVozaMSAmount', reply: { Response: 1, Msg, Data: [] } })
