@@ -33,7 +33,7 @@ const sources = readdirSync(src, { recursive: true, encoding: 'utf8' })
 
 test('the sandbox has every service and endpoint that the client calls', () => {
   const { services, endpoints } = new Sandbox(() => {})
-  const played = new Set([
+  const available = new Set([
     ...services.private.keys(),
     ...services.public.keys(),
     ...[...endpoints.keys()].map((endpoint) => endpoint.split(' ')[1]!),
@@ -44,7 +44,7 @@ test('the sandbox has every service and endpoint that the client calls', () => {
   ])
   const missing = named
     .map(([, name, declared = '']) => endpointName(name ?? declared))
-    .filter((name) => !played.has(name) && !name.startsWith('MWBridge/'))
+    .filter((name) => !available.has(name) && !name.startsWith('MWBridge/'))
   expect(missing).toEqual([])
 })
 
