@@ -34,8 +34,7 @@ type PhoneFixtures = {
 async function draw(browser: Browser, phone: Phone, name: string) {
   const page = await browser.newPage({ viewport: phone.surface.size })
   // Pictures of the server are loaded from this road's sandbox.
-  await page.setContent(pictureOf(phone.surface).replaceAll(MIDDLEWARE, phone.server))
-  await page.waitForLoadState('networkidle')
+  await page.setContent(pictureOf(phone).replaceAll(MIDDLEWARE, phone.server))
   await shot(page, name)
   await page.close()
 }

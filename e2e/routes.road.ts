@@ -1,24 +1,14 @@
 import { onPhones } from './everywhere'
 import type { PhoneHolder } from './phone/phoneHolder'
 import { road, withScreenshots } from './road'
+import { samplesOf } from './routeSamples'
 import { signIn } from './signIn'
 
-/** These show what another page hands them. The roads of their flows open them. */
-const led = new Set(
-  `BillerServices PrepaidServiceOptions BillInquiry PayAllFavorite EditFavorites ACTAmount
-  AgEngInquiryCategories CardCvv CreditCardCvv CardHistory CardHistoryDetails CreditCardHistory
-  CCHistoryDetails CreditCardsSOA CashInOtp CashOutOtp PaymentSummary PaymentOutSummary
-  SetPinOTPShared SetNewPinShared COServices COPaymentForm DocumentsReaderKYC MapSelectionKYC
-  DocumentID VerifyAlreadyLoggedIn PaymentScreen RuzOvErivDetails SearchPicker VQContactPickerMulti
-  MapSelection ChangeAlias ResetPin ForgetPinOTP PromotionDetails RarodoDetails Offers
-  RechargeFlowConfirmPaymentMS HistoryDetails EditName UnblockUser RequestInformation
-  IndividualSummary HistoryInformation BeneficiaryList ListOfContacts TapToPay TapToPayMaskGroup
-  AddCardTapToPay Categories TransactionWithCategories TransactionsDetails GeneralTransactions
-  CardsTransactions DownloadStatment TransactionDetails SplitInvoice ManageLists VoucherDetails
-  DigitalVouchersDetails`.split(/\s+/),
-)
+/** This screen throws unless an update of personal data asks for photos of documents. */
+const NEEDS_UPDATE = 'DocumentsReaderKYC'
 
-const strangers = /^(Registration|Resubmission|Login|OnBoard|Set|Verif|Splash)/
+/** Some of these screens sign the holder out, so they are opened last. */
+const signsOut = /^(Registration|Resubmission|Login|OnBoard|Boarding|Intro|Waller|Set|Verif|Splash)/
 
 onPhones('every page opens', async ({ os, start, sandbox }) => {
   road.setTimeout(600_000)
@@ -26,46 +16,57 @@ onPhones('every page opens', async ({ os, start, sandbox }) => {
   const languages = withScreenshots
     ? (['en', 'ar'] as const)
     : ([os === 'ios' ? 'ar' : 'en'] as const)
+  // The demo wallet has a prepaid card only. The screens of credit cards need one too.
+  const { creditCards } = (await sandbox.state()).wallets['0790000002']!
+  await sandbox.patch({ wallets: { '0790000001': { creditCards } } })
   for (const language of languages) {
-    // This page is led to by answers that its question needs.
+    // The screen "EligibleCards" sends answers of the screens before it, which are empty here.
     const holder = await start({ language, expected: [/^VQ_CC_GetEligibleCardsInfo/] })
     await signIn(holder, sandbox)
-    await openAll(holder, language)
+    await holder.see(/^(Home|الرئيسية)$/)
+    await openAll(holder, language, await samplesOf(holder.phone, sandbox))
   }
 })
 
-async function openAll(holder: PhoneHolder, language: string) {
+async function openAll(
+  holder: PhoneHolder,
+  language: string,
+  samples: Partial<Record<string, object>>,
+) {
   const { phone } = holder
   const { troubles } = phone.engine
   const { navigationRef } = phone.navigation()
-  await holder.see(/^(Home|الرئيسية)$/)
+  // Routes are plain data: `replaceFunctions` replaces callbacks in parameters, as the client's router does.
+  const { replaceFunctions } = phone.module<typeof import('../src/navigation/routeParams')>(
+    'src/navigation/routeParams.ts',
+  )
   const [home] = navigationRef.getRootState().routes as [{ name: string }]
 
   const open = async (name: string, screen?: string) => {
-    if (led.has(screen ?? name)) return
     const earlier = troubles.length
-    const page = { name, params: screen && { screen } }
+    const given = samples[screen ?? name]
+    const page = { name, params: replaceFunctions(screen ? { screen, params: given } : given) }
     const routes = name === home.name ? [page] : [home, page]
     navigationRef.reset(phone.engine.given({ index: routes.length - 1, routes }))
     await phone.settle()
     const place = screen ? `${name}, ${screen}` : name
     if (withScreenshots) await holder.shot(`${language} ${place}`)
-    // What a page says at once would lie over the next one.
+    // A pop-up that opened with this page would cover the next one.
     for (const button of ['Done', 'تم'])
       if (holder.texts().includes(button)) await holder.tap(button)
     for (const trouble of troubles.splice(earlier)) troubles.push(`${place}: ${trouble}`)
   }
   const names = navigationRef.getRootState().routeNames
-  const isForStrangers = (name: string) => strangers.test(name)
-  // These come last, since some of them sign the holder out.
   for (const name of [
-    ...names.filter((one) => !isForStrangers(one)),
-    ...names.filter(isForStrangers),
+    ...names.filter((one) => !signsOut.test(one)),
+    ...names.filter((one) => signsOut.test(one)),
   ]) {
     await open(name)
-    // Some names lead to a page in another stack.
     const last = navigationRef.getRootState().routes.at(-1)!
-    const inner = last.name === name ? last.state?.routeNames : undefined
-    for (const screen of inner ?? []) await open(name, screen)
+    // A route may redirect to another stack.
+    if (last.name !== name || !last.state) continue
+    const { routeNames, routes } = last.state
+    const isLeft = (screen: string) => screen !== routes.at(-1)!.name && screen !== NEEDS_UPDATE
+    for (const screen of routeNames.filter(isLeft)) await open(name, screen)
   }
 }

@@ -1,4 +1,5 @@
 import type { PhoneOs } from '../../scripts/buildPhone'
+import { Animations } from './animations'
 import { answersOf } from './answers'
 import { Engine } from './engine'
 import { offerModules, type Call } from './modules'
@@ -8,8 +9,6 @@ import { emptyStorage, usual, type PhoneSettings, type Storage } from './setting
 import { Surface } from './surface'
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
-
-const NAVIGATION = 'src/navigation/navigationRef.ts'
 
 type State = { routeNames: string[]; routes: { name: string; state?: State }[] }
 type Navigation = {
@@ -46,6 +45,7 @@ export class Phone {
   readonly server: string
   readonly storage: Storage
   readonly network: Network
+  readonly animations = new Animations(this)
   readonly calls: Call[] = []
   /** What native code may call in the script, by its name. */
   readonly callable: Record<string, () => unknown> = {}
@@ -107,19 +107,22 @@ export class Phone {
     return endCoordinates.screenY
   }
 
-  /** The client's own way to its screens. A readable script knows its modules by their files. */
-  navigation(): Navigation {
+  /** The client's own way to its screens. */
+  navigation = () => this.module<Navigation>('src/navigation/navigationRef.ts')
+
+  /** Returns a module of the client by its file, which the development build keeps as the module's name. */
+  module<Module>(file: string): Module {
     const { __r: require } = this.engine.global
     const modules: Map<number, { verboseName: string }> = require.getModules()
-    const [id] = [...modules].find(([, one]) => one.verboseName === NAVIGATION)!
+    const [id] = [...modules].find(([, one]) => one.verboseName === file)!
     return require(id)
   }
 
   /** Waits until nothing has been asked of the server or drawn for a moment. */
   async settle() {
-    for (let quiet = 0; quiet < 4; quiet++) {
+    for (let quiet = 0; quiet < 3; quiet++) {
       const { views } = this.surface
-      await pause(25)
+      await pause(10)
       if (this.network.isBusy || this.surface.views !== views) quiet = 0
     }
   }

@@ -15,6 +15,7 @@ import {
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
 
 const PATIENCE = 15_000
+const FRAME = 16
 /** The client takes no second press at the same place for a moment after something has changed. */
 const [MOMENT, REACH] = [450, 40]
 
@@ -119,6 +120,8 @@ export class PhoneHolder implements Holder {
     const isAble = ({ props }: View) => !props.accessibilityState?.disabled
     await this.wait(what, isAble)
     await this.step('tap')
+    // A person can't tap in the frame that renders a page, when its navigator still ignores actions.
+    await pause(FRAME)
     const view = await this.wait(what, isAble)
     if (isSwitch(view)) {
       const value = !(view.props.on ?? view.props.value)

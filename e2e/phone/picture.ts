@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs'
 import { basename } from 'node:path'
 import { fontFiles, runsOf } from './layout'
-import type { Surface } from './surface'
+import type { Phone } from './phone'
 import { isField, isSwitch, isText, isWindow, shownOf, textOf, type View } from './views'
 
 type Values = Record<string, unknown>
@@ -12,7 +12,12 @@ const color = (value: unknown) => {
   return `rgb(${red} ${green} ${blue} / ${alpha! / 255})`
 }
 const escaped = (text: unknown) =>
-  String(text).replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`)
+  String(text)
+    .replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`)
+    // Most computers have no font with flags: show the country's code instead.
+    .replace(/[\u{1F1E6}-\u{1F1FF}]/gu, (half) =>
+      String.fromCharCode(half.codePointAt(0)! - 0x1f1e6 + 65),
+    )
 const px = (value: unknown) => (typeof value === 'number' ? `${value}px` : value)
 const isSet = ([, value]: [string, unknown]) => value != null && value !== false
 const css = (rules: Values) =>
@@ -21,13 +26,16 @@ const css = (rules: Values) =>
     .map(([name, value]) => `${name}:${px(value)}`)
     .join(';')
 
+const measured = (name: string, value: unknown) => {
+  if (name.startsWith('translate')) return px(value)
+  // The animation driver uses radians.
+  return name.startsWith('rotate') && typeof value === 'number' ? `${value}rad` : value
+}
 const transformOf = (list: Values[]) =>
   list
     .flatMap((one) => Object.entries(one))
     .map(([name, value]) =>
-      name === 'matrix'
-        ? `matrix3d(${value})`
-        : `${name}(${name.startsWith('translate') ? px(value) : value})`,
+      name === 'matrix' ? `matrix3d(${value})` : `${name}(${measured(name, value)})`,
     )
     .join(' ')
 
@@ -41,19 +49,33 @@ const shapes: Record<string, string> = {
   RNSVGLine: 'line',
   RNSVGClipPath: 'clipPath',
   RNSVGDefs: 'defs',
+  RNSVGLinearGradient: 'linearGradient',
 }
 const attributes = 'd cx cy r rx ry x y x1 y1 x2 y2 width height opacity'.split(' ')
+
+/** `gradient` alternates offsets and colours. */
+const stopsOf = (gradient: number[]) =>
+  gradient
+    .map((value, index) =>
+      index % 2 ? `stop-color="${color(value)}"/>` : `<stop offset="${value}" `,
+    )
+    .join('')
 
 function shape({ name, props, children }: View): string {
   const own = new Set(props.propList as string[] | undefined)
   // What isn't in the list comes from the group around it.
-  const brush = (of: 'fill' | 'stroke') =>
-    own.has(of) && { [of]: props[of] ? color(props[of].payload) : 'none' }
+  const brush = (of: 'fill' | 'stroke') => {
+    if (!own.has(of)) return
+    const { payload, brushRef } = props[of] ?? {}
+    return { [of]: brushRef ? `url(#${brushRef})` : color(payload) }
+  }
   const caps = ['butt', 'round', 'square']
   const given: Values = {
     ...Object.fromEntries(attributes.map((one) => [one, props[one]])),
     ...brush('fill'),
     ...brush('stroke'),
+    'fill-opacity': own.has('fillOpacity') && props.fillOpacity,
+    'stroke-opacity': own.has('strokeOpacity') && props.strokeOpacity,
     'stroke-width': own.has('strokeWidth') && props.strokeWidth,
     'stroke-linecap': own.has('strokeLinecap') && caps[props.strokeLinecap],
     transform: props.matrix && `matrix(${props.matrix})`,
@@ -62,7 +84,8 @@ function shape({ name, props, children }: View): string {
   }
   const written = Object.entries(given).filter(isSet)
   const tag = shapes[name] ?? 'g'
-  return `<${tag} ${written.map(([one, value]) => `${one}="${value}"`).join(' ')}>${children.map(shape).join('')}</${tag}>`
+  const inside = props.gradient ? stopsOf(props.gradient) : children.map(shape).join('')
+  return `<${tag} ${written.map(([one, value]) => `${one}="${value}"`).join(' ')}>${inside}</${tag}>`
 }
 
 // ── Views
@@ -79,9 +102,10 @@ const fonts = fontFiles
 const style = `${fonts}*{box-sizing:border-box;margin:0;text-rendering:geometricPrecision}div,svg,img{position:absolute}`
 
 /** What the phone shows, as a page that a browser draws. Maps, web pages and the camera stay blank. */
-export function pictureOf(surface: Surface) {
+export function pictureOf({ surface, animations }: Phone) {
   const draw = (view: View, isRtl = false): string => {
-    const { props, name } = view
+    const { name } = view
+    const props = { ...view.props, ...animations.styleOf(view.tag) }
     if (props.display === 'none') return ''
     const { x, y, width, height } = surface.frameOf(view)
     const isMirrored = props.direction ? props.direction === 'rtl' : isRtl
@@ -108,6 +132,7 @@ export function pictureOf(surface: Surface) {
       'border-radius': props.borderRadius,
       overflow: /hidden|scroll/.test(props.overflow) && 'hidden',
       transform: props.transform && transformOf(props.transform),
+      'transform-origin': props.transformOrigin?.map(px).join(' '),
     })
     const line = {
       padding: `${props.paddingTop ?? props.paddingVertical ?? 0}px ${padding('Right')}px 0 ${padding('Left')}px`,

@@ -79,40 +79,6 @@ const WARNING = 2
 /** Developers have no tools here. */
 const harmless = /^Cannot create devtools/
 
-/** Android gets orders for animations in one list: the number of each, and so many values after it. */
-const VALUES = [0, 2, 2, 1, 1, 1, 2, 2, 3, 1, 2, 2, 1, 1, 2, 2, 1, 1, 3, 3, 1, 1]
-const [START, STOP] = [8, 9]
-
-type Animation = { frames?: number[]; iterations: number; toValue?: number }
-
-/** Ends animations in their time; what they move stays where it began. */
-function animationsOf({ engine, emit }: Phone) {
-  const running = new Map<number, () => void>()
-  const start = (id: number, _node: number, animation: Animation, done?: Done) => {
-    if (animation.iterations < 0) return
-    const end = (finished = true) => {
-      clearTimeout(timer)
-      const result = { animationId: id, finished, value: animation.toValue ?? 0 }
-      if (done) engine.later(() => done(engine.given(result)))
-      else emit('onNativeAnimatedModuleAnimationFinished', [result])
-    }
-    const timer = setTimeout(end, (animation.frames?.length ?? 20) * 16)
-    running.set(id, () => end(false))
-  }
-  const stop = (id: number) => running.get(id)?.()
-  return {
-    startAnimatingNode: start,
-    stopAnimation: stop,
-    queueAndExecuteBatchedOperations(orders: number[]) {
-      for (let at = 0; at < orders.length; at += 1 + VALUES[orders[at]!]!) {
-        const [order, id, node, animation] = orders.slice(at) as [number, number, number, unknown]
-        if (order === START) start(id, node, animation as Animation)
-        if (order === STOP) stop(id)
-      }
-    },
-  }
-}
-
 /** What React Native's own native modules answer. */
 export function ownAnswersOf(phone: Phone): Answers {
   const { engine, surface, settings } = phone
@@ -121,7 +87,7 @@ export function ownAnswersOf(phone: Phone): Answers {
     engine.later(() => done(...args.map((one) => engine.given(one))))
   const metrics = { ...surface.size, scale: 3, fontScale: 1, densityDpi: 480 }
   const pixels = { ...metrics, width: metrics.width * 3, height: metrics.height * 3 }
-  const animated = animationsOf(phone)
+  const animated = phone.animations.module
   const linking = {
     getInitialURL: () => settings.link ?? null,
     openURL() {},

@@ -9,9 +9,9 @@ export function useBalance(options?: { round?: number; isReady?: boolean }) {
   const isShown = useAppSelector((state) => state.userSettings.UserSettings.showBalance ?? true)
   // Until the first answer, use the balance from the sign-in, unless a change has made it outdated.
   const first = useAppSelector((state) =>
-    fetchUserBalance.isOutdated(state) ? NaN : state.userSettings.UserSettings.balance,
+    fetchUserBalance.isOutdated(state) ? undefined : state.userSettings.UserSettings.balance,
   )
-  const balance = toFils(data ?? first)
+  const balance = toFils(data ?? first ?? NaN)
   const toggle = () => changeHolder({ showBalance: !isShown })
   return { balance, isShown, toggle, reload }
 }
