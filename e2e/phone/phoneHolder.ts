@@ -30,6 +30,10 @@ const nameOf = (view: View): string =>
 
 type Options = ConstructorParameters<typeof Phone>[0]
 
+/** A view and all that shows in it. */
+const flat = (view: View): View[] =>
+  view.props.display === 'none' ? [] : [view, ...shownOf(view).flatMap(flat)]
+
 /** Whoever holds a played phone: sees what is on top, taps and types. */
 export class PhoneHolder implements Holder {
   phone: Phone
@@ -48,15 +52,18 @@ export class PhoneHolder implements Holder {
   /** What can be seen and touched: the screen on top, or the newest window over it. */
   texts = () => this.seen().filter(isText).map(textOf)
 
-  private seen() {
-    const flat = (view: View): View[] =>
-      view.props.display === 'none' ? [] : [view, ...shownOf(view).flatMap(flat)]
+  /** The views that show, and the topmost of the windows over them. */
+  private layers() {
     const all = this.phone.surface.views.flatMap(flat)
     const isModal = (window: View) =>
       window.name.includes('Modal') ||
       within(window).some(({ props }) => props.accessibilityViewIsModal)
     const windows = all.filter((view) => isWindow(view) && view.children.length && isModal(view))
-    const [top] = windows.sort((a, b) => b.tag - a.tag)
+    return { all, top: windows.sort((a, b) => b.tag - a.tag)[0] }
+  }
+
+  private seen() {
+    const { all, top } = this.layers()
     return top ? flat(top) : all
   }
 
@@ -214,7 +221,11 @@ export class PhoneHolder implements Holder {
   }
 
   async pressBack() {
-    if (this.phone.os === 'android') this.phone.emit('hardwareBackPress')
+    if (this.phone.os !== 'android') return
+    // Android gives the press to a window that is open, and only without one to the client.
+    const { top } = this.layers()
+    if (top) this.phone.surface.send(top, 'topRequestClose')
+    else this.phone.emit('hardwareBackPress')
   }
 
   leave = (ms: number, meanwhile?: () => Promise<void>) => this.phone.leave(ms, { meanwhile })
