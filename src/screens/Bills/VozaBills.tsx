@@ -2,7 +2,7 @@ import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { VozaPostPaidInquiry } from '../../services/bills'
 import { checkRecipient } from '../../shared/components/people/checkRecipient'
-import { MobileNumberField } from '../../shared/components/fields/MobileNumberField'
+import { MobileNumberInput } from '../../shared/components/fields/MobileNumberInput'
 import { useForm } from '../../shared/useForm'
 import { receiverOf } from '../../utils/mobileNumbers'
 import { required } from '../../utils/rules'
@@ -48,7 +48,7 @@ export function VozaBills({ navigation, route }: ScreenProps<'VozaBills', BillSt
       hasOpenBalance
       onInquire={submit}
     >
-      <MobileNumberField
+      <MobileNumberInput
         navigation={navigation}
         textTitle={t('Bills.SubscriptionNumber')}
         placeholder={t('Bills.SubscriptionNumber')}

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native'
 import { t } from '../../i18n'
 import { CheckBox } from '../../shared/components/choices/CheckBox'
 import { ContactPicker } from '../../shared/components/people/ContactPicker'
-import { MobileNumberField } from '../../shared/components/fields/MobileNumberField'
+import { MobileNumberInput } from '../../shared/components/fields/MobileNumberInput'
 import { Sheet } from '../../shared/components/popups/Sheet'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
@@ -94,7 +94,7 @@ export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
             maxLength={40}
             {...field('name')}
           />
-          <MobileNumberField
+          <MobileNumberInput
             navigation={navigation as never}
             openContacts={(take) => setTakeContact(() => take)}
             isNumber

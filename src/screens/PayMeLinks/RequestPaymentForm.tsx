@@ -9,7 +9,7 @@ import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { checkRecipient } from '../../shared/components/people/checkRecipient'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { Icon } from '../../shared/components/content/Icon'
-import { MobileNumberField } from '../../shared/components/fields/MobileNumberField'
+import { MobileNumberInput } from '../../shared/components/fields/MobileNumberInput'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { useForm } from '../../shared/useForm'
@@ -65,7 +65,7 @@ export function RequestPaymentForm({
         }
         footer={<VQButton type="solid" title={t('RuzOvEriv.Confirm')} onPress={submit} />}
       >
-        <MobileNumberField
+        <MobileNumberInput
           navigation={navigation}
           sameNumber
           placeholder="07XXXXXXXX"

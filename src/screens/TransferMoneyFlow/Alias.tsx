@@ -7,7 +7,7 @@ import { AmountField } from '../../shared/components/fields/AmountField'
 import { beneficiariesOf } from '../../shared/components/people/beneficiaries'
 import { checkRecipient } from '../../shared/components/people/checkRecipient'
 import { ContactFavoriteList } from '../../shared/components/people/ContactFavoriteList'
-import { MobileNumberField } from '../../shared/components/fields/MobileNumberField'
+import { MobileNumberInput } from '../../shared/components/fields/MobileNumberInput'
 import { PayingFormScreen } from '../../shared/components/pages/PayingFormScreen'
 import { PickField } from '../../shared/components/fields/PickField'
 import { VQButton } from '../../shared/components/buttons/VQButton'
@@ -129,7 +129,7 @@ export function Alias({ navigation, route }: Props) {
           selectedContact={({ phone }) => recipientField.onChange(phone)}
         />
       </View>
-      <MobileNumberField
+      <MobileNumberInput
         navigation={navigation}
         textTitle={t('TransferMoney.Alias')}
         placeholder={t('TransferMoney.Nickname')}

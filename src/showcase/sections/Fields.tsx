@@ -66,8 +66,8 @@ export function Fields() {
       </State>
       <State name="MobileNumberInput, with the contacts behind its icon">
         <MobileNumberInput
-          phoneNumber={number}
-          setPhoneNumber={setNumber}
+          value={number}
+          onChange={setNumber}
           navigation={navigation}
           placeholder="07XXXXXXXX"
         />

@@ -12,7 +12,7 @@ import { AmountField } from './AmountField'
 import { ChoiceField } from './ChoiceField'
 import { DateField } from './DateField'
 import { FileField } from './FileField'
-import { MobileNumberField } from './MobileNumberField'
+import { MobileNumberInput } from './MobileNumberInput'
 import { PickField } from './PickField'
 import { VQTextField } from './VQTextField'
 
@@ -101,8 +101,8 @@ const flag = (row: { flag?: string }) =>
     </AppText>
   )
 
-const Phone = (props: Omit<ComponentProps<typeof MobileNumberField>, 'navigation'>) => (
-  <MobileNumberField isNumber navigation={useContext(NavigationContext) as never} {...props} />
+const Phone = (props: Omit<ComponentProps<typeof MobileNumberInput>, 'navigation'>) => (
+  <MobileNumberInput isNumber navigation={useContext(NavigationContext) as never} {...props} />
 )
 
 type AskingProps = { rows: Fetched<object[]>; draw: (rows: Choices<object>) => ReactElement }

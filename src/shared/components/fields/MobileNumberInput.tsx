@@ -15,8 +15,8 @@ import { SelectedContactCard } from './SelectedContactCard'
 import { VQTextField, type VQTextFieldProps } from './VQTextField'
 
 type Props = Pick<VQTextFieldProps, 'ref' | 'onSubmitEditing' | 'blurOnSubmit'> & {
-  phoneNumber: string
-  setPhoneNumber: (text: string) => void
+  value: string
+  onChange: (value: string) => void
   /** Called with whether the number or alias is wrong; not called for an empty field. */
   setIsErrored?: (isErrored: boolean) => void
   /** Opens the contacts. */
@@ -39,8 +39,8 @@ type Props = Pick<VQTextFieldProps, 'ref' | 'onSubmitEditing' | 'blurOnSubmit'> 
 
 /** A field for a recipient: a mobile number or alias, typed or picked from the contacts. */
 export function MobileNumberInput({
-  phoneNumber,
-  setPhoneNumber,
+  value,
+  onChange,
   setIsErrored,
   navigation,
   openContacts = (onAddContacts) => navigation.navigate('VQContactPickerSingle', { onAddContacts }),
@@ -57,29 +57,29 @@ export function MobileNumberInput({
   const [contact, setContact] = useState<PhoneContact>()
   const walletId = useAppSelector((state) => state.userSettings.UserSettings.walletId)
   const rules = { isNumber, ownWallet: sameNumber ? walletId : undefined }
-  const check = checkRecipient(phoneNumber, rules)
+  const check = checkRecipient(value, rules)
   const message = check.error || error || ''
 
   const report = useEffectEvent(() => {
-    if (!phoneNumber) return
-    if (check.value !== undefined && check.value !== phoneNumber) setPhoneNumber(check.value)
+    if (!value) return
+    if (check.value !== undefined && check.value !== value) onChange(check.value)
     setIsErrored?.(!!check.error)
   })
-  useEffect(() => report(), [phoneNumber, check.error])
+  useEffect(() => report(), [value, check.error])
 
   const clear = () => {
     setContact(undefined)
-    setPhoneNumber('')
+    onChange('')
   }
   const pick = () =>
     openContacts((picked) => {
       setContact(picked)
       // A foreign number is kept as it is, and the field shows its error.
-      setPhoneNumber(receiverOf(picked.number))
+      onChange(receiverOf(picked.number))
     })
 
   // Show the contact only while the number is theirs: the name must match the recipient.
-  const isPicked = contact && !!phoneNumber && getMobileNumber(contact.number) === phoneNumber
+  const isPicked = contact && !!value && getMobileNumber(contact.number) === value
   return (
     <View style={containerStyle}>
       {isPicked ? (
@@ -90,31 +90,31 @@ export function MobileNumberInput({
         />
       ) : (
         <VQTextField
+          {...input}
           type="input"
           title={textTitle}
           placeholder={placeholder}
-          value={phoneNumber}
+          value={value}
           onChange={(text) => {
-            const { value, maxLength } = checkRecipient(text, rules)
+            const { value: next, maxLength } = checkRecipient(text, rules)
             // A full field ignores further typing. Pasted numbers are never cut: the shorter one could
             // belong to somebody else.
-            const isTyped = text.length === phoneNumber.length + 1
-            if (value === undefined || (isTyped && value.length > maxLength)) return
-            setPhoneNumber(value)
+            const isTyped = text.length === value.length + 1
+            if (next === undefined || (isTyped && next.length > maxLength)) return
+            onChange(next)
           }}
           keyboardType={isNumber ? 'number-pad' : 'default'}
           editable={editable}
           description={message || owner}
           error={editable ? message : ''}
-          {...input}
           rightIcon={
             editable && (
               <IconButton
-                of={phoneNumber ? X : ContactRound}
-                size={phoneNumber ? 20 : 24}
-                color={phoneNumber ? ink.soft : AppColors.outlineBlue}
-                label={phoneNumber ? t('General.Clear') : t('General.SelectContact')}
-                onPress={phoneNumber ? clear : pick}
+                of={value ? X : ContactRound}
+                size={value ? 20 : 24}
+                color={value ? ink.soft : AppColors.outlineBlue}
+                label={value ? t('General.Clear') : t('General.SelectContact')}
+                onPress={value ? clear : pick}
               />
             )
           }

@@ -82,8 +82,8 @@ export function PhoneNumberFields({ phone, ownNumber, error, children }: Props) 
         </View>
       )}
       <MobileNumberInput
-        phoneNumber={number}
-        setPhoneNumber={phone.type}
+        value={number}
+        onChange={phone.type}
         setIsErrored={phone.setWrong}
         navigation={navigation as never}
         isNumber
