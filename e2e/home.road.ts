@@ -7,7 +7,7 @@ const MAIN = '0790000001'
 
 const popup = (page: Page, name: string | RegExp) => page.getByRole('dialog', { name })
 
-/** Scrolls the page by touch, and back to its top. */
+/** Scrolls down, then up beyond the top of the page, which refreshes it. */
 async function pull(page: Page) {
   await page.mouse.move(195, 500)
   await page.mouse.wheel(0, 400)
@@ -78,17 +78,17 @@ road(
   },
 )
 
-const matters: [string, wallet: string, title: string | RegExp, choice: string, answer?: string][] =
+const notices: [string, wallet: string, title: string | RegExp, choice: string, answer?: string][] =
   [
-    ['a limit that comes near', '0790000035', 'Attention!', 'Keep as current Profile', '2'],
+    ['a limit that is almost reached', '0790000035', 'Attention!', 'Keep as current Profile', '2'],
     ['an upgrade that was refused', '0790000032', 'Sorry', 'Done', '4'],
-    ['papers to send in', '0790000033', 'Upgrade profile limit', 'Upload documents'],
+    ['documents to upload', '0790000033', 'Upgrade profile limit', 'Upload documents'],
     ['CliQ to set up', '0790000020', 'Setup CliQ', 'Go Without CliQ'],
     ['data to update', '0790000018', 'Update Information', 'Skip'],
     ['data that must be updated', '0790000019', 'Update Information', 'Update Now'],
   ]
-for (const [what, wallet, title, choice, answer] of matters)
-  road(`a holder with ${what} is told once`, async ({ open, sandbox }) => {
+for (const [what, wallet, title, choice, answer] of notices)
+  road(`a holder with ${what} gets one pop-up about it`, async ({ open, sandbox }) => {
     const page = await open('en', { phone: { permissions: { camera: 'granted' } } })
     await signIn(page, sandbox, wallet)
     await expect(popup(page, title)).toBeVisible()

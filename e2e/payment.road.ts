@@ -10,15 +10,15 @@ const MAIN = '0790000001'
 
 type Open = (language?: 'en' | 'ar', options?: object) => Promise<Page>
 
-/** Signs in and opens a payment, as a complete form does. */
+/** Signs in and opens the payment screen, as a form does once it is filled in. */
 async function start(open: Open, sandbox: Sandbox, dataToProcess: Payment, options?: object) {
   const page = await open('en', options)
   await signIn(page, sandbox)
   await expect(home(page)).toBeVisible()
-  await hand(page, dataToProcess)
+  await openPayment(page, dataToProcess)
   return page
 }
-const hand = (page: Page, dataToProcess: Payment) =>
+const openPayment = (page: Page, dataToProcess: Payment) =>
   page.evaluate((params) => phone.navigate('PaymentScreen', params), { dataToProcess })
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
@@ -83,7 +83,7 @@ road('a promo code lowers the price until it is removed', async ({ open, sandbox
   await done(page, 'Success', 'Your transaction')
   expect(await balanceOf(sandbox)).toBe(1_245_950)
 
-  await hand(page, samples.TopUp('10', await sandbox.state()))
+  await openPayment(page, samples.TopUp('10', await sandbox.state()))
   await code.fill('OLD')
   await button(page, 'Pay').click()
   await done(page, 'Operation failed!', 'This promo code is not valid.')
@@ -174,7 +174,7 @@ road('a lost answer without a message id leads to the history first', async ({ o
 
   // After the first payment is settled, an equal one is a new payment.
   await sandbox.rule({ name: 'VQ_IBANTransfer', drop: 'after' })
-  await hand(page, transfer)
+  await openPayment(page, transfer)
   await page.getByRole('checkbox', { name: 'Add as Favorite' }).click()
   await pay(page)
   await expect(button(page, 'See the history')).toBeVisible()
@@ -188,7 +188,7 @@ road('a lost answer without a message id leads to the history first', async ({ o
   await button(page, 'It was paid').click()
   await expect(home(page)).toBeVisible()
   await expect.poll(async () => (await sandbox.state()).wallets[MAIN]!.favourites).toHaveLength(1)
-  await hand(page, transfer)
+  await openPayment(page, transfer)
   await pay(page)
   await done(page, 'Success', 'Your transaction')
   expect(await balanceOf(sandbox)).toBe(1_250_750 - 3 * 10_250)
@@ -202,7 +202,7 @@ road('the same transfer in two pages is paid once', async ({ open, sandbox }) =>
   await popup(other, 'error').getByRole('button', { name: 'Done' }).click()
   await enterPassword(other)
   await expect(home(other)).toBeVisible()
-  await hand(other, transfer)
+  await openPayment(other, transfer)
   await expect(button(other, 'Pay')).toBeVisible()
 
   await sandbox.rule({ name: 'RudazaGenericTransfer', drop: 'after' })
@@ -261,7 +261,7 @@ road('a payment whose outcome was never read can be made once more', async ({ op
   await popup(page, 'error').getByRole('button', { name: 'Done' }).click()
   await enterPassword(page)
   await expect(home(page)).toBeVisible()
-  await hand(page, transfer)
+  await openPayment(page, transfer)
   await shot(page, 'before')
   await button(page, 'Pay it once more').click()
   await pay(page)
@@ -275,17 +275,17 @@ road('what can’t be paid is refused with its reason', async ({ open, sandbox }
   await done(page, 'Operation failed!', 'Your limit for one transaction is 2000.000 JOD.')
   await expect(home(page)).toBeVisible()
 
-  await hand(page, samples['Money Transfer']('1500', state))
+  await openPayment(page, samples['Money Transfer']('1500', state))
   await sandbox.patch({ wallets: { [MAIN]: { balance: 15_000 } } })
   await pay(page)
   await done(page, 'Operation failed!', 'Your balance is not enough for this payment.')
 
-  await hand(page, samples['Cash Out']('20', state))
+  await openPayment(page, samples['Cash Out']('20', state))
   await expect(page.getByText('Cash out fees from Voza shops')).toBeVisible()
   await button(page, 'Pay').click()
   await done(page, 'Insufficient funds', '')
 
-  await hand(page, samples.ChargeCard('10', state))
+  await openPayment(page, samples.ChargeCard('10', state))
   await button(page, 'Pay').click()
   await done(page, 'This payment is not available yet', '')
 })

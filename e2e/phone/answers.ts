@@ -4,47 +4,48 @@ import type { Phone } from './phone'
 
 type Done = (...args: unknown[]) => void
 
-const leaves = {
+const permissionStates = {
   granted: { granted: true, canAskAgain: true, status: 'granted', expires: 'never' },
   denied: { granted: false, canAskAgain: true, status: 'denied', expires: 'never' },
   blocked: { granted: false, canAskAgain: false, status: 'denied', expires: 'never' },
 }
 
-/** An item that an iPhone hands over only while somebody uses it. */
+/** The default accessibility of a keychain item: an iPhone returns it only while the phone is unlocked. */
 const WHEN_UNLOCKED = 6
 
-/** A film tells of its progress after so many milliseconds, which pass five times as fast here. */
-const FILM_STEP = 250
+/** A recording reports its progress every 250 ms. Here the time runs five times as fast. */
+const PROGRESS_STEP = 250
 
-/** A face that looks straight ahead from the middle of a picture, as the detector tells of it. */
+/** The face detector's result for a face in the middle of a picture that looks straight ahead. */
 const face = {
   frame: { origin: { x: 270, y: 690 }, size: { x: 540, y: 540 } },
   ...{ leftEyeOpenProbability: 1, rightEyeOpenProbability: 1, smilingProbability: 0 },
 }
 
-/** What the native modules of packages answer. A method that answers nothing needs no line here. */
+/** The results of the packages' native methods. Methods without a result need no entry. */
 export function answersOf(phone: Phone): { modules: Answers; expo: Answers } {
   const { os, settings, storage, engine } = phone
   const isAndroid = os === 'android'
   const later = (done: Done, ...args: unknown[]) =>
     engine.later(() => done(...args.map((one) => engine.given(one))))
-  const may = (name: PermissionName) => () => leaves[settings.permissions?.[name] ?? 'granted']
+  const permissionOf = (name: PermissionName) => () =>
+    permissionStates[settings.permissions?.[name] ?? 'granted']
 
   let files = 0
-  const keep = (folder: string, end = 'jpg') => {
+  const createFile = (folder: string, end = 'jpg') => {
     const uri = `file:///cache/${folder}/${++files}.${end}`
     storage.files.set(uri, Buffer.from('a file'))
     return uri
   }
-  const still = (folder: string) => ({
-    uri: keep(folder),
+  const createPhoto = (folder: string) => ({
+    uri: createFile(folder),
     ...{ width: 1080, height: 1920, mimeType: 'image/jpeg' },
   })
   const pickPicture = () =>
     settings.picked
-      ? { canceled: false, assets: [still('ImagePicker')] }
+      ? { canceled: false, assets: [createPhoto('ImagePicker')] }
       : { canceled: true, assets: null }
-  let endFilm: Done = () => {}
+  let endRecording: Done = () => {}
 
   const prompt = async () => {
     if (settings.promptTime) await phone.leave(settings.promptTime, { to: 'prompt' })
@@ -91,9 +92,9 @@ export function answersOf(phone: Phone): { modules: Answers; expo: Answers } {
         dismiss: () => true,
       },
       OneSignal: {
-        hasNotificationPermission: () => may('notifications')().granted,
-        canRequestNotificationPermission: () => may('notifications')().canAskAgain,
-        requestNotificationPermission: () => may('notifications')().granted,
+        hasNotificationPermission: () => permissionOf('notifications')().granted,
+        canRequestNotificationPermission: () => permissionOf('notifications')().canAskAgain,
+        requestNotificationPermission: () => permissionOf('notifications')().granted,
         getPushSubscriptionId: () => 'a-subscription',
         getPushSubscriptionToken: () => 'a-token',
         getOptedIn: () => true,
@@ -150,13 +151,13 @@ export function answersOf(phone: Phone): { modules: Answers; expo: Answers } {
         authenticateAsync: prompt,
       },
       ExpoLocation: {
-        getForegroundPermissionsAsync: may('location'),
-        requestForegroundPermissionsAsync: may('location'),
+        getForegroundPermissionsAsync: permissionOf('location'),
+        requestForegroundPermissionsAsync: permissionOf('location'),
         getCurrentPositionAsync: () => ({ coords: settings.position }),
       },
       ExpoContactsNext: {
-        getPermissionsAsync: may('contacts'),
-        requestPermissionsAsync: may('contacts'),
+        getPermissionsAsync: permissionOf('contacts'),
+        requestPermissionsAsync: permissionOf('contacts'),
         classes: (({ SharedObject }, promised) => {
           const rows = () =>
             settings.contacts.map(({ name, numbers }) => {
@@ -171,45 +172,50 @@ export function answersOf(phone: Phone): { modules: Answers; expo: Answers } {
         }) satisfies MakeClasses,
       },
       ExpoCamera: {
-        getCameraPermissionsAsync: may('camera'),
-        requestCameraPermissionsAsync: may('camera'),
-        getMicrophonePermissionsAsync: may('microphone'),
-        requestMicrophonePermissionsAsync: may('microphone'),
+        getCameraPermissionsAsync: permissionOf('camera'),
+        requestCameraPermissionsAsync: permissionOf('camera'),
+        getMicrophonePermissionsAsync: permissionOf('microphone'),
+        requestMicrophonePermissionsAsync: permissionOf('microphone'),
         scanFromURLAsync: () => (settings.code ? [{ type: 'qr', data: settings.code }] : []),
         getAvailablePictureSizes: () => ['640x480', '1920x1080'],
-        takePicture: () => still('Camera'),
+        takePicture: () => createPhoto('Camera'),
         async record() {
           let duration = 0
           const progress = setInterval(() => {
-            duration += FILM_STEP / 1000
-            if (duration * 1000 >= (settings.filmTime ?? Infinity)) endFilm()
+            duration += PROGRESS_STEP / 1000
+            if (duration * 1000 >= (settings.filmTime ?? Infinity)) endRecording()
             for (const view of phone.surface.all())
               if (view.name.includes('ExpoCamera'))
                 phone.surface.send(view, 'onRecordingProgress', { duration })
           }, 50)
-          await new Promise<void>((end) => (endFilm = () => end()))
+          await new Promise<void>((end) => (endRecording = () => end()))
           clearInterval(progress)
-          return { uri: keep('Camera', isAndroid ? 'mp4' : 'mov') }
+          return { uri: createFile('Camera', isAndroid ? 'mp4' : 'mov') }
         },
-        stopRecording: () => endFilm(),
+        stopRecording: () => endRecording(),
       },
       ExponentImagePicker: {
-        getCameraPermissionsAsync: may('camera'),
-        requestCameraPermissionsAsync: may('camera'),
+        getCameraPermissionsAsync: permissionOf('camera'),
+        requestCameraPermissionsAsync: permissionOf('camera'),
         launchCameraAsync: pickPicture,
         launchImageLibraryAsync: pickPicture,
       },
       ExpoDocumentPicker: {
         getDocumentAsync() {
           if (!settings.picked) return { canceled: true, assets: null }
-          const file = { uri: keep('DocumentPicker'), size: 9, lastModified: 1, ...settings.picked }
+          const file = {
+            uri: createFile('DocumentPicker'),
+            size: 9,
+            lastModified: 1,
+            ...settings.picked,
+          }
           return { canceled: false, assets: [file] }
         },
       },
       ExpoImageManipulator: {
         classes: (({ SharedObject }, promised) => {
           class Image extends SharedObject {
-            saveAsync = () => promised(() => still('ImageManipulator'))
+            saveAsync = () => promised(() => createPhoto('ImageManipulator'))
           }
           class Context extends SharedObject {
             crop = () => this

@@ -6,11 +6,11 @@ import type { PhoneOs } from '../../scripts/buildPhone'
 
 export type Method = {
   answers: 'promise' | 'value' | 'nothing'
-  /** Says what native code would refuse of the arguments. */
+  /** Returns why native code would reject the arguments, or undefined if they are valid. */
   faultOf: (args: unknown[]) => string | undefined
 }
 
-/** What a native module offers on one system, read from the package that is installed. */
+/** The interface of a native module on one platform, read from the source code of the installed package. */
 export type Contract = {
   methods: Record<string, Method>
   events: string[]
@@ -32,7 +32,7 @@ const plain = (methods: Contract['methods'], events: string[] = []): Contract =>
   views: [],
 })
 
-// ── React Native's own modules, and others of that kind, have a spec in Flow or TypeScript.
+// ── React Native's own modules and those of newer packages have a spec in Flow or TypeScript.
 
 type Type = {
   type: string
@@ -70,7 +70,7 @@ function faultIn(value: unknown, of: Type, aliases: Aliases, at: string): string
     case 'ArrayTypeAnnotation': {
       if (!Array.isArray(value)) return `${at} is no list: ${JSON.stringify(value)}`
       const { elementType } = of
-      // What a spec calls unknown may be anything.
+      // Elements without a type in the spec may have any.
       if (!elementType || elementType.type === 'GenericObjectTypeAnnotation') return
       const faults = value.map((one, index) =>
         faultIn(one, elementType, aliases, `${at}[${index}]`),
@@ -80,7 +80,7 @@ function faultIn(value: unknown, of: Type, aliases: Aliases, at: string): string
     case 'ObjectTypeAnnotation':
       return (
         of
-          // A spec that writes a map as `{string: string}` means any names.
+          // Some specs write a map with any keys as `{string: string}`, so `string` is no property.
           .properties!.filter(({ name }) => name !== 'string')
           .map(({ name, optional, typeAnnotation }) => {
             const member = (value as Record<string, unknown> | null)?.[name]
@@ -137,7 +137,7 @@ function ofSpec(name: string, os: PhoneOs): Contract | undefined {
   )
 }
 
-// ── Older packages export methods from Java and Objective-C, whose arguments nothing describes.
+// ── Older packages have no spec. Their methods are read from the native code, without the arguments.
 
 const exported = {
   android: /@ReactMethod[^]*?\b(?:void|fun)\s+(\w+)\s*\(/g,
@@ -159,7 +159,7 @@ function ofOlder(name: string, os: PhoneOs): Contract | undefined {
   return plain(Object.fromEntries(methods.map((one) => [one, method])))
 }
 
-// ── Expo's kind of module says in Kotlin and Swift what it offers.
+// ── Expo modules declare their methods, constants and views in Kotlin and Swift.
 
 const GENERIC = '(?:<[\\w<>?, ]+>)?'
 const expoSources = globSync('{*,@*/*}/expo-module.config.json', { cwd: packages })
@@ -183,7 +183,7 @@ const fits: [RegExp, (value: unknown) => boolean][] = [
 /** `head` is the list of parameters in Kotlin or Swift, such as `key: String, options: Options?`. */
 function expoMethod(isAsync: boolean, head: string): Method {
   const params = head
-    // Twice, for types in types.
+    // Removes type parameters. The second time removes those that contained others.
     .replace(/<[^<>]*>/g, '')
     .replace(/<[^<>]*>/g, '')
     .split(',')
@@ -203,8 +203,8 @@ function expoMethod(isAsync: boolean, head: string): Method {
   }
 }
 
-/** The parts of a definition that stand in braces of their own, such as `View(…) { … }`. */
-function partsOf(text: string, word: string) {
+/** Finds the blocks of a module's definition that begin with a word, such as `View(…) { … }`. */
+function blocksOf(text: string, word: string) {
   const heads = text.matchAll(new RegExp(`\\b${word}${GENERIC}\\([^\\n]*?\\)\\s*\\{`, 'g'))
   return [...heads].map(({ index, 0: head }) => {
     let depth = 1
@@ -217,7 +217,7 @@ function partsOf(text: string, word: string) {
 function viewOf(view: string, module: string) {
   const events = allIn(view, /Events\(([^)]*)\)/g).flatMap((list) => {
     if (list.includes('"')) return allIn(list, /"(\w+)"/g)
-    // The events stand in a constant.
+    // The list of events is defined in a constant.
     const constant = new RegExp(`${list.replace('*', '')}\\s*=[^\\[(]*([^\\])]*)`).exec(module)
     return allIn(constant?.[1] ?? '', /"(\w+)"/g)
   })
@@ -240,8 +240,8 @@ function ofExpo(name: string, os: PhoneOs): Contract | undefined {
     ({ file, text }) => file.includes(`/${os}/`) && nameOf(text) === name,
   )
   if (!source) return
-  const views = partsOf(source.text, 'View')
-  const own = [...views, ...partsOf(source.text, 'Class')].reduce(
+  const views = blocksOf(source.text, 'View')
+  const own = [...views, ...blocksOf(source.text, 'Class')].reduce(
     (left, part) => left.replace(part, ''),
     source.text,
   )
@@ -263,7 +263,7 @@ function ofExpo(name: string, os: PhoneOs): Contract | undefined {
 
 const known = new Map<string, Contract | undefined>()
 
-/** Undefined for a module that this system doesn't have. */
+/** Returns a module's interface, or undefined if the platform doesn't have the module. */
 export function contractOf(name: string, os: PhoneOs, kind: 'expo' | 'other') {
   const key = `${kind} ${os} ${name}`
   if (!known.has(key))

@@ -7,19 +7,19 @@ export type Work = (...args: never[]) => unknown
 
 const { AnyMap, originalPositionFor } = createRequire(__filename)('@jridgewell/trace-mapping')
 
-/** What Node has and the engine of phones has not. */
-const unknownToPhones = ['WebAssembly', 'SharedArrayBuffer', 'Atomics', 'console']
+/** Globals of Node's engine that the phones' engine doesn't have. */
+const missingOnPhones = ['WebAssembly', 'SharedArrayBuffer', 'Atomics', 'console']
 
 /**
- * Runs the client's script in a world of its own, which has the globals of a phone's engine and none
- * of Node's. Errors are kept as troubles, with their places in the sources.
+ * Runs the client's script in a separate JavaScript context, which has the globals of a phone's engine and
+ * none of Node's. Errors are collected in `troubles`, with their positions in the source files.
  */
 export class Engine {
   readonly troubles: string[] = []
-  // The script puts its own things there.
+  // The script may define globals of any type.
   // eslint-disable-next-line @typescript-eslint/no-explicit-any
   readonly global: Record<string, any>
-  /** While another app is in front, an iPhone's script stands still, and so do Android's timers. */
+  /** Set while another app is in front: timers then wait, as on a real phone. */
   isPaused = false
 
   private isRunning = true
@@ -33,7 +33,7 @@ export class Engine {
   constructor(private readonly folder: string) {
     this.global = this.run('globalThis')
     this.sources = new AnyMap(readFileSync(join(folder, 'client.js.map'), 'utf8'))
-    for (const name of unknownToPhones) delete this.global[name]
+    for (const name of missingOnPhones) delete this.global[name]
     Object.assign(this.global, this.timing(), this.texts())
     this.run(`(now) => {
       const Real = Date
@@ -57,12 +57,12 @@ export class Engine {
   /** Milliseconds since the client started. */
   readonly now = () => performance.now() - this.start
 
-  /** Sets the clock forward. */
+  /** Sets the script's clock forward. */
   skip(ms: number) {
     this.skipped += ms
   }
 
-  /** Runs what was held back while the script stood still. */
+  /** Ends a pause, and runs the timers that were due during it. */
   resume() {
     this.isPaused = false
     for (const work of this.waiting.splice(0)) work()
@@ -74,7 +74,10 @@ export class Engine {
     process.off('unhandledRejection', this.fail)
   }
 
-  /** The value as the script's own: `instanceof` there knows no array, record or promise of ours. */
+  /**
+   * Copies a value with the script's own classes. The script has other `Array` and `Object` classes than Node,
+   * so its `instanceof` would fail for Node's arrays and objects.
+   */
   given<Value>(value: Value): Value {
     const { Array: List, Object: Record } = this.global
     if (Array.isArray(value) && !(value instanceof List))
@@ -83,7 +86,7 @@ export class Engine {
     return Record.fromEntries(List.from(Object.entries(value), (pair: unknown) => this.given(pair)))
   }
 
-  /** A promise of the script's own for what native code does. */
+  /** Runs native work, and returns its result in a promise of the script's own class. */
   promised(work: () => unknown) {
     const { Promise: Later, Error: Failure } = this.global
     return new Later((resolve: (value: unknown) => void, reject: (error: unknown) => void) => {
@@ -97,7 +100,7 @@ export class Engine {
     })
   }
 
-  /** Runs what native code starts: after all that runs now. */
+  /** Runs native work after the script's current code, since native code calls the script asynchronously. */
   later(work: () => unknown) {
     setImmediate(() => this.guard(work))
   }

@@ -5,7 +5,7 @@ import { loadYoga, type Node } from 'yoga-layout/load'
 import { isField, isText, isWindow, type View } from './views'
 
 export type Size = { width: number; height: number }
-/** Where a view lies: `x` and `y` in the view around it, `left` and `top` on the screen. */
+/** The position and size of a view: `x` and `y` relative to its parent, `left` and `top` to the screen. */
 export type Frame = Size & { x: number; y: number; left: number; top: number }
 
 // ── Texts, measured in the client's own fonts
@@ -22,7 +22,7 @@ type Font = {
   descent: number
   layout(text: string): { advanceWidth: number }
 }
-// It has no types.
+// The package has no type definitions.
 const fontkit: { openSync(file: string): Font } = createRequire(__filename)('fontkit')
 
 export const fontFiles = globSync(join(__dirname, '../../src/assets/fonts/*.ttf'))
@@ -44,7 +44,7 @@ function widthOf(text: string, font: Font, size: number) {
 
 const inherited = ['fontFamily', 'fontSize', 'lineHeight', 'color']
 
-/** A text as runs of one style each. */
+/** Splits a text into runs with one style each. */
 export function runsOf(view: View, outer: Style = {}): { text: string; style: Style }[] {
   const own = inherited.filter((name) => view.props[name] != null)
   const style = { ...outer, ...Object.fromEntries(own.map((name) => [name, view.props[name]])) }
@@ -74,9 +74,9 @@ function measure(view: View, most: number) {
   }
 }
 
-// ── Boxes, laid out by the engine that phones have
+// ── Views, laid out by Yoga, the layout engine of React Native
 
-/** Views that get their size from native code. */
+/** Sizes of views that native code determines. */
 const natives: Record<string, Size> = {
   AndroidSwitch: { width: 52, height: 32 },
   RCTSwitch: { width: 51, height: 31 },
@@ -85,7 +85,7 @@ const natives: Record<string, Size> = {
 
 const sizes = ['width', 'height', 'minWidth', 'minHeight', 'maxWidth', 'maxHeight', 'flexBasis']
 const numbers = ['flex', 'flexGrow', 'flexShrink', 'aspectRatio']
-/** Styles that are words, each with the start of its constants' names. */
+/** Styles whose values are keywords, with the prefix of Yoga's constants for them. */
 const words = {
   flexDirection: 'FLEX_DIRECTION',
   flexWrap: 'WRAP',
@@ -104,7 +104,7 @@ const gaps = { gap: 'ALL', rowGap: 'ROW', columnGap: 'COLUMN' }
 const capital = (name: string) => name[0]!.toUpperCase() + name.slice(1)
 const loading = loadYoga()
 
-/** Lays the views out on the screen; gives each its frame, by its tag. */
+/** Lays out the views, and returns their frames by the views' tags. */
 export async function layOut(views: View[], screen: Size) {
   const yoga = await loading
   const constant = (name: string) => yoga[name as keyof typeof yoga] as number
@@ -114,7 +114,7 @@ export async function layOut(views: View[], screen: Size) {
   const build = (view: View): Node => {
     const { props } = view
     const node = yoga.Node.create(config)
-    // The setters share a form that their types don't show.
+    // Calls a setter by its name, which Yoga's types don't allow.
     const set = (name: string, ...values: unknown[]) =>
       (node as unknown as Record<string, (...values: unknown[]) => void>)[`set${name}`]!(...values)
     for (const [name, group] of Object.entries(words)) {
@@ -132,7 +132,7 @@ export async function layOut(views: View[], screen: Size) {
       if (props[`margin${edge}`] != null) set('Margin', at, props[`margin${edge}`])
       if (props[`padding${edge}`] != null) set('Padding', at, props[`padding${edge}`])
       if (border != null) set('Border', at, border)
-      // Some views have a switch by that name.
+      // Some native views have a boolean property with the same name.
       if (place != null && place !== true) set('Position', at, place)
     }
     for (const [name, gutter] of Object.entries(gaps))
@@ -164,7 +164,7 @@ export async function layOut(views: View[], screen: Size) {
     if (isWindow(view)) Object.assign(frame, { left: 0, top: 0 })
     frames.set(view.tag, frame)
     view.children.forEach((child, index) => {
-      // Words lie where their text does.
+      // The spans inside a text are not laid out separately, so they get the frame of the text.
       if (node.getChildCount()) place(child, node.getChild(index), frame.left, frame.top)
       else frames.set(child.tag, frame)
     })

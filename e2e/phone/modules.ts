@@ -2,7 +2,7 @@ import type { PhoneOs } from '../../scripts/buildPhone'
 import { contractOf, type Contract } from './contracts'
 import type { Engine, Work } from './engine'
 
-/** What native modules answer: by the module's name, then the method's or constant's. */
+/** The results of native methods and the values of constants, by the module's name and then by their own. */
 export type Answers = Record<string, Record<string, unknown>>
 
 /** Every call of a native module, such as `['ExpoCamera', 'takePicture', []]`. */
@@ -12,13 +12,13 @@ type Options = {
   engine: Engine
   os: PhoneOs
   calls: Call[]
-  /** Modules of React Native's kind, and of Expo's. */
+  /** `modules` are built with React Native's own API for native modules, `expo` with Expo's. */
   answers: { modules: Answers; expo: Answers }
 }
 
 /**
- * Offers native modules to the script, exactly as the installed packages have them: another method, or
- * arguments that native code would refuse, are troubles here too.
+ * Provides the client with native modules that have exactly the methods of the installed packages. Calling a
+ * missing method, or passing arguments that native code would reject, is an error as on a real phone.
  */
 export function offerModules({ engine, os, calls, answers }: Options) {
   const offer = (
@@ -105,7 +105,7 @@ export function offerModules({ engine, os, calls, answers }: Options) {
   }
 }
 
-/** The classes that a module of Expo's offers, made from Expo's own. */
+/** Creates the classes that an Expo module exports. They extend Expo's base classes. */
 export type MakeClasses = (
   from: { SharedObject: new () => object },
   promised: (work: () => unknown) => unknown,

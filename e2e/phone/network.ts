@@ -13,7 +13,7 @@ type Request = {
   responseType: string
 }
 
-/** The phone's requests, and the contents that they leave in its memory. */
+/** Simulates the native modules that send requests and store blobs. */
 export class Network {
   private readonly blobs = new Map<string, Buffer>()
   private readonly running = new Map<number, AbortController>()

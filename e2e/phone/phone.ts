@@ -28,13 +28,13 @@ type Options = {
   /** The middleware's address. */
   server: string
   settings?: Partial<PhoneSettings>
-  /** What an earlier run of the client left on the phone. */
+  /** The data that an earlier run of the client stored on the phone. */
   storage?: Storage
 }
 
 /**
- * A phone that runs the very script that phones get, with React Native's own renderer. Its native half is
- * played: `answers.ts` has what the packages' modules answer.
+ * A simulated phone. It runs the same JavaScript bundle as real phones, with React Native's own renderer. The
+ * native side is simulated: `answers.ts` has the results of the packages' native modules.
  */
 export class Phone {
   readonly os: PhoneOs
@@ -47,7 +47,7 @@ export class Phone {
   readonly network: Network
   readonly animations = new Animations(this)
   readonly calls: Call[] = []
-  /** What native code may call in the script, by its name. */
+  /** The JavaScript modules that the script registers for calls from native code, by name. */
   readonly callable: Record<string, () => unknown> = {}
   restarts = 0
 
@@ -78,7 +78,7 @@ export class Phone {
     this.engine.global.RN$AppRegistry.runApplication('main', start)
   }
 
-  /** An event of the phone's, such as `appStateDidChange`. */
+  /** Sends the script an event that concerns no single view, such as `appStateDidChange`. */
   readonly emit = (name: string, event?: unknown) => {
     const emitter = this.callable.RCTDeviceEventEmitter!() as {
       emit(name: string, event: unknown): void
@@ -86,7 +86,10 @@ export class Phone {
     this.engine.guard(() => emitter.emit(name, this.engine.given(event)))
   }
 
-  /** Has another app in front, or one of the phone's own prompts, for so long by the phone's clock. */
+  /**
+   * Simulates that another app or a system prompt is in front. `ms` is the absence by the phone's clock, which
+   * is set forward instead of waiting.
+   */
   async leave(ms: number, { to = 'app', meanwhile }: Absence = {}) {
     const state = (app_state: string) => this.emit('appStateDidChange', { app_state })
     if (this.os === 'ios') state('inactive')
@@ -99,7 +102,7 @@ export class Phone {
     state('active')
   }
 
-  /** Brings the keyboard, and gives the place where it begins. */
+  /** Opens the on-screen keyboard, and returns the position of its upper edge. */
   raiseKeyboard() {
     const { width, height } = this.surface.size
     const endCoordinates = { screenX: 0, screenY: height - 300, width, height: 300 }
@@ -107,7 +110,7 @@ export class Phone {
     return endCoordinates.screenY
   }
 
-  /** The client's own way to its screens. */
+  /** The client's module for navigating from outside of components. */
   navigation = () => this.module<Navigation>('src/navigation/navigationRef.ts')
 
   /** Returns a module of the client by its file, which the development build keeps as the module's name. */
@@ -118,7 +121,7 @@ export class Phone {
     return require(id)
   }
 
-  /** Waits until nothing has been asked of the server or drawn for a moment. */
+  /** Waits until no request is running and nothing has been drawn for a moment. */
   async settle() {
     for (let quiet = 0; quiet < 3; quiet++) {
       const { views } = this.surface

@@ -14,7 +14,7 @@ const color = (value: unknown) => {
 const escaped = (text: unknown) =>
   String(text)
     .replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`)
-    // Most computers have no font with flags: show the country's code instead.
+    // Most computers have no font with flags, so the country's code is shown instead.
     .replace(/[\u{1F1E6}-\u{1F1FF}]/gu, (half) =>
       String.fromCharCode(half.codePointAt(0)! - 0x1f1e6 + 65),
     )
@@ -53,7 +53,7 @@ const shapes: Record<string, string> = {
 }
 const attributes = 'd cx cy r rx ry x y x1 y1 x2 y2 width height opacity'.split(' ')
 
-/** `gradient` alternates offsets and colours. */
+/** Converts a gradient's list, in which offsets and colours alternate. */
 const stopsOf = (gradient: number[]) =>
   gradient
     .map((value, index) =>
@@ -63,7 +63,7 @@ const stopsOf = (gradient: number[]) =>
 
 function shape({ name, props, children }: View): string {
   const own = new Set(props.propList as string[] | undefined)
-  // What isn't in the list comes from the group around it.
+  // `propList` names the properties that the shape sets itself. It inherits the others from its group.
   const brush = (of: 'fill' | 'stroke') => {
     if (!own.has(of)) return
     const { payload, brushRef } = props[of] ?? {}
@@ -101,7 +101,7 @@ const fonts = fontFiles
   .join('')
 const style = `${fonts}*{box-sizing:border-box;margin:0;text-rendering:geometricPrecision}div,svg,img{position:absolute}`
 
-/** What the phone shows, as a page that a browser draws. Maps, web pages and the camera stay blank. */
+/** Converts the phone's screen to an HTML page for a screenshot. Maps, web pages and the camera stay blank. */
 export function pictureOf({ surface, animations }: Phone) {
   const draw = (view: View, isRtl = false): string => {
     const { name } = view

@@ -4,32 +4,38 @@ import { isField, within, type View } from './views'
 
 export type Insets = Record<'top' | 'right' | 'bottom' | 'left', number>
 
-/** Others are drawn by packages, which hand down to their views more than those take. */
-const ours = ['RCTView', 'RCTText']
+/**
+ * The native views whose properties are checked. Packages pass on to their own views properties that these
+ * views ignore, so those are not checked.
+ */
+const checkedViews = ['RCTView', 'RCTText']
 
-/** Properties that our views may leave out. */
+/** Properties that are not reported when a checked view doesn't support them. */
 const harmless = new Set([
   ...['children', 'ref'],
-  // One system has these, and the other has another name for them.
+  // Each of these exists on one platform only. The client also sets the other platform's counterpart.
   ...['accessibilityElementsHidden', 'accessibilityViewIsModal', 'accessibilityLiveRegion'],
   'importantForAccessibility',
-  // Phones have headings without levels, and say what is wrong with a field as it comes up.
+  // These are for browsers. Screen readers on phones know no heading levels and no state of a field, and
+  // the error of a field is announced when it appears.
   ...['aria-level', 'aria-describedby', 'aria-invalid', 'aria-readonly'],
 ])
 
 const nowhere: Frame = { x: 0, y: 0, width: 0, height: 0, left: 0, top: 0 }
 
-/** The phone's screen: holds the views that React Native's renderer makes, and sends it their events. */
+/** The phone's screen: keeps the views that React Native's renderer creates, and sends it their events. */
 export class Surface {
   views: View[] = []
   focused?: number
-  /** What stands in each field, by its tag. */
+  /** The text in each text field, by the view's tag. */
   readonly typed = new Map<number, string>()
 
   private frames = new Map<number, Frame>()
+  /** How many letters were typed into each text field, by the view's tag. */
   private readonly letters = new Map<number, number>()
-  private readonly told = new Map<string, string>()
-  private readonly unknown = new Set<string>()
+  /** The last event of each type that each view sent, so that an unchanged layout is not sent again. */
+  private readonly sent = new Map<string, string>()
+  private readonly reported = new Set<string>()
   private priority = 32
   private handleEvent?: (handle: unknown, type: string, event: object) => void
 
@@ -46,7 +52,7 @@ export class Surface {
 
   frameOf = ({ tag }: View) => this.frames.get(tag) ?? nowhere
 
-  /** The newest form of a view, unless it has gone. */
+  /** The current version of a view, since the renderer replaces views to change them. Undefined if removed. */
   newest = ({ tag }: View) => this.all().find((view) => view.tag === tag)
 
   /** Measures views, for React Native's renderer and for its elements. */
@@ -76,16 +82,16 @@ export class Surface {
   parentOf = ({ tag }: View) =>
     this.all().find(({ children }) => children.some((child) => child.tag === tag))
 
-  /** An event of a native view, such as `topTouchStart`. */
+  /** Sends an event of a native view, such as `topTouchStart`. */
   send({ tag, handle }: View, type: string, event: object = {}) {
-    // A layout may wait; whatever the holder does may not.
+    // The renderer may postpone updates after a layout, but not those after a user's action.
     this.priority = type === 'topLayout' ? 32 : 2
     const whole = { target: tag, timeStamp: this.engine.now(), ...event }
     this.engine.guard(() => this.handleEvent!(handle, type, this.engine.given(whole)))
     this.priority = 32
   }
 
-  /** Types one letter after what stands in the field, or begins anew. */
+  /** Types one letter at the end of a field's text. With `isFirst` it replaces the text. */
   typeLetter(field: View, letter: string, isFirst = false) {
     const text = (isFirst ? '' : (this.typed.get(field.tag) ?? field.props.text ?? '')) + letter
     const eventCount = (this.letters.get(field.tag) ?? 0) + 1
@@ -94,11 +100,11 @@ export class Surface {
     this.send(field, 'topChange', { text, eventCount })
   }
 
-  /** What the client asks of one view, such as to take the focus. */
+  /** Runs a command that the client sends to a native view, such as `focus`. */
   command(view: View, command: string, args: unknown[] = []) {
     this.onCommand(view, command, args)
     if (command === 'scrollTo') {
-      // An Android without animations sends this event alone, and none for the end.
+      // Android phones without animations send only this event, and none when the scrolling ends.
       const [x, y] = args
       this.engine.later(() => this.send(view, 'topScroll', { contentOffset: { x, y } }))
     }
@@ -118,7 +124,7 @@ export class Surface {
     }
     if (command === 'setTextAndSelection') {
       const [count, text] = args
-      // Native code leaves out what was said before the newest letter.
+      // Native code ignores a text that was set before the latest letter was typed.
       if (text != null && Number(count) >= (this.letters.get(view.tag) ?? 0))
         this.typed.set(view.tag, String(text))
     }
@@ -127,15 +133,15 @@ export class Surface {
   private sendOnce(view: View, type: string, event: object = {}) {
     const key = `${view.tag} ${type}`
     const value = JSON.stringify(event)
-    if (this.told.get(key) === value) return
-    this.told.set(key, value)
+    if (this.sent.get(key) === value) return
+    this.sent.set(key, value)
     this.send(view, type, event)
   }
 
   private async draw(views: View[]) {
     this.views = views
     const frames = await layOut(views, this.size)
-    // Something newer was drawn meanwhile.
+    // The client has drawn newer views during the layout.
     if (this.views !== views) return
     this.frames = frames
     for (const view of this.all()) {
@@ -147,25 +153,28 @@ export class Surface {
       }
       if (view.name.includes('ExpoCamera'))
         setTimeout(() => this.sendOnce(view, 'onCameraReady'), 100)
-      if (view.props.autoFocus && !this.told.has(`${view.tag} focus`)) {
-        this.told.set(`${view.tag} focus`, '')
+      if (view.props.autoFocus && !this.sent.has(`${view.tag} focus`)) {
+        this.sent.set(`${view.tag} focus`, '')
         this.command(view, 'focus')
       }
     }
   }
 
-  /** The renderer leaves out what the native view doesn't know, and nothing on a phone says so. */
-  private noteUnknown({ name, props, handle }: View) {
-    if (!ours.includes(name)) return
+  /**
+   * Reports styles and properties that a native view doesn't support. On a real phone the renderer drops them
+   * without an error.
+   */
+  private reportUnsupported({ name, props, handle }: View) {
+    if (!checkedViews.includes(name)) return
     const { style, ...own } = handle.pendingProps ?? {}
     const styles = [style]
       .flat(9)
       .reduce<object>((all, one) => ({ ...all, ...(one as object) }), {})
     for (const [kind, given] of Object.entries({ style: styles, property: own }))
       for (const [one, value] of Object.entries(given)) {
-        const isKnown = value == null || typeof value === 'function' || one in props
-        if (isKnown || harmless.has(one) || this.unknown.has(`${name} ${one}`)) continue
-        this.unknown.add(`${name} ${one}`)
+        const isSupported = value == null || typeof value === 'function' || one in props
+        if (isSupported || harmless.has(one) || this.reported.has(`${name} ${one}`)) continue
+        this.reported.add(`${name} ${one}`)
         this.engine.note(`${name} knows no ${kind} "${one}"`)
       }
   }
@@ -180,7 +189,7 @@ export class Surface {
       ...this.geometry,
       createNode: (tag: number, name: string, _root: 1, props: object, handle: View['handle']) => {
         const view: View = { tag, name, handle, props: { ...props }, children: [] }
-        this.noteUnknown(view)
+        this.reportUnsupported(view)
         return view
       },
       cloneNodeWithNewChildren: (view: View, children: View[] = []) => changed(view, {}, children),

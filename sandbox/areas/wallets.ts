@@ -136,7 +136,7 @@ const limits = (upgradeStatus: string) => ({ limits: { upgradeStatus } })
 const people: [number: string, english: string, arabic: string, own: Partly<Wallet>][] = [
   // The main demo wallet.
   ['01', 'Leila Omar Yousef Haddad', 'ليلى عمر يوسف حداد', { balance: 1_250_750 }],
-  // Signed in on another phone; on three other phones; on a phone that was removed.
+  // 02 is signed in on another phone, 03 on three other phones, and 04 on a phone that was removed.
   ['02', 'Khaled Sami Fares Nasser', 'خالد سامي فارس ناصر', { devices: [phone('iPhone 15', 3)] }],
   [
     '03',
@@ -150,7 +150,7 @@ const people: [number: string, english: string, arabic: string, own: Partly<Wall
     'طارق نبيل هاني الزعبي',
     { devices: [phone('Xiaomi 13T', 60, 1)] },
   ],
-  // Opened in a shop and never used; opened in the client, but without a PIN.
+  // 05 was opened in a shop and never used. 06 was opened in the client, but has no PIN yet.
   [
     '05',
     'Huda Rami Saleh Obeidat',
@@ -170,10 +170,10 @@ const people: [number: string, english: string, arabic: string, own: Partly<Wall
     'سلمى بسام أمين رواشدة',
     { lastLogin: daysAgo(200), lastDailyLogin: daysAgo(200) },
   ],
-  // Too many wrong passwords; too many wrong PINs.
+  // 08 had too many wrong passwords, 09 too many wrong PINs.
   ['08', 'Omar Ziad Nader Masri', 'عمر زياد نادر المصري', { wrongPasswords: 5 }],
   ['09', 'Dina Walid Karim Shami', 'دينا وليد كريم الشامي', { wrongPins: 5, status: 'blocked' }],
-  // Suspended, frozen, under review, barred from signing in.
+  // 10 is suspended, 11 frozen, 12 under review, and 13 may not sign in.
   ['10', 'Fadi Ghassan Elias Hattar', 'فادي غسان إلياس حتر', { status: 'suspended' }],
   ['11', 'Maha Jamil Rashid Tell', 'مها جميل رشيد التل', { status: 'frozen' }],
   ['12', 'Yazan Hatem Fawzi Kilani', 'يزن حاتم فوزي الكيلاني', { status: 'underReview' }],
@@ -192,7 +192,8 @@ const people: [number: string, english: string, arabic: string, own: Partly<Wall
   ['14', 'Rami Anwar Daoud Saleh', 'رامي أنور داود صالح', notActive('UnderReview')],
   ['15', 'Aya Mazen Tawfiq Hijazi', 'آية مازن توفيق حجازي', notActive('TempBasic')],
   ['16', 'Laith Samer Munir Bitar', 'ليث سامر منير البيطار', notActive('PendingCompliance')],
-  // Has to accept new terms; should update the KYC data; must update it first; has to set up CliQ.
+  // 17 must accept new terms, and 20 must set up CliQ. 18 is asked to update the KYC data; 19 is stopped
+  // until that is done.
   ['17', 'Hala Raed Shukri Abbadi', 'هلا رائد شكري العبادي', { hasAcceptedTerms: false }],
   ['18', 'Bashar Issam Halim Fayez', 'بشار عصام حليم الفايز', { statusId: '4' }],
   ['19', 'Lina Marwan Rafiq Dajani', 'لينا مروان رفيق الدجاني', { statusId: '4', isStopped: true }],

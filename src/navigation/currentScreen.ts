@@ -1,6 +1,6 @@
 import { navigationRef } from './navigationRef'
 
-/** The current screen as far as the root stack knows it, which doesn't see moves inside a nested stack. */
+/** The current screen according to the root stack. Navigating inside a nested stack does not change it. */
 export type CurrentScreen = {
   /** The root route. */
   StackName: string
@@ -24,7 +24,7 @@ const navigatorReady = async () => {
   while (!navigationRef.isReady()) await new Promise((resolve) => setTimeout(resolve, 300))
 }
 
-/** Resolves to the current screen, or, given part of a name, to whether the current screen's name has it. */
+/** Resolves to the current screen. With `part`, resolves to whether the current screen's name contains it. */
 export async function getCurrentScreen(): Promise<CurrentScreen>
 export async function getCurrentScreen(part: string): Promise<boolean>
 export async function getCurrentScreen(part = '') {

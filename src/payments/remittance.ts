@@ -43,7 +43,7 @@ const validate = (data: InternationalRemittanceData) =>
     receiver_last_name: data.receiverLastName,
   })
 
-/** The amount as the first price wrote it, unless it has changed since, such as by a promo code. */
+/** Formats an amount as in the first quote, unless it has changed since, for example by a promo code. */
 const asQuoted = (amount: Fils, quoted = '') =>
   toFils(quoted) === amount ? quoted : plainDinars(amount)
 

@@ -36,7 +36,7 @@ export type Rules<Type extends PaymentType = PaymentType, Priced extends Quote =
   ): Answer<Priced> | Promise<Answer<Priced>>
   /** The rows of the summary above the amounts. */
   rows(payment: PaymentOf<Type>, quote: Priced): SummaryRow[]
-  /** Missing where the middleware has no service for it: such a payment can't be authorised. */
+  /** Sends the payment. Missing if the middleware has no service for this type, which then can't be paid. */
   pay?(payment: PaymentOf<Type>, order: Order<Priced>): Promise<Answer>
   /** Whether sending the payment again can't move the money twice, such as under a message id. */
   isIdempotent?(payment: PaymentOf<Type>): boolean
@@ -53,7 +53,7 @@ export type Rules<Type extends PaymentType = PaymentType, Priced extends Quote =
   bounds?(payment: PaymentOf<Type>): { lower?: Fils; upper?: Fils } | null
   /** The payee as a favourite. `name` is the holder's own name for a bill. */
   favourite?(payment: PaymentOf<Type>, name: string): Favourite
-  /** Its favourite needs a name. */
+  /** The holder must enter a name to save the payee as a favourite. */
   isNamed?: boolean
   /** The total is compared with the balance before the holder authorises the payment. */
   needsBalance?: boolean
@@ -65,7 +65,7 @@ export type Rules<Type extends PaymentType = PaymentType, Priced extends Quote =
   usesServerMessage?: boolean
   /** A line under the amounts. */
   notice?(): string
-  /** Changes to the message that is shown once it is paid, such as a second button. */
+  /** Overrides parts of the message after a successful payment, such as to add a second button. */
   successMessage?(payment: PaymentOf<Type>): Partial<PopupMessage>
   /** The holder may be asked to rate the app afterwards. */
   isRated?: boolean
@@ -80,7 +80,7 @@ export const isSame = (rules: Rules, one: Payment, other: Payment) =>
   one.paymentType === other.paymentType &&
   JSON.stringify(rules.identity(one)) === JSON.stringify(rules.identity(other))
 
-/** Types rules whose quote has members of its own, so that the other rules can read them. */
+/** Types rules whose `quote` returns additional members, so that their other functions can read these. */
 export const rulesOf = <Type extends PaymentType, Priced extends Quote = Quote>(
   rules: Rules<Type, Priced>,
 ) => rules as unknown as Rules<Type>

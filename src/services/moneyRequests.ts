@@ -30,7 +30,7 @@ const moneyRequest = record({
   Occasion: optionalText,
   /** Everybody who is asked to pay. In a received request the holder's own record comes first. */
   ReceiversList: rows(receiver),
-  /** "0" lets the payer choose. A shared invoice is below zero. */
+  /** "0" lets the payer choose the amount. Negative for a shared invoice. */
   RequestAmount: optionalText,
   RequestDesc: optionalText,
   RequestID: nonEmptyText,
@@ -49,7 +49,7 @@ export type MoneyRequestItem = ReadBy<typeof moneyRequest>
 const list: Read<MoneyRequestItem[]> = (value) =>
   value == null ? [] : record({ List: rows(moneyRequest) })(value).List
 
-/** `isHistory` "1" asks for the closed ones, "0" for the others. */
+/** `isHistory` "1" returns the closed requests, "0" the open ones. */
 export const getSentRequests = shows(
   ['moneyRequests'],
   privateService('VQ_TR_GetMyRequests', 'TL', ['isHistory'], list),

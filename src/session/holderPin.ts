@@ -65,8 +65,8 @@ export async function tryPin(
 const aboutPin = /\bpin\b|الرقم السري/i
 
 /**
- * Calls a service that takes the PIN, with the stored one. It may have been changed on another
- * phone: a wrong one is deleted here, since the server blocks the wallet after several wrong PINs.
+ * Calls a service with the stored PIN. The PIN may have been changed on another phone, so a stored PIN
+ * that the server rejects is deleted: the server blocks the wallet after several wrong PINs.
  */
 export async function withPin<Data>(
   ask: (pin: string) => Promise<Answer<Data>>,

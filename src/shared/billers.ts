@@ -26,12 +26,12 @@ export type BillInquiryParams = {
   billerNumber?: string
 } & (
   | {
-      /** 1 is billed afterwards; for 2 the holder says how much to pay in advance. */
+      /** 1 is a postpaid service, 2 a prepaid service for which the holder types an amount. */
       type: 1 | 2
       Service: BillerServiceItem
     }
   | {
-      /** One of the choices that a service is sold in. */
+      /** 3 is a prepaid service with fixed options, such as vouchers. `Service` is the chosen option. */
       type: 3
       Service: ServiceOptionItem
     }

@@ -6,11 +6,11 @@ import { useDraft, type Draft } from './useDraft'
 import { useForm } from './useForm'
 
 type Options<Values, Name> = {
-  /** Replaces the table's fields, for those that the server defines. */
+  /** Fields to use instead of the table's, for pages whose fields the server defines. */
   asked?: readonly AskedField<Values>[]
-  /** Called before the next page opens, such as to ask the server. `next` opens that page. */
+  /** Called before the next page opens, for example to send a request. `next` opens that page. */
   onSubmit?: (answers: Values, next: () => void) => void
-  /** Opens a page that is not a screen. */
+  /** Opens a page. By default `navigate` is called; needed where the pages are not screens. */
   open?: (page: Name) => void
 }
 

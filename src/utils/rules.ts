@@ -20,8 +20,8 @@ export const required =
     isEmpty(value) && message
 
 /**
- * `matches(IBANValidation, t('IBAN.IBANIsInvalid'))`. It accepts an empty text, which is up to
- * `required`.
+ * Tests a text: `matches(IBANValidation, t('IBAN.IBANIsInvalid'))`. An empty text is valid; combine
+ * the rule with `required` to reject it.
  */
 export const matches =
   (test: (text: string) => boolean, message: string): Rule<string> =>

@@ -14,8 +14,8 @@ export type Tone = keyof typeof TONES
 export type ArtProps = { size?: number }
 
 /**
- * The common background of all illustrations: a round shape of 96 by 96 with a few sparks around
- * it.
+ * The common background of all illustrations: a circle with three dots around it, in a square of 96
+ * by 96.
  */
 export const Art = ({
   size = 96,

@@ -9,18 +9,18 @@ const ridge = (low: number, wave: number) => (x: number) =>
 
 /** A row of flat-roofed houses with a few lit windows. */
 function town(top: (x: number) => number, seed: number) {
-  let participants = ''
+  let houses = ''
   let windows = ''
   for (let x = -10, i = seed; x < WIDTH; i++) {
     const width = 24 + ((i * 37) % 23)
     const height = 22 + ((i * 53) % 41)
     const y = Math.round(top(x + width / 2) - height)
-    participants += `M${x} ${y}h${width}V${HEIGHT}H${x}z`
+    houses += `M${x} ${y}h${width}V${HEIGHT}H${x}z`
     if (i % 3 !== 1) windows += `M${x + 7} ${y + 9}h4v6h-4z`
     if (i % 4 === 0) windows += `M${x + width - 11} ${y + 22}h4v6h-4z`
     x += width
   }
-  return { participants, windows }
+  return { houses, windows }
 }
 
 const far = town(ridge(566, 0.4), 5)
@@ -42,9 +42,9 @@ export const Hills = ({ width, height }: { width: number; height: number }) => (
       </LinearGradient>
     </Defs>
     <Rect width={WIDTH} height={HEIGHT} fill="url(#night)" />
-    <Path d={LANDMARKS + far.participants} fill="#153D77" />
+    <Path d={LANDMARKS + far.houses} fill="#153D77" />
     <Path d={far.windows} fill="#8FC6FF" opacity={0.5} />
-    <Path d={near.participants} fill="#0B2750" />
+    <Path d={near.houses} fill="#0B2750" />
     <Path d={near.windows} fill="#8FC6FF" opacity={0.8} />
   </Svg>
 )

@@ -1,4 +1,4 @@
-/** The server's ids of a card and its holder, under which the wallet knows the card. */
+/** The ids by which Apple's Wallet app identifies a card and its holder. The server issues them. */
 type WalletCard = { cardId: string; consumerId: string }
 
 /** Apple's Wallet app, to which our cards can be added. */

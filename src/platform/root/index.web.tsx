@@ -5,8 +5,8 @@ import 'expo/src/async-require/index'
 import type { ComponentType } from 'react'
 import { AppRegistry } from 'react-native'
 
-// Browsers only press native buttons by key. For elements with these roles we do it: Enter opens a link,
-// the space bar changes a checkbox, a choice or a tab.
+// Browsers turn key presses into clicks only for native controls. For elements with these roles it is done
+// here: Enter opens a link, and the space bar selects a checkbox, a radio button, a tab or an option.
 const keys: Record<string, string> = {
   link: 'Enter',
   checkbox: ' ',

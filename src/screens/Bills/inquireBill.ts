@@ -59,7 +59,7 @@ export async function inquireBill(
     paymentType: 'BillersPostPaid' as const,
     BillerPostPaid: { ...bill, ...due, allowPart: allowPart === 'true' },
   }))
-  // Nothing is due any more, so an unanswered payment of this bill was made.
+  // If nothing is due, an earlier payment of this bill whose response was lost has succeeded.
   const isPaid = inquired.outcome === 'done' && toFils(inquired.data.dueAmnt) === 0
   if (isPaid && answer.outcome === 'done') await confirmPaid(answer.data)
   return answer

@@ -26,7 +26,8 @@ const isUnderReview = (status?: CreditCardRequestStatus) => status?.Status === '
 
 /**
  * Sends a credit card application without duplicates. If the response is lost, the status service tells
- * whether the server received it; the next try asks it first. `prepare` runs before, such as an upload.
+ * whether the server received it, and a retry asks that service first. `prepare` runs before the request,
+ * for example to upload documents.
  */
 export function useSubmission<Form extends { isMaybeSent: boolean }>(
   draft: DraftSlice<Form>,

@@ -37,7 +37,7 @@ const screens: Record<Step, ComponentType> = {
   SetPin,
 }
 
-/** These steps have no back button: what the steps before them sent can't be sent again. */
+/** These steps have no back button, since the requests of the steps before them can't be repeated. */
 const withoutBack: Step[] = ['CustomerInfo', 'VerificationPin']
 
 /**
@@ -62,7 +62,7 @@ export function Registration({
     if (step === 'NationalityInfo')
       return navigation.push('LoginStackScreen', { screen: 'WalletNumber' })
     const { way } = wayOf(registration, values)
-    // The code that was sent can't be used again.
+    // Skips the verification code on the way back, since a code can be used only once.
     const before =
       step === 'SetPassword'
         ? 'MobileNumber'

@@ -22,8 +22,8 @@ const documentData: AskedField<RegistrationFlowForm>[] = [
 ]
 
 /**
- * The steps of registration. Between `NationalityInfo` and `CustomerInfo`, screens of their own capture the
- * documents and the face.
+ * The steps of registration. Between `NationalityInfo` and `CustomerInfo`, separate screens that are not in
+ * this list capture the documents and the face.
  */
 export const registration = draftPages({
   draft: fillRegistrationFlowForm,
@@ -38,13 +38,13 @@ export const registration = draftPages({
     },
     {
       name: 'CustomerInfo',
-      // The civil registry's record leaves only this field open.
+      // The civil registry's record fills in all fields but this one.
       asked: (form) => (form.cspdInfo ? [personalNumberAsked()] : identityAsked(form)),
     },
     { name: 'CustomerAddress', asked: jordanAddressAsked },
     {
       name: 'PermanentAddress',
-      // No step leads here, but another screen may open it. It counts once it is filled in.
+      // No step opens this page, but other screens can. It becomes part of the flow once it is filled in.
       isNeeded: ({ permanentAddress }) => !!permanentAddress.country,
       asked: foreignAddressAsked,
     },

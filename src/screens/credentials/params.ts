@@ -11,7 +11,7 @@ export type VerificationCodeParams = {
 }
 
 export type SetPinCodeParams = {
-  /** Checks the PIN. The screen shows that it waits until the promise resolves. */
+  /** Checks the PIN. The screen shows a loading state until the promise resolves. */
   onSuccess?: (entry: { pinCode: string; signal: AbortSignal }) => unknown
   /** By default, closing the screen signs out. */
   onBackPressed?: () => void
@@ -19,7 +19,7 @@ export type SetPinCodeParams = {
 
 export type SetPinParams = {
   walletNumber?: string
-  /** Called once the new PIN is set. The caller must navigate on; the screens stay open until then. */
+  /** Called once the new PIN is set. The screens don't close themselves: the caller must navigate on. */
   onSucceeded?: (result: { newCode: string }) => void | Promise<void>
   onFailure?: (refusal: { message: string }) => void
 }
@@ -28,7 +28,7 @@ export type SetPinParams = {
 export type ProvenIdentity = { dateOfBirth: string; nationalDocumentNumber: string }
 
 export type SetPasswordParams = {
-  /** The screen shows that it waits for the result. Only a truthy result allows to submit again. */
+  /** The screen shows a loading state until this resolves. After a falsy result it can't be submitted again. */
   onDoneConfirmPassword?: (entry: { password: string }) => unknown
   onBackPressed?: () => void
   /** Requires the agreement to the terms below. */

@@ -18,12 +18,12 @@ export const getBare = <Data>(path: string, read: Read<Data>, query?: Query) =>
 export const get = <Data>(path: string, read: Read<Data>, query?: Query) =>
   answerOf(async () => openEnvelope(await httpClient.get<Partial<RestEnvelope>>(path, query), read))
 
-/** Posts a body as it is; most endpoints want theirs inside `requestObj`: see `CrudService.Create`. */
+/** Posts an unwrapped body. For endpoints that expect it in `requestObj` use `CrudService.Create`. */
 export const post = <Data>(path: string, body: unknown, read: Read<Data> = nothing as Read<Data>) =>
   answerOf(async () => openEnvelope(await httpClient.post<Partial<RestEnvelope>>(path, body), read))
 
 /**
- * For endpoints whose `data` is an envelope itself, with the result of the work:
+ * For endpoints whose `data` is a second envelope, which has the actual result:
  * `innerAnswer(get('UserDevicesLogin/Get', anything), rows(device))`.
  */
 export const innerAnswer = <Data = void>(

@@ -28,7 +28,7 @@ export const sidesOf = (papers: Papers) => [
 /** How many parts a name has on the document, and whether they are in Arabic too. */
 export type NameRule = { count: 2 | 3 | 4; isArabic: boolean }
 
-/** By nationality, or by ID type where that decides. */
+/** By nationality for passports and refugees' cards, and by ID type for other documents. */
 const counts: Record<string, NameRule['count']> = Object.fromEntries([
   ...['MAR', 'DZA', 'MRT'].map((code) => [code, 2]),
   ...['ARE', 'SOM', 'LBN', 'SAU', 'IRQ', 'SYR', 'PSE', 'TUN', 'AFG'].map((code) => [code, 3]),

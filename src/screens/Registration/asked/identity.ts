@@ -19,7 +19,7 @@ export type Identity = Pick<
   'personalInfo' | 'nationality' | 'idType' | 'cspdInfo'
 >
 
-/** A document must be valid for this many days more. */
+/** A document must be valid for at least this many more days. */
 const MIN_DAYS_VALID = 7
 
 const parts = [
@@ -35,7 +35,7 @@ const hasAllNames = (id = '') =>
 const ruleOf = (part: (typeof parts)[number][0]): keyof NameRules =>
   part === 'familyName' ? 'lastName' : part
 
-/** Fields that other forms use too, under names of their own. */
+/** Field definitions that other forms use too. Each form adds its own `name`. */
 export const genderAsked = () =>
   ({
     as: 'choice',

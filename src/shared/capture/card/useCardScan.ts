@@ -7,7 +7,7 @@ import { scanReducer, startOf, type Reading, type ScanEvent, type ScanState } fr
 export type ScannedCard<Front, Back> = { front: Reading<Front>; back: Reading<Back> }
 
 /**
- * What follows after a scan: "lost" scans the last side again, "refused" starts again, "left" closes the
+ * What happens after a scan: "lost" scans the last side again, "refused" starts again, "left" closes the
  * scanner, and undefined does nothing.
  */
 export type CardVerdict = 'lost' | 'refused' | 'left' | void

@@ -21,7 +21,7 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
   children?: ReactNode
 }
 
-// Browsers have no `hitSlop`; a style of the page enlarges small touch targets.
+// `hitSlop` has no effect in browsers. There, a style in the page's HTML enlarges small touch targets.
 const target = Platform.OS === 'web' ? { dataSet: { target: '' } } : undefined
 
 /** The base of everything that can be pressed: focusable, named for screen readers, with a pressed state. */
@@ -37,7 +37,7 @@ export function Touchable({
   return (
     <Pressable
       aria-label={label}
-      // Phones have no pressed state.
+      // React Native supports no `aria-pressed` on phones, so `aria-selected` replaces it there.
       {...{ [Platform.OS === 'web' ? 'aria-pressed' : 'aria-selected']: isOn }}
       aria-disabled={!!disabled}
       role={role}

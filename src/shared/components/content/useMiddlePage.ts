@@ -1,13 +1,14 @@
 import { useEffect, useEffectEvent } from 'react'
 import type { Pages } from './pagesTypes'
 
-/** In pages: within this distance a page counts as centred, though the row may still be moving slightly. */
+/** A page this close to the centre counts as centred, as a fraction of a page's width. */
 const NEAR = 0.02
 const STILL_MS = 150
 
 /**
- * Reports the centred page, and undefined while the row is between two. It goes by
- * the offset: Android sends no event at the end of a jump, and browsers send it half a second late.
+ * Reports the centred page, or undefined while the row is between two pages. The page is derived from the
+ * scroll offset: at the end of a programmatic scroll Android sends no event, and browsers send it half a
+ * second late.
  */
 export function useMiddlePage({ moves }: Pages, onMiddle: (page: number | undefined) => void) {
   const tell = useEffectEvent(onMiddle)

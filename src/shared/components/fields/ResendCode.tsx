@@ -16,7 +16,7 @@ export type ResendCodeProps = {
   onResend?: () => void
 }
 
-/** The button under the boxes of a code that sends another code. */
+/** The button that sends another code, with a countdown until it can be pressed. */
 export function ResendCode({ send, sendsOnOpen, isSent, onResend }: ResendCodeProps) {
   const { resend, isReady, secondsLeft, isLost } = useResend(send, { sendsOnOpen, isSent })
   const press = () => {

@@ -13,7 +13,7 @@ type Props = {
   onChange?: (code: string) => void
   /** Shows asterisks. */
   isSecure?: boolean
-  /** Clears the boxes when it becomes true. Pass whether the screen's own copy is empty. */
+  /** Clears the boxes when it becomes true. Screens that store the code pass whether their copy is empty. */
   clearInput?: boolean
   /** The code's name for screen readers. */
   label?: string
@@ -72,7 +72,7 @@ export function VQOTP({
           hasLeftWindow.current = globalThis.document?.activeElement === (target as unknown)
         }}
         keyboardType="number-pad"
-        // For secrets too: it also keeps password managers from storing them.
+        // Also set for PINs, since it keeps password managers from storing them.
         autoComplete="one-time-code"
         secureTextEntry={isSecure}
         autoCorrect={false}

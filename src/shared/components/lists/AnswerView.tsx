@@ -9,14 +9,14 @@ type Props<Data> = {
   answer: Answered<Data>
   /** Drawn while the answer loads: an element, or the size of a skeleton. By default a spinner. */
   waiting?: ReactElement | StyleProp<ViewStyle>
-  /** Data that has nothing to show. While it is loaded again, `waiting` is drawn instead. */
+  /** Whether the data has nothing to show, like an empty list. While it reloads, `waiting` is drawn instead. */
   isEmpty?: boolean
   /** Further buttons below "Retry" when there is no data. */
   alternatives?: ReactNode
   children: (data: Data) => ReactNode
 }
 
-/** Draws an answer, a placeholder while it loads, or why it failed with a retry. For lists see `AnswerList`. */
+/** Draws a request's data, a placeholder while it loads, or the error with a retry button. */
 export function AnswerView<Data>({
   answer,
   waiting,

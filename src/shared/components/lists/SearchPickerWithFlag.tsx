@@ -10,7 +10,7 @@ type Props<Row> = Omit<SearchPickerListProps<Row>, 'image' | 'isUnique'> & {
   isIR?: boolean
 }
 
-/** The partner's codes for the nations of Great Britain. */
+/** The codes that the remittance partner uses for the nations of Great Britain. */
 const specialCaseFlags: Record<string, string> = { XR: 'WALES', XS: 'SCOTLAND', XQ: 'ENGLAND' }
 
 /** A searchable list of countries with their flags. */

@@ -13,7 +13,7 @@ export const LoadingContext = createContext({
 
 type Props = { layer?: number; children: ReactNode }
 
-/** Waits may overlap: the overlay closes when the last one ends. */
+/** Shows the loading overlay while at least one caller of `startWaiting` is waiting. */
 export function LoadingProvider({ layer = layers.loading, children }: Props) {
   const [waits, setWaits] = useState<{ leave?: () => void }[]>([])
   const startWaiting = useCallback((leave?: () => void) => {

@@ -38,25 +38,25 @@ export function MessagePopup({
   // The server may refuse a request without giving a reason.
   const reason = text || (icon === 'error' && !title ? t('General.NoReason') : undefined)
   // `onPress` may show another message, so the pop-up closes first.
-  const leadingTo = (follow?: () => void) => () => {
+  const closeThen = (follow?: () => void) => () => {
     onClose()
     follow?.()
   }
-  const press = leadingTo(onPress)
+  const press = closeThen(onPress)
   const leave = icon === 'success' && !isQuestion ? press : onClose
-  // A message whose button has an action closes by its buttons only.
-  const isLeftAnyhow = hasCross || isQuestion || !(onPress || other)
-  const pressBeside = isLeftBeside ? press : undefined
+  // A message whose button has an action can be closed only by its buttons.
+  const canDismiss = hasCross || isQuestion || !(onPress || other)
+  const pressBackdrop = isLeftBeside ? press : undefined
 
   return (
     <ModalCard
       visible={visible}
       label={title || (typeof reason === 'string' ? reason : undefined)}
       layer={layer}
-      onClose={isLeftAnyhow ? leave : pressBeside}
+      onClose={canDismiss ? leave : pressBackdrop}
       hasCross={hasCross}
       onCloseIconPress={leave}
-      onBackdropPress={pressBeside ?? null}
+      onBackdropPress={pressBackdrop ?? null}
     >
       <Notice art={<Picture />} heading={title} text={reason} isCard>
         <VQButton type="solid" title={button} onPress={press} />
@@ -64,7 +64,7 @@ export function MessagePopup({
           <VQButton type="outline" title={leaveTitle} onPress={onClose} />
         )}
         {other && (
-          <VQButton type="outline" title={other.title} onPress={leadingTo(other.onPress)} />
+          <VQButton type="outline" title={other.title} onPress={closeThen(other.onPress)} />
         )}
       </Notice>
     </ModalCard>

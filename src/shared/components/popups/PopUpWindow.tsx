@@ -13,7 +13,7 @@ type Props = {
   onBack?: () => void
   /** The dimmed screen was tapped. Keyboard and screen reader users close the pop-up by its own controls. */
   onBackdropPress?: () => void
-  /** Where the content stands. */
+  /** The vertical position of the content. */
   place: 'center' | 'flex-end'
   children: ReactNode
 }
