@@ -267,7 +267,7 @@ const remittance = (
 })
 
 /** Converts an amount in fils to another currency. */
-const changed = (amount: number, currency: string) => (amount / 1000) * rates[currency]!
+const converted = (amount: number, currency: string) => (amount / 1000) * rates[currency]!
 const shownSum = (sum: number) =>
   sum.toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 })
 
@@ -379,7 +379,7 @@ export default defineArea({
         return [cash, deposit].map(({ Code }) => ({
           wu_product: { code: Code },
           SendAmount: dinars(amount),
-          RecievedAmount: changed(amount, currency).toFixed(2),
+          RecievedAmount: converted(amount, currency).toFixed(2),
           fees: dinars(fee),
           TotalSendAmount: dinars(total),
           exchange_rate: String(rates[currency]),
@@ -401,7 +401,7 @@ export default defineArea({
           params.Send_Amount,
           params.PromoCode,
         )
-        const gets = shownSum(changed(amount, currency))
+        const gets = shownSum(converted(amount, currency))
         const RefID = String(++state.lastReference)
         state.checkedRemittances[RefID] = {
           holder: wallet.number,

@@ -194,7 +194,7 @@ export type TransferRequestData = {
 
 export type InternationalRemittanceData = {
   SendAmount: string
-  /** The price as the calculation wrote it, which the receipt repeats. */
+  /** Amounts exactly as the server's calculation returned them. The receipt repeats these texts. */
   quoted?: Partial<Pick<RemittanceCalculation, 'wuFees' | 'totalAmount'>>
   country: CodeItem
   currency: CodeItem
@@ -228,7 +228,7 @@ export type DigitalVoucherData = {
 
 export type CorporateData = {
   amount: string
-  /** The service: its code, then its name as shown. */
+  /** The code of the service. `donationProviderName` is its displayed name. */
   serviceName: string
   donationProviderName: string
   provider: string

@@ -17,8 +17,8 @@ const MAX_DEVICES = 3
 type Holder = { walletID: string; fullName?: string }
 
 /**
- * Whether the phone is registered for the wallet. For a wallet without any registration every phone
- * is known.
+ * Whether the phone is registered for the wallet. While a wallet has no registered phones, every
+ * phone counts as known.
  */
 export const isKnownDevice = (
   devices: Pick<UserDevice, 'deviceID' | 'isDeleted'>[],
@@ -100,8 +100,8 @@ export function findRegistration<Row extends Pick<UserDevice, 'deviceID' | 'isDe
 }
 
 /**
- * Updates the registration after a daily sign-in. Returns false if the holder has removed this
- * phone, and undefined if no answer came.
+ * Updates the phone's registration after `DailyLogin`, the sign-in on a known phone. Returns false
+ * if the holder has removed this phone, and undefined if no answer came.
  */
 export async function checkPhone(holder: Holder) {
   const answer = await GetDevicesByWalletId(holder.walletID, true)

@@ -4,14 +4,17 @@ const layerOf = (element: Element) => element.closest<HTMLElement>('body > *')
 /** The element that gets the focus in a page or a pop-up once no other pop-up covers it. */
 const pendingFocus = new WeakMap<Element, HTMLElement>()
 
-/** Focuses an element. One that a pop-up covers can't be focused, and gets the focus when that closes. */
+/** Focuses an element. An element that a pop-up covers gets the focus when the pop-up closes. */
 export function giveFocus(element: HTMLElement, options?: FocusOptions) {
   const layer = layerOf(element)
   if (layer?.inert) pendingFocus.set(layer, element)
   else element.focus(options)
 }
 
-/** The focused element inside another one, or the one that gets the focus once no pop-up covers it. */
+/**
+ * The focused element inside `element`. While a pop-up covers `element`, this is the one that gets the focus
+ * back when the pop-up closes.
+ */
 export function focusedIn(element: Element) {
   const layer = layerOf(element)
   const focused = layer?.inert ? pendingFocus.get(layer) : document.activeElement

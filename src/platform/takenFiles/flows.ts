@@ -2,7 +2,7 @@
 const flows = new Set<string>()
 let current = ''
 
-/** Called whenever a photo, a video or a picked file is created. It belongs to the flow that is open. */
+/** Called whenever a photo, a video or a picked file is created. The file belongs to the open flow. */
 export const noteFileTaken = () => void flows.add(current)
 
 /**

@@ -13,7 +13,7 @@ import { smooth, space } from '../../shared/theme'
 import { GetCardFont } from '../../utils/fonts'
 
 export const CARD_WIDTH = ScreenWidth - 60
-// The shape of every bank card.
+// All bank cards have this aspect ratio.
 export const CARD_HEIGHT = Math.round(CARD_WIDTH / 1.586)
 
 /** Formats a card number in groups of four digits. */

@@ -88,8 +88,8 @@ const personalFields = (update: UpdateKYCForm) =>
   })
 
 /**
- * Whether the holder can edit a field: the server requires it, or its record has no such field or no kind
- * of work.
+ * Whether the holder can edit a field: the server requires a new value, or the holder's record lacks the
+ * field. An empty kind of work counts as lacking.
  */
 const canEdit = (update: UpdateKYCForm, name: string) =>
   isAsked(update, name) ||
@@ -107,17 +107,18 @@ const additionalFields = (update: UpdateKYCForm) =>
       : field,
   )
 
-/** These fields are emptied when the kind of work changes. */
-const hangsOnNature = ['jobTitle', 'workAddressCity', 'workAddress']
+/** Fields that are cleared when the kind of work changes. */
+const clearedWithWorkNature = ['jobTitle', 'workAddressCity', 'workAddress']
 
 const workFields = (update: UpdateKYCForm) =>
   asUpdateFields(
     update,
     workAsked(),
     (name) =>
-      canEdit(update, name) || (hangsOnNature.includes(name) && canEdit(update, 'workNature')),
+      canEdit(update, name) ||
+      (clearedWithWorkNature.includes(name) && canEdit(update, 'workNature')),
   ).map((field) =>
-    hangsOnNature.includes(recordNames[field.name as Path<RegistrationForm>] ?? '')
+    clearedWithWorkNature.includes(recordNames[field.name as Path<RegistrationForm>] ?? '')
       ? ({ ...field, hangsOn: ['workingInfo.natureOfWork'] } as typeof field)
       : field,
   )

@@ -58,7 +58,7 @@ function CliqQuestion({ visible = false, onClose, navigation, onAgree, isBusy }:
   )
 }
 
-/** CliQ question that opens the screen to join. */
+/** Asks whether to set up CliQ. Agreeing opens the CliQ screen. */
 export function CliqPopup(props: HomePopupProps) {
   const onAgree = () => {
     props.onClose()
@@ -67,7 +67,7 @@ export function CliqPopup(props: HomePopupProps) {
   return <CliqQuestion {...props} onAgree={onAgree} />
 }
 
-/** CliQ question that accepts the terms itself. */
+/** Asks whether to set up CliQ. Agreeing accepts the terms and joins at once. */
 export function CliqAgreePopup(props: HomePopupProps) {
   const { isBusy, run } = useStep()
   const onAgree = () =>

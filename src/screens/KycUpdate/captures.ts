@@ -50,7 +50,7 @@ export const needsNoForm = ({ inquiry, cspdInfo }: UpdateKycFlowForm) =>
 
 export type PartName = keyof UpdateKycFlowForm['paths']
 
-/** Changes a photo in the draft. A new one loses its upload path, so that it is uploaded. */
+/** Puts a photo into the draft. The path of a replaced photo is cleared, so that the new one is uploaded. */
 export const withPhoto = (side: Side, photo: Picture) => (now: UpdateKycFlowForm) => {
   const name = side === 'additionalDocfrontIdImage' ? 'OtherDoc_IMGFRNT_PATH' : side
   const path = now[side] === photo ? now.paths[name] : ''

@@ -24,8 +24,8 @@ export type Topic =
   | 'requesters'
   | 'transactions'
   /**
-   * What the reply to a sign-in says of the wallet, such as CliQ and limits. A change of it renews
-   * the session automatically.
+   * The wallet data that the server returns at a sign-in, such as CliQ and limits. After a change of
+   * this topic the session is renewed, which loads the data again.
    */
   | 'walletRecord'
 
@@ -69,8 +69,8 @@ export const changes =
   }
 
 /**
- * Declares a service that reads data, with its topics. Whatever shows its answer reads it again
- * after a change of them.
+ * Declares a service that reads data, with its topics. After a change of these topics, components
+ * that show the data load it again.
  */
 export const shows =
   <Given extends unknown[], Data>(topics: readonly Topic[], service: Service<Given, Data>) =>

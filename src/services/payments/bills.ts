@@ -2,8 +2,8 @@ import { privateService } from '../core/defineService'
 import { nonEmptyText, fils, mapped, or } from '../core/read'
 import { keyValueRecord } from '../keyValueRecord'
 
-/** The validation of a pre-paid bill or top-up, which returns its price. */
 const figure = or(nonEmptyText, '0')
+/** The validation of a pre-paid bill or top-up, which returns its price. */
 const validation = mapped(
   keyValueRecord({
     dueAmnt: nonEmptyText,
@@ -108,7 +108,7 @@ export const PayTalabat = privateService(
   isNewVersion,
 )
 
-/** The same with the name of the association's member. */
+/** Pays the agricultural engineers' association. Unlike `PayTalabat`, the request has the member's name. */
 export const PayAgriculturalEng = privateService(
   'VQBillPostpaidPayment',
   'TLN',

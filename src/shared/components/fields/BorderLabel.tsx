@@ -42,7 +42,7 @@ const SIZE = 14
 const HEIGHT = 20
 
 const styles = StyleSheet.create({
-  // Arabic lines are higher, by the same amount above and below.
+  // Arabic lines are higher than `HEIGHT`. The fixed height keeps them centred on the border.
   label: {
     position: 'absolute',
     start: 10,

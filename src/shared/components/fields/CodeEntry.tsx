@@ -19,11 +19,11 @@ import { VQOTP } from './VQOTP'
 export type CodeEntryProps = Omit<FormScreenProps, 'footer' | 'children'> & {
   length: number
   isSecure?: boolean
-  /** The parent keeps the entry; an empty one clears the boxes. */
+  /** The entered code, which the parent stores. An empty text clears the boxes. */
   code: string
-  /** The parent decides which complete entries to check automatically. */
+  /** Called after every change. A parent can check a complete code here, without the button. */
   onChange: (code: string) => void
-  /** Without it there is no button. */
+  /** Called by the button, which is only shown with this callback. */
   onVerify?: () => void
   /** "Verify" by default. */
   buttonTitle?: string

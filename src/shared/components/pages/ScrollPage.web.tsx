@@ -30,7 +30,7 @@ export const followedBy =
 export function useScrolled<Value>(scroll: Scroll, read: (top: number) => Value) {
   const [value, setValue] = useState(() => read(scroll.top))
   useEffect(
-    // In small steps, between which the page moves on.
+    // React can interrupt a transition, so re-rendering doesn't block scrolling.
     () => scroll.moves.add((top) => startTransition(() => setValue(read(top)))),
     [scroll, read],
   )
@@ -108,8 +108,8 @@ export function Scrolled({
     follow(scroll.top)
     return scroll.moves.add((top) => follow(top))
   }, [scroll])
-  return <View {...props} ref={ref as never} style={[props.style, lifted]} />
+  return <View {...props} ref={ref as never} style={[props.style, ownLayer]} />
 }
 
-// Otherwise the browser repaints the view on every scroll event.
-const lifted = { willChange: 'transform, opacity' } as object
+// Gives the view its own compositor layer. Otherwise the browser repaints it on every scroll event.
+const ownLayer = { willChange: 'transform, opacity' } as object
