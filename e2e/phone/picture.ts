@@ -14,10 +14,10 @@ const color = (value: unknown) => {
 const escaped = (text: unknown) =>
   String(text)
     .replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`)
-    // Most computers have no font with flags, so the country's code is shown instead.
-    .replace(/[\u{1F1E6}-\u{1F1FF}]/gu, (half) =>
-      String.fromCharCode(half.codePointAt(0)! - 0x1f1e6 + 65),
-    )
+    // Most computers have no font with flags: show the country's code instead.
+    .replace(/[\u{1F1E6}-\u{1F1FF}]{2}/gu, (flag) => `<small>${codeOf(flag)}</small>`)
+const codeOf = (flag: string) =>
+  Array.from(flag, (half) => String.fromCharCode(half.codePointAt(0)! - 0x1f1e6 + 65)).join('')
 const px = (value: unknown) => (typeof value === 'number' ? `${value}px` : value)
 const isSet = ([, value]: [string, unknown]) => value != null && value !== false
 const css = (rules: Values) =>
@@ -99,7 +99,7 @@ const fonts = fontFiles
     )
   })
   .join('')
-const style = `${fonts}*{box-sizing:border-box;margin:0;text-rendering:geometricPrecision}div,svg,img{position:absolute}`
+const style = `${fonts}*{box-sizing:border-box;margin:0;text-rendering:geometricPrecision}div,svg,img{position:absolute}small{font-size:50%}`
 
 /** Converts the phone's screen to an HTML page for a screenshot. Maps, web pages and the camera stay blank. */
 export function pictureOf({ surface, animations }: Phone) {
