@@ -9,13 +9,13 @@ road('nothing but the lock shows while the client is locked', async ({ open, san
   await sandbox.rule({ name: 'VQ_CC_GetRequestStatus', delayMs: 3000, reply })
   await page.getByRole('button', { name: 'Credit Card', exact: true }).first().click()
   await leaveAndReturn(page, 16_000, async () => {
-    // To be there for a moment only is no way around the lock.
+    // Returning to the client for a moment doesn't restart the time until it locks.
     await page.evaluate(() => void phone.background(0))
   })
 
   const lock = page.getByRole('dialog', { name: 'Login' })
   const notice = page.getByRole('dialog', { name: 'error' })
-  // The second tap of somebody in a hurry would sign out.
+  // The second click of a double click must not reach the button below, which signs out.
   await notice.getByRole('button', { name: 'Done' }).dblclick()
   await expect(notice).toBeHidden()
   await expect(page.getByLabel('Password', { exact: true })).toBeFocused()
@@ -29,7 +29,7 @@ road('nothing but the lock shows while the client is locked', async ({ open, san
   await expect(message).toBeVisible()
 })
 
-road('each page of a browser knows how long it was left', async ({ open, sandbox }) => {
+road('each browser tab locks after its own time in the background', async ({ open, sandbox }) => {
   const page = await open()
   await signIn(page, sandbox)
   await expect(home(page)).toBeVisible()
@@ -50,16 +50,16 @@ road('each page of a browser knows how long it was left', async ({ open, sandbox
   await enterPassword(other)
   await expect(home(other)).toBeVisible()
   await turn(false, 17)
-  // The lock tells at once that this phone knows no finger.
+  // The lock first shows a message, since this phone has no biometrics set up.
   await page.getByRole('button', { name: 'Done' }).click()
   await expect(page.getByRole('dialog', { name: 'Login' })).toBeVisible()
 })
 
-road('two quick taps leave one screen', async ({ open, sandbox }) => {
+road('a double tap on Back leaves only one screen', async ({ open, sandbox }) => {
   const page = await open()
   await signIn(page, sandbox)
   await expect(home(page)).toBeVisible()
-  // A finger hits small targets beside what is drawn too.
+  // The touch area of a small control is larger than its drawing.
   await page.getByRole('link', { name: 'View all: Services' }).click({ position: { x: 9, y: -9 } })
   await page.evaluate(() => phone.navigate('Promotions'))
   await expect(page.getByRole('heading', { name: 'Offers' })).toBeVisible()
@@ -69,7 +69,7 @@ road('two quick taps leave one screen', async ({ open, sandbox }) => {
   await expect(home(page)).toBeVisible()
 })
 
-onPhones('a face that is found late opens the lock for good', async ({ start, sandbox }) => {
+onPhones('a slow face scan opens the lock with one prompt', async ({ start, sandbox }) => {
   const holder = await start({ phone: { biometrics: { kind: 'face' }, promptTime: 20_000 } })
   await signIn(holder, sandbox)
   await holder.see('My Cards')
@@ -81,7 +81,7 @@ onPhones('a face that is found late opens the lock for good', async ({ start, sa
   expect(prompts()).toHaveLength(1)
 })
 
-onPhones('a phone that nobody has unlocked keeps its holder', async ({ start, sandbox }) => {
+onPhones('a start on a locked phone keeps the holder signed in', async ({ start, sandbox }) => {
   const holder = await start()
   await signIn(holder, sandbox)
   await holder.see('My Cards')

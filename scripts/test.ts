@@ -22,7 +22,7 @@ const settings = readSandboxSettings()
 Object.assign(process.env, settings)
 const folder = cacheFolder('test')
 
-// Builds that are only made as a check go to a folder outside the project, where the bundler finds no code.
+// For builds that are only made as a check. Inside the project the bundler would find their code.
 const scratch = mkdtempSync(join(tmpdir(), 'rudaza-'))
 process.on('exit', () => rmSync(scratch, { recursive: true, force: true }))
 
@@ -93,7 +93,7 @@ const countRoads = () => {
   return { passed: expected + flaky, failed: unexpected }
 }
 
-/** Checks that the native projects can be generated from `app.json`. They are made in a copy and not kept. */
+/** Checks that the native projects can be generated from `app.json`, in a copy that is deleted afterwards. */
 const generateNativeProjects = async () => {
   const copy = join(scratch, 'native')
   const excluded = ['node_modules', '.git', '.cache', '.expo', 'dist', 'android', 'ios']

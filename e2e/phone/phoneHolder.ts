@@ -14,10 +14,13 @@ import {
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
 
-const PATIENCE = 15_000
+const TIMEOUT = 15_000
 const FRAME = 16
-/** The client takes no second press at the same place for a moment after something has changed. */
-const [MOMENT, REACH] = [450, 40]
+/**
+ * The client ignores a double tap when the first tap has changed the page. Before a tap within this distance
+ * of the last one, in points, wait this many milliseconds.
+ */
+const [DOUBLE_TAP_TIME, DOUBLE_TAP_DISTANCE] = [450, 40]
 
 const roles =
   /^(button|link|tab|radio|checkbox|switch|togglebutton|menuitem|adjustable|imagebutton)$/
@@ -30,11 +33,11 @@ const nameOf = (view: View): string =>
 
 type Options = ConstructorParameters<typeof Phone>[0]
 
-/** A view and all that shows in it. */
-const flat = (view: View): View[] =>
-  view.props.display === 'none' ? [] : [view, ...shownOf(view).flatMap(flat)]
+/** A view and all visible views inside it. */
+const visibleIn = (view: View): View[] =>
+  view.props.display === 'none' ? [] : [view, ...shownOf(view).flatMap(visibleIn)]
 
-/** Whoever holds a played phone: sees what is on top, taps and types. */
+/** Carries out the holder's actions on a simulated phone. */
 export class PhoneHolder implements Holder {
   phone: Phone
   private last = { pageX: 0, pageY: 0 }
@@ -43,18 +46,18 @@ export class PhoneHolder implements Holder {
   constructor(
     private readonly options: Options,
     private readonly draw: (phone: Phone, name: string) => Promise<void>,
-    /** Before each thing that the holder does. */
+    /** Called before each action. */
     private readonly onStep: (phone: Phone, name: string) => Promise<void>,
   ) {
     this.phone = new Phone(options)
   }
 
-  /** What can be seen and touched: the screen on top, or the newest window over it. */
+  /** The texts in the newest modal window, or on the whole screen if none is open. */
   texts = () => this.seen().filter(isText).map(textOf)
 
-  /** The views that show, and the topmost of the windows over them. */
+  /** All visible views, and the newest modal window. */
   private layers() {
-    const all = this.phone.surface.views.flatMap(flat)
+    const all = this.phone.surface.views.flatMap(visibleIn)
     const isModal = (window: View) =>
       window.name.includes('Modal') ||
       within(window).some(({ props }) => props.accessibilityViewIsModal)
@@ -64,7 +67,7 @@ export class PhoneHolder implements Holder {
 
   private seen() {
     const { all, top } = this.layers()
-    return top ? flat(top) : all
+    return top ? visibleIn(top) : all
   }
 
   private find(wanted: Wanted, isWanted: (view: View) => boolean = () => true) {
@@ -80,7 +83,7 @@ export class PhoneHolder implements Holder {
     )
   }
 
-  /** Readers say nothing of a control without a name. */
+  /** Reports controls without an accessible name, which screen readers can't announce. */
   private checkNames() {
     const named = (view: View): void => {
       if (isHidden(view)) return
@@ -98,7 +101,7 @@ export class PhoneHolder implements Holder {
     this.until(() => this.find(wanted, isWanted), wanted)
 
   private async until(find: () => View | undefined, wanted: Wanted) {
-    for (const end = Date.now() + PATIENCE; Date.now() < end; await pause(30)) {
+    for (const end = Date.now() + TIMEOUT; Date.now() < end; await pause(30)) {
       const view = find()
       if (view) return view
     }
@@ -111,25 +114,25 @@ export class PhoneHolder implements Holder {
     return nameOf(await this.wait(what))
   }
 
-  /** Where it ends on the screen, in points from the top. Scrolling moves nothing here. */
+  /** The lower edge of an element, in points from the top. Scrolling doesn't change it on simulated phones. */
   async bottomOf(what: Wanted) {
     const { top, height } = this.phone.surface.frameOf(await this.wait(what))
     return top + height
   }
 
   async seeNo(what: Wanted) {
-    for (const end = Date.now() + PATIENCE; Date.now() < end; await pause(30))
+    for (const end = Date.now() + TIMEOUT; Date.now() < end; await pause(30))
       if (!this.find(what)) return
     throw new Error(`${what} still shows`)
   }
 
   async tap(what: Wanted) {
-    const isAble = ({ props }: View) => !props.accessibilityState?.disabled
-    await this.wait(what, isAble)
+    const isEnabled = ({ props }: View) => !props.accessibilityState?.disabled
+    await this.wait(what, isEnabled)
     await this.step('tap')
     // A person can't tap in the frame that renders a page, when its navigator still ignores actions.
     await pause(FRAME)
-    const view = await this.wait(what, isAble)
+    const view = await this.wait(what, isEnabled)
     if (isSwitch(view)) {
       const value = !(view.props.on ?? view.props.value)
       this.phone.surface.send(view, 'topChange', { value })
@@ -146,9 +149,9 @@ export class PhoneHolder implements Holder {
     const { left, top, width, height } = this.phone.surface.frameOf(view)
     const place = { pageX: left + width / 2, pageY: top + height / 2 }
     const isNear =
-      Math.abs(place.pageX - this.last.pageX) < REACH &&
-      Math.abs(place.pageY - this.last.pageY) < REACH
-    if (isNear) await pause(MOMENT)
+      Math.abs(place.pageX - this.last.pageX) < DOUBLE_TAP_DISTANCE &&
+      Math.abs(place.pageY - this.last.pageY) < DOUBLE_TAP_DISTANCE
+    if (isNear) await pause(DOUBLE_TAP_TIME)
     this.last = place
     const touch = {
       ...{ ...place, locationX: 1, locationY: 1, identifier: 0 },
@@ -167,7 +170,7 @@ export class PhoneHolder implements Holder {
     await pause(30)
     for (const [index, letter] of [...text].entries()) {
       const field = surface.all().find((view) => view.tag === tag)
-      // A code that is whole leads on by itself.
+      // A complete code is submitted automatically, which may close the page.
       if (!field) return
       surface.typeLetter(field, letter, index === 0)
       await pause(5)
@@ -197,7 +200,7 @@ export class PhoneHolder implements Holder {
       for (const choice of calendarSteps(day)) await this.tap(choice)
       return
     }
-    // Some fields take the phone's own calendar.
+    // The field has opened the phone's own date picker. On Android it has already returned `pickedDay`.
     if (this.phone.os === 'android') return
     const wheels = await this.until(
       () => this.seen().find(({ name }) => name === 'RNDateTimePicker'),
@@ -222,7 +225,7 @@ export class PhoneHolder implements Holder {
 
   async pressBack() {
     if (this.phone.os !== 'android') return
-    // Android gives the press to a window that is open, and only without one to the client.
+    // Android sends the press to the open modal window, and to the client only if there is none.
     const { top } = this.layers()
     if (top) this.phone.surface.send(top, 'topRequestClose')
     else this.phone.emit('hardwareBackPress')

@@ -6,7 +6,7 @@ import type { Phone } from './phone'
 
 type Done = (...args: unknown[]) => void
 
-/** React Native's own switches, as a published client has them. */
+/** React Native's feature flags with their defaults, as in a release build. */
 const flags = readFileSync(
   join(
     __dirname,
@@ -20,7 +20,7 @@ const featureFlags = Object.fromEntries(
   ),
 )
 
-/** What React Native's own native code puts into the script's world before the client runs. */
+/** The global variables that React Native's native code defines before the client's script runs. */
 export function globalsOf({ engine, callable }: Phone) {
   const schedule = (_priority: number, work: (isLate: boolean) => unknown) => {
     const task: { work?: typeof work | undefined } = { work }
@@ -46,12 +46,12 @@ export function globalsOf({ engine, callable }: Phone) {
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
     RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
     __nativeComponentRegistry__hasComponent: (name: string) => !name.startsWith('Debugging'),
-    // Leaves out the overlays that are for developers.
+    // Switches off the overlays for developers.
     __RCTProfileIsProfiling: true,
     nativeTraceIsTracing: () => false,
     nativePerformanceNow: engine.now,
     nativeLoggingHook: (text: string, level: number) =>
-      // Errors come to `ExceptionsManager` too, with their places.
+      // Only warnings: `ExceptionsManager` also receives the errors, with their stack.
       level === WARNING && !harmless.test(text) && engine.note(text),
     HermesInternal: {
       hasPromise: () => true,
@@ -76,10 +76,10 @@ export function globalsOf({ engine, callable }: Phone) {
 
 const WARNING = 2
 
-/** Developers have no tools here. */
+/** This warning is expected, since the simulated phone has no developer tools. */
 const harmless = /^Cannot create devtools/
 
-/** What React Native's own native modules answer. */
+/** The answers of React Native's own native modules. */
 export function ownAnswersOf(phone: Phone): Answers {
   const { engine, surface, settings } = phone
   const isAndroid = phone.os === 'android'
@@ -118,7 +118,7 @@ export function ownAnswersOf(phone: Phone): Answers {
     NativePerformanceCxx: { now: engine.now, timeOrigin: () => 0 },
     NativeReactNativeFeatureFlagsCxx: {
       ...featureFlags,
-      // The views' own descriptions come from their specs.
+      // Use the view configurations in the script, since there are no native ones.
       useNativeViewConfigsInBridgelessMode: () => false,
     },
     ExceptionsManager: {

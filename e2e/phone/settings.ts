@@ -5,25 +5,25 @@ type Shared = Pick<
   'contacts' | 'permissions' | 'biometrics' | 'capture' | 'position' | 'hasNoLock'
 >
 
-/** What a road says of the phone and of what its native side does. All of it may change on the way. */
+/** The settings of a simulated phone and of its native modules. A road can change them while it runs. */
 export type PhoneSettings = Shared & {
   language: 'en' | 'ar'
-  /** In points: 390, or 360 for a small phone. */
+  /** The width of the screen in points: 390, or 360 for a small phone. */
   width: number
-  /** Android's bar with three buttons, which lies over the client's lower edge. */
+  /** Android's navigation bar with three buttons, which covers the client's lower edge. */
   hasButtons?: boolean
   isOffline?: boolean
-  /** For how many milliseconds the prompt for a finger or face is in front before it is answered. */
+  /** How many milliseconds the biometric prompt covers the client before it is answered. */
   promptTime?: number
-  /** After how many milliseconds a film ends by itself, such as when somebody calls. */
+  /** Video recordings end by themselves after this many milliseconds, as they do when a call comes in. */
   filmTime?: number
-  /** Nobody has unlocked the phone, so an iPhone hands over only keys that are kept for that. */
+  /** The screen is locked. An iPhone then can't read secure values that are stored as `WHEN_UNLOCKED`. */
   isLocked?: boolean
-  /** The file that is chosen in a picker; null for a holder who chooses none. */
+  /** The file that is chosen in a picker; null if the picker is closed without a choice. */
   picked?: { name: string; mimeType: string } | null
-  /** The day that is chosen in Android's calendar; without one it is closed. */
+  /** The day that is chosen in Android's date picker. Without it the picker is closed without a choice. */
   pickedDay?: Date
-  /** What the QR reader finds in a picture. */
+  /** The text of the QR code that the reader finds in a picture. */
   code?: string
   /** The link that starts the client. */
   link?: string
@@ -41,7 +41,7 @@ export const usual: PhoneSettings = {
   picked: { name: 'slip.pdf', mimeType: 'application/pdf' },
 }
 
-/** What a phone keeps while the client is closed. */
+/** The phone's storage, which outlasts a restart of the client. */
 export const emptyStorage = () => ({
   plain: new Map<string, string>(),
   secure: new Map<string, { value: string; isForUnlocked: boolean }>(),

@@ -74,11 +74,11 @@ export default defineArea({
     VQ_GetWalletAliases: service('TL', '', ({ wallet }) => {
       if (!wallet.cliq.isRegistered) return []
       const aliases = aliasesOf(wallet)
-      const announced = wallet.isTextAliasDefault ? aliases.at(-1) : aliases[0]
+      const defaultAlias = wallet.isTextAliasDefault ? aliases.at(-1) : aliases[0]
       return aliases.map((Alias) => ({
         AliasType: Alias === wallet.textAlias ? 'Alias' : 'Mobile number',
         Alias,
-        IsDefault: Alias === announced ? 'Yes' : 'No',
+        IsDefault: Alias === defaultAlias ? 'Yes' : 'No',
       }))
     }),
 

@@ -17,7 +17,7 @@ declare module '../state' {
 }
 
 /** Fields that ask for a photo of the ID, a selfie or more documents instead of a text. */
-const requests = ['UPLOADIDIMAGE', 'TAKESELFI', 'ExtraDocument']
+const fileFields = ['UPLOADIDIMAGE', 'TAKESELFI', 'ExtraDocument']
 
 /** Whether the holder has to update the KYC record. */
 export const needsUpdate = ({ statusId }: Wallet) => ['0', '4', '5', '6', '10'].includes(statusId)
@@ -176,7 +176,7 @@ export default defineArea({
         const isAsked = asked.includes(FeildName)
         return {
           FeildName,
-          Value: isAsked && requests.includes(FeildName) ? '1' : Value,
+          Value: isAsked && fileFields.includes(FeildName) ? '1' : Value,
           RequiresUpdate: isAsked ? '1' : '0',
         }
       })
@@ -188,7 +188,7 @@ export default defineArea({
       }
     }),
 
-    /** New photos for a registration that was sent back. It is reviewed again. */
+    /** Receives new photos for a rejected registration, which is then reviewed again. */
     VQUpdateBasicWallImages: service(
       'TLN',
       'COIMAGEPATH IDIMAGEBKPATH IDIMAGEPATH OTHERDOCIMGFRNTPATH OTHERDOCIMGBKPATH',

@@ -9,7 +9,7 @@ import { toFils } from '../utils/amounts'
 import type { PrepaidCardData } from './descriptor'
 import { line, payee, priceOf, type Family } from './rules'
 
-/** Fee codes by card type (1 card, 2 sticker, 3 bracelet), each for a new, renewed and replaced one. */
+/** Fee codes by card type (1 card, 2 sticker, 3 bracelet), in the order new, renewed, replaced. */
 const prepaidCodes: Record<string, TransactionTypeCode[]> = {
   1: ['304=>CardIssuance', '306=>CardRenew', '305=>CardReplace'],
   2: ['307=>StickerIssuance', '309=>StickerRenew', '308=>StickerReplace'],
@@ -32,7 +32,7 @@ export const calculatePrepaidCard = (
   PromoCode = '',
 ) => CalcTransFeesWithPromo(GetTransTypeForPrepaid(PrepaidData), { Amount: amount, PromoCode })
 
-/** Finds the card by the id that stands for its number in payments, and pays with its record. */
+/** Calls `pay` with the card's record. A payment holds only the card's id, not its number. */
 async function withCard(card: CardParams, pay: (card: CardRecord) => Promise<Answer>) {
   const found = await findCard(card)
   if (found.outcome === 'done') return pay(found.data)

@@ -219,32 +219,29 @@ beforeEach(async () => {
 
 const types = (Object.keys(samples) as PaymentType[]).filter((type) => type !== 'ChargeCard')
 
-test.each(types)(
-  '%s: the ledger matches what the holder was told, whatever fails',
-  async (type) => {
-    let paid = 0
-    for (let round = 0; round < 100; round++) {
-      seed = round + 1
-      const payment = aboutCard(samples[type](pick(['0.001', '1', '7.5', '49.999']), sandbox.state))
-      const before = ledger()
-      const { isPaid, shown } = await playHolder(payment)
-      hasFaults = false
-      for (const arrive of lateRequests.splice(0)) await arrive()
-      const after = ledger()
-      const isCode = type.startsWith('Cash')
-      const count = after.count - before.count
-      expect({
-        round,
-        // A second code for a cash deposit does no harm.
-        count: type === 'Cash In' ? Math.min(count, 1) : count,
-        spent: before.balance - after.balance,
-      }).toEqual({ round, count: Number(isPaid), spent: isPaid && !isCode ? shown : 0 })
-      paid += Number(isPaid)
-    }
-    expect(paid).toBeGreaterThan(50)
-    expect(sandbox.log.list(null).flatMap(({ breach }) => breach ?? [])).toEqual([])
-  },
-)
+test.each(types)('%s: the ledger matches what the holder saw, whatever fails', async (type) => {
+  let paid = 0
+  for (let round = 0; round < 100; round++) {
+    seed = round + 1
+    const payment = aboutCard(samples[type](pick(['0.001', '1', '7.5', '49.999']), sandbox.state))
+    const before = ledger()
+    const { isPaid, shown } = await playHolder(payment)
+    hasFaults = false
+    for (const arrive of lateRequests.splice(0)) await arrive()
+    const after = ledger()
+    const isCode = type.startsWith('Cash')
+    const count = after.count - before.count
+    expect({
+      round,
+      // A second code for a cash deposit does no harm.
+      count: type === 'Cash In' ? Math.min(count, 1) : count,
+      spent: before.balance - after.balance,
+    }).toEqual({ round, count: Number(isPaid), spent: isPaid && !isCode ? shown : 0 })
+    paid += Number(isPaid)
+  }
+  expect(paid).toBeGreaterThan(50)
+  expect(sandbox.log.list(null).flatMap(({ breach }) => breach ?? [])).toEqual([])
+})
 
 /** Opens a payment as a form does, and waits for its price. */
 async function open(payment: Payment) {

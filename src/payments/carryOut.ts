@@ -49,7 +49,7 @@ export function carryOut(opened: Payment, notify: Notify) {
   let state: PaymentState = firstState
   let rules: Rules | undefined
   let messageId = newId()
-  /** Message ids under which the same payment was made before, as the holder knows. */
+  /** Message ids of equal payments that the holder has decided to repeat. They don't block a new one. */
   const earlierIds = new Set<string>()
   const changes = listeners<void>()
 

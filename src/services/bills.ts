@@ -12,7 +12,7 @@ import {
 } from './core/read'
 import { keyValueRecord } from './keyValueRecord'
 
-// Inquiries: what is due before a payment.
+// Inquiries return the amount due, before a payment.
 
 /** An empty due amount is unknown: it does not mean that nothing is due or that the bill is paid. */
 const due = { dueAmnt: optionalText, feesAmnt: or(nonEmptyText, '0.0') }

@@ -14,7 +14,7 @@ import { newToken } from './credentialServices'
 
 /** Describes this phone for calls before a sign-in. */
 export const fillLoginLog = async (): Promise<LoginLogs> => ({
-  // The stored address from the start: a sign-in must not wait for an external service.
+  // The client looks up its IP address when it starts, so that a sign-in needn't wait for that service.
   iPAddress: (await secureStorage.get('ip')) ?? '',
   deviceName: device.ownName,
   deviceId: await device.id(),

@@ -7,8 +7,8 @@ import { ANSWER_TIME, APIUrl, TransportFailure } from './core/httpClient'
 import { nonEmptyText, required, messageText, record, rows, Unreadable } from './core/read'
 
 /**
- * `name` becomes part of the name under which the file is stored. `type` is "image", "video" or what the
- * picker says of the file, such as "application/pdf": an address on an Android phone doesn't tell.
+ * `name` becomes part of the name under which the file is stored. `type` is "image", "video" or the MIME
+ * type from the picker, such as "application/pdf", since the URI of a file on Android has no extension.
  */
 export type FileToUpload = { uri: string; name: string; type?: string }
 

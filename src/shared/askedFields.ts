@@ -16,8 +16,9 @@ export type Control =
   /** A mobile number, typed or taken from the contacts. */
   | { as: 'phone' }
   /**
-   * One row of a list, at hand or from the server. Its property `show` is its text. With `keeps` the form
-   * holds only that property, such as a code, and the text follows the language. `offers` filters the rows.
+   * One row of a list, which is local or comes from the server. `show` names the property with the row's
+   * text. With `keeps` the form stores only the property of that name, such as a code, and the text follows
+   * the language. `offers` filters the rows.
    */
   | {
       as: 'pick'
@@ -64,7 +65,7 @@ export type AskedField<Values> = {
     FieldRecord<At<Values, Name>, Values> & {
       /** Whether the field is required, if that depends on other answers. */
       isRequired?: (values: Values) => boolean
-      /** Read-only fields are never wrong. */
+      /** Whether the holder can change the field. Read-only fields are not validated. */
       isEditable?: (values: Values) => boolean
       /** In a draft: a change of one of these fields clears this one. */
       hangsOn?: readonly Path<Values>[]

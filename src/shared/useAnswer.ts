@@ -36,8 +36,8 @@ type Options = {
   /** Asks the server again whenever this changes. */
   round?: number
   /**
-   * False where the page needs the data but doesn't list it: a change whose answer was lost leads to a page
-   * that does.
+   * False if the page uses the data without listing it. After a change whose response was lost, the client
+   * leads to a page that lists the data, so that the holder sees whether the change was made.
    */
   isListed?: boolean
 }
@@ -90,11 +90,11 @@ export function useAnswer<Question, Data>(
   const shown = useCallback(() => newest.current.source.topics?.() ?? topics.current, [])
   useShowing(() => (isListed && isReady ? shown() : []))
   const load = useCallback(
-    async ({ isAnew = false, isOutdated = false } = {}) => {
+    async ({ mustRefetch = false, isOutdated = false } = {}) => {
       const own = ++calls.latest
       setAsked((before) => ({ ...(before.key === key ? before : { key }), isLoading: true }))
       const { source, question } = newest.current
-      const call = (isAnew && source.refetch ? source.refetch : source)(question)
+      const call = (mustRefetch && source.refetch ? source.refetch : source)(question)
       if (typeof call !== 'function') topics.current = topicsOf(call)
       const answer = await (typeof call === 'function' ? dispatch(call) : call)
       if (own !== calls.latest) return
@@ -108,15 +108,15 @@ export function useAnswer<Question, Data>(
     },
     [key, calls, dispatch],
   )
-  const reload = useCallback(() => load({ isAnew: true }), [load])
+  const reload = useCallback(() => load({ mustRefetch: true }), [load])
 
   useEffect(() => {
     if (!isReady) return
-    void load({ isAnew: !!round })
+    void load({ mustRefetch: !!round })
     const stops = [
       onChange((touched) => {
         const isTouched = shown().some((topic) => touched.includes(topic))
-        return isTouched ? load({ isAnew: true, isOutdated: true }) : undefined
+        return isTouched ? load({ mustRefetch: true, isOutdated: true }) : undefined
       }),
       serverLanguageChanged.add(() => void load()),
     ]

@@ -72,7 +72,7 @@ export function useForm<Values extends object>({
 
   const targets = useRef(new Map<string, Target>())
   const [wanted, setWanted] = useState<{ name: string }>()
-  // After the errors are rendered, so that screen readers read them with the field.
+  // The focus moves after the errors are rendered, so that screen readers read them with the field.
   useEffect(() => {
     const target = wanted && targets.current.get(wanted.name)
     if (target) focus.give(target)

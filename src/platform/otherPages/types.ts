@@ -1,4 +1,4 @@
-/** Messages to the other pages of this browser in which the client is open. All share one storage. */
+/** Messages to the client in other tabs of this browser. All tabs share one storage. */
 export type OtherPages = {
   /** Sends the wallet that is signed in now, or undefined after a sign-out. */
   tellHolder(walletID?: string): void
@@ -7,8 +7,8 @@ export type OtherPages = {
   tellLanguage(language: string): void
   onLanguage(listener: (language: string) => void): void
   /**
-   * Runs `work` while no other page runs work of the same name. It guards values that are created when
-   * they are missing, such as the device id: without it two pages would create two of them.
+   * Runs `work` while no other tab runs work of the same name. For values that are created when they are
+   * missing, such as the device id: otherwise two tabs could each create one.
    */
   inTurn<Result>(name: string, work: () => Promise<Result>): Promise<Result>
 }

@@ -3,7 +3,7 @@ export type PushMessage = { title: string; body: string }
 export type Push = {
   /**
    * Starts the push service and asks for the permission to show notifications. Messages that arrive while
-   * the client is open are shown as system notifications too. A press on one only opens the client.
+   * the client is open are shown as system notifications too. Pressing a notification only opens the client.
    */
   init(appId: string): void
   /** The id that the server addresses messages to, or null while there is no subscription. */

@@ -75,7 +75,7 @@ export function TabBar({ state, navigation: tabs }: TabBarProps) {
 
   return (
     <>
-      <View style={[styles.mist, { height: bottom + 104 }]} />
+      <View style={[styles.fade, { height: bottom + 104 }]} />
       {nfc.isOffered && (
         <PayFan visible={isFanOpen} onClose={() => setFanOpen(false)} navigation={navigation} />
       )}
@@ -105,7 +105,7 @@ export function TabBar({ state, navigation: tabs }: TabBarProps) {
 
 const styles = StyleSheet.create({
   // Fades the page out behind the bar, so that rows don't look cut off.
-  mist: {
+  fade: {
     position: 'absolute',
     bottom: 0,
     start: 0,

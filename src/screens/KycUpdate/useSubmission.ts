@@ -35,7 +35,7 @@ export function useSubmission() {
     run(async ({ ask, wait, tell }) => {
       const additionalDocs = await documentKind(update, ask)
       await sendRecord({ ask, wait }, requestOf({ ...update, additionalDocs }), {
-        // The first page has loaded the record again, which shows whether the update arrived.
+        // After a lost response, the reloaded record on the first page shows whether the update arrived.
         onRead: (outcome) => outcome === 'unknown' && navigation.navigate('PersonalInformationV1'),
       })
       tell({

@@ -17,7 +17,7 @@ export const daysOf = (period: ReportPeriod, today = dayjs()): [string, string] 
   dayText(today),
 ]
 
-/** "Oct 01,2026 - Dec 17,2026" for two days: English in both languages. */
+/** Formats the first and last day as "Oct 01,2026 - Dec 17,2026", in English in both languages. */
 export const rangeLabel = (days: readonly string[]) =>
   days.map((day) => readDate(day)!.result.locale('en').format('MMM DD,YYYY')).join(' - ')
 

@@ -30,7 +30,7 @@ type Props<Data> = {
 
 const SUCCESS_TIME = 2000
 
-/** Uploads what was captured. Leads on once everything has arrived, and offers to retry until then. */
+/** Uploads the captured files. Calls `onSent` when all have arrived, and offers a retry after a failure. */
 export function SendStep<Data>({
   send,
   onSent,

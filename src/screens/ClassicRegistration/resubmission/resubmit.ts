@@ -5,9 +5,7 @@ import { sendParts, type Part } from '../../../shared/capture/sendParts'
 
 type Name = '_backIdImage' | '_frontIdImage' | '_addDocFrontImg' | '_selfieVideo'
 
-/**
- * Uploads the new pictures and has the server replace the rejected ones. It may be repeated.
- */
+/** Uploads the new pictures and replaces the rejected ones on the server. A retry does no harm. */
 export async function resubmit(form: RejectedRegistrationForm, walletID: string): Promise<Answer> {
   const { cardImages, additionalImage, RecordingVideo } = form
   const parts: Part<Name>[] = [
@@ -20,7 +18,7 @@ export async function resubmit(form: RejectedRegistrationForm, walletID: string)
   const sent = await sendParts(parts.filter(isTaken), 'Registrations', walletID)
   if (sent.outcome !== 'done') return sent
 
-  // The server keeps its picture for an empty path.
+  // For an empty path the server keeps the picture that it has.
   const pathOf = (name: Name) => (sent.data as Partial<typeof sent.data>)[name] ?? ''
   return UpdateBasicWallImages({
     COIMAGEPATH: pathOf('_selfieVideo'),

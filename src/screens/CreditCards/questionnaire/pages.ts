@@ -27,7 +27,7 @@ export const OTHER_COMPANY = '10000'
 /** Builds a list that doesn't come from the server. */
 const fixed = (texts: Record<string, string>): LookupItem[] =>
   Object.entries(texts).map(([Value, Txt]) => ({ Value, Txt }))
-// English in both languages.
+// These answers are in English in both languages.
 const yesOrNo = () => fixed({ 1: 'Yes', 2: 'No' })
 
 type Rows = Choices<object> | Fetched<object[]>

@@ -60,7 +60,7 @@ export function CircleProgress({ reset = false, onDone }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The ring leaves a margin of its own in the drawing, which texts beside it need on small phones.
+  // The drawing has an empty border. The negative margin gives that space to the texts around it.
   box: { width: 80, height: 80, margin: -12 },
   number: { alignItems: 'center', justifyContent: 'center' },
 })

@@ -36,5 +36,5 @@ export function MaskView({ mask, style, children, ...view }: Props) {
   )
 }
 
-/** The same window under the name that iOS and Android share. */
+/** Another name for `MaskView`, on iOS and Android alike. */
 export const MaskViewH = MaskView

@@ -10,7 +10,7 @@ import type { FollowingProps, PageShare, Pages as AnyPages, PagesProps } from '.
 type PagesHere = AnyPages & {
   row: { current: HTMLDivElement | null }
   share: PageShare
-  /** -1 where the pages run from right to left. */
+  /** -1 if the pages run from right to left. Their scroll offsets are negative then. */
   way: 1 | -1
   offset(): number
 }
@@ -79,7 +79,7 @@ export function Pages({ pages, label, onRest, children }: PagesProps<PagesHere>)
     >
       {Children.map(children, (page) => (
         <div
-          // In a right-to-left row the offsets are negative.
+          // The row's `dir` only sets the order of the pages. Their content follows the language.
           dir={isRTL() ? 'rtl' : 'ltr'}
           style={{
             flex: '0 0 100%',

@@ -2,13 +2,13 @@ type Pull = {
   /** Called with the distance during the drag. */
   onMove?: (step: number) => void
   /** Called with the whole distance when the mouse button is released. */
-  onEnd?: (way: number) => void
+  onEnd?: (distance: number) => void
 }
 
-/** A shorter drag counts as a click. */
-const SLACK = 6
+/** A drag up to this distance counts as a click. */
+const CLICK_TOLERANCE = 6
 
-const swallow = (event: Event) => {
+const suppress = (event: Event) => {
   event.preventDefault()
   event.stopPropagation()
 }
@@ -23,7 +23,7 @@ export function onMousePull(row: HTMLElement, { onMove, onEnd }: Pull) {
     let isPulled = false
 
     const move = ({ clientX }: PointerEvent) => {
-      isPulled ||= Math.abs(clientX - down.clientX) > SLACK
+      isPulled ||= Math.abs(clientX - down.clientX) > CLICK_TOLERANCE
       if (!isPulled) return
       onMove?.(clientX - last)
       last = clientX
@@ -33,8 +33,8 @@ export function onMousePull(row: HTMLElement, { onMove, onEnd }: Pull) {
       if (!isPulled) return
       onEnd?.(last - down.clientX)
       // The browser also fires a click on the element under the mouse; suppress it.
-      row.addEventListener('click', swallow, { capture: true })
-      setTimeout(() => row.removeEventListener('click', swallow, { capture: true }))
+      row.addEventListener('click', suppress, { capture: true })
+      setTimeout(() => row.removeEventListener('click', suppress, { capture: true }))
     }
     addEventListener('pointermove', move, whilePulled)
     addEventListener('pointerup', end, whilePulled)

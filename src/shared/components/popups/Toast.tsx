@@ -19,9 +19,9 @@ export type ToastHandle = {
 
 type Props = {
   ref: Ref<ToastHandle>
-  /** The duration of each of its four animations: drop in, unroll, roll up, leave. */
+  /** The duration of each of the four animations: drop in, unroll, roll up, leave. */
   duration?: number
-  /** Called once the toast is gone, for whatever must wait until the message was seen. */
+  /** Called once the toast is gone, for actions that must wait until the message was read. */
   onHide?: () => void
 }
 
@@ -36,7 +36,7 @@ const otherLook = { color: '#0077ed', size: 'text' } as const
 const STAY = 2000
 const ABOVE = { opacity: 0, y: -80 }
 
-/** A short message above the box that it is placed in. */
+/** Shows short messages just above its parent view. */
 export function Toast({ ref, duration = 400, onHide }: Props) {
   const [toast, setToast] = useState<Shown | null>(null)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -97,7 +97,7 @@ function Message({ text, type = '', duration, isLeaving }: Shown) {
 
   const hidden = (isRTL() ? -1 : 1) * (width - ICON - 2 * space.s)
   const rolled = { x: hidden }
-  // The window moves half as far as the strip in it, so that what shows stays in the middle.
+  // `styles.window` clips the strip. It moves half as far, so that the visible part stays centred.
   const aside = { x: -hidden / 2 }
   const roll = { duration, delay: isLeaving ? 0 : duration }
   return (
