@@ -182,6 +182,13 @@ everywhere(
     await enterPassword(holder)
     await holder.seeNo('Password')
     await atOffers()
+
+    // A link that arrives during a sign-in takes the place of the one that started the app.
+    await holder.restart()
+    await holder.tap('Done')
+    await holder.follow('zivozezov://merchant')
+    await enterPassword(holder)
+    await holder.see('Instant merchant payment')
   },
 )
 

@@ -13,6 +13,7 @@ import { IntegrityAlert } from './IntegrityAlert'
 import { Lock } from './Lock'
 import { navigationRef } from './navigationRef'
 import { rootRules } from './router'
+import { keepPendingLink } from './pendingLink'
 import { parentStacks, routeOptions, type Routes } from './routes'
 import { screens } from './screens'
 import { NavigationContainer } from './stack'
@@ -41,6 +42,7 @@ export function NavigationManager() {
   useBackButton(askToClose, showNotice)
   useLockAfterAbsence(isLocked, setLocked)
   useTakenFiles()
+  useEffect(keepPendingLink, [])
   useTesterNavigation(isLocked)
 
   const unlock = useCallback(() => {

@@ -1,4 +1,5 @@
 import { useContext, useEffect, useEffectEvent } from 'react'
+import { takePendingLink } from '../../navigation/pendingLink'
 import type { Navigation } from '../../navigation/routes'
 import { links } from '../../platform/links'
 import { isUpdateForced } from '../../services/walletStatus'
@@ -10,7 +11,7 @@ import { openTarget } from './openTarget'
 /** Deep links are ignored while the holder must update the wallet's data. */
 const mustUpdateData = () => isUpdateForced(holderNow().walletStatus)
 
-/** Opens the deep link that started the app, and those that arrive later. */
+/** Opens the deep link that arrived before the sign-in, and those that arrive later. */
 export function useDeepLinks(navigation: Navigation, askToWait: () => void) {
   const { dropQuestion } = useContext(MessageContext)
   const handelDeepLink = useEffectEvent((link: string) => {
@@ -27,10 +28,13 @@ export function useDeepLinks(navigation: Navigation, askToWait: () => void) {
     handelDeepLink(link)
   })
   useEffect(() => {
-    links.initial().then(
+    takePendingLink().then(
       (link) => void (link && handelDeepLink(link)),
       () => {},
     )
-    return links.onLink((link) => handelDeepLinkFromResume(link))
+    return links.onLink((link) => {
+      void takePendingLink()
+      handelDeepLinkFromResume(link)
+    })
   }, [])
 }
