@@ -53,7 +53,7 @@ function usualOf({ bills }: State, { BillerCode, ServiceType }: Bill) {
   return due ? { due, least: 1_000 } : undefined
 }
 
-const digitsOf = (text: string) =>
+const hashOf = (text: string) =>
   [...text].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % 40
 
 export const billOfLine = (line: string): Bill => ({
@@ -73,7 +73,7 @@ function findBill(state: State, bill: Bill) {
       both('This number is not known to the biller.', 'هذا الرقم غير معروف لدى المفوتر.'),
       -1,
     )
-  const whole = Math.round((usual.due * (80 + digitsOf(bill.BillingNo))) / 500) * 5
+  const whole = Math.round((usual.due * (80 + hashOf(bill.BillingNo))) / 500) * 5
   const due = whole - (state.paidBills[keyOf(bill)] ?? 0)
   if (due <= 0)
     refuse(both('Nothing is due on this bill.', 'لا يوجد مبلغ مستحق على هذه الفاتورة.'), -1)
@@ -117,7 +117,7 @@ export default defineArea({
       'BillerCode=1001|1002|1003|1004 BillingNo ServiceType IsNewVersion=true',
       ({ state, params }) => {
         const { due, least } = findBill(state, params)
-        const name = engineers[digitsOf(params.BillingNo) % engineers.length]!
+        const name = engineers[hashOf(params.BillingNo) % engineers.length]!
         return {
           ExtraData: pairs({
             dueAmnt: dinars(due),

@@ -115,7 +115,7 @@ const companies = lookup(`
 `)
 
 /** The documents that are required for each employment status. */
-const papers: Record<string, string[]> = {
+const requiredDocuments: Record<string, string[]> = {
   1: ['ImgSalarySlipPath', 'ImgSocialSecurityReportPath'],
   2: ['ImgSalarySlipPath', 'SOAPath'],
   3: ['ImgTradeCertPath', 'ImgProfessionCertPath', 'SOAPath'],
@@ -139,7 +139,7 @@ function offersTo({ status, salary, company }: Applicant) {
       CardIDType,
       MinLimit: least,
       MaxLimit: String(status === '5' ? 500 : Math.min(most, Math.max(least, income * 3))),
-      RequiredAttachments: isOwn ? [] : (papers[status] ?? []),
+      RequiredAttachments: isOwn ? [] : (requiredDocuments[status] ?? []),
       IsVozaWhiteListed: isOwn,
     }))
 }

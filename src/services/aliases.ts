@@ -56,8 +56,8 @@ export const ChangeAlias = changes(
   privateService('VQ_AliasChange', 'TL', ['Alias_New', 'Alias_Old', 'OTP']),
 )
 /**
- * Makes an alias the default: notifications about money that is sent to the holder's number name
- * it.
+ * Makes an alias the default. Notifications about money that is sent to the holder's number then show
+ * this alias.
  */
 export const VQ_SetAliasAsDefaultNotification = changes(
   ['aliases'],

@@ -16,12 +16,12 @@ import { CrudService } from './core/rest'
 const kycField = record({
   FeildName: nonEmptyText,
   Value: optionalText,
-  /** "1": the holder must update it. */
+  /** "1": the holder must update this field. */
   RequiresUpdate: optionalText,
 })
 export type KycField = ReadBy<typeof kycField>
 
-const inquired = record({
+const kycReply = record({
   FieldDate: rows(kycField),
   RequestNum: optionalText,
   /** "0", "4", "5", "6", "10": out of date; "3", "7": an update is under review. */
@@ -29,11 +29,11 @@ const inquired = record({
   /** "1": the images of the ID are required. */
   RequiresID: optionalText,
 })
-export type RequiredFieldsKYC = ReadBy<typeof inquired>
+export type RequiredFieldsKYC = ReadBy<typeof kycReply>
 
 /** A reply without fields is valid too, if it has the status of the record. */
 export const requiredFields: Read<RequiredFieldsKYC> = (data) => {
-  const reply = inquired(data)
+  const reply = kycReply(data)
   if (!reply.FieldDate.length && !reply.ContractStatus) throw new Unreadable('no record')
   return reply
 }

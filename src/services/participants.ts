@@ -14,7 +14,7 @@ export type Receivers = {
 /** `isBank` "1" asks for the banks, "0" for the wallets. */
 export type ParticipantsQuery = Receivers & { isBank: string }
 
-const coded = <Query extends Receivers>({ TransactionType, ...query }: Query) => ({
+const withTransId = <Query extends Receivers>({ TransactionType, ...query }: Query) => ({
   ...query,
   TransID: codeOf(TransactionType),
 })
@@ -26,7 +26,7 @@ const participants = privateService(
   rows(lookupItem),
 )
 /** The participants of the payment network that can receive money. */
-export const getParticipants = (query: ParticipantsQuery) => participants(coded(query))
+export const getParticipants = (query: ParticipantsQuery) => participants(withTransId(query))
 
 const purposes = privateService(
   'VQ_GetOperationPurposes',
@@ -35,7 +35,7 @@ const purposes = privateService(
   rows(lookupItem),
 )
 /** The purposes of a transfer to choose from. */
-export const getOperationPurposes = (query: Receivers) => purposes(coded(query))
+export const getOperationPurposes = (query: Receivers) => purposes(withTransId(query))
 
 /** "1" a company, "0" a person. */
 const receiverType: Read<'0' | '1'> = (value) => {

@@ -12,7 +12,7 @@ import { logOut } from './logOut'
 export async function renew() {
   if (holderNow().isLoggedIn) await logIn(() => {}, { isRenew: true }).catch(() => {})
 }
-// What the home page offers and asks for depends on the record.
+// The home page depends on the holder's record, so each change to the record renews it.
 onChange((touched) => (touched.includes('walletRecord') ? renew() : undefined))
 
 /** The session for screens: `const { renew, logOut } = useSession()`. */
@@ -21,8 +21,8 @@ export function useSession() {
   return useMemo(
     () => ({
       /**
-       * Signs the holder in and returns the server's record of a signed-in one. Shows errors
-       * itself.
+       * Signs the holder in, and returns the server's record if that succeeds. Shows errors to the
+       * holder.
        */
       logIn: (options?: LogInOptions) => logIn(say, options),
       renew,

@@ -11,7 +11,7 @@ export type FieldRecord<Value, Values> = {
   check?: Rule<Value, Values>[]
   /** Transforms the value that was typed or picked. */
   filter?: (value: Value, before: Value) => Value
-  /** Hidden fields are never wrong. */
+  /** Whether the field is shown. Hidden fields are not validated. */
   isVisible?: (values: Values) => boolean
   /** Further values to set when this field changes. */
   also?: (value: Value, values: Values) => Changes<Values>

@@ -11,10 +11,10 @@ type Topics = () => readonly Topic[]
 type State = NavigationState | PartialState<NavigationState>
 
 /** The topics that the open pages show, by route key. */
-const showing = new Map<string, Set<Topics>>()
+const shownTopics = new Map<string, Set<Topics>>()
 
 /** Topics that are single values: no page lists them. */
-const figures: readonly Topic[] = ['balance', 'walletRecord']
+const singleValues: readonly Topic[] = ['balance', 'walletRecord']
 
 /** Registers the topics that the current page shows, so that `listPageOf` can find the page. */
 export function useShowing(topics: Topics) {
@@ -23,11 +23,11 @@ export function useShowing(topics: Topics) {
   useEffect(() => {
     if (!key) return
     const own = () => read()
-    const all = showing.get(key) ?? new Set()
-    showing.set(key, all.add(own))
+    const all = shownTopics.get(key) ?? new Set()
+    shownTopics.set(key, all.add(own))
     return () => {
       all.delete(own)
-      if (!all.size) showing.delete(key)
+      if (!all.size) shownTopics.delete(key)
     }
   }, [key])
 }
@@ -46,9 +46,11 @@ function keysBack() {
 
 /** The nearest open page that lists one of the topics that a change affected. */
 export function listPageOf(topics: readonly Topic[]) {
-  const listed = topics.filter((topic) => !figures.includes(topic))
+  const listed = topics.filter((topic) => !singleValues.includes(topic))
   const lists = (key: string) =>
-    [...(showing.get(key) ?? [])].some((shown) => shown().some((topic) => listed.includes(topic)))
+    [...(shownTopics.get(key) ?? [])].some((shown) =>
+      shown().some((topic) => listed.includes(topic)),
+    )
   const keys = keysBack()
   const page = keys.find(lists)
   return page === undefined ? undefined : { isInSight: page === keys[0], open: () => backTo(page) }

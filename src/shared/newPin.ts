@@ -17,28 +17,31 @@ export const pinFilter = (text: string) => numberReplaceRegEx(text).slice(0, 4)
 
 const isSafe = (pin: string) => isValid([...pin])
 
+/** The error texts of a form that sets a PIN. Each has a default. */
 export type PinWords = {
-  /** The new PIN was emptied. */
+  /** For a PIN that was typed and deleted again. */
   emptied?: string
+  /** For an empty PIN, when the form is submitted. */
   missing?: string
+  /** For an empty repetition of the PIN, when the form is submitted. */
   unconfirmed?: string
-  /** The PIN is the most common one. */
+  /** For 1234, the most common PIN. */
   easiest?: string
-  /** The form was submitted with a PIN that is easy to guess. */
+  /** For a PIN that is easy to guess, when the form is submitted. */
   unsafe?: string
 }
 
 /** The rules are the same on all pages that set a PIN. Each form passes its own error texts. */
 export const newPinFields = (words: PinWords = {}): FieldRecords<typeof emptyPin> => {
-  const whole = matches((pin) => pin.length === 4, t('profile.shortPin'))
+  const complete = matches((pin) => pin.length === 4, t('profile.shortPin'))
   const safe = matches(isSafe, t('Login.DiffernetPIN'))
   const uncommon = matches((pin) => pin !== '1234', words.easiest ?? t('Login.DiffernetPIN'))
-  const safeAtLast = words.unsafe ? matches(isSafe, words.unsafe) : safe
+  const safeOnSubmit = words.unsafe ? matches(isSafe, words.unsafe) : safe
   return {
     pinCode: {
       filter: pinFilter,
-      check: [required(words.emptied ?? t('Login.PINMissing')), whole, uncommon, safe],
-      rules: [required(words.missing ?? t('Login.EnterPIN')), whole, uncommon, safeAtLast],
+      check: [required(words.emptied ?? t('Login.PINMissing')), complete, uncommon, safe],
+      rules: [required(words.missing ?? t('Login.EnterPIN')), complete, uncommon, safeOnSubmit],
       tests: ['confirmPinCode'],
     },
     confirmPinCode: {
@@ -49,14 +52,14 @@ export const newPinFields = (words: PinWords = {}): FieldRecords<typeof emptyPin
           (!!text || (pinCode.length === 4 && isSafe(pinCode))) &&
           text !== pinCode &&
           t('profile.SamePin'),
-        whole,
+        complete,
         uncommon,
         safe,
       ],
       rules: [
         required(words.unconfirmed ?? t('Login.ConfirmPINCode')),
         (text, { pinCode }) => text !== pinCode && t('profile.SamePin'),
-        whole,
+        complete,
         matches(isSafe, t('Login.PINSequential')),
       ],
     },

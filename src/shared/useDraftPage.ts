@@ -10,13 +10,13 @@ type Options<Values, Name> = {
   asked?: readonly AskedField<Values>[]
   /** Called before the next page opens, for example to send a request. `next` opens that page. */
   onSubmit?: (answers: Values, next: () => void) => void
-  /** Opens a page. By default `navigate` is called; needed where the pages are not screens. */
+  /** Opens a page, for flows whose pages are not screens. By default the screen of that name is opened. */
   open?: (page: Name) => void
 }
 
 /**
- * One page of a flow that `draftPages` defines. It writes to the draft while the holder types, and `submit`
- * opens the next page for these answers.
+ * The state of one page of a flow that `draftPages` defines. Whatever the holder types is written to the draft
+ * at once. `submit` validates the page, and opens the next page that these answers need.
  *
  *     const page = useDraftPage(remittance, 'RecipientDetails')
  *     <FormFields asked={page.asked} form={page} />
@@ -38,8 +38,8 @@ export function useDraftPage<Values extends object, Name extends string>(
       }),
   }
   const { way, answers } = wayOf(table, draft.values)
-  const place = way.findIndex((page) => page.name === name)
-  const asked = own ?? way[place]?.asked ?? []
+  const index = way.findIndex((page) => page.name === name)
+  const asked = own ?? way[index]?.asked ?? []
 
   const next = () => {
     const pages = wayOf(table, draft.now()).way
@@ -66,9 +66,9 @@ export function useDraftPage<Values extends object, Name extends string>(
     now: draft.now,
     next,
     /** "Step 3 of 7" */
-    step: place + 1,
+    step: index + 1,
     steps: way.length,
     /** The previous page. */
-    before: way[place - 1]?.name,
+    before: way[index - 1]?.name,
   }
 }

@@ -77,10 +77,10 @@ const emptyClassicRegistration = {
     language: '',
     referralCode: '',
   },
-  /** The server's reference of the registration. The wallet may exist already as well. */
+  /** The server's id of the submitted registration, with which its wallet is opened. */
   referenceId: '',
   cliq: { isAgreed: false, aliasType: '' as '' | 'Mobile Type' | 'Alias', alias: '' },
-  /** The SMS code that is needed to set the PIN. */
+  /** The SMS code that authorises the PIN. */
   PIN_OTP: '',
 }
 export type RegistrationForm = typeof emptyClassicRegistration

@@ -66,7 +66,7 @@ export const atMost =
   (amount) =>
     toFils(amount) > most && message
 
-/** `when(({ isWorking }) => isWorking, required(t('…')))` */
+/** Applies a rule only under a condition: `when(({ isWorking }) => isWorking, required(t('…')))`. */
 export const when =
   <Value, Values>(
     condition: (values: Values) => boolean,

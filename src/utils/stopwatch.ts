@@ -4,11 +4,11 @@
  * counts. A clock that was set back counts as an infinite time.
  */
 export function startStopwatch(now = Date.now()) {
-  const start = { set: now, steady: performance.now() }
+  const start = { clock: now, monotonic: performance.now() }
   return () => {
-    const set = Date.now() - start.set
-    const steady = performance.now() - start.steady
-    return set < steady - MAX_CORRECTION ? Infinity : Math.max(set, steady)
+    const clock = Date.now() - start.clock
+    const monotonic = performance.now() - start.monotonic
+    return clock < monotonic - MAX_CORRECTION ? Infinity : Math.max(clock, monotonic)
   }
 }
 

@@ -41,7 +41,7 @@ export async function inquireBill(
     IsHaveReceipt: true,
     FavoriteData: { type: '2', searchValue: billingNo },
   } as const
-  const asked = { BillerCode: Biller.code, BillingNo: billingNo, ServiceType: service_type }
+  const query = { BillerCode: Biller.code, BillingNo: billingNo, ServiceType: service_type }
 
   if (type !== 1) {
     const PrepaidCat = type === 3 ? Service.identifier : ''
@@ -53,7 +53,7 @@ export async function inquireBill(
     })
   }
 
-  const inquired = await BillersInquiry(asked)
+  const inquired = await BillersInquiry(query)
   const answer = mapAnswer(inquired, ({ allowPart, ...due }) => ({
     ...options,
     paymentType: 'BillersPostPaid' as const,

@@ -62,7 +62,7 @@ export const canEdit = (update: Asked, name: string) =>
       fieldOf(update, name)?.RequiresUpdate === '3' &&
       asksFor(update, 'IDInformation')))
 
-/** `AccountInformation` has no field that the holder can edit. */
+/** Whether the server requires any update. `AccountInformation` is left out: the holder can't edit it. */
 export const isUpdateDue = (update: Asked) =>
   (['IDInformation', 'AddressInformation', 'IncomeInformation', 'MoreAboutYou'] as const).some(
     (section) => asksFor(update, section),
@@ -76,7 +76,7 @@ export const isJordanian = (update: Asked) => held(update, 'Nationality') === 'J
 /** For pages that only show the record. The update itself uses `works`. */
 export const isShownWorking = (update: Asked) => held(update, 'IsWorking') === 'True'
 
-/** "1" if the holder works, "0" if not, "" if unknown. The server has two fields for it. */
+/** "1" if the holder works, "0" if not, "" if unknown. The server stores this in one of two fields. */
 export function works(update: Asked) {
   const answer = held(update, 'IsWork') || held(update, 'IsWorking')
   return answer && (isYes(answer) ? '1' : '0')

@@ -49,16 +49,16 @@ export function Registration({
   navigation,
 }: ScreenProps<'Registration', RegistrationStackRoutes>) {
   const { values } = useDraft(registration.draft)
-  const place = route.params?.customIndex ?? 0
-  const step = registration.pages[place]?.name
-  // The next step has its button in the same place: ignore the second tap of a double tap.
+  const index = route.params?.customIndex ?? 0
+  const step = registration.pages[index]?.name
+  // The next step has its button at the same position: ignore the second tap of a double tap.
   useLayoutEffect(() => doubleTaps.block(), [step])
   const StepScreen = step && screens[step]
   if (!StepScreen) return null
 
   const goBack = () => {
     if (step === 'MobileNumber') return navigation.navigate('Walkthrough')
-    // The login opens on top of the registration, which keeps its draft for a return.
+    // The login opens on top of the registration, so that the draft is kept if the applicant comes back.
     if (step === 'NationalityInfo')
       return navigation.push('LoginStackScreen', { screen: 'WalletNumber' })
     const { way } = wayOf(registration, values)
@@ -66,12 +66,12 @@ export function Registration({
     const before =
       step === 'SetPassword'
         ? 'MobileNumber'
-        : way.findLast(({ name }) => stepIndex(name) < place)!.name
+        : way.findLast(({ name }) => stepIndex(name) < index)!.name
     navigation.setParams({ customIndex: stepIndex(before) })
   }
   return (
     <BaseScreen>
-      <TopNavigation step={place} onBackPress={withoutBack.includes(step) ? undefined : goBack} />
+      <TopNavigation step={index} onBackPress={withoutBack.includes(step) ? undefined : goBack} />
       <Moving key={step} at={{}} from={{ opacity: 0 }} duration={400} style={styles.step}>
         <StepScreen />
       </Moving>

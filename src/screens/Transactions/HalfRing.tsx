@@ -12,7 +12,7 @@ const CENTRE = { x: 100, y: 100 }
 /** The gap between slices in degrees. It separates them for colour-blind people. */
 const GAP = 1.4
 
-const place = (degrees: number) => {
+const pointAt = (degrees: number) => {
   const angle = (degrees * Math.PI) / 180
   const [x, y] = [CENTRE.x + RADIUS * Math.cos(angle), CENTRE.y - RADIUS * Math.sin(angle)]
   return `${x.toFixed(2)} ${y.toFixed(2)}`
@@ -20,7 +20,7 @@ const place = (degrees: number) => {
 
 /** The path along the ring between two angles, from 0 at its right end to 180 at its left end. */
 const arc = (from: number, to: number) =>
-  `M ${place(from)} A ${RADIUS} ${RADIUS} 0 0 0 ${place(to)}`
+  `M ${pointAt(from)} A ${RADIUS} ${RADIUS} 0 0 0 ${pointAt(to)}`
 
 /** The paths of the slices, which start at the right end and fill the whole ring. */
 function arcsOf(slices: Slice[]) {

@@ -23,8 +23,8 @@ const colors = { in: '#53A7FD', out: '#29519C' }
 const tickText = (fils: Fils) =>
   String(Math.round(fils / 10) / 100).replace(/\B(?=(\d{3})+(\.|$))/g, ',')
 
-/** A legend entry, with the amount of the bar that is touched. */
-const Side = ({ of, fils }: { of: Direction; fils?: Fils }) => (
+/** A legend entry, with the amount of the selected bar. */
+const LegendEntry = ({ of, fils }: { of: Direction; fils?: Fils }) => (
   <View style={styles.side}>
     <View style={[styles.sample, { backgroundColor: colors[of] }]}>
       <Icon of={directions[of].icon} mirrored size={12} color={AppColors.white} />
@@ -42,7 +42,7 @@ const Side = ({ of, fils }: { of: Direction; fils?: Fils }) => (
 
 type Props = { bars: Bar[]; isLoading: boolean }
 
-/** A bar chart with deposits above the line and expenses below it. Touching a bar shows its amounts. */
+/** A bar chart with deposits above the line and expenses below it. A tap on a bar shows its amounts. */
 export function PeriodChart({ bars, isLoading }: Props) {
   const [touched, setTouched] = useState<number>()
   const { ticks, zero, scale } = ticksOf(bars, HEIGHT)
@@ -80,8 +80,8 @@ export function PeriodChart({ bars, isLoading }: Props) {
   return (
     <View aria-busy={isLoading}>
       <View style={styles.legend}>
-        <Side of="in" fils={shown?.deposits} />
-        <Side of="out" fils={shown?.expenses} />
+        <LegendEntry of="in" fils={shown?.deposits} />
+        <LegendEntry of="out" fils={shown?.expenses} />
       </View>
       <View style={styles.chart}>
         {ticks.map(({ value, y }) => (

@@ -1,6 +1,6 @@
 import { fetchUncached } from './fetchUncached'
 
-/** Request timeout in milliseconds. The client's start waits for some of these requests. */
+/** Request timeout in milliseconds. It is short, since the client's start waits for some of these requests. */
 const TIMEOUT = 10_000
 
 /**

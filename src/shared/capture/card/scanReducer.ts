@@ -35,7 +35,7 @@ const count = (state: ScanState, phase: 'scanning' | 'expired'): ScanState => {
   return { ...state, rescans, phase: rescans < RESCANS ? phase : 'failed' }
 }
 
-/** The states of a card scan. */
+/** Returns the next state of a card scan. */
 export function scanReducer(state: ScanState, event: ScanEvent, kind: CardKind): ScanState {
   const side = kind.order[state.place]!
   switch (event.type) {

@@ -11,16 +11,16 @@ const STILL_MS = 150
  * second late.
  */
 export function useMiddlePage({ moves }: Pages, onMiddle: (page: number | undefined) => void) {
-  const tell = useEffectEvent(onMiddle)
+  const report = useEffectEvent(onMiddle)
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined
     const stop = moves.add((offset) => {
       clearTimeout(timer)
       const page = Math.round(offset)
-      if (Math.abs(offset - page) < NEAR) return tell(page)
-      tell(undefined)
+      if (Math.abs(offset - page) < NEAR) return report(page)
+      report(undefined)
       // After a change of width the row may rest between two pages.
-      timer = setTimeout(() => tell(page), STILL_MS)
+      timer = setTimeout(() => report(page), STILL_MS)
     })
     return () => {
       clearTimeout(timer)

@@ -103,7 +103,7 @@ export function AnswerList<Row>({
   // For screen readers a list may contain rows only.
   const isList = !!lines.length && !header
 
-  const instead = () => {
+  const emptyContent = () => {
     if (data?.length) return <NothingFound searchText={search} />
     if (isLoading)
       return (
@@ -130,7 +130,7 @@ export function AnswerList<Row>({
       keyExtractor={(line) => ('row' in line ? keyOf(line.row, line.index) : `# ${line.heading}`)}
       renderItem={({ item }) => <DrawnLine line={item} isList={isList} renderRow={renderRow} />}
       ListHeaderComponent={header}
-      ListEmptyComponent={instead()}
+      ListEmptyComponent={emptyContent()}
       onViewableItemsChanged={reportVisible}
       onScroll={onScroll}
       scrollEventThrottle={16}

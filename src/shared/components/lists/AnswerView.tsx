@@ -16,7 +16,10 @@ type Props<Data> = {
   children: (data: Data) => ReactNode
 }
 
-/** Draws a request's data, a placeholder while it loads, or the error with a retry button. */
+/**
+ * Draws a request's data, a placeholder while it loads, or the error with a retry button. Use `AnswerList` for
+ * lists.
+ */
 export function AnswerView<Data>({
   answer,
   waiting,

@@ -85,7 +85,7 @@ export function SwipeRow({ label, actions, isOpen, onToggle, onPress, children }
   )
 }
 
-/** How far the row is pulled towards its start. Releasing it beyond a limit opens or closes the row. */
+/** Tracks how far the row is dragged towards its start. Releasing it beyond a limit opens or closes the row. */
 function usePull(onToggle: (isOpen: boolean) => void) {
   const [pulled, setPulled] = useState(0)
   const wasPulled = useRef(false)
