@@ -45,7 +45,7 @@ export async function inquireBill(
 
   if (type !== 1) {
     const PrepaidCat = type === 3 ? Service.identifier : ''
-    const answer = await BillerPrepaidInquiry({ ...asked, DueAmount: amount, PrepaidCat })
+    const answer = await BillerPrepaidInquiry({ ...query, DueAmount: amount, PrepaidCat })
     return mapAnswer(answer, ({ dueAmnt, feesAmnt, ...codes }) => {
       const withoutFees = plainDinars(toFils(dueAmnt) - (toFils(feesAmnt) || 0))
       const BillerPrePaid = { ...bill, ...codes, feesAmnt, dueAmnt: withoutFees }
