@@ -77,7 +77,7 @@ export function browserHolder(page: Page): Holder {
       .last()
   const field = (name: Wanted) =>
     page
-      // By role, since a field that a closing pop-up still covers has none, and can't be typed into.
+      // A field that a closing pop-up still covers has no role yet, and can't be typed into.
       .getByRole('textbox', { name, ...exact(name) })
       // Password fields have no role.
       .or(page.getByLabel(name, exact(name)).and(page.locator('[type=password]')))

@@ -50,7 +50,7 @@ async function begin(page: Page, sandbox: Sandbox, number: string, words: Words 
   await press(page, words.create)
 }
 
-/** Passes the liveness check and records the video. `show` makes the played face do a movement. */
+/** Passes the liveness check and records the video. `show` makes the simulated face do a movement. */
 async function proveFace(
   page: Page,
   show: (step: number) => Promise<void>,

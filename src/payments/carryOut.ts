@@ -75,7 +75,7 @@ export function carryOut(opened: Payment, notify: Notify) {
     const known = await sentPayments.ofHolder()
     const sent = known.find((one) => isSamePayment(one.payment) && !earlierIds.has(one.messageId))
     if (sent?.answer?.outcome !== 'refused') return sent
-    // The home screen has shown why it was refused, so it doesn't block a new try.
+    // The home page has already shown this refusal. Forget the payment, so that it can be tried again.
     await sentPayments.drop(sent.messageId)
   }
 

@@ -137,7 +137,7 @@ type Biller = {
 }
 
 export type BillerPostPaid = Biller & {
-  /** Fees included, as are the bounds of a part payment. */
+  /** Includes the fees. So do `lower` and `upper`, the bounds of a partial payment. */
   dueAmnt: string
   feesAmnt: string
   lower: string

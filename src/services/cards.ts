@@ -62,7 +62,7 @@ export const getPrepaidCards = shows(
   },
 )
 
-/** A missing list is unreadable here: it does not mean that the holder has no credit card. */
+/** A response without a list is an error here: it does not mean that the holder has no credit card. */
 export const getCreditCards = shows(
   ['cards'],
   privateService('VQ_CC_CardsList', 'TLP', ['Status'], required(rows(card))),
@@ -142,8 +142,8 @@ const contactlessParams = [
 const localOnly = { fixed: { LocalOrInternational: 'L', AmountType: '1' } }
 
 /**
- * The services for the spending limits of a card. A limit that is written without its `RecoredCode`
- * is created.
+ * The services for the spending limits of a card. Writing a limit without a `RecoredCode` creates a
+ * new record.
  */
 export const limitServices = {
   DebitCard: {

@@ -125,7 +125,7 @@ const reportOf = async (call: Promise<Answer<ReadBy<typeof report>>>) =>
     return { Credit, Debit, all }
   })
 
-/** Sent without dates: the server knows a period by its code. */
+/** The dates are not sent, since the server calculates them from the period's code. */
 const history = privateService(
   'VQ_GetTransactionHistoryV2',
   'TP',

@@ -6,8 +6,8 @@ import { renew } from './useSession'
 
 /**
  * Sends the holder's updated data as part of a step. Every outcome renews the session in the
- * background. For a stopped wallet the step waits for that: the wallet may be usable again, and
- * `goBackButton` would sign the holder out of a stopped one.
+ * background, which loads the wallet's status. If the wallet was stopped, the step waits for the new
+ * status: `goBackButton` signs the holder out as long as the wallet counts as stopped.
  */
 export async function sendRecord(
   { ask, wait }: { ask: Ask; wait: Wait },

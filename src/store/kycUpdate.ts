@@ -5,7 +5,7 @@ import { fillSlice } from './slices'
 
 const registration = fillRegistrationFlowForm.empty
 
-/** For questions that are answered by default in the registration, but not in an update. */
+/** The initial value of questions that have a default answer in the registration, but none in an update. */
 export const UNANSWERED = 0
 
 /**

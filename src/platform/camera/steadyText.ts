@@ -3,7 +3,7 @@ import { repairZone } from './zone'
 /** A line counts as read correctly when 2 of the last 20 frames contain it. */
 const REMEMBERED = 20
 const AGREEING = 2
-/** A zone with wrong check digits needs more frames: some cards may compute the digits differently. */
+/** For machine-readable zones with wrong check digits, since some cards may compute them differently. */
 const AGREEING_UNCHECKED = 8
 
 /** Splits a text into lines and corrects those of its machine-readable zone. */

@@ -13,7 +13,7 @@ export type PhoneSettings = {
   /** "android", unless the address has `?os=ios`. */
   os: Os
   contacts: DeviceContact[]
-  /** Replace the browser's permissions. */
+  /** Used instead of the browser's permissions. */
   permissions?: Partial<Record<PermissionName, PermissionAnswer>>
   /** One answer per prompt, the last one repeats. Unset, the browser's own authenticator is used. */
   biometrics?: { kind: BiometricKind; answers?: BiometricAnswer[] }

@@ -8,7 +8,7 @@ import { hasNationalId, nameRuleOfHolder } from '../ClassicRegistration/asked/pa
 import { personalAsked } from '../ClassicRegistration/asked/personal'
 import { workAsked } from '../ClassicRegistration/asked/work'
 
-/** The server's names, in the holder's record, of registration's fields. */
+/** Maps the registration's fields to the names that they have in the server's record of the holder. */
 const recordNames: { [Name in Path<RegistrationForm>]?: string } = {
   'PersonalInformation.nationalNumber': 'NationalNumber',
   'PersonalInformation.passportNumber': 'PassportNumber',

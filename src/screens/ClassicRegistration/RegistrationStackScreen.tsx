@@ -54,8 +54,8 @@ const Stack = stackOf<ClassicStackRoutes>(
 )
 
 /**
- * The classic registration. It signs out first: otherwise the new wallet's first sign-in would count as one
- * of the holder who is signed in.
+ * The classic registration. Signs out the current holder first: otherwise the new wallet's first sign-in
+ * would count as another sign-in of that holder.
  */
 export function RegistrationStackScreen() {
   const [isSignedOut, setSignedOut] = useState(() => !holderNow().isLoggedIn)

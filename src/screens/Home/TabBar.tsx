@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     start: 0,
     end: 0,
     pointerEvents: 'none',
-    // White from the bar's upper edge on.
+    // Fully white from the bar's upper edge downwards.
     backgroundImage: 'linear-gradient(rgba(255, 255, 255, 0), #FFFFFF 30%)',
   },
   bar: {

@@ -13,7 +13,7 @@ type Row = {
   title: TextKey
   /** The server's names of the fields in this row. */
   of: string[]
-  /** The list whose rows have the text of this value. */
+  /** The server's list that has the text for this value. */
   list?: ListName
   text?: (value: string, update: UpdateKycFlowForm, record: FieldOf) => string
   when?: (record: FieldOf, update: UpdateKycFlowForm) => boolean

@@ -11,8 +11,8 @@ import {
 type Props = { style?: StyleProp<ViewStyle>; children: ReactNode }
 
 /**
- * A part of a screen that ends at the top of the keyboard. `KeyboardAvoidingView` measures its position in its
- * parent only, so it would stay covered by the height of whatever is above that parent.
+ * A part of a screen that ends at the top of the keyboard. `KeyboardAvoidingView` only knows its position in
+ * its parent. Without this view's position on the screen, the keyboard would cover its lower end.
  */
 export function AboveKeyboard({ style, children }: Props) {
   const part = useRef<ViewInstance>(null)

@@ -7,7 +7,7 @@ export const useScroll = () => useState(() => new Animated.Value(0))[0]
 
 type Scroll = ReturnType<typeof useScroll>
 
-/** For lists with their own scrolling: `onScroll={followedBy(scroll)}`. */
+/** Reports the offset of a list that scrolls without `ScrollPage`: `onScroll={followedBy(scroll)}`. */
 export const followedBy =
   (scroll: Scroll): ScrollViewProps['onScroll'] =>
   ({ nativeEvent }) =>
@@ -46,7 +46,7 @@ export const ScrollPage = ({
       useNativeDriver: true,
     })}
     onMomentumScrollEnd={({ nativeEvent }) => onRest?.(nativeEvent.contentOffset.y)}
-    // Android only: on iOS the page itself can be pulled past its top, which ends with `onRest`.
+    // Android only. On iOS the page can be pulled beyond its top, and calls `onRest` when it is released.
     refreshControl={
       Platform.OS === 'android' && onPull ? (
         <RefreshControl

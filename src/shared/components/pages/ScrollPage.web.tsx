@@ -18,7 +18,7 @@ export const useScroll = () => useState(makeScroll)[0]
 
 type Scroll = ReturnType<typeof makeScroll>
 
-/** For lists with their own scrolling: `onScroll={followedBy(scroll)}`. */
+/** Reports the offset of a list that scrolls without `ScrollPage`: `onScroll={followedBy(scroll)}`. */
 export const followedBy =
   (scroll: Scroll): ScrollViewProps['onScroll'] =>
   ({ nativeEvent }) => {
