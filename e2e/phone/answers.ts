@@ -183,7 +183,7 @@ export function answersOf(phone: Phone): { modules: Answers; expo: Answers } {
           let duration = 0
           const progress = setInterval(() => {
             duration += PROGRESS_STEP / 1000
-            if (duration * 1000 >= (settings.filmTime ?? Infinity)) endRecording()
+            if (duration * 1000 >= (settings.recordingTime ?? Infinity)) endRecording()
             for (const view of phone.surface.all())
               if (view.name.includes('ExpoCamera'))
                 phone.surface.send(view, 'onRecordingProgress', { duration })

@@ -16,7 +16,7 @@ export type PhoneSettings = Shared & {
   /** How many milliseconds the biometric prompt covers the client before it is answered. */
   promptTime?: number
   /** Video recordings end by themselves after this many milliseconds, as they do when a call comes in. */
-  filmTime?: number
+  recordingTime?: number
   /** The screen is locked. An iPhone then can't read secure values that are stored as `WHEN_UNLOCKED`. */
   isLocked?: boolean
   /** The file that is chosen in a picker; null if the picker is closed without a choice. */

@@ -68,7 +68,7 @@ export type AskedField<Values> = {
       /** Whether the holder can change the field. Read-only fields are not validated. */
       isEditable?: (values: Values) => boolean
       /** In a draft: a change of one of these fields clears this one. */
-      hangsOn?: readonly Path<Values>[]
+      dependsOn?: readonly Path<Values>[]
     }
 }[Path<Values>]
 

@@ -11,13 +11,13 @@ const table = draftPages({
       asked: () => [
         { name: 'status', as: 'own' },
         { name: 'company', as: 'own', isVisible: ({ status }) => status === 'employed' },
-        { name: 'city', as: 'own', isVisible: ({ company }) => !!company, hangsOn: ['company'] },
+        { name: 'city', as: 'own', isVisible: ({ company }) => !!company, dependsOn: ['company'] },
       ],
     },
     {
       name: 'Salary',
       isNeeded: ({ company }) => !!company,
-      asked: () => [{ name: 'salary', as: 'own', hangsOn: ['city'] }],
+      asked: () => [{ name: 'salary', as: 'own', dependsOn: ['city'] }],
     },
     { name: 'Income', isNeeded: ({ salary }) => !salary },
     { name: 'End' },

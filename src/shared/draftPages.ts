@@ -76,8 +76,11 @@ export function settle<Values extends object>(
 ) {
   let settled = after
   for (const page of pages)
-    for (const { name, hangsOn = [] } of page.asked?.(settled) ?? [])
-      if (!differs(before, after, name) && hangsOn.some((other) => differs(before, settled, other)))
+    for (const { name, dependsOn = [] } of page.asked?.(settled) ?? [])
+      if (
+        !differs(before, after, name) &&
+        dependsOn.some((other) => differs(before, settled, other))
+      )
         settled = writePath(settled, name, readPath(draft.empty, name))
   return settled
 }

@@ -119,7 +119,7 @@ const workFields = (update: UpdateKYCForm) =>
       (clearedWithWorkNature.includes(name) && canEdit(update, 'workNature')),
   ).map((field) =>
     clearedWithWorkNature.includes(recordNames[field.name as Path<RegistrationForm>] ?? '')
-      ? ({ ...field, hangsOn: ['workingInfo.natureOfWork'] } as typeof field)
+      ? ({ ...field, dependsOn: ['workingInfo.natureOfWork'] } as typeof field)
       : field,
   )
 

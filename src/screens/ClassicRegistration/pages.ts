@@ -15,12 +15,12 @@ const isVideoMissing = (form: RegistrationForm) => isFaceMissing(form) && !form.
 
 /** Another ID type clears the photos and the data of the previous document. */
 const idTypeAsked = (): AskedField<RegistrationForm>[] => [
-  { name: 'IDType', as: 'own', hangsOn: ['Nationality'] },
-  { name: 'CardFrontSideImage', as: 'own', hangsOn: ['IDType'] },
-  { name: 'CardBackSideImage', as: 'own', hangsOn: ['IDType'] },
-  { name: 'CSPDDataInfo', as: 'own', hangsOn: ['IDType'] },
-  { name: 'PersonalInformation', as: 'own', hangsOn: ['IDType'] },
-  { name: 'attachments', as: 'own', hangsOn: ['IDType'] },
+  { name: 'IDType', as: 'own', dependsOn: ['Nationality'] },
+  { name: 'CardFrontSideImage', as: 'own', dependsOn: ['IDType'] },
+  { name: 'CardBackSideImage', as: 'own', dependsOn: ['IDType'] },
+  { name: 'CSPDDataInfo', as: 'own', dependsOn: ['IDType'] },
+  { name: 'PersonalInformation', as: 'own', dependsOn: ['IDType'] },
+  { name: 'attachments', as: 'own', dependsOn: ['IDType'] },
 ]
 
 /** The pages of the classic registration. */

@@ -22,35 +22,35 @@ export const remittance = draftPages({
     {
       name: 'IRStates',
       isNeeded: hasStates,
-      asked: () => [{ name: 'State', as: 'own', hangsOn: ['Country'] }],
+      asked: () => [{ name: 'State', as: 'own', dependsOn: ['Country'] }],
     },
     {
       name: 'IRCities',
       isNeeded: ({ SpecialCaseData }) => !!SpecialCaseData?.isMexico,
-      asked: () => [{ name: 'City', as: 'own', hangsOn: ['State'] }],
+      asked: () => [{ name: 'City', as: 'own', dependsOn: ['State'] }],
     },
     {
       name: 'IRCurrencies',
-      asked: () => [{ name: 'Currency', as: 'own', hangsOn: ['Country', 'City'] }],
+      asked: () => [{ name: 'Currency', as: 'own', dependsOn: ['Country', 'City'] }],
     },
     {
       name: 'IRDeliveryService',
-      asked: () => [{ name: 'DeliveryService', as: 'own', hangsOn: ['Currency'] }],
+      asked: () => [{ name: 'DeliveryService', as: 'own', dependsOn: ['Currency'] }],
     },
     {
       name: 'IRDeliveryTemplate',
       isNeeded: ({ DeliveryService }) =>
         !withoutTemplate.includes(DeliveryService?.TemplateID ?? ''),
       asked: () => [
-        { name: 'TemplateAnswers', as: 'own', hangsOn: ['DeliveryService'] },
-        { name: 'ExtraData', as: 'own', hangsOn: ['DeliveryService'] },
+        { name: 'TemplateAnswers', as: 'own', dependsOn: ['DeliveryService'] },
+        { name: 'ExtraData', as: 'own', dependsOn: ['DeliveryService'] },
       ],
     },
     {
       name: 'Amount',
       asked: () => [
-        { name: 'Typed', as: 'own', hangsOn: ['Currency'] },
-        { name: 'Calculation', as: 'own', hangsOn: ['State', 'City', 'DeliveryService'] },
+        { name: 'Typed', as: 'own', dependsOn: ['Currency'] },
+        { name: 'Calculation', as: 'own', dependsOn: ['State', 'City', 'DeliveryService'] },
       ],
     },
     {

@@ -70,7 +70,7 @@ export function papersFields(update: UpdateKycFlowForm) {
     additionalDocs: asksDocumentKind(update),
   })
   // Another kind of document needs another photo.
-  const photo = { as: 'own', hangsOn: ['additionalDocs'] }
+  const photo = { as: 'own', dependsOn: ['additionalDocs'] }
   return choices.concat(
     asUpdateFields([
       { ...photo, name: 'additionalDocfrontIdImage' },

@@ -9,7 +9,7 @@ import { papersAsked } from './asked/papers'
 import { incomeAsked, isWorking, workAsked } from './asked/work'
 
 /** Data of one document, which is cleared when the applicant chooses another. */
-const ofDocument = { as: 'own', hangsOn: ['nationality', 'idType'] } as const
+const ofDocument = { as: 'own', dependsOn: ['nationality', 'idType'] } as const
 const documentData: AskedField<RegistrationFlowForm>[] = [
   { ...ofDocument, name: 'frontIdImage' },
   { ...ofDocument, name: 'backIdImage' },
@@ -18,7 +18,7 @@ const documentData: AskedField<RegistrationFlowForm>[] = [
   { ...ofDocument, name: 'isRegistryDown' },
   { ...ofDocument, name: 'personalInfo' },
   { ...ofDocument, name: 'placeOfBirth' },
-  { as: 'own', name: 'additionalDocfrontIdImage', hangsOn: ['additionalDocs'] },
+  { as: 'own', name: 'additionalDocfrontIdImage', dependsOn: ['additionalDocs'] },
 ]
 
 /**

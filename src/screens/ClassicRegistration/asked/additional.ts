@@ -19,7 +19,7 @@ export const additionalAsked = (): AskedField<RegistrationForm>[] => [
     as: 'date',
     title: t('Registration.DateOfBirth'),
     maximum: lastAdultBirthDate(),
-    hangsOn: ['IDType'],
+    dependsOn: ['IDType'],
     isEditable: ({ CSPDDataInfo }) => !CSPDDataInfo,
     required: t('Registration.DOBValidation'),
   },

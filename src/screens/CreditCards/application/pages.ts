@@ -78,7 +78,7 @@ const work = (form: Form): Asked[] => [
         }),
     required: missing(),
     isVisible: hasSalary,
-    hangsOn: ['employmentStatus'],
+    dependsOn: ['employmentStatus'],
   },
   {
     name: 'doctorTypeData',
@@ -143,9 +143,9 @@ export const application = draftPages({
     {
       name: 'EligibleCards',
       asked: () => [
-        { name: 'eligibleCard', as: 'own', required: missing(), hangsOn: workNames },
-        { name: 'cardLimit', as: 'own', hangsOn: ['eligibleCard'] },
-        { name: 'requiredDocuments', as: 'own', hangsOn: workNames },
+        { name: 'eligibleCard', as: 'own', required: missing(), dependsOn: workNames },
+        { name: 'cardLimit', as: 'own', dependsOn: ['eligibleCard'] },
+        { name: 'requiredDocuments', as: 'own', dependsOn: workNames },
       ],
     },
     {
@@ -158,7 +158,7 @@ export const application = draftPages({
           required: missing(),
           isVisible: ({ requiredDocuments }) => requiredDocuments.includes(name),
         })),
-        { name: 'paths', as: 'own', hangsOn: ['documents'] },
+        { name: 'paths', as: 'own', dependsOn: ['documents'] },
       ],
     },
     {

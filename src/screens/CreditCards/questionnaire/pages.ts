@@ -231,11 +231,11 @@ export const questionnaire = draftPages<Form, string>({
           title: '',
           options: cardsFor(monthlySalary).map(({ code, name }) => ({ value: code, text: name() })),
           required: wrongValue(),
-          hangsOn: ['monthlySalary'],
+          dependsOn: ['monthlySalary'],
         },
       ],
     },
-    { name: 'CardLimit', asked: () => [{ name: 'CardLimit', as: 'own', hangsOn: ['CardType'] }] },
+    { name: 'CardLimit', asked: () => [{ name: 'CardLimit', as: 'own', dependsOn: ['CardType'] }] },
     {
       name: 'CardReferral',
       asked: () => [
