@@ -16,7 +16,7 @@ import { TextLink } from '../../shared/components/buttons/TextLink'
 import { TermsAndConditionsSheet } from '../../shared/components/popups/TermsAndConditionsSheet'
 import { Toast, type ToastHandle } from '../../shared/components/popups/Toast'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { space } from '../../shared/theme'
+import { layers, space } from '../../shared/theme'
 import { State } from '../State'
 
 const messages = {
@@ -26,15 +26,13 @@ const messages = {
     title: t('General.MyAccountMsg'),
     other: { title: t('General.Retry') },
   }),
-  'terms to agree to': (say) => ({
+  'terms to agree to': (_, openTerms) => ({
     icon: 'Nfc',
     title: t('TapToPay.ManageTaptopay'),
     text: (
       <>
         {t('TapToPay.ByClickingontheEnablebuttonyouacceptour')}{' '}
-        <TextLink onPress={() => say({ icon: 'success', title: t('Promotion.Terms') })}>
-          {t('TapToPay.TermsandConditions')}
-        </TextLink>
+        <TextLink onPress={openTerms}>{t('TapToPay.TermsandConditions')}</TextLink>
       </>
     ),
     button: t('TapToPay.Enable'),
@@ -47,7 +45,7 @@ const messages = {
     button: t('General.Retry'),
     onPress: () => say(messages.success()),
   }),
-} satisfies Record<string, (say: Say) => PopupMessage>
+} satisfies Record<string, (say: Say, openTerms: () => void) => PopupMessage>
 
 export function Messages() {
   const { say, confirm } = useContext(MessageContext)
@@ -69,7 +67,12 @@ export function Messages() {
       <State name="MessageContext">
         <View style={{ gap: space.m }}>
           {Object.entries(messages).map(([name, message]) => (
-            <VQButton key={name} type="outline" title={name} onPress={() => say(message(say))} />
+            <VQButton
+              key={name}
+              type="outline"
+              title={name}
+              onPress={() => say(message(say, () => setOpen('terms')))}
+            />
           ))}
           {[false, true].map((hasCross) => (
             <VQButton
@@ -159,6 +162,15 @@ export function Messages() {
         visible={open === 'TermsAndConditionsSheet'}
         onClose={close}
       />
+      {open === 'terms' && (
+        <TermsAndConditionsSheet
+          screenName="TapToPayTermsAndConditions"
+          screenType="1=>TermsAndConditions"
+          visible
+          onClose={close}
+          layer={layers.message + 1}
+        />
+      )}
     </>
   )
 }
