@@ -51,9 +51,12 @@ async function openAll(
     await phone.settle()
     const place = screen ? `${name}, ${screen}` : name
     if (withScreenshots) await holder.shot(`${language} ${place}`)
-    // A pop-up that opened with this page would cover the next one.
+    // A pop-up that opened with this page would cover the next one. One of the last page may still be closing.
     for (const button of ['Done', 'تم'])
-      if (holder.texts().includes(button)) await holder.tap(button)
+      if (holder.texts().includes(button))
+        await holder.tap(button).catch((error) => {
+          if (holder.texts().includes(button)) throw error
+        })
     for (const trouble of troubles.splice(earlier)) troubles.push(`${place}: ${trouble}`)
   }
   const names = navigationRef.getRootState().routeNames
