@@ -125,7 +125,7 @@ road('the classic history is searched and filtered', async ({ open, sandbox }) =
   await search.fill('zaytouna')
   await search.press('Enter')
   await expect(button(page, /^QR Payment .* -16\.800 JOD/).first()).toBeVisible()
-  await expect(button(page, /^Money Transfer/)).toBeHidden()
+  await expect(button(page, /^Money Transfer/)).toHaveCount(0)
   await search.fill('')
   await button(page, 'Filter').click()
   await page.getByRole('checkbox', { name: 'Money Transfer' }).click()
