@@ -62,6 +62,13 @@ const begunCall = {
   message: 'A step has to begin the call itself: take a function, () => Promise<Answer>.',
 }
 
+// The phone may be in another time zone than the server, which counts days by Jordan's clock.
+const phoneTime = {
+  selector:
+    ':matches(CallExpression[callee.name=dayjs], NewExpression[callee.name=Date])[arguments.length=0]',
+  message: "Take jordanNow() for the server's day. For the phone's own time: new Date(Date.now()).",
+}
+
 const withOwnTexts = [
   ...['src/i18n/**', 'src/showcase/**', '**/*.test.*', 'src/platform/simulatedPhone/**'],
   // A menu for developers.
@@ -108,7 +115,9 @@ module.exports = tseslint.config(
   {
     files: ['src/screens/**'],
     ignores: withOwnTexts,
-    rules: { 'no-restricted-syntax': ['error', ...texts, ...unknownToPhones, begunCall] },
+    rules: {
+      'no-restricted-syntax': ['error', ...texts, ...unknownToPhones, phoneTime, begunCall],
+    },
   },
   {
     files: ['src/shared/components/**'],

@@ -247,10 +247,20 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
   }
   /** Whether the data is older than a change that affects it. */
   const isOutdated = (state: unknown) => !!(state as Record<Key, Slice>)[key].isOutdated
+  /**
+   * Answers with the data in the store, or asks the server if there is none. For a press that needs the data: it
+   * may not be loaded yet, or got lost, and neither means that there is none.
+   */
+  const once =
+    (arg: Arg): StoreCall<Data> =>
+    async (dispatch, getState) => {
+      const data = isOutdated(getState()) ? undefined : known(getState(), arg)
+      return data === undefined ? fetch(arg)(dispatch, getState) : done(data)
+    }
   const reads: Reads = { [field]: read, asked: or(text, undefined) }
   const part = { reducerPath: key, reducer, reads }
   mount(part as unknown as Part)
-  return Object.assign(fetch, part, { known, isOutdated, topics: () => topics })
+  return Object.assign(fetch, part, { known, once, isOutdated, topics: () => topics })
 }
 
 /** A list that rarely changes and is fetched once a day. */

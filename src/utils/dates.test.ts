@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { getConditionResult, getFetchDate, getMoment } from './dates'
+import { dayText, getConditionResult, getFetchDate, getMoment, jordanNow } from './dates'
 
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2024, 2, 5, 14, 30, 40) }))
 afterEach(() => void vi.useRealTimers())
@@ -47,3 +47,15 @@ test.each([
   expect(warn).toHaveBeenCalledTimes(text === '31/02/2024' ? 1 : 0)
   warn.mockRestore()
 })
+
+test.each(['America/New_York', 'Europe/Berlin', 'Asia/Amman', 'Asia/Tokyo'])(
+  'in %s today is the day in Jordan',
+  (zone) => {
+    vi.stubEnv('TZ', zone)
+    vi.setSystemTime('2027-01-01T20:59:00Z')
+    expect(dayText(jordanNow())).toBe('01/01/2027')
+    vi.setSystemTime('2027-01-01T21:01:00Z')
+    expect(dayText(jordanNow())).toBe('02/01/2027')
+    vi.unstubAllEnvs()
+  },
+)

@@ -8,6 +8,9 @@ dayjs.extend(customParseFormat)
 
 const fetchDateFormat = 'DD/MM/YYYY HH:mm'
 
+/** Minutes that Jordan is ahead of UTC, all year round. */
+const JORDAN_OFFSET = 180
+
 /** The current time for the stored lists, with Latin digits in every language. */
 export const getFetchDate = () => dayjs().locale('en').format(fetchDateFormat)
 
@@ -48,6 +51,15 @@ export function formatDate(date: Date, form: Intl.DateTimeFormatOptions) {
   const formatter = formatters.get(key) ?? new Intl.DateTimeFormat(language, form)
   formatters.set(key, formatter)
   return formatter.format(date)
+}
+
+/**
+ * The time on a clock in Jordan, whatever the phone's time zone. The server counts days by it and writes its
+ * times without an offset, so "today" and "a month ago" are counted from here.
+ */
+export function jordanNow() {
+  const now = dayjs()
+  return now.add(JORDAN_OFFSET - now.utcOffset(), 'minute')
 }
 
 /** "1 January 2027 at 15:42", or in a list "1 Jan 2027, 15:42" */

@@ -1,6 +1,5 @@
 import CreditCard from 'lucide/dist/esm/icons/credit-card.mjs'
 import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
-import dayjs from 'dayjs'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
@@ -21,7 +20,7 @@ import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { useCard } from '../../store/cardId'
 import { toFils } from '../../utils/amounts'
-import { dayText, getMoment } from '../../utils/dates'
+import { dayText, getMoment, jordanNow } from '../../utils/dates'
 import { amountText } from './amountText'
 import { HistoryRange } from './HistoryRange'
 import type { CardStackRoutes } from './routes'
@@ -37,8 +36,8 @@ export default function CardHistory({
 }: ScreenProps<'CardHistory', CardStackRoutes>) {
   const card = useCard(route.params)
   const [lastMonth] = useState(() => ({
-    from: dayText(dayjs().subtract(1, 'month')),
-    to: dayText(dayjs()),
+    from: dayText(jordanNow().subtract(1, 'month')),
+    to: dayText(jordanNow()),
   }))
   const [{ from, to }, setRange] = useState(lastMonth)
   const range = {

@@ -1,7 +1,6 @@
 import BadgePercent from 'lucide/dist/esm/icons/badge-percent.mjs'
 import CreditCard from 'lucide/dist/esm/icons/credit-card.mjs'
 import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
-import dayjs from 'dayjs'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { t } from '../../i18n'
@@ -24,7 +23,7 @@ import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { useCard } from '../../store/cardId'
 import { withCurrency } from '../../utils/amounts'
-import { dayText, getMoment } from '../../utils/dates'
+import { dayText, getMoment, jordanNow } from '../../utils/dates'
 import { amountText } from './amountText'
 import { HistoryRange } from './HistoryRange'
 import type { CardStackRoutes } from './routes'
@@ -52,8 +51,8 @@ export function CreditCardHistory({
 }: ScreenProps<'CreditCardHistory', CardStackRoutes>) {
   const card = useCard(route.params)
   const [range, setRange] = useState(() => ({
-    from: dayText(dayjs().subtract(1, 'month')),
-    to: dayText(dayjs()),
+    from: dayText(jordanNow().subtract(1, 'month')),
+    to: dayText(jordanNow()),
   }))
   const { CardNumber, ExpDate } = card ? keyOf(card) : {}
   const transactions = useAnswer(

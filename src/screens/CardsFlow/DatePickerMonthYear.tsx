@@ -11,7 +11,7 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { AppText } from '../../shared/components/content/AppText'
 import { ModalCard } from '../../shared/components/popups/ModalCard'
 import { ink, radius, space } from '../../shared/theme'
-import { formatDate } from '../../utils/dates'
+import { formatDate, jordanNow } from '../../utils/dates'
 
 const LAST = dayjs('2050-07-01')
 
@@ -27,7 +27,7 @@ type Props = {
 /** Pop-up to pick a month. */
 export function DatePickerMonthYear({ visible, onClose, selected, onButtonPress }: Props) {
   const [month, year] = selected.split('/').map(Number)
-  const given = month && year ? dayjs(new Date(year, month - 1)) : dayjs().startOf('month')
+  const given = month && year ? dayjs(new Date(year, month - 1)) : jordanNow().startOf('month')
   const [marked, setMarked] = useState(given)
   const [wasVisible, setWasVisible] = useState(visible)
   if (visible !== wasVisible) {

@@ -18,7 +18,7 @@ import { useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
 import { fetchAllAreas } from '../../store/cardSlices'
 import { holderNow } from '../../store/store'
-import { dayText } from '../../utils/dates'
+import { dayText, jordanNow } from '../../utils/dates'
 import { keepLetters } from '../../utils/inputRules'
 import { mobileNumberWithLengthValidation } from '../../utils/mobileNumbers'
 import { inLatin, matches, required } from '../../utils/rules'
@@ -148,7 +148,7 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
       />
       <DateField
         title={t('cards.Delivery.ExpectedDate')}
-        minimum={dayText(new Date())}
+        minimum={dayText(jordanNow())}
         buttonTitle={t('General.confirm')}
         {...field('expectedDeliveryDate')}
       />

@@ -1,4 +1,4 @@
-import dayjs, { type ManipulateType } from 'dayjs'
+import type { ManipulateType } from 'dayjs'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
@@ -9,6 +9,7 @@ import { Panel } from '../../shared/components/content/Panel'
 import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { toFils } from '../../utils/amounts'
+import { jordanNow } from '../../utils/dates'
 import { serverDay } from './serverDay'
 import { PeriodChoice } from './PeriodChoice'
 
@@ -28,8 +29,8 @@ export function SpentAmount({ card }: { card: CardRecord }) {
   const [period, setPeriod] = useState<'1' | '3' | '2'>('1')
   const { data, isLoading } = useAnswer(GetCardSpendHistory, {
     CardNumber: card.CardNumber,
-    FromDate: serverDay(dayjs().subtract(...starts[period])),
-    ToDate: serverDay(dayjs()),
+    FromDate: serverDay(jordanNow().subtract(...starts[period])),
+    ToDate: serverDay(jordanNow()),
   })
   return (
     <Panel style={styles.row}>

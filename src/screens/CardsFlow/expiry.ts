@@ -1,3 +1,4 @@
+import { jordanNow } from '../../utils/dates'
 import { numberReplaceRegEx } from '../../utils/inputRules'
 
 /** Months from January 2000 to an expiry date "MM/YY". */
@@ -8,15 +9,17 @@ const monthsOf = (expiry: string) => {
 const monthsNow = (now: Date) => (now.getFullYear() - 2000) * 12 + now.getMonth()
 
 /** True from the card's last month on: it can be renewed, and can't be used for tap to pay. */
-export const isExpiring = (expiry: string, now = new Date()) => monthsNow(now) >= monthsOf(expiry)
+export const isExpiring = (expiry: string, now = jordanNow().toDate()) =>
+  monthsNow(now) >= monthsOf(expiry)
 
 /** True after the card's last month. */
-export const isExpired = (expiry: string, now = new Date()) => monthsNow(now) > monthsOf(expiry)
+export const isExpired = (expiry: string, now = jordanNow().toDate()) =>
+  monthsNow(now) > monthsOf(expiry)
 
 const MAX_YEARS_AHEAD = 5
 
 /** True if a complete "MM/YY" has no valid month, is past, or is too many years ahead. */
-export function isWrongExpiry(expiry: string, now = new Date()) {
+export function isWrongExpiry(expiry: string, now = jordanNow().toDate()) {
   const [, month, year] = /^(\d\d)\/(\d\d)$/.exec(expiry)?.map(Number) ?? []
   const thisYear = now.getFullYear() % 100
   return !(month! >= 1 && month! <= 12 && year! >= thisYear && year! <= thisYear + MAX_YEARS_AHEAD)

@@ -1,9 +1,9 @@
-import dayjs from 'dayjs'
 import { t } from '../../i18n'
 import { maskedNumber } from '../../payments/cards'
 import type { PaymentOf, SummaryRow } from '../../payments/descriptor'
 import type { CardRecord } from '../../services/cards'
 import { cardId } from '../../store/cardId'
+import { jordanNow } from '../../utils/dates'
 import type { CardForm } from './programs'
 
 export const PrepaidReuestTypeEnum = { New: '1', Renew: '2', Replace: '3' } as const
@@ -16,7 +16,7 @@ const titles = {
 } as const
 
 const DELIVERY_DAYS = 5
-const day = (daysAhead = 0) => dayjs().locale('en').add(daysAhead, 'day').format('MM/DD/YYYY')
+const day = (daysAhead = 0) => jordanNow().locale('en').add(daysAhead, 'day').format('MM/DD/YYYY')
 
 type Order = {
   requestType: RequestType

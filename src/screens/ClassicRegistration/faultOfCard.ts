@@ -1,8 +1,7 @@
-import dayjs from 'dayjs'
 import { t } from '../../i18n'
 import type { PopupMessage } from '../../shared/components/popups/MessageProvider'
 import { isAdult } from '../../utils/adults'
-import { readDate } from '../../utils/dates'
+import { readDate, jordanNow } from '../../utils/dates'
 import type {
   ClassicIdCardBackText,
   ClassicIdCardFrontText,
@@ -26,6 +25,6 @@ export function faultOfCard(
       text: t('Registration.UnderAgeText'),
     }
   // The card is valid until the day before its expiry date.
-  if (readDate(back.ExpiryDate)?.result.isBefore(dayjs()))
+  if (readDate(back.ExpiryDate)?.result.isBefore(jordanNow()))
     return { icon: 'error', title: t('Registration.Expired'), text: t('Registration.ExpiredText') }
 }

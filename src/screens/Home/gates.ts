@@ -23,7 +23,7 @@ export type Holder = {
   askRequestStatus: () => Promise<Answer<CreditCardRequestStatus>>
 }
 
-export function cliqGate(settings: UserSettings, today = new Date()): Outcome {
+export function cliqGate(settings: UserSettings, today?: Date): Outcome {
   if (cliqMembership(settings, today) !== 'late') return { open: serviceOf('transfer').target }
   return {
     message: {

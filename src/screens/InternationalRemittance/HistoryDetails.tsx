@@ -22,7 +22,7 @@ import { useStep } from '../../shared/useStep'
 import { fetchCancelReasons, fetchRemittanceHistory } from '../../store/remittanceSlices'
 import { useAppDispatch } from '../../store/store'
 import { money, toFils } from '../../utils/amounts'
-import { parseMonthFirst, formatDate } from '../../utils/dates'
+import { parseMonthFirst, formatDate, jordanNow } from '../../utils/dates'
 import { fullName } from './namesAsked'
 import { isOpen, statusOf } from './remittanceStatus'
 import type { RemittanceStackRoutes } from './routes'
@@ -37,7 +37,7 @@ function timeOf(text: string) {
 }
 
 const isToday = (text: string) =>
-  parseMonthFirst(text)?.toDateString() === new Date().toDateString()
+  parseMonthFirst(text)?.toDateString() === jordanNow().toDate().toDateString()
 
 /** A remittance. Until it is collected, it can be cancelled and its receiver's name corrected. */
 export function HistoryDetails({

@@ -1,8 +1,8 @@
-import dayjs from 'dayjs'
 import { t, type TextKey } from '../../i18n'
 import type { AskedField } from '../../shared/askedFields'
 import type { UpdateKycFlowForm } from '../../store/kycUpdate'
 import { YES } from '../../store/registration'
+import { jordanNow } from '../../utils/dates'
 import {
   arabicReplaceRegEx,
   jobTitleSpecialCharsReplaceRegEx,
@@ -134,9 +134,9 @@ export function identityFields(update: UpdateKycFlowForm) {
       name: 'identity.idExpiryDate',
       as: 'date',
       title: t(isPassport ? 'UpdateKYCNew.passportExp' : 'UpdateKYCNew.DocumentExpiry'),
-      minimum: dayjs().subtract(7, 'day').format('YYYY-MM-DD'),
+      minimum: jordanNow().subtract(7, 'day').format('YYYY-MM-DD'),
       maximum: '2050-10-01',
-      first: dayjs().add(7, 'day').format('YYYY-MM-DD'),
+      first: jordanNow().add(7, 'day').format('YYYY-MM-DD'),
       required,
     },
   ]

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import { useState } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
@@ -6,7 +5,7 @@ import { fillLoginLog, ValidateForgotPassWithSendOTP } from '../../services/logi
 import { IdentityForm, type Identity } from '../../shared/components/fields/IdentityForm'
 import { useStep } from '../../shared/useStep'
 import { useAppSelector } from '../../store/store'
-import { dayText } from '../../utils/dates'
+import { dayText, jordanNow } from '../../utils/dates'
 import { ActionDocumentID, ReceiveOTPMoods } from './moods'
 import type { LoginRoutes } from './routes'
 
@@ -25,7 +24,7 @@ const texts = {
   ],
 } as const
 
-const latestBirthDate = () => dayText(dayjs().subtract(MINIMUM_AGE, 'year'))
+const latestBirthDate = () => dayText(jordanNow().subtract(MINIMUM_AGE, 'year'))
 
 /** Checks the holder's identity. Then the server sends a code to the wallet's number. */
 export default function DocumentID({ navigation, route }: ScreenProps<'DocumentID', LoginRoutes>) {

@@ -1,11 +1,10 @@
-import dayjs from 'dayjs'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { InitiateSetPINWithValidation } from '../../services/preLoginServices'
 import { IdentityForm, type Identity } from '../../shared/components/fields/IdentityForm'
 import { useStep } from '../../shared/useStep'
 import { holderNow } from '../../store/store'
-import { dayText } from '../../utils/dates'
+import { dayText, jordanNow } from '../../utils/dates'
 import type { ProfileStackRoutes } from './routes'
 
 /** First step to a new PIN: checks the holder's identity, then the server sends a code. */
@@ -31,7 +30,7 @@ export default function ResetPinVerification({
       text={t('Login.ResetPin')}
       idPlaceholder={t('Login.NationalID')}
       // Holders are at least nine years old.
-      lastDate={dayText(dayjs().subtract(9, 'year'))}
+      lastDate={dayText(jordanNow().subtract(9, 'year'))}
       button={t('Login.Next')}
       onSubmit={submit}
       isBusy={isBusy}

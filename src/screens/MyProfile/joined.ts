@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import relativeTime from 'dayjs/plugin/relativeTime'
 import { i18n, t } from '../../i18n'
-import { readDate, parseMonthFirst } from '../../utils/dates'
+import { jordanNow, readDate, parseMonthFirst } from '../../utils/dates'
 
 dayjs.extend(relativeTime)
 
@@ -28,7 +28,7 @@ function read(date: string) {
 }
 
 /** Time since the wallet was opened, such as "2 Years ago". Empty for an invalid date. */
-export function joinedAgo(date = '', now = new Date()) {
+export function joinedAgo(date = '', now = jordanNow().toDate()) {
   const opened = read(date)
   if (!opened) return ''
   const relativeTime = Object.fromEntries(words.map((word) => [word, t(`profile.Since.${word}`)]))

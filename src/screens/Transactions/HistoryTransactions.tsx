@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
 import { useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -15,7 +14,7 @@ import { kindText } from '../../shared/kindText'
 import { noFilter, type Filter } from '../../shared/listFilter'
 import { useAnswer } from '../../shared/useAnswer'
 import { fetchTransactionsHistory } from '../../store/paymentSlices'
-import { dayText } from '../../utils/dates'
+import { dayText, jordanNow } from '../../utils/dates'
 import {
   filterRecords,
   iconOf,
@@ -85,7 +84,7 @@ export function HistoryTransactions({ navigation }: { navigation: Navigation<Cla
           setCriteria(JSON.stringify(filter) === JSON.stringify(noFilter) ? '' : filter)
           setFilters(filters + 1)
         }}
-        days={{ minimum: dayText(dayjs().subtract(3, 'month')) }}
+        days={{ minimum: dayText(jordanNow().subtract(3, 'month')) }}
         ticks={[
           {
             options: HistoryTypeChips.map((kind) => ({

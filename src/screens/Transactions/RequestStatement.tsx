@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import { t } from '../../i18n'
 import { ChoiceField } from '../../shared/components/fields/ChoiceField'
 import { DateRange } from '../../shared/components/fields/DateRange'
@@ -6,7 +5,7 @@ import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { PickField } from '../../shared/components/fields/PickField'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { useForm } from '../../shared/useForm'
-import { dayText } from '../../utils/dates'
+import { dayText, jordanNow } from '../../utils/dates'
 import { DaysHeading } from './DaysHeading'
 import { noDays, statementDay } from './statementDays'
 import { useStatement } from './useStatement'
@@ -29,7 +28,7 @@ export function RequestStatement() {
     Txt: t(`TransactionHistory.Months${months}`),
   }))
   const pickDuration = (selectPeriod: Duration) => {
-    const today = dayjs()
+    const today = jordanNow()
     const months = Number(selectPeriod.id) + 1
     set({
       selectPeriod,

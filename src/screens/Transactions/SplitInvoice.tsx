@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import UserPlus from 'lucide/dist/esm/icons/user-plus.mjs'
 import { useContext, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -23,7 +22,7 @@ import { useStep } from '../../shared/useStep'
 import type { PhoneContact } from '../../store/flowForms'
 import { useAppSelector } from '../../store/store'
 import { toFils } from '../../utils/amounts'
-import { dayText } from '../../utils/dates'
+import { dayText, jordanNow } from '../../utils/dates'
 import { specialCharsReplaceRegEx } from '../../utils/inputRules'
 import { getMobileNumber } from '../../utils/mobileNumbers'
 import { iconOf, signedAmount, timeOf } from './classicRecords'
@@ -89,7 +88,7 @@ export function SplitInvoice({ route }: Props) {
     if (error) return say({ icon: 'error', title: t('TransactionHistory.failed'), text: t(error) })
     const goHome = () => navigate('HomeScreen')
     void run(async ({ ask, tell }) => {
-      const today = dayjs()
+      const today = jordanNow()
       await ask(
         createRequest({
           RequestType: '2',

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import Landmark from 'lucide/dist/esm/icons/landmark.mjs'
 import type { TransactionRecord } from '../../services/transactions'
 import { AppColors } from '../../shared/colors'
@@ -6,7 +5,7 @@ import { kindText } from '../../shared/kindText'
 import type { Filter } from '../../shared/listFilter'
 import { TransactionIconMap } from '../../shared/transactionIcons'
 import { withCurrency } from '../../utils/amounts'
-import { readDate, parseMonthFirst, formatDateTime } from '../../utils/dates'
+import { readDate, parseMonthFirst, formatDateTime, jordanNow } from '../../utils/dates'
 import { contains } from '../../utils/search'
 
 /** The kinds of transaction in the filter, as the server writes them. */
@@ -55,7 +54,7 @@ const dayOf = ({ EntryDate }: TransactionRecord) => {
  * Filters records by kind and date, grouped by kind. If only one day is given, the period starts a month
  * ago or ends today.
  */
-export function filterRecords(rows: TransactionRecord[], filter: Filter, now = dayjs()) {
+export function filterRecords(rows: TransactionRecord[], filter: Filter, now = jordanNow()) {
   const { from, to, ticked } = filter
   const ofKinds = ticked.length
     ? ticked.flatMap((kind) => rows.filter(({ Description }) => contains([Description], kind)))

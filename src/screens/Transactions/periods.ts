@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs'
 import { ReportPeriod, type TransactionDetail } from '../../services/spending'
-import { dayText, readDate } from '../../utils/dates'
+import { dayText, readDate, jordanNow } from '../../utils/dates'
 
 const starts: Record<ReportPeriod, (today: Dayjs) => Dayjs> = {
   [ReportPeriod.Today]: (today) => today,
@@ -12,7 +12,7 @@ const starts: Record<ReportPeriod, (today: Dayjs) => Dayjs> = {
 }
 
 /** The first day of a period and today, as "DD/MM/YYYY". */
-export const daysOf = (period: ReportPeriod, today = dayjs()): [string, string] => [
+export const daysOf = (period: ReportPeriod, today = jordanNow()): [string, string] => [
   dayText(starts[period](today)),
   dayText(today),
 ]

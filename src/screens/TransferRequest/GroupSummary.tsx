@@ -5,7 +5,7 @@ import { walletsOf } from '../../shared/contacts'
 import { useAnswer } from '../../shared/useAnswer'
 import { useDraftPage } from '../../shared/useDraftPage'
 import { fetchGetOccasionsList } from '../../store/paymentSlices'
-import { dayText } from '../../utils/dates'
+import { dayText, jordanNow } from '../../utils/dates'
 import { frequencies } from './frequencies'
 import { groupRequest } from './groupRequest'
 import { RequestSummary } from './RequestSummary'
@@ -31,7 +31,7 @@ export function GroupSummary() {
           RequestAmount: amount || '0',
           GroupRequestType: isOnce ? '1' : '2',
           ExpiryDate: expiryDate,
-          StartDate: startDate || dayText(new Date()),
+          StartDate: startDate || dayText(jordanNow()),
           MonthsCount: isOnce ? '0' : timeOfRec,
           VQOccasionID: answers.eventId,
           Frequently: frequency?.code ?? '',

@@ -1,9 +1,8 @@
-import dayjs from 'dayjs'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { createRequest } from '../../services/moneyRequests'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
-import { dayText } from '../../utils/dates'
+import { dayText, jordanNow } from '../../utils/dates'
 import { getMobileNumber } from '../../utils/mobileNumbers'
 import { RequestSummary } from './RequestSummary'
 import type { RequestStackRoutes } from './routes'
@@ -31,7 +30,7 @@ export function IndividualSummary({ route }: ScreenProps<'IndividualSummary', Re
           RequestNote: formValue.note,
           receivers: [getMobileNumber(phoneNumberValue)],
           RequestAmount: amount || '0',
-          ExpiryDate: dayText(dayjs().add(1, 'year')),
+          ExpiryDate: dayText(jordanNow().add(1, 'year')),
         })
       }
     >

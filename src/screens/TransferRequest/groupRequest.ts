@@ -1,9 +1,8 @@
-import dayjs from 'dayjs'
 import { t } from '../../i18n'
 import { draftPages } from '../../shared/draftPages'
 import { fillTransferRequestForm, type TransferRequestForm } from '../../store/flowForms'
 import { fetchGetOccasionsList } from '../../store/paymentSlices'
-import { dayText } from '../../utils/dates'
+import { dayText, jordanNow } from '../../utils/dates'
 import { required } from '../../utils/rules'
 import { amountAsked } from './amountType'
 import { frequencies } from './frequencies'
@@ -44,8 +43,8 @@ export const groupRequest = draftPages({
     {
       name: 'RequestRepetition',
       asked({ startDate, expiryDate }) {
-        const today = dayText(new Date())
-        const last = dayText(dayjs().add(100, 'year'))
+        const today = dayText(jordanNow())
+        const last = dayText(jordanNow().add(100, 'year'))
         return [
           {
             name: 'amountTypeRec',

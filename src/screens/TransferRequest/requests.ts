@@ -4,7 +4,7 @@ import type { MoneyRequestItem } from '../../services/moneyRequests'
 import { AppColors } from '../../shared/colors'
 import { ink } from '../../shared/theme'
 import { toFils } from '../../utils/amounts'
-import { dayText, formatEnglishDay } from '../../utils/dates'
+import { dayText, formatEnglishDay, jordanNow } from '../../utils/dates'
 import { getMobileNumber } from '../../utils/mobileNumbers'
 import { contains } from '../../utils/search'
 import type { Filter } from '../../shared/listFilter'
@@ -135,8 +135,8 @@ export const filterClosed = (
     const outcome = outcomeOf(request, walletId)
     if (ticked.length && !ticked.some((status) => displayOf(status) === outcome)) return false
     if (!from && !to) return true
-    const monthAgo = dayjs().subtract(1, 'month').add(1, 'day')
-    return isWithin(EntryDate, from || dayText(monthAgo), to || dayText(dayjs()))
+    const monthAgo = jordanNow().subtract(1, 'month').add(1, 'day')
+    return isWithin(EntryDate, from || dayText(monthAgo), to || dayText(jordanNow()))
   })
 
 /** Searches the other side's number and name, and the kind of request. */

@@ -6,7 +6,7 @@ import { InitiateSetPINWithValidation } from '../../services/preLoginServices'
 import { IdentityForm, type Identity } from '../../shared/components/fields/IdentityForm'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { useStep } from '../../shared/useStep'
-import { dayText } from '../../utils/dates'
+import { dayText, jordanNow } from '../../utils/dates'
 
 /** The first page for a new PIN: asks for the identity, after which the server sends a code. */
 export default function SetPinFlow({
@@ -41,7 +41,7 @@ export default function SetPinFlow({
       title={t('Login.ResetPINTitle')}
       heading={t('Login.VerifyWalletInfo')}
       idPlaceholder={t('Login.PlaceHolderNational')}
-      lastDate={dayText(new Date())}
+      lastDate={dayText(jordanNow())}
       button={t('General.Next')}
       onSubmit={submit}
       isBusy={isBusy}

@@ -14,7 +14,7 @@ type Props = { visible: boolean; onClose?: () => void; isForceUpdate?: boolean }
 export function OptionalUpdateModal({ visible, onClose, isForceUpdate = false }: Props) {
   const title = t(isForceUpdate ? 'General.ForceUpdateTitle' : 'General.OptinalUpdateTitle')
   const handleUpdateLater = async () => {
-    await setUpdateLaterDate(new Date().toISOString()).catch(() => {})
+    await setUpdateLaterDate(new Date(Date.now()).toISOString()).catch(() => {})
     onClose?.()
   }
   return (

@@ -1,8 +1,8 @@
-import dayjs from 'dayjs'
 import { t, type TextKey } from '../../../i18n'
 import type { AskedField } from '../../../shared/askedFields'
 import { genders } from '../../../shared/genders'
 import type { RegistrationForm } from '../../../store/classicForms'
+import { jordanNow } from '../../../utils/dates'
 import {
   arabicReplaceRegEx,
   keepLetters,
@@ -38,7 +38,7 @@ const namesIn = (language: 'Ar' | 'En', { count }: NameRule): Asked[] =>
 
 /** The data on the documents. The civil registry's record can't be edited. */
 export function personalAsked(form: RegistrationForm, names = nameRuleOf(form)): Asked[] {
-  const today = dayjs()
+  const today = jordanNow()
   const expiry = {
     as: 'date',
     minimum: today.add(7, 'day').format('YYYY-MM-DD'),

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { isRTL, t } from '../../../i18n'
@@ -11,6 +10,7 @@ import { space } from '../../../shared/theme'
 import { useDraftPage } from '../../../shared/useDraftPage'
 import { fillCreditCardApplication, type CreditCardApplicationForm } from '../../../store/flowForms'
 import { figure, plainDinars, withCurrency } from '../../../utils/amounts'
+import { jordanNow } from '../../../utils/dates'
 import type { ApplicationRoutes } from '../routes'
 import { useSubmission } from '../useSubmission'
 import { classByCode } from './cardClasses'
@@ -82,7 +82,7 @@ export function RequestSummary({ navigation }: ScreenProps<'RequestSummary', App
       const request = await requestOf(answers)
       return () => VQ_CC_SubmitCCRequestV1(request)
     })
-  const [requestedAt] = useState(() => dayjs().locale('en').format('DD MMM YYYY - HH:mm:ss'))
+  const [requestedAt] = useState(() => jordanNow().locale('en').format('DD MMM YYYY - HH:mm:ss'))
   const { city } = answers
   const referral = referralRows(answers)
   return (

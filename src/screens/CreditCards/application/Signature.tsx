@@ -11,7 +11,7 @@ import { AnswerView } from '../../../shared/components/lists/AnswerView'
 import { ink, smooth, space } from '../../../shared/theme'
 import { useDraftPage } from '../../../shared/useDraftPage'
 import { useAppSelector } from '../../../store/store'
-import { formatEnglishDay } from '../../../utils/dates'
+import { formatEnglishDay, jordanNow } from '../../../utils/dates'
 import type { ApplicationRoutes } from '../routes'
 import { application } from './pages'
 import { StepScreen } from './StepScreen'
@@ -54,7 +54,7 @@ export function Signature({ navigation }: ScreenProps<'Signature', ApplicationRo
       }
     >
       <AppText color={ink.soft} mb={space.s}>
-        {formatEnglishDay(new Date())}
+        {formatEnglishDay(jordanNow())}
       </AppText>
       <ScrollView style={styles.terms} contentContainerStyle={styles.text} nestedScrollEnabled>
         <AnswerView answer={terms} waiting={{ height: 200, marginVertical: 10 }}>

@@ -10,7 +10,7 @@ import { draftPages } from '../../../shared/draftPages'
 import { fetchCompaniesList } from '../../../store/creditCardLookups'
 import { fillCreditCardApplication, type CreditCardApplicationForm } from '../../../store/flowForms'
 import { lookups } from '../../../store/RegistrationLookupsAPI'
-import { dayText } from '../../../utils/dates'
+import { dayText, jordanNow } from '../../../utils/dates'
 import { numberReplaceRegEx, onlyCharacterReg } from '../../../utils/inputRules'
 import { matches } from '../../../utils/rules'
 import { documentNames } from './documents'
@@ -58,7 +58,7 @@ const work = (form: Form): Asked[] => [
     name: 'companyEstablishmentDate',
     as: 'date',
     title: t('CreditCardRequest.companyEstablishmentDate'),
-    maximum: dayText(new Date()),
+    maximum: dayText(jordanNow()),
     required: missing(),
     isVisible: isIn('3'),
   },
@@ -94,7 +94,7 @@ const work = (form: Form): Asked[] => [
     name: 'licenseDoctorData',
     as: 'date',
     title: t('CreditCardRequest.professionalLicenseDate'),
-    maximum: dayText(new Date()),
+    maximum: dayText(jordanNow()),
     required: missing(),
     isVisible: isIn('4'),
   },

@@ -1,9 +1,9 @@
-import dayjs from 'dayjs'
 import { t, type TextKey } from '../../../i18n'
 import type { AskedField } from '../../../shared/askedFields'
 import { genders } from '../../../shared/genders'
 import type { RegistrationFlowForm } from '../../../store/registration'
 import { lastAdultBirthDate } from '../../../utils/adults'
+import { jordanNow } from '../../../utils/dates'
 import { idTypes } from '../../../utils/idTypes'
 import {
   arabicReplaceRegEx,
@@ -122,7 +122,7 @@ export const identityAsked = ({ nationality, idType }: Identity): AskedField<Ide
       name: 'personalInfo.expiryDate',
       as: 'date',
       title: t('NewRegistration.DocumentExpiry'),
-      minimum: dayjs().add(MIN_DAYS_VALID, 'day').format('YYYY-MM-DD'),
+      minimum: jordanNow().add(MIN_DAYS_VALID, 'day').format('YYYY-MM-DD'),
       maximum: '2050-10-01',
       required,
     },

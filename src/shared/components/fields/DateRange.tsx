@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { t } from '../../../i18n'
-import { dayText } from '../../../utils/dates'
+import { dayText, jordanNow } from '../../../utils/dates'
 import { DateField } from './DateField'
 
 type Field = Pick<
@@ -18,7 +18,7 @@ type Props = {
 
 /** The first and last day of a period. The first can't be after the last. */
 export function DateRange({ from, to, minimum, hasFuture }: Props) {
-  const last = hasFuture ? undefined : dayText(new Date())
+  const last = hasFuture ? undefined : dayText(jordanNow())
   return (
     <View>
       <DateField
