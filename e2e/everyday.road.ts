@@ -116,6 +116,8 @@ for (const { way, path, title, wrong, why, moved } of cash)
     await amount.fill('')
     await amount.pressSequentially('50.5')
     await expect(amount).toHaveValue('50.')
+    await amount.blur()
+    await expect(amount).toHaveValue('50')
     await submit.click()
     await (await pay(page)).getByRole('button', { name: 'Done' }).click()
 

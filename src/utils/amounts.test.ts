@@ -1,5 +1,11 @@
 import { expect, test, vi } from 'vitest'
-import { dinars, toFils, validateAmount, validateAmountWithoutBalance } from './amounts'
+import {
+  changeAmountText,
+  dinars,
+  toFils,
+  validateAmount,
+  validateAmountWithoutBalance,
+} from './amounts'
 
 vi.mock('../i18n', () => ({ t: (key: string) => key }))
 
@@ -28,6 +34,7 @@ test.each([
   ['.', '', '0.', ''],
   ['.1234', '', '0.123', ''],
   ['05.5', '', '5.5', ''],
+  ['007', '', '7', ''],
   ['0', '', '0', wrong],
   ['0.0', '', '0.0', ''],
   ['', '', '', wrong],
@@ -53,6 +60,25 @@ test.each([
   ['123456', '12345'],
 ])('%s typed or pasted as a whole amount is %s', (typed, number) => {
   expect(validateAmountWithoutBalance(typed, '', 5, 0).number).toBe(number)
+})
+
+test.each([
+  // typed, decimals, shown, amount
+  ['1,500', 0, '1500', '1500'],
+  ['1،50', 0, '1,50', '1'],
+  ['1,500,000', 0, '1500000', '1500000'],
+  ['1,5000', 0, '15000', '15000'],
+  ['12.5', 0, '12.', '12'],
+  ['0,500', 0, '0.', '0'],
+  ['1,500', 3, '1.500', '1.500'],
+  ['1,234.5', 2, '1234.5', '1234.5'],
+  ['1.5.7', 3, '1.57', '1.57'],
+])('%s typed key by key with %s decimals shows "%s" and is %s', (typed, decimals, shown, value) => {
+  const text = [...typed].reduce(
+    (before, key) => changeAmountText(before, before.shown + key, 7, decimals),
+    { shown: '', value: '', typed: '' },
+  )
+  expect(text).toMatchObject({ shown, value })
 })
 
 test.each([

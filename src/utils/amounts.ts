@@ -37,34 +37,32 @@ export type AmountCheck = {
   number: string
 }
 
-/** Limits the digits before and after the decimal point. */
-export function ConTwoDecDigit(amount: string, integerDigits = 5, decimals = 3) {
+/**
+ * Limits the digits before and after the decimal point. A second point and everything after it are
+ * dropped, and so are leading zeros, except for the one in "0.5".
+ */
+function limitDigits(amount: string, integerDigits: number, decimals: number) {
   const [whole = '', fraction] = amount.split('.')
-  if (!whole && fraction !== undefined) return '0' + amount.slice(0, integerDigits)
-  const integer = whole.slice(0, integerDigits)
-  if (fraction === undefined) return integer
-  return `${integer.replace(/^0(?=.)/, '')}.${fraction.slice(0, decimals)}`
+  const integer = whole.replace(/^0+(?=\d)/, '').slice(0, integerDigits)
+  return fraction === undefined ? integer : `${integer || '0'}.${fraction.slice(0, decimals)}`
 }
 
-/** Adds the zero before a leading decimal point: ".5" becomes "0.5". */
-export function getCorrectNumber(amount: string) {
-  const [whole, fraction] = amount.split('.')
-  return !whole && fraction !== undefined ? `0.${fraction}` : amount
-}
-
-/** Drops a second decimal point and everything after it. */
-const dropSecondPoint = (text: string) => text.split('.').slice(0, 2).join('.')
+/** Replaces Arabic digits and separators by Latin ones. */
+const latinOf = (text: string) =>
+  arabicToEnglishNumbers(text)
+    .replaceAll('\u066C', '')
+    .replaceAll('\u066B', '.')
+    .replaceAll('،', ',')
 
 /**
- * Replaces other decimal separators, typed or pasted, by a point. A comma counts as a thousands
- * separator only when it can be nothing else: in "1,000.500" and "1,000,000", but not in "1,500",
- * unless the amount takes no decimals.
+ * Replaces commas by decimal points. A comma counts as a thousands separator only when it can be
+ * nothing else: in "1,000.500" and "1,000,000", but not in "1,500", unless the amount takes no
+ * decimals.
  */
-function normaliseSeparators(text: string, decimals: number) {
-  const latin = text.replaceAll('\u066C', '').replaceAll('\u066B', '.').replaceAll('،', ',')
+function normaliseCommas(latin: string, decimals: number) {
   const isGrouped = decimals
-    ? /^\D*\d{1,3}(,\d{3})+(,\d{3}|\.\d*)\D*$/.test(latin)
-    : /^\D*\d{1,3}(,\d{3})+(\.\d*)?\D*$/.test(latin)
+    ? /^\D*[1-9]\d{0,2}(,\d{3})+(,\d{3}|\.\d*)\D*$/.test(latin)
+    : /^\D*[1-9]\d{0,2}(,\d{3})+(\.\d*)?\D*$/.test(latin)
   return latin.replaceAll(',', isGrouped ? '' : '.')
 }
 
@@ -75,9 +73,8 @@ export function validateAmount(
   integerDigits = 5,
   decimals = 3,
 ): AmountCheck {
-  const latin = normaliseSeparators(arabicToEnglishNumbers(typed), decimals)
-  const cleaned = dropSecondPoint(doubleReplaceRegEx(latin))
-  const number = ConTwoDecDigit(getCorrectNumber(cleaned), integerDigits, decimals)
+  const cleaned = doubleReplaceRegEx(normaliseCommas(latinOf(typed), decimals))
+  const number = limitDigits(cleaned, integerDigits, decimals)
 
   let errorMsg = ''
   if (!doubleRegEx(number) || typed === '0') errorMsg = t('CorporateFlow.PleaseEnterCorrectAmount')
@@ -96,3 +93,35 @@ export const validateAmountWithoutBalance = (
   integerDigits?: number,
   decimals?: number,
 ) => validateAmount(typed, '', integerDigits, decimals)
+
+/** The text of a field for amounts, while it is typed. */
+export type AmountText = {
+  shown: string
+  /** The amount that the text stands for so far. */
+  value: string
+  /** The text with the commas that may still turn out to separate thousands. */
+  typed: string
+}
+
+/** Whether every comma may separate thousands, once the last group is complete. */
+const mayBeGrouped = (latin: string) => /^[1-9]\d{0,2}(,\d{3})*(,\d{0,3}|,\d{3}\.\d*)$/.test(latin)
+
+/**
+ * The text of a field after a change. An amount means the same whether it is pasted or typed key by
+ * key, although "1,500" is "1,5" on the way.
+ */
+export function changeAmountText(
+  before: Omit<AmountText, 'value'>,
+  text: string,
+  integerDigits?: number,
+  decimals?: number,
+): AmountText {
+  const isLonger = text.startsWith(before.shown)
+  const longer = isLonger ? before.typed + text.slice(before.shown.length) : text
+  const typed = [longer, text].map(latinOf).find(mayBeGrouped)
+  // Without decimals an incomplete group is shown as typed, but doesn't count yet.
+  const [group = ''] = (decimals === 0 && typed && /,\d{0,2}$/.exec(typed)) || []
+  const counted = typed ? typed.slice(0, typed.length - group.length) : text
+  const { number } = validateAmountWithoutBalance(counted, '', integerDigits, decimals)
+  return { shown: number + group, value: number.replace(/\.$/, ''), typed: typed ?? number }
+}

@@ -7,11 +7,12 @@ import { AppText } from '../../shared/components/content/AppText'
 import { BaseInput } from '../../shared/components/fields/BaseInput'
 import { IconButton } from '../../shared/components/buttons/IconButton'
 import { Panel } from '../../shared/components/content/Panel'
+import { useAmountText } from '../../shared/components/fields/useAmountText'
 import { Slider } from '../../shared/components/choices/Slider'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { VQSwitch } from '../../shared/components/choices/VQSwitch'
 import { ink, smooth, space } from '../../shared/theme'
-import { validateAmountWithoutBalance, withCurrency } from '../../utils/amounts'
+import { withCurrency } from '../../utils/amounts'
 import type { Channel } from './limits'
 
 const looks = {
@@ -139,6 +140,12 @@ type EditorProps = {
 
 function AmountEditor({ label, amount, most, isExact, onSave }: EditorProps) {
   const [typed, setTyped] = useState('')
+  const { onChange, ...text } = useAmountText({
+    value: typed,
+    onChange: setTyped,
+    integerDigits: isExact ? 6 : 5,
+    decimals: isExact ? 3 : 0,
+  })
   // Checked on each render, since another period with another maximum may have been selected.
   const isTooMuch = !isExact && Number(typed) > most
   const save = () => !isTooMuch && onSave(typed ? Number(typed) : undefined)
@@ -150,12 +157,10 @@ function AmountEditor({ label, amount, most, isExact, onSave }: EditorProps) {
       <BaseInput
         aria-label={label}
         autoFocus
-        value={typed}
+        {...text}
         placeholder={String(isExact ? amount : Math.floor(amount))}
         keyboardType={isExact ? 'decimal-pad' : 'number-pad'}
-        onChangeText={(text) =>
-          setTyped(validateAmountWithoutBalance(text, '', isExact ? 6 : 5, isExact ? 3 : 0).number)
-        }
+        onChangeText={onChange}
         onSubmitEditing={save}
         style={[styles.input, isTooMuch && styles.wrong]}
       />

@@ -1,8 +1,7 @@
-import { useState } from 'react'
 import { isRTL, t } from '../../../i18n'
-import { validateAmountWithoutBalance } from '../../../utils/amounts'
 import { ink } from '../../theme'
 import { AppText } from '../content/AppText'
+import { useAmountText } from './useAmountText'
 import { VQTextField, type VQTextFieldProps } from './VQTextField'
 
 const RIGHT_TO_LEFT = '\u202B'
@@ -22,14 +21,7 @@ export function AmountField({
   onChange,
   ...field
 }: Props) {
-  // "5." shows its decimal point, but its value is "5". With `decimals={0}` the point is shown too, and digits
-  // after it are ignored: otherwise typing "12.5" would give 125.
-  const [typed, setTyped] = useState('')
-  const change = (text: string) => {
-    const { number } = validateAmountWithoutBalance(text, undefined, integerDigits, decimals)
-    setTyped(number)
-    onChange?.(number.replace(/\.$/, ''))
-  }
+  const text = useAmountText({ value, onChange, integerDigits, decimals })
   const currency = t('currency').trim()
   return (
     <VQTextField
@@ -47,10 +39,9 @@ export function AmountField({
         ) : undefined
       }
       {...field}
-      value={typed === `${value}.` ? typed : value}
+      {...text}
       type="input"
       keyboardType={decimals ? 'decimal-pad' : 'number-pad'}
-      onChange={change}
     />
   )
 }

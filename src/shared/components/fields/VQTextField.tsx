@@ -43,7 +43,7 @@ export type VQTextFieldProps = Pick<
   editable?: boolean
   /** False lets the label stand inside the field while it is empty and unfocused. */
   isFocus?: boolean
-  onTextFocus?: () => void
+  onBlur?: () => void
   height?: number
   multiline?: boolean
 }
@@ -65,7 +65,7 @@ export function VQTextField({
   prefix,
   editable = true,
   isFocus = true,
-  onTextFocus,
+  onBlur,
   height,
   multiline,
   ...input
@@ -130,11 +130,11 @@ export function VQTextField({
             multiline={multiline}
             onChangeText={onChange}
             onPressIn={onPress}
-            onFocus={() => {
-              setFocused(true)
-              onTextFocus?.()
+            onFocus={() => setFocused(true)}
+            onBlur={() => {
+              setFocused(false)
+              onBlur?.()
             }}
-            onBlur={() => setFocused(false)}
             style={[
               styles.input,
               skin.text,
