@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { encodeQR } from 'qr'
 import { cameraShowing } from './fakeCamera'
 import { pay } from './pay'
-import { expect, road, shot } from './road'
+import { expect, road, setForward, shot } from './road'
 import type { Sandbox } from './sandbox'
 import { home, signIn } from './signIn'
 
@@ -105,7 +105,6 @@ for (const { way, path, title, wrong, why, moved } of cash)
     const page = await open()
     await signIn(page, sandbox)
     await expect(home(page)).toBeVisible()
-    await page.clock.install()
     await follow(page, path)
     const submit = page.getByRole('button', { name: title, exact: true })
     await page.getByLabel('Amount').fill(wrong)
@@ -124,7 +123,7 @@ for (const { way, path, title, wrong, why, moved } of cash)
     const [code = ''] = Object.keys((await sandbox.state()).cashCodes)
     await expect(page.getByText(code)).toBeVisible()
     await expect(page.getByRole('timer')).toContainText(/4:5\d/)
-    await page.clock.fastForward('05:00')
+    await setForward(page, 300_000)
     await expect(page.getByRole('timer')).toContainText('00:00')
     await shot(page, 'over')
 

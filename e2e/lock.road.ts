@@ -1,5 +1,5 @@
 import { onPhones } from './everywhere'
-import { leaveAndReturn, expect, road, shot } from './road'
+import { expect, leaveAndReturn, road, setForward, setHidden, shot } from './road'
 import { enterPassword, home, signIn } from './signIn'
 
 road('nothing but the lock shows while the client is locked', async ({ open, sandbox }) => {
@@ -8,10 +8,9 @@ road('nothing but the lock shows while the client is locked', async ({ open, san
   const reply = {}
   await sandbox.rule({ name: 'VQ_CC_GetRequestStatus', delayMs: 3000, reply })
   await page.getByRole('button', { name: 'Credit Card', exact: true }).first().click()
-  await leaveAndReturn(page, 16_000, async () => {
-    // Returning to the client for a moment doesn't restart the time until it locks.
-    await page.evaluate(() => void phone.background(0))
-  })
+  await leaveAndReturn(page)
+  // Returning to the client for a moment doesn't restart the time until it locks.
+  await page.evaluate(() => phone.background(0))
 
   const lock = page.getByRole('dialog', { name: 'Login' })
   const notice = page.getByRole('dialog', { name: 'error' })
@@ -33,23 +32,14 @@ road('each browser tab locks after its own time in the background', async ({ ope
   const page = await open()
   await signIn(page, sandbox)
   await expect(home(page)).toBeVisible()
-  const turn = (isHidden: boolean, seconds = 0) =>
-    page.evaluate(
-      ([isHidden, seconds]) => {
-        const now = Date.now
-        Date.now = () => now() + seconds * 1000
-        Object.defineProperty(document, 'hidden', { configurable: true, value: isHidden })
-        document.dispatchEvent(new Event('visibilitychange'))
-      },
-      [isHidden, seconds] as const,
-    )
-  await turn(true)
+  await setHidden(page, true)
   const other = await page.context().newPage()
   await other.goto(sandbox.url)
   await other.getByRole('button', { name: 'Done' }).click()
   await enterPassword(other)
   await expect(home(other)).toBeVisible()
-  await turn(false, 17)
+  await setForward(page, 17_000)
+  await setHidden(page, false)
   // The lock first shows a message, since this phone has no biometrics set up.
   await page.getByRole('button', { name: 'Done' }).click()
   await expect(page.getByRole('dialog', { name: 'Login' })).toBeVisible()

@@ -2,7 +2,7 @@ import type { Page, Response } from '@playwright/test'
 import type { Payment } from '../src/payments/descriptor'
 import { samples } from '../src/payments/samples'
 import { authorise } from './pay'
-import { leaveAndReturn, expect, road, shot } from './road'
+import { expect, holdCall, leaveAndReturn, road, shot } from './road'
 import type { Sandbox } from './sandbox'
 import { enterPassword, home, signIn } from './signIn'
 
@@ -216,41 +216,40 @@ road('the same transfer in two pages is paid once', async ({ open, sandbox }) =>
   expect(await balanceOf(sandbox)).toBe(1_225_500)
 })
 
-for (const [when, delayMs] of [
-  ['while the client is in the background', 1000],
-  ['while the client is locked', 3000],
-  ['after “Switch accounts”', 12_000],
-] as const)
-  road(`an outcome that comes ${when} is shown at the next sign-in`, async ({ open, sandbox }) => {
-    const transfer = samples['Money Transfer']('25.250', await sandbox.state())
-    const page = await start(open, sandbox, transfer, { expected: [/MWBridge|ERR_/] })
-    await sandbox.rule({ name: 'RudazaGenericTransfer', delayMs })
-    const answered = page.waitForResponse(
-      (response) => !!response.request().postData()?.includes('RudazaGenericTransfer'),
-      { timeout: 60_000 },
-    )
-    await pay(page)
-    await leaveAndReturn(page, 16_000, async () => {
-      // Renewing the session for the new balance must not unlock the client.
-      if (delayMs < 3000) await page.waitForResponse(/RenewToken/)
-    })
-    await popup(page, 'error').getByRole('button', { name: 'Done' }).click()
-    if (delayMs < 5000) await answered
-    await button(page, 'Switch accounts').click()
-    await answered
-    await page.getByLabel('Wallet ID').waitFor()
-    await shot(page, 'switched')
-    await expect(popup(page, 'Success')).toBeHidden()
+for (const when of ['in the background', 'locked', 'signed out'])
+  road(
+    `an outcome that comes while the client is ${when} is shown at the next sign-in`,
+    async ({ open, sandbox }) => {
+      const transfer = samples['Money Transfer']('25.250', await sandbox.state())
+      const page = await start(open, sandbox, transfer, { expected: [/MWBridge|ERR_/] })
+      const call = holdCall(page, 'RudazaGenericTransfer')
+      await pay(page)
+      const answer = await call
+      await leaveAndReturn(page, 16_000, async () => {
+        if (when !== 'in the background') return
+        // Renewing the session for the new balance must not unlock the client.
+        const renewed = page.waitForResponse(/RenewToken/)
+        await answer()
+        await renewed
+      })
+      await popup(page, 'error').getByRole('button', { name: 'Done' }).click()
+      if (when === 'locked') await answer()
+      await button(page, 'Switch accounts').click()
+      if (when === 'signed out') await answer()
+      await page.getByLabel('Wallet ID').waitFor()
+      await shot(page, 'switched')
+      await expect(popup(page, 'Success')).toBeHidden()
 
-    await signIn(page, sandbox)
-    await expect(page.getByText(/25\.250.JOD to Khaled .*it was paid/)).toBeVisible()
-    await shot(page, 'told')
-    await page.getByRole('link', { name: 'See the payment' }).click()
-    await done(page, 'You have already paid this', '25.250')
-    await expect(home(page)).toBeVisible()
-    await expect(page.getByRole('link', { name: 'See the payment' })).toBeHidden()
-    expect(await balanceOf(sandbox)).toBe(1_225_500)
-  })
+      await signIn(page, sandbox)
+      await expect(page.getByText(/25\.250.JOD to Khaled .*it was paid/)).toBeVisible()
+      await shot(page, 'told')
+      await page.getByRole('link', { name: 'See the payment' }).click()
+      await done(page, 'You have already paid this', '25.250')
+      await expect(home(page)).toBeVisible()
+      await expect(page.getByRole('link', { name: 'See the payment' })).toBeHidden()
+      expect(await balanceOf(sandbox)).toBe(1_225_500)
+    },
+  )
 
 road('a payment whose outcome was never read can be made once more', async ({ open, sandbox }) => {
   const transfer = samples['Money Transfer']('25.250', await sandbox.state())

@@ -37,16 +37,55 @@ export const shot = async (page: Page, name: string) => {
 }
 
 /**
- * Puts the client in the background for that many milliseconds. After `meanwhile` the page's clock is moved
- * forward, so that the road doesn't have to wait.
+ * Sets the clock of the phone forward. Playwright's clock would show 0 while it is being installed, and restart
+ * the time that the client measures.
  */
-export async function leaveAndReturn(page: Page, ms = 16_000, meanwhile = async () => {}) {
-  await page.clock.install()
-  const back = page.evaluate((ms) => phone.background(ms), ms)
-  await meanwhile()
-  await page.clock.fastForward(ms)
-  await back
+export async function setForward(page: Page, ms: number) {
+  const skip = (ms: number) => {
+    const now = Date.now
+    Date.now = () => now() + ms
+    globalThis.Date = new Proxy(Date, {
+      construct: (Real, parts) => Reflect.construct(Real, parts.length ? parts : [Real.now()]),
+    })
+  }
+  await page.context().addInitScript(skip, ms)
+  await page.evaluate(skip, ms)
 }
+
+/** Puts the page in the background, or back to the front. */
+export const setHidden = (page: Page, isHidden: boolean) =>
+  page.evaluate((isHidden) => {
+    if (isHidden) Object.defineProperty(document, 'hidden', { configurable: true, value: true })
+    else Reflect.deleteProperty(document, 'hidden')
+    document.dispatchEvent(new Event('visibilitychange'))
+  }, isHidden)
+
+/** Puts the client in the background, for that many milliseconds by its clock. */
+export async function leaveAndReturn(page: Page, ms = 16_000, meanwhile = async () => {}) {
+  await setHidden(page, true)
+  await meanwhile()
+  await setForward(page, ms)
+  await setHidden(page, false)
+}
+
+/**
+ * Holds back the next call of a service or REST path. Once the client has made it, the promise gives a function
+ * that lets the call through and waits for its answer.
+ */
+export const holdCall = (page: Page, name: string) =>
+  new Promise<() => Promise<unknown>>((resolve) => {
+    let isHeld = false
+    void page.route('**/*', (route, request) => {
+      if (isHeld || !`${request.url()} ${request.postData()}`.includes(name))
+        return route.fallback()
+      isHeld = true
+      resolve(async () => {
+        const answered = request.response()
+        await route.continue()
+        await answered
+      })
+    })
+  })
 
 const accessibilityErrors: string[] = []
 
