@@ -37,11 +37,30 @@ export default function EmptyCards({
         navigation={navigation}
       />
     )
+  const waysToGetOne = (
+    <>
+      <VQButton
+        type="outline"
+        title={t('cards.linkCard')}
+        onPress={whenActive(() => navigation.navigate('LinkCard'))}
+      />
+      <VQButton
+        type="outline"
+        title={t('cards.RequestPrepaidCard')}
+        onPress={whenActive(() => navigation.navigate('AddEditPrepaidCard'))}
+      />
+    </>
+  )
   return (
     <BaseScreen>
       <TobNavBar title={t('cards.myCard')} />
       <PulledPage onRefresh={() => void answer.reload()} contentContainerStyle={styles.page}>
-        <AnswerView answer={answer} waiting={styles.waiting}>
+        <AnswerView
+          answer={answer}
+          waiting={styles.waiting}
+          // The server may refuse the list to a holder without a card, who must still get the first one.
+          alternatives={waysToGetOne}
+        >
           {() => (
             <Notice
               fills
@@ -49,16 +68,7 @@ export default function EmptyCards({
               heading={t('cards.noCards')}
               text={t('cards.cardsDes')}
             >
-              <VQButton
-                type="outline"
-                title={t('cards.linkCard')}
-                onPress={whenActive(() => navigation.navigate('LinkCard'))}
-              />
-              <VQButton
-                type="outline"
-                title={t('cards.RequestPrepaidCard')}
-                onPress={whenActive(() => navigation.navigate('AddEditPrepaidCard'))}
-              />
+              {waysToGetOne}
             </Notice>
           )}
         </AnswerView>

@@ -1,16 +1,16 @@
-import { useContext, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { BANNER_HEIGHT, BannerCarousel } from '../../shared/components/content/BannerCarousel'
 import { DisableView } from '../../shared/components/pages/DisableView'
-import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
+import { useStep } from '../../shared/useStep'
 import { fetchCreditCardRequestInfo } from '../../store/cardSlices'
 import { fetchAllBanares } from '../../store/contentSlices'
-import { holderNow, store } from '../../store/store'
+import { holderNow, useAppDispatch } from '../../store/store'
 import { openTarget } from './openTarget'
 import { serviceOf } from './serviceTable'
 
@@ -44,19 +44,23 @@ export function PromotionBanners({
   )
 }
 
-/** Opens the credit card application, unless the stored status of the last request says otherwise. */
+/** Opens the credit card application, unless the status of the last request says otherwise. */
 function useCreditCardBanner(navigation: Navigation) {
-  const { say } = useContext(MessageContext)
+  const dispatch = useAppDispatch()
+  const { run } = useStep()
   const [isNoticeShown, setNoticeShown] = useState(false)
   const { notice, target } = serviceOf('creditCard')
 
-  function press() {
-    const request = fetchCreditCardRequestInfo.known(store.getState())
-    if (!holderNow().IsActive) return setNoticeShown(true)
-    if (request === null || request?.ccreqstatus === '2') return openTarget(navigation, target)
-    const status = request?.ccreqstatusDesc || t('General.PleaseTryAgain')
-    say({ icon: 'waiting', title: t('CreditCards.PleaseCheck'), text: status })
-  }
+  const ask = () =>
+    run(async ({ ask, tell }) => {
+      const request = await ask(dispatch(fetchCreditCardRequestInfo.once()), {
+        title: t('CreditCards.PleaseCheck'),
+      })
+      if (!request || request.ccreqstatus === '2') return () => openTarget(navigation, target)
+      const text = request.ccreqstatusDesc || t('General.PleaseTryAgain')
+      tell({ icon: 'waiting', title: t('CreditCards.PleaseCheck'), text })
+    })
+  const press = () => (holderNow().IsActive ? void ask() : setNoticeShown(true))
   const popup = (
     <DisableView {...notice} visible={isNoticeShown} onClose={() => setNoticeShown(false)} />
   )

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { loadAllTexts } from '../../i18n'
-import { done, unknown } from '../../services/core/answer'
+import { done, refused, unknown } from '../../services/core/answer'
 import type { CreditCardRequestStatus } from '../../services/creditCardServices'
 import type { UserSettings } from '../../store/accountSlices'
 import { answerTo, cliqGate, type Holder, type Outcome } from './gates'
@@ -34,7 +34,7 @@ const noRequest: CreditCardRequestStatus = {
 
 const holder = (settings: UserSettings, request: Request = {}): Holder => ({
   settings: { IsActive: true, nationality: 'Jordan', Age: '36', ...settings },
-  creditCards: [],
+  askCreditCards: async () => done([]),
   place: 'all',
   askRequestStatus: async () => (request ? done({ ...noRequest, ...request }) : unknown),
 })
@@ -65,6 +65,17 @@ test.each<[string, UserSettings, Request, outcome: string]>([
 ])('a holder with %s who presses Credit Card', async (_, settings, request, outcome) =>
   expect(outcomeOf(await answerTo('creditCard', holder(settings, request)))).toEqual(outcome),
 )
+
+const card = { CardNumber: '5', ExpiryDate: '', NameOnCard: '', Status: '', Program: '' }
+
+test.each([
+  ['held', done([card]), 'CreditCardRequestScreen'],
+  ['refused', refused('Not now'), 'CreditCardRequestScreen'],
+  ['lost', unknown, expect.stringContaining('No answer came')],
+])('a press on Credit Card whose list of cards is %s', async (_, cards, outcome) => {
+  const asked = { ...holder({}, { Status: 'Approved' }), askCreditCards: async () => cards }
+  expect(outcomeOf(await answerTo('creditCard', asked))).toEqual(outcome)
+})
 
 test('a wallet under review can only open the scanner', async () => {
   const waiting = holder({ IsActive: false })

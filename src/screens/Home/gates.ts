@@ -18,7 +18,7 @@ export type Outcome =
 
 export type Holder = {
   settings: UserSettings
-  creditCards: CardRecord[]
+  askCreditCards: () => Promise<Answer<CardRecord[]>>
   place: 'home' | 'all'
   askRequestStatus: () => Promise<Answer<CreditCardRequestStatus>>
 }
@@ -41,10 +41,16 @@ const refusal = (text: string): Outcome => ({
 })
 
 /** Opens the holder's credit cards. Without one, the status of the last application decides. */
-async function creditCardGate(holder: Holder): Promise<Outcome> {
-  const { settings, creditCards, askRequestStatus } = holder
+async function creditCardGate({
+  settings,
+  askCreditCards,
+  askRequestStatus,
+}: Holder): Promise<Outcome> {
   const { target, notice } = serviceOf('creditCard')
-  if (creditCards.length) return { open: target }
+  const cards = await askCreditCards()
+  if (cards.outcome === 'unknown') return { message: noAnswer() }
+  // The page of a refused list says why, and also leads to the application.
+  if (cards.outcome === 'refused' || cards.data.length) return { open: target }
 
   const answer = await askRequestStatus()
   if (answer.outcome === 'unknown') return { message: noAnswer() }

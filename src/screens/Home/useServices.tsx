@@ -8,7 +8,7 @@ import { DisableView } from '../../shared/components/pages/DisableView'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { fillFavorite } from '../../store/flowForms'
 import { allCards, fetchCreditCards } from '../../store/cardSlices'
-import { changeHolder, holderNow, store, useAppDispatch } from '../../store/store'
+import { changeHolder, holderNow, useAppDispatch } from '../../store/store'
 import { answerTo, type Outcome } from './gates'
 import { openScanner } from './openScanner'
 import { openTarget } from './openTarget'
@@ -62,8 +62,11 @@ export function useServices(navigation: Navigation, place: 'home' | 'all') {
     setAsked(null)
     const outcome = await answerTo(name, {
       settings: holderNow(),
-      creditCards: fetchCreditCards.known(store.getState(), allCards) ?? [],
       place,
+      askCreditCards() {
+        setAsked(name)
+        return dispatch(fetchCreditCards.once(allCards))
+      },
       askRequestStatus() {
         setAsked(name)
         return VQ_CC_GetRequestStatus({})
