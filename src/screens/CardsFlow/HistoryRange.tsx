@@ -43,6 +43,7 @@ export const HistoryRange = ({
 
 const styles = StyleSheet.create({
   inset: { marginBottom: space.s },
-  range: { flexDirection: 'row', gap: space.xl },
-  day: { flex: 1 },
+  range: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.xl },
+  // The least width that shows a whole date. On narrow phones the fields stand one below the other.
+  day: { flexGrow: 1, flexBasis: 165 },
 })

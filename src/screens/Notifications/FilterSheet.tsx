@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { NotificationPeriod } from '../../services/notifications'
 import { ChoiceField } from '../../shared/components/fields/ChoiceField'
@@ -16,18 +15,6 @@ type Props = {
   onApply: (choice: Choice) => void
 }
 
-/** Filters the inbox by date and sets its order. Closing the sheet resets its fields. */
-export const FilterSheet = ({ visible, onClose, onApply }: Props) => (
-  <Sheet visible={visible} onClose={onClose} title={t('Notification.Filter')} height="90%">
-    <FilterForm
-      onApply={(choice) => {
-        onApply(choice)
-        onClose()
-      }}
-    />
-  </Sheet>
-)
-
 type Values = {
   period: number
   order: Choice['Sort'] | null
@@ -39,7 +26,8 @@ const emptyForm: Values = { period: 0, order: null, startDate: '', endDate: '' }
 
 const isCustom = ({ period }: Values) => period === NotificationPeriod.Custom
 
-function FilterForm({ onApply }: Pick<Props, 'onApply'>) {
+/** Filters the inbox by date and sets its order. Closing the sheet resets its fields. */
+export function FilterSheet({ visible, onClose, onApply }: Props) {
   const form = useForm({
     initial: emptyForm,
     fields: {
@@ -50,10 +38,22 @@ function FilterForm({ onApply }: Pick<Props, 'onApply'>) {
       const { period, order, startDate, endDate } = values
       const days = isCustom(values) ? { startDate, endDate } : { startDate: null, endDate: null }
       onApply({ Sort: order ?? 'Descedning', FilterofOptions: period, ...days })
+      close()
     },
   })
+  const close = () => {
+    form.set(emptyForm)
+    onClose()
+  }
   return (
-    <View style={styles.form}>
+    <Sheet
+      visible={visible}
+      onClose={close}
+      title={t('Notification.Filter')}
+      height="90%"
+      style={{ gap: space.l }}
+      footer={<VQButton type="solid" title={t('Notification.Apply')} onPress={form.submit} />}
+    >
       <ChoiceField<number>
         title={t('Notification.Filterbydate')}
         options={[
@@ -75,9 +75,6 @@ function FilterForm({ onApply }: Pick<Props, 'onApply'>) {
         ]}
         {...form.field('order')}
       />
-      <VQButton type="solid" title={t('Notification.Apply')} onPress={form.submit} />
-    </View>
+    </Sheet>
   )
 }
-
-const styles = StyleSheet.create({ form: { gap: space.l } })
