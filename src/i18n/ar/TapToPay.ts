@@ -24,7 +24,7 @@ export default {
   Error: 'خطأ في العملية',
   'Placethebackofthedeviceagainstthecard/NFCreader':
     'ضع الجهة الخلفية للهاتف على قارئ البطاقات/NFC',
-  Secondsremaining: 'ثانية متبقية',
+  Secondsremaining: 'الثواني المتبقية',
   PaymentComplete: 'اكتمل الدفع',
   YourTaptoPayPaymentCompletedSuccessfully: 'تمت عملية الدفع بلمسة بنجاح',
   PaymentTimeOut: 'انتهت مهلة الدفع',

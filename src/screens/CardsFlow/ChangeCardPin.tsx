@@ -29,14 +29,17 @@ export function ChangeCardPin({ CVV2, card: params, onBack, navigation }: Props)
   const filter = (text: string) => numberReplaceRegEx(text).slice(0, LENGTH)
   const whole: Rule<string> = (pin) => pin.length < LENGTH && t('cards.EnterYourNewPIN')
   const safe = matches((pin) => isValid([...pin]), t('cards.sequential'))
+  const differs = (confirmed: string, PIN: string) =>
+    !!confirmed && confirmed !== PIN && t('profile.SamePin')
   const { field, submit } = useForm({
     initial: { PIN: '', confirmPIN: '' },
     fields: {
-      PIN: { filter, rules: [whole, safe] },
-      confirmPIN: {
+      PIN: {
         filter,
-        rules: [(pin, { PIN }) => !!pin && pin !== PIN && t('profile.SamePin'), whole, safe],
+        check: [whole, safe],
+        rules: [(PIN, { confirmPIN }) => differs(confirmPIN, PIN), whole, safe],
       },
+      confirmPIN: { filter, rules: [(pin, { PIN }) => differs(pin, PIN), whole, safe] },
     },
     onSubmit: ({ PIN }) =>
       run(async ({ ask, tell }) => {

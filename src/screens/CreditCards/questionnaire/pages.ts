@@ -257,7 +257,7 @@ export const questionnaire = draftPages<Form, string>({
           placeholder: t('CreditCards.EnterCampaign'),
           maxLength: 50,
           filter: specialCharacterReg,
-          required: t('CreditCards.EnterCampaign'),
+          required: t('Bills.billCustomerVal'),
           isVisible: ({ eventType }) => eventType === '1',
         },
         {
@@ -268,7 +268,7 @@ export const questionnaire = draftPages<Form, string>({
           keyboardType: 'number-pad',
           maxLength: 25,
           filter: numberReplaceRegEx,
-          required: t('CreditCards.EnterMobile'),
+          required: t('CreditCards.EnterValidMobile'),
           isVisible: ({ eventType }) => eventType === '2',
         },
       ],
