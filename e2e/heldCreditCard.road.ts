@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { authorise } from './pay'
 import { expect, road } from './road'
 import type { Sandbox } from './sandbox'
-import { home, signIn } from './signIn'
+import { signIn } from './signIn'
 
 const number = '0790000001'
 const card = {
@@ -13,19 +13,28 @@ const card = {
   Program: '012',
 }
 
+const expected = [/ERR_EMPTY_RESPONSE|500/]
+
+/** Opens the card from the home page, whose list of cards gets lost: the press asks for it again. */
 async function openCard(page: Page, sandbox: Sandbox) {
-  await sandbox.patch({ wallets: { [number]: { creditCards: [card] } } })
+  const creditCardApplication = {
+    status: 'Approved' as const,
+    submittedAt: new Date().toISOString(),
+    cardType: 'Standard' as const,
+    limit: 1000,
+  }
+  await sandbox.patch({ wallets: { [number]: { creditCards: [card], creditCardApplication } } })
+  await sandbox.rule({ name: 'VQ_CC_CardsList', http: 500 })
   await signIn(page, sandbox)
-  await home(page).waitFor()
-  await page.evaluate(() => phone.navigate('EmptyCards', { isCreditCardScreen: true }))
+  await page.getByRole('button', { name: 'Credit Card' }).first().click()
 }
 
 road('a credit card is repaid with a suggested or a typed amount', async ({ open, sandbox }) => {
-  const page = await open()
+  const page = await open('en', { expected })
   await openCard(page, sandbox)
   await expect(page.getByText('30.0%')).toBeVisible()
   await page.getByRole('radio', { name: /Pay the minimum due amount/ }).click()
-  await expect(page.getByRole('textbox', { name: 'Amount' })).toHaveValue('35')
+  await expect(page.getByRole('textbox', { name: 'Amount' })).toHaveValue('35.000')
   await page.getByRole('textbox', { name: 'Amount' }).fill('200.5')
   await page.getByRole('button', { name: 'Pay Now' }).click()
   await page.getByRole('button', { name: 'Pay', exact: true }).click()
@@ -37,13 +46,20 @@ road('a credit card is repaid with a suggested or a typed amount', async ({ open
 })
 
 road('a credit card has limits of its own, a history and statements', async ({ open, sandbox }) => {
-  const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE/] })
+  const page = await open('en', { expected })
   await openCard(page, sandbox)
   await expect(page.getByText('30.0%')).toBeVisible()
-  // The highest limits depend on the card's credit limit, so without it no limit can be shown.
-  await sandbox.rule({ name: 'VQ_CC_GetCardFullInfo', drop: 'before' })
+  // Lost answers hide no limits. Without the card's credit limit they can only be lowered or switched off.
+  await sandbox.rule({ name: 'VQ_CC_GetCardFullInfo', http: 500 })
+  await sandbox.rule({ name: 'VQ_CC_GetContactlessLimit', http: 500 })
   await page.getByRole('tab', { name: 'Manage card' }).click()
-  await page.getByRole('button', { name: 'Retry' }).click()
+  const machines = page.getByRole('switch', { name: 'Set ATM limits' })
+  await machines.click()
+  await expect(machines).not.toBeChecked()
+  await expect(machines).toBeDisabled()
+  await page.getByRole('link', { name: 'Retry' }).click()
+  await machines.click()
+  await expect(machines).toBeChecked()
   await page.getByRole('button', { name: /point of sale/ }).click()
   await page.getByRole('textbox', { name: /point of sale/ }).fill('150.5')
   await page.getByRole('button', { name: 'Save' }).click()
@@ -68,7 +84,7 @@ road('a credit card has limits of its own, a history and statements', async ({ o
 })
 
 road('the PIN of a credit card can be viewed with the CVV', async ({ open, sandbox }) => {
-  const page = await open()
+  const page = await open('en', { expected })
   await openCard(page, sandbox)
   await page.getByRole('tab', { name: 'Manage card' }).click()
   await page.getByRole('button', { name: 'Manage PIN' }).click()

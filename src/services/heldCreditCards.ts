@@ -1,21 +1,28 @@
 import { paymentsOf } from './cards'
 import { shows } from './core/changes'
 import { privateService } from './core/defineService'
-import { fils, or, record, optionalText, type ReadBy } from './core/read'
+import { fils, or, record, optionalText, text, type ReadBy } from './core/read'
 import { CrudService } from './core/rest'
 
-const amount = or(fils, undefined)
+const amount = or(fils, NaN)
+/** An amount in dinars as the server writes it, without thousands separators. Empty if it is unknown. */
+const repayment = or((value) => {
+  fils(value)
+  return text(value).replaceAll(',', '')
+}, '')
 
 /** The amounts of a credit card. An amount that the reply lacks is unknown. */
 const figures = record({
   creditLimit: amount,
   availableBalance: amount,
-  outstandingBalance: amount,
-  dueAmount: amount,
+  outstandingBalance: repayment,
+  dueAmount: repayment,
   /** The next due date, "DD/MM/YYYY". */
   lastPaymentDate: optionalText,
 })
 export type CreditCardFullInfo = ReadBy<typeof figures>
+/** All amounts unknown: before the first answer, and after a lost one. */
+export const unknownFigures = figures({})
 
 export const GetCreditCardDetails = shows(
   ['cards', 'balance'],

@@ -5,8 +5,7 @@ import type { ScreenProps } from '../../navigation/routes'
 import { calculatePrepaidCard } from '../../payments/cards'
 import { AppText } from '../../shared/components/content/AppText'
 import { ChoiceField } from '../../shared/components/fields/ChoiceField'
-import { TextLink } from '../../shared/components/buttons/TextLink'
-import { reasonOf } from '../../shared/messages'
+import { LostLine } from '../../shared/components/lists/LostLine'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { ink, space } from '../../shared/theme'
@@ -92,10 +91,7 @@ export default function AddEditPrepaidCard({
             {fee.data ? t('cards.PrepaidCardIssuance').replace('###', dinars(fee.data.fees)) : ' '}
           </AppText>
         ) : (
-          <AppText color={ink.strong}>
-            {t('cards.FeeUnknown')} {reasonOf(fee.trouble)}{' '}
-            <TextLink onPress={() => void fee.reload()}>{t('General.Retry')}</TextLink>
-          </AppText>
+          <LostLine answer={fee}>{t('cards.FeeUnknown')}</LostLine>
         )}
       </View>
     </FormScreen>

@@ -3,13 +3,15 @@ import { Circle, Svg } from '../../platform/svg'
 import { AppText } from '../../shared/components/content/AppText'
 import { ink } from '../../shared/theme'
 import { AppColors } from '../../shared/colors'
+import type { Fils } from '../../utils/amounts'
 
 const LENGTH = 180
 const RADIUS = LENGTH / (2 * Math.PI)
 
-/** Ring chart of the part of a card's limit that is left. */
-export const AvailableRing = ({ share }: { share: number }) => {
-  const filled = Math.min(share, 1)
+/** Ring chart of the part of a card's limit that is left. Without a limit nothing is left. */
+export const AvailableRing = ({ available, limit }: { available: Fils; limit: Fils }) => {
+  const share = limit === 0 ? 0 : Math.max(0, available / limit)
+  const filled = Math.min(share || 0, 1)
   return (
     <View style={styles.ring}>
       <View style={styles.turned}>
@@ -28,7 +30,7 @@ export const AvailableRing = ({ share }: { share: number }) => {
         </Svg>
       </View>
       <AppText bold size="small" color={ink.strong} style={styles.text}>
-        {`${(share * 100).toFixed(1)}%`}
+        {Number.isNaN(share) ? '—' : `${(share * 100).toFixed(1)}%`}
       </AppText>
     </View>
   )

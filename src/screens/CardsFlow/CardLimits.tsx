@@ -2,11 +2,12 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { CardKind, CardRecord } from '../../services/cards'
 import { Heading } from '../../shared/components/content/Heading'
-import { AnswerView } from '../../shared/components/lists/AnswerView'
+import { Panel } from '../../shared/components/content/Panel'
+import { LostLine } from '../../shared/components/lists/LostLine'
 import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { space } from '../../shared/theme'
 import { LimitPanel } from './LimitPanel'
-import { channels, switched, withAmount, type Channel, type LimitPeriod } from './limits'
+import { switched, withAmount, type Channel, type Limit, type LimitPeriod } from './limits'
 import { PeriodChoice } from './PeriodChoice'
 import { useCardLimits } from './useCardLimits'
 
@@ -19,8 +20,8 @@ const periods = () => [
 type Props = {
   card: CardRecord
   kind?: CardKind
-  /** Highest limits of each channel. While undefined, skeletons are drawn instead of the limits. */
-  maximaOf: ((channel: Channel) => Record<LimitPeriod, number>) | undefined
+  /** Highest limits of each channel, NaN while they are unknown. */
+  maximaOf: (channel: Channel) => Record<LimitPeriod, number>
   /** False for frozen and expired cards: their limits are read-only. */
   isUsable: boolean
   /** The period whose limits are shown. The parent keeps it when another card is selected. */
@@ -37,9 +38,41 @@ export function CardLimits({
   period,
   onPeriod,
 }: Props) {
-  const { answer, save } = useCardLimits(card, kind)
+  const { risks, contactless, save } = useCardLimits(card, kind)
   // Not every channel has a limit for each period.
-  const shown = channels.filter((channel) => !maximaOf || maximaOf(channel)[period] > 0)
+  const isShown = (channel: Channel) => maximaOf(channel)[period] !== 0
+
+  const panelOf = (channel: Channel, limit: Limit) => {
+    const maxima = maximaOf(channel)
+    return (
+      <LimitPanel
+        key={channel}
+        channel={channel}
+        isActive={isUsable && limit.isActive}
+        isUsable={isUsable}
+        amount={limit.amounts[period]}
+        most={maxima[period]}
+        isExact={kind === 'CreditCard'}
+        onSwitch={() => void save(channel, switched(limit, maxima))}
+        onSave={(amount, isSlid) =>
+          void save(channel, withAmount(limit, period, amount, isSlid), period)
+        }
+      />
+    )
+  }
+  const panelsOf = (of: Channel[], { data: limitOf, ...answer }: typeof risks, name?: string) => {
+    const shown = of.filter(isShown)
+    if (limitOf) return shown.map((channel) => panelOf(channel, limitOf(channel)))
+    if (answer.isLoading)
+      return shown.map((channel) => <Skeleton key={channel} style={styles.waiting} />)
+    return (
+      shown.length > 0 && (
+        <Panel>
+          <LostLine answer={answer}>{name}</LostLine>
+        </Panel>
+      )
+    )
+  }
 
   return (
     <View style={styles.section}>
@@ -52,28 +85,8 @@ export function CardLimits({
           onChange={onPeriod}
         />
       </View>
-      <AnswerView answer={answer}>
-        {(limitOf) =>
-          shown.map((channel) => {
-            const limit = limitOf(channel)
-            const maxima = maximaOf?.(channel)
-            if (!limit || !maxima) return <Skeleton key={channel} style={styles.waiting} />
-            return (
-              <LimitPanel
-                key={channel}
-                channel={channel}
-                isActive={isUsable && limit.isActive}
-                isUsable={isUsable}
-                amount={limit.amounts[period]}
-                most={maxima[period]}
-                isExact={kind === 'CreditCard'}
-                onSwitch={() => void save(channel, switched(limit, maxima))}
-                onSave={(amount) => void save(channel, withAmount(limit, period, amount), period)}
-              />
-            )
-          })
-        }
-      </AnswerView>
+      {panelsOf(['1', '3', '2'], risks)}
+      {panelsOf(['4'], contactless, `${t('cards.SetLimits')}:`)}
     </View>
   )
 }

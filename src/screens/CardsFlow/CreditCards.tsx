@@ -4,14 +4,14 @@ import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { maskedNumber } from '../../payments/cards'
 import { keyOf, type CardRecord } from '../../services/cards'
-import { GetCreditCardDetails, type CreditCardFullInfo } from '../../services/heldCreditCards'
+import { GetCreditCardDetails, unknownFigures } from '../../services/heldCreditCards'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { Amount } from '../../shared/components/content/Amount'
 import { AppText } from '../../shared/components/content/AppText'
 import { Panel } from '../../shared/components/content/Panel'
 import { AmountField } from '../../shared/components/fields/AmountField'
 import { ChoiceField } from '../../shared/components/fields/ChoiceField'
-import { AnswerView } from '../../shared/components/lists/AnswerView'
+import { LostLine } from '../../shared/components/lists/LostLine'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
@@ -27,38 +27,42 @@ import type { CardStackRoutes } from './routes'
 
 type Props = { selectedCard: CardRecord; navigation: Navigation<CardStackRoutes> }
 
-const availableShare = ({ creditLimit, availableBalance }: CreditCardFullInfo) =>
-  creditLimit ? Math.max(0, (availableBalance ?? 0) / creditLimit) : 0
-
 /** Limit and available balance of a credit card, and a form to repay it. */
 export function CreditCards({ selectedCard: card, navigation }: Props) {
-  const figures = useAnswer(GetCreditCardDetails, keyOf(card))
+  const answer = useAnswer(GetCreditCardDetails, keyOf(card))
+  const { isLoading, data: figures = unknownFigures } = answer
+  const { creditLimit, availableBalance } = figures
+  const isLost = !answer.data && !isLoading
   const isAllowance = card.Program === CheckProgramID()
   return (
-    <AnswerView answer={figures} waiting={styles.waiting}>
-      {(account) => (
+    <>
+      <AppleWalletRow card={card} />
+      {isLost ? (
+        <Panel>
+          <LostLine answer={answer}>{t('CreditCards.FiguresUnknown')}</LostLine>
+        </Panel>
+      ) : (
         <>
-          <AppleWalletRow card={card} />
-          <Panel>
+          <Panel aria-busy={isLoading}>
             <AppText color={ink.soft}>{t('CreditCards.CardLimit')}</AppText>
-            <Amount fils={account.creditLimit ?? NaN} size="heading" />
+            <Amount fils={creditLimit} size="heading" />
           </Panel>
-          <Panel style={styles.available}>
+          <Panel aria-busy={isLoading} style={styles.available}>
             <View style={styles.grows}>
               <AppText color={ink.soft}>{t('CreditCards.AvailableBalance')}</AppText>
-              <Amount fils={account.availableBalance ?? NaN} size="title" />
+              <Amount fils={availableBalance} size="title" />
             </View>
-            {!isAllowance && <AvailableRing share={availableShare(account)} />}
+            {!isAllowance && <AvailableRing available={availableBalance} limit={creditLimit} />}
           </Panel>
-          <RepaymentPanel
-            card={card}
-            repayments={isAllowance ? [] : repaymentsOf(account)}
-            dueDate={account.lastPaymentDate}
-            navigation={navigation}
-          />
         </>
       )}
-    </AnswerView>
+      <RepaymentPanel
+        card={card}
+        repayments={isAllowance || isLost ? [] : repaymentsOf(figures)}
+        dueDate={figures.lastPaymentDate}
+        navigation={navigation}
+      />
+    </>
   )
 }
 
@@ -130,7 +134,6 @@ function RepaymentPanel({ card, repayments, dueDate, navigation }: RepaymentProp
 }
 
 const styles = StyleSheet.create({
-  waiting: { height: 240 },
   available: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   grows: { flex: 1 },
   repayment: { gap: space.l, paddingHorizontal: space.s },

@@ -31,12 +31,14 @@ type Props = {
   isUsable: boolean
   /** The current limit in dinars, for the selected period. */
   amount: number
+  /** NaN while it is unknown: then the limit can only be lowered or switched off. */
   most: number
   /** Accepts decimals, and amounts above `most`. */
   isExact?: boolean
   /** Without it the panel has no switch. */
   onSwitch?: () => void
-  onSave: (amount: number) => void
+  /** `isSlid` tells whether the amount was set with the slider. */
+  onSave: (amount: number, isSlid: boolean) => void
 }
 
 /** Switch, editor and slider for the limit of one channel. */
@@ -56,6 +58,8 @@ export function LimitPanel({
   const { color, title } = looks[channel]
   const name = t(title)
   const jod = (dinars: number) => withCurrency(String(isExact ? dinars : Math.floor(dinars)))
+  const isKnown = !Number.isNaN(most)
+  const end = isKnown ? most : saved
 
   return (
     <Panel>
@@ -64,7 +68,13 @@ export function LimitPanel({
           {name}
         </AppText>
         {onSwitch && (
-          <VQSwitch label={name} value={isActive} disableSwitch={!isUsable} onChange={onSwitch} />
+          <VQSwitch
+            label={name}
+            value={isActive}
+            // Switching on sets the highest limits.
+            disableSwitch={!isUsable || !(isActive || isKnown)}
+            onChange={onSwitch}
+          />
         )}
       </View>
       <View style={styles.row}>
@@ -76,11 +86,11 @@ export function LimitPanel({
           <AmountEditor
             label={name}
             amount={amount}
-            most={most}
+            most={isExact && isKnown ? Infinity : end}
             isExact={isExact}
             onSave={(next) => {
               setEditing(false)
-              if (next !== undefined) onSave(next)
+              if (next !== undefined) onSave(next, false)
             }}
           />
         ) : (
@@ -100,13 +110,13 @@ export function LimitPanel({
           </View>
         )}
         <AppText size="label" color={ink.soft}>
-          {jod(most)}
+          {isKnown ? jod(most) : '—'}
         </AppText>
       </View>
       <Slider
         label={name}
-        value={Math.min(amount, most)}
-        maximumValue={most}
+        value={Math.min(amount, end)}
+        maximumValue={end}
         step={STEP}
         color={color}
         disabled={!isActive}
@@ -114,7 +124,7 @@ export function LimitPanel({
         onValueChange={setPulled}
         onSlidingComplete={(next) => {
           // An amount above the slider's maximum must not be lowered by a touch that didn't move the thumb.
-          if (next !== Math.min(saved, most)) onSave(next)
+          if (next !== Math.min(saved, end)) onSave(next, true)
           setPulled(undefined)
         }}
         onCancel={() => setPulled(undefined)}
@@ -147,7 +157,7 @@ function AmountEditor({ label, amount, most, isExact, onSave }: EditorProps) {
     decimals: isExact ? 3 : 0,
   })
   // Checked on each render, since another period with another maximum may have been selected.
-  const isTooMuch = !isExact && Number(typed) > most
+  const isTooMuch = Number(typed) > most
   const save = () => !isTooMuch && onSave(typed ? Number(typed) : undefined)
   return (
     <View style={styles.value}>

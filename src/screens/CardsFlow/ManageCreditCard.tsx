@@ -3,10 +3,10 @@ import { useState } from 'react'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { keyOf, type CardRecord } from '../../services/cards'
-import { GetCreditCardDetails } from '../../services/heldCreditCards'
+import { GetCreditCardDetails, unknownFigures } from '../../services/heldCreditCards'
 import { Panel } from '../../shared/components/content/Panel'
 import { ListItem } from '../../shared/components/lists/ListItem'
-import { AnswerView } from '../../shared/components/lists/AnswerView'
+import { LostLine } from '../../shared/components/lists/LostLine'
 import { useAnswer } from '../../shared/useAnswer'
 import { cardId } from '../../store/cardId'
 import { CardLimits } from './CardLimits'
@@ -23,20 +23,10 @@ export function ManageCreditCard({ card, navigation }: Props) {
   const [isPinShown, setPinShown] = useState(false)
   const [period, setPeriod] = useState<LimitPeriod>('1')
   const isAllowance = card.Program === CheckProgramID()
-  const limit = figures.data?.creditLimit ?? 0
+  const { creditLimit } = figures.data ?? unknownFigures
   const maximaOf = (channel: Channel) =>
     // The annual allowance can't be withdrawn at cash machines.
-    creditLimitMaxima(isAllowance && channel === '3' ? 0 : limit / 1000, channel)
-  const limits = (
-    <CardLimits
-      card={card}
-      kind="CreditCard"
-      maximaOf={figures.data && maximaOf}
-      isUsable
-      period={period}
-      onPeriod={setPeriod}
-    />
-  )
+    creditLimitMaxima(isAllowance && channel === '3' ? 0 : creditLimit / 1000, channel)
   return (
     <>
       <Panel style={{ paddingVertical: 0 }}>
@@ -46,9 +36,19 @@ export function ManageCreditCard({ card, navigation }: Props) {
           onPress={() => setPinShown(true)}
         />
       </Panel>
-      <AnswerView answer={figures} waiting={limits}>
-        {() => limits}
-      </AnswerView>
+      {!figures.data && !figures.isLoading && (
+        <Panel>
+          <LostLine answer={figures}>{t('cards.MaximaUnknown')}</LostLine>
+        </Panel>
+      )}
+      <CardLimits
+        card={card}
+        kind="CreditCard"
+        maximaOf={maximaOf}
+        isUsable
+        period={period}
+        onPeriod={setPeriod}
+      />
       <ManagePinCode
         visible={isPinShown}
         onClose={() => setPinShown(false)}

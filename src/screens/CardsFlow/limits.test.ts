@@ -34,6 +34,13 @@ test.each([
   expect(recordsOf('1', withAmount(shops, period, amount), period)).toMatchObject([written])
 })
 
+test('a credit card gets an amount with two decimals from the slider, others as they are', () => {
+  const [written] = recordsOf('1', withAmount(shops, '1', 155, true), '1', 'CreditCard')
+  expect(written).toMatchObject({ MaxAmount: '155.00', AmountType: 20 })
+  const [typed] = recordsOf('1', withAmount(shops, '1', 150.5), '1', 'CreditCard')
+  expect(typed).toMatchObject({ MaxAmount: 150.5 })
+})
+
 test('a channel is switched with both of its records', () => {
   const off = recordsOf('1', switched(shops, CardLimitMaxima('1', '1')))
   expect(off).toMatchObject([

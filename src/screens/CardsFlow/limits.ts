@@ -2,7 +2,6 @@ import type { CardKind, CardRiskLimitRecord, ContactlessLimitRecord } from '../.
 
 /** Shops, cash machines, the internet and contactless. The server knows the first three by these codes. */
 export type Channel = '1' | '3' | '2' | '4'
-export const channels: Channel[] = ['1', '3', '2', '4']
 
 /** Per day, per transaction, per month. */
 export type LimitPeriod = '1' | '3' | '2'
@@ -14,6 +13,8 @@ export type Limit = {
   records: { day: string; month: string }
   /** `AmountType` of the monthly record. In the daily record it is the limit per transaction. */
   monthAmountType: number
+  /** The period whose amount was set with the slider. */
+  slid?: LimitPeriod
 }
 
 /**
@@ -80,14 +81,26 @@ export const switched = (limit: Limit, maxima: LimitAmounts): Limit => ({
   monthAmountType: 0,
 })
 
-/** Highest limits of a credit card: its credit limit in dinars, except for contactless. */
+/** Highest limits of a credit card: its credit limit in dinars, NaN if unknown, except for contactless. */
 export const creditLimitMaxima = (limit: number, channel: Channel): LimitAmounts =>
   channel === '4' ? contactless : limitAmounts(limit, limit, 0)
 
-export const withAmount = (limit: Limit, period: LimitPeriod, amount: number): Limit => ({
+export const withAmount = (
+  limit: Limit,
+  period: LimitPeriod,
+  amount: number,
+  isSlid = false,
+): Limit => ({
   ...limit,
   amounts: { ...limit.amounts, [period]: amount },
+  slid: isSlid ? period : undefined,
 })
+
+/** The amounts to send. Those of a credit card have two decimals when they were set with the slider. */
+export function writtenAmounts({ amounts, slid }: Limit, kind: CardKind) {
+  const isFixed = slid && kind === 'CreditCard'
+  return isFixed ? { ...amounts, [slid]: amounts[slid].toFixed(2) } : amounts
+}
 
 /**
  * Builds the records that save a channel's limit: the one for `period`, or both without it. The daily
@@ -95,12 +108,14 @@ export const withAmount = (limit: Limit, period: LimitPeriod, amount: number): L
  */
 export function recordsOf(
   channel: Channel,
-  { amounts, records, monthAmountType }: Omit<Limit, 'isActive'>,
+  limit: Limit,
   period?: LimitPeriod,
   kind: CardKind = 'DebitCard',
 ) {
+  const { records, monthAmountType } = limit
+  const amounts = writtenAmounts(limit, kind)
   const isCredit = kind === 'CreditCard'
-  const whole = isCredit ? (amount: number) => amount : Math.ceil
+  const whole = (amount: number | string) => (isCredit ? amount : Math.ceil(Number(amount)))
   const common = { TransTypeCode: channel, InternetOrMail: channel === '2' ? 'I' : '' }
   const day = {
     ...common,

@@ -6,9 +6,9 @@ import {
   type CardKind,
   type CardRecord,
 } from '../../services/cards'
-import { useAnswer, type Answered } from '../../shared/useAnswer'
+import { mapAnswered, useAnswer } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
-import { contactlessLimitOf, limitOf, recordsOf } from './limits'
+import { contactlessLimitOf, limitOf, recordsOf, writtenAmounts } from './limits'
 import type { Channel, Limit, LimitPeriod } from './limits'
 
 /** Limits of one card. A change is shown while it is saved, then the server's values replace it. */
@@ -20,36 +20,29 @@ export function useCardLimits(card: CardRecord, kind: CardKind) {
   const [changed, setChanged] = useState<{ channel: Channel; limit: Limit }>()
   const { run } = useStep()
 
-  const write = (channel: Channel, limit: Limit, period?: LimitPeriod) =>
-    channel === '4'
-      ? [
-          services.writeContactless({
-            ...key,
-            AmountCumulativePerDay: limit.amounts[1],
-            MaxAmount: limit.amounts[3],
-            RecoredCode: limit.records.day,
-          }),
-        ]
-      : recordsOf(channel, limit, period, kind).map((record) =>
-          services.write({ ...key, ...record }),
-        )
+  function write(channel: Channel, limit: Limit, period?: LimitPeriod) {
+    if (channel !== '4')
+      return recordsOf(channel, limit, period, kind).map((record) =>
+        services.write({ ...key, ...record }),
+      )
+    const amounts = writtenAmounts(limit, kind)
+    return [
+      services.writeContactless({
+        ...key,
+        AmountCumulativePerDay: amounts[1],
+        MaxAmount: amounts[3],
+        RecoredCode: limit.records.day,
+      }),
+    ]
+  }
 
-  const limitOfChannel = (channel: Channel): Limit | undefined => {
-    if (changed?.channel === channel) return changed.limit
-    if (channel === '4') return contactless.data && contactlessLimitOf(contactless.data)
-    return risks.data && limitOf(channel, risks.data, kind)
-  }
-  const isLost = [risks, contactless].some(({ data, isLoading }) => !data && !isLoading)
-  const answer: Answered<typeof limitOfChannel> = {
-    // Returns undefined for channels that are still loading.
-    data: isLost ? undefined : limitOfChannel,
-    isLoading: false,
-    trouble: risks.trouble || contactless.trouble,
-    reload: async () => void (await Promise.all([risks.reload(), contactless.reload()])),
-  }
+  const changing = (read: (channel: Channel) => Limit) => (channel: Channel) =>
+    changed?.channel === channel ? changed.limit : read(channel)
 
   return {
-    answer,
+    /** The limits, by channel. Those of contactless payments come from a service of their own. */
+    risks: mapAnswered(risks, (records) => changing((channel) => limitOf(channel, records, kind))),
+    contactless: mapAnswered(contactless, (records) => changing(() => contactlessLimitOf(records))),
     /** Saves the limit of one period, or all limits of the channel if no period is given. */
     save: (channel: Channel, limit: Limit, period?: LimitPeriod) =>
       run(async ({ ask }) => {
