@@ -154,8 +154,12 @@ road('a request is declined, and its sender blocked for a while', async ({ open,
   expect(answers.slice(0, 3).map(({ status }) => status)).toEqual(['Decline', 'Pending', 'Block'])
 
   await openRequests(page)
+  const reply = { Response: 0, Msg: 'Try later' }
+  await sandbox.rule({ name: 'VQ_TR_GetMyReceivedList', params: { isHistory: '1' }, reply })
   await button(page, 'Money Request History').click()
-  await expect(page.getByText('Declined').first()).toBeVisible()
+  await expect(button(page, /^Rania Khoury.*Confirmed/)).toBeVisible()
+  await page.getByRole('link', { name: 'Retry' }).click()
+  await expect(button(page, /^Rania Khoury.*Declined/)).toBeVisible()
   await shot(page, 'history')
   await button(page, 'Filter').click()
   await shot(page, 'filter')

@@ -98,7 +98,7 @@ export function useAnswer<Question, Data>(
       if (typeof call !== 'function') topics.current = topicsOf(call)
       const answer = await (typeof call === 'function' ? dispatch(call) : call)
       if (own !== calls.latest) return
-      const trouble = answer.outcome === 'done' ? undefined : answer
+      const trouble = answer.outcome === 'done' ? answer.missing : answer
       setAsked((before) => {
         const last = before.key === key ? before : undefined
         const kept = isOutdated ? undefined : last?.data
@@ -174,7 +174,7 @@ export type Answered<Data> = {
   /** Undefined until the server has answered. */
   data: Data | undefined
   isLoading: boolean
-  /** Why there is no newer data: the refusal, or that no answer came. */
+  /** Why there is no newer data, or why a part of it is missing: the refusal, or that no answer came. */
   trouble: NoData | undefined
   /** Asks the server again. */
   reload: () => Promise<void>

@@ -128,6 +128,7 @@ export default {
     'Sorry, we are currently experiencing issues with our servers. We are working to resolve it. Please try again later.',
   Code: 'Code',
   NoAnswer: 'No answer came. Please check your connection.',
+  MayBeIncomplete: 'Something may be missing here.',
   NoChoices: 'There is nothing to choose from here.',
   NoContacts: 'There are no contacts on this phone',
   NoMatches: 'Nothing matches your choice.',

@@ -10,13 +10,12 @@ import { AppText } from '../../shared/components/content/AppText'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { Icon } from '../../shared/components/content/Icon'
 import { IconButton } from '../../shared/components/buttons/IconButton'
+import { LostPart } from '../../shared/components/lists/LostPart'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { PermissionPlaceHolder } from '../../shared/components/pages/PermissionPlaceHolder'
 import { SearchFieldWithFilter } from '../../shared/components/fields/SearchFieldWithFilter'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
-import { VQButton } from '../../shared/components/buttons/VQButton'
 import { Spinner } from '../../shared/components/motion/Spinner'
-import { reasonOf } from '../../shared/messages'
 import { locationPermission, permissionType } from '../../shared/permissions'
 import { ink, raised, space } from '../../shared/theme'
 import { useHasMap } from '../pickers/useHasMap'
@@ -113,15 +112,8 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
             </View>
           )}
           {isLost && (
-            <View role="alert" style={[styles.notice, styles.lost]}>
-              <AppText textAlign="center" color={ink.soft}>
-                {reasonOf(answer.trouble)}
-              </AppText>
-              <VQButton
-                type="clear"
-                title={t('General.Retry')}
-                onPress={() => void answer.reload()}
-              />
+            <View style={[styles.notice, styles.lost]}>
+              <LostPart answer={answer} />
             </View>
           )}
           {position && isMap && !isLost && (
@@ -163,7 +155,7 @@ const styles = StyleSheet.create({
     ...raised,
   },
   loading: { padding: 10 },
-  lost: { width: '85%', paddingTop: space.l, paddingHorizontal: space.l },
+  lost: { width: '85%' },
   own: {
     position: 'absolute',
     top: 76,

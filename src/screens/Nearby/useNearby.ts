@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useMemo, useState } from 'react'
 import { localized } from '../../i18n'
 import { location } from '../../platform/location'
 import type { Position } from '../../platform/location/types'
-import { done, type Answer } from '../../services/core/answer'
+import { joinAnswers } from '../../services/core/answer'
 import {
   getLocationByType,
   type LocationTypeItem,
@@ -18,19 +18,9 @@ import { hasPlace, sortByDistance } from './places'
 const start: Position = citiesLocation[0].location
 const noLocations: NearbyLocation[] = []
 
-/** Loads the locations of several types. If a request fails, returns the first failure. */
-async function locationsOf({
-  types,
-}: {
-  types: LocationTypeItem[]
-  number: number
-}): Promise<Answer<NearbyLocation[]>> {
-  const answers = await Promise.all(types.map(({ requestId }) => getLocationByType(requestId)))
-  return (
-    answers.find(({ outcome }) => outcome !== 'done') ??
-    done(answers.flatMap((answer) => (answer.outcome === 'done' ? answer.data : [])))
-  )
-}
+/** Loads the locations of several types. */
+const locationsOf = async ({ types }: { types: LocationTypeItem[]; number: number }) =>
+  joinAnswers(await Promise.all(types.map(({ requestId }) => getLocationByType(requestId))))
 
 /** State of the screen: the locations, the filter, the selection and the centre of the map. */
 export function useNearby() {

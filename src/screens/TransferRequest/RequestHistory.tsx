@@ -4,7 +4,8 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { mapAnswer } from '../../services/core/answer'
+import { joinAnswers, mapAnswer } from '../../services/core/answer'
+import { shows } from '../../services/core/changes'
 import {
   getReceivedRequests,
   getSentRequests,
@@ -22,18 +23,21 @@ import { useAnswer } from '../../shared/useAnswer'
 import { useAppSelector } from '../../store/store'
 import { RequestLine } from './RequestLine'
 import { RequestList } from './RequestList'
-import { byStart, filterClosed, isSentBy, outcomeOf } from './requests'
+import { byDay, filterClosed, isSentBy, outcomeOf } from './requests'
 import type { RequestStackRoutes } from './routes'
 
-/** All closed requests, sent and received, the latest first. */
-async function getClosedRequests() {
-  const [received, sent] = await Promise.all([
-    getReceivedRequests({ isHistory: '1' }),
-    getSentRequests({ isHistory: '1' }),
-  ])
-  if (received.outcome !== 'done') return received
-  return mapAnswer(sent, (requests) => byStart([...received.data, ...requests]).toReversed())
-}
+/** All closed requests, received and sent. */
+const getClosedRequests = shows(['moneyRequests'], async () =>
+  mapAnswer(
+    joinAnswers(
+      await Promise.all([
+        getReceivedRequests({ isHistory: '1' }),
+        getSentRequests({ isHistory: '1' }),
+      ]),
+    ),
+    byDay,
+  ),
+)
 
 const startOf = ({ StartDate }: MoneyRequestItem) => StartDate
 

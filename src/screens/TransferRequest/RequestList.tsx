@@ -4,6 +4,7 @@ import { View } from 'react-native'
 import { t } from '../../i18n'
 import type { MoneyRequestItem } from '../../services/moneyRequests'
 import { AnswerList } from '../../shared/components/lists/AnswerList'
+import { LostPart } from '../../shared/components/lists/LostPart'
 import { FilterPopup, type Ticks } from '../../shared/components/popups/FilterPopup'
 import { SearchFieldWithFilter } from '../../shared/components/fields/SearchFieldWithFilter'
 import { space } from '../../shared/theme'
@@ -68,6 +69,7 @@ export function RequestList({ answer, dateOf, ticks, filter, renderRow, emptyTex
         keyOf={({ RequestID }) => RequestID}
         headingOf={headingOf}
         rowHeight={68}
+        header={data && answer.trouble && <LostPart answer={answer} />}
         empty={{ icon: HandCoins, title: t('RequestMoney.emptyRequest'), text: emptyText }}
         renderRow={(request) => {
           const number = otherSide(request, walletId)

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import type { MoneyRequestItem } from '../../services/moneyRequests'
 import { noFilter } from '../../shared/listFilter'
 import {
+  byDay,
   dayTitle,
   filterClosed,
   filterOpen,
@@ -61,6 +62,11 @@ test.each([
 ])('closed requests under %o: %s', (filter, expected) =>
   expect(ids(filterClosed(all, { ...noFilter, ...filter }))).toBe(expected),
 )
+
+test('the newest day is listed first, and its earliest request before the others', () => {
+  const morning = request('morning', '3/5/2024 08:00:00 AM')
+  expect(ids(byDay([...all, morning]))).toBe('group morning evening old')
+})
 
 test.each([
   ['its sender', '0790000001', '10', 'Pending'],

@@ -124,6 +124,14 @@ export const byStart = (requests: MoneyRequestItem[]) => {
   return [...requests].sort((one, other) => times.get(one)! - times.get(other)!)
 }
 
+/** The newest day first, and within a day the earliest request first. */
+export function byDay(requests: MoneyRequestItem[]) {
+  const days = new Map(
+    requests.map((one) => [one, day(one.StartDate)?.startOf('day').valueOf() ?? 0]),
+  )
+  return byStart(requests).sort((one, other) => days.get(other)! - days.get(one)!)
+}
+
 /** Filters closed requests by outcome and date. The period defaults to the month up to today. */
 export const filterClosed = (
   requests: MoneyRequestItem[],

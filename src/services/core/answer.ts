@@ -14,6 +14,8 @@ export type Done<Data = unknown> = {
   data: Data
   message: string
   code: number
+  /** Why a part of the data is missing, where it comes from several requests. */
+  missing?: NoData
 }
 export type Refused = { outcome: 'refused'; message: string; code: number }
 
@@ -37,6 +39,13 @@ export const refused = (message = '', code = NaN): Refused => ({
 /** The data of an answer, or undefined. For callers that continue the same way without data. */
 export const dataOf = <Data>(answer: Answer<Data>) =>
   answer.outcome === 'done' ? answer.data : undefined
+
+/** All rows of several lists. A list that couldn't be read doesn't hide the others: `missing` has its reason. */
+export function joinAnswers<Row>(answers: Answer<Row[]>[]): Answer<Row[]> {
+  const rows = answers.flatMap((answer) => dataOf(answer) ?? [])
+  const missing = answers.find((answer) => answer.outcome !== 'done')
+  return missing && !rows.length ? missing : { ...done(rows), missing }
+}
 
 /** Converts the data of a `done` answer. Other answers are returned unchanged. */
 export const mapAnswer = <Data, Mapped>(
