@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { encodeQR } from 'qr'
-import { cameraShowing } from './fakeCamera'
+import { cameraShowing, showPictureToCamera } from './fakeCamera'
 import { pay } from './pay'
 import { expect, road, setForward, shot } from './road'
 import type { Sandbox } from './sandbox'
@@ -66,7 +66,22 @@ road('a QR code is read from a picture when camera access is denied', async ({ o
   await choose('https://example.com')
   await popup(page, 'Wrong QR code').getByRole('button', { name: 'Retry' }).click()
   await button(page, 'Scan QR code').click()
-  await choose(CODE)
+
+  // The camera is unplugged while it looks for a code.
+  await showPictureToCamera(page, '<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>')
+  await page.evaluate(() => void (phone.permissions = { camera: 'granted' }))
+  await button(page, 'Retry').click()
+  await page.locator('video').evaluate(async (video: HTMLVideoElement) => {
+    while (!video.currentTime) await new Promise(requestAnimationFrame)
+    const [track] = (video.srcObject as MediaStream).getTracks()
+    track!.dispatchEvent(new Event('ended'))
+  })
+  await expect(button(page, 'Retry')).toBeVisible()
+
+  const large = Buffer.from(encodeQR(CODE, 'gif', { scale: 20 }))
+  // The width in the file's header. The code fills the picture's start, the rest is empty.
+  large.writeUInt16LE(6000, 6)
+  await choose(large)
   await expect(page.getByLabel('Merchant Name')).toHaveValue('RAINBOW')
   await expect(button(page, /merchant Participant/)).toBeHidden()
 })

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
+import { draw } from '../pictures/canvas'
 import type { QrCameraProps, ReadQrPicture } from './types'
 
 const codeOf = (data: string) => ({ type: 'qr', data })
@@ -16,6 +17,9 @@ export function QrCamera({ onCode, onFail }: QrCameraProps) {
       const { QRCanvas, frameLoop, rearCamera } = await import('qr/dom.js')
       const camera = await rearCamera(video.current!)
       if (!isOpen) return camera.stop()
+      // Another program has taken over the camera, it was unplugged, or its permission was taken back.
+      const stream = video.current!.srcObject as MediaStream
+      stream.getVideoTracks()[0]!.onended = () => isOpen && fail()
       const canvas = new QRCanvas()
       const stopReading = frameLoop(async () => {
         const text = await camera.readFrame(canvas, true)
@@ -42,16 +46,20 @@ export function QrCamera({ onCode, onFail }: QrCameraProps) {
   )
 }
 
+/** The decoder refuses pictures with a longer side, in pixels. */
+const MAX_SIDE = 4096
+
 export const readQrPicture: ReadQrPicture = async (uri) => {
   const { decodeQR } = await import('qr/decode.js')
   const picture = await createImageBitmap(await (await fetch(uri)).blob())
-  const { width, height } = picture
-  const canvas = Object.assign(document.createElement('canvas'), { width, height })
+  const whole = { origin: { x: 0, y: 0 }, size: picture }
+  const canvas = draw(picture, whole, { width: MAX_SIDE, height: MAX_SIDE })
+  const { width, height } = canvas
   const context = canvas.getContext('2d')!
   // The picture may have a transparent background, which would be read as black.
+  context.globalCompositeOperation = 'destination-over'
   context.fillStyle = 'white'
   context.fillRect(0, 0, width, height)
-  context.drawImage(picture, 0, 0)
   try {
     // Unlike a camera frame, a picture has no successor to retry with, so the search may take longer.
     const effort = { effort: Infinity, timeLimit: 2000 }

@@ -44,6 +44,12 @@ export default function QRReader({ navigation, route }: ScreenProps<'QRReader'>)
     if (code.data) route.params.onScan(code)
   }
 
+  /** The camera doesn't work, maybe because its permission was taken back since the page opened. */
+  async function explain() {
+    if (await cameraPermission()) setCamera('missing')
+    else setAllowed(false)
+  }
+
   const refuse = (text: string) =>
     say({ icon: 'error', title: t('QRFlow.QRNotFound'), text, button: t('QRFlow.Retry') })
 
@@ -70,7 +76,7 @@ export default function QRReader({ navigation, route }: ScreenProps<'QRReader'>)
             camera === 'on' && (
               <QrCamera
                 onCode={(code) => !isRead.current && handOver(code)}
-                onFail={() => setCamera('missing')}
+                onFail={() => void explain()}
               />
             )
           }
