@@ -158,7 +158,8 @@ export function Alias({ navigation, route }: Props) {
         listTitle={t('TransferMoney.TransferPurpose')}
         rows={purposes}
         show="Txt"
-        editable={isWellFormed && !isMissing}
+        // The purposes are asked for with the destination.
+        editable={isWellFormed && !isMissing && !!destination}
         {...field('transferPurpose')}
       />
       <TransferField name="note" {...field('note')} />
