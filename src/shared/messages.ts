@@ -15,11 +15,14 @@ export const noAnswer = (): PopupMessage => ({
   text: noAnswerText(),
 })
 
-/** The message when a change got no answer and may have been made: repeating it could do harm. */
-export const maybeDone = (): PopupMessage => ({
+/**
+ * The message when a change got no answer and may have been made: repeating it could do harm. `advice`
+ * is for changes that no page shows.
+ */
+export const maybeDone = (advice = t('General.MaybeDoneText')): PopupMessage => ({
   icon: 'error',
   title: t('General.MaybeDone'),
-  text: t('General.MaybeDoneText'),
+  text: advice,
 })
 
 /** The message for an error in the client itself. */

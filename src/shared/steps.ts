@@ -24,6 +24,8 @@ export type Ask = <Data>(
      * it, and a second try would be refused as a repetition. This is for changes that no page lists.
      */
     onRead?: (outcome: 'refused' | 'unknown') => void
+    /** Says what to do after a change without an answer that no page shows. */
+    advice?: string
   },
 ) => Promise<Data>
 
@@ -145,7 +147,7 @@ export function stepsOf({ say, startWaiting, setBusy, follow, listPageOf }: Page
       }
       return new Promise<never>(() => {})
     }
-    const ask: Ask = async (call, { title = '', onRefused, onRead } = {}) => {
+    const ask: Ask = async (call, { title = '', onRefused, onRead, advice } = {}) => {
       const answer = await wait(call)
       if (answer.outcome === 'done') return answer.data
       const { outcome } = answer
@@ -153,7 +155,7 @@ export function stepsOf({ say, startWaiting, setBusy, follow, listPageOf }: Page
       if (outcome === 'unknown') {
         const page = listPageOf(changedBy(call) ?? [])
         if (page) onPress = page.isInSight ? undefined : page.open
-        tell({ ...(step.isBinding ? maybeDone() : noAnswer()), onPress })
+        tell({ ...(step.isBinding ? maybeDone(advice) : noAnswer()), onPress })
       } else if (onRefused && !step.isLeft) onRefused(answer)
       else tell({ icon: 'error', title, text: answer.message, onPress })
       throw new AlreadyReported()

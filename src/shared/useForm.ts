@@ -120,7 +120,13 @@ export function useForm<Values extends object>({
       const error = errorOf(fields, { values, marks }, name)
       return {
         value: readPath(values, name) as Value,
-        onChange: (value: Value) => put(changeField(fields, now(), name, value)),
+        /** `isTyped` is false for a change that the holder didn't make, which clears the error. */
+        onChange: (value: Value, isTyped = true) =>
+          put(
+            isTyped
+              ? changeField(fields, now(), name, value)
+              : setValues(now(), { [name]: value as unknown } as Changes<Values>),
+          ),
         error,
         description: error,
         ref: (target: Target | null) => {

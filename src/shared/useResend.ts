@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import type { Answer } from '../services/core/answer'
+import type { Answer, NoData } from '../services/core/answer'
 import { decreeingInterval } from '../utils/countdown'
 
 const PAUSE = 61
@@ -9,15 +9,15 @@ export type SendCode = () => Promise<Answer>
 /** Sends a code by SMS, and another one on request after a pause. */
 export function useResend(send: SendCode, { sendsOnOpen = false, isSent = false } = {}) {
   const [secondsLeft, setSecondsLeft] = useState<number>()
-  const [isLost, setLost] = useState(false)
+  const [trouble, setTrouble] = useState<NoData>()
   const latest = useRef(0)
   const stop = useRef<() => void>(undefined)
 
   async function ask() {
     const own = ++latest.current
-    setLost(false)
-    const { outcome } = await send()
-    if (own === latest.current) setLost(outcome !== 'done')
+    setTrouble(undefined)
+    const answer = await send()
+    if (own === latest.current && answer.outcome !== 'done') setTrouble(answer)
   }
   const begin = useEffectEvent(() => {
     if (sendsOnOpen) void ask()
@@ -46,7 +46,7 @@ export function useResend(send: SendCode, { sendsOnOpen = false, isSent = false 
     isReady: secondsLeft === undefined,
     /** The seconds until another code can be sent; undefined until the countdown starts. */
     secondsLeft: secondsLeft === PAUSE ? undefined : secondsLeft,
-    /** Sending the last code failed. */
-    isLost,
+    /** Why the last code may not have been sent. */
+    trouble,
   }
 }

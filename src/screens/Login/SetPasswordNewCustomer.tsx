@@ -27,7 +27,7 @@ export default function SetPasswordNewCustomer({
       unanswered.current = password
       const change = { UserName: WalletID, NewPassword: password, VerificationCode: LatOTP }
       const answer = await wait(ForgetPassword(change))
-      if (answer.outcome === 'unknown') return tell(maybeDone())
+      if (answer.outcome === 'unknown') return tell(maybeDone(t('profile.ChangeUnknown')))
       unanswered.current = ''
       // If a retry is refused as "same password", the first try had set it and only its response was lost.
       const isSet = answer.outcome === 'done' || (wasSent && answer.message === SAME_PASSWORD)

@@ -52,6 +52,7 @@ export function useFirstPin({ OTP, askForCode, onRefused, ...known }: Options) {
         },
         // A code is used up by the first request, even if its response is lost.
         onRead: askForCode,
+        advice: t('Login.FirstPinUnknown'),
       })
       await enter(tools, pinCode)
     })

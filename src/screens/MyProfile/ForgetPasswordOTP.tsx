@@ -16,6 +16,7 @@ export default function ForgetPasswordOTP({
       title={t('profile.VerifyCode')}
       heading={t('profile.Verification')}
       text={t('profile.VerificationMsg')}
+      resendWords={{ prompt: t('profile.receiveOtp'), link: t('profile.ResendOTP') }}
       number={holderNow().walletId ?? ''}
       sendsOnOpen
       onWrong={(_, empty) =>

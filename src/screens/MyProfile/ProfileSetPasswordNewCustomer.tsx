@@ -1,5 +1,6 @@
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
+import { SAME_PASSWORD } from '../../services/credentialServices'
 import { ForgetPassword } from '../../services/loginServices'
 import { replaceCredential } from '../../session/replaceCredential'
 import { NewPasswordForm } from '../../shared/components/fields/NewPasswordForm'
@@ -24,7 +25,17 @@ export default function ProfileSetPasswordNewCustomer({
       await ask(
         replaceCredential('password', password, () => ForgetPassword(change)),
         {
-          title: t('profile.FailedToChangePassword'),
+          onRefused: ({ message }) =>
+            tell({
+              icon: 'error',
+              title: t(
+                message === SAME_PASSWORD
+                  ? 'profile.similerPassword'
+                  : 'profile.FailedToChangePassword',
+              ),
+              text: message,
+            }),
+          advice: t('profile.ChangeUnknown'),
         },
       )
       tell({

@@ -31,6 +31,7 @@ export default function ResetPin({ route }: ScreenProps<'ResetPin', ProfileStack
   return (
     <NewPinForm
       title={t('profile.setPin')}
+      heading={t('profile.setPin')}
       text={t('profile.pinDes')}
       pinTitle={t('profile.PinCode')}
       confirmTitle={t('profile.ConfirmNewPIN')}

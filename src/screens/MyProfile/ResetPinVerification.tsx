@@ -27,7 +27,7 @@ export default function ResetPinVerification({
   return (
     <IdentityForm
       title={t('Login.ResetPINTitle')}
-      text={t('Login.ResetPin')}
+      heading={t('Login.ResetPin')}
       idPlaceholder={t('Login.NationalID')}
       // Holders are at least nine years old.
       lastDate={dayText(jordanNow().subtract(9, 'year'))}

@@ -25,6 +25,7 @@ export default function SetNewPin({ navigation, route }: ScreenProps<'SetNewPinS
         onRefused: explain,
         // The code can't be used again. Go back to the page that takes the PIN, where both can be tried.
         onRead: (outcome) => outcome === 'unknown' && navigation.pop(PAGES),
+        advice: t('Login.NewPinUnknown'),
       })
       return () => {
         const following = onSucceeded?.({ newCode })

@@ -4,11 +4,14 @@ import { IsValidVerificationCode, SendVerificationCode } from '../../../services
 import { storeForHolder } from '../../../session/credentials'
 import { wrongOTP } from '../../messages'
 import { useStep } from '../../useStep'
+import type { ResendCodeProps } from './ResendCode'
 import { CodeEntry, type CodeEntryProps } from './CodeEntry'
 
 const LENGTH = 5
 
 type Props = Pick<CodeEntryProps, 'title' | 'heading' | 'text' | 'onBack'> & {
+  /** Replaces the usual words of the line that sends another code. */
+  resendWords?: Pick<ResendCodeProps, 'prompt' | 'link'>
   /** The mobile number that the code is sent to. */
   number: string
   /** Sends the code when the page opens. */
@@ -24,6 +27,7 @@ type Props = Pick<CodeEntryProps, 'title' | 'heading' | 'text' | 'onBack'> & {
 /** Verifies a mobile number by a code that is sent to it. */
 export function NumberCodeEntry({
   number,
+  resendWords,
   sendsOnOpen,
   loginLog,
   onRight,
@@ -62,7 +66,11 @@ export function NumberCodeEntry({
       onVerify={() => void check(code)}
       isVerifyDisabled={code.length < LENGTH}
       isBusy={isBusy}
-      resend={{ send: () => SendVerificationCode({ MSISDN: number }), sendsOnOpen }}
+      resend={{
+        ...resendWords,
+        send: () => SendVerificationCode({ MSISDN: number }),
+        sendsOnOpen,
+      }}
     />
   )
 }

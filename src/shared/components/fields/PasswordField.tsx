@@ -7,16 +7,20 @@ import { ink } from '../../theme'
 import { IconButton } from '../buttons/IconButton'
 import { VQTextField, type VQTextFieldProps } from './VQTextField'
 
-type Props = Omit<VQTextFieldProps, 'type' | 'secureTextEntry' | 'rightIcon' | 'description'> & {
+type Props = Omit<
+  VQTextFieldProps,
+  'type' | 'secureTextEntry' | 'rightIcon' | 'description' | 'onChange'
+> & {
   /** For choosing a new password: password managers then suggest one. */
   isNew?: boolean
+  onChange?: (text: string, isTyped?: boolean) => void
 }
 
 /** A password field with a button to show its characters. `error` is shown under it. */
 export function PasswordField({ isNew, error, autoComplete, ...field }: Props) {
   const [isShown, setShown] = useState(false)
   const screen = useContext(NavigationContext)
-  const empty = useEffectEvent(() => field.onChange?.(''))
+  const empty = useEffectEvent(() => field.onChange?.('', false))
   // Cleared when the screen is left, so that nobody can reveal the password later.
   useEffect(() => screen?.addListener('blur', () => empty()), [screen])
   return (

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import { AppColors } from '../../colors'
+import { noAnswerText } from '../../messages'
 import { ink, space } from '../../theme'
 import { useResend, type SendCode } from '../../useResend'
 import { AppText } from '../content/AppText'
@@ -14,11 +15,20 @@ export type ResendCodeProps = {
   isSent?: boolean
   /** Called on each press that sends a code. */
   onResend?: () => void
+  prompt?: string
+  link?: string
 }
 
 /** The button that sends another code, with a countdown until it can be pressed. */
-export function ResendCode({ send, sendsOnOpen, isSent, onResend }: ResendCodeProps) {
-  const { resend, isReady, secondsLeft, isLost } = useResend(send, { sendsOnOpen, isSent })
+export function ResendCode({
+  send,
+  sendsOnOpen,
+  isSent,
+  onResend,
+  prompt = t('Login.DidNotReceiveOTP'),
+  link = t('Login.ResendCode'),
+}: ResendCodeProps) {
+  const { resend, isReady, secondsLeft, trouble } = useResend(send, { sendsOnOpen, isSent })
   const press = () => {
     resend()
     onResend?.()
@@ -26,10 +36,10 @@ export function ResendCode({ send, sendsOnOpen, isSent, onResend }: ResendCodePr
   return (
     <View style={styles.resend}>
       <View style={styles.line}>
-        <AppText color={ink.soft}>{t('Login.DidNotReceiveOTP')}</AppText>
+        <AppText color={ink.soft}>{prompt}</AppText>
         <Touchable role="link" disabled={!isReady} hitSlop={12} onPress={press}>
           <AppText bold color={isReady ? AppColors.outlineBlue : AppColors.gray}>
-            {t('Login.ResendCode')}
+            {link}
           </AppText>
         </Touchable>
         <AppText color={ink.soft} style={styles.seconds}>
@@ -37,7 +47,8 @@ export function ResendCode({ send, sendsOnOpen, isSent, onResend }: ResendCodePr
         </AppText>
       </View>
       <AppText color={AppColors.errorRed} role="alert">
-        {isLost && t('Login.CodeNotSent')}
+        {trouble && (trouble.outcome === 'refused' ? t('Login.CodeNotSent') : noAnswerText())}
+        {trouble && isReady && ` ${t('Login.AskForNewCode')}`}
       </AppText>
     </View>
   )

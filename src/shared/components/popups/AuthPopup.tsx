@@ -74,8 +74,8 @@ export function AuthPopup({
   const sensor = useSensor()
   const hasSmartLogin = useAppSelector((state) => state.userSettings.UserSettings.enableSmartLogin)
 
-  // What is there while the pop-up waits for an answer. The first answer takes it away: one
-  // opening never authorises two payments, however late or often a prompt reports.
+  // Set while the pop-up waits for an answer, and cleared by the first one: a prompt may report late or
+  // twice, and must not authorise a second payment.
   const opening = useRef<object>(null)
   useEffect(() => {
     opening.current = visible ? (opening.current ?? {}) : null
