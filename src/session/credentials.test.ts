@@ -3,8 +3,10 @@ import { demo, openTestClient } from '../../sandbox/testClient'
 import { loadAllTexts } from '../i18n'
 import { navigationRef } from '../navigation/navigationRef'
 import { getPrivateToken } from '../services/core/deviceStorage'
+import type { Answer } from '../services/core/answer'
 import { GetPublicToken } from '../services/core/tokens'
-import { UpdatePinCode } from '../services/credentialServices'
+import { ChangePasswords, ForgetPinCode, UpdatePinCode } from '../services/credentialServices'
+import { ForgetPassword } from '../services/loginServices'
 import { isTerminationPending } from '../services/termination'
 import { settings } from '../settings'
 import { noCredentials, storedCredentials } from './credentials'
@@ -25,8 +27,8 @@ vi.spyOn(navigationRef, 'dispatch').mockReturnValue()
 
 const rule = (name: string, how: object) =>
   middleware.send('POST', 'sandbox/rules', { name, ...how })
-const change = () =>
-  replaceCredential('pinCode', '1379', () => UpdatePinCode({ oldPin: demo.pin, newPin: '1379' }))
+const change = (old = demo.pin) =>
+  replaceCredential('pinCode', '1379', () => UpdatePinCode({ oldPin: old, newPin: '1379' }), old)
 
 beforeEach(async () => {
   await middleware.reset()
@@ -44,7 +46,7 @@ test.each([
   await rule('ApplicationUser/UpdatePinCode', { drop })
   expect(await change()).toMatchObject({ outcome })
   expect((await storedCredentials()).pinCode).toBe(pinCode)
-  expect((await getPrivateToken()) !== token).toBe(outcome === 'done')
+  expect(await getPrivateToken()).not.toBe(token)
 })
 
 /** Drops the reply to the change, and the reply to the check that follows it. */
@@ -81,6 +83,50 @@ test('an answer that comes after a sign-out is not stored', async () => {
 })
 
 const wallet = async () => (await middleware.send('GET', 'sandbox/state')).wallets[demo.number]
+
+const [UserName, NewPassword] = [demo.number, 'Other@456']
+/** The changes of a credential, by the service that makes them. */
+const changes: Record<string, (old: { pin: string; password: string }) => Promise<Answer>> = {
+  UpdatePinCode: ({ pin }) => change(pin),
+  ForgetPinCode: () =>
+    replaceCredential('pinCode', '1379', () => ForgetPinCode({ newPin: '1379', OTP: '0000' })),
+  ChangePassword: ({ password: old }) =>
+    replaceCredential(
+      'password',
+      NewPassword,
+      () => ChangePasswords({ UserName, oldPassword: old, NewPassword }),
+      old,
+    ),
+  ForgetPassword: () =>
+    replaceCredential('password', NewPassword, () =>
+      ForgetPassword({ UserName, NewPassword, VerificationCode: '00000' }),
+    ),
+}
+const elsewhere = { pin: '8642', password: 'Elsewhere@1' }
+
+test.each([
+  ['UpdatePinCode', {}, 0],
+  ['UpdatePinCode', elsewhere, 1],
+  ['ForgetPinCode', {}, 0],
+  ['ForgetPinCode', { pin: elsewhere.pin }, 3],
+  ['ChangePassword', {}, 0],
+  ['ChangePassword', elsewhere, 1],
+  ['ForgetPassword', {}, 0],
+  ['ForgetPassword', elsewhere, 3],
+])(
+  'a wallet is not blocked by %s without an answer, changed on another phone: %j',
+  async (service, changed, wrong) => {
+    await middleware.send('PATCH', 'sandbox/state', { wallets: { [demo.number]: changed } })
+    await rule(`ApplicationUser/${service}`, { http: 500, times: 8 })
+    for (let presses = 0; presses < 8; presses++) {
+      const { outcome } = await changes[service]!({ ...demo, ...changed })
+      expect(outcome).not.toBe('done')
+    }
+    const { status, wrongPins, wrongPasswords } = await wallet()
+    expect([status, Math.max(wrongPins, wrongPasswords)]).toEqual(['active', wrong])
+  },
+)
+
 const tryAll = async (...pins: string[]) => {
   const results = []
   for (const pin of pins) results.push(await tryPin(pin))
@@ -107,4 +153,10 @@ test('a PIN that was changed on another phone is accepted, and the stored old on
   expect(await wallet()).toMatchObject({ status: 'active', wrongPins: 1 })
   expect(await tryAll('1379')).toEqual(['right'])
   expect(await ask()).toMatchObject({ outcome: 'done', data: false })
+})
+
+test('a holder who changed PIN and password on another phone has to sign in again', async () => {
+  await middleware.send('PATCH', 'sandbox/state', { wallets: { [demo.number]: elsewhere } })
+  expect(await tryAll(elsewhere.pin)).toEqual(['signedOut'])
+  expect(await storedCredentials()).toEqual(noCredentials)
 })

@@ -7,8 +7,8 @@ import {
   setSecurePassword,
   setSecurePinCode,
   setSecureWalletID,
-  setWrongPins,
   unconfirmedCredentials,
+  wrongCredentials,
 } from '../services/core/deviceStorage'
 import type { Credentials } from '../services/core/tokens'
 import { holderNow } from '../store/store'
@@ -39,12 +39,12 @@ export async function storeCredentials(credentials: Partial<Credentials>) {
   for (const name in credentials) {
     const key = name as keyof Credentials
     await setters[key](credentials[key] ?? '')
+    if (key !== 'pinCode' && key !== 'password') continue
     // Either the server has accepted this credential or the holder has signed out: an unconfirmed
-    // one is obsolete.
-    if (key in unconfirmedCredentials)
-      await unconfirmedCredentials[key as keyof typeof unconfirmedCredentials].set('')
+    // one and the count of wrong ones are obsolete.
+    await unconfirmedCredentials[key].set('')
+    await wrongCredentials[key].set([])
   }
-  if ('pinCode' in credentials) await setWrongPins([])
 }
 
 /**

@@ -2,19 +2,23 @@ import { t } from '../i18n'
 import { refused, type Answer } from '../services/core/answer'
 import {
   getSecurePinCode,
-  getWrongPins,
-  setSecurePinCode,
-  setWrongPins,
   unconfirmedCredentials,
+  UNTYPED,
+  wrongCredentials,
 } from '../services/core/deviceStorage'
 import { noAnswerText } from '../shared/messages'
 import { logOut } from './logOut'
-import { getStoredCredential, verifyCredential } from './replaceCredential'
+import { dropRefused, getStoredCredential, verifyCredential } from './replaceCredential'
 
 export const PIN_TRIES = 5
 
-/** How many attempts are left. */
-export const pinTriesLeft = async () => PIN_TRIES - (await getWrongPins()).length
+const wrongPins = wrongCredentials.pinCode
+
+/** How many attempts are left after a wrong PIN was typed. */
+export async function pinTriesLeft() {
+  const wrong = await wrongPins.get()
+  return wrong.some((pin) => pin !== UNTYPED) ? PIN_TRIES - wrong.length : PIN_TRIES
+}
 
 /** Whether a typed PIN is the stored one, and no unconfirmed change may have replaced it. */
 export const isStoredPin = async (typed: string) =>
@@ -35,12 +39,12 @@ export async function tryPin(
    */
   startWaiting: () => () => void = () => () => {},
 ): Promise<'right' | 'wrong' | 'unknown' | 'signedOut'> {
-  const wrong = await getWrongPins()
+  const wrong = await wrongPins.get()
   // Count the attempt before checking it, so that closing the client does not undo it.
-  await setWrongPins([...wrong, typed])
+  await wrongPins.set([...wrong, typed])
   const isStored = await isStoredPin(typed)
   if (isStored && !wrong.length) {
-    await setWrongPins([])
+    await wrongPins.set([])
     return 'right'
   }
   if (!isStored && wrong.length + 1 >= PIN_TRIES) {
@@ -51,14 +55,20 @@ export async function tryPin(
 
   // After wrong PINs the server is asked about the right one too, which resets the server's own
   // count.
-  const { outcome } = await verifyCredential('pinCode', typed).finally(startWaiting())
-  if (outcome === 'done') return 'right'
-  if (outcome === 'refused') {
-    if (isStored) await setSecurePinCode('')
-    return 'wrong'
+  const stopWaiting = startWaiting()
+  try {
+    const { outcome } = await verifyCredential('pinCode', typed)
+    if (outcome === 'done') return 'right'
+    if (outcome === 'refused') return 'wrong'
+    await wrongPins.set(isStored ? wrong : [...wrong, ''])
+    if (isStored) return 'right'
+    // Without the password, which was changed on another phone, no PIN can be checked.
+    if ((await getStoredCredential('password')).outcome !== 'refused') return 'unknown'
+    await logOut(t('Errors.InvalidVozaTokenValue'))
+    return 'signedOut'
+  } finally {
+    stopWaiting()
   }
-  await setWrongPins(isStored ? wrong : [...wrong, ''])
-  return isStored ? 'right' : 'unknown'
 }
 
 /** Recognises the server's message about a wrong PIN, in either language. */
@@ -76,9 +86,7 @@ export async function withPin<Data>(
   if (pin.outcome !== 'done') return pin.outcome === 'refused' ? pin : refused(noAnswerText())
   const answer = await ask(pin.data)
   if (answer.outcome !== 'refused') return answer
-  const isWrong =
-    aboutPin.test(answer.message) ||
-    (await verifyCredential('pinCode', pin.data, { isUntyped: true })).outcome === 'refused'
-  if (isWrong && (await getSecurePinCode()) === pin.data) await setSecurePinCode('')
+  if (aboutPin.test(answer.message)) await dropRefused('pinCode', pin.data)
+  else await verifyCredential('pinCode', pin.data, { isUntyped: true })
   return answer
 }

@@ -2,7 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { demo, openTestClient } from '../../sandbox/testClient'
 import { loadAllTexts } from '../i18n'
 import { navigationRef } from '../navigation/navigationRef'
-import { getPrivateToken } from '../services/core/deviceStorage'
+import { getPrivateToken, secureStorage } from '../services/core/deviceStorage'
 import { GetPublicToken } from '../services/core/tokens'
 import { settings } from '../settings'
 import { fetchUserBalance } from '../store/cardSlices'
@@ -21,6 +21,7 @@ beforeAll(async () => {
 afterAll(() => middleware.close())
 
 vi.spyOn(navigationRef, 'isReady').mockReturnValue(true)
+vi.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [] } as never)
 const dispatch = vi.spyOn(navigationRef, 'dispatch').mockReturnValue()
 const tell = vi.fn()
 beforeEach(async () => {
@@ -64,6 +65,25 @@ test('a wrong PIN is refused and not stored', async () => {
   expect(tell).toHaveBeenCalledWith(expect.objectContaining({ title: 'Wrong code' }))
   expect((await storedCredentials()).pinCode).toBe(demo.pin)
 })
+
+test.each([
+  ['the password', { password: 'Elsewhere@1' }, 'LoginStackScreen'],
+  ['the PIN', { pin: '8642' }, 'VerificationCodeShared'],
+])(
+  'after %s was changed on another phone, stored credentials are sent once',
+  async (_, changed, place) => {
+    await signIn()
+    await secureStorage.delete('privateToken')
+    await middleware.send('PATCH', 'sandbox/state', { wallets: { [demo.number]: changed } })
+    for (let renewals = 0; renewals < 6; renewals++) await logIn(tell, { isRenew: true })
+    await vi.waitFor(() =>
+      expect(dispatch.mock.lastCall![0]).toMatchObject({ payload: { routes: [{ name: place }] } }),
+    )
+    expect(tell).not.toHaveBeenCalled()
+    const { wrongPins, wrongPasswords } = (await middleware.state()).wallets[demo.number]!
+    expect(Math.max(wrongPins, wrongPasswords)).toBeLessThan(3)
+  },
+)
 
 test('no credential stays in the store after a sign-in', async () => {
   store.dispatch(fillLoginDataForm({ password: demo.password, LatOTP: '40817' }))

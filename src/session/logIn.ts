@@ -3,13 +3,14 @@ import { t } from '../i18n'
 import { navigate, navigationRef, resetTo } from '../navigation/navigationRef'
 import type { OpenRoutes } from '../navigation/routes'
 import { otherPages } from '../platform/otherPages'
+import { refused } from '../services/core/answer'
 import {
   getPrivateToken,
   restartBackgroundTimer,
   setPrivateToken,
 } from '../services/core/deviceStorage'
 import { GetPublicToken, RenewToken, type Credentials } from '../services/core/tokens'
-import { Login, SendSMS } from '../services/loginServices'
+import { CheckLogin, Login, SendSMS } from '../services/loginServices'
 import type { Say } from '../shared/components/popups/MessageProvider'
 import { noAnswer } from '../shared/messages'
 import { fillUserSettings } from '../store/accountSlices'
@@ -17,8 +18,9 @@ import { fetchCreditCardRequestInfo } from '../store/cardSlices'
 import { fillLoginDataForm } from '../store/flowForms'
 import { forgetHolder } from '../store/slices'
 import { holderNow, persistor, store } from '../store/store'
-import { storeCredentials, storedCredentials } from './credentials'
+import { noCredentials, storeCredentials, storedCredentials } from './credentials'
 import { endedSessions, logOut } from './logOut'
+import { dropRefused } from './replaceCredential'
 import { nextStep, type SessionEffect, type SignIn } from './nextStep'
 import { settingsOf } from './settingsOf'
 
@@ -44,6 +46,9 @@ export type LogInOptions = {
   onLost?: () => void
 }
 
+const isComplete = (given: Partial<Credentials> = {}) =>
+  Object.keys(noCredentials).every((name) => given[name as keyof Credentials])
+
 /**
  * Signs a holder in: renews the token of a signed-in holder, otherwise sends all credentials. Opens
  * the screen that follows and shows errors itself. Returns the server's record of a holder who is
@@ -61,7 +66,9 @@ export async function logIn(
   }: LogInOptions = {},
 ): Promise<SignIn | undefined> {
   const session = endedSessions.count
-  const credentials = { ...(await storedCredentials()), ...typed }
+  // Stored ones that aren't needed aren't read: a phone that can't decrypt them refuses to.
+  const stored = isComplete(typed) ? noCredentials : await storedCredentials()
+  const credentials = { ...stored, ...typed }
   // A renewal also runs in the background, such as after a payment: it does not show that the
   // holder is present.
   if (!isRenew) await restartBackgroundTimer()
@@ -73,7 +80,9 @@ export async function logIn(
     hasNewCredentials: !!typed,
   })
   const isFull = state === 'signingIn'
-  const answer = await (isFull ? Login(credentials) : RenewToken())
+  // The server counts a sign-in with a missing credential as one with a wrong credential.
+  const canSignIn = isComplete(credentials)
+  const answer = await (!isFull ? RenewToken() : canSignIn ? Login(credentials) : refused())
   if (session !== endedSessions.count || signal?.aborted) return
 
   onAnswer?.()
@@ -87,7 +96,7 @@ export async function logIn(
   let login: SignIn | undefined
   for (const effect of effects) {
     if (effect.type === 'fill') login = effect.login
-    await perform(effect, { tell, credentials, isRenew, onLost })
+    await perform(effect, { tell, credentials, typed, isFull, isRenew, onLost })
   }
   return login
 }
@@ -103,12 +112,15 @@ const isRouteOpen = (name: keyof OpenRoutes) =>
 type Attempt = {
   tell: Say
   credentials: Credentials
+  /** Stored credentials, which may be outdated, stand in for all others. */
+  typed?: Partial<Credentials>
+  isFull: boolean
   isRenew: boolean
   onLost?: () => void
 }
 
 async function perform(effect: SessionEffect, attempt: Attempt) {
-  const { tell, credentials } = attempt
+  const { tell, credentials, typed } = attempt
   switch (effect.type) {
     case 'fill':
       if (effect.isFull) await storeSession(credentials, effect.login.token)
@@ -124,6 +136,12 @@ async function perform(effect: SessionEffect, attempt: Attempt) {
     case 'noAnswer':
       return attempt.onLost ? attempt.onLost() : tell(noAnswer())
     case 'wrongCode':
+      if (attempt.isFull && !typed?.password && !(await isPasswordValid(credentials)))
+        return endSession()
+      if (attempt.isFull && !(typed?.pinCode && credentials.lastOTP)) {
+        await dropRefused('pinCode', credentials.pinCode ?? '')
+        return void refreshOTPAndPinCode(attempt)
+      }
       return tell({ icon: 'error', title: t('Login.WrongCode'), text: t('Login.CorrectCode') })
     case 'welcomeBack':
       void SendSMS(credentials.walletID ?? '', 'ActivateAccount')
@@ -135,8 +153,16 @@ async function perform(effect: SessionEffect, attempt: Attempt) {
     case 'prove':
       return void refreshOTPAndPinCode(attempt)
     case 'logOut':
-      return logOut(t('Errors.InvalidVozaTokenValue'))
+      return endSession()
   }
+}
+
+const endSession = () => logOut(t('Errors.InvalidVozaTokenValue'))
+
+/** False only when the server says so. */
+async function isPasswordValid({ walletID, password }: Credentials) {
+  if (!walletID || !password) return false
+  return (await CheckLogin({ walletID, password, loginLogs: null })).outcome !== 'refused'
 }
 
 async function storeSession(credentials: Credentials, token: string) {
@@ -170,11 +196,11 @@ function fillUserLoginData(login: SignIn, walletID: string, isFull: boolean) {
 }
 
 /** Unblocks a wallet after too many wrong PINs, by setting a new PIN. */
-function unblock({ tell, credentials }: Attempt) {
+function unblock({ tell, credentials, typed }: Attempt) {
   navigate('SetPinFlowShared', {
     walletNumber: credentials.walletID ?? '',
     onSucceeded: async ({ newCode }) => {
-      await logIn(tell, { credentials: { ...credentials, pinCode: newCode } })
+      await logIn(tell, { credentials: { ...typed, pinCode: newCode } })
     },
   })
 }

@@ -2,10 +2,12 @@ import { t } from '../i18n'
 import { done, refused, unknown, type Answer } from '../services/core/answer'
 import { changes } from '../services/core/changes'
 import {
-  getWrongPins,
   setPrivateToken,
-  setWrongPins,
+  setSecurePassword,
+  setSecurePinCode,
   unconfirmedCredentials,
+  UNTYPED,
+  wrongCredentials,
 } from '../services/core/deviceStorage'
 import { CheckLogin, Login } from '../services/loginServices'
 import { getWalletStatus, UserStatus } from '../services/walletStatus'
@@ -16,100 +18,148 @@ import { endedSessions } from './logOut'
 type Name = keyof typeof unconfirmedCredentials
 type Token = { token: string }
 
+/**
+ * After this many wrong ones in a row the client sends none by itself any more. The server blocks the
+ * wallet after five, and the holder may mistype too.
+ */
+const MOST_WRONG = 3
+
+const setters = { pinCode: setSecurePinCode, password: setSecurePassword }
+
+/** Forgets a credential that the server has refused, so that it is never sent again. */
+export async function dropRefused(name: Name, value: string) {
+  const wrong = await wrongCredentials[name].get()
+  // A typed one was counted before it was sent.
+  if (!wrong.includes(value)) await wrongCredentials[name].set([...wrong, UNTYPED])
+  if ((await storedCredentials())[name] === value) await setters[name]('')
+  if ((await unconfirmedCredentials[name].get()) === value)
+    await unconfirmedCredentials[name].set('')
+}
+
 /** Asks the server whether a credential is valid. For a valid one it returns a token. */
 async function checkAtServer(name: Name, value: string): Promise<Answer<Token>> {
-  const stored = await storedCredentials()
-  const all = { ...stored, [name]: value }
-  if (!all.password) return unknown
   // Check the password by itself first: the PIN can only be checked together with it, and either
   // may have been changed on another phone.
-  const { walletID, password } = all
+  const known = name === 'password' ? done(value) : await getStoredCredential('password')
+  if (known.outcome !== 'done') return unknown
+  const { walletID, ...stored } = await storedCredentials()
+  const password = known.data
   const check = await CheckLogin({ walletID: walletID ?? '', password, loginLogs: null })
   if (check.outcome === 'refused') {
-    if (name === 'password') return refused(noAnswerText())
-    await storeCredentials({ password: null })
+    if (name === 'password') return check
+    await dropRefused('password', password)
   }
   if (check.outcome !== 'done') return unknown
 
-  const answer = await Login(all)
-  if (answer.outcome === 'unknown') return answer
+  const pinCode = name === 'pinCode' ? value : stored.pinCode
+  // A sign-in without the PIN would count as one with a wrong PIN.
+  if (!pinCode) return done({ token: '' })
+  const answer = await Login({ ...stored, walletID, password, pinCode })
   // Wrong credentials may be answered with a login result too, so its status decides. The status of
   // a wallet that may not be used does not tell whether they are valid.
-  const status = answer.outcome === 'done' ? getWalletStatus(answer.data.rudazaLogin) : 'refused'
+  const status = answer.outcome === 'done' ? getWalletStatus(answer.data.rudazaLogin) : undefined
   if (answer.outcome === 'done' && status === UserStatus.normal) return answer
-  // `CheckLogin` has accepted the password, whether or not the stored PIN is valid.
-  if (name === 'password') return done({ token: '' })
-  return status === 'refused' || status === UserStatus.error ? refused(noAnswerText()) : unknown
+  const isRefused = answer.outcome === 'refused' || status === UserStatus.error
+  if (name === 'pinCode') return isRefused ? refused() : unknown
+  // `CheckLogin` has accepted the password, so the PIN was refused.
+  if (isRefused) await dropRefused('pinCode', pinCode)
+  return done({ token: '' })
+}
+
+/** Stores a credential that the server has accepted, with its new token. */
+async function keep(name: Name, value: string, { token }: Token) {
+  await setPrivateToken(token)
+  await storeCredentials({ [name]: value })
 }
 
 /**
- * Stores a credential and its token once the server has accepted it, and drops an unconfirmed one
- * that the server refuses.
+ * Asks the server whether a credential is valid. Stores a valid one, and forgets a refused one.
+ * `isUntyped` marks a credential that the holder did not type: it does not reset the count of the
+ * wrong PINs that were typed.
  */
-async function settle(
-  name: Name,
-  value: string,
-  asked: Promise<Answer<Token>>,
-  { isUntyped = false } = {},
-) {
+export async function verifyCredential(name: Name, value: string, { isUntyped = false } = {}) {
   const session = endedSessions.count
-  const answer = await asked
+  const answer = await checkAtServer(name, value)
   // The holder has signed out meanwhile: nothing may be stored.
   if (session !== endedSessions.count) return answer
-  if (answer.outcome === 'done') {
-    const wrong = await getWrongPins()
-    await setPrivateToken(answer.data.token)
-    await storeCredentials({ [name]: value })
-    if (isUntyped) await setWrongPins(wrong)
-  } else if (answer.outcome === 'refused' && (await unconfirmedCredentials[name].get()) === value)
-    await unconfirmedCredentials[name].set('')
+  if (answer.outcome === 'refused') await dropRefused(name, value)
+  if (answer.outcome !== 'done') return answer
+  const wrong = await wrongCredentials[name].get()
+  await keep(name, value, answer.data)
+  if (isUntyped) await wrongCredentials[name].set(wrong.filter((one) => one !== UNTYPED))
   return answer
 }
 
 /**
- * Asks the server whether a credential is valid, and stores a valid one. `isUntyped` marks a
- * credential that the holder did not type: it does not reset the count of wrong PINs.
+ * Finds out which credential is valid after a change without an answer. The old one comes first: if it
+ * is valid still, nothing wrong is sent. Refused when none of them is known to be valid.
  */
-export const verifyCredential = (name: Name, value: string, how?: { isUntyped: boolean }) =>
-  settle(name, value, checkAtServer(name, value), how)
+async function findValid(name: Name, old?: string): Promise<Answer<string>> {
+  const { [name]: stored } = await storedCredentials()
+  for (const value of new Set([old, stored, await unconfirmedCredentials[name].get()])) {
+    const { length } = await wrongCredentials[name].get()
+    // The stored one was accepted before, and probably resets the server's count.
+    if (!value || length >= (value === stored ? MOST_WRONG + 1 : MOST_WRONG)) continue
+    const { outcome } = await verifyCredential(name, value, { isUntyped: true })
+    if (outcome === 'done') return done(value)
+    if (outcome === 'unknown') return unknown
+  }
+  return refused()
+}
 
 /**
  * The stored password or PIN, for requests that send it without asking the holder. After a change
- * without an answer, the server is first asked which one is valid. Refused when none is stored.
+ * without an answer, the server is first asked which one is valid. Refused when none is known.
  */
 export async function getStoredCredential(name: Name): Promise<Answer<string>> {
-  const open = await unconfirmedCredentials[name].get()
-  const found = open && (await verifyCredential(name, open, { isUntyped: true }))
-  if (found && found.outcome === 'unknown') return unknown
-  const kept = (await storedCredentials())[name]
-  return kept ? done(kept) : refused(t('PaymentFlow.ConfirmWithPin'))
+  const isOpen = await unconfirmedCredentials[name].get()
+  const { [name]: stored } = await storedCredentials()
+  const found = isOpen ? await findValid(name) : stored ? done(stored) : refused()
+  return found.outcome === 'refused' ? refused(t('PaymentFlow.ConfirmWithPin')) : found
 }
 
 /**
  * Changes a credential of the signed-in holder at the server, and stores the one that is valid
  * afterwards. Until that is known the new one is stored beside the old one, in case the client is
- * closed.
+ * closed. `old` is the old one as it was typed, if the change asks for it.
  */
 export const replaceCredential = changes(
   [],
-  async (name: Name, value: string, send: () => Promise<Answer<Token>>) => {
+  async (
+    name: Name,
+    value: string,
+    send: () => Promise<Answer<Token>>,
+    old?: string,
+  ): Promise<Answer> => {
     const session = endedSessions.count
-    const earlier = await unconfirmedCredentials[name].get()
-    const found = earlier && (await verifyCredential(name, earlier))
+    const open = unconfirmedCredentials[name]
+    const earlier = await open.get()
+    const found = earlier ? await findValid(name, old) : refused()
+    if (found.outcome === 'unknown') return found
     // An earlier attempt without an answer may have made this very change.
-    if (found && (found.outcome === 'unknown' || (found.outcome === 'done' && earlier === value)))
-      return found
-    await unconfirmedCredentials[name].set(value)
+    const isEarlierDone = found.outcome === 'done' && found.data === earlier
+    if (isEarlierDone && earlier === value) return found
+
+    await open.set(value)
     if (session !== endedSessions.count) {
-      await unconfirmedCredentials[name].set('')
+      await open.set('')
       return refused()
     }
-    const answer = await settle(name, value, send())
-    if (answer.outcome === 'unknown') return verifyCredential(name, value)
-    // The server refused the old credential because an earlier attempt, whose answer was lost, had
-    // already changed it. Say so instead.
-    const isExplainedByEarlierChange =
-      answer.outcome === 'refused' && found && found.outcome === 'done'
-    return isExplainedByEarlierChange ? refused(t('profile.EarlierChange')) : answer
+    const answer = await send()
+    if (session !== endedSessions.count) return answer
+    if (answer.outcome === 'done') {
+      await keep(name, value, answer.data)
+      return answer
+    }
+    if (answer.outcome === 'refused') {
+      await open.set('')
+      // The server refused the old credential because an earlier attempt, whose answer was lost,
+      // had already changed it. Say so instead.
+      return isEarlierDone && old !== earlier ? refused(t('profile.EarlierChange')) : answer
+    }
+    const valid = await findValid(name, old)
+    if (valid.outcome === 'done' && valid.data === value) return valid
+    // The new one stays stored as long as it is not known to be refused.
+    return (await open.get()) ? unknown : refused(noAnswerText())
   },
 )

@@ -23,17 +23,15 @@ export default function ChangePassword({ navigation }: ScreenProps<'ChangePasswo
   const { isBusy, run } = useStep()
 
   const change = (oldPassword: string, password: string) =>
-    run(async ({ ask, tell }) => {
+    run(async ({ ask, tell, said }) => {
       const request = { UserName: holderNow().walletId ?? '', oldPassword, NewPassword: password }
       await ask(
-        replaceCredential('password', password, () => ChangePasswords(request)),
-        {
-          onRefused: ({ message }) => explain(message),
-        },
+        replaceCredential('password', password, () => ChangePasswords(request), oldPassword),
+        { onRefused: ({ message }) => explain(message), advice: t('profile.ChangeUnknown') },
       )
       tell({
         icon: 'success',
-        title: t('profile.passwordChanged'),
+        title: said() || t('profile.passwordChanged'),
         onPress: () => navigation.navigate('HomeScreen'),
       })
     })

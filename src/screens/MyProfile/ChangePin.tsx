@@ -21,6 +21,7 @@ export default function ChangePin({ navigation }: ScreenProps<'ChangePin'>) {
       () => UpdatePinCode({ newPin: pinCode, oldPin }),
       { title: t('profile.PINChanged'), text: t('profile.SuccessChangePin') },
       ({ message }) => ({ icon: 'error', title: message, text: t('profile.PleaseTryAgain') }),
+      oldPin,
     )
 
   const form = useForm({

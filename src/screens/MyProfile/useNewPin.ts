@@ -1,10 +1,12 @@
 import { useContext } from 'react'
+import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import type { Answer, Refused } from '../../services/core/answer'
 import { replaceCredential } from '../../session/replaceCredential'
 import { useSession } from '../../session/useSession'
 import { MessageContext, type PopupMessage } from '../../shared/components/popups/MessageProvider'
 import { useStep } from '../../shared/useStep'
+import { holderNow } from '../../store/store'
 
 /** Saves a new PIN, then signs in with it. */
 export function useNewPin() {
@@ -15,7 +17,7 @@ export function useNewPin() {
     step.run(async () => {
       await logIn({ credentials: { pinCode } })
       // The PIN was changed even if the sign-in failed.
-      return () => navigate('HomeScreen')
+      return () => holderNow().isLoggedIn && navigate('HomeScreen')
     })
 
   return {
@@ -25,10 +27,12 @@ export function useNewPin() {
       send: () => Promise<Answer<{ token: string }>>,
       success: Pick<PopupMessage, 'title' | 'text'>,
       explain: (refusal: Refused) => PopupMessage,
+      oldPin?: string,
     ) =>
       step.run(async ({ ask, tell }) => {
-        await ask(replaceCredential('pinCode', pinCode, send), {
+        await ask(replaceCredential('pinCode', pinCode, send, oldPin), {
           onRefused: (refusal) => say(explain(refusal)),
+          advice: t('profile.ChangeUnknown'),
         })
         tell({ icon: 'success', ...success, onPress: () => void signIn(pinCode) })
       }),

@@ -51,12 +51,11 @@ const secureValue = (key: string) => ({
   set: (value: string) => secureStore.set(key, value),
   get: async () => (await secureStore.get(key)) || null,
 })
-const [pinCode, password, lastOTP, walletID, wrongPins] = [
+const [pinCode, password, lastOTP, walletID] = [
   secureValue('pinCode'),
   secureValue('password'),
   secureValue('lastOTP'),
   secureValue('walletID'),
-  secureValue('wrongPins'),
 ]
 /** Resolves with the error when the write fails, instead of rejecting. */
 const resolveWithError = (write: Promise<void>) => write.catch((failure: unknown) => failure)
@@ -71,14 +70,28 @@ export const unconfirmedCredentials = {
   password: unconfirmedCredential('newPassword'),
 }
 
+const wrongTries = (key: string) => {
+  const { get, set } = secureValue(key)
+  return {
+    get: async () => ((await get()) ?? '').split(' ').slice(1),
+    set: (tries: string[]) => set(['', ...tries].join(' ')),
+  }
+}
+/**
+ * The wrong credentials in a row on this phone: typed PINs, and `UNTYPED` for each one that the client
+ * sent by itself. The server blocks the wallet after several.
+ */
+export const wrongCredentials = {
+  pinCode: wrongTries('wrongPins'),
+  password: wrongTries('wrongPasswords'),
+}
+export const UNTYPED = '-'
+
 export const setSecurePinCode = (value: string) => resolveWithError(pinCode.set(value))
 export const setSecurePassword = (value: string) => resolveWithError(password.set(value))
 export const setSecureLastOTP = (value: string) => resolveWithError(lastOTP.set(value))
 export const setSecureWalletID = walletID.set
 export const getSecurePinCode = pinCode.get
-/** The wrong PINs that were typed in a row on this phone. */
-export const getWrongPins = async () => ((await wrongPins.get()) ?? '').split(' ').slice(1)
-export const setWrongPins = (pins: string[]) => wrongPins.set(['', ...pins].join(' '))
 export const getSecurePassword = password.get
 export const getSecureLastOTP = lastOTP.get
 export const getSecureWalletID = walletID.get
