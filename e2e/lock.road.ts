@@ -23,6 +23,8 @@ road('nothing but the lock shows while the client is locked', async ({ open, san
   await expect(message).toBeHidden()
   await shot(page, 'locked')
 
+  // By this phone's slow clock the last sign-in is an hour ahead.
+  await setForward(page, -3_600_000)
   await enterPassword(page)
   await expect(lock).toBeHidden()
   await expect(message).toBeVisible()

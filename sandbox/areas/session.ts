@@ -8,6 +8,7 @@ import {
   listQuery,
   openService,
   refuse,
+  reply,
   service,
 } from '../define'
 import { dinars } from '../money'
@@ -15,6 +16,7 @@ import { noWalletMessage } from '../../src/utils/noWalletMessage'
 import { settings } from '../settings'
 import { findWallet, type State, type Wallet } from '../state'
 import { both } from '../texts'
+import { inJordan } from '../times'
 import { issueToken, readToken } from '../tokens'
 import { loginResult } from './loginResult'
 
@@ -62,9 +64,8 @@ function setPin(wallet: Wallet, pin = '') {
   if (wallet.status === 'blocked') wallet.status = 'active'
 }
 
-/** Returns a time of at least a minute ago, so that it isn't in the future for a phone whose clock is slow. */
-const past = (time: string) =>
-  new Date(Math.min(Date.parse(time), Date.now() - 60_000)).toISOString()
+/** Jordan's local time as ISO 8601 text without an offset. A phone elsewhere may read it as a time to come. */
+const withoutOffset = (time: string) => inJordan(time).toISOString().slice(0, 19)
 
 function noteVisit(wallet: Wallet) {
   wallet.lastLogin = wallet.lastDailyLogin = new Date().toISOString()
@@ -160,8 +161,8 @@ export default defineArea({
           refuse(isPasswordBlocked(wallet) ? 'Your wallet is blocked' : wrongLogin)
         return {
           fullName: wallet.fullName[language],
-          lastLoginDate: past(wallet.lastLogin),
-          lastDailyLoginDate: past(wallet.lastDailyLogin),
+          lastLoginDate: withoutOffset(wallet.lastLogin),
+          lastDailyLoginDate: withoutOffset(wallet.lastDailyLogin),
         }
       },
     ),
@@ -216,7 +217,8 @@ export default defineArea({
         if (params.oldPassword !== wallet.password) refuse('Unvalid Old Password')
         checkNewPassword(wallet, params.NewPassword)
         setPassword(wallet, params.NewPassword)
-        return { token: issueToken('private', wallet.number) }
+        const token = issueToken('private', wallet.number)
+        return reply(envelope({ token }, both('Your password is new.', 'كلمة المرور جديدة.')))
       },
     ),
 

@@ -1,10 +1,8 @@
 import dayjs from 'dayjs'
 
 /**
- * Whether a time lies within the last days, exclusive of both ends. False for a time in the future
- * and for an invalid one.
+ * Whether a time of the server lies within the last days. A time ahead of the phone's clock does too:
+ * the clock may be slow, or the phone in a time zone behind Jordan's. False for an invalid time.
  */
-export function isWithinLastDays(time: string | null | undefined, days: number) {
-  const then = dayjs(time || null)
-  return then.isAfter(dayjs().subtract(days, 'day')) && then.isBefore(dayjs())
-}
+export const isWithinLastDays = (time: string | null | undefined, days: number) =>
+  dayjs(time || null).isAfter(dayjs().subtract(days, 'day'))
