@@ -319,3 +319,42 @@ road('a second press during a slow response sends one code only', async ({ open,
   const codes = async () => (await sandbox.requests('SendRudazaVerificationCode')).length
   await expect.poll(codes).toBe(1)
 })
+
+road('neither damaged storage nor a full disk keeps a holder out', async ({ open, sandbox }) => {
+  const page = await open()
+  await page.evaluate(() => localStorage.setItem('deviceId', 'an id\u0001'))
+  await page.reload()
+  await signIn(page, sandbox)
+  await expect(home(page)).toBeVisible()
+
+  await page.evaluate(async () => {
+    const opened = indexedDB.open('vault')
+    await new Promise((resolve) => (opened.onsuccess = resolve))
+    const change = opened.result.transaction('secrets', 'readwrite')
+    for (const name of ['lastOTP', 'pinCode'])
+      change.objectStore('secrets').put({ iv: new Uint8Array(12), data: new Uint8Array(32) }, name)
+    await new Promise((resolve) => (change.oncomplete = resolve))
+  })
+  await page.reload()
+  await dismiss(page, 'error')
+  await enterPassword(page)
+  await expect(home(page)).toBeVisible()
+
+  // A full disk takes no more records, but deletes them.
+  await page.addInitScript(() => {
+    const { put } = IDBObjectStore.prototype
+    IDBObjectStore.prototype.put = function (...record) {
+      const request = put.apply(this, record)
+      request.onsuccess = () => this.transaction.abort()
+      return request
+    }
+  })
+  await page.reload()
+  await dismiss(page, 'error')
+  await page.getByRole('button', { name: 'Switch accounts' }).click()
+  await signIn(page, sandbox, '0790000014')
+  await expect(home(page)).toBeVisible()
+  // Nothing could be stored, and nothing of the previous holder is left.
+  await page.reload()
+  await expect(page.getByRole('button', { name: 'Get Started' })).toBeVisible()
+})

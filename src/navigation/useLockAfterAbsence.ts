@@ -1,21 +1,10 @@
 import { useEffect, useEffectEvent } from 'react'
 import { app } from '../platform/app'
 import type { AppState } from '../platform/app/types'
-import {
-  getSecureLastOTP,
-  getSecureWalletID,
-  getStorageLastInactive,
-  setStorageLastInactive,
-} from '../services/core/deviceStorage'
+import { getStorageLastInactive, setStorageLastInactive } from '../services/core/deviceStorage'
 import { holderNow } from '../store/store'
 import { lockRule } from './absence'
 import { getCurrentScreen } from './currentScreen'
-
-async function isSignedIn() {
-  const credentials = await Promise.all([getSecureWalletID(), getSecureLastOTP()])
-  // The credentials alone are not enough: they are stored shortly before the sign-in is complete.
-  return credentials.every(Boolean) && !!holderNow().isLoggedIn
-}
 
 /** Shows the lock when the app was in the background for more than 15 seconds. */
 export function useLockAfterAbsence(isLocked: boolean, setLocked: (isLocked: boolean) => void) {
@@ -33,7 +22,9 @@ export function useLockAfterAbsence(isLocked: boolean, setLocked: (isLocked: boo
         setStorageLastInactive(),
       ])
       await new Promise((resolve) => setTimeout(resolve, 200))
-      const rule = lockRule({ isSignedIn: await isSignedIn(), wasLocked, secondsAway, screen })
+      // The stored credentials don't matter here: the lock must also show if one can't be read.
+      const isSignedIn = !!holderNow().isLoggedIn
+      const rule = lockRule({ isSignedIn, wasLocked, secondsAway, screen })
       if (rule !== undefined) setLocked(rule)
     }
 

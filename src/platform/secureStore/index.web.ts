@@ -1,74 +1,76 @@
 import type { SecureStore } from './types'
 import { changeRecords, openVault, readRecord, type Vault } from './vault'
 
-let opened: Promise<Vault | null> | undefined
+let opened: Promise<Vault> | undefined
 
 const open = () =>
   (opened ??= openVault(() => {
     opened = undefined
-  }).catch(() => null))
+  }))
 
 // Opened at start-up, since it is slow and the first request waits for it.
-if (typeof indexedDB !== 'undefined') void open()
+if (typeof indexedDB !== 'undefined') open().catch(() => {})
 
-// Fallback where there is no vault (pages over plain http, some private windows). Secrets then last until
-// the page closes, and are never stored unencrypted.
-const memory = new Map<string, string>()
-
-async function withVault<Result>(work: (vault: Vault) => Promise<Result>, fallback: () => Result) {
+async function withVault<Result>(work: (vault: Vault) => Promise<Result>) {
   const vault = await open()
-  if (!vault) return fallback()
   try {
     return await work(vault)
   } catch {
     // Browsers close the database of a page that was in the background for long. Reopen it and retry once.
     opened = undefined
-    const reopened = await open()
-    return reopened ? work(reopened) : fallback()
+    return work(await open())
   }
 }
 
 const bytes = (text: string) => new TextEncoder().encode(text)
 
-async function write(name: string, value: string) {
-  await withVault(
-    async ({ records, key }) => {
-      const iv = crypto.getRandomValues(new Uint8Array(12))
-      // The name is authenticated too, so that the data of one secret can't be stored under another name.
-      const algorithm = { name: 'AES-GCM', iv, additionalData: bytes(name) }
-      const data = await crypto.subtle.encrypt(algorithm, key, bytes(value))
-      await changeRecords(records, (all) => all.put({ iv, data }, name))
-    },
-    () => void memory.set(name, value),
-  )
-}
+const write = (name: string, value: string) =>
+  withVault(async ({ records, key }) => {
+    const iv = crypto.getRandomValues(new Uint8Array(12))
+    // The name is authenticated too, so that the data of one secret can't be stored under another name.
+    const algorithm = { name: 'AES-GCM', iv, additionalData: bytes(name) }
+    const data = await crypto.subtle.encrypt(algorithm, key, bytes(value))
+    await changeRecords(records, (all) => all.put({ iv, data }, name))
+  })
 
 const remove = (name: string) =>
-  withVault(
-    ({ records }) => changeRecords(records, (all) => all.delete(name)),
-    () => void memory.delete(name),
-  )
+  withVault(({ records }) => changeRecords(records, (all) => all.delete(name)))
 
-// Writes run one after the other. Encryption is asynchronous, and the last write must win.
-let last: Promise<unknown> = Promise.resolve()
-function inTurn(change: () => Promise<void>) {
-  const done = last.then(change)
-  last = done.catch(() => {})
-  return done
+async function read(name: string) {
+  const [sealed, key] = await withVault(async ({ records, key }) => [
+    await readRecord(records, name),
+    key,
+  ])
+  if (!sealed) return null
+  const algorithm = { name: 'AES-GCM', iv: sealed.iv, additionalData: bytes(name) }
+  return new TextDecoder().decode(await crypto.subtle.decrypt(algorithm, key, sealed.data))
 }
 
+// Secrets that the browser did not store, because its disk is full or there is no vault (pages over plain
+// http, some private windows). They last until the page closes, and are never stored unencrypted. Null
+// stands for one that it did not delete.
+const unsaved = new Map<string, string | null>()
+
+// Writes run one after the other. Encryption is asynchronous, and the last write must win.
+let last = Promise.resolve()
+const change = (name: string, value: string | null) =>
+  (last = last.then(async () => {
+    try {
+      await (value === null ? remove(name) : write(name, value))
+      unsaved.delete(name)
+    } catch {
+      unsaved.set(name, value)
+      // The old secret would be back after a reload.
+      await remove(name).catch(() => {})
+    }
+  }))
+
 export const secureStore: SecureStore = {
-  get: (name) =>
-    withVault(
-      async ({ records, key }) => {
-        const sealed = await readRecord(records, name)
-        if (!sealed) return null
-        const algorithm = { name: 'AES-GCM', iv: sealed.iv, additionalData: bytes(name) }
-        const data = await crypto.subtle.decrypt(algorithm, key, sealed.data)
-        return new TextDecoder().decode(data)
-      },
-      () => memory.get(name) ?? null,
-    ),
-  set: (name, value) => inTurn(() => write(name, value)),
-  delete: (name) => inTurn(() => remove(name)),
+  async get(name) {
+    const value = unsaved.get(name)
+    // A secret that can't be decrypted is lost. Its holder signs in again.
+    return value === undefined ? read(name).catch(() => null) : value
+  },
+  set: change,
+  delete: (name) => change(name, null),
 }

@@ -23,7 +23,7 @@ export const changeRecords = (
     change(recordsOf(transaction))
   })
 
-// The key is stored beside the secrets. None of them has a name that begins with a blank.
+// The blank keeps the key's record apart from the secrets, which are stored in the same place.
 const keyName = ' key'
 
 /** Opens the database of secrets with their encryption key, which no script can export. */
@@ -33,11 +33,14 @@ export async function openVault(onClose: () => void): Promise<Vault> {
   const records = await resultOf(request)
   records.onclose = onClose
   const key = await readRecord(records, keyName)
-  if (key) return { records, key }
+  if (key instanceof CryptoKey) return { records, key }
 
   const algorithm = { name: 'AES-GCM', length: 256 }
   const made = await crypto.subtle.generateKey(algorithm, false, ['encrypt', 'decrypt'])
-  // If another tab has stored a key in the meantime, `add` fails and that key is used.
+  // A damaged key is replaced. If another tab has stored one in the meantime, `add` fails and that one is used.
+  if (key !== undefined) await changeRecords(records, (all) => all.delete(keyName))
   await changeRecords(records, (all) => all.add(made, keyName)).catch(() => {})
-  return { records, key: await readRecord(records, keyName) }
+  const stored = await readRecord(records, keyName)
+  if (!stored) throw new Error('The browser does not store the key')
+  return { records, key: stored }
 }

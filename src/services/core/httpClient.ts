@@ -31,8 +31,8 @@ export const joinAddress = (base: string, path: string) =>
   `${base.replace(/\/$/, '')}/${path.replace(/^\//, '')}`
 
 /**
- * HTTP headers carry Latin letters only: a device model or town with others would make every
- * request fail.
+ * HTTP headers carry Latin letters only: a device model, id or town with other characters would make
+ * every request fail.
  */
 const latin = (text: string) => text.normalize('NFD').replace(/[^ -~]/g, '')
 
@@ -41,7 +41,7 @@ export const deviceHeaders = async () => ({
   'Os-Version': device.osName,
   'Device-Type': latin(device.model),
   'Device-OS': device.osName,
-  'Device-Id': await device.id(),
+  'Device-Id': latin(await device.id()),
 })
 
 /** Tokens and language are read for each request, so that a change applies from the next one on. */
