@@ -5,26 +5,22 @@ import {
   number,
   or,
   record,
+  required,
   rows,
   Unreadable,
   optionalText,
   type Read,
   type ReadBy,
 } from './core/read'
-import { lookupItem } from './lookups'
+import { lookupItems } from './lookups'
 
 /** The reasons for an upgrade and the uses of the wallet to choose from. */
-export const GetLimitReasons = privateService(
-  'VQ_GetLOOKUPS_LimitReasons',
-  'TL',
-  [],
-  rows(lookupItem),
-)
+export const GetLimitReasons = privateService('VQ_GetLOOKUPS_LimitReasons', 'TL', [], lookupItems)
 export const GetLimitActivities = privateService(
   'VQ_GetLOOKUPS_LimitActivities',
   'TL',
   [],
-  rows(lookupItem),
+  lookupItems,
 )
 
 const config = record({
@@ -71,7 +67,11 @@ export const GetLimitProfilesAllAmountCount = shows(
   ),
 )
 
-const documents = record({ Comment: optionalText, Data: rows(record({ Label: optionalText })) })
+const documents = record({
+  Comment: optionalText,
+  // A missing list doesn't mean that no document is needed.
+  Data: required(rows(record({ Label: optionalText }))),
+})
 
 /** The documents that the operator requires, named in the requested language. */
 export const GetLimitProfilesDocuments = privateService(

@@ -2,11 +2,13 @@ import { isRTL } from '../i18n'
 import { jordanFirst, sortRows } from '../utils/sortRows'
 import { dataOf, mapAnswer, type Answer } from './core/answer'
 import { publicService } from './core/defineService'
-import { nonEmptyText, mapped, record, rows, type ReadBy } from './core/read'
+import { nonEmptyText, mapped, record, required, rows, type ReadBy } from './core/read'
 
 /** One row of a lookup list: its code and the text to show. */
 export const lookupItem = record({ Value: nonEmptyText, Txt: nonEmptyText })
 export type LookupItem = ReadBy<typeof lookupItem>
+/** A list that always has rows: a reply without it is unreadable, not an empty list. */
+export const lookupItems = required(rows(lookupItem))
 
 export const cityItem = record({ CityID: nonEmptyText, CityDesc: nonEmptyText })
 export type CityItem = ReadBy<typeof cityItem>
@@ -45,7 +47,7 @@ async function translated(
 
 /** A list that the registration needs before the sign-in. */
 const lookup = (apiName: string, order = unsorted) => {
-  const ask = publicService(apiName, ['LanguageID'], rows(lookupItem))
+  const ask = publicService(apiName, ['LanguageID'], lookupItems)
   return () => translated((LanguageID) => ask({ LanguageID }), order)
 }
 
@@ -61,7 +63,7 @@ export const getAllIDTypes = lookup('VQ_GetIDTypeByNationality')
 const idTypesOf = publicService(
   'VQ_GetIDTypeByNationality',
   ['LanguageID', 'NationalityCode'],
-  rows(lookupItem),
+  lookupItems,
 )
 export const getIDTypes = ({ NationalityCode }: { NationalityCode?: string }) =>
   translated((LanguageID) => idTypesOf({ LanguageID, NationalityCode }), sortRows)
@@ -70,5 +72,5 @@ export const getIDTypes = ({ NationalityCode }: { NationalityCode?: string }) =>
 export const getCities = publicService(
   'VQ_GetCities',
   ['LanguageID'],
-  mapped(rows(cityItem), (cities) => sortRows(cities, 'CityDesc')),
+  mapped(required(rows(cityItem)), (cities) => sortRows(cities, 'CityDesc')),
 )

@@ -91,3 +91,9 @@ test('closing a wallet needs its PIN, and is then pending', async () => {
   expect(await requestTermination(order)).toMatchObject({ outcome: 'done' })
   expect(await isTerminationPending(holder)).toMatchObject({ data: true })
 })
+
+test('a missing list of required documents doesn’t mean that none is required', async () => {
+  const reply = { Response: 1, Comment: '' }
+  await middleware.send('POST', 'sandbox/rules', { name: 'VQ_GetLimitProfilesDocuments', reply })
+  expect(await GetLimitProfilesDocuments({ LanguageID: '1' })).toEqual({ outcome: 'unknown' })
+})
