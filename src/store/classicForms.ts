@@ -4,6 +4,12 @@ import type { LookupItem } from '../services/lookups'
 import type { RegistryRecord } from '../services/registration'
 import { fillSlice } from './slices'
 
+const emptyVideo = {
+  RecordingVideo: undefined as { uri: string } | undefined,
+  /** The video that was refused together with the documents' photos. A new photo clears it. */
+  refusedVideo: undefined as { uri: string } | undefined,
+}
+
 /**
  * Everything that an applicant types and photographs in the classic registration. It is kept in
  * memory only.
@@ -41,7 +47,7 @@ const emptyClassicRegistration = {
   },
 
   SelfieLiveImage: undefined as Picture | undefined,
-  RecordingVideo: undefined as { uri: string } | undefined,
+  ...emptyVideo,
   /** Paths on the server. */
   attachments: {
     frontIdSideUrl: '',
@@ -89,7 +95,7 @@ export type RegistrationForm = typeof emptyClassicRegistration
 const emptyResubmission = {
   cardImages: {} as { front?: Picture; back?: Picture },
   additionalImage: undefined as Picture | undefined,
-  RecordingVideo: undefined as { uri: string } | undefined,
+  ...emptyVideo,
 }
 export type RejectedRegistrationForm = typeof emptyResubmission
 

@@ -110,7 +110,7 @@ export function UKLivenessCheck({ navigation }: Props<'UKLivenessCheck'>) {
 
 export const UKRecordingSelfie = recordingSelfie(fillUpdateKYC, 'UKProcessing')
 
-/** Uploads what was captured. After a refusal the documents are captured again, but not the video. */
+/** Uploads what was captured. After a refusal the documents or the face are captured again. */
 export function UKProcessing({ navigation }: Props<'UKProcessing'>) {
   const { now, change } = useDraft(fillUpdateKYC)
   const send = () => {
@@ -141,6 +141,7 @@ export function UKProcessing({ navigation }: Props<'UKProcessing'>) {
       onLeave={leave}
       onRetake={() => {
         if (!needsPapers(now())) return leave()
+        change({ refusedVideo: now().RecordingVideo })
         const name = hasNationalId(now()) ? 'UKCardProcessing' : 'UKDocumentImages'
         navigation.reset({ index: 0, routes: [{ name }] })
       }}

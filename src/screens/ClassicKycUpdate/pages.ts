@@ -7,6 +7,7 @@ import { additionalAsked } from '../ClassicRegistration/asked/additional'
 import { hasNationalId, nameRuleOfHolder } from '../ClassicRegistration/asked/papers'
 import { personalAsked } from '../ClassicRegistration/asked/personal'
 import { workAsked } from '../ClassicRegistration/asked/work'
+import { isVideoMissing } from '../ClassicRegistration/attachments'
 
 /** Maps the registration's fields to the names that they have in the server's record of the holder. */
 const recordNames: { [Name in Path<RegistrationForm>]?: string } = {
@@ -129,7 +130,7 @@ export const needsPapers = ({ inquiry }: Update) => inquiry?.RequiresID === '1'
 const needsFace = (update: UpdateKYCForm) =>
   !update.attachments.selfieLive &&
   (needsPapers(update) || !hasNationalId(update) || isAsked(update, 'TAKESELFI'))
-const needsVideo = (update: UpdateKYCForm) => needsFace(update) && !update.RecordingVideo
+const needsVideo = (update: UpdateKYCForm) => needsFace(update) && isVideoMissing(update)
 
 function needsIdentity(update: UpdateKYCForm) {
   const isUsual = hasNationalId(update)

@@ -8,7 +8,7 @@ import { hasNationalId } from './asked/papers'
 import { partsOf, uploadedTo } from './attachments'
 import type { ClassicStackRoutes } from './routes'
 
-/** Uploads what was captured. After a refusal the documents are captured again, but not the video. */
+/** Uploads what was captured. After a refusal the documents or the face are captured again. */
 export function Processing({ navigation }: ScreenProps<'Processing', ClassicStackRoutes>) {
   const { now, change } = useDraft(fillRegistrationForm)
   return (
@@ -26,6 +26,7 @@ export function Processing({ navigation }: ScreenProps<'Processing', ClassicStac
         navigation.goBack()
       }}
       onRetake={() => {
+        change({ refusedVideo: now().RecordingVideo })
         navigation.navigate('IDTypes')
         navigation.navigate(hasNationalId(now()) ? 'CardProcessing' : 'DocumentImages')
       }}

@@ -29,5 +29,15 @@ export const uploadedTo = (paths: Partial<Record<Name, string>>) => ({
   },
 })
 
-/** Clears the paths. Every new photo needs it, so that all files are uploaded again. */
-export const notUploaded = uploadedTo({})
+/** The changes for every new photo: all files are uploaded again, with a video that was refused before. */
+export const notUploaded = { ...uploadedTo({}), refusedVideo: undefined }
+
+/**
+ * Whether the face must be filmed. After a refusal the photos or the face may be at fault: with a new photo the
+ * video is kept.
+ */
+export const isVideoMissing = ({
+  RecordingVideo,
+  refusedVideo,
+}: Pick<RegistrationForm, 'RecordingVideo' | 'refusedVideo'>) =>
+  !RecordingVideo || RecordingVideo === refusedVideo

@@ -7,11 +7,11 @@ import { aliasAsked } from './asked/alias'
 import { hasNationalId } from './asked/papers'
 import { personalAsked } from './asked/personal'
 import { workAsked } from './asked/work'
+import { isVideoMissing } from './attachments'
 
 /** Whether the selfie is not uploaded yet. */
 const isFaceMissing = ({ attachments }: RegistrationForm) => !attachments.selfieLive
-/** A recorded video is kept when the documents are photographed again. */
-const isVideoMissing = (form: RegistrationForm) => isFaceMissing(form) && !form.RecordingVideo
+const needsVideo = (form: RegistrationForm) => isFaceMissing(form) && isVideoMissing(form)
 
 /** Another ID type clears the photos and the data of the previous document. */
 const idTypeAsked = (): AskedField<RegistrationForm>[] => [
@@ -35,9 +35,9 @@ export const classicRegistration = draftPages({
     { name: 'CardProcessing', isNeeded: hasNationalId },
     { name: 'DocumentImages', isNeeded: (form) => !hasNationalId(form) },
     { name: 'PersonalInformation', asked: personalAsked },
-    { name: 'ConfirmLivenessCheck', isNeeded: isVideoMissing },
-    { name: 'LivenessCheck', isNeeded: isVideoMissing },
-    { name: 'RecordingSelfie', isNeeded: isVideoMissing },
+    { name: 'ConfirmLivenessCheck', isNeeded: needsVideo },
+    { name: 'LivenessCheck', isNeeded: needsVideo },
+    { name: 'RecordingSelfie', isNeeded: needsVideo },
     { name: 'Processing', isNeeded: isFaceMissing },
     { name: 'AdditionalInformation', asked: additionalAsked },
     { name: 'WorkInfo', asked: workAsked },

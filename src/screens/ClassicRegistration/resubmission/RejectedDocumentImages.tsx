@@ -5,6 +5,7 @@ import { fillRejectedRegistrationForm } from '../../../store/classicForms'
 import { RejectReasons } from '../../../store/RejectReasons'
 import { holderNow } from '../../../store/store'
 import { DocumentPictures } from '../../../shared/capture/documents/DocumentPictures'
+import { isVideoMissing } from '../attachments'
 import type { ResubmissionRoutes } from '../routes'
 import { useLeaving } from './useLeaving'
 
@@ -26,11 +27,14 @@ export function RejectedDocumentImages({
       ]}
       photos={values.cardImages}
       onChange={(side, photo) =>
-        change(({ cardImages }) => ({ cardImages: { ...cardImages, [side]: photo } }))
+        change(({ cardImages }) => ({
+          cardImages: { ...cardImages, [side]: photo },
+          refusedVideo: undefined,
+        }))
       }
       onContinue={() =>
         navigation.navigate(
-          isFaceRejected() && !values.RecordingVideo
+          isFaceRejected() && isVideoMissing(values)
             ? 'RejectedConfirmLivenessCheck'
             : 'RejectedProcessing',
         )

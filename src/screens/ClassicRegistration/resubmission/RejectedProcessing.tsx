@@ -7,7 +7,7 @@ import { SendStep } from '../../../shared/capture/SendStep'
 import type { ResubmissionRoutes } from '../routes'
 import { resubmit } from './resubmit'
 
-/** Uploads the new photos. After a refusal they are taken again, but not the video. */
+/** Uploads the new photos. After a refusal the photos or the face are taken again. */
 export function RejectedProcessing({
   navigation,
 }: ScreenProps<'RejectedProcessing', ResubmissionRoutes>) {
@@ -19,8 +19,10 @@ export function RejectedProcessing({
   }
   const retake = () => {
     if (values.additionalImage) navigation.navigate('RejectAdditionalImage')
-    else if (values.cardImages.front) navigation.navigate('RejectedDocumentImages')
-    else leave()
+    else if (values.cardImages.front) {
+      change({ refusedVideo: values.RecordingVideo })
+      navigation.navigate('RejectedDocumentImages')
+    } else leave()
   }
   return (
     <SendStep
