@@ -19,8 +19,8 @@ export async function scanCard(driver: HolderOrPage, person: Person) {
   await holder.tap('Confirm')
 }
 
-/** Opens the camera with "Next", follows the instructions of the liveness check, and records the video. */
-export async function showFace(driver: HolderOrPage) {
+/** Opens the camera with "Next", follows the instructions of the liveness check, and confirms the selfie. */
+export async function takeSelfie(driver: HolderOrPage) {
   const holder = holderOf(driver)
   await holder.set({ capture: { faces: [{}] } })
   await holder.tap('Next')
@@ -34,5 +34,10 @@ export async function showFace(driver: HolderOrPage) {
     await holder.set({ capture: { faces: [face] } })
   }
   await holder.tap('Confirm')
-  await holder.tap('Start video')
+}
+
+/** Takes a selfie, then records the video. */
+export async function showFace(driver: HolderOrPage) {
+  await takeSelfie(driver)
+  await holderOf(driver).tap('Start video')
 }

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { peopleOf } from '../sandbox/people'
-import { scanCard, showFace } from './captures'
+import { scanCard, takeSelfie } from './captures'
 import { onPhones } from './everywhere'
 import { testFile, trackObjectUrls } from './files'
 import { expect, road } from './road'
@@ -106,7 +106,14 @@ road(
     await scanCard(page, person)
     await press(page, 'Retry')
     await sandbox.rule({ name: 'UploadFiles/UploadMultiFiles', http: 500 })
-    await showFace(page)
+    await takeSelfie(page)
+    // Whoever comes back can take another selfie.
+    await press(page, 'Back')
+    await press(page, 'Next')
+    await press(page, 'Next')
+    await expect(page.getByRole('button', { name: 'Retake' })).toBeVisible()
+    await press(page, 'Confirm')
+    await press(page, 'Start video')
     await expect(page.getByRole('button', { name: 'Send again' })).toBeVisible({ timeout: 60_000 })
     await press(page, 'Send again')
     await title(page, 'Confirm Your Information')
@@ -117,10 +124,10 @@ road(
     await answer(page, /currently working/, 'Yes')
     await pick(page, /^What is the nature of your work/, 'Education')
     await page.getByLabel('Name of company').fill('Jubeiha School')
-    await page.getByLabel('Job title').fill('Teacher')
-    await pick(page, /^Work address - city/, 'Irbid')
-    await page.getByLabel('Work address -  street').fill('Queen Rania Street')
-    await page.getByLabel('Work address - building number').fill('7')
+    await page.getByLabel('Job Title').fill('Teacher')
+    await pick(page, /^Work address \(City/, 'Irbid')
+    await page.getByLabel('Work address (Street)').fill('Queen Rania Street')
+    await page.getByLabel('Work address (Building Number)').fill('7')
     await answer(page, /partner in a company/, 'No')
     await page.getByLabel('Gross monthly income').fill('650')
     await press(page, 'Next')
@@ -172,8 +179,8 @@ road('a retired resident sends documents, and again after a refusal', async ({ o
   await press(page, 'Next')
 
   await answer(page, /currently working/, 'No')
-  await page.getByLabel('Source Of Income').fill('Pension')
-  await page.getByLabel('Gross Monthly Income').fill('400')
+  await page.getByLabel('source of income').fill('Pension')
+  await page.getByLabel('Gross monthly income').fill('400')
   await press(page, 'Next')
 
   await addDocument(page, 1, 'pension.pdf')

@@ -1,8 +1,9 @@
+import { useState } from 'react'
 import type { ScreenProps } from '../../navigation/routes'
 import { useDraft } from '../../shared/useDraft'
 import { fillUpdateKycFlowForm } from '../../store/kycUpdate'
 import { LivenessCheck } from '../../shared/capture/face/LivenessCheck'
-import { liveness, SELFIE_VIDEO } from '../../shared/capture/face/livenessKinds'
+import { renewedLiveness, SELFIE_VIDEO } from '../../shared/capture/face/livenessKinds'
 import { SelfieVideo } from '../../shared/capture/face/SelfieVideo'
 import { nextCaptureScreen } from './captures'
 import type { KycUpdateStackRoutes } from './routes'
@@ -12,11 +13,16 @@ export function LivenessCheckKYC({
   navigation,
 }: ScreenProps<'LivenessCheckKYC', KycUpdateStackRoutes>) {
   const { values, now, change } = useDraft(fillUpdateKycFlowForm)
-  if (!values.selfiImage)
+  const [hasSelfie, setHasSelfie] = useState(false)
+  if (!hasSelfie)
     return (
       <LivenessCheck
-        kind={liveness}
-        onPassed={(selfiImage) => change({ selfiImage })}
+        kind={renewedLiveness}
+        held={values.selfiImage}
+        onPassed={(selfiImage) => {
+          change({ selfiImage })
+          setHasSelfie(true)
+        }}
         onLeave={navigation.goBack}
       />
     )

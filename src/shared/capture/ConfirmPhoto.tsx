@@ -15,23 +15,27 @@ import { windows } from './windows'
 type Props = {
   picture: Picture
   /** Decides the texts and the size of the photo. */
-  of?: 'document' | 'selfie'
+  of?: PhotoKind
   onConfirm: () => void
   onRetake: () => void
 }
 
+const document = {
+  ...{ wait: 3000, size: windows.card },
+  title: 'NewRegistration.Doesthislookgood?Makesureyour',
+  text: 'NewRegistration.Makesureyourinformationisclearlyvisible',
+} as const
 const kinds = {
-  document: {
-    ...{ wait: 3000, size: windows.card },
-    title: 'NewRegistration.Doesthislookgood?Makesureyour',
-    text: 'NewRegistration.Makesureyourinformationisclearlyvisible',
-  },
+  document,
+  /** The selfie of a data update. */
+  renewedSelfie: { ...document, size: windows.face },
   selfie: {
     ...{ wait: 2000, size: windows.face },
     title: 'NewRegistration.Areyouhappywiththephotoquality',
     text: 'NewRegistration.Makesureyourwholefaceisvisibleandclear',
   },
 } as const
+export type PhotoKind = keyof typeof kinds
 
 /** Shows a new photo, to confirm or to take again. */
 export function ConfirmPhoto({ picture, of = 'document', onConfirm, onRetake }: Props) {

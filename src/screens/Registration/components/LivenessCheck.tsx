@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import type { ScreenProps } from '../../../navigation/routes'
 import { useDraft } from '../../../shared/useDraft'
 import { LivenessCheck as Liveness } from '../../../shared/capture/face/LivenessCheck'
@@ -13,14 +14,20 @@ export function LivenessCheck({
   navigation,
 }: ScreenProps<'LivenessCheck', RegistrationStackRoutes>) {
   const { values, now, change } = useDraft(registration.draft)
+  const [hasSelfie, setHasSelfie] = useState(false)
   const onLeave = () =>
     navigation.navigate('Registration', { customIndex: stepIndex('NationalityInfo') })
 
-  if (!values.selfiImage)
+  if (!hasSelfie)
     return (
       <Liveness
         kind={liveness}
-        onPassed={(selfiImage) => change({ selfiImage })}
+        held={values.selfiImage}
+        onPassed={(selfiImage) => {
+          // A video belongs to its selfie.
+          change(selfiImage === values.selfiImage ? {} : { selfiImage, selfiVedio: null })
+          setHasSelfie(true)
+        }}
         onLeave={onLeave}
       />
     )

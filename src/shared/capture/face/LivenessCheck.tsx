@@ -20,25 +20,27 @@ import { useLiveness } from './useLiveness'
 
 type Props = {
   kind: LivenessKind
+  /** The selfie from an earlier visit, to be confirmed again or replaced. */
+  held?: Picture | null
   /** Receives the selfie, taken at the smile. */
   onPassed: (selfie: Picture) => void
   onLeave: () => void
 }
 
 /** Asks for a few movements of the face, and takes a selfie at the smile. */
-export function LivenessCheck({ kind, onPassed, onLeave }: Props) {
-  const { state, selfie, handleFrame, restart } = useLiveness(kind.detections)
+export function LivenessCheck({ kind, held, onPassed, onLeave }: Props) {
+  const { state, selfie, handleFrame, restart } = useLiveness(kind.detections, held ?? undefined)
   const action = currentAction(state)
 
   const goOn = useEffectEvent(() => onPassed(selfie!))
   useEffect(() => {
-    if (!action && !kind.isConfirmed) goOn()
+    if (!action && !kind.confirmedAs) goOn()
   }, [action, kind])
 
-  if (!action && kind.isConfirmed)
+  if (!action && kind.confirmedAs)
     return (
       <ConfirmPhoto
-        of="selfie"
+        of={kind.confirmedAs}
         picture={selfie!}
         onConfirm={() => onPassed(selfie!)}
         onRetake={restart}

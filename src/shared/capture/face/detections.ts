@@ -82,6 +82,12 @@ export const initialState = (detectionsList: LivenessAction[]): DetectionState =
 export const startOf = ({ list, random = [list] }: Detections) =>
   initialState(random[Math.floor(Math.random() * random.length)]!)
 
+/** The state when all actions are done. */
+export const endOf = ({ list }: Detections): DetectionState => ({
+  ...initialState(list),
+  currentDetectionIndex: list.length,
+})
+
 /** The current action, or undefined when all are done. */
 export const currentAction = ({ detectionsList, currentDetectionIndex }: DetectionState) =>
   detectionsList[currentDetectionIndex]

@@ -1,4 +1,5 @@
 import type { TextKey } from '../../../i18n'
+import type { PhotoKind } from '../ConfirmPhoto'
 import { PREVIEW_SIZE, type WindowName } from '../windows'
 import { fixedActions, randomActions, type Detections, type LivenessAction } from './detections'
 
@@ -6,8 +7,8 @@ import { fixedActions, randomActions, type Detections, type LivenessAction } fro
 export type LivenessKind = {
   detections: Detections
   window: WindowName
-  /** The selfie is shown to be confirmed or taken again. */
-  isConfirmed: boolean
+  /** How the selfie is shown to be confirmed or taken again. Without it the selfie isn't shown. */
+  confirmedAs?: PhotoKind
   prompts: Record<LivenessAction, TextKey>
   /** The warning when the face is lost. */
   missing?: TextKey
@@ -18,7 +19,7 @@ export type LivenessKind = {
 export const liveness: LivenessKind = {
   detections: fixedActions,
   window: 'face',
-  isConfirmed: true,
+  confirmedAs: 'selfie',
   prompts: {
     TURN_HEAD_RIGHT: 'NewRegistration.MoveYourFaceToRight',
     TURN_HEAD_LEFT: 'NewRegistration.MoveYourFaceToLeft',
@@ -29,13 +30,15 @@ export const liveness: LivenessKind = {
   missing: 'NewRegistration.ThereIsNoFace',
 }
 
-/** The length in milliseconds of the video after `liveness`. */
+/** For a data update. */
+export const renewedLiveness: LivenessKind = { ...liveness, confirmedAs: 'renewedSelfie' }
+
+/** The length in milliseconds of the video after these two. */
 export const SELFIE_VIDEO = 5000
 
 const classic = (margin: number): LivenessKind => ({
   detections: randomActions({ size: PREVIEW_SIZE, margin }),
   window: 'circle',
-  isConfirmed: false,
   prompts: {
     TURN_HEAD_RIGHT: 'Registration.TurnRight',
     TURN_HEAD_LEFT: 'Registration.TurnLeft',
