@@ -68,6 +68,7 @@ export default {
   Resident: 'مقيم',
   NonResident: 'غير مقيم',
   IDType: 'نوع الهوية',
+  AdditionalDocument: 'الوثيقة الإضافية',
   SelectyourAdditionalDocument: 'اختر الوثيقة الإضافية',
   ExtraDocuments: 'إرفاق وثائق إضافية',
   Upload: 'اختيار الملفات',

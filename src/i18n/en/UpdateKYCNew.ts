@@ -68,6 +68,7 @@ export default {
   Resident: 'Resident',
   NonResident: 'Non Resident',
   IDType: 'ID Type',
+  AdditionalDocument: 'Additional Document',
   SelectyourAdditionalDocument: 'Select your Additional Document',
   ExtraDocuments: 'Upload Extra Documents',
   Upload: 'Select Files',

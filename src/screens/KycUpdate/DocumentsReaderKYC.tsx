@@ -6,26 +6,24 @@ import { useDraft } from '../../shared/useDraft'
 import { fillUpdateKycFlowForm, type UpdateKycFlowForm } from '../../store/kycUpdate'
 import { lookups, type LookupOption } from '../../store/RegistrationLookupsAPI'
 import { DocumentPhotos } from '../../shared/capture/documents/DocumentPhotos'
-import { paperNames } from '../Registration/asked/papers'
 import type { Side } from '../Registration/papersPhotos'
 import { nextCaptureScreen, sidesOf, withPhoto } from './captures'
-import { heldKind, documentQuery } from './documentKinds'
+import { heldKind, idTypeText, documentQuery } from './documentKinds'
 import { held } from './inquiry'
 import type { KycUpdateStackRoutes } from './routes'
 
 function promptOf(side: Side, update: UpdateKycFlowForm, additional?: LookupOption | null) {
   const of = (key: string, paper: string) =>
     `${t(`UpdateKYCNew.${key}` as TextKey).trim()} ${paper}`
-  if (side === 'additionalDocfrontIdImage')
-    return additional
-      ? of('Capture document of', rowText(additional, 'name'))
+  if (side === 'additionalDocfrontIdImage') {
+    // Without the list of kinds, the record may still have the name of this one.
+    const kind = additional ? rowText(additional, 'name') : held(update, 'OtherDoc_IMGBK_PATH')
+    return /\D/.test(kind)
+      ? of('Capture document of', kind)
       : t('NewRegistration.JoAdditionalDocument')
-  const name = paperNames[update.idType?.id ?? '']
+  }
   const from = side === 'frontIdImage' ? 'front' : 'back'
-  return of(
-    `Please take a photo for the ${from} side of the passport`,
-    name ? t(name) : held(update, 'IDType'),
-  )
+  return of(`Please take a photo for the ${from} side of the passport`, idTypeText(update))
 }
 
 /** Takes the photos of documents that the camera doesn't read. */

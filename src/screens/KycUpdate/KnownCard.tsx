@@ -1,26 +1,39 @@
 import { Fragment } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
+import { TextLink } from '../../shared/components/buttons/TextLink'
 import { Panel } from '../../shared/components/content/Panel'
 import { rowText } from '../../shared/components/lists/rowText'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
+import { Spinner } from '../../shared/components/motion/Spinner'
 import { ink, space } from '../../shared/theme'
-import { useAnswer } from '../../shared/useAnswer'
+import { asking, useAnswer, type Fetched } from '../../shared/useAnswer'
 import { useDraft } from '../../shared/useDraft'
 import { fillUpdateKycFlowForm } from '../../store/kycUpdate'
-import { lookups } from '../../store/RegistrationLookupsAPI'
+import { lookups, type LookupOption } from '../../store/RegistrationLookupsAPI'
 import { fromCard, recordOf } from './corrections'
+import { documentQuery } from './documentKinds'
 import { canEdit } from './inquiry'
-import { knownRows, type ListName } from './known'
+import { knownRows } from './known'
 
-type Props = { label: string; value: string; list: ListName }
+type Props = { label: string; value: string; list: Fetched<LookupOption[]> }
 
 /** A value that the server stores as the id or the English name of a list's row. */
 function ListedRow({ label, value, list }: Props) {
-  const { data = [] } = useAnswer(lookups[list])
-  const row = data.find(({ id, name, nameAr }) => [id, name, nameAr].includes(value))
+  const { data, isLoading, reload } = useAnswer(list)
+  const row = data?.find(({ id, name, nameAr }) => [id, name, nameAr].includes(value))
   const isCode = /^\d+$/.test(value)
-  return <ValueRow label={label} value={row ? rowText(row, 'name') : isCode ? '' : value} />
+  if (data || !isCode) return <ValueRow label={label} value={row ? rowText(row, 'name') : value} />
+  const retry = (
+    <TextLink
+      size="label"
+      aria-label={`${t('General.Retry')}: ${label}`}
+      onPress={() => void reload()}
+    >
+      {t('General.Retry')}
+    </TextLink>
+  )
+  return <ValueRow label={label} value={isLoading ? <Spinner /> : retry} />
 }
 
 /** The data of the holder's record that need no update. */
@@ -36,12 +49,20 @@ export function KnownCard({ rows }: { rows: (typeof knownRows)[keyof typeof know
     return value && when(record, update) ? [{ label: t(title), value, list }] : []
   })
   if (!known.length) return
+  const documents = asking(lookups.additionalDocuments, documentQuery(update))
   return (
     <Panel style={styles.card}>
       {known.map(({ label, value, list }, index) => (
         <Fragment key={label}>
           {index > 0 && <View style={styles.rule} />}
-          {list ? <ListedRow {...{ label, value, list }} /> : <ValueRow {...{ label, value }} />}
+          {list ? (
+            <ListedRow
+              {...{ label, value }}
+              list={list === 'additionalDocuments' ? documents : lookups[list]}
+            />
+          ) : (
+            <ValueRow {...{ label, value }} />
+          )}
         </Fragment>
       ))}
     </Panel>

@@ -164,14 +164,34 @@ export const addressFields = () =>
     })),
   )
 
+/** The titles of the income page, by the fields of registration's forms. */
+const incomeTitles = () => ({
+  'workInfo.isWorking': t('UpdateKYCNew.Areyoucurrentlyworking?'),
+  'workInfo.workNature': t('UpdateKYCNew.Whatisthenatureofyourwork?'),
+  'workInfo.companyName': t('UpdateKYCNew.Nameofcompanyyouworkin'),
+  'workInfo.jobTitle': t('UpdateKYCNew.JobTitle'),
+  'workAddress.country': t('UpdateKYCNew.Country'),
+  'workAddress.city': t('UpdateKYCNew.Workaddress(City)'),
+  'workAddress.street': t('UpdateKYCNew.Workaddress(Street)'),
+  'workAddress.buildingNumber': t('UpdateKYCNew.Workaddress(BuildingNumber)'),
+  'workInfo.isOwner': t('UpdateKYCNew.partnerCompany'),
+  'workInfo.CorpOwnerOrPartnerName': t('UpdateKYCNew.companyname'),
+  'workInfo.incomeSource': t('UpdateKYCNew.Anothersourceofincome1'),
+  'workInfo.grossIncome': t('UpdateKYCNew.GrossMonthlyIncome'),
+  'incomeInfo.grossIncome': t('UpdateKYCNew.GrossMonthlyIncome'),
+  'incomeInfo.hasOtherIncome': t('UpdateKYCNew.otherincomehave'),
+  'incomeInfo.sourceIncome': t('UpdateKYCNew.OtherIncomesource'),
+})
+
 /** The holder's work and income, or the source of income of a holder without work. */
 export function incomeFields(update: UpdateKycFlowForm) {
-  if (asksGrossAlone(update))
-    return asUpdateFields(earningsAsked(), { 'incomeInfo.grossIncome': true })
+  const work = withTitles(workAsked(), incomeTitles())
+  const earnings = withTitles(earningsAsked(), incomeTitles())
+  if (asksGrossAlone(update)) return asUpdateFields(earnings, { 'incomeInfo.grossIncome': true })
   const { isWorking } = update.workInfo
   // The other questions depend on this answer.
-  if (!isWorking) return asUpdateFields(workAsked(), { 'workInfo.isWorking': true })
-  return asUpdateFields([...workAsked(), ...(isWorking === YES ? earningsAsked() : [])])
+  if (!isWorking) return asUpdateFields(work, { 'workInfo.isWorking': true })
+  return asUpdateFields([...work, ...(isWorking === YES ? earnings : [])])
 }
 
 /** The other required questions, and the confirmation of all answers. */

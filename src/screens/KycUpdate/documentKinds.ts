@@ -1,6 +1,21 @@
+import { t } from '../../i18n'
 import type { UpdateKycFlowForm } from '../../store/kycUpdate'
 import type { LookupOption } from '../../store/RegistrationLookupsAPI'
+import { idTypes } from '../../utils/idTypes'
+import { paperNames } from '../Registration/asked/papers'
 import { held } from './inquiry'
+
+const idTypeNames: typeof paperNames = {
+  ...paperNames,
+  [idTypes.temporaryPassport]: 'NewRegistration.NationalNumber',
+  [idTypes.passport]: 'NewRegistration.PassportNumber',
+}
+
+/** The holder's ID type, as the update calls it. */
+export function idTypeText(update: UpdateKycFlowForm) {
+  const name = idTypeNames[update.idType?.id ?? '']
+  return name ? t(name) : held(update, 'IDType')
+}
 
 /** The parameters of the request for the list of additional documents. */
 export const documentQuery = ({ nationality, isResidance, idType }: UpdateKycFlowForm) => ({

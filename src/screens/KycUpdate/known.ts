@@ -1,10 +1,11 @@
 import { t, type TextKey } from '../../i18n'
 import { genderText } from '../../shared/genders'
 import type { UpdateKycFlowForm } from '../../store/kycUpdate'
-import { paperNames } from '../Registration/asked/papers'
+import type { lookups } from '../../store/RegistrationLookupsAPI'
+import { idTypeText } from './documentKinds'
 import { asks, asksFor, isJordanian, isShownWorking, isYes, type Section } from './inquiry'
 
-export type ListName = 'cities' | 'countries' | 'politicalPositions' | 'purposes' | 'workNatures'
+export type ListName = Exclude<keyof typeof lookups, 'idTypes'>
 
 /** Reads a field of the record by the server's name. */
 type FieldOf = (name: string) => string
@@ -50,10 +51,12 @@ export const papersRows: Row[] = [
   {
     title: 'UpdateKYCNew.IDType',
     of: ['IDType'],
-    text(value, { idType }) {
-      const name = paperNames[idType?.id ?? '']
-      return name ? t(name) : value
-    },
+    text: (_, update) => idTypeText(update),
+  },
+  {
+    title: 'UpdateKYCNew.AdditionalDocument',
+    of: ['OtherDoc_IMGBK_PATH'],
+    list: 'additionalDocuments',
   },
 ]
 
