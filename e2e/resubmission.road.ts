@@ -29,8 +29,11 @@ road('a rejected holder sends new photos of the card and the face', async ({ ope
   })
   await showFace(page)
   await expect(page.getByText('The front is blurred')).toBeVisible(sent)
-  // Only the photo is taken again, not the video.
+  // With the same photos the face must be at fault. With a new photo the video is kept.
   await press(page, 'Retake')
+  await press(page, 'Continue')
+  await expect(page.getByRole('button', { name: 'Get Started' })).toBeVisible()
+  await press(page, 'Back')
   await page.getByRole('link', { name: 'Retake' }).first().click()
   await photograph(page, 'Document Front Side')
   await press(page, 'Continue')
@@ -135,8 +138,8 @@ road(
     await press(page, 'Subscribe')
     await press(page, 'Next')
     await enterCode(page, sandbox, number)
-    await page.getByRole('textbox', { name: 'Pin Code', exact: true }).fill('2580')
-    await page.getByRole('textbox', { name: 'Confirm Pin Code' }).fill('2580')
+    await page.getByRole('textbox', { name: 'Pin Code', exact: true }).fill('1111')
+    await page.getByRole('textbox', { name: 'Confirm Pin Code' }).fill('1111')
     await press(page, 'Confirm')
     await expect(page.getByText('Your wallet is open')).toBeVisible(sent)
     await press(page, 'Done')

@@ -162,6 +162,8 @@ export default {
   SetPin: 'تعيين الرقم السري',
   PinCode: 'الرقم السري',
   ConfirmPinCode: 'تأكيد الرقم السري',
+  EnterPinCode: 'يرجى إدخال الرقم السري',
+  WrongPinCode: 'يرجى إدخال رقم سري صحيح',
   alias: 'الاسم المستعار',
   aliasType: 'نوع الاسم المستعار',
   PassportLetter: 'يجب أن يبدأ رقم جواز السفر بحرف',

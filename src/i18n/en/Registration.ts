@@ -165,6 +165,8 @@ export default {
   SetPin: 'Set Pin',
   PinCode: 'Pin Code',
   ConfirmPinCode: 'Confirm Pin Code',
+  EnterPinCode: 'Please enter pin code',
+  WrongPinCode: 'please enter correct pin code',
   alias: 'Alias',
   aliasType: 'Alias type',
   PassportLetter: 'passport number should start with character',

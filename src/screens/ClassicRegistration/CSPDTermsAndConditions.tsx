@@ -35,13 +35,7 @@ export function CSPDTermsAndConditions({
           />
         </View>
         <View style={{ flex: 1 }}>
-          <VQButton
-            type="solid"
-            width="100%"
-            title={t('Registration.Accept')}
-            disabled={!document.data}
-            onPress={next}
-          />
+          <VQButton type="solid" width="100%" title={t('Registration.Accept')} onPress={next} />
         </View>
       </View>
     </BaseScreen>

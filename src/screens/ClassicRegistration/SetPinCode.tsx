@@ -4,6 +4,7 @@ import { NewPinForm } from '../../shared/components/fields/NewPinForm'
 import { useDraft } from '../../shared/useDraft'
 import { fillRegistrationForm } from '../../store/classicForms'
 import { useFirstPin } from '../Login/useFirstPin'
+import { classicPinAsked } from './asked/pin'
 import type { ClassicStackRoutes } from './routes'
 
 /** Sets the PIN of the new wallet and signs in. */
@@ -27,6 +28,7 @@ export function SetPinCode({ navigation }: ScreenProps<'SetPinCode', ClassicStac
       pinTitle={t('Registration.PinCode')}
       confirmTitle={t('Registration.ConfirmPinCode')}
       button={t('General.confirm')}
+      fields={classicPinAsked()}
       onSubmit={(pin) => void setPin(pin)}
       isBusy={isBusy}
     />

@@ -1,4 +1,5 @@
 import { emptyPin, newPinFields, pinInput, type PinWords } from '../../newPin'
+import type { FieldRecords } from '../../formState'
 import { useForm } from '../../useForm'
 import { VQButton } from '../buttons/VQButton'
 import { FormScreen, type FormScreenProps } from '../pages/FormScreen'
@@ -11,6 +12,8 @@ type Props = Pick<FormScreenProps, 'title' | 'heading' | 'text'> & {
   button: string
   /** This page's errors for a PIN that is not accepted. */
   words?: PinWords
+  /** Replaces the rules that all other pages share. */
+  fields?: FieldRecords<typeof emptyPin>
   /** Called with a safe PIN that was typed twice. */
   onSubmit: (pin: string) => void
   isBusy?: boolean
@@ -23,13 +26,14 @@ export function NewPinForm({
   placeholder,
   button,
   words,
+  fields = newPinFields(words),
   onSubmit,
   isBusy,
   ...page
 }: Props) {
   const form = useForm({
     initial: emptyPin,
-    fields: newPinFields(words),
+    fields,
     onSubmit: ({ pinCode }) => onSubmit(pinCode),
   })
   return (
