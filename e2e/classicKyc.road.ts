@@ -78,6 +78,7 @@ road('the classic update renews a card, a face and a record', async ({ open, san
     coimagepath: expect.stringContaining('_selfieVideo'),
     placeOfBirth: 'JOR',
     email: 'bashar@mail.example.com',
+    languageID: '',
     jobTitle: 'Designer',
   })
   await press(page, 'Next')

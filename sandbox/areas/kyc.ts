@@ -37,6 +37,11 @@ function recordOf(wallet: Wallet): Record<string, string> {
     [`${part}En`, fullName.english.split(' ')[index] ?? ''],
   ])
   return {
+    // The classic pages take the first field whose name contains theirs.
+    PlaceofBirth: 'Jordan',
+    city: 'Amman',
+    address: 'Rainbow Street 14',
+    workAddress: 'Mecca Street 120',
     WalletNumber: number,
     RegistrationDate: `${opened.day}/${opened.month}/${opened.year} 10:00:00 AM`,
     Nationality: nationality,
@@ -53,7 +58,6 @@ function recordOf(wallet: Wallet): Record<string, string> {
     gender: belongsToWoman(wallet) ? '2' : '1',
     dateOfBirth: day(birthDate),
     PlaceOfBirth: '107',
-    PlaceofBirth: 'Jordan',
     OtherNationality: '',
     email,
     otherNumber: '',
@@ -66,8 +70,6 @@ function recordOf(wallet: Wallet): Record<string, string> {
     Address_Street: 'Rainbow Street',
     Address_Building_Num: '14',
     Address_Apartment_Number: '3',
-    city: 'Amman',
-    address: 'Rainbow Street 14',
     IsWork: '1',
     IsWorking: 'True',
     jobTitle: 'Designer',
@@ -78,7 +80,6 @@ function recordOf(wallet: Wallet): Record<string, string> {
     Work_AddressStreet: 'Mecca Street',
     Work_AddressBuilding_Num: '120',
     workAddressCity: 'Amman',
-    workAddress: 'Mecca Street 120',
     SourceOfIncome: 'working',
     GrossMonthlyIncome: '850',
     HasOtherIncome: '0',

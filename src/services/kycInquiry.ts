@@ -38,19 +38,12 @@ export const requiredFields: Read<RequiredFieldsKYC> = (data) => {
   return reply
 }
 
-/**
- * Finds a field by its name, or else the first field whose name contains it: the classic pages use
- * shortened names.
- */
-export function getWalletFieldByName(fields: readonly KycField[], name: string): Partial<KycField> {
-  const wanted = name.toLowerCase()
-  const nameOf = ({ FeildName }: KycField) => FeildName.toLowerCase()
-  return (
-    fields.find((field) => nameOf(field) === wanted) ??
-    fields.find((field) => nameOf(field).includes(wanted)) ??
-    {}
-  )
-}
+/** The first field whose name contains the given one, in any case: the classic names are shorter. */
+export const getWalletFieldByName = (
+  fields: readonly KycField[],
+  name: string,
+): Partial<KycField> =>
+  fields.find(({ FeildName }) => FeildName.toLowerCase().includes(name.toLowerCase())) ?? {}
 
 /** "1=>NormalInquiry" or "2=>PreviousAnswers" */
 export type KycInquiry = { InquiryType: string }
@@ -64,9 +57,9 @@ const inquiry = (method: string) => {
   )
 }
 
-/** The fields of the holder's data that must be updated, for the store. */
+/** The fields of the holder's data that must be updated, for the store and the classic pages. */
 export const inquireWalletInfo = inquiry('POST')
-/** The same for screens that do not use the store. */
+/** The same for all other pages. */
 export const FetchWalletInfo_New = inquiry('post')
 
 /** Submits the holder's data. The operator reviews it before it takes effect. */

@@ -53,6 +53,6 @@ export function bodyOf(update: UpdateKYCForm): Record<string, string> {
     email: work.email,
     otherTelNumber: work.otherNumber,
     requestNum: update.inquiry?.RequestNum ?? '',
-    languageID: '1',
+    languageID: isNational ? '' : '1',
   }
 }

@@ -1,6 +1,6 @@
 import { navigate } from '../../navigation/navigationRef'
 import { unknown, type Answer } from '../../services/core/answer'
-import { FetchWalletInfo_New, type RequiredFieldsKYC } from '../../services/kycInquiry'
+import { inquireWalletInfo, type RequiredFieldsKYC } from '../../services/kycInquiry'
 import { wayOf } from '../../shared/draftPages'
 import { beginDraft } from '../../shared/useDraft'
 import { useStep } from '../../shared/useStep'
@@ -21,7 +21,7 @@ export function useKycStart() {
       const { walletId, walletStatus } = holderNow()
       const hasAnswered = String(walletStatus?.id) === '4'
       const InquiryType = hasAnswered ? '2=>PreviousAnswers' : '1=>NormalInquiry'
-      const inquiry = await ask(FetchWalletInfo_New({ InquiryType }).then(withRecord))
+      const inquiry = await ask(inquireWalletInfo({ InquiryType }).then(withRecord))
       const update = clearRequiredFields(
         initialUpdate(inquiry, await fetchLists(ask), walletId ?? ''),
       )

@@ -2,7 +2,7 @@ import ClipboardClock from 'lucide/dist/esm/icons/clipboard-clock.mjs'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { FetchWalletInfo_New, getWalletFieldByName } from '../../services/kycInquiry'
+import { getWalletFieldByName, inquireWalletInfo } from '../../services/kycInquiry'
 import { getWalletIsUnderReview, getWalletNeedUpdate } from '../../services/walletStatus'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
@@ -29,7 +29,7 @@ export default function PersonalInformation({
   const isUnderReview = getWalletIsUnderReview(status)
   const needsUpdate = getWalletNeedUpdate(status)
   const record = useAnswer(
-    FetchWalletInfo_New,
+    inquireWalletInfo,
     { InquiryType: needsUpdate ? '2=>PreviousAnswers' : '1=>NormalInquiry' },
     { isReady: !isUnderReview },
   )
