@@ -22,9 +22,14 @@ import {
   type Operator,
 } from '../../utils/mobileNumbers'
 import type { RechargeStackRoutes } from './routes'
-import { topupTypes, type TopupAmount, type TopupType, type Voucher } from './topupTypes'
+import { topupTypes, type TopupAmount, type Voucher } from './topupTypes'
 
-type Chosen = { type?: TopupType; amount?: TopupAmount }
+/** The ids of what was chosen. */
+type Chosen = { type?: string; amount?: string }
+
+/** The chosen row, or nothing if it is no longer offered: another one would be paid in its place. */
+const rowOf = <Row extends { id: string }>(rows: Row[] = [], chosen?: string) =>
+  chosen === undefined ? rows[0] : rows.find(({ id }) => id === chosen)
 
 /** Tops up a line of any operator, or looks up the monthly subscription of a Voza line. */
 export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRoutes> }) {
@@ -41,8 +46,8 @@ export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRout
   const provider = getProviderName(number)
   const offered = types[provider]
   const previous = chosen[provider]
-  const type = offered.find((one) => one === previous?.type) ?? offered[0]
-  const amount = type?.amounts.find((one) => one === previous?.amount) ?? type?.amounts[0]
+  const type = rowOf(offered, previous?.type)
+  const amount = rowOf(type?.amounts, previous?.amount)
   const choose = (choice: Chosen) => setChosen((before) => ({ ...before, [provider]: choice }))
 
   const topUp = ({ order }: TopupAmount) =>
@@ -134,14 +139,14 @@ export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRout
             rows={offered}
             show="name"
             value={type}
-            onChange={(type) => choose({ type })}
+            onChange={({ id }) => choose({ type: id })}
           />
           <PickField
             title={t('RechargeFlow.VoucherAmount')}
             rows={type?.amounts ?? []}
             show="name"
             value={amount}
-            onChange={(amount) => choose({ type, amount })}
+            onChange={({ id }) => choose({ type: type?.id, amount: id })}
           />
         </>
       )}

@@ -9,16 +9,23 @@ type ByNetwork<Data = TopUpData> = Data extends { eFawateercomTopupData: object 
 
 /** A top-up of a Voza line. Its price has to be calculated before paying. */
 export type Voucher = { type: string; taxedAmount: string }
-export type TopupAmount = { name: string | LocalizedText; order: Voucher | ByNetwork }
-export type TopupType = { name: string | LocalizedText; amounts: TopupAmount[] }
+type Named = {
+  /** Stays the same when the list is read again, unlike names and prices. */
+  id: string
+  name: string | LocalizedText
+}
+export type TopupAmount = Named & { order: Voucher | ByNetwork }
+export type TopupType = Named & { amounts: TopupAmount[] }
 
 function ownTypes(vouchers: Topups['voza']): TopupType[] {
   const names = [...new Set(vouchers.map(({ type }) => type))]
   return names.map((name) => ({
+    id: name,
     name,
     amounts: vouchers
       .filter(({ type }) => type === name)
       .map(({ type, amount, taxedAmount }) => ({
+        id: amount,
         name: `${amount} ${t('currency').trim()}`,
         order: { type, taxedAmount },
       })),
@@ -30,8 +37,10 @@ const networkTypes = (
   services: TopupService[],
 ): TopupType[] =>
   services.map(({ serviceName, serviceType, code, servicesOptions }) => ({
+    id: `${code} ${serviceType}`,
     name: serviceName,
     amounts: servicesOptions.map(({ name, identifier }) => ({
+      id: identifier,
       name,
       order: {
         providerName,
