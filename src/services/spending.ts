@@ -1,3 +1,4 @@
+import { toFils } from '../utils/amounts'
 import { amountText } from './balance'
 import { mapAnswer, type Answer } from './core/answer'
 import { shows } from './core/changes'
@@ -188,7 +189,7 @@ const summaryBy =
   (list: string, id: string, name: string): Read<CategorySummary> =>
   (data) => {
     const { CategoryTotalAmount: total, CategoryTotalPercentage } = sums(data)
-    if (!Number(total) && !CategoryTotalPercentage) return nothingSpent
+    if (!toFils(total) && !CategoryTotalPercentage) return nothingSpent
     const group = (row: unknown) => ({
       id: nonEmptyText(Object(row)[id]),
       name: optionalText(Object(row)[name]),

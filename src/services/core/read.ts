@@ -32,9 +32,13 @@ export const nonEmptyText: Read<string> = (value) => {
   return read
 }
 
-/** A number, also one written as a text. */
+const GROUPED = /^-?\d{1,3}(,\d{3})+(\.\d*)?$/
+
+/** A number, also one written as a text: "1,250.5". */
 export const number: Read<number> = (value) => {
-  const read = typeof value === 'string' && value.trim() ? Number(value) : value
+  const plain =
+    typeof value === 'string' && GROUPED.test(value.trim()) ? value.replaceAll(',', '') : value
+  const read = typeof plain === 'string' && plain.trim() ? Number(plain) : plain
   if (typeof read === 'number' && Number.isFinite(read)) return read
   throw new Unreadable('no number')
 }
@@ -104,29 +108,32 @@ export const optionalBothLanguages: Read<LocalizedText> = or(bothLanguages, {
 })
 
 /** A record with these members, each read by its own reader. Other members are dropped. */
-export const record =
-  <Members extends Record<string, Read<unknown>>>(
-    members: Members,
-  ): Read<{ [Name in keyof Members]: ReadBy<Members[Name]> }> =>
-  (value) => {
+export function record<Members extends Record<string, Read<unknown>>>(
+  members: Members,
+): Read<{ [Name in keyof Members]: ReadBy<Members[Name]> }> & { names?: string[] } {
+  const readRecord = (value: unknown) => {
     if (!isRecord(value)) throw new Unreadable('no record')
     const read: Record<string, unknown> = {}
     for (const name in members) read[name] = members[name]!(value[name])
     return read as { [Name in keyof Members]: ReadBy<Members[Name]> }
   }
+  return Object.assign(readRecord, { names: Object.keys(members) })
+}
 
 /**
- * A list. Unreadable rows are left out, so that one bad row does not lose the others. When no row
- * is readable the whole list is unreadable: its page must not say "You have no cards".
+ * A list. Unreadable rows are left out, so that one bad row does not lose the others, and so are
+ * records without any of the members that are read. When no row is readable the whole list is
+ * unreadable: its page must not say "You have no cards".
  */
 export const rows =
-  <Row>(row: Read<Row>): Read<Row[]> =>
+  <Row>(row: Read<Row> & { names?: string[] }): Read<Row[]> =>
   (value) => {
     if (value == null) return []
     if (!Array.isArray(value)) throw new Unreadable('no list')
     const read: Row[] = []
     for (const one of value)
       try {
+        if (row.names?.every((name) => Object(one)[name] == null)) continue
         read.push(row(one))
       } catch (error) {
         if (!(error instanceof Unreadable)) throw error
