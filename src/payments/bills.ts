@@ -24,7 +24,9 @@ type Bills =
 /** The bounds of a part payment, without the fees that the biller includes in them. */
 function boundsOf({ lower, upper, feesAmnt, allowPart }: BillerPostPaid | TalabatBillsData) {
   const fees = toFils(feesAmnt) || 0
-  return allowPart ? { lower: toFils(lower) - fees, upper: toFils(upper) - fees } : null
+  return allowPart
+    ? { lower: Math.max(0, toFils(lower) - fees), upper: Math.max(0, toFils(upper) - fees) }
+    : null
 }
 
 function boundRows(data: BillerPostPaid | TalabatBillsData) {

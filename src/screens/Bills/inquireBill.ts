@@ -18,6 +18,10 @@ export const serviceNames = (params: BillInquiryParams) =>
     localized,
   )
 
+/** The fees, which are part of the amount due: where nothing is due they aren't either. */
+const feesOf = ({ dueAmnt, feesAmnt }: { dueAmnt: string; feesAmnt: string }) =>
+  toFils(dueAmnt) === 0 ? '0.0' : feesAmnt
+
 /**
  * Inquires about a bill of the national network, and returns the payment for it. `amount` is the amount
  * that the holder typed for a prepaid service.
@@ -46,7 +50,8 @@ export async function inquireBill(
   if (type !== 1) {
     const PrepaidCat = type === 3 ? Service.identifier : ''
     const answer = await BillerPrepaidInquiry({ ...query, DueAmount: amount, PrepaidCat })
-    return mapAnswer(answer, ({ dueAmnt, feesAmnt, ...codes }) => {
+    return mapAnswer(answer, ({ dueAmnt, ...codes }) => {
+      const feesAmnt = feesOf({ dueAmnt, ...codes })
       const withoutFees = plainDinars(toFils(dueAmnt) - (toFils(feesAmnt) || 0))
       const BillerPrePaid = { ...bill, ...codes, feesAmnt, dueAmnt: withoutFees }
       return { ...options, paymentType: 'BillersPrePaid', BillerPrePaid }
@@ -57,7 +62,12 @@ export async function inquireBill(
   const answer = mapAnswer(inquired, ({ allowPart, ...due }) => ({
     ...options,
     paymentType: 'BillersPostPaid' as const,
-    BillerPostPaid: { ...bill, ...due, allowPart: allowPart === 'true' },
+    BillerPostPaid: {
+      ...bill,
+      ...due,
+      feesAmnt: feesOf(due),
+      allowPart: allowPart === 'true',
+    },
   }))
   // If nothing is due, an earlier payment of this bill whose response was lost has succeeded.
   const isPaid = inquired.outcome === 'done' && toFils(inquired.data.dueAmnt) === 0
