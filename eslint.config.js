@@ -69,6 +69,24 @@ const phoneTime = {
   message: "Take jordanNow() for the server's day. For the phone's own time: new Date(Date.now()).",
 }
 
+// A list that is still on its way, or got lost, would count as an empty one.
+const unread = [
+  {
+    selector:
+      "LogicalExpression[operator='??'][right.type='ArrayExpression']:has(Identifier[name=/^(data|dataOf|known)$/])",
+    message: 'Undefined means that nothing was read, not that there is nothing: keep it undefined.',
+  },
+  {
+    selector:
+      "VariableDeclarator[init.operator='??']:has(AssignmentPattern):has(Identifier[name=/^(data|dataOf|known)$/])",
+    message: 'Undefined means that nothing was read: give it no default.',
+  },
+  {
+    selector: "CallExpression[callee.property.name='known']:has([callee.property.name='getState'])",
+    message: 'The list may not be loaded yet: await dispatch(fetchList.once(…)).',
+  },
+]
+
 const withOwnTexts = [
   ...['src/i18n/**', 'src/showcase/**', '**/*.test.*', 'src/platform/simulatedPhone/**'],
   // A menu for developers.
@@ -110,13 +128,20 @@ module.exports = tseslint.config(
   {
     files: ['src/**'],
     ignores: withOwnTexts,
-    rules: { 'no-restricted-syntax': ['error', ...texts, ...unknownToPhones] },
+    rules: { 'no-restricted-syntax': ['error', ...texts, ...unknownToPhones, ...unread] },
   },
   {
     files: ['src/screens/**'],
     ignores: withOwnTexts,
     rules: {
-      'no-restricted-syntax': ['error', ...texts, ...unknownToPhones, phoneTime, begunCall],
+      'no-restricted-syntax': [
+        'error',
+        ...texts,
+        ...unknownToPhones,
+        ...unread,
+        phoneTime,
+        begunCall,
+      ],
     },
   },
   {
@@ -132,6 +157,19 @@ module.exports = tseslint.config(
         'error',
         { paths: [{ ...kit, importNames: ['Text', 'TextInput'] }] },
       ],
+    },
+  },
+  {
+    // These still have to learn the difference between "nothing" and "not read".
+    files: [
+      'src/screens/{CardsFlow/CardsViewComponent,CreditCards/application/EligibleCards}.tsx',
+      'src/screens/Home/{FavoriteBills,Partners,PromotionBanners,useServices}.tsx',
+      'src/screens/{KycUpdate/DocumentsReaderKYC,LimitProfile/UplodeSupportDocument}.tsx',
+      'src/screens/TapToPay/{AddCardTapToPay,SelectCartTapToPay}.tsx',
+      'src/screens/TransferRequest/RequestList.tsx',
+    ],
+    rules: {
+      'no-restricted-syntax': ['error', ...texts, ...unknownToPhones, phoneTime, begunCall],
     },
   },
 )

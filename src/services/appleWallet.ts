@@ -43,9 +43,9 @@ const VQ_TokenRegistration = privateService('VQ_TokenRegistration', 'TL', named)
 /** Whether a card is in Apple Wallet, or could be added. Any failure counts as impossible. */
 export async function findInAppleWallet(card: NamedCard) {
   if (!appleWallet.isAvailable) return 'impossible'
-  const switches = dataOf(await GetConfigurationCardsV2()) ?? []
+  const switches = dataOf(await GetConfigurationCardsV2())
   const valueOf = (name: string) =>
-    switches.find(({ typeOfConfiguration }) => typeOfConfiguration === name)?.valueOfConfiguration
+    switches?.find(({ typeOfConfiguration }) => typeOfConfiguration === name)?.valueOfConfiguration
   const isRegistered = valueOf('EnableTokenRegistration')
   if (!valueOf('ApplePay') || isRegistered === undefined) return 'impossible'
   const ids = dataOf(await VQ_TokenIDs(card))

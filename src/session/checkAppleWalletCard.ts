@@ -17,11 +17,9 @@ export async function checkAppleWalletCard() {
     withPin((pin) => GetCardsListSpeed(pin, '0')),
     VQ_AppleAccessToken(),
   ])
-  const tokens = (dataOf(cards) ?? []).flatMap(
-    ({ mwTokenIdsResponse }) => mwTokenIdsResponse[0] ?? [],
-  )
+  const tokens = dataOf(cards)?.flatMap(({ mwTokenIdsResponse }) => mwTokenIdsResponse[0] ?? [])
   const token = dataOf(access)?.accessToken_out
-  if (!tokens[0] || !token) return false
+  if (!tokens?.[0] || !token) return false
   const ids = tokens.map(({ cardId }) => cardId)
   return appleWallet.signIn(tokens[0].consumerId, token, ids).then(
     () => true,

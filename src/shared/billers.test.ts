@@ -1,35 +1,49 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { done, unknown } from '../services/core/answer'
 import type { FavoriteRecord } from '../services/favouriteRecord'
-import { billInquiryData } from './billers'
+import { forgetTexts } from '../store/slices'
+import { store } from '../store/store'
+import { findInquiry } from './billers'
 
-const services = [
-  { requestId: 's1', billerRQid: 'b1', serviceType: 'Power', type: 'Postpaid' },
-  { requestId: 's2', billerRQid: 'b1', serviceType: 'Meter', type: 'Prepaid' },
-  { requestId: 's3', billerRQid: 'b1', serviceType: 'Games', type: 'Prepaid' },
-  // Another biller with the same type of service.
-  { requestId: 's4', billerRQid: 'b2', serviceType: 'Water', type: 'Postpaid' },
-]
 const catalogue = {
-  billers: { asked: '', billers: [{ code: '12', requestId: 'b1' }] },
-  billersServices: { asked: '', billersServices: services },
-  billersServicesOptions: {
-    asked: '',
-    billersServicesOptions: [
-      { billerServicesRQid: 's3', identifier: 'gold' },
-      { billerServicesRQid: 's1', identifier: 'gold' },
-    ],
-  },
+  getBillers: [{ code: '12', requestId: 'b1' }],
+  getBillerServices: [
+    { requestId: 's1', billerRQid: 'b1', serviceType: 'Power', type: 'Postpaid' },
+    { requestId: 's2', billerRQid: 'b1', serviceType: 'Meter', type: 'Prepaid' },
+    { requestId: 's3', billerRQid: 'b1', serviceType: 'Games', type: 'Prepaid' },
+    // Another biller with the same type of service.
+    { requestId: 's4', billerRQid: 'b2', serviceType: 'Water', type: 'Postpaid' },
+  ],
+  getServiceOptions: [
+    { billerServicesRQid: 's3', identifier: 'gold' },
+    { billerServicesRQid: 's1', identifier: 'gold' },
+  ],
 }
+const server = vi.hoisted(() => ({ answer: async (_list: string): Promise<unknown> => undefined }))
+vi.mock('../services/billers', async (original) => ({
+  ...(await original<object>()),
+  getBillers: () => server.answer('getBillers'),
+  getBillerServices: () => server.answer('getBillerServices'),
+  getServiceOptions: () => server.answer('getServiceOptions'),
+}))
+
+const opens = (type: number, Service: object) => done({ type, Service, billerNumber: '77' })
+const gone = { outcome: 'refused' }
 
 test.each([
-  ['a post-paid bill', 'Power', '', { type: 1, Service: { requestId: 's1' } }],
-  ['a pre-paid one of any amount', 'Meter', '', { type: 2, Service: { requestId: 's2' } }],
-  ['a pre-paid option', 'Games', 'gold', { type: 3, Service: { identifier: 'gold' } }],
-  ['an option that is gone', 'Games', 'silver', undefined],
-  ['a service that is gone', 'Water', '', undefined],
-])('%s opens its own inquiry', (_, serviceType, servicesIdentity, inquiry) => {
-  const favourite = { billerId: '12', billerNumber: '77', serviceType, servicesIdentity }
-  const result = billInquiryData(catalogue, favourite as FavoriteRecord)
-  if (inquiry) expect(result).toMatchObject({ billerNumber: '77', ...inquiry })
-  else expect(result).toBeUndefined()
+  ['a postpaid bill', 'Power', '', '', opens(1, { requestId: 's1' })],
+  ['a postpaid bill without the options', 'Power', '', 'getServiceOptions', opens(1, {})],
+  ['a prepaid one of any amount', 'Meter', '', '', opens(2, { requestId: 's2' })],
+  ['a prepaid option', 'Games', 'gold', '', opens(3, { identifier: 'gold' })],
+  ['an option that is gone', 'Games', 'silver', '', gone],
+  ['a service that is gone', 'Water', '', '', gone],
+  // Any amount could be paid for it if missing options counted as none.
+  ['a prepaid service without the options', 'Games', 'gold', 'getServiceOptions', unknown],
+  ['a bill without the services', 'Power', '', 'getBillerServices', unknown],
+])('the inquiry of %s', async (_, serviceType, servicesIdentity, lost, inquiry) => {
+  store.dispatch(forgetTexts())
+  server.answer = async (list) =>
+    list === lost ? unknown : done(catalogue[list as keyof typeof catalogue])
+  const bill = { billerId: '12', billerNumber: '77', serviceType, servicesIdentity }
+  expect(await findInquiry(bill as FavoriteRecord)).toMatchObject(inquiry)
 })

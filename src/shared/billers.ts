@@ -1,4 +1,6 @@
+import { t } from '../i18n'
 import type { BillerItem, BillerServiceItem, ServiceOptionItem } from '../services/billers'
+import { done, mapAnswer, refused, type Answer } from '../services/core/answer'
 import type { FavoriteRecord } from '../services/favouriteRecord'
 import {
   fetchBillers,
@@ -6,7 +8,8 @@ import {
   fetchBillersServiceOptions,
   fetchBillersServices,
 } from '../store/paymentSlices'
-import type { AppDispatch } from '../store/store'
+import type { StoreCall } from '../store/slices'
+import { store, type AppDispatch } from '../store/store'
 
 /** Loads the catalogue of billers, unless the store has one that is less than a day old. */
 export const loadBillers = (dispatch: AppDispatch) => [
@@ -37,11 +40,6 @@ export type BillInquiryParams = {
     }
 )
 
-export const optionsOf = (state: State, service: BillerServiceItem) =>
-  (fetchBillersServiceOptions.known(state) ?? []).filter(
-    ({ billerServicesRQid }) => billerServicesRQid === service.requestId,
-  )
-
 /** The biller and the service of a saved bill. */
 export function findBiller(
   state: State,
@@ -57,19 +55,54 @@ export function findBiller(
   return biller && service ? { biller, service } : undefined
 }
 
-/** The parameters for the inquiry of a saved bill; undefined if it is no longer offered. */
-export function billInquiryData(
-  state: State,
-  favourite: FavoriteRecord,
-): BillInquiryParams | undefined {
-  const found = findBiller(state, favourite)
-  if (!found) return
-  const { biller: Biller, service } = found
-  const inquiry = { Biller, billerNumber: favourite.billerNumber }
-  if (service.type === 'Postpaid') return { ...inquiry, Service: service, type: 1 }
+const optionsOf = (state: State, service: BillerServiceItem) =>
+  fetchBillersServiceOptions
+    .known(state)
+    ?.filter(({ billerServicesRQid }) => billerServicesRQid === service.requestId)
 
-  const options = optionsOf(state, service)
-  if (!options.length) return { ...inquiry, Service: service, type: 2 }
-  const option = options.find(({ identifier }) => identifier === favourite.servicesIdentity)
-  return option && { ...inquiry, Service: option, type: 3 }
+/**
+ * Finds something in the catalogue, or undefined if it isn't offered. Lists that are missing or older than a
+ * day are fetched before that counts.
+ */
+async function lookUp<Found>(
+  lists: (() => StoreCall<unknown>)[],
+  find: (state: State) => Found | undefined,
+): Promise<Answer<Found | undefined>> {
+  const known = find(store.getState())
+  if (known) return done(known)
+  const answers = await Promise.all(lists.map((fetchList) => store.dispatch(fetchList())))
+  const found = find(store.getState())
+  const trouble = answers.find((answer) => answer.outcome !== 'done')
+  return found || !trouble ? done(found) : trouble
+}
+
+/** Whether a prepaid service has fixed options. Otherwise the holder types an amount. */
+export async function hasOptions(service: BillerServiceItem) {
+  const answer = await lookUp(
+    [fetchBillersServiceOptions],
+    (state) => !!optionsOf(state, service)?.length || undefined,
+  )
+  return mapAnswer(answer, Boolean)
+}
+
+/** The parameters for the inquiry of a saved bill. Refused if the bill is no longer offered. */
+export async function findInquiry(bill: FavoriteRecord): Promise<Answer<BillInquiryParams>> {
+  const notOffered = refused(t('Bills.NotOffered'))
+  const found = await lookUp([fetchBillers, fetchBillersServices], (state) =>
+    findBiller(state, bill),
+  )
+  if (found.outcome !== 'done') return found
+  if (!found.data) return notOffered
+  const { biller: Biller, service } = found.data
+  const inquiry = { Biller, billerNumber: bill.billerNumber }
+  if (service.type === 'Postpaid') return done({ ...inquiry, Service: service, type: 1 })
+
+  const isFixed = await hasOptions(service)
+  if (isFixed.outcome !== 'done') return isFixed
+  if (!isFixed.data) return done({ ...inquiry, Service: service, type: 2 })
+  const option = await lookUp([fetchBillersServiceOptions], (state) =>
+    optionsOf(state, service)?.find(({ identifier }) => identifier === bill.servicesIdentity),
+  )
+  if (option.outcome !== 'done') return option
+  return option.data ? done({ ...inquiry, Service: option.data, type: 3 }) : notOffered
 }

@@ -198,6 +198,22 @@ export type Choices<Row> = readonly Row[] | Answered<readonly Row[]>
 
 export const answerOf = <Row>(rows: Choices<Row>) => ('reload' in rows ? rows : answered(rows))
 
+/** Joins two answers that are only useful together. "Retry" asks for what is missing. */
+export function bothAnswered<One, Other, Data>(
+  one: Answered<One>,
+  other: Answered<Other>,
+  join: (one: One, other: Other) => Data,
+): Answered<Data> {
+  const missing = [one, other].filter(({ data }) => data === undefined)
+  const asked = missing.length ? missing : [one, other]
+  return {
+    data: missing.length ? undefined : join(one.data as One, other.data as Other),
+    isLoading: asked.some(({ isLoading }) => isLoading),
+    trouble: asked.find(({ trouble }) => trouble)?.trouble,
+    reload: async () => void (await Promise.all(asked.map(({ reload }) => reload()))),
+  }
+}
+
 /** Maps the data of an answer, if there is any. */
 export const mapAnswered = <Data, Mapped>(
   answer: Answered<Data>,

@@ -1,6 +1,6 @@
 import Search from 'lucide/dist/esm/icons/search.mjs'
 import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
-import { useMemo, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { localized, t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
@@ -12,7 +12,7 @@ import { followedBy, Scrolled, useScroll } from '../../shared/components/pages/S
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { ScreenWidth } from '../../shared/screen'
 import { space } from '../../shared/theme'
-import { useAnswer } from '../../shared/useAnswer'
+import { bothAnswered, useAnswer } from '../../shared/useAnswer'
 import { fetchBillers, fetchBillersCategories } from '../../store/paymentSlices'
 import { CategoryRow } from './CategoryRow'
 import { NameRow } from './NameRow'
@@ -27,13 +27,10 @@ export function BillersCategories({
 }: ScreenProps<'BillersCategories', BillStackRoutes>) {
   const categories = useAnswer(fetchBillersCategories)
   const billers = useAnswer(fetchBillers)
-  const [current, setCurrent] = useState(0)
+  const [chosen, setChosen] = useState<string>()
   const scroll = useScroll()
-  const category = categories.data?.[current]
-  const rows = useMemo(
-    () => billers.data?.filter(({ categoryRQid }) => categoryRQid === category?.requestId) ?? [],
-    [billers.data, category],
-  )
+  const category =
+    categories.data?.find(({ requestId }) => requestId === chosen) ?? categories.data?.[0]
 
   return (
     <View style={styles.page}>
@@ -44,7 +41,7 @@ export function BillersCategories({
           <>
             {!!categories.data?.length && (
               <Scrolled scroll={scroll} at={[0, ROW]} scale={[1, 0]}>
-                <CategoryRow categories={categories.data} chosen={current} onChoose={setCurrent} />
+                <CategoryRow categories={categories.data} chosen={chosen} onChoose={setChosen} />
               </Scrolled>
             )}
             <View style={styles.heading}>
@@ -59,7 +56,9 @@ export function BillersCategories({
           </>
         }
         onScroll={followedBy(scroll)}
-        answer={{ ...billers, data: billers.data && categories.data && rows }}
+        answer={bothAnswered(billers, categories, (all) =>
+          all.filter(({ categoryRQid }) => categoryRQid === category?.requestId),
+        )}
         keyOf={({ code }) => code}
         renderRow={(biller) => (
           <NameRow

@@ -10,15 +10,11 @@ import { SearchBox } from '../../shared/components/fields/SearchBox'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
-import {
-  fetchBillers,
-  fetchBillersServiceOptions,
-  fetchBillersServices,
-} from '../../store/paymentSlices'
+import { fetchBillers, fetchBillersServices } from '../../store/paymentSlices'
 import { searchable } from '../../utils/search'
 import { NameRow } from './NameRow'
-import { openService } from './openService'
 import type { BillStackRoutes } from './routes'
+import { useService } from './useService'
 
 type Row = { biller?: BillerItem; service?: BillerServiceItem; name: LocalizedText; text: string }
 
@@ -29,7 +25,7 @@ const textOf = ({ english, arabic }: LocalizedText) =>
 export function BillersSearch({ navigation }: ScreenProps<'BillersSearch', BillStackRoutes>) {
   const billers = useAnswer(fetchBillers)
   const services = useAnswer(fetchBillersServices)
-  useAnswer(fetchBillersServiceOptions)
+  const openService = useService(navigation)
   const [search, setSearch] = useState('')
 
   // The searchable texts are prepared once, so that typing stays fast with thousands of services.
@@ -57,9 +53,12 @@ export function BillersSearch({ navigation }: ScreenProps<'BillersSearch', BillS
     )
   }, [all, search])
 
+  // Without the services a search that finds no biller hasn't found nothing yet.
+  const answer = search && !found?.length && !services.data ? services : billers
+
   const open = ({ biller, service }: Row) => {
     if (!biller) return
-    if (service) openService(navigation, biller, service)
+    if (service) openService(biller, service)
     else navigation.navigate('BillerServices', { biller })
   }
 
@@ -68,7 +67,7 @@ export function BillersSearch({ navigation }: ScreenProps<'BillersSearch', BillS
       <TobNavBar title={t('Bills.SearchForBillers')} />
       <SearchBox value={search} onChange={setSearch} autoFocus style={styles.search} />
       <AnswerList
-        answer={{ ...billers, data: all.billers }}
+        answer={{ ...answer, data: answer.data && all.billers }}
         rows={found}
         search={search}
         keyOf={({ biller, service }) => `${biller?.code} ${service?.requestId}`}

@@ -17,8 +17,9 @@ const GROUNDS = [
 
 type Props = {
   categories: BillerCategoryItem[]
-  chosen: number
-  onChoose: (index: number) => void
+  /** The `requestId` of the chosen category. */
+  chosen?: string
+  onChoose: (requestId: string) => void
 }
 
 export const CategoryRow = ({ categories, chosen, onChoose }: Props) => (
@@ -29,11 +30,11 @@ export const CategoryRow = ({ categories, chosen, onChoose }: Props) => (
       chosen={chosen}
       onChoose={onChoose}
     >
-      {categories.map(({ id, code, name }, index) => {
+      {categories.map(({ requestId, code, name }, index) => {
         const icon = categoryIcons[code]
         return (
           <View
-            key={id}
+            key={requestId}
             style={[styles.card, { backgroundColor: GROUNDS[index % GROUNDS.length] }]}
           >
             {icon && <Icon of={icon} size={25} />}

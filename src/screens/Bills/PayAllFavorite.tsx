@@ -28,6 +28,7 @@ import {
   isUnanswered,
   isPaid,
   isPayable,
+  isUnpriced,
   sumOf,
   type BillToPay,
 } from './bulkPayment'
@@ -43,6 +44,7 @@ function noticeOf(row: BillToPay, isOver: boolean): SavedBillProps['notice'] {
   if (row.trouble !== undefined)
     return { text: row.trouble || t('PaymentFlow.WasNotPaid'), tone: row.payment ? 'bad' : 'plain' }
   if (isUnanswered(row)) return { text: t('Bills.MaybePaid'), tone: 'bad' }
+  if (isUnpriced(row)) return { text: `${t('Bills.DueAmount')}: —` }
   const time = row.paidAt && formatDateTime(new Date(row.paidAt))
   return time ? { text: t('PaymentFlow.PaidAt', { time }) } : undefined
 }
@@ -72,7 +74,7 @@ export function PayAllFavorite({
     setToggled(toggled.includes(key) ? toggled.filter((one) => one !== key) : [...toggled, key])
 
   // Bills without a known amount stay in the list, so that the holder sees that they weren't paid.
-  const left = bills.filter(({ key, payment }) => !answered?.includes(key) && !payment)
+  const left = bills.filter((row) => !answered?.includes(row.key) && isUnpriced(row))
   const distinct = answered
     ? [...answered.map((key) => bills.find((row) => row.key === key)!), ...left]
     : bills
@@ -115,17 +117,19 @@ export function PayAllFavorite({
   }
 
   const renderBill = (row: BillToPay) => {
-    const { bill, payment } = row
+    const { bill } = row
+    // After the payment nothing on this page could pay the bill.
+    const canAskAgain = isUnpriced(row) && !answered
     const isSent = !!answered?.includes(row.key)
     const notice = noticeOf(row, isSent)
-    const right = payment ? (
-      <AppText bold size="label" color={ink.strong}>
-        {money(sumOf(row) ?? NaN)}
-      </AppText>
-    ) : isInquiring(row) ? (
+    const right = isInquiring(row) ? (
       <Spinner color={AppColors.lightGray} />
-    ) : (
+    ) : canAskAgain ? (
       <Icon of={RotateCw} size={20} color={AppColors.outlineBlue} />
+    ) : (
+      <AppText bold size="label" color={ink.strong}>
+        {!isUnpriced(row) && money(sumOf(row)!)}
+      </AppText>
     )
     if (isSent || !isPayable(row)) {
       const outcome = isPaid(row) ? 'done' : isUnanswered(row) ? 'unknown' : 'refused'
@@ -135,8 +139,7 @@ export function PayAllFavorite({
           mark={isSent || isPaid(row) ? <Mark of={outcome} /> : <Mark of="none" />}
           right={right}
           notice={notice}
-          // A press repeats an inquiry that failed.
-          onPress={payment || isInquiring(row) ? undefined : () => void bulk.ask(row)}
+          onPress={canAskAgain ? () => void bulk.ask(row) : undefined}
         />
       )
     }

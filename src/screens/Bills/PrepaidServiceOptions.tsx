@@ -1,7 +1,8 @@
-import { localized } from '../../i18n'
+import ReceiptText from 'lucide/dist/esm/icons/receipt-text.mjs'
+import { localized, t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { RowList } from '../../shared/components/lists/RowList'
-import { useAnswer } from '../../shared/useAnswer'
+import { AnswerList } from '../../shared/components/lists/AnswerList'
+import { mapAnswered, useAnswer } from '../../shared/useAnswer'
 import { fetchBillersServiceOptions } from '../../store/paymentSlices'
 import { ChoicePage } from './ChoicePage'
 import { NameRow } from './NameRow'
@@ -13,19 +14,22 @@ export function PrepaidServiceOptions({
   route,
 }: ScreenProps<'PrepaidServiceOptions', BillStackRoutes>) {
   const { Biller, Service } = route.params
-  const { data } = useAnswer(fetchBillersServiceOptions)
+  const options = useAnswer(fetchBillersServiceOptions)
   return (
     <ChoicePage heading={localized(Biller.name)} text={localized(Service.name)}>
-      <RowList
-        rows={
-          data?.filter(({ billerServicesRQid }) => billerServicesRQid === Service.requestId) ?? []
-        }
+      <AnswerList
+        answer={mapAnswered(options, (all) =>
+          all.filter(({ billerServicesRQid }) => billerServicesRQid === Service.requestId),
+        )}
+        keyOf={({ identifier }) => identifier}
         renderRow={(option) => (
           <NameRow
             title={localized(option.name)}
             onPress={() => navigation.navigate('BillInquiry', { Biller, Service: option, type: 3 })}
           />
         )}
+        empty={{ icon: ReceiptText, title: t('Bills.NoServices') }}
+        rowHeight={56}
       />
     </ChoicePage>
   )

@@ -34,7 +34,7 @@ export function SavedBill({ bill, mark, right, notice, ...touch }: SavedBillProp
           {bill.billName || biller}
         </AppText>
         <AppText size="note" color={ink.soft}>
-          {bill.billName ? `${biller} · ${service}` : service}
+          {[bill.billName && biller, service].filter(Boolean).join(' · ')}
         </AppText>
         <AppText size="note" color={ink.soft}>
           {bill.billerNumber}

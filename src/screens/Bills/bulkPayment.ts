@@ -28,6 +28,8 @@ export const isPaid = (row: BillToPay) => stepOf(row) === 'paid'
 /** It may already have been paid, so it isn't selected unless the holder does that. */
 export const mayBePaid = (row: BillToPay) => isUnanswered(row) || !!row.paidAt
 export const isInquiring = ({ payment, trouble }: BillToPay) => !payment && trouble === undefined
+/** Its amount got lost, was refused or wasn't told. */
+export const isUnpriced = (row: BillToPay) => !isInquiring(row) && Number.isNaN(sumOf(row) ?? NaN)
 export const isPayable = (row: BillToPay) => !!sumOf(row) && !isPaid(row)
 
 /**

@@ -2,18 +2,20 @@ import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useState, useSyncExternalStore } from 'react'
 import { mapAnswer, type Answer } from '../../services/core/answer'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
+import { findInquiry } from '../../shared/billers'
 import type { Fils } from '../../utils/amounts'
 import { listeners } from '../../utils/listeners'
 import { dueOf, inquireBill } from './inquireBill'
-import { billKey, findInquiry } from './savedBills'
+import { billKey } from './savedBills'
 
 /** The amount due, or 'none' for a prepaid service, which has a price but no bill. */
 type Due = Answer<Fils> | 'none'
 
 async function askDue(bill: FavoriteRecord): Promise<Due> {
   const inquiry = await findInquiry(bill)
-  return inquiry?.type === 1
-    ? mapAnswer(await inquireBill(inquiry, bill.billerNumber), dueOf)
+  if (inquiry.outcome !== 'done') return inquiry
+  return inquiry.data.type === 1
+    ? mapAnswer(await inquireBill(inquiry.data, bill.billerNumber), dueOf)
     : 'none'
 }
 

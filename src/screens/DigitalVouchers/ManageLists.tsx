@@ -21,24 +21,25 @@ export default function ManageLists({ navigation, route }: ScreenProps<'ManageLi
   const { category } = route.params
   const providers = useAnswer(getDigitalVoucherProviders, category)
   const regions = useAnswer(fetchDigitalVoucherRegions)
-  const [chosen, setChosen] = useState(0)
+  const [chosen, setChosen] = useState<string>()
 
   // Waits for the regions, or the providers of all regions would show for a moment.
   const isEarly = !regions.data && regions.isLoading
   const answer = isEarly ? { ...providers, data: undefined, isLoading: true } : providers
-  const offered = byRegion(answer.data ?? [], regions.data ?? [])
+  const offered = answer.data && regions.data && byRegion(answer.data, regions.data)
+  const region = offered?.find(({ id }) => id === chosen) ?? offered?.[0]
 
   return (
     <BaseScreen>
       <TobNavBar title={t('DigitalVoucher.Title')} />
-      {offered.length > 0 && (
+      {!!offered?.length && (
         <RegionCarousel regions={offered} chosen={chosen} onChoose={setChosen} />
       )}
       <AnswerList
         // Remounts the list, so that each region starts at the top.
-        key={chosen}
+        key={region?.id}
         answer={answer}
-        rows={offered[chosen]?.providers ?? answer.data}
+        rows={region?.providers ?? answer.data}
         keyOf={({ requestId }) => requestId}
         rowHeight={64}
         empty={{ icon: Store, title: t('DigitalVoucher.NoVouchers') }}

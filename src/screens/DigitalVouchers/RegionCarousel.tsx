@@ -6,7 +6,7 @@ import { ink, space } from '../../shared/theme'
 import { RegionFlag } from './RegionFlag'
 import type { Region } from './regions'
 
-type Props = { regions: Region[]; chosen: number; onChoose: (index: number) => void }
+type Props = { regions: Region[]; chosen?: string; onChoose: (id: string) => void }
 
 /** Chooses the region in which vouchers are valid. */
 export const RegionCarousel = ({ regions, chosen, onChoose }: Props) => (

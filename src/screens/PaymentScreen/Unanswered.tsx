@@ -52,7 +52,7 @@ function UnansweredPayment({ carried, onTryAgain }: Props) {
   const { sentAt } = carried.state()
   const [hasSeenHistory, setSeenHistory] = useState(false)
   const { data, isLoading, reload } = useAnswer(getBalanceAndHistory, undefined, { onFocus: true })
-  const { balance, transactions = [] } = data ?? {}
+  const { balance, transactions } = data ?? {}
   // Without a message id, a retry could pay twice: the holder has to check the history first.
   const isSafe = !!carried.rules()!.isIdempotent?.(carried.payment)
   const openHistory = () => {
@@ -116,7 +116,7 @@ function UnansweredPayment({ carried, onTryAgain }: Props) {
         </>
       )}
       {/* Below the buttons, so that they don't move when the list loads. */}
-      {transactions.length > 0 && (
+      {!!transactions?.length && (
         <View>
           <Paragraph>{t('PaymentFlow.LatestTransactions')}</Paragraph>
           {transactions.slice(0, LATEST).map((row) => (

@@ -15,7 +15,7 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { allCards, fetchRudazaCardsList } from '../../store/cardSlices'
-import { store } from '../../store/store'
+import { useAppSelector } from '../../store/store'
 import { hasProCard } from './hasProCard'
 import { MerchantRow } from './MerchantRow'
 import { nameOf } from './merchantTexts'
@@ -24,9 +24,8 @@ import { nameOf } from './merchantTexts'
 export default function Rarodo({ navigation }: ScreenProps<'Rarodo'>) {
   const merchants = useAnswer(RarodoList)
   const [chip, setChip] = useState('')
-  const [isHintShown, setHintShown] = useState(
-    () => !hasProCard(fetchRudazaCardsList.known(store.getState(), allCards)),
-  )
+  const isPro = useAppSelector((state) => hasProCard(fetchRudazaCardsList.known(state, allCards)))
+  const [isHintClosed, setHintClosed] = useState(false)
 
   const categories = new Map(
     merchants.data?.flatMap(({ category }) => (category ? [[category.nameEn, category]] : [])),
@@ -69,7 +68,7 @@ export default function Rarodo({ navigation }: ScreenProps<'Rarodo'>) {
           />
         )}
       />
-      {isHintShown && (
+      {!isPro && !isHintClosed && (
         <View style={styles.hint}>
           <AppText bold color={AppColors.white} style={styles.words}>
             {t('Promotion.Hint')}
@@ -78,7 +77,7 @@ export default function Rarodo({ navigation }: ScreenProps<'Rarodo'>) {
             of={X}
             color={AppColors.white}
             label={t('General.Close')}
-            onPress={() => setHintShown(false)}
+            onPress={() => setHintClosed(true)}
           />
         </View>
       )}

@@ -31,11 +31,11 @@ export function useFoundAddress({ asker, isEmpty, onFound }: Options) {
 
   /** Finds the server's name of a city, which the maps service may spell differently. */
   async function withKnownCity(address: PickedAddress) {
-    const cities = dataOf(await dispatch(lookups.cities())) ?? []
+    const cities = dataOf(await dispatch(lookups.cities()))
     const found = address.city.toLowerCase()
     const city =
-      cities.find(({ name, nameAr }) => [name.toLowerCase(), nameAr].includes(found)) ??
-      cities.find(({ name }) => found && found.includes(name.toLowerCase()))
+      cities?.find(({ name, nameAr }) => [name.toLowerCase(), nameAr].includes(found)) ??
+      cities?.find(({ name }) => found && found.includes(name.toLowerCase()))
     return { ...address, city: city?.name ?? '', cityID: city?.id ?? '' }
   }
 

@@ -18,7 +18,7 @@ export function Choices() {
   const [period, setPeriod] = useState('Today')
   const [answer, setAnswer] = useState('')
   const [limit, setLimit] = useState(200)
-  const [size, setSize] = useState(1)
+  const [size, setSize] = useState('M')
   const terms = t('TapToPay.TermsandConditions')
   return (
     <>

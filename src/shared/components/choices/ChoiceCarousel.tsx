@@ -1,4 +1,4 @@
-import { Children, type ReactElement } from 'react'
+import { Children, useEffect, useEffectEvent, useRef, type ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ScreenWidth } from '../../screen'
 import { radius, smooth } from '../../theme'
@@ -9,17 +9,36 @@ type Props = {
   label: string
   /** Each option's share of the row's width. */
   share: number
-  chosen: number
-  onChoose: (index: number) => void
+  /** The key of the chosen option; by default the first one is. */
+  chosen?: string
+  onChoose: (key: string) => void
+  /** The options. Their keys tell them apart when the list is read again. */
   children: ReactElement[]
 }
 
 /** A carousel whose centred option is selected. Others are selected by a swipe or a press. */
 export function ChoiceCarousel({ label, share, chosen, onChoose, children }: Props) {
   const pages = usePages(share)
+  const place = Math.max(
+    0,
+    children.findIndex(({ key }) => key === chosen),
+  )
+  const shown = useRef(place)
+  const choose = (index: number) => {
+    const key = children[index]?.key
+    if (key == null) return
+    shown.current = index
+    onChoose(key)
+  }
+  const follow = useEffectEvent(() => {
+    // The chosen option has another place in the list now.
+    if (shown.current !== place) pages.go(place, true)
+    shown.current = place
+  })
+  useEffect(() => follow(), [place])
   return (
     <View style={{ height: ScreenWidth * share }}>
-      <Pages pages={pages} label={label} onRest={onChoose}>
+      <Pages pages={pages} label={label} onRest={choose}>
         {Children.map(children, (choice, index) => (
           <Following
             pages={pages}
@@ -29,10 +48,10 @@ export function ChoiceCarousel({ label, share, chosen, onChoose, children }: Pro
             style={styles.place}
           >
             <Touchable
-              isOn={index === chosen}
+              isOn={index === place}
               onPress={() => {
                 pages.go(index)
-                onChoose(index)
+                choose(index)
               }}
               style={styles.choice}
             >

@@ -52,7 +52,7 @@ export function PickField<Row extends object>({
       onItemSelected: pick,
     })
   }
-  const chosen = value && asListed(value, answerOf(rows).data ?? [], show)
+  const chosen = value && asListed(value, answerOf(rows).data, show)
   return (
     <>
       <VQTextField

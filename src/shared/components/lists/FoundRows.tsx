@@ -47,8 +47,8 @@ export function FoundRows<Row>({
 }: Props<Row>) {
   const pickedAt = useRef(-Infinity)
   const seen = new Set<string>()
-  const found = (answer.data ?? [])
-    .map((row) => ({ row, text: textOf(row) }))
+  const found = answer.data
+    ?.map((row) => ({ row, text: textOf(row) }))
     .filter(
       ({ row, text }) =>
         contains([text, ...(alsoSearched?.(row) ?? [])], search) &&
@@ -62,13 +62,13 @@ export function FoundRows<Row>({
     onPick(row)
   }
 
-  if (!answer.data)
+  if (!found)
     return answer.isLoading ? (
       <Spinner size="large" style={styles.loading} />
     ) : (
       <LostAnswer answer={answer} />
     )
-  if (!answer.data.length) return <Notice fills text={t('General.NoChoices')} />
+  if (!answer.data?.length) return <Notice fills text={t('General.NoChoices')} />
   if (!found.length) return <NothingFound searchText={search} />
   return (
     <RowList

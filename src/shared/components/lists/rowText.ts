@@ -1,10 +1,14 @@
 import { isRTL, localized } from '../../../i18n'
 
 /** Finds a row in the current list, whose texts may have changed with the language. */
-export const asListed = <Row extends object>(row: Row, rows: readonly Row[], member: keyof Row) => {
+export const asListed = <Row extends object>(
+  row: Row,
+  rows: readonly Row[] | undefined,
+  member: keyof Row,
+) => {
   const codes = Object.keys(row).filter((name) => name !== member) as (keyof Row)[]
   const isSame = (other: Row) => codes.every((name) => Object.is(other[name], row[name]))
-  return (codes.length && rows.find(isSame)) || row
+  return (codes.length && rows?.find(isSame)) || row
 }
 
 /**
