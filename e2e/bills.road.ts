@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { authorise, pay } from './pay'
-import { expect, road, shot } from './road'
+import { expect, holdCall, road, shot } from './road'
 import type { Sandbox } from './sandbox'
 import { enterPassword, home, signIn } from './signIn'
 
@@ -8,6 +8,13 @@ const MAIN = '0790000001'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const popup = (page: Page, name: string) => page.getByRole('dialog', { name })
+
+const billWithoutAmount = Object.entries({
+  dueDate: '',
+  lower: '0',
+  upper: '90',
+  allowPart: 'false',
+}).map(([key, value]) => ({ key, value }))
 
 /** Signs in and opens the bills. */
 async function start(open: (language?: 'en' | 'ar') => Promise<Page>, sandbox: Sandbox) {
@@ -52,9 +59,8 @@ road('a bill is found by its biller and paid, once', async ({ open, sandbox }) =
   await page.getByLabel('Billing number').fill('064651230')
   await shot(page, 'inquiry')
   // A reply without an amount: it has to show as unknown, not as zero.
-  const told = { dueDate: '', lower: '0', upper: '90', allowPart: 'false' }
-  const Data = Object.entries(told).map(([key, value]) => ({ key, value }))
-  await sandbox.rule({ name: 'eFawateercomBillInquiry', reply: { Response: 1, Data } })
+  const reply = { Response: 1, Data: billWithoutAmount }
+  await sandbox.rule({ name: 'eFawateercomBillInquiry', reply })
   await button(page, 'Inquiry').click()
   await expect(page.getByText('Due Amount').locator('..')).toContainText('—')
   await shot(page, 'no amount')
@@ -79,12 +85,28 @@ road('a bill is found by its biller and paid, once', async ({ open, sandbox }) =
 })
 
 road('services are paid by amount and option, a bill in part', async ({ open, sandbox }) => {
-  const page = await start(open, sandbox)
+  const page = await open()
+  const options = holdCall(page, 'ServiceOptions/Get')
+  await signIn(page, sandbox)
+  await expect(home(page)).toBeVisible()
+  await openBills(page)
   const find = async (search: string, ...names: (string | RegExp)[]) => {
     await button(page, 'Search').click()
     await page.getByRole('textbox', { name: 'Search' }).fill(search)
     for (const name of names) await button(page, name).first().click()
   }
+  await find('streamly', 'Streamly', 'Monthly subscription')
+  // Until the fixed prices have come, no amount can be typed in their place.
+  await (
+    await options
+  )()
+  await button(page, '7.99 JOD').click()
+  await page.getByLabel('Billing number').fill('lina88')
+  await button(page, 'Inquiry').click()
+  await payAndLeave(page)
+  expect(await lastPayment(sandbox)).toEqual([-7990, 'lina88'])
+
+  await openBills(page)
   await find('top-up', 'Top-up of any amount')
   await expect(button(page, 'Inquiry')).toBeDisabled()
   await page.getByLabel('Billing number').fill('0781234567')
@@ -93,13 +115,6 @@ road('services are paid by amount and option, a bill in part', async ({ open, sa
   await button(page, 'Inquiry').click()
   await payAndLeave(page)
   expect(await lastPayment(sandbox)).toEqual([-7500, '0781234567'])
-
-  await openBills(page)
-  await find('streamly', 'Streamly', 'Monthly subscription', '7.99 JOD')
-  await page.getByLabel('Billing number').fill('lina88')
-  await button(page, 'Inquiry').click()
-  await payAndLeave(page)
-  expect(await lastPayment(sandbox)).toEqual([-7990, 'lina88'])
 
   await openBills(page)
   await find('amman elec', 'Amman Electricity', 'Electricity bill')
@@ -199,7 +214,14 @@ road('a bill is saved, renamed, paid from home and removed', async ({ open, sand
 road('saved bills are paid together, each once', async ({ open, sandbox }) => {
   const { favourites } = (await sandbox.state()).wallets[MAIN]!
   const twin = { ...favourites.find(({ billerId }) => billerId === '101')!, requestId: 'twin' }
-  await sandbox.patch({ wallets: { [MAIN]: { favourites: [...favourites, twin] } } })
+  const untold = { ...twin, requestId: 'untold', billName: 'Farm', billerNumber: '0104482194' }
+  await sandbox.patch({ wallets: { [MAIN]: { favourites: [...favourites, twin, untold] } } })
+  await sandbox.rule({
+    name: 'eFawateercomBillInquiry',
+    times: 0,
+    params: { BillingNo: untold.billerNumber },
+    reply: { Response: 1, Data: billWithoutAmount },
+  })
   const page = await open('en', { expected: [/MWBridge|ERR_/] })
   await signIn(page, sandbox)
   await expect(home(page)).toBeVisible()
@@ -207,7 +229,7 @@ road('saved bills are paid together, each once', async ({ open, sandbox }) => {
     await openBills(page)
     await button(page, 'Favorite Bills').click()
     await page.getByRole('link', { name: 'Select to pay' }).click()
-    for (const name of ['Amman Electricity', 'Amman Water', 'Barq Fibre', 'Playora'])
+    for (const name of ['Amman Electricity', 'Amman Water', 'Barq Fibre', 'Playora', 'Farm'])
       await page.getByRole('checkbox', { name }).first().click()
     await button(page, 'Inquiry').click()
     await expect(page.getByRole('heading', { name: 'Favorite bills' })).toBeVisible()
@@ -228,6 +250,7 @@ road('saved bills are paid together, each once', async ({ open, sandbox }) => {
   await expect(page.getByText('It was paid')).toHaveCount(2)
   await expect(page.getByText('The biller is closed.')).toHaveCount(1)
   await expect(page.getByText('We don’t know yet if this was paid')).toHaveCount(2)
+  await expect(page.getByText('Due amount: —')).toBeVisible()
   await shot(page, 'outcomes')
   expect(await sandbox.requests(name)).toHaveLength(3)
   await button(page, 'Done').click()

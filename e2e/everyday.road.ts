@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { encodeQR } from 'qr'
 import { cameraShowing, showPictureToCamera } from './fakeCamera'
 import { pay } from './pay'
-import { expect, road, setForward, shot } from './road'
+import { expect, holdCall, road, setForward, shot } from './road'
 import type { Sandbox } from './sandbox'
 import { home, signIn } from './signIn'
 
@@ -172,13 +172,20 @@ road('a line of each operator is topped up', async ({ open, sandbox }) => {
     ['0771234567', 'Orange', 'Prepaid line', 'Mobile internet', '8 JOD', -8000],
     ['962781234567', 'Umniah', 'Prepaid line', 'Mobile internet', '7 JOD', -7000],
   ] as const
+  await follow(page, 'recharge')
+  await button(page, 'Voucher Amount').waitFor()
+  // The list of a day ago is read again while somebody chooses from it.
+  await setForward(page, 25 * 3_600_000)
+  const newList = holdCall(page, 'GetTopups')
   for (const [number, operator, first, type, amount, paid] of lines) {
+    await page.evaluate(() => phone.navigate('HomeScreen'))
     await follow(page, 'recharge')
     await page.getByLabel('Mobile number', { exact: true }).fill(number)
     await button(page, `Voucher Type For ${operator}, ${first}`).click()
     await button(page, type).click()
     await button(page, 'Voucher Amount').click()
     await button(page, amount).click()
+    if (operator === 'Voza') await (await newList)()
     await shot(page, operator)
     await button(page, 'Confirm').click()
     await payAndLeave(page)
