@@ -42,7 +42,7 @@ export const dataOf = <Data>(answer: Answer<Data>) =>
 
 /** All rows of several lists. A list that couldn't be read doesn't hide the others: `missing` has its reason. */
 export function joinAnswers<Row>(answers: Answer<Row[]>[]): Answer<Row[]> {
-  const rows = answers.flatMap((answer) => dataOf(answer) ?? [])
+  const rows = answers.flatMap((answer) => (answer.outcome === 'done' ? answer.data : []))
   const missing = answers.find((answer) => answer.outcome !== 'done')
   return missing && !rows.length ? missing : { ...done(rows), missing }
 }
