@@ -1,9 +1,14 @@
-import dayjs from 'dayjs'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { dayText, getConditionResult, getFetchDate, getMoment, jordanNow } from './dates'
 
-beforeEach(() => void vi.useFakeTimers({ now: new Date(2024, 2, 5, 14, 30, 40) }))
-afterEach(() => void vi.useRealTimers())
+beforeEach(() => {
+  vi.stubEnv('TZ', 'Asia/Amman')
+  vi.useFakeTimers({ now: new Date(2024, 2, 5, 14, 30, 40) })
+})
+afterEach(() => {
+  vi.useRealTimers()
+  vi.unstubAllEnvs()
+})
 
 test.each([
   // last fetch, rows, fetch again?
@@ -38,7 +43,7 @@ test.each([
   ['1990/03/09', '1990-03-09 00:00'],
   ['05-03-1990', '1990-03-05 00:00'],
   ['1990-03-09T08:05:00.1234567', '1990-03-09 08:05'],
-  ['2024-03-05T12:30:00.123+03:00', dayjs('2024-03-05T09:30:00Z').format('YYYY-MM-DD HH:mm')],
+  ['2024-03-05T09:30:00.123Z', '2024-03-05 12:30'],
   ['', '2024-03-05 14:30'],
   ['31/02/2024', '2024-03-05 14:30'],
 ])('%s is read as %s', (text, expected) => {
@@ -49,13 +54,16 @@ test.each([
 })
 
 test.each(['America/New_York', 'Europe/Berlin', 'Asia/Amman', 'Asia/Tokyo'])(
-  'in %s today is the day in Jordan',
+  'in %s today is the day in Jordan, and so is the day of a time with an offset',
   (zone) => {
     vi.stubEnv('TZ', zone)
     vi.setSystemTime('2027-01-01T20:59:00Z')
     expect(dayText(jordanNow())).toBe('01/01/2027')
     vi.setSystemTime('2027-01-01T21:01:00Z')
     expect(dayText(jordanNow())).toBe('02/01/2027')
-    vi.unstubAllEnvs()
+    expect(dayText(getMoment('2027-01-01T21:01:00Z').result)).toBe('02/01/2027')
+    // Clocks in New York are set forward an hour later.
+    vi.setSystemTime('2027-03-14T06:30:00Z')
+    expect(jordanNow().format('HH:mm')).toBe('09:30')
   },
 )

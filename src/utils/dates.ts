@@ -8,8 +8,8 @@ dayjs.extend(customParseFormat)
 
 const fetchDateFormat = 'DD/MM/YYYY HH:mm'
 
-/** Minutes that Jordan is ahead of UTC, all year round. */
-const JORDAN_OFFSET = 180
+/** Milliseconds that Jordan is ahead of UTC, all year round. */
+const JORDAN_OFFSET = 3 * 3_600_000
 
 /** The current time for the stored lists, with Latin digits in every language. */
 export const getFetchDate = () => dayjs().locale('en').format(fetchDateFormat)
@@ -54,13 +54,15 @@ export function formatDate(date: Date, form: Intl.DateTimeFormatOptions) {
 }
 
 /**
- * The time on a clock in Jordan, whatever the phone's time zone. The server counts days by it and writes its
- * times without an offset, so "today" and "a month ago" are counted from here.
+ * What a clock in Jordan shows at a time, whatever the phone's time zone. The server writes its times that
+ * way, without an offset, so a time of the phone's that stands beside them is converted too.
  */
-export function jordanNow() {
-  const now = dayjs()
-  return now.add(JORDAN_OFFSET - now.utcOffset(), 'minute')
-}
+export const inJordan = (at: number) =>
+  // Without its "Z" the text is read as the phone's own time.
+  dayjs(new Date(at + JORDAN_OFFSET).toISOString().slice(0, -1))
+
+/** The current time in Jordan: the server counts days by it, so "today" and "a month ago" start from here. */
+export const jordanNow = () => inJordan(Date.now())
 
 /** "1 January 2027 at 15:42", or in a list "1 Jan 2027, 15:42" */
 export const formatDateTime = (at: Date, month: 'long' | 'short' = 'long') =>
@@ -101,9 +103,9 @@ const times = ['', ' hh:mm:ss A', ' hh:mm A', ' HH:mm:ss', ' HH:mm']
  */
 export function readDate(text?: string | null) {
   const given = (text ?? '').trim()
-  // Only texts with a time zone are converted. All others are in the phone's own time zone.
+  // Only texts with a time zone are converted. All others are in Jordan's time already.
   if (/T.*(Z|[+-]\d\d:?\d\d)$/.test(given) && dayjs(given).isValid())
-    return { result: dayjs(given), format: 'YYYY-MM-DD' }
+    return { result: inJordan(dayjs(given).valueOf()), format: 'YYYY-MM-DD' }
   const padded = given
     .replace(/(\d)T(\d)/, '$1 $2')
     .replace(/(:\d\d)\.\d+/, '$1')
@@ -119,9 +121,9 @@ export function readDate(text?: string | null) {
   }
 }
 
-/** Like `readDate`, but returns the current time for an empty or unreadable text. */
+/** Like `readDate`, but returns the current time in Jordan for an empty or unreadable text. */
 export function getMoment(text?: string | null): { result: Dayjs; format: string } {
   const read = readDate(text)
   if (!read && text) debugLog('Unknown date format: using the current time instead')
-  return read ?? { result: dayjs(), format: 'DD/MM/YYYY hh:mm:ss A' }
+  return read ?? { result: jordanNow(), format: 'DD/MM/YYYY hh:mm:ss A' }
 }

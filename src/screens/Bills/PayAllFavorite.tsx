@@ -20,7 +20,7 @@ import { Footer } from '../../shared/components/pages/Footer'
 import { ink, space } from '../../shared/theme'
 import { useBalance } from '../../shared/useBalance'
 import { money } from '../../utils/amounts'
-import { formatDateTime } from '../../utils/dates'
+import { formatDateTime, inJordan } from '../../utils/dates'
 import {
   bulkPayment,
   isInquiring,
@@ -45,7 +45,7 @@ function noticeOf(row: BillToPay, isOver: boolean): SavedBillProps['notice'] {
     return { text: row.trouble || t('PaymentFlow.WasNotPaid'), tone: row.payment ? 'bad' : 'plain' }
   if (isUnanswered(row)) return { text: t('Bills.MaybePaid'), tone: 'bad' }
   if (isUnpriced(row)) return { text: `${t('Bills.DueAmount')}: —` }
-  const time = row.paidAt && formatDateTime(new Date(row.paidAt))
+  const time = row.paidAt && formatDateTime(inJordan(row.paidAt).toDate())
   return time ? { text: t('PaymentFlow.PaidAt', { time }) } : undefined
 }
 

@@ -1,12 +1,11 @@
-import dayjs from 'dayjs'
 import { beforeAll, expect, test } from 'vitest'
 import { loadAllTexts } from '../../i18n'
-import { dayText } from '../../utils/dates'
+import { dayText, jordanNow } from '../../utils/dates'
 import { faultOfCard } from './faultOfCard'
 
 beforeAll(loadAllTexts)
 
-const today = dayjs()
+const today = jordanNow()
 const coming = dayText(today.add(1, 'day'))
 
 test.each([

@@ -17,7 +17,7 @@ import { kindText } from '../../shared/kindText'
 import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { toFils } from '../../utils/amounts'
-import { parseMonthFirst, formatDate, formatDateTime } from '../../utils/dates'
+import { parseMonthFirst, formatDate, formatDateTime, inJordan } from '../../utils/dates'
 
 const LATEST = 3
 
@@ -67,7 +67,9 @@ function UnansweredPayment({ carried, onTryAgain }: Props) {
     <Panel isUrgent style={styles.panel}>
       <Heading>{t('PaymentFlow.Unknown')}</Heading>
       {!!sentAt && (
-        <Paragraph>{t('PaymentFlow.SentAt', { time: formatDateTime(new Date(sentAt)) })}</Paragraph>
+        <Paragraph>
+          {t('PaymentFlow.SentAt', { time: formatDateTime(inJordan(sentAt).toDate()) })}
+        </Paragraph>
       )}
       <Paragraph role="alert">{t('PaymentFlow.UnknownText')}</Paragraph>
       <View style={styles.balance}>

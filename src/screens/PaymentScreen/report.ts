@@ -14,7 +14,7 @@ import { noAnswer } from '../../shared/messages'
 import { fetchAllFavorite } from '../../store/paymentSlices'
 import { store } from '../../store/store'
 import { money } from '../../utils/amounts'
-import { formatDateTime } from '../../utils/dates'
+import { formatDateTime, inJordan } from '../../utils/dates'
 
 type Tools = {
   say: Say
@@ -143,7 +143,7 @@ export function report(
         return say({
           icon: 'success',
           title: t(isRequest ? 'PaymentFlow.DoneBefore' : 'PaymentFlow.PaidBefore'),
-          text: withPayee(carried, formatDateTime(new Date(sentAt))),
+          text: withPayee(carried, formatDateTime(inJordan(sentAt).toDate())),
           button: t('CICO.Done'),
           onPress: closeAndOpenNext,
           other: {
