@@ -111,6 +111,7 @@ for (const [what, wallet, title, choice, answer] of notices)
 road('the data update can be postponed without a camera', async ({ open, sandbox }) => {
   const page = await open('en', { phone: { permissions: { camera: 'denied' } } })
   await signIn(page, sandbox, '0790000018')
+  await popup(page, 'Update Information').getByRole('button', { name: 'Update Now' }).click()
   const dismiss = popup(page, 'Update Information').getByRole('button', { name: 'Dismiss' })
   await dismiss.click()
   await dismiss.click()

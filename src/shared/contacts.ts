@@ -3,16 +3,20 @@ import type { PhoneContact } from '../store/flowForms'
 import { t } from '../i18n'
 import { numberReplaceRegEx } from '../utils/inputRules'
 import { getMobileNumber } from '../utils/mobileNumbers'
-import { contactsPermission } from './permissions'
+import { contactsPermission, permissionOnce } from './permissions'
 
 /** The phone's contacts, with one entry per number. Throws without the permission. */
-export async function destructureContacts(): Promise<PhoneContact[]> {
-  if (!(await contactsPermission())) throw new Error('permission_denied')
+export async function destructureContacts(ask = contactsPermission): Promise<PhoneContact[]> {
+  if (!(await ask())) throw new Error('permission_denied')
   const people = await contacts.list()
   return people.flatMap(({ name, numbers, image }) =>
     numbers.map((number) => ({ number: numberReplaceRegEx(number), name, image })),
   )
 }
+
+/** The phone's contacts for the names beside numbers; none without the permission. */
+export const knownContacts = () =>
+  destructureContacts(() => permissionOnce('contacts')).catch((): PhoneContact[] => [])
 
 /** Whether the app may read the contacts; requests the permission if needed. */
 export const checkPermission = contactsPermission

@@ -14,9 +14,28 @@ export const permissionType = {
 
 export type PermissionType = (typeof permissionType)[keyof typeof permissionType]
 
+/** The latest answer for each permission since the client's start. */
+const answers = new Map<PermissionName, Promise<boolean>>()
+
 /** Whether the permission was granted; false if the phone can't ask. */
-const ask = async (name: PermissionName) =>
-  (await permissions.request(name).catch(() => 'denied')) === 'granted'
+function ask(name: PermissionName) {
+  const answer = permissions.request(name).then(
+    (answer) => answer === 'granted',
+    () => false,
+  )
+  answers.set(name, answer)
+  return answer
+}
+
+/**
+ * Like the functions below, but prompts only once after the client's start. For pages that also work without the
+ * permission: Android blocks it after the second refusal.
+ */
+export async function permissionOnce(name: PermissionName) {
+  if (!answers.has(name)) return ask(name)
+  await answers.get(name)
+  return (await permissions.check(name).catch(() => 'denied')) === 'granted'
+}
 
 export const cameraPermission = () => ask('camera')
 export const locationPermission = () => ask('location')

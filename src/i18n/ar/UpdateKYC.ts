@@ -40,7 +40,6 @@ export default {
   RESIDANCY: 'الإقامة',
   hasBankAccount: 'لديه حساب بنكي',
   PEP: 'شخص مكشوف سياسيًا',
-  AskForPermission: 'طلب الإذن',
   NeedToUpdate: 'يجب تحديث معلوماتك',
   SoFar: 'حاليًا: {{value}}',
   OtherCard: 'هذه بطاقة أخرى',

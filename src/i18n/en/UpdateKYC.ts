@@ -37,7 +37,6 @@ export default {
   RESIDANCY: 'Residancy',
   hasBankAccount: 'Has Bank Account',
   PEP: 'PEP',
-  AskForPermission: 'Ask For Permission',
   NeedToUpdate: 'You need to update your information',
   SoFar: 'So far: {{value}}',
   OtherCard: 'This is another card',

@@ -118,7 +118,6 @@ export default function QRReader({ navigation, route }: ScreenProps<'QRReader'>)
         <ScrollView>
           <PermissionPlaceHolder
             permissionTypeValue={permissionType.CAMERA}
-            isPlaceHolder
             onRefresh={setAllowed}
             onDismiss={close}
           />

@@ -73,7 +73,6 @@ export default function NearBy({ navigation }: ScreenProps<'Nearby'>) {
       {isGranted === false && (
         <ScrollView>
           <PermissionPlaceHolder
-            isPlaceHolder
             permissionTypeValue={permissionType.LOCATION}
             onRefresh={onPermission}
             onDismiss={() => navigation.goBack()}

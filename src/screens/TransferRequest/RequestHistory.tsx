@@ -1,6 +1,6 @@
 import ArrowDownLeft from 'lucide/dist/esm/icons/arrow-down-left.mjs'
 import ArrowUpRight from 'lucide/dist/esm/icons/arrow-up-right.mjs'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
@@ -17,7 +17,7 @@ import { ForwardIcon } from '../../shared/components/content/Icon'
 import { PermissionPopup } from '../../shared/components/popups/PermissionPopup'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { Touchable } from '../../shared/components/buttons/Touchable'
-import { permissionType } from '../../shared/permissions'
+import { permissionOnce, permissionType } from '../../shared/permissions'
 import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { useAppSelector } from '../../store/store'
@@ -45,13 +45,16 @@ const startOf = ({ StartDate }: MoneyRequestItem) => StartDate
 export function RequestHistory({ navigation }: ScreenProps<'RequestHistory', RequestStackRoutes>) {
   const walletId = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletId)
   const answer = useAnswer(getClosedRequests)
-  const [contacts, setContacts] = useState<'open' | 'refused' | 'done without'>('open')
+  const [contacts, setContacts] = useState<'refused' | 'granted late'>()
+  useEffect(() => {
+    void permissionOnce('contacts').then((isGranted) => !isGranted && setContacts('refused'))
+  }, [])
   return (
     <BaseScreen>
       <TobNavBar title={t('RequestMoney.MoneyRequestHistory')} />
       <RequestList
         // Remounts the rows once there is access to the phone's contacts, so that they show names.
-        key={contacts === 'open' ? 'named' : 'numbers'}
+        key={contacts === 'granted late' ? 'named' : 'numbers'}
         answer={answer}
         dateOf={startOf}
         filter={filterClosed}
@@ -94,8 +97,8 @@ export function RequestHistory({ navigation }: ScreenProps<'RequestHistory', Req
       <PermissionPopup
         visible={contacts === 'refused'}
         permissionTypeValue={permissionType.CONTACTS}
-        onRefresh={(isGranted) => setContacts(isGranted ? 'open' : 'refused')}
-        onDismiss={() => setContacts('done without')}
+        onRefresh={(isGranted) => isGranted && setContacts('granted late')}
+        onDismiss={() => setContacts(undefined)}
       />
     </BaseScreen>
   )

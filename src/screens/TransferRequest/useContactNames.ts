@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
-import { destructureContacts } from '../../shared/contacts'
+import { knownContacts } from '../../shared/contacts'
 import type { PhoneContact } from '../../store/flowForms'
 import { useAnswer } from '../../shared/useAnswer'
 import { fetchAllFavorite } from '../../store/paymentSlices'
@@ -10,11 +10,9 @@ import { getMobileNumber } from '../../utils/mobileNumbers'
 export function useContactNames() {
   const [contacts, setContacts] = useState(new Map<string, PhoneContact>())
   useEffect(() => {
-    destructureContacts().then(
-      (all) =>
-        // Reversed, so that the first of several contacts with a number wins.
-        setContacts(new Map(all.toReversed().map((one) => [getMobileNumber(one.number), one]))),
-      () => {},
+    void knownContacts().then((all) =>
+      // Reversed, so that the first of several contacts with a number wins.
+      setContacts(new Map(all.toReversed().map((one) => [getMobileNumber(one.number), one]))),
     )
   }, [])
   const contactOf = useCallback(

@@ -4,7 +4,7 @@ import type { Position } from '../../platform/location/types'
 import { dataOf } from '../../services/core/answer'
 import { logAddress, mapSpans, type LookupSource } from '../../services/GoogleLogService'
 import { addressAt, isInJordan, type PickedAddress } from '../../services/maps'
-import { locationPermission } from '../../shared/permissions'
+import { permissionOnce } from '../../shared/permissions'
 import { lookups } from '../../store/RegistrationLookupsAPI'
 import { useAppDispatch } from '../../store/store'
 
@@ -40,7 +40,7 @@ export function useFoundAddress({ asker, isEmpty, onFound }: Options) {
   }
 
   async function findHere() {
-    await locationPermission()
+    await permissionOnce('location')
     const position = await location.current().catch(() => undefined)
     const address = position && dataOf(await addressAt(position))
     if (!address) return

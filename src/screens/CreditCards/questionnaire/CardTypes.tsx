@@ -3,7 +3,7 @@ import { t } from '../../../i18n'
 import type { ScreenProps } from '../../../navigation/routes'
 import { FormFields } from '../../../shared/components/fields/FormFields'
 import { PermissionPopup } from '../../../shared/components/popups/PermissionPopup'
-import { permissionType } from '../../../shared/permissions'
+import { cameraPermission, permissionType } from '../../../shared/permissions'
 import { useDraftPage } from '../../../shared/useDraftPage'
 import type { RequestRoutes } from '../routes'
 import { CardPage } from './CardPage'
@@ -12,10 +12,9 @@ import { questionnaire } from './pages'
 
 /** Cards for the applicant's salary. Asks for the camera permission, which later pages need for photos. */
 export function CardTypes({ navigation }: ScreenProps<'CardTypes', RequestRoutes>) {
-  const [isCameraOpen, setCameraOpen] = useState(false)
-  const [isAsking, setAsking] = useState(false)
+  const [isRefused, setRefused] = useState(false)
   const page = useDraftPage(questionnaire, 'CardTypes', {
-    onSubmit: (_, next) => (isCameraOpen ? next() : setAsking(true)),
+    onSubmit: async (_, next) => ((await cameraPermission()) ? next() : setRefused(true)),
   })
   const { length } = cardsFor(page.values.monthlySalary)
   const sentences = [
@@ -45,13 +44,10 @@ export function CardTypes({ navigation }: ScreenProps<'CardTypes', RequestRoutes
         />
       )}
       <PermissionPopup
-        visible={isAsking}
+        visible={isRefused}
         permissionTypeValue={permissionType.CAMERA}
-        onRefresh={(isGranted) => {
-          setCameraOpen(isGranted)
-          setAsking(!isGranted)
-        }}
-        onDismiss={() => setAsking(false)}
+        onRefresh={(isGranted) => setRefused(!isGranted)}
+        onDismiss={() => setRefused(false)}
       />
     </>
   )

@@ -4,7 +4,7 @@ import ContactRound from 'lucide/dist/esm/icons/contact-round.mjs'
 import Folder from 'lucide/dist/esm/icons/folder.mjs'
 import MapPin from 'lucide/dist/esm/icons/map-pin.mjs'
 import Mic from 'lucide/dist/esm/icons/mic.mjs'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { IconArt } from '../../../assets/svg/Art'
 import { t } from '../../../i18n'
@@ -23,8 +23,6 @@ export type PermissionPlaceHolderProps = {
   onDismiss?: () => void
   /** What doesn't work without the permission, for the warning. */
   flowName?: string
-  /** Requests the permission on mount. */
-  isPlaceHolder?: boolean
 }
 
 const reasons = {
@@ -36,21 +34,16 @@ const reasons = {
   [permissionType.NOTIFICATION]: { of: Bell, text: 'General.Permissions.Notifications' },
 } as const
 
-/** Shown instead of a camera, map or list until the permission is granted. */
+/** Shown instead of a camera, map or list once the permission was refused. Only "Retry" asks again. */
 export function PermissionPlaceHolder({
   permissionTypeValue,
   onRefresh,
   onDismiss,
   flowName = 'App',
-  isPlaceHolder,
 }: PermissionPlaceHolderProps) {
   const openAppSettings = useAppSettings()
   const [isWarned, setWarned] = useState(false)
   const ask = async () => onRefresh(await requestPermission[permissionTypeValue]())
-  const askAtOnce = useEffectEvent(() => {
-    if (isPlaceHolder) void ask()
-  })
-  useEffect(() => askAtOnce(), [])
 
   const { of, text } = reasons[permissionTypeValue]
   return (

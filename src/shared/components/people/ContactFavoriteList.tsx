@@ -7,7 +7,7 @@ import { fillContactList } from '../../../store/flowForms'
 import { fetchAllFavorite } from '../../../store/paymentSlices'
 import { store, useAppDispatch, useAppSelector } from '../../../store/store'
 import { receiverOf } from '../../../utils/mobileNumbers'
-import { destructureContacts, walletsOf } from '../../contacts'
+import { knownContacts, walletsOf } from '../../contacts'
 import { useAnswer } from '../../useAnswer'
 import { useStep } from '../../useStep'
 import {
@@ -35,12 +35,13 @@ type Props = {
 function useKnownContacts(favType: string, favourites?: FavoriteRecord[]) {
   const dispatch = useAppDispatch()
   const start = useEffectEvent(async () => {
-    if (!favourites || store.getState().contactList.contactList.length) return
+    const people = favourites?.filter((favourite) => favourite.favType === favType)
+    if (!people?.length || store.getState().contactList.contactList.length) return
     // Without access to the phone book the tiles show the favourites' stored names.
-    const contacts = await destructureContacts().catch(() => [])
-    const known = favourites
-      .filter((favourite) => favourite.favType === favType)
-      .flatMap(({ favoriteContent }) => contactOf(favoriteContent, contacts) ?? [])
+    const contacts = await knownContacts()
+    const known = people.flatMap(
+      ({ favoriteContent }) => contactOf(favoriteContent, contacts) ?? [],
+    )
     dispatch(fillContactList(known))
   })
   const isKnown = !!favourites

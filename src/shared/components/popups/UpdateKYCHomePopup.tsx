@@ -1,5 +1,5 @@
 import FilePenLine from 'lucide/dist/esm/icons/file-pen-line.mjs'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { IconArt } from '../../../assets/svg/Art'
 import { t } from '../../../i18n'
@@ -24,30 +24,21 @@ type Props = {
 /** Sends the holder to the update of the personal data, which needs the camera. */
 export function UpdateKYCHomePopup({ visible = false, onClose, navigation }: Props) {
   const status = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletStatus)
-  const [isGranted, setGranted] = useState<boolean | null>(null)
-  const ask = async () => setGranted(await cameraPermission())
-  const askNow = useEffectEvent(() => void ask())
-  useEffect(() => {
-    const timer = setTimeout(askNow, 3000)
-    return () => clearTimeout(timer)
-  }, [])
-  useEffect(() => {
-    if (visible) askNow()
-  }, [visible])
-
+  const [isRefused, setRefused] = useState(false)
   const maySkip = !isUpdateForced(status)
-  const onUpdate = () => {
+  const startIf = (isGranted: boolean) => {
+    setRefused(!isGranted)
+    if (!isGranted) return
     navigation.navigate('UpdateKycFlow', { screen: 'PersonalInformationV1' })
     onClose()
   }
 
   return (
     <ModalCard full visible={visible} label={t('UpdateKYC.Title')} layer={layers.sheet}>
-      {isGranted === false ? (
+      {isRefused ? (
         <PermissionPlaceHolder
           permissionTypeValue={permissionType.CAMERA}
-          isPlaceHolder
-          onRefresh={setGranted}
+          onRefresh={startIf}
           // Without the permission the holder can only skip the update or, if it is forced, sign out.
           onDismiss={maySkip ? onClose : () => goBackButton()}
         />
@@ -56,23 +47,15 @@ export function UpdateKYCHomePopup({ visible = false, onClose, navigation }: Pro
           <View style={styles.middle}>
             <IconArt of={FilePenLine} size={180} />
             <Heading size="subtitle" textAlign="center" mt={32}>
-              {isGranted ? t('UpdateKYC.RequestedUpdateKYC') : t('General.CheckingPermission')}
+              {t('UpdateKYC.RequestedUpdateKYC')}
             </Heading>
           </View>
-          {isGranted ? (
-            <VQButton type="solid" title={t('UpdateKYC.UpdateNow')} onPress={onUpdate} />
-          ) : (
-            <VQButton
-              type="outline"
-              title={t('UpdateKYC.AskForPermission')}
-              onPress={() => void ask()}
-            />
-          )}
-          <View style={styles.skip}>
-            {isGranted && maySkip && (
-              <VQButton type="clear" title={t('UpdateKYC.Skip')} onPress={onClose} />
-            )}
-          </View>
+          <VQButton
+            type="solid"
+            title={t('UpdateKYC.UpdateNow')}
+            onPress={async () => startIf(await cameraPermission())}
+          />
+          {maySkip && <VQButton type="clear" title={t('UpdateKYC.Skip')} onPress={onClose} />}
         </View>
       )}
     </ModalCard>
@@ -80,8 +63,6 @@ export function UpdateKYCHomePopup({ visible = false, onClose, navigation }: Pro
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: space.xxl, paddingBottom: space.xxl },
+  page: { flex: 1, gap: space.s, paddingHorizontal: space.xxl, paddingBottom: space.xxl },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  // The space is reserved from the start, so that nothing moves once the permission is granted.
-  skip: { height: 56, marginTop: space.s },
 })
