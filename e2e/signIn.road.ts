@@ -271,6 +271,12 @@ road(
     await lose('isValidRudazaNumber')
     await enterNumber(page, MAIN)
     await dismiss(page, 'Please try again')
+    // Only the code 1 means that the number has a wallet.
+    const reply = { Response: 2, Msg: 'Being moved' }
+    await sandbox.rule({ name: 'isValidRudazaNumber', reply })
+    await page.keyboard.press('Enter')
+    await expect(page.getByText('Being moved')).toBeVisible()
+    await dismiss(page, 'Please try again')
     await page.keyboard.press('Enter')
 
     await lose('ApplicationUser/CheckLoginV2')

@@ -1,3 +1,4 @@
+import { refused, type Answer } from './core/answer'
 import { changes } from './core/changes'
 import { publicService } from './core/defineService'
 import { anything, nonEmptyText, flag, or, record, type Read } from './core/read'
@@ -12,8 +13,16 @@ const inEnglish = <Name extends string, Data = void>(
   isFlat?: boolean,
 ) => publicService(apiName, names, read, { fixed: { LanguageID: '1' }, isFlat })
 
-/** The refusal code 0 means that the number has no wallet, and -2 that its holder may not sign in. */
-export const isValidNumber = inEnglish('isValidRudazaNumber', ['LanguageID', 'MSISDN'])
+const checkNumber = inEnglish('isValidRudazaNumber', ['LanguageID', 'MSISDN'])
+/**
+ * Whether the number has a wallet, which only the code 1 means. The refusal code 0 means that it has none, and -2
+ * that its holder may not sign in.
+ */
+export async function isValidNumber(number: { MSISDN: string }): Promise<Answer> {
+  const answer = await checkNumber(number)
+  const isOther = answer.outcome === 'done' && answer.code !== 1
+  return isOther ? refused(answer.message, answer.code) : answer
+}
 
 /** Sends a five-digit code by SMS. */
 export const SendVerificationCode = inEnglish('SendRudazaVerificationCode', [
