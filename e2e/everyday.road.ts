@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test'
 import { encodeQR } from 'qr'
 import { cameraShowing, showPictureToCamera } from './fakeCamera'
-import { pay } from './pay'
-import { expect, holdCall, road, setForward, shot } from './road'
+import { authorise, pay } from './pay'
+import { expect, holdCall, road, setForward, setHidden, shot } from './road'
 import type { Sandbox } from './sandbox'
 import { home, signIn } from './signIn'
 
@@ -137,9 +137,16 @@ for (const { way, path, title, wrong, why, moved } of cash)
 
     const [code = ''] = Object.keys((await sandbox.state()).cashCodes)
     await expect(page.getByText(code)).toBeVisible()
-    await expect(page.getByRole('timer')).toContainText(/4:5\d/)
+    const timer = page.getByRole('timer')
+    await expect(timer).toContainText(/4:5\d/)
+    const shown = await timer.innerText()
     await setForward(page, 300_000)
-    await expect(page.getByRole('timer')).toContainText('00:00')
+    await expect(timer).not.toHaveText(shown)
+    await expect(timer).toContainText(/4:\d\d/)
+    // The phone may have slept meanwhile.
+    await setHidden(page, true)
+    await setHidden(page, false)
+    await expect(timer).toContainText('00:00')
     await shot(page, 'over')
 
     await fetch(`${sandbox.url}/sandbox/cash`, { method: 'POST', body: JSON.stringify({ code }) })
@@ -242,7 +249,14 @@ road('a donation is made, and friends are invited to donate', async ({ open, san
   await expect(page.getByLabel('Amount')).toHaveValue('0.5')
   await page.getByLabel('Write Note').fill('For شهر Ramadan!')
   await button(page, 'Next').click()
-  const success = await pay(page)
+  const held = holdCall(page, 'RudazaDonationPayment')
+  await page.getByRole('button', { name: 'Pay', exact: true }).click()
+  await authorise(page)
+  const letGo = await held
+  await page.evaluate(() => phone.navigate('AllServices'))
+  await letGo()
+  const success = popup(page, 'Success')
+  await expect(success).toContainText(/Dafa Kitchen\s*0.500/)
   await shot(page, 'thanks')
   expect(await lastPayment(sandbox)).toEqual([-500, 'Dafa Kitchen', '_ For  Ramadan'])
 

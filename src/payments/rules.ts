@@ -66,7 +66,7 @@ export type Rules<Type extends PaymentType = PaymentType, Priced extends Quote =
   /** A line under the amounts. */
   notice?(): string
   /** Overrides parts of the message after a successful payment, such as to add a second button. */
-  successMessage?(payment: PaymentOf<Type>): Partial<PopupMessage>
+  successMessage?(payment: PaymentOf<Type>): Partial<PopupMessage> & { text?: string }
   /** The holder may be asked to rate the app afterwards. */
   isRated?: boolean
   /** Opens the next screen after the success message, maybe days after `paidAt`. Default: home. */

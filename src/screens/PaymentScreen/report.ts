@@ -156,13 +156,15 @@ export function report(
       void renew()
       void saveFavourite(carried)
       const successMessage = rules()!.successMessage?.(payment)
-      const text = rules()!.usesServerMessage ? notice.message : t('PaymentFlow.TransactionDone')
+      const text =
+        successMessage?.text ??
+        (rules()!.usesServerMessage ? notice.message : t('PaymentFlow.TransactionDone'))
       return say({
         icon: 'success',
         title: t('PaymentFlow.Success'),
-        text: withPayeeElsewhere(carried, text),
         button: t('CICO.Done'),
         ...successMessage,
+        text: withPayeeElsewhere(carried, text),
         onPress: closeAndOpenNext,
         other: successMessage?.other && {
           ...successMessage.other,
