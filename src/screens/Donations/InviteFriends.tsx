@@ -4,12 +4,12 @@ import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { storePage } from '../../platform/links/storePage'
-import { share } from '../../platform/share'
 import { AppColors } from '../../shared/colors'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { Icon } from '../../shared/components/content/Icon'
 import { Notice } from '../../shared/components/pages/Notice'
 import { VQButton } from '../../shared/components/buttons/VQButton'
+import { useShare } from '../../shared/useShare'
 import type { DonationStackRoutes } from './routes'
 
 /** Shares an invitation to donate to the same charity. */
@@ -17,12 +17,12 @@ export function InviteFriends({
   navigation,
   route,
 }: ScreenProps<'InviteFriends', DonationStackRoutes>) {
+  const share = useShare()
   async function invite() {
     const provider = route.params?.corporateData?.provider ?? ''
     const words = [t('CorporateFlow.CanSupport'), provider, t('CorporateFlow.DonatingLink')]
     const message = [...words, await storePage()].map((word) => word.trim()).join(' ')
-    // Goes home even if sharing failed: the donation itself is complete.
-    await share(message).catch(() => {})
+    await share(message)
     navigation.navigate('HomeScreen')
   }
   return (

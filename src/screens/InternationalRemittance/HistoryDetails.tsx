@@ -4,7 +4,6 @@ import { useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { isRTL, t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { share } from '../../platform/share'
 import { CancelRemittance, type CodeItem } from '../../services/remittances'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
@@ -18,6 +17,7 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { still } from '../../shared/live'
 import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
+import { useShare } from '../../shared/useShare'
 import { useStep } from '../../shared/useStep'
 import { fetchCancelReasons, fetchRemittanceHistory } from '../../store/remittanceSlices'
 import { useAppDispatch } from '../../store/store'
@@ -51,6 +51,7 @@ export function HistoryDetails({
   const dispatch = useAppDispatch()
   const { confirm } = useContext(MessageContext)
   const { run } = useStep()
+  const share = useShare()
   const status = statusOf(row)
   const name = fullName(row.RecieverFirstName, row.RecieverLastName)
   const amount = money(toFils(row.Amount))
@@ -96,7 +97,7 @@ export function HistoryDetails({
         reference: row.MpayRefNumber,
         mtcn: row.MTCN,
       }),
-    ).catch(() => {})
+    )
 
   const isLost = !list.data && !list.isLoading
   return (
