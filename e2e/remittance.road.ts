@@ -83,6 +83,8 @@ road('money goes to a bank account, for a typed amount to receive', async ({ ope
   await expect(button(page, 'Next')).toBeDisabled()
   await expect(page.getByText('Insufficient funds with total amount')).toBeVisible()
   await shot(page, 'too-much')
+  await sent.fill('0.0')
+  await expect(page.getByText('Amount Cant be zero')).toBeVisible()
   await sent.fill('20')
   await expect(field(page, 'Recipient Gets')).toHaveValue('1358.00')
   await button(page, 'Next').click()

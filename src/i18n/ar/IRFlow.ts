@@ -76,6 +76,7 @@ export default {
   Choose: 'اختر {{field}}',
   Fill: 'أدخل {{field}}',
   EnterField: 'يرجى إدخال {{field}}',
+  NotZero: 'لا يمكن أن يكون المبلغ صفرًا',
   WithTotalAmount: '{{error}} لتغطية المبلغ الإجمالي',
   CheckTotalAmount: 'يرجى التحقق من رصيدك ومن المبلغ الإجمالي',
   Calculate: 'احسب',

@@ -73,6 +73,7 @@ export default {
   Choose: 'Choose {{field}}',
   Fill: 'Fill {{field}}',
   EnterField: 'Please enter {{field}}',
+  NotZero: 'Amount Cant be zero',
   WithTotalAmount: '{{error}} with total amount',
   CheckTotalAmount: 'Please check your balance and total amount',
   Calculate: 'Calculate',

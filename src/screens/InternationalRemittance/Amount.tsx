@@ -16,8 +16,7 @@ import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { ink, space } from '../../shared/theme'
 import { useBalance } from '../../shared/useBalance'
-import { toFils } from '../../utils/amounts'
-import { payable } from '../../utils/rules'
+import { toFils, validateAmount } from '../../utils/amounts'
 import { fullName } from './namesAsked'
 import { useDraftPage } from '../../shared/useDraftPage'
 import { remittance } from './pages'
@@ -45,8 +44,8 @@ export function Amount({ navigation }: { navigation: Navigation<RemittanceStackR
         ? t('IRFlow.CheckTotalAmount')
         : t('IRFlow.WithTotalAmount', { error: t('TransferMoney.CheckBalance') })
     if (side !== typed.side || typed === emptyInput) return ''
-    const known = side === 'amount' ? balance : undefined
-    return payable(known)(typed.text, {}) || (trouble ?? '')
+    const known = side === 'amount' ? balance : NaN
+    return validateAmount(typed.text, known / 1000, 10).errorMsg || (trouble ?? '')
   }
 
   const fieldOf = (side: Typed['side'], unit: string) => {

@@ -56,7 +56,7 @@ export function HistoryTransaction({
   return (
     <BaseScreen>
       <TobNavBar title={t('IRFlow.MyTransactions')} />
-      {!!answer.data?.length && (
+      {(answer.data ? answer.data.length > 0 : answer.isLoading) && (
         <SearchField searchText={search} setSearchText={setSearch} style={styles.search} />
       )}
       <AnswerList

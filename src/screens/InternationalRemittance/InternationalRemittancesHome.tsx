@@ -48,7 +48,7 @@ export function InternationalRemittancesHome({
   const { run } = useStep()
   const { isKnown } = useDraft(fillIRSettings).values
   const { data, ...recipients } = useAnswer(fetchRemittanceRecipient)
-  const gate = useGate(!!data?.needsUpdate)
+  const gate = useGate()
   const [search, setSearch] = useState('')
   useEffect(() => {
     void dispatch(fetchDestCountry())
@@ -100,7 +100,9 @@ export function InternationalRemittancesHome({
   const send = (
     <VQButton type="solid" title={t('IRFlow.Send')} onPress={() => gate.pass(sendToNew)} />
   )
-  const hasSaved = !!data?.list.length
+  const isEmpty = data?.list.length === 0
+  // Reserves the space while the list loads.
+  const hasSearch = data ? !isEmpty : recipients.isLoading
   return (
     <BaseScreen>
       <TobNavBar
@@ -110,7 +112,7 @@ export function InternationalRemittancesHome({
         iconLabel={t('IRFlow.MyTransactions')}
         screenName="HistoryTransaction"
       />
-      {hasSaved && (
+      {hasSearch && (
         <View style={styles.above}>
           <SearchField searchText={search} setSearchText={setSearch} />
           <Heading mt={space.xl}>{t('IRFlow.FavoriteBeneficiaries')}</Heading>
@@ -147,7 +149,7 @@ export function InternationalRemittancesHome({
           action: send,
         }}
       />
-      {hasSaved && (
+      {!isEmpty && (
         <View style={[styles.send, { paddingBottom: Math.max(bottom, space.l) }]}>{send}</View>
       )}
       <UpdateKYCHomePopup

@@ -5,9 +5,12 @@ import { FetchWalletInfo_New, type RequiredFieldsKYC } from '../../services/kycI
 import { getWalletIsUnderReview } from '../../services/walletStatus'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { useStep } from '../../shared/useStep'
+import { fetchRemittanceRecipient } from '../../store/remittanceSlices'
+import { useAppDispatch } from '../../store/store'
 
 /** Blocks remittances for holders whose KYC record is out of date or under review. */
-export function useGate(needsUpdate: boolean) {
+export function useGate() {
+  const dispatch = useAppDispatch()
   const { say } = useContext(MessageContext)
   const { run } = useStep()
   const [isUpdateAsked, setUpdateAsked] = useState(false)
@@ -18,8 +21,9 @@ export function useGate(needsUpdate: boolean) {
   }, [])
 
   const pass = (follow: () => void) => {
-    if (needsUpdate) return setUpdateAsked(true)
-    void run(async ({ wait }) => {
+    void run(async ({ ask, wait }) => {
+      const recipients = await ask(dispatch(fetchRemittanceRecipient.once()))
+      if (recipients?.needsUpdate) return () => setUpdateAsked(true)
       const id = dataOf(await wait(record.current!))?.ContractStatus ?? ''
       if (!getWalletIsUnderReview({ id })) return follow
       say({ icon: 'waiting', title: t('UpdateKYCNew.ServiceUnavailable') })

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { t } from '../../i18n'
 import { CalculateRemittanceAmount, type RemittanceCalculation } from '../../services/remittances'
 import { reasonOf } from '../../shared/messages'
 import { useAnswer } from '../../shared/useAnswer'
@@ -58,7 +59,12 @@ export function useQuote(draft: IRSettings, typed: Typed, balance: Fils) {
     shown: isWaiting ? last : quote,
     isWaiting,
     /** Why there is no quote. */
-    trouble: isCurrent && isAsked && !isWaiting && !latest ? reasonOf(answer.trouble) : undefined,
+    trouble:
+      isCurrent && value === 0
+        ? t('IRFlow.NotZero')
+        : isCurrent && isAsked && !isWaiting && !latest
+          ? reasonOf(answer.trouble)
+          : undefined,
     /** Loads the quote without waiting for the debounce, or retries. */
     calculate() {
       if (!isCurrent) skipDebounce()
