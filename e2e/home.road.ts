@@ -176,6 +176,18 @@ everywhere(
     await holder.follow('https://rudaza.example/offers?from=sms')
     await atOffers()
 
+    // It also closes a sheet, and the question whether to close the app, which iPhones don't ask.
+    await holder.tap('My Cards')
+    await holder.tap(/^Spent, /)
+    await holder.see('Close')
+    await holder.follow('zivozezov://offers')
+    await atOffers()
+    await holder.tap('Home')
+    await holder.pressBack()
+    await holder.follow('zivozezov://offers')
+    await atOffers()
+    await holder.seeNo('Close App')
+
     // A link that arrives while the app is locked has opened its screen after the unlock.
     await holder.tap('Home')
     await holder.leave(16_000, () => holder.follow('zivozezov://offers'))

@@ -34,6 +34,10 @@ export function NavigationManager() {
   const [notice, setNotice] = useState<Notice | null>(null)
   const { isOffline, isUnsafe, CheckNetworkConnection } = useDeviceWatch()
   const logScreenView = useScreenViews()
+  const onPageChange = useCallback(() => {
+    logScreenView()
+    setClosing(false)
+  }, [logScreenView])
 
   const askToClose = useCallback(() => setClosing(true), [])
   const cancelClosing = useCallback(() => setClosing(false), [])
@@ -51,7 +55,7 @@ export function NavigationManager() {
   }, [])
 
   return (
-    <NavigationContainer ref={navigationRef} onStateChange={logScreenView}>
+    <NavigationContainer ref={navigationRef} onStateChange={onPageChange}>
       <RootStack />
       <SystemToast notice={notice} onEnd={endNotice} />
       <Lock visible={isLocked} onUnlock={unlock} />

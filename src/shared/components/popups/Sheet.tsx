@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react'
+import { NavigationContext } from '@react-navigation/core'
+import { useContext, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
 import {
   PanResponder,
   ScrollView,
@@ -60,6 +61,10 @@ export function Sheet({
 }: Props) {
   const { isDrawn, onArrive } = usePresence(visible)
   const { pulled, handlers } = usePullDown(onClose)
+  // A link may open another page, which the sheet would cover.
+  const screen = useContext(NavigationContext)
+  const leave = useEffectEvent(() => visible && onClose?.())
+  useEffect(() => screen?.addListener('blur', () => void leave()), [screen])
   const insets = useSafeAreaInsets()
   if (!isDrawn) return null
 
