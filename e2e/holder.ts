@@ -12,6 +12,8 @@ export type Holder = {
   /** Waits until no such element is visible. */
   seeNo(what: Wanted): Promise<void>
   tap(what: Wanted): Promise<void>
+  /** Taps an element, and after so many milliseconds whatever lies there then. */
+  tapTwice(what: Wanted, ms: number): Promise<void>
   /** Replaces the text of a field. */
   type(field: Wanted, text: string): Promise<void>
   /** Presses Enter, or the return key of the phone's keyboard. */
@@ -66,6 +68,9 @@ export function calendarSteps(day: Date) {
   return [year, month, `${day.getDate()} ${month} ${year}`, 'Done']
 }
 
+/** Longer than the client ignores taps near the last one when the page has changed, in milliseconds. */
+export const DOUBLE_TAP_TIME = 450
+
 const controls = ['button', 'link', 'tab', 'radio', 'checkbox', 'switch', 'option'] as const
 
 export function browserHolder(page: Page): Holder {
@@ -97,6 +102,16 @@ export function browserHolder(page: Page): Holder {
       while (await seen(what).count()) await page.waitForTimeout(50)
     },
     tap: (what) => control(what).click(),
+    async tapTwice(what, ms) {
+      // Right after a page has opened, the client ignores the second tap in any case.
+      await page.waitForTimeout(DOUBLE_TAP_TIME)
+      await control(what).hover()
+      for (const wait of [ms, 0]) {
+        await page.mouse.down()
+        await page.mouse.up()
+        await page.waitForTimeout(wait)
+      }
+    },
     async type(name, text) {
       // Codes are typed digit by digit: the form submits itself with the last one, and `fill` would not
       // trigger that if the field has the same code already.

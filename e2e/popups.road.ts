@@ -1,4 +1,7 @@
+import { samples } from '../src/payments/samples'
+import { everywhere } from './everywhere'
 import { expect, road, shot } from './road'
+import { signIn } from './signIn'
 
 road('one opening authorises one payment, five wrong PINs sign out', async ({ open, sandbox }) => {
   const page = await open('en', {
@@ -59,4 +62,36 @@ road('terms that do not load are not mistaken for others', async ({ open, sandbo
   await expect(heading('Tap to pay')).toBeHidden()
   await retry.click()
   await expect(heading('CliQ instant transfers')).toBeVisible()
+})
+
+everywhere('a second tap presses nothing that has just appeared', async ({ start, sandbox }) => {
+  const names = ['Adam Nasser', 'Basma Odeh', 'Dana Haddad', 'Faris Khatib', 'Hala Saleh']
+  const contacts = names.map((name, index) => ({ name, numbers: [`079123450${index}`] }))
+  const holder = await start({ phone: { contacts, permissions: { contacts: 'granted' } } })
+  await signIn(holder, sandbox)
+  await holder.see('Home')
+  const selectData = {
+    Description: 'QR Payment',
+    EntryDate: '03/14/2026 20:15:00',
+    TransactionAmount: '-30.000',
+  }
+  await holder.open('TransactionHistoryScreen', { screen: 'SplitInvoice', params: { selectData } })
+  await holder.tap('Select contact')
+  // The holder is selected already. The list stays in its place, so that a later tap reaches the same contact.
+  await holder.tapTwice(/^Hala Saleh/, 600)
+  await holder.see('1 Selected')
+  await holder.tapTwice(/^Hala Saleh/, 100)
+  await holder.see('2 Selected')
+  await holder.tap('Next')
+  // The button that edits a share removes it from then on.
+  await holder.tapTwice(/^Edit Hala Saleh/, 100)
+  await holder.see(/^Remove Hala Saleh/)
+
+  // The keys of the PIN pad count every tap.
+  const dataToProcess = samples['Money Transfer']('12.5', await sandbox.state())
+  await holder.open('PaymentScreen', { dataToProcess })
+  await holder.tap('Pay')
+  await holder.tap('PIN Code')
+  for (const key of '25') await holder.tapTwice(key, 80)
+  await holder.see('The PIN code is wrong.')
 })

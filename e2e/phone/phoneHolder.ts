@@ -1,4 +1,4 @@
-import { startOf, calendarSteps, type Holder, type Wanted } from '../holder'
+import { calendarSteps, DOUBLE_TAP_TIME, startOf, type Holder, type Wanted } from '../holder'
 import { Phone } from './phone'
 import {
   isField,
@@ -16,11 +16,8 @@ const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
 
 const TIMEOUT = 15_000
 const FRAME = 16
-/**
- * The client ignores a double tap when the first tap has changed the page. Before a tap within this distance
- * of the last one, in points, wait this many milliseconds.
- */
-const [DOUBLE_TAP_TIME, DOUBLE_TAP_DISTANCE] = [450, 40]
+/** The client may ignore a tap within this distance of the last one, in points. */
+const DOUBLE_TAP_DISTANCE = 40
 
 const roles =
   /^(button|link|tab|radio|checkbox|switch|togglebutton|menuitem|adjustable|imagebutton)$/
@@ -140,6 +137,20 @@ export class PhoneHolder implements Holder {
     await pause(30)
   }
 
+  async tapTwice(what: Wanted, ms: number) {
+    // Right after a page has opened, the client ignores the second tap in any case.
+    await pause(DOUBLE_TAP_TIME)
+    await this.tap(what)
+    await pause(ms)
+    const { pageX, pageY } = this.last
+    const hit = this.seen().findLast((view) => {
+      const { left, top, width, height } = this.phone.surface.frameOf(view)
+      const isInside = left <= pageX && pageX < left + width && top <= pageY && pageY < top + height
+      return isInside && isControl(view)
+    })
+    if (hit) this.press(hit)
+  }
+
   private async step(name: string) {
     this.checkNames()
     await this.onStep(this.phone, name)
@@ -153,6 +164,12 @@ export class PhoneHolder implements Holder {
       Math.abs(place.pageY - this.last.pageY) < DOUBLE_TAP_DISTANCE
     if (isNear) await pause(DOUBLE_TAP_TIME)
     this.last = place
+    this.press(view)
+  }
+
+  /** Touches a view at the place of the last tap. */
+  private press(view: View) {
+    const place = this.last
     const touch = {
       ...{ ...place, locationX: 1, locationY: 1, identifier: 0 },
       ...{ target: view.tag, timestamp: this.phone.engine.now() },

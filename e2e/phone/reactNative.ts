@@ -3,6 +3,7 @@ import { join } from 'node:path'
 import type { Work } from './engine'
 import type { Answers } from './modules'
 import type { Phone } from './phone'
+import { textOf, type View } from './views'
 
 type Done = (...args: unknown[]) => void
 
@@ -108,6 +109,11 @@ export function ownAnswersOf(phone: Phone): Answers {
       ...surface.geometry,
       linkRootNode: () => null,
       getParentNode: (view: never) => surface.parentOf(view)?.handle,
+      getTextContent: (view: View) => textOf(surface.newest(view) ?? view),
+      getBoundingClientRect(view: View) {
+        const { left, top, width, height } = surface.frameOf(view)
+        return engine.given([left, top, width, height])
+      },
     },
     NativeMicrotasksCxx: { queueMicrotask: (work: () => void) => queueMicrotask(work) },
     NativeIdleCallbacksCxx: {

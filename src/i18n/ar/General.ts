@@ -65,6 +65,7 @@ export default {
   Success: 'تم بنجاح',
   Balance: 'الرصيد',
   Search: 'بحث',
+  ChosenAppearHere: 'يظهر هنا الأشخاص الذين تختارهم',
   ChosenContacts: 'تم اختيار {{count}}',
   SelectContact: 'اختر جهة اتصال',
   JOD: 'د.أ',

@@ -70,6 +70,7 @@ export default {
   Success: 'Success',
   Balance: 'Balance',
   Search: 'Search',
+  ChosenAppearHere: 'The people you choose appear here',
   ChosenContacts: '{{count}} Selected',
   SelectContact: 'Select Contact',
   JOD: 'JOD',

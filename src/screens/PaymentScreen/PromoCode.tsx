@@ -48,6 +48,7 @@ export function PromoCode(props: Props) {
         />
       </View>
       <VQButton
+        key={applied ? 'remove' : 'apply'}
         type={applied ? 'outline' : 'solid'}
         title={t(applied ? 'DigitalVoucher.Remove' : 'DigitalVoucher.Apply')}
         loading={isBusy}

@@ -1,7 +1,6 @@
-import { useLayoutEffect, type ComponentType } from 'react'
+import type { ComponentType } from 'react'
 import { StyleSheet } from 'react-native'
 import type { ScreenProps } from '../../navigation/routes'
-import { doubleTaps } from '../../platform/doubleTaps'
 import { Moving } from '../../shared/components/motion/Moving'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { wayOf } from '../../shared/draftPages'
@@ -51,8 +50,6 @@ export function Registration({
   const { values } = useDraft(registration.draft)
   const index = route.params?.customIndex ?? 0
   const step = registration.pages[index]?.name
-  // The next step has its button at the same position: ignore the second tap of a double tap.
-  useLayoutEffect(() => doubleTaps.block(), [step])
   const StepScreen = step && screens[step]
   if (!StepScreen) return null
 

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from '../../platform/safeArea'
 import { AppColors } from '../../shared/colors'
 import { ink, space } from '../../shared/theme'
 import { AboveKeyboard } from '../../shared/components/pages/AboveKeyboard'
+import { AppText } from '../../shared/components/content/AppText'
 import { ContactPicker } from '../../shared/components/people/ContactPicker'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { Strip } from '../../shared/components/content/Strip'
@@ -51,8 +52,9 @@ export default function VQContactPickerMulti({
   return (
     <AboveKeyboard style={[styles.page, { paddingBottom: Math.max(bottom - space.xs, 0) }]}>
       <TobNavBar title={t('General.SelectContact')} />
-      {chosen.length > 0 && (
-        <View style={styles.strip}>
+      {/* Keeps its height while nobody is chosen: the contacts below must not move under the finger. */}
+      <View style={styles.strip}>
+        {chosen.length ? (
           <Strip>
             {chosen.map((contact) => (
               <Touchable
@@ -68,8 +70,12 @@ export default function VQContactPickerMulti({
               </Touchable>
             ))}
           </Strip>
-        </View>
-      )}
+        ) : (
+          <AppText size="note" textAlign="center" color={ink.soft}>
+            {t('General.ChosenAppearHere')}
+          </AppText>
+        )}
+      </View>
       <ContactPicker
         navigation={navigation}
         isShowNavbar={false}
@@ -85,6 +91,6 @@ export default function VQContactPickerMulti({
 
 const styles = StyleSheet.create({
   page: { backgroundColor: AppColors.white },
-  strip: { height: 100 },
+  strip: { height: 100, justifyContent: 'center' },
   next: { paddingVertical: 10, borderTopWidth: 1, borderTopColor: ink.hairline },
 })

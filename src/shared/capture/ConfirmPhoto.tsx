@@ -1,9 +1,8 @@
-import { useContext, useEffect, useLayoutEffect, useState } from 'react'
+import { useContext, useEffect, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { VQButton } from '../components/buttons/VQButton'
 import { t } from '../../i18n'
 import type { Picture } from '../../platform/pictures/types'
-import { doubleTaps } from '../../platform/doubleTaps'
 import { AppColors } from '../colors'
 import { AppText } from '../components/content/AppText'
 import { Heading } from '../components/content/Heading'
@@ -41,8 +40,6 @@ export type PhotoKind = keyof typeof kinds
 export function ConfirmPhoto({ picture, of = 'document', onConfirm, onRetake }: Props) {
   const { wait, size, title, text } = kinds[of]
   const isWaiting = useWait(wait)
-  // The next screen's camera has a button in the same place: ignore the second tap of a double tap.
-  useLayoutEffect(() => () => doubleTaps.block(), [])
   if (isWaiting) return <CapturePage>{null}</CapturePage>
   return (
     <CapturePage>

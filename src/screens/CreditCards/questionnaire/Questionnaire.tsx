@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import type { ScreenProps } from '../../../navigation/routes'
-import { doubleTaps } from '../../../platform/doubleTaps'
 import { MixpanelLog } from '../../../services/analytics'
 import { AppColors } from '../../../shared/colors'
 import { ArtPage } from '../../../shared/components/pages/ArtPage'
@@ -20,10 +19,6 @@ export function Questionnaire({ navigation }: ScreenProps<'Questionnaire', Reque
   useEffect(() => {
     if (WalletNumber) MixpanelLog('CreditCardQuestionnaire', { WalletNumber })
   }, [WalletNumber])
-  const open = (name: string) => {
-    doubleTaps.block()
-    setAt(name)
-  }
   return (
     <ArtPage title={t('CreditCards.HeaderTitle')} onBack={navigation.goBack}>
       <View
@@ -36,7 +31,7 @@ export function Questionnaire({ navigation }: ScreenProps<'Questionnaire', Reque
       >
         <View style={[styles.done, { width: `${(place / (questions.length - 1)) * 100}%` }]} />
       </View>
-      <Question key={at} question={questions[place]!} open={open} navigation={navigation} />
+      <Question key={at} question={questions[place]!} open={setAt} navigation={navigation} />
     </ArtPage>
   )
 }

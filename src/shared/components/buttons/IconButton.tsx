@@ -7,7 +7,7 @@ type Props = IconProps & Omit<TouchableProps, 'label' | 'children' | 'role'> & {
 /** An icon button. `label` names its action for screen readers. */
 export function IconButton({ of, size, color, mirrored, strokeWidth, fill, ...touch }: Props) {
   return (
-    <Touchable hitSlop={6} {...touch} style={[styles.button, touch.style]}>
+    <Touchable icon={of} hitSlop={6} {...touch} style={[styles.button, touch.style]}>
       <Icon {...{ of, size, color, mirrored, strokeWidth, fill }} />
     </Touchable>
   )

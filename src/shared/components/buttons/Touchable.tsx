@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import {
   Platform,
   Pressable,
@@ -6,6 +6,8 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
+import { doubleTaps } from '../../../platform/doubleTaps'
+import type { Drawing } from '../content/Icon'
 
 /** The element that a form focuses when a field is wrong. */
 export type FocusTarget = (target: { focus: () => void } | null) => void
@@ -18,11 +20,10 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
   isOn?: boolean
   style?: StyleProp<ViewStyle>
   pressedOpacity?: number
+  /** The icon, if the control has no text. Another icon means that it does something else. */
+  icon?: Drawing
   children?: ReactNode
 }
-
-// `hitSlop` has no effect in browsers. There, a style in the page's HTML enlarges small touch targets.
-const target = Platform.OS === 'web' ? { dataSet: { target: '' } } : undefined
 
 /** The base of everything that can be pressed: focusable, named for screen readers, with a pressed state. */
 export function Touchable({
@@ -32,8 +33,11 @@ export function Touchable({
   style,
   pressedOpacity = 0.7,
   disabled,
+  icon,
   ...props
 }: TouchableProps) {
+  const [since] = useState(() => performance.now())
+  const look = [icon, isOn, props['aria-checked'], props['aria-selected'], props['aria-expanded']]
   return (
     <Pressable
       aria-label={label}
@@ -42,7 +46,7 @@ export function Touchable({
       aria-disabled={!!disabled}
       role={role}
       disabled={disabled}
-      {...target}
+      {...doubleTaps.mark(since, look)}
       {...(props as PressableProps)}
       style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
     />

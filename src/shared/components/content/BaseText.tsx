@@ -1,5 +1,6 @@
 import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native'
 import { isRTL } from '../../../i18n'
+import { doubleTaps } from '../../../platform/doubleTaps'
 import { GetBoldFont, GetRegularFont } from '../../../utils/fonts'
 
 export type Align = 'left' | 'right' | 'center'
@@ -32,6 +33,10 @@ export function BaseText({ align, style, ...props }: TextProps & { align: Align 
   }
   // Screen readers in the browser find a page's main heading by its level.
   const level = props.role === 'heading' ? { 'aria-level': 1 } : undefined
+  // In browsers a mark would enlarge the link's touch target.
+  const link = Platform.OS !== 'web' && props.onPress ? doubleTaps.mark(0) : undefined
   // Pages are laid out for these sizes; the phone's own text size would break them.
-  return <Text allowFontScaling={false} {...props} {...attribute} {...level} style={flat} />
+  return (
+    <Text allowFontScaling={false} {...link} {...props} {...attribute} {...level} style={flat} />
+  )
 }

@@ -103,6 +103,7 @@ export function Calendar({ selected, first, last, onSelect }: CalendarProps) {
       <View style={styles.heading}>
         {choosing === 'day' && arrow(ChevronLeft, -1, start <= first)}
         <Touchable
+          aria-expanded={choosing !== 'day'}
           onPress={() => setChoosing(choosing === 'day' ? 'year' : 'day')}
           style={styles.title}
         >
