@@ -199,8 +199,9 @@ road(
     await press(page, arabic.next)
     // The wallet opens, but the response is lost. The retry is refused, since the wallet exists.
     await sandbox.rule({ name: 'Registrations/RegisterWalletNew', drop: 'after' })
-    await sandbox.rule({ name: 'isValidRudazaNumber', drop: 'before' })
+    await sandbox.rule({ name: 'isValidRudazaNumber', drop: 'before', times: 2 })
     await press(page, arabic.next)
+    await press(page, 'إعادة الإرسال')
     await press(page, 'إعادة الإرسال')
     await enterCode(page, sandbox, number)
     await page.getByRole('textbox').pressSequentially('7391')

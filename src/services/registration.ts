@@ -1,3 +1,4 @@
+import type { Refused } from './core/answer'
 import { changes } from './core/changes'
 import { publicService } from './core/defineService'
 import { nonEmptyText, or, record, optionalText, type ReadBy } from './core/read'
@@ -26,8 +27,11 @@ export const registryRecord = record({
 })
 export type RegistryRecord = ReadBy<typeof registryRecord>
 
-/** The code of a refusal that says that the civil registry is down. */
-export const REGISTRY_DOWN = -2
+/**
+ * Whether a refusal says nothing about the person: the civil registry is down (-2), or the server
+ * didn't ask it, which a refusal without a code means.
+ */
+export const isRegistryDown = ({ code }: Refused) => code === -2 || Number.isNaN(code)
 
 /**
  * Looks up the holder of a card in the civil registry. The data is null when there is no record.

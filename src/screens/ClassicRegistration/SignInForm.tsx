@@ -5,7 +5,7 @@ import { isValidNumber } from '../../services/preLoginServices'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
-import { noAnswer } from '../../shared/messages'
+import { noAnswer, reasonOf } from '../../shared/messages'
 import { useDraftPage } from '../../shared/useDraftPage'
 import { useStep } from '../../shared/useStep'
 import { getMobileNumber } from '../../utils/mobileNumbers'
@@ -52,6 +52,13 @@ export function SignInForm({
           text: t('Login.AlreadyRegister'),
           button: t('Login.Login').trim(),
           onPress: logIn,
+        })
+      // A refusal without a code means that the server didn't check the number.
+      if (Number.isNaN(known.code))
+        return tell({
+          icon: 'error',
+          title: t('General.PleaseTryAgain'),
+          text: reasonOf(known),
         })
       if (known.code !== NO_WALLET)
         return confirm({

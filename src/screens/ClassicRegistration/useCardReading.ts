@@ -3,7 +3,7 @@ import { t } from '../../i18n'
 import { pictures } from '../../platform/pictures'
 import type { Picture } from '../../platform/pictures/types'
 import { GetCSPDataInfo } from '../../services/preLoginServices'
-import { REGISTRY_DOWN, type RegistryRecord } from '../../services/registration'
+import { isRegistryDown, type RegistryRecord } from '../../services/registration'
 import { MessageContext, type PopupMessage } from '../../shared/components/popups/MessageProvider'
 import type { Draft } from '../../shared/useDraft'
 import { fillRegistrationForm, type RegistrationForm } from '../../store/classicForms'
@@ -101,7 +101,7 @@ export function useCardReading(
     })
     if (!isFocused()) return
     if (answer.outcome === 'unknown') return offerRetry(say, () => take(card))
-    if (answer.outcome === 'refused' && answer.code !== REGISTRY_DOWN) {
+    if (answer.outcome === 'refused' && !isRegistryDown(answer)) {
       say(refusal())
       return 'refused'
     }

@@ -2,11 +2,12 @@ import { useNavigation } from '@react-navigation/core'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { EncryptData } from '../../services/core/encryption'
-import { isValidNumber, RegisterWallet } from '../../services/preLoginServices'
+import { RegisterWallet } from '../../services/preLoginServices'
 import { noAnswer } from '../../shared/messages'
 import type { Work } from '../../shared/steps'
 import { useDraft } from '../../shared/useDraft'
 import { fillRegistrationForm } from '../../store/classicForms'
+import { openingOf } from '../Registration/openingOf'
 import type { ClassicStackRoutes } from './routes'
 
 /**
@@ -20,7 +21,8 @@ export function useWalletOpening() {
   return async ({ wait, tell }: Parameters<Work>[0], cliq?: { alias: string }) => {
     const { referenceId, password, wallet_number: MSISDN } = now()
     const hasCliq = cliq ? '1' : '0'
-    const opened = await wait(
+    const opened = await openingOf(
+      wait,
       RegisterWallet({
         registrationID: referenceId,
         password: EncryptData(password),
@@ -28,10 +30,9 @@ export function useWalletOpening() {
         AddCliqService: hasCliq,
         alias: cliq?.alias ?? '',
       }),
+      MSISDN,
     )
-    const isOpen =
-      opened.outcome === 'done' || (await wait(isValidNumber({ MSISDN }))).outcome === 'done'
-    if (isOpen) return () => navigation.navigate('ConfirmationKYC')
+    if (opened.outcome === 'done') return () => navigation.navigate('ConfirmationKYC')
     if (opened.outcome === 'unknown') return tell(noAnswer())
     tell({
       icon: 'error',

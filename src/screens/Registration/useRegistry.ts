@@ -3,7 +3,7 @@ import { t } from '../../i18n'
 import { useNavigation } from '@react-navigation/core'
 import type { Navigation } from '../../navigation/routes'
 import { refused } from '../../services/core/answer'
-import { GetCSPDInfo, REGISTRY_DOWN } from '../../services/registration'
+import { GetCSPDInfo, isRegistryDown } from '../../services/registration'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { useDraft } from '../../shared/useDraft'
 import type { CardReading } from '../../store/registration'
@@ -46,7 +46,7 @@ export function useRegistry() {
     }
     if (answer.outcome !== 'refused') return answer
 
-    const isDown = answer.code === REGISTRY_DOWN
+    const isDown = isRegistryDown(answer)
     // While the registry is down, the card may still be valid: keep it.
     change(
       isDown

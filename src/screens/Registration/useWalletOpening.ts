@@ -4,10 +4,11 @@ import { EncryptData } from '../../services/core/encryption'
 import { isValidNumber, RegisterKYC } from '../../services/preLoginServices'
 import { RegisterWalletNew } from '../../services/registration'
 import { noAnswer } from '../../shared/messages'
-import type { Wait, Work } from '../../shared/steps'
+import type { Work } from '../../shared/steps'
 import { useDraft } from '../../shared/useDraft'
 import { useStep } from '../../shared/useStep'
 import type { RegistrationFlowForm } from '../../store/registration'
+import { openingOf } from './openingOf'
 import { registration } from './pages'
 import { GetRegistrationObject } from './registrationObject'
 
@@ -21,12 +22,10 @@ export function useWalletOpening(next: () => void) {
   const { run } = useStep()
   const { now, change } = useDraft(registration.draft)
 
-  const hasWallet = async (wait: Wait) =>
-    (await wait(isValidNumber({ MSISDN: now().wallet_number }))).outcome === 'done'
-
   /** Opens the wallet of a submitted registration. */
   async function open(registrationID: string, { wait, tell }: Tools) {
-    const opened = await wait(
+    const opened = await openingOf(
+      wait,
       RegisterWalletNew({
         registrationID,
         password: EncryptData(now().password),
@@ -34,9 +33,9 @@ export function useWalletOpening(next: () => void) {
         AddCliqService: '2',
         alias: '',
       }),
+      now().wallet_number,
     )
-    // The server refuses a repetition: an earlier request may have succeeded and lost its response.
-    if (opened.outcome === 'done' || (await hasWallet(wait))) return next
+    if (opened.outcome === 'done') return next
     if (opened.outcome === 'refused') {
       change({ registrationID: '' })
       return tell({
@@ -58,7 +57,11 @@ export function useWalletOpening(next: () => void) {
     run(async (tools) => {
       const { wait, tell } = tools
       // A response was lost before: the wallet may exist.
-      if (now().registrationID && (await hasWallet(wait))) return next
+      if (now().registrationID) {
+        const wallet = await wait(isValidNumber({ MSISDN: now().wallet_number }))
+        if (wallet.outcome === 'done') return next
+        if (wallet.outcome === 'unknown') return tell(noAnswer())
+      }
       const created = await wait(RegisterKYC(GetRegistrationObject(answers)))
       if (created.outcome === 'unknown') return tell(noAnswer())
       if (created.outcome === 'refused')
