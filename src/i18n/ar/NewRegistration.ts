@@ -105,6 +105,7 @@ export default {
   Update: 'تحديث',
   Confirm: 'تأكيد',
   NationalNumber: 'الرقم الوطني',
+  Jordan: 'الأردن',
   'Jordan Address': 'العنوان في الأردن',
   KnowYouBetter: 'دعنا نتعرف عليك أكثر',
   YourCurrentAddress: 'عنوانك الحالي',

@@ -106,6 +106,7 @@ export default {
   Update: 'Update',
   Confirm: 'Confirm',
   NationalNumber: 'National number',
+  Jordan: 'Jordan',
   'Jordan Address': 'Jordan Address',
   KnowYouBetter: "Let's Get to Know You Better",
   YourCurrentAddress: 'Your current address',

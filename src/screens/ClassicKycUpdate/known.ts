@@ -1,3 +1,5 @@
+import { unknown } from '../../services/core/answer'
+import { shows } from '../../services/core/changes'
 import {
   getCities,
   getCountries,
@@ -5,11 +7,21 @@ import {
   getWorkNatures,
   type LookupItem,
 } from '../../services/lookups'
-import type { RequiredFieldsKYC } from '../../services/kycInquiry'
+import {
+  inquireWalletInfo,
+  type KycInquiry,
+  type RequiredFieldsKYC,
+} from '../../services/kycInquiry'
 import { fillUpdateKYC, type UpdateKYCForm } from '../../store/classicForms'
 import type { Ask } from '../../shared/steps'
 import { dayText, readDate } from '../../utils/dates'
 import { idTypes } from '../../utils/idTypes'
+
+/** The holder's record. Without its fields there is nothing to show, and an update would send empty ones. */
+export const inquireRecord = shows(['walletRecord'], async (question: KycInquiry) => {
+  const answer = await inquireWalletInfo(question)
+  return answer.outcome === 'done' && !answer.data.FieldDate.length ? unknown : answer
+})
 
 /** The ID types by their names in the holder's record. */
 const idTypeNames: Record<string, string> = {

@@ -23,13 +23,14 @@ export function useWalletOpening() {
     const hasCliq = cliq ? '1' : '0'
     const opened = await openingOf(
       wait,
-      RegisterWallet({
-        registrationID: referenceId,
-        password: EncryptData(password),
-        IsCliqTCAgreed: hasCliq,
-        AddCliqService: hasCliq,
-        alias: cliq?.alias ?? '',
-      }),
+      () =>
+        RegisterWallet({
+          registrationID: referenceId,
+          password: EncryptData(password),
+          IsCliqTCAgreed: hasCliq,
+          AddCliqService: hasCliq,
+          alias: cliq?.alias ?? '',
+        }),
       MSISDN,
     )
     if (opened.outcome === 'done') return () => navigation.navigate('ConfirmationKYC')

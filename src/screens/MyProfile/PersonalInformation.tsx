@@ -2,7 +2,7 @@ import ClipboardClock from 'lucide/dist/esm/icons/clipboard-clock.mjs'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { getWalletFieldByName, inquireWalletInfo } from '../../services/kycInquiry'
+import { getWalletFieldByName } from '../../services/kycInquiry'
 import { getWalletIsUnderReview, getWalletNeedUpdate } from '../../services/walletStatus'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { VQTextField } from '../../shared/components/fields/VQTextField'
@@ -13,7 +13,7 @@ import { useAnswer } from '../../shared/useAnswer'
 import { useAppSelector } from '../../store/store'
 import { idTypes } from '../../utils/idTypes'
 import { UpdateKYCFieldsTypes } from '../ClassicKycUpdate/fieldsTypes'
-import { idTypeOf } from '../ClassicKycUpdate/known'
+import { idTypeOf, inquireRecord } from '../ClassicKycUpdate/known'
 import { textOf } from '../ClassicKycUpdate/textOf'
 import { useKycStart } from '../ClassicKycUpdate/useKycStart'
 import type { ProfileStackRoutes } from './routes'
@@ -29,7 +29,7 @@ export default function PersonalInformation({
   const isUnderReview = getWalletIsUnderReview(status)
   const needsUpdate = getWalletNeedUpdate(status)
   const record = useAnswer(
-    inquireWalletInfo,
+    inquireRecord,
     { InquiryType: needsUpdate ? '2=>PreviousAnswers' : '1=>NormalInquiry' },
     { isReady: !isUnderReview },
   )

@@ -8,10 +8,10 @@ import type { Wait } from '../../shared/steps'
  */
 export async function openingOf(
   wait: Wait,
-  request: Promise<Answer>,
+  request: () => Promise<Answer>,
   MSISDN: string,
 ): Promise<Answer> {
-  const opened = await wait(request)
+  const opened = await wait(request())
   if (opened.outcome === 'done') return opened
   const wallet = await wait(isValidNumber({ MSISDN }))
   if (wallet.outcome === 'done') return wallet

@@ -26,13 +26,14 @@ export function useWalletOpening(next: () => void) {
   async function open(registrationID: string, { wait, tell }: Tools) {
     const opened = await openingOf(
       wait,
-      RegisterWalletNew({
-        registrationID,
-        password: EncryptData(now().password),
-        IsCliqTCAgreed: '2',
-        AddCliqService: '2',
-        alias: '',
-      }),
+      () =>
+        RegisterWalletNew({
+          registrationID,
+          password: EncryptData(now().password),
+          IsCliqTCAgreed: '2',
+          AddCliqService: '2',
+          alias: '',
+        }),
       now().wallet_number,
     )
     if (opened.outcome === 'done') return next

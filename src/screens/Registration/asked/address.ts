@@ -4,7 +4,7 @@ import { lookups } from '../../../store/RegistrationLookupsAPI'
 import type { RegistrationFlowForm } from '../../../store/registration'
 import { numberReplaceRegEx } from '../../../utils/inputRules'
 import { withoutArabic } from '../../../utils/rules'
-import { isAbroad } from './papers'
+import { isAbroad, JORDAN } from './papers'
 
 export type Home = Pick<RegistrationFlowForm, 'customerAddress'>
 export type Away = Pick<RegistrationFlowForm, 'permanentAddress'>
@@ -24,7 +24,7 @@ export const jordanAddressAsked = (): AskedField<Home>[] => {
       name: 'customerAddress.country',
       as: 'pick',
       title: t('NewRegistration.country'),
-      rows: lookups.countries,
+      rows: [{ id: JORDAN, name: 'Jordan', nameAr: t('NewRegistration.Jordan'), flag: 'jo' }],
       show: 'name',
       keeps: 'name',
       isEditable: () => false,
