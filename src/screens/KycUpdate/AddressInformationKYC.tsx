@@ -20,7 +20,7 @@ export function AddressInformationKYC({
       action: 'AddressInformationKYC',
       walletID: holderNow().walletId,
     },
-    isEmpty: () => !page.now().customerAddress.city && !page.now().customerAddress.street,
+    now: () => page.now().customerAddress,
     onFound: (position, { cityID: city, street }) =>
       page.change(({ customerAddress }) => ({
         homePosition: position,

@@ -18,16 +18,17 @@ type FoundAddress = PickedAddress & {
 
 type Options = {
   asker: LookupSource
-  /** Whether the address is still empty. A found address never replaces one that was typed or picked. */
-  isEmpty: () => boolean
+  /** The address on the page by now. What was typed meanwhile is never replaced. */
+  now: () => { city: string; street: string }
   /** Receives an address in Jordan. Its city is one of the server's list, or empty. */
   onFound: (position: Position, address: FoundAddress) => void
 }
 
 /** Finds the address at the phone's position when a page opens, and handles places from `MapPicker`. */
-export function useFoundAddress({ asker, isEmpty, onFound }: Options) {
+export function useFoundAddress({ asker, now, onFound }: Options) {
   const dispatch = useAppDispatch()
   const [isFinding, setFinding] = useState(false)
+  const isEmpty = () => !now().city && !now().street
 
   /** Finds the server's name of a city, which the maps service may spell differently. */
   async function withKnownCity(address: PickedAddress) {
@@ -59,7 +60,11 @@ export function useFoundAddress({ asker, isEmpty, onFound }: Options) {
 
   return {
     isFinding,
-    pick: async (position: Position, address: PickedAddress) =>
-      onFound(position, await withKnownCity(address)),
+    async pick(position: Position, address: PickedAddress) {
+      // The street shows at once, since the list of cities may come late.
+      onFound(position, { ...address, city: '', cityID: '' })
+      const known = await withKnownCity(address)
+      if (!now().city && now().street === address.street) onFound(position, known)
+    },
   }
 }

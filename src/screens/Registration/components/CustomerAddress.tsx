@@ -11,7 +11,7 @@ export function CustomerAddress() {
   const { wallet_number: walletID, homePosition } = page.values
   const { isFinding, pick } = useFoundAddress({
     asker: { action: 'MainCustomerAddress', walletID },
-    isEmpty: () => !page.now().customerAddress.city && !page.now().customerAddress.street,
+    now: () => page.now().customerAddress,
     onFound: (position, { city, street }) =>
       page.change(({ customerAddress }) => ({
         homePosition: position,
