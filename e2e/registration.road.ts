@@ -120,8 +120,16 @@ road('a Jordanian opens a wallet with an ID card and a face', async ({ open, san
   await pick(page, 'What led you to Rudaza', 'Salary')
   await page.getByRole('checkbox').click()
   await press(page, 'Next')
-  await enterCode(page, sandbox, number)
-  await page.getByLabel('Code, 4 digits').pressSequentially('7391')
+  const choosePin = async () => {
+    await enterCode(page, sandbox, number)
+    await page.getByLabel('Code, 4 digits').pressSequentially('7391')
+  }
+  await sandbox.rule({ name: 'VQ_ConfirmSetPIN', drop: 'before' })
+  await choosePin()
+  await press(page, 'Create')
+  await expect(page.getByText('enter a new code and the PIN again')).toBeVisible()
+  await press(page, 'Done')
+  await choosePin()
   // The wallet and its PIN exist. Each retry must repeat only the request whose response was lost.
   for (const name of ['Registrations/Get', 'Registrations/UpdateIsSetPin'])
     await sandbox.rule({ name, drop: 'after' })
@@ -129,7 +137,7 @@ road('a Jordanian opens a wallet with an ID card and a face', async ({ open, san
   await press(page, 'Retry')
   await press(page, 'Retry')
   await expect(page.getByText('Welcome to Rudaza!')).toBeVisible(patience)
-  expect(await sandbox.requests('VQ_ConfirmSetPIN')).toHaveLength(1)
+  expect(await sandbox.requests('VQ_ConfirmSetPIN')).toHaveLength(2)
   await press(page, 'Done')
   await expect(home(page)).toBeVisible()
 })

@@ -1,6 +1,7 @@
 import { t } from '../i18n'
 import { refused, type Answer } from '../services/core/answer'
 import {
+  getSecurePassword,
   getSecurePinCode,
   unconfirmedCredentials,
   UNTYPED,
@@ -63,7 +64,8 @@ export async function tryPin(
     await wrongPins.set(isStored ? wrong : [...wrong, ''])
     if (isStored) return 'right'
     // Without the password, which was changed on another phone, no PIN can be checked.
-    if ((await getStoredCredential('password')).outcome !== 'refused') return 'unknown'
+    if ((await getSecurePassword()) || (await unconfirmedCredentials.password.get()))
+      return 'unknown'
     await logOut(t('Errors.InvalidVozaTokenValue'))
     return 'signedOut'
   } finally {
