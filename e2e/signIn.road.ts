@@ -344,6 +344,9 @@ road('neither damaged storage nor a full disk keeps a holder out', async ({ open
   await page.reload()
   await dismiss(page, 'error')
   await enterPassword(page)
+  // What was lost is asked for again.
+  await enterCode(page, sandbox, MAIN)
+  await enterPin(page)
   await expect(home(page)).toBeVisible()
 
   // A full disk takes no more records, but deletes them.

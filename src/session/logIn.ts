@@ -76,7 +76,8 @@ export async function logIn(
   const [state] = nextStep('idle', {
     type: 'wanted',
     isLoggedIn: holderNow().isLoggedIn === true,
-    hasToken: !!(await getPrivateToken()),
+    // Without the last code nobody could check a PIN until the next full sign-in, so that is due now.
+    hasToken: !!credentials.lastOTP && !!(await getPrivateToken()),
     hasNewCredentials: !!typed,
   })
   const isFull = state === 'signingIn'
