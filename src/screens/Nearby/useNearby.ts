@@ -85,13 +85,12 @@ export function useNearby() {
 
     /** Selects the first location whose name or address matches. Ignores the filter. */
     find(text: string) {
-      // The page already shows that the locations are loading or failed to load.
-      if (!all.data) return true
-      const found = all.data.find(({ title, address }) =>
+      const found = (all.data ?? answer.data)?.find(({ title, address }) =>
         contains([localized(title), localized(address)], text),
       )
       if (found) setSelected(found)
-      return !!found
+      // Until all locations are loaded, nobody knows that there is none.
+      return !!found || !all.data
     },
   }
 }
