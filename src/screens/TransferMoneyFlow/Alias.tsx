@@ -12,7 +12,7 @@ import { PayingFormScreen } from '../../shared/components/pages/PayingFormScreen
 import { PickField } from '../../shared/components/fields/PickField'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { participants } from '../../shared/participants'
-import { useAnswer } from '../../shared/useAnswer'
+import { mapAnswered, useAnswer } from '../../shared/useAnswer'
 import { useBalance } from '../../shared/useBalance'
 import { useForm } from '../../shared/useForm'
 import { fetchAllFavorite, fetchParticipants } from '../../store/paymentSlices'
@@ -156,10 +156,10 @@ export function Alias({ navigation, route }: Props) {
         title={t('TransferMoney.TransferPurpose')}
         placeholder={t('TransferMoney.SelectPurpose')}
         listTitle={t('TransferMoney.TransferPurpose')}
-        rows={purposes}
+        // The purposes depend on the destination, so a missing list of destinations is what the holder sees here.
+        rows={destination ? purposes : mapAnswered(destinations, () => [])}
         show="Txt"
-        // The purposes are asked for with the destination.
-        editable={isWellFormed && !isMissing && !!destination}
+        editable={isWellFormed && !isMissing}
         {...field('transferPurpose')}
       />
       <TransferField name="note" {...field('note')} />
