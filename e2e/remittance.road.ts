@@ -181,9 +181,16 @@ road(
 )
 
 road('a wallet must be up to date before money goes abroad', async ({ open, sandbox }) => {
-  const page = await open('en', { phone: { permissions: { camera: 'granted' } } })
+  const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE/] })
   await signIn(page, sandbox)
   await expect(home(page)).toBeVisible()
+  // The list of receivers, which also says whether the wallet is up to date, gets lost twice.
+  await sandbox.rule({ name: 'VQ_IR_GetRemittancerecipient', times: 2, drop: 'before' })
+  await page.evaluate(() => phone.open('zivozezov://western'))
+  await expect(button(page, 'Retry')).toBeVisible()
+  await button(page, 'Send').click()
+  await expect(button(page, 'Egypt')).toBeVisible()
+
   const setStatus = (statusId: string) => sandbox.patch({ wallets: { '0790000001': { statusId } } })
   await setStatus('3')
   await page.evaluate(() => phone.open('zivozezov://western'))

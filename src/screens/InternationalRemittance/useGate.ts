@@ -21,8 +21,9 @@ export function useGate() {
   }, [])
 
   const pass = (follow: () => void) => {
-    void run(async ({ ask, wait }) => {
-      const recipients = await ask(dispatch(fetchRemittanceRecipient.once()))
+    void run(async ({ wait }) => {
+      // Only what was read stops the holder: a lost answer says nothing about the record.
+      const recipients = dataOf(await wait(dispatch(fetchRemittanceRecipient.once())))
       if (recipients?.needsUpdate) return () => setUpdateAsked(true)
       const id = dataOf(await wait(record.current!))?.ContractStatus ?? ''
       if (!getWalletIsUnderReview({ id })) return follow
