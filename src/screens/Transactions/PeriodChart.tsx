@@ -40,13 +40,18 @@ const LegendEntry = ({ of, fils }: { of: Direction; fils?: Fils }) => (
   </View>
 )
 
-type Props = { bars: Bar[]; isLoading: boolean }
+type Props = {
+  bars: Bar[]
+  /** False without a report: then the chart is empty, and its amounts are unknown. */
+  isKnown: boolean
+  isLoading: boolean
+}
 
 /** A bar chart with deposits above the line and expenses below it. A tap on a bar shows its amounts. */
-export function PeriodChart({ bars, isLoading }: Props) {
+export function PeriodChart({ bars, isKnown, isLoading }: Props) {
   const [touched, setTouched] = useState<number>()
   const { ticks, zero, scale } = ticksOf(bars, HEIGHT)
-  const shown = bars[touched ?? -1]
+  const shown = isKnown ? bars[touched ?? -1] : undefined
   const axis = Math.max(40, ...ticks.map(({ value }) => tickText(value).length * DIGIT))
 
   const column = (of: Direction, fils: Fils) => {
@@ -105,8 +110,9 @@ export function PeriodChart({ bars, isLoading }: Props) {
             return (
               <Touchable
                 key={index}
-                label={`${label}: ${figures}`}
+                label={isKnown ? `${label}: ${figures}` : label}
                 isOn={isTouched}
+                disabled={!isKnown}
                 onPress={() => setTouched(isTouched ? undefined : index)}
                 style={[styles.column, isTouched && styles.touched]}
               >

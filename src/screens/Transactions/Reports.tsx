@@ -62,7 +62,12 @@ export function Reports() {
       />
       <View style={styles.part}>
         <CurrentBalance />
-        <PeriodChart key={period} bars={barsOf(period, report)} isLoading={answer.isLoading} />
+        <PeriodChart
+          key={period}
+          bars={barsOf(period, report)}
+          isKnown={!!report}
+          isLoading={answer.isLoading}
+        />
         <AppText bold textAlign="center" color={ink.strong} mt={space.m}>
           {range}
         </AppText>

@@ -15,7 +15,7 @@ type Props = {
 /** Like `LostAnswer`, for a request that only a part of the page needs: the reason and a retry link. */
 export const LostLine = ({ answer: { trouble, reload }, children }: Props) => (
   <AppText color={ink.strong}>
-    {children} {reasonOf(trouble)}{' '}
-    <TextLink onPress={() => void reload()}>{t('General.Retry')}</TextLink>
+    {children && <>{children} </>}
+    {reasonOf(trouble)} <TextLink onPress={() => void reload()}>{t('General.Retry')}</TextLink>
   </AppText>
 )
