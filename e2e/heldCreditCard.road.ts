@@ -67,6 +67,10 @@ road('a credit card has limits of its own, a history and statements', async ({ o
   const limit = async () =>
     (await sandbox.state()).wallets[number]!.cardFiles[card.CardNumber]!.limits[0]
   await expect.poll(limit).toMatchObject({ MaxAmount: '150.500', AmountType: '200.000' })
+  await page.getByRole('slider', { name: /point of sale/ }).press('ArrowRight')
+  await expect
+    .poll(async () => (await sandbox.requests('VQ_CC_SetCardlimits')).at(-1)!.params)
+    .toMatchObject({ MaxAmount: '155.00' })
 
   await page.getByRole('button', { name: 'History' }).click()
   await page.getByRole('button', { name: /Cashback Rewards/ }).click()
