@@ -84,7 +84,13 @@ road('a credit card has limits of its own, a history and statements', async ({ o
   await page.getByRole('button', { name: /Period/ }).click()
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
   await page.getByRole('button', { name: 'Confirm' }).click()
-  await expect(page.getByRole('button', { name: 'View statement' })).toBeVisible()
+  const view = page.getByRole('button', { name: 'View statement' })
+  await expect(view).toBeVisible()
+  // The page of a message scrolls in a low window.
+  await page.setViewportSize({ width: 390, height: 420 })
+  await page.mouse.move(195, 300)
+  await page.mouse.wheel(0, 500)
+  await expect(view).toBeInViewport({ ratio: 1 })
 })
 
 road('the PIN of a credit card can be viewed with the CVV', async ({ open, sandbox }) => {

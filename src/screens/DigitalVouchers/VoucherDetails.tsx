@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import Tickets from 'lucide/dist/esm/icons/tickets.mjs'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
@@ -113,7 +113,9 @@ function Slides({ vouchers, selected, onBuy }: SlidesProps) {
             y={[50, 0, 50]}
             style={styles.slide}
           >
-            <VoucherSlide voucher={voucher} onBuy={() => onBuy(voucher)} />
+            <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+              <VoucherSlide voucher={voucher} onBuy={() => onBuy(voucher)} />
+            </ScrollView>
           </Following>
         ))}
       </Pages>
@@ -135,5 +137,6 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white,
     ...raised,
   },
-  slide: { flex: 1, paddingTop: ScreenHeight * 0.19, paddingHorizontal: 10 },
+  slide: { flex: 1 },
+  content: { paddingTop: ScreenHeight * 0.19, paddingBottom: space.xxl, paddingHorizontal: 10 },
 })

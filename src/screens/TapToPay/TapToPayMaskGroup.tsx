@@ -11,8 +11,9 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { AppText } from '../../shared/components/content/AppText'
 import { Icon } from '../../shared/components/content/Icon'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
+import { Notice } from '../../shared/components/pages/Notice'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
-import { ink, space } from '../../shared/theme'
+import { ink } from '../../shared/theme'
 import { useCard } from '../../store/cardId'
 import { waitForTill, WAIT_SECONDS, type Outcome } from './tillPayment'
 
@@ -60,17 +61,17 @@ export default function TapToPayMaskGroup({ navigation, route }: ScreenProps<'Ta
   return (
     <BaseScreen>
       <TobNavBar title={t('TapToPay.TapToPay')} type="arrow" />
-      <View style={styles.page}>
-        <Ring share={1 - secondsLeft / WAIT_SECONDS} />
-        <AppText size="body" textAlign="center" color={ink.soft}>
-          {t('TapToPay.Placethebackofthedeviceagainstthecard/NFCreader')}
-        </AppText>
+      <Notice
+        fills
+        art={<Ring share={1 - secondsLeft / WAIT_SECONDS} />}
+        text={t('TapToPay.Placethebackofthedeviceagainstthecard/NFCreader')}
+      >
         <View role="timer" style={styles.time}>
           <AppText size="display">{String(secondsLeft)}</AppText>
           <AppText color={ink.soft}>{t('TapToPay.Secondsremaining')}</AppText>
         </View>
         <VQButton type="outline" title={t('TapToPay.Cancel')} onPress={() => void cancel()} />
-      </View>
+      </Notice>
     </BaseScreen>
   )
 }
@@ -107,13 +108,6 @@ const Ring = ({ share }: { share: number }) => (
 )
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: space.xl,
-    padding: space.xl,
-  },
   time: { alignItems: 'center' },
   ring: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
   turned: { position: 'absolute', transform: [{ rotate: '-90deg' }] },

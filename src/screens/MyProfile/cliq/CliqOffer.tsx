@@ -1,6 +1,5 @@
 import Zap from 'lucide/dist/esm/icons/zap.mjs'
 import { useContext, type ComponentProps, type ReactNode } from 'react'
-import { ScrollView } from 'react-native'
 import { IconArt } from '../../../assets/svg/Art'
 import { t } from '../../../i18n'
 import { VQButton } from '../../../shared/components/buttons/VQButton'
@@ -29,18 +28,16 @@ export function CliqOffer({ terms, button, onAgreed, children }: Props) {
   return (
     <BaseScreen>
       <TobNavBar />
-      <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
-        <Notice
-          fills
-          art={<IconArt of={Zap} size={160} />}
-          heading={t('profile.CliqReg')}
-          text={t('profile.CliqDes')}
-        >
-          <CheckBox {...terms} containerStyle={{ justifyContent: 'center' }} />
-          <VQButton type="solid" title={button} onPress={agree} />
-          {children}
-        </Notice>
-      </ScrollView>
+      <Notice
+        fills
+        art={<IconArt of={Zap} size={160} />}
+        heading={t('profile.CliqReg')}
+        text={t('profile.CliqDes')}
+      >
+        <CheckBox {...terms} containerStyle={{ justifyContent: 'center' }} />
+        <VQButton type="solid" title={button} onPress={agree} />
+        {children}
+      </Notice>
     </BaseScreen>
   )
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { ink, space } from '../../theme'
 import { AppText } from '../content/AppText'
 
@@ -11,7 +11,7 @@ type Props = {
   text?: ReactNode
   /** The buttons, and whatever else follows. */
   children?: ReactNode
-  /** Fills the available space and centres the content. */
+  /** Fills the available space, centres the content and scrolls it if the window is too low. */
   fills?: boolean
   /** For pop-ups, which have their own padding. */
   isCard?: boolean
@@ -19,8 +19,8 @@ type Props = {
 
 /** A message with a picture and buttons, such as for an empty list or a failed request. */
 export function Notice({ art, heading, text, children, fills, isCard }: Props) {
-  return (
-    <View style={[styles.notice, !isCard && styles.beside, fills && styles.fills]}>
+  const content = (
+    <>
       {art}
       {!!heading && (
         <AppText
@@ -45,7 +45,15 @@ export function Notice({ art, heading, text, children, fills, isCard }: Props) {
         </AppText>
       )}
       {!!children && <View style={styles.actions}>{children}</View>}
-    </View>
+    </>
+  )
+  const style = [styles.notice, !isCard && styles.beside]
+  if (!fills) return <View style={style}>{content}</View>
+  return (
+    // Inside a page that scrolls, a drag must reach that page.
+    <ScrollView alwaysBounceVertical={false} contentContainerStyle={[style, styles.fills]}>
+      {content}
+    </ScrollView>
   )
 }
 
