@@ -90,3 +90,15 @@ road('a long wait can be left', async ({ open }) => {
   await wait.getByRole('button', { name: 'Cancel' }).click()
   await expect(wait).toBeHidden({ timeout: 3000 })
 })
+
+road('long texts push nothing off a narrow page', async ({ open }) => {
+  const page = await open('en', { path: '/?kit=Content', isStill: true })
+  // The second width is that of the first page at 200% zoom.
+  for (const width of [360, 195]) {
+    await page.setViewportSize({ width, height: 844 })
+    for (const end of [page.getByRole('button', { name: /^Copy/ }), page.getByText('-1,250.750')]) {
+      const { x, width: own } = (await end.boundingBox())!
+      expect(x + own).toBeLessThan(width)
+    }
+  }
+})

@@ -127,7 +127,7 @@ export function HistoryDetails({
                 value={
                   isOpen(row) ? (
                     <View style={styles.name}>
-                      <AppText size="label" color={ink.strong}>
+                      <AppText size="label" color={ink.strong} style={styles.text}>
                         {name}
                       </AppText>
                       <IconButton
@@ -168,6 +168,7 @@ export function HistoryDetails({
 const styles = StyleSheet.create({
   page: { gap: space.m },
   name: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  text: { flexShrink: 1 },
   edit: { width: 32, height: 32 },
   cancel: { borderColor: AppColors.errorRed },
   cancelTitle: { color: AppColors.errorRed },

@@ -7,8 +7,11 @@ function roomIn(element: HTMLElement) {
   return element.getBoundingClientRect().width / content.getBoundingClientRect().width
 }
 
-/** Shrinks a text to fit its line: the props that the text needs, its font size and the scale. */
-export function useFit(text: string, fontSize: number) {
+/**
+ * Shrinks a text to fit its line: the props that the text needs, its font size and the scale. At the least scale
+ * a text that is still too long is cut.
+ */
+export function useFit(text: string, fontSize: number, least = 0) {
   const ref = useRef<HTMLElement>(null)
   const [measured, setMeasured] = useState({ text, scale: 1 })
   useLayoutEffect(() => {
@@ -21,7 +24,7 @@ export function useFit(text: string, fontSize: number) {
         // Rounding leaves a little space; the text must not grow to fill it.
         const isRight = !Number.isFinite(room) || !room || (room > 0.999 && room < 1.02)
         // Letter widths don't scale exactly with the font size, so use slightly less than measured.
-        const scale = isRight ? drawn : Math.min(1, drawn * room * 0.99)
+        const scale = isRight ? drawn : Math.min(1, Math.max(least, drawn * room * 0.99))
         return before.text === text && before.scale === scale ? before : { text, scale }
       })
     }
@@ -30,7 +33,7 @@ export function useFit(text: string, fontSize: number) {
     const watch = new ResizeObserver(measure)
     watch.observe(element)
     return () => watch.disconnect()
-  }, [text])
+  }, [text, least])
   const scale = measured.text === text ? measured.scale : 1
   // Rounded down, so that the last letter is not cut.
   return { fontSize: Math.floor(fontSize * scale * 10) / 10, scale, fit: { ref } }

@@ -36,29 +36,36 @@ export function ListItem({
 }: Props) {
   const content = (
     <>
-      {icon ? (
-        <View style={styles.ground}>
-          <Icon of={icon} size={20} color={isFinal ? AppColors.errorRed : AppColors.outlineBlue} />
-        </View>
-      ) : (
-        left
-      )}
-      <View style={styles.texts}>
-        <AppText size="label" color={isFinal ? AppColors.errorRed : ink.strong}>
-          {title}
-        </AppText>
-        {!!description && (
-          <AppText size="note" color={ink.soft}>
-            {description}
-          </AppText>
+      <View style={styles.start}>
+        {icon ? (
+          <View style={styles.ground}>
+            <Icon
+              of={icon}
+              size={20}
+              color={isFinal ? AppColors.errorRed : AppColors.outlineBlue}
+            />
+          </View>
+        ) : (
+          left
         )}
+        <View style={styles.texts}>
+          <AppText size="label" color={isFinal ? AppColors.errorRed : ink.strong}>
+            {title}
+          </AppText>
+          {!!description && (
+            <AppText size="note" color={ink.soft}>
+              {description}
+            </AppText>
+          )}
+        </View>
       </View>
       {right ? <View style={styles.right}>{right}</View> : onPress && <ForwardIcon />}
     </>
   )
-  if (!onPress) return <View style={[styles.row, style]}>{content}</View>
+  const row = [styles.row, !!right && styles.wraps, style]
+  if (!onPress) return <View style={row}>{content}</View>
   return (
-    <Touchable onPress={onPress} disabled={disabled} style={[styles.row, style]}>
+    <Touchable onPress={onPress} disabled={disabled} style={row}>
       {content}
     </Touchable>
   )
@@ -69,8 +76,19 @@ const styles = StyleSheet.create({
     minHeight: 60,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: space.m,
+    columnGap: space.m,
+    rowGap: space.xs,
     paddingVertical: space.s,
+  },
+  // A value that leaves less room than `flexBasis` to the title moves to the next line.
+  wraps: { flexWrap: 'wrap' },
+  start: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 150,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
   },
   ground: {
     width: 40,
@@ -80,7 +98,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: ink.tint,
   },
-  // Keeps room for a word or two of the title beside a long value.
-  texts: { flexGrow: 1, flexShrink: 1, flexBasis: '40%', minWidth: '35%' },
-  right: { flexShrink: 1, maxWidth: '60%', alignItems: 'flex-end' },
+  texts: { flex: 1 },
+  right: { flexShrink: 1, maxWidth: '100%', marginStart: 'auto', alignItems: 'flex-end' },
 })

@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.l, paddingVertical: space.s },
   label: { maxWidth: '100%' },
   value: { flexGrow: 1, flexShrink: 1, maxWidth: '100%' },
-  other: { flexGrow: 1, alignItems: 'flex-end' },
+  other: { flexGrow: 1, flexShrink: 1, maxWidth: '100%', alignItems: 'flex-end' },
 })

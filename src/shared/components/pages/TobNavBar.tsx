@@ -36,6 +36,8 @@ type Props = {
   secondIconLabel?: string
 }
 
+/** Smaller titles can't be read. */
+const LEAST_SCALE = 0.7
 const HEIGHT = Math.max(44, Dimensions.get('window').height * (device.os === 'ios' ? 0.06 : 0.07))
 
 export function TobNavBar({
@@ -55,7 +57,7 @@ export function TobNavBar({
   secondIconLabel,
 }: Props) {
   const goBack = useGoBack(onBack)
-  const { fontSize, fit } = useFit(title, textSizes.body.fontSize)
+  const { fontSize, fit } = useFit(title, textSizes.body.fontSize, LEAST_SCALE)
   const open = (route?: string) => route && navigation?.navigate(route as never)
   // Both sides are as wide as the wider one, so that the title is centred.
   const side = [styles.side, !!icon && !!secondIcon && styles.wideSide]
