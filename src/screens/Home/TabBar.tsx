@@ -127,8 +127,8 @@ const styles = StyleSheet.create({
     boxShadow: '0px 8px 28px rgba(8, 30, 66, 0.18)',
   },
   side: { flex: 1, height: '100%', flexDirection: 'row' },
-  slot: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 2 },
-  icon: { paddingHorizontal: 10, paddingVertical: 3, borderRadius: 13 },
+  slot: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  icon: { width: 40, maxWidth: '100%', alignItems: 'center', paddingVertical: 3, borderRadius: 13 },
   chosen: { backgroundColor: ink.tint },
   centre: {
     width: 52,

@@ -87,6 +87,7 @@ const styles = StyleSheet.create({
     marginHorizontal: space.xl,
     minHeight: 128,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     padding: space.l,
     gap: space.m,
@@ -94,7 +95,7 @@ const styles = StyleSheet.create({
     ...smooth(radius.card),
   },
   art: { marginVertical: -space.s },
-  texts: { flex: 1, gap: 2 },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 110, gap: 2 },
   button: {
     alignSelf: 'flex-start',
     marginTop: space.s,

@@ -116,7 +116,7 @@ function ZUZContainers({ isReached, order, icon, title, description, infos, open
             <View style={styles.ground}>
               <Icon of={icon} size={20} color={AppColors.outlineBlue} />
             </View>
-            <View style={{ flex: 1 }}>
+            <View style={styles.names}>
               <AppText size="note" color={ink.soft}>
                 {title}
               </AppText>
@@ -163,7 +163,8 @@ const styles = StyleSheet.create({
   dot: { width: 8, height: 8, borderRadius: 4 },
   card: { flex: 1, paddingVertical: space.s },
   panel: { gap: space.s },
-  head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.m },
+  names: { flexGrow: 1, flexShrink: 1, flexBasis: 80 },
   ground: {
     width: 40,
     height: 40,

@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   page: { padding: space.xl, gap: space.l },
   line: { height: 1, marginVertical: space.m, backgroundColor: AppColors.lightBlueBorder },
   number: { flexDirection: 'row', alignItems: 'center', gap: space.m, minHeight: 44 },
-  accounts: { flexDirection: 'row', justifyContent: 'center', gap: space.l },
+  accounts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.l },
   account: {
     width: 52,
     height: 52,

@@ -34,6 +34,7 @@ export const MerchantRow = ({ merchant, onPress }: Props) => (
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: space.l,
     marginHorizontal: space.xl,
@@ -41,6 +42,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: ink.hairline,
   },
-  texts: { flex: 1, gap: 2 },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 110, gap: 2 },
   cashback: { flexDirection: 'row', alignItems: 'center', gap: space.xs, marginTop: space.xs },
 })

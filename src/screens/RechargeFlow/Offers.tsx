@@ -89,6 +89,7 @@ const styles = StyleSheet.create({
   list: { gap: space.m },
   bundle: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: space.m,
     padding: space.l,
@@ -98,5 +99,5 @@ const styles = StyleSheet.create({
     ...smooth(radius.card),
   },
   chosen: { borderColor: AppColors.outlineBlue, backgroundColor: '#F7FBFF' },
-  quota: { flex: 1 },
+  quota: { flexGrow: 1, flexShrink: 1, flexBasis: 80 },
 })

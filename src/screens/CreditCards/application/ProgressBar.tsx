@@ -50,6 +50,7 @@ const styles = StyleSheet.create({
   bar: { flex: 1, flexDirection: 'row', justifyContent: 'center', gap: 10, paddingBottom: 8 },
   segment: {
     width: LENGTH,
+    flexShrink: 1,
     height: 6,
     borderRadius: 3,
     overflow: 'hidden',

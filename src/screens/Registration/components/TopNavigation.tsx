@@ -61,6 +61,7 @@ const styles = StyleSheet.create({
   parts: { flex: 1, flexDirection: 'row', justifyContent: 'center', gap: space.s },
   part: {
     width: WIDTH,
+    flexShrink: 1,
     height: 5,
     borderRadius: radius.round,
     backgroundColor: ink.line,
