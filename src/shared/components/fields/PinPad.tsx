@@ -7,7 +7,6 @@ import { t } from '../../../i18n'
 import { arabicToEnglishNumbers } from '../../../utils/inputRules'
 import type { SensorKind } from '../../biometrics'
 import { AppColors } from '../../colors'
-import { ScreenWidth } from '../../screen'
 import { ink, space } from '../../theme'
 import { AppText } from '../content/AppText'
 import { CodeBoxes } from './CodeBoxes'
@@ -121,9 +120,9 @@ const styles = StyleSheet.create({
     paddingBottom: 50,
     backgroundColor: '#E8E8E8',
   },
-  gap: { width: ScreenWidth / 4 },
+  gap: { width: '25%' },
   key: {
-    width: ScreenWidth / 4,
+    width: '25%',
     height: 46,
     flexDirection: 'row',
     alignItems: 'center',
