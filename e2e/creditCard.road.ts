@@ -43,7 +43,8 @@ async function fillAddress(page: Page) {
 }
 
 async function proveIdentity(page: Page) {
-  await field(page, 'National number').fill('9990000001')
+  await field(page, 'National number').fill('')
+  await page.keyboard.insertText('999 000 0001')
   await button(page, 'Check').click()
   await shot(page, 'signature')
   await button(page, 'Confirm').click()

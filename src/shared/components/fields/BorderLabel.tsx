@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { isRTL } from '../../../i18n'
+import { AppColors } from '../../colors'
 import { AppText } from '../content/AppText'
 import { Moving } from '../motion/Moving'
 
@@ -10,19 +11,12 @@ type Props = {
   isUp: boolean
   valueSize: number
   fieldHeight: number
-  /** The field's background, which covers the border behind the label. */
-  backgroundColor: string
+  /** Whether the field is read-only. */
+  isLocked?: boolean
 }
 
 /** The label of an outlined field. */
-export const BorderLabel = ({
-  text,
-  color,
-  isUp,
-  valueSize,
-  fieldHeight,
-  backgroundColor,
-}: Props) => (
+export const BorderLabel = ({ text, color, isUp, valueSize, fieldHeight, isLocked }: Props) => (
   <Moving
     at={isUp ? {} : { y: fieldHeight / 2, scale: valueSize / SIZE }}
     duration={300}
@@ -31,7 +25,7 @@ export const BorderLabel = ({
     aria-hidden
     style={[styles.label, { transformOrigin: isRTL() ? 'right center' : 'left center' }]}
   >
-    {isUp && <View style={[styles.gap, { backgroundColor }]} />}
+    {isUp && <View style={[styles.gap, isLocked && styles.lockedGap]} />}
     <AppText numberOfLines={1} color={color} style={styles.text}>
       {text}
     </AppText>
@@ -51,7 +45,20 @@ const styles = StyleSheet.create({
     maxWidth: '90%',
     justifyContent: 'center',
   },
+  // Covers the border behind the label, and the outline that browsers draw outside it when a picker has the focus.
+  gap: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    top: HEIGHT / 2 - 5,
+    height: 7,
+    backgroundColor: AppColors.white,
+  },
   // Covers only the border, since a read-only field has another background than the page.
-  gap: { position: 'absolute', start: 0, end: 0, top: HEIGHT / 2 - 1, height: 3 },
+  lockedGap: {
+    top: HEIGHT / 2 - 1,
+    height: 3,
+    backgroundColor: AppColors.fieldDisabledGray,
+  },
   text: { flexShrink: 0, paddingHorizontal: 10 },
 })

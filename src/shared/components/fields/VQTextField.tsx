@@ -1,5 +1,6 @@
 import { useId, useState, type ReactNode } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
+import { numberReplaceRegEx } from '../../../utils/inputRules'
 import { AppColors } from '../../colors'
 import { useLook } from '../../look'
 import { scale } from '../../screen'
@@ -68,6 +69,7 @@ export function VQTextField({
   onBlur,
   height,
   multiline,
+  maxLength,
   ...input
 }: VQTextFieldProps) {
   const messageId = useId()
@@ -90,6 +92,15 @@ export function VQTextField({
     !!error && styles.wrong,
   ]
 
+  // The input's own limit would count the blanks of a pasted number and cut its last digits.
+  const isNumber = /^(number|phone)-pad$/.test(input.keyboardType ?? '')
+  const limited = (text: string) => {
+    if (!isNumber || !maxLength || text.length <= maxLength) return text
+    const digits = numberReplaceRegEx(text)
+    const isFull = digits.length > maxLength && text.length === (value ?? '').length + 1
+    return isFull ? (value ?? '') : digits.slice(0, maxLength)
+  }
+
   const described = { 'aria-describedby': messageId }
   const icon = !!rightIcon && <View style={skin.end}>{rightIcon}</View>
   const onLine = !hasLabelAbove && (!!title || !isTyped) && (
@@ -99,7 +110,7 @@ export function VQTextField({
       isUp={isUp}
       valueSize={fontSize}
       fieldHeight={LINE}
-      backgroundColor={editable ? AppColors.white : AppColors.fieldDisabledGray}
+      isLocked={!editable}
     />
   )
 
@@ -128,7 +139,8 @@ export function VQTextField({
             {...(onLine && !isUp && { placeholderTextColor: 'transparent' })}
             editable={editable}
             multiline={multiline}
-            onChangeText={onChange}
+            maxLength={isNumber ? undefined : maxLength}
+            onChangeText={(text) => onChange?.(limited(text))}
             onPressIn={onPress}
             onFocus={() => setFocused(true)}
             onBlur={() => {
