@@ -34,9 +34,9 @@ export default function MerchantFlow({ navigation, route }: ScreenProps<'Merchan
   const [decoded, setDecoded] = useState<MerchantOfCode>()
 
   const isTyped = () => !isQR
-  // The chosen provider while the list has it, otherwise the first one.
+  // The first provider until another is chosen. One that is no longer listed has to be chosen anew.
   const providerOf = (chosen: LookupItem | null) =>
-    providers.data?.find(({ Value }) => Value === chosen?.Value) ?? providers.data?.[0]
+    chosen ? providers.data?.find(({ Value }) => Value === chosen.Value) : providers.data?.[0]
   const { field, values, set, submit } = useForm({
     initial: { merchantName: '', amount: '', ServiceProvider: null as LookupItem | null, note: '' },
     fields: {
