@@ -159,17 +159,4 @@ module.exports = tseslint.config(
       ],
     },
   },
-  {
-    // These still have to learn the difference between "nothing" and "not read".
-    files: [
-      'src/screens/{CardsFlow/CardsViewComponent,CreditCards/application/EligibleCards}.tsx',
-      'src/screens/Home/{FavoriteBills,Partners,PromotionBanners,useServices}.tsx',
-      'src/screens/{KycUpdate/DocumentsReaderKYC,LimitProfile/UplodeSupportDocument}.tsx',
-      'src/screens/TapToPay/{AddCardTapToPay,SelectCartTapToPay}.tsx',
-      'src/screens/TransferRequest/RequestList.tsx',
-    ],
-    rules: {
-      'no-restricted-syntax': ['error', ...texts, ...unknownToPhones, phoneTime, begunCall],
-    },
-  },
 )

@@ -13,7 +13,7 @@ import { CARD_HEIGHT, CARD_WIDTH, CardFace } from './CardFace'
 
 type Props = {
   cards: CardRecord[]
-  arts: CardArt[]
+  arts?: CardArt[]
   selected: number
   onSelect: (index: number) => void
   onCopy?: () => void
@@ -60,7 +60,7 @@ export function CardDeck({ cards, arts, selected, onSelect, onCopy, badgeOf, chi
                   <View aria-hidden={!isSelected}>
                     <CardFace
                       card={card}
-                      art={arts.find(({ programId }) => programId === card.Program)}
+                      art={arts?.find(({ programId }) => programId === card.Program)}
                       onCopy={isSelected ? onCopy : undefined}
                     />
                   </View>

@@ -25,6 +25,7 @@ import { fetchCreditCardRequestInfo } from '../../store/cardSlices'
 import { AddCardOptions } from './AddCardOptions'
 import { Badge } from './Badge'
 import { CardDeck } from './CardDeck'
+import { useSelectedCard } from './useSelectedCard'
 import { CardDetails } from './CardDetails'
 import { CreditCardDetails, type CreditTab } from './CreditCardDetails'
 import { CARD_HEIGHT, grouped } from './CardFace'
@@ -42,14 +43,9 @@ const isBeyondDeck = (top: number) => top > CARD_HEIGHT * 0.8
 /** Carousel of the holder's cards, with the details and actions of the selected card below. */
 export function CardsViewComponent({ kind, cards, navigation }: Props) {
   const isCredit = kind === 'CreditCard'
-  // The selected card's id. An index could point to another card after a reload.
-  const [chosen, setChosen] = useState('')
-  const index = Math.max(
-    0,
-    cards.findIndex((card) => cardId(card) === chosen),
-  )
-  const card = cards[index]!
-  const arts = useAnswer(CardsInfo).data ?? []
+  const { selected, onSelect, ...deck } = useSelectedCard(cards)
+  const card = deck.card!
+  const arts = useAnswer(CardsInfo).data
   const phone = useAnswer(getPhoneCard, card.CardNumber, { isReady: !isCredit && nfc.isOffered })
 
   const limitPeriod = useState<LimitPeriod>('1')
@@ -77,8 +73,8 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
           <CardDeck
             cards={cards}
             arts={arts}
-            selected={index}
-            onSelect={(next) => cards[next] && setChosen(cardId(cards[next]))}
+            selected={selected}
+            onSelect={onSelect}
             onCopy={copyNumber}
             badgeOf={(one) =>
               isCredit && one.Program === CheckProgramID() ? (

@@ -43,7 +43,7 @@ export default function MyCards() {
     <BaseScreen>
       <TobNavBar title={t('cards.myCard')} />
       <ScrollView contentContainerStyle={styles.page}>
-        <CardDeck cards={cards} arts={[]} selected={selected} onSelect={setSelected} />
+        <CardDeck cards={cards} selected={selected} onSelect={setSelected} />
         <View style={styles.panels}>
           <View style={styles.tiles}>
             {tiles.map(({ icon, name }) => (

@@ -24,17 +24,17 @@ export function FavoriteBills({ navigation, round }: { navigation: Navigation; r
     navigation.navigate('BillersStackScreen', { screen: 'BillInquiry', params }),
   )
   const { data, isLoading } = useAnswer(fetchAllFavorite, undefined, { round })
-  const bills = (data ?? []).filter(({ favType }) => favType === '2')
-  if (!bills.length && (data || !isLoading)) return null
+  const bills = data?.filter(({ favType }) => favType === '2')
+  if (bills ? !bills.length : !isLoading) return null
 
-  const hasMore = bills.length > SHOWN
+  const hasMore = !!bills && bills.length > SHOWN
   const viewAll = () => navigation.navigate('BillersStackScreen', { screen: 'Favorite' })
   return (
     <View>
       <SectionTitle title={t('Bills.BillsPayment')} onViewAll={hasMore ? viewAll : undefined} />
       <Strip>
-        {!bills.length && <Skeleton style={styles.waiting} />}
-        {bills.slice(0, SHOWN).map((favourite, index) => (
+        {!bills && <Skeleton style={styles.waiting} />}
+        {bills?.slice(0, SHOWN).map((favourite, index) => (
           <Touchable key={index} onPress={() => void billInquiry(favourite)} style={styles.card}>
             <View style={styles.texts}>
               <AppText size="small" numberOfLines={1} color={ink.soft}>

@@ -24,8 +24,8 @@ type Props = {
 /** Favourite bills, favourite contacts and promotions. Placeholders keep their place while they load. */
 export function Partners({ navigation, round }: Props) {
   const { data, isLoading } = usePromotions({ round })
-  const promotions = (data ?? []).filter(({ isInMain }) => isInMain).slice(0, MOST)
-  const hasOffers = promotions.length > 0 || (!data && isLoading)
+  const promotions = data?.filter(({ isInMain }) => isInMain).slice(0, MOST)
+  const hasOffers = promotions ? promotions.length > 0 : isLoading
 
   return (
     <View style={styles.parts}>
@@ -41,9 +41,9 @@ export function Partners({ navigation, round }: Props) {
             onViewAll={() => navigation.navigate('offers')}
           />
           <Strip>
-            {!promotions.length &&
+            {!promotions &&
               [0, 1, 2].map((index) => <Skeleton key={index} style={styles.waiting} />)}
-            {promotions.map((promotion, index) => (
+            {promotions?.map((promotion, index) => (
               <Touchable
                 key={index}
                 onPress={() => navigation.navigate('PromotionDetails', { selectedItem: promotion })}

@@ -35,7 +35,7 @@ export function DocumentsReaderKYC({
   const kinds = useAnswer(lookups.additionalDocuments, documentQuery(values), {
     isReady: !values.additionalDocs && sides.includes('additionalDocfrontIdImage'),
   })
-  const additional = values.additionalDocs ?? heldKind(values, kinds.data ?? [])
+  const additional = values.additionalDocs ?? heldKind(values, kinds.data)
   const photos = sides.flatMap((side) => (values[side] ? [[side, values[side]]] : []))
   return (
     <DocumentPhotos<Side>

@@ -25,7 +25,7 @@ export const documentQuery = ({ nationality, isResidance, idType }: UpdateKycFlo
 })
 
 /** The kind of the additional document in the holder's record, which stores its id or one of its names. */
-export function heldKind(update: UpdateKycFlowForm, kinds: readonly LookupOption[]) {
+export function heldKind(update: UpdateKycFlowForm, kinds?: readonly LookupOption[]) {
   const kind = held(update, 'OtherDoc_IMGBK_PATH')
-  return kinds.find(({ id, name, nameAr }) => [id, name, nameAr].includes(kind))
+  return kinds?.find(({ id, name, nameAr }) => [id, name, nameAr].includes(kind))
 }

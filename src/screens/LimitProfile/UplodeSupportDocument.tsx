@@ -32,10 +32,10 @@ export default function UplodeSupportDocument({
   const { isBusy, run } = useStep()
   const asked = useAnswer(askForDocuments)
   const [files, setFiles] = useState<SupportingFile[]>([])
-  const { documents = [], comment } = asked.data ?? {}
+  const { documents, comment } = asked.data ?? {}
   const filesOf = (nameEN: string) => files.filter((file) => file.nameEN === nameEN)
 
-  const mayAdd = ({ label, nameEN }: (typeof documents)[number]) => {
+  const mayAdd = ({ label, nameEN }: NonNullable<typeof documents>[number]) => {
     if (filesOf(nameEN).length < MOST_FILES) return true
     say({
       icon: 'error',
@@ -77,14 +77,14 @@ export default function UplodeSupportDocument({
         <VQButton
           type="solid"
           title={t('General.Submit')}
-          disabled={!asked.data || !documents.every(({ nameEN }) => filesOf(nameEN).length)}
+          disabled={!documents?.every(({ nameEN }) => filesOf(nameEN).length)}
           loading={isBusy}
           onPress={form.submit}
         />
       }
     >
       <AnswerView answer={asked}>
-        {() => (
+        {({ documents }) => (
           <>
             {documents.map((document) => (
               <FileField
@@ -109,7 +109,7 @@ export default function UplodeSupportDocument({
         )}
       </AnswerView>
       {files.map((file, place) => {
-        const document = documents.find(({ nameEN }) => nameEN === file.nameEN)
+        const document = documents?.find(({ nameEN }) => nameEN === file.nameEN)
         const name = `${document?.label ?? file.nameEN} ${place + 1}`
         return (
           <ListItem

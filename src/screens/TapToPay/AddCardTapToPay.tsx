@@ -33,7 +33,7 @@ export default function AddCardTapToPay({ navigation, route }: ScreenProps<'AddC
   const { run } = useStep()
   const arts = useAnswer(CardsInfo).data
   const phone = useAnswer(getPhoneCard, number)
-  const { isReady = false, isDefault = false, count = 0 } = phone.data ?? {}
+  const { isReady, isDefault, count } = phone.data ?? {}
   const [isReading, setReading] = useState(false)
   const termsLink = (size?: 'note') => (
     <TextLink size={size} onPress={() => setReading(true)}>
@@ -65,7 +65,7 @@ export default function AddCardTapToPay({ navigation, route }: ScreenProps<'AddC
       text: t('TapToPay.Somethingwentwrong,Pleasetryagainlater'),
     })
   const disable = () => {
-    const hasOthers = isDefault && count > 1
+    const hasOthers = isDefault && count !== 1
     const removed: PopupMessage = {
       icon: 'success',
       title: t('TapToPay.DeleteSuccessfully'),
@@ -113,7 +113,7 @@ export default function AddCardTapToPay({ navigation, route }: ScreenProps<'AddC
             right={
               <VQSwitch
                 label={t('TapToPay.ActivateTaptoPay')}
-                value={isReady}
+                value={!!isReady}
                 disableSwitch={!phone.data}
                 onChange={switchReady}
               />
@@ -125,7 +125,7 @@ export default function AddCardTapToPay({ navigation, route }: ScreenProps<'AddC
             right={
               <VQSwitch
                 label={t('TapToPay.Setasdefault')}
-                value={isDefault}
+                value={!!isDefault}
                 disableSwitch={!isReady}
                 onChange={switchDefault}
               />

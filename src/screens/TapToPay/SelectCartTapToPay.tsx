@@ -1,5 +1,4 @@
 import SmartphoneNfc from 'lucide/dist/esm/icons/smartphone-nfc.mjs'
-import { useState } from 'react'
 import { View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
@@ -13,11 +12,12 @@ import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { Notice } from '../../shared/components/pages/Notice'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { ink, space } from '../../shared/theme'
-import { useAnswer, type Answered } from '../../shared/useAnswer'
+import { bothAnswered, useAnswer } from '../../shared/useAnswer'
 import { cardId } from '../../store/cardId'
 import { allCards, fetchRudazaCardsList } from '../../store/cardSlices'
 import { Badge } from '../CardsFlow/Badge'
 import { CardDeck } from '../CardsFlow/CardDeck'
+import { useSelectedCard } from '../CardsFlow/useSelectedCard'
 
 const digits = (number: string) => number.slice(-4)
 
@@ -25,38 +25,30 @@ const digits = (number: string) => number.slice(-4)
 export default function SelectCartTapToPay({ navigation }: ScreenProps<'SelectCartTapToPay'>) {
   const wallet = useAnswer(fetchRudazaCardsList, allCards)
   const phone = useAnswer(getPhoneCards)
-  const phoneCards = phone.data
-  const arts = useAnswer(CardsInfo).data ?? []
-  const [selected, setSelected] = useState(0)
+  const arts = useAnswer(CardsInfo).data
 
-  const isDefault = (number: string) => digits(number) === phoneCards?.default
-  const cards = (wallet.data ?? [])
-    .filter(({ CardNumber }) => phoneCards?.ready.includes(digits(CardNumber)))
-    .sort((one, other) => +isDefault(other.CardNumber) - +isDefault(one.CardNumber))
-  const card = cards[selected]
-
-  // The page needs both lists. If one fails, its reason and its retry stand for both.
-  const isKnown = !!phoneCards && wallet.data !== undefined
-  const answer: Answered<CardRecord[]> = {
-    ...(phoneCards ? wallet : phone),
-    data: isKnown ? cards : undefined,
-    isLoading: wallet.isLoading || phone.isLoading,
-  }
+  const isDefault = ({ CardNumber }: CardRecord) => digits(CardNumber) === phone.data?.default
+  const ready = bothAnswered(wallet, phone, (cards, phoneCards) =>
+    (cards ?? [])
+      .filter(({ CardNumber }) => phoneCards.ready.includes(digits(CardNumber)))
+      .sort((one, other) => +isDefault(other) - +isDefault(one)),
+  )
+  const { card, selected, onSelect } = useSelectedCard(ready.data)
 
   return (
     <BaseScreen>
       <TobNavBar title={t('TapToPay.TapToPay')} />
-      <AnswerView answer={answer} isEmpty={!card}>
-        {() =>
+      <AnswerView answer={ready} isEmpty={!card}>
+        {(cards) =>
           card ? (
             <View style={{ paddingTop: space.xl }}>
               <CardDeck
                 cards={cards}
                 arts={arts}
                 selected={selected}
-                onSelect={setSelected}
-                badgeOf={({ CardNumber }) =>
-                  isDefault(CardNumber) && <Badge isNfc text={t('TapToPay.NFCDefaultCard')} />
+                onSelect={onSelect}
+                badgeOf={(one) =>
+                  isDefault(one) && <Badge isNfc text={t('TapToPay.NFCDefaultCard')} />
                 }
               >
                 <View style={{ alignItems: 'center', gap: space.xl }}>

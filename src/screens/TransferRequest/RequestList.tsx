@@ -41,9 +41,10 @@ export function RequestList({ answer, dateOf, ticks, filter, renderRow, emptyTex
   const { data } = answer
   const rows = useMemo(
     () =>
-      wanted.text
-        ? search(data ?? [], wanted.text, walletId, nameOf)
-        : filter(data ?? [], wanted.filter, walletId),
+      data &&
+      (wanted.text
+        ? search(data, wanted.text, walletId, nameOf)
+        : filter(data, wanted.filter, walletId)),
     [data, wanted, walletId, nameOf, filter],
   )
   const headingOf = useCallback((request: MoneyRequestItem) => dayTitle(dateOf(request)), [dateOf])

@@ -29,7 +29,7 @@ export function EligibleCards({ navigation }: ScreenProps<'EligibleCards', Appli
   const sorted = mapAnswered(answer, (offers) =>
     [...offers].sort((a, b) => Number(b.CardIDType) - Number(a.CardIDType)),
   )
-  const offers = sorted.data ?? []
+  const offers = sorted.data
 
   const { trouble } = answer
   const isRefused = trouble?.outcome === 'refused' && trouble.code === 0
@@ -45,24 +45,24 @@ export function EligibleCards({ navigation }: ScreenProps<'EligibleCards', Appli
     })
   }, [isEligible, say, navigation])
 
-  const single = offers.length === 1 ? offers[0] : undefined
-  const chosen = single ?? offers.find(({ CardIDType }) => CardIDType === page.values.eligibleCard)
+  const single = offers?.length === 1 ? offers[0] : undefined
+  const chosen = single ?? offers?.find(({ CardIDType }) => CardIDType === page.values.eligibleCard)
   const { cardLimit } = page.values
   const isInRange = chosen && cardLimit >= chosen.MinLimit && cardLimit <= chosen.MaxLimit
   const limit = isInRange ? cardLimit : (chosen?.MaxLimit ?? 0)
 
   const goOn = () => {
-    if (!chosen) return
-    const requiredDocuments = offers[0]!.RequiredAttachments
+    if (!chosen || !offers?.[0]) return
+    const requiredDocuments = offers[0].RequiredAttachments
     page.change({ eligibleCard: chosen.CardIDType, cardLimit: limit, requiredDocuments })
     page.submit()
   }
   const heading = t(single ? 'CreditCardRequest.ApplyForStandard' : 'CreditCardRequest.GoodNews')
   return (
-    <StepScreen step={4} heading={offers.length ? heading : undefined} onNext={chosen && goOn}>
+    <StepScreen step={4} heading={offers?.length ? heading : undefined} onNext={chosen && goOn}>
       {isEligible && (
         <AnswerView answer={sorted} waiting={{ height: 300, marginVertical: 10 }}>
-          {() =>
+          {(offers) =>
             single ? (
               <View style={styles.single}>
                 <CardPicture art={classByCode(single.CardIDType).art} width={220} />
@@ -100,7 +100,7 @@ export function EligibleCards({ navigation }: ScreenProps<'EligibleCards', Appli
       {chosen && (
         <OfferDetails
           offer={chosen}
-          isReduced={!!offers[0]?.IsVozaWhiteListed}
+          isReduced={!!offers?.[0]?.IsVozaWhiteListed}
           limit={limit}
           onLimit={(cardLimit) => page.change({ eligibleCard: chosen.CardIDType, cardLimit })}
         />

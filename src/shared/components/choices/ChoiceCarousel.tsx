@@ -1,4 +1,5 @@
-import { Children, useEffect, useEffectEvent, useRef, type ReactElement } from 'react'
+import { NavigationContext } from '@react-navigation/core'
+import { Children, useContext, useEffect, useEffectEvent, type ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ScreenWidth } from '../../screen'
 import { radius, smooth } from '../../theme'
@@ -23,19 +24,20 @@ export function ChoiceCarousel({ label, share, chosen, onChoose, children }: Pro
     0,
     children.findIndex(({ key }) => key === chosen),
   )
-  const shown = useRef(place)
   const choose = (index: number) => {
     const key = children[index]?.key
-    if (key == null) return
-    shown.current = index
-    onChoose(key)
+    if (key) onChoose(key)
   }
-  const follow = useEffectEvent(() => {
-    // The chosen option has another place in the list now.
-    if (shown.current !== place) pages.go(place, true)
-    shown.current = place
-  })
-  useEffect(() => follow(), [place])
+
+  // A reloaded list may have the chosen option at another place, so scroll to it. Browsers don't scroll
+  // a page that another one covers, so this runs again when the page gets the focus.
+  const order = children.map(({ key }) => key).join()
+  const screen = useContext(NavigationContext)
+  const show = useEffectEvent(() => pages.go(place, true))
+  useEffect(() => {
+    show()
+    return screen?.addListener('focus', () => show())
+  }, [order, screen])
   return (
     <View style={{ height: ScreenWidth * share }}>
       <Pages pages={pages} label={label} onRest={choose}>
