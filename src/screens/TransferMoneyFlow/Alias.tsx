@@ -36,9 +36,9 @@ const OWN_WALLETS = 'ZAVADIV0'
 export function Alias({ navigation, route }: Props) {
   const { balance } = useBalance()
   const destinations = useAnswer(fetchParticipants, participants.wallets)
-  // The server lists the usual destination second. A chosen one stays while the list has it.
+  // The server lists the usual destination second. A chosen one that is no longer listed has to be chosen anew.
   const destinationOf = (chosen: LookupItem | null) =>
-    destinations.data?.find(({ Value }) => Value === chosen?.Value) ?? destinations.data?.[1]
+    chosen ? destinations.data?.find(({ Value }) => Value === chosen.Value) : destinations.data?.[1]
 
   const [values, setValues] = useState({
     recipient: route.params?.selectedPhone ?? '',
