@@ -5,12 +5,13 @@ import { View } from 'react-native'
 import { t } from '../../i18n'
 import { unknown } from '../../services/core/answer'
 import { CopyButton } from '../../shared/components/buttons/CopyButton'
+import { LostPart } from '../../shared/components/lists/LostPart'
 import { SearchedList } from '../../shared/components/lists/SearchedList'
 import { ListItem } from '../../shared/components/lists/ListItem'
 import { ServerPicture } from '../../shared/components/content/ServerPicture'
 import { SwipeRow } from '../../shared/components/lists/SwipeRow'
 import { space } from '../../shared/theme'
-import type { Answered } from '../../shared/useAnswer'
+import { answered, type Answered } from '../../shared/useAnswer'
 import { State } from '../State'
 
 type Row = { day: string; name: string }
@@ -63,6 +64,9 @@ export const Lists = () => (
         </View>
       </State>
     ))}
+    <State name="LostPart: above rows that may be incomplete">
+      <LostPart answer={{ ...answered(rows), trouble: unknown }} />
+    </State>
     <State name="SwipeRow: swiped, or opened by its button">
       <Swiped />
     </State>
