@@ -2,10 +2,10 @@ import type { ViewProps } from 'react-native'
 
 /**
  * Ignores a tap near the last one if something else has just come to lie where that one was: it was meant for what
- * lay there before. A control that shows something else since the last tap does something else, or would undo what
- * that tap did, so its second tap is ignored too.
+ * lay there before. The same goes for a control that looks different since the last tap: it does something else
+ * now, or would undo what that tap did.
  *
- * A control that only changes when an answer comes, long after the tap, needs another `key` then.
+ * A control that changes only when an answer comes, long after the tap, needs another `key` from then on.
  */
 export type DoubleTaps = {
   /** Ignores all taps near the last one for a moment. Pages and pop-ups do it when they open and close. */
