@@ -60,8 +60,10 @@ export class Network {
       let bytes = this.phone.storage.files.get(url)
       if (!bytes) {
         if (this.phone.settings.isOffline) throw new Error('offline')
-        const isOurs = url.startsWith(MIDDLEWARE)
-        if (!isOurs) this.phone.engine.note(`The client asked ${url}`)
+        if (!url.startsWith(MIDDLEWARE)) {
+          this.phone.engine.note(`The client asked ${url}`)
+          throw new Error('unknown server')
+        }
         const address = url.replace(MIDDLEWARE, this.server)
         const body = this.bodyOf(data) as BodyInit
         const response = await fetch(address, { method, headers, body, signal: control.signal })

@@ -135,7 +135,8 @@ export class Phone {
     return {
       type: isConnected ? 'wifi' : 'none',
       isConnected,
-      isInternetReachable: isConnected,
+      // iPhones don't tell this.
+      ...(this.os === 'android' && { isInternetReachable: isConnected }),
       details: isConnected ? { isConnectionExpensive: false } : null,
     }
   }
