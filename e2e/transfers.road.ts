@@ -97,10 +97,9 @@ onPhones('neither the keyboard nor the phone’s bar covers a form', async ({ st
   const { size, insets } = phone.surface
   expect(await holder.bottomOf('Next')).toBeLessThan(size.height - insets.bottom)
 
-  await holder.type('Enter note', 'Lunch')
   const earlier = phone.calls.length
-  const keyboard = phone.raiseKeyboard()
-  await expect.poll(() => holder.bottomOf('Next')).toBeLessThan(keyboard)
+  await holder.type('Enter note', 'Lunch')
+  await expect.poll(() => holder.bottomOf('Next')).toBeLessThan(phone.surface.keyboardTop)
   // The page scrolls, since the keyboard would cover the focused field.
   await expect.poll(() => phone.calls.slice(earlier).map(([, name]) => name)).toContain('scrollTo')
 })

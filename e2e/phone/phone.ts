@@ -65,6 +65,7 @@ export class Phone {
         ? { top: 24, right: 0, bottom: hasButtons ? 48 : 24, left: 0 }
         : { top: 47, right: 0, bottom: 34, left: 0 },
       (view, command, args) => this.calls.push([view.name, command, args]),
+      this.moveKeyboard,
     )
     Object.assign(this.engine.global, globalsOf(this))
     const { modules, expo } = answersOf(this)
@@ -102,12 +103,14 @@ export class Phone {
     state('active')
   }
 
-  /** Opens the on-screen keyboard, and returns the position of its upper edge. */
-  raiseKeyboard() {
-    const { width, height } = this.surface.size
-    const endCoordinates = { screenX: 0, screenY: height - 300, width, height: 300 }
-    this.emit(this.os === 'ios' ? 'keyboardWillShow' : 'keyboardDidShow', { endCoordinates })
-    return endCoordinates.screenY
+  /** Tells the script that the on-screen keyboard opens or closes. */
+  private readonly moveKeyboard = () => {
+    const { size, keyboardTop: screenY, isKeyboardOpen } = this.surface
+    const endCoordinates = { screenX: 0, screenY, width: size.width, height: size.height - screenY }
+    const tell = (when: string) =>
+      this.emit(`keyboard${when}${isKeyboardOpen ? 'Show' : 'Hide'}`, { endCoordinates })
+    if (this.os === 'ios') tell('Will')
+    this.engine.later(() => tell('Did'))
   }
 
   /** The client's module for navigating from outside of components. */

@@ -8,6 +8,7 @@ import {
   isWindow,
   shownOf,
   textOf,
+  visibleIn,
   within,
   type View,
 } from './views'
@@ -29,10 +30,6 @@ const nameOf = (view: View): string =>
   view.props.accessibilityLabel ?? textOf(view) ?? view.props.placeholder
 
 type Options = ConstructorParameters<typeof Phone>[0]
-
-/** A view and all visible views inside it. */
-const visibleIn = (view: View): View[] =>
-  view.props.display === 'none' ? [] : [view, ...shownOf(view).flatMap(visibleIn)]
 
 /** Carries out the holder's actions on a simulated phone. */
 export class PhoneHolder implements Holder {
@@ -156,13 +153,32 @@ export class PhoneHolder implements Holder {
     await this.onStep(this.phone, name)
   }
 
+  /** Throws if the keyboard covers a view and the pages around it can't be scrolled far enough. */
+  private checkReach(view: View) {
+    const { surface } = this.phone
+    const { top, height } = surface.frameOf(view)
+    let middle = top + height / 2
+    for (let outer = surface.parentOf(view); outer; outer = surface.parentOf(outer)) {
+      // On iPhones the indicator of a pull to refresh comes first.
+      const content = outer.children.at(-1)
+      if (!content || !outer.name.endsWith('ScrollView')) continue
+      middle -= Math.max(0, surface.frameOf(content).height - surface.frameOf(outer).height)
+    }
+    if (middle > surface.keyboardTop) throw new Error(`The keyboard covers ${nameOf(view)}`)
+  }
+
   private async touch(view: View) {
     const { left, top, width, height } = this.phone.surface.frameOf(view)
+    this.checkReach(view)
     const place = { pageX: left + width / 2, pageY: top + height / 2 }
     const isNear =
       Math.abs(place.pageX - this.last.pageX) < DOUBLE_TAP_DISTANCE &&
       Math.abs(place.pageY - this.last.pageY) < DOUBLE_TAP_DISTANCE
-    if (isNear) await pause(DOUBLE_TAP_TIME)
+    if (isNear) {
+      // The time begins again with each page or pop-up that opens.
+      await this.phone.settle()
+      await pause(DOUBLE_TAP_TIME)
+    }
     this.last = place
     this.press(view)
   }
@@ -181,15 +197,17 @@ export class PhoneHolder implements Holder {
 
   async type(name: Wanted, text: string) {
     const { surface } = this.phone
-    const { tag } = await this.wait(name, isField)
+    await this.wait(name, isField)
     await this.step('type')
-    surface.command(await this.wait(name, isField), 'focus')
+    const field = await this.wait(name, isField)
+    this.checkReach(field)
+    surface.command(field, 'focus')
     await pause(30)
     for (const [index, letter] of [...text].entries()) {
-      const field = surface.all().find((view) => view.tag === tag)
+      const newest = surface.newest(field)
       // A complete code is submitted automatically, which may close the page.
-      if (!field) return
-      surface.typeLetter(field, letter, index === 0)
+      if (!newest) return
+      surface.typeLetter(newest, letter, index === 0)
       await pause(5)
     }
   }

@@ -1,6 +1,6 @@
 import type { Engine, Work } from './engine'
 import { layOut, type Frame, type Size } from './layout'
-import { isField, within, type View } from './views'
+import { isField, visibleIn, within, type View } from './views'
 
 export type Insets = Record<'top' | 'right' | 'bottom' | 'left', number>
 
@@ -21,12 +21,15 @@ const harmless = new Set([
   ...['aria-level', 'aria-describedby', 'aria-invalid', 'aria-readonly'],
 ])
 
+const KEYBOARD_HEIGHT = 336
+
 const nowhere: Frame = { x: 0, y: 0, width: 0, height: 0, left: 0, top: 0 }
 
 /** The phone's screen: keeps the views that React Native's renderer creates, and sends it their events. */
 export class Surface {
   views: View[] = []
   focused?: number
+  isKeyboardOpen = false
   /** The text in each text field, by the view's tag. */
   readonly typed = new Map<number, string>()
 
@@ -44,8 +47,15 @@ export class Surface {
     readonly size: Size,
     readonly insets: Insets,
     private readonly onCommand: (view: View, command: string, args: unknown[]) => void,
+    /** Called when the on-screen keyboard opens or closes. */
+    private readonly onKeyboard: () => void,
   ) {
     this.engine.global.nativeFabricUIManager = this.renderer()
+  }
+
+  /** The upper edge of the on-screen keyboard, or of the screen's lower end while it is closed. */
+  get keyboardTop() {
+    return this.size.height - (this.isKeyboardOpen ? KEYBOARD_HEIGHT : 0)
   }
 
   all = () => this.views.flatMap(within)
@@ -122,12 +132,24 @@ export class Surface {
       this.focused = undefined
       tell(view.tag, 'topBlur')
     }
+    this.engine.later(() => this.followFocus())
     if (command === 'setTextAndSelection') {
       const [count, text] = args
       // Native code ignores a text that was set before the latest letter was typed.
       if (text != null && Number(count) >= (this.letters.get(view.tag) ?? 0))
         this.typed.set(view.tag, String(text))
     }
+  }
+
+  /** Opens the on-screen keyboard for the field with the focus, unless a modal window covers the field. */
+  private followFocus() {
+    const visible = this.views.flatMap(visibleIn)
+    const modal = visible.findLast(({ name, children }) => /Modal/.test(name) && children.length)
+    const reached = modal ? visibleIn(modal) : visible
+    const isOpen = reached.some(({ tag }) => tag === this.focused)
+    if (isOpen === this.isKeyboardOpen) return
+    this.isKeyboardOpen = isOpen
+    this.onKeyboard()
   }
 
   private sendOnce(view: View, type: string, event: object = {}) {
@@ -144,6 +166,7 @@ export class Surface {
     // The client has drawn newer views during the layout.
     if (this.views !== views) return
     this.frames = frames
+    this.moveFocus()
     for (const view of this.all()) {
       const { x, y, width, height } = this.frameOf(view)
       if (view.props.onLayout) this.sendOnce(view, 'topLayout', { layout: { x, y, width, height } })
@@ -153,11 +176,26 @@ export class Surface {
       }
       if (view.name.includes('ExpoCamera'))
         setTimeout(() => this.sendOnce(view, 'onCameraReady'), 100)
+    }
+  }
+
+  /**
+   * Focuses new fields that ask for it, and takes the focus from a field whose page was left. Phones do both
+   * before they tell the script about the layout.
+   */
+  private moveFocus() {
+    const visible = this.views.flatMap(visibleIn)
+    for (const view of visible)
       if (view.props.autoFocus && !this.sent.has(`${view.tag} focus`)) {
         this.sent.set(`${view.tag} focus`, '')
         this.command(view, 'focus')
       }
+    if (!visible.some(({ tag }) => tag === this.focused)) {
+      const field = this.all().find(({ tag }) => tag === this.focused)
+      if (field) this.command(field, 'blur')
+      this.focused = undefined
     }
+    this.followFocus()
   }
 
   /**

@@ -32,3 +32,7 @@ export function shownOf({ name, children }: View) {
   if (name !== 'RNSScreenStack') return children
   return children.filter(({ props }) => props.activityState !== 0).slice(-1)
 }
+
+/** A view and all visible views inside it. */
+export const visibleIn = (view: View): View[] =>
+  view.props.display === 'none' ? [] : [view, ...shownOf(view).flatMap(visibleIn)]

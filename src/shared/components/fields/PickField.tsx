@@ -1,7 +1,6 @@
 import { NavigationContext } from '@react-navigation/core'
 import ChevronDown from 'lucide/dist/esm/icons/chevron-down.mjs'
 import { useContext, useState, type ReactNode } from 'react'
-import { Keyboard } from 'react-native'
 import { AppColors } from '../../colors'
 import { useLive } from '../../live'
 import { useLook } from '../../look'
@@ -42,7 +41,6 @@ export function PickField<Row extends object>({
   const [isOpen, setOpen] = useState(false)
   const pick = (row: Row) => onChange?.(row)
   const open = () => {
-    Keyboard.dismiss()
     if (isFilled) return setOpen(true)
     screen?.navigate('SearchPicker', {
       itemsData,

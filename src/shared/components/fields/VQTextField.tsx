@@ -1,5 +1,5 @@
 import { useId, useState, type ReactNode } from 'react'
-import { Platform, StyleSheet, View } from 'react-native'
+import { Keyboard, Platform, StyleSheet, View } from 'react-native'
 import { numberReplaceRegEx } from '../../../utils/inputRules'
 import { AppColors } from '../../colors'
 import { useLook } from '../../look'
@@ -170,7 +170,10 @@ export function VQTextField({
           ref={input.ref as FocusTarget}
           label={[label, value].filter(Boolean).join(', ')}
           disabled={!editable}
-          onPress={onPress}
+          onPress={() => {
+            Keyboard.dismiss()
+            onPress?.()
+          }}
           style={frame}
         >
           <AppText

@@ -1,33 +1,54 @@
-import { useRef, useState, type ReactNode } from 'react'
+import { useLayoutEffect, useRef, useState } from 'react'
 import {
-  KeyboardAvoidingView,
+  Keyboard,
+  Platform,
   StyleSheet,
   View,
-  type StyleProp,
+  type KeyboardEvent,
   type ViewInstance,
-  type ViewStyle,
+  type ViewProps,
 } from 'react-native'
 
-type Props = { style?: StyleProp<ViewStyle>; children: ReactNode }
-
 /**
- * A part of a screen that ends at the top of the keyboard. `KeyboardAvoidingView` only knows its position in
- * its parent. Without this view's position on the screen, the keyboard would cover its lower end.
+ * A part of a screen that ends at the top of the keyboard. React Native's `KeyboardAvoidingView` misses a
+ * keyboard that opens before the part is laid out, and one that was open before.
  */
-export function AboveKeyboard({ style, children }: Props) {
+export function AboveKeyboard({ style, ...view }: ViewProps) {
   const part = useRef<ViewInstance>(null)
-  const [top, setTop] = useState(0)
+  const [end, setEnd] = useState(0)
+  const covered = end - useKeyboardTop()
   return (
     <View
+      {...view}
       ref={part}
-      onLayout={() => part.current?.measureInWindow((_x, y) => setTop(y))}
-      style={[styles.fill, style]}
-    >
-      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={styles.fill}>
-        {children}
-      </KeyboardAvoidingView>
-    </View>
+      onLayout={() => part.current?.measureInWindow((_x, y, _width, height) => setEnd(y + height))}
+      style={[styles.fill, style, covered > 0 && { paddingBottom: covered }]}
+    />
   )
+}
+
+// Android has no events before the keyboard moves.
+const [SHOW, HIDE] =
+  Platform.OS === 'ios'
+    ? (['keyboardWillShow', 'keyboardWillHide'] as const)
+    : (['keyboardDidShow', 'keyboardDidHide'] as const)
+
+/** The upper edge of the keyboard on the screen. */
+function useKeyboardTop() {
+  const [top, setTop] = useState(() => Keyboard.metrics()?.screenY ?? Infinity)
+  useLayoutEffect(() => {
+    const move = (event: KeyboardEvent, to: number) => {
+      Keyboard.scheduleLayoutAnimation(event)
+      setTop(to)
+    }
+    const listeners = [
+      // With reduced motion, iPhones may give 0 for a keyboard that is hidden.
+      Keyboard.addListener(SHOW, (event) => move(event, event.endCoordinates.screenY || Infinity)),
+      Keyboard.addListener(HIDE, (event) => move(event, Infinity)),
+    ]
+    return () => listeners.forEach((listener) => listener.remove())
+  }, [])
+  return top
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } })

@@ -1,9 +1,6 @@
-import type { ReactNode } from 'react'
-import { View, type StyleProp, type ViewStyle } from 'react-native'
-
-type Props = { style?: StyleProp<ViewStyle>; children: ReactNode }
+import { View, type ViewProps } from 'react-native'
 
 /** A part of a screen that ends at the top of the keyboard. The browser shortens the page itself. */
-export const AboveKeyboard = ({ style, children }: Props) => (
-  <View style={[{ flex: 1 }, style]}>{children}</View>
+export const AboveKeyboard = ({ style, ...view }: ViewProps) => (
+  <View {...view} style={[{ flex: 1 }, style]} />
 )

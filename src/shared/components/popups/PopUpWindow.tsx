@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
 import { Overlay } from '../../../platform/overlay'
+import { AboveKeyboard } from '../pages/AboveKeyboard'
 import { Directed } from '../pages/Directed'
 import { Guard } from '../pages/Guard'
 import { Moving } from '../motion/Moving'
@@ -48,13 +49,9 @@ export const PopUpWindow = ({
             style={[styles.fill, styles.dim]}
           />
         </Moving>
-        <KeyboardAvoidingView
-          behavior="padding"
-          style={[styles.fill, styles.window, { justifyContent: place }]}
-          pointerEvents="box-none"
-        >
+        <AboveKeyboard style={[styles.window, { justifyContent: place }]} pointerEvents="box-none">
           {children}
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
       </Directed>
     </Overlay>
   </Guard>
