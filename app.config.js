@@ -10,7 +10,7 @@ const linkPaths = require('./src/screens/Home/linkPaths.json')
 
 const { isPROD, GOOGLE_MAPS_KEY, ProductWebHost: host } = readSettings()
 
-/** The client mirrors itself. The phone must not mirror it again, not even at the first start. */
+/** Keeps phones from mirroring the client in Arabic, since it mirrors itself. */
 const withoutMirroring = (config) => {
   const name = 'ExpoLocalization_supportsRTL'
   const item = { $: { name, translatable: 'false' }, _: 'false' }
@@ -24,7 +24,7 @@ const withoutMirroring = (config) => {
   })
 }
 
-/** The camera's package brings a scanner of documents that nothing here uses. */
+/** Leaves out the document scanner of the camera's package, which the client doesn't use. */
 const withoutDocumentScanner = (config) =>
   withGradleProperties(config, (android) => {
     const key = 'expo.camera.document-scanner-enabled'
@@ -32,18 +32,18 @@ const withoutDocumentScanner = (config) =>
     return android
   })
 
-/** `app.json`, with what differs from build to build. */
+/** Adds the settings of the build to `app.json`. */
 module.exports = ({ config }) => ({
   ...config,
   plugins: [...config.plugins, withoutMirroring, withoutDocumentScanner],
   ios: {
     ...config.ios,
     entitlements: { 'aps-environment': isPROD === 'true' ? 'production' : 'development' },
-    // The host says there which of its pages are ours; on Android we do.
+    // On iOS the host lists the paths that open the client. On Android `intentFilters` does.
     associatedDomains: host ? [`applinks:${host}`] : [],
     infoPlist: {
       ...purposes,
-      // What iOS says in a language that the client doesn't know.
+      // Lets iOS's own controls use languages that the client doesn't have.
       CFBundleAllowMixedLocalizations: true,
       UIBackgroundModes: ['remote-notification'],
     },

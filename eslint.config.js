@@ -2,14 +2,14 @@ const js = require('@eslint/js')
 const reactHooks = require('eslint-plugin-react-hooks')
 const tseslint = require('typescript-eslint')
 
-// Ours set font, colour, direction and what readers say.
+// The kit's versions set the font, the colour, the direction and the names for screen readers.
 const kit = {
   name: 'react-native',
   importNames: ['Text', 'TextInput', 'Modal', 'ActivityIndicator'],
-  message: 'Take it from src/shared/components.',
+  message: 'Import it from src/shared/components.',
 }
 
-// These do nothing in the browser, and tests cannot steer them there.
+// These do nothing in the browser, and roads can't simulate them there.
 const facilities = {
   name: 'react-native',
   importNames: [
@@ -21,7 +21,7 @@ const facilities = {
     'PermissionsAndroid',
     'Share',
   ],
-  message: 'Go through src/platform.',
+  message: 'Use the facility in src/platform.',
 }
 
 const nativePackages = {
@@ -29,37 +29,37 @@ const nativePackages = {
   message: 'Native packages are imported in src/platform only.',
 }
 
-// A text in the code is missing in the other language, or translated twice.
+// Texts in the code would show in one language only.
 const texts = ['Literal[value=/[\\u0620-\\u064A]{2}/]', 'JSXText[value=/[A-Za-z]{2}/]'].map(
-  (selector) => ({ selector, message: "Texts live in src/i18n: t('General.Close')." }),
+  (selector) => ({ selector, message: "Texts belong into src/i18n: t('General.Close')." }),
 )
 
-// Hermes runs the client on phones, and not every version of it has these. Each ends the app there.
-// Remove what ours surely has.
+// Some versions of Hermes, the phones' JavaScript engine, don't support these, and the app crashes. Remove an
+// entry once the installed version supports it.
 const unknownToPhones = [
   {
     selector: "MemberExpression[property.name='toSorted']",
-    message: 'Not every phone has toSorted: [...rows].sort().',
+    message: 'Phones may not support toSorted. Use [...rows].sort().',
   },
   {
     selector: ':matches(Literal[regex.flags=/v/], [callee.name=RegExp][arguments.1.value=/v/])',
-    message: 'Phones know no expressions with the flag v: take u.',
+    message: 'Phones may not support the flag v. Use u.',
   },
   {
     selector: 'Literal[regex.pattern=/[(][?]-?[ims]/]',
-    message: 'Phones know no flags for a part of an expression, such as (?i:…).',
+    message: 'Phones may not support flags for a part of an expression, such as (?i:…).',
   },
   {
     selector: 'Literal[regex.pattern=/[(][?]<(\\w+)>.*[(][?]<\\1>/]',
-    message: 'Phones know no two groups of the same name in an expression.',
+    message: 'Phones may not support two groups with the same name.',
   },
 ]
 
-// It would be sent though the step refuses a second press, and could be cancelled meanwhile.
+// A call that was started before the step is sent even if the step ignores a second press.
 const begunCall = {
   selector:
     ":function > Identifier.params > TSTypeAnnotation > TSTypeReference[typeName.name='Promise']:has(TSTypeReference[typeName.name='Answer'])",
-  message: 'A step has to begin the call itself: take a function, () => Promise<Answer>.',
+  message: 'The step must start the call itself: take a function, () => Promise<Answer>.',
 }
 
 // The phone may be in another time zone than the server, which counts days by Jordan's clock.
@@ -69,7 +69,7 @@ const phoneTime = {
   message: "Take jordanNow() for the server's day. For the phone's own time: new Date(Date.now()).",
 }
 
-// A list that is still on its way, or got lost, would count as an empty one.
+// A list that is still loading, or whose answer was lost, would count as empty.
 const unread = [
   {
     selector:
@@ -89,9 +89,9 @@ const unread = [
 
 const withOwnTexts = [
   ...['src/i18n/**', 'src/showcase/**', '**/*.test.*', 'src/platform/simulatedPhone/**'],
-  // A menu for developers.
+  // This menu is for developers.
   'src/screens/ClassicOnBoarding/Intro.tsx',
-  // The names of places.
+  // These files contain the names of places.
   ...['src/screens/Nearby/cities.ts', 'src/platform/map/places.web.ts'],
 ]
 
@@ -113,7 +113,7 @@ module.exports = tseslint.config(
     files: ['**/*.js'],
     rules: { '@typescript-eslint/no-require-imports': 'off', 'no-undef': 'off' },
   },
-  // The road runner insists on a pattern where a fixture needs no other.
+  // Playwright requires a destructured argument even in fixtures that use no other fixture.
   { files: ['e2e/**'], rules: { 'no-empty-pattern': 'off' } },
   {
     files: ['src/**'],

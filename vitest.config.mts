@@ -4,7 +4,7 @@ import { readSandboxSettings } from './scripts/settings.js'
 const settings = Object.entries(readSandboxSettings())
 
 export default defineConfig({
-  // The browser's side of each phone facility: the phone's own needs a phone.
+  // Tests use the browser's version of each phone facility, since the other one needs native code.
   resolve: {
     extensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.js', '.json'],
     alias: { 'react-native': 'react-native-web' },
@@ -17,10 +17,10 @@ export default defineConfig({
         [`EXPO_PUBLIC_${name}`, value],
       ]),
     ),
-    // Builds run beside the tests and take their share of the machine.
+    // Generous, since `npm test` runs the builds at the same time.
     testTimeout: 60_000,
     hookTimeout: 60_000,
-    // The texts load by themselves; a file of quick tests is done before they have come.
+    // The texts load asynchronously, and a file with fast tests may end before that.
     onUnhandledError: ({ name }) => name !== 'EnvironmentTeardownError',
   },
 })

@@ -1,7 +1,7 @@
 import { expect, road, shot } from './road'
 import { home, signIn } from './signIn'
 
-// What a list says when it is lost, refused or empty, in a picker and on a page of its own.
+// Texts that a list shows after a lost answer, and the names of the fields.
 const texts = {
   en: {
     lost: 'No answer came',
@@ -42,7 +42,7 @@ road('a lost list says so and comes with another try', async ({ open, sandbox })
     await button(rent).click()
     await expect(button(purpose)).toContainText(rent)
 
-    // Having bought nothing may be a refusal: its reason stands on the empty page.
+    // The server may refuse the list of a holder who has bought nothing. The page then shows the reason.
     const Msg = language === 'en' ? 'You have not bought any voucher' : 'لم تشترِ أي قسيمة'
     await sandbox.rule({ name: 'VQ_GetVoucherTypesTransHistory', reply: { Response: 0, Msg } })
     await page.evaluate(() => phone.navigate('DigitalVoucherHistory'))
@@ -63,7 +63,7 @@ road('a lost list says so and comes with another try', async ({ open, sandbox })
   }
 })
 
-road('whoever has sent nothing abroad reads just that', async ({ open, sandbox }) => {
+road('an empty history of remittances says so', async ({ open, sandbox }) => {
   const page = await open()
   await sandbox.patch({ wallets: { '0790000001': { remittances: [] } } })
   await signIn(page, sandbox)

@@ -42,7 +42,7 @@ road('a change whose answer is lost shows what became of it', async ({ open, san
   await expect(button(page, 'Cancel Transfer')).toBeHidden()
   await shot(page, 'cancelled')
 
-  // Nobody makes the same link twice.
+  // After a lost answer the list of links opens, so that the same link isn't created twice.
   await page.evaluate(() => phone.navigate('AllServices'))
   await button(page, 'Send Pay Me Link').click()
   await page.getByLabel('Mobile number').fill('0785550144')
@@ -157,7 +157,7 @@ road('a sign-in that was cancelled lets nobody in', async ({ open, sandbox }) =>
   await enterPin(page)
   await expect(home(page)).toBeVisible()
   const asked = (await sandbox.requests()).map(({ name }) => name)
-  // What is asked first whenever a holder gets in.
+  // The first request after each sign-in.
   const first = 'VQ_CC_GetRequestsInfo'
   expect(asked.slice(0, asked.lastIndexOf('ApplicationUser/Login'))).not.toContain(first)
 })

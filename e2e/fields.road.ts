@@ -21,7 +21,7 @@ road('a contact becomes the recipient', async ({ open }) => {
   await page.getByRole('button', { name: 'Clear' }).click()
   await expect(recipient).toHaveValue('')
 
-  // The first digits of this one would make somebody else's wallet.
+  // The first digits of this foreign number are the number of another wallet.
   await pick('john')
   await expect(page.getByText('Please enter a correct mobile number').last()).toBeVisible()
   await page.getByRole('button', { name: 'Clear' }).click()
@@ -39,7 +39,7 @@ road('a code is pasted with the message around it', async ({ open }) => {
   await page.keyboard.insertText('رمز التحقق: ١٢٣٤٥')
   await expect(page.getByText('VQOTP: 12345')).toBeVisible()
 
-  // Whoever taps the boxes again begins anew.
+  // A tap on the boxes clears a complete code.
   await code.blur()
   await code.click()
   await expect(page.getByText('VQOTP: 12345')).toBeHidden()

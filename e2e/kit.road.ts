@@ -9,7 +9,7 @@ for (const language of ['en', 'ar'] as const)
       const opener = page.getByRole('button', { name, exact: true, includeHidden: true })
       await opener.press('Enter')
       await expect(dialog).toBeVisible()
-      // What lies behind is out of reach, however often one presses Tab.
+      // Tab doesn't leave the pop-up.
       for (let presses = 0; presses < 5; presses++) await page.keyboard.press('Tab')
       await expect(opener).not.toBeFocused()
       await page.keyboard.press('Escape')
@@ -20,13 +20,13 @@ for (const language of ['en', 'ar'] as const)
     await page.getByRole('button', { name: 'Card', exact: true }).click()
     const close = await dialog.getByRole('button').last().boundingBox()
     expect(close!.x < 195).toBe(language === 'ar')
-    // Beside the card.
+    // A press beside the card closes it.
     await page.mouse.click(195, 20)
     await expect(dialog).toBeHidden()
 
     await page.getByRole('button', { name: 'Sheet', exact: true }).click()
     const grip = dialog.getByRole('button').first()
-    // It can be pressed once it has stopped moving.
+    // A trial click waits until the opening animation has ended.
     await grip.click({ trial: true })
     const handle = (await grip.boundingBox())!
     const [x, y] = [handle.x + handle.width / 2, handle.y + handle.height / 2]

@@ -47,7 +47,7 @@ everywhere(
     await holder.shot('typed')
 
     await holder.open('MyProfileStackScreen', { screen: 'Settings' })
-    // The server takes its time to hear of it: what it words comes after that.
+    // Texts from the server are loaded again only after the server has switched too.
     await sandbox.rule({ name: 'ApplicationUser/ChangeLanguage', delayMs: 1500 })
     await holder.tap(/^Language/)
     await holder.tap('Arabic')

@@ -4,7 +4,7 @@ import { onPhones } from './everywhere'
 import { expect, road } from './road'
 import { choosePin, enterCode, enterNumber, enterPassword, proveIdentity, signIn } from './signIn'
 
-// What browsers do in roads of their own, where real pictures are read.
+// In the browser, other roads cover these flows with real pictures.
 
 onPhones('a wallet is opened with a card and a face', async ({ start, sandbox }) => {
   road.slow()

@@ -15,7 +15,7 @@ road('one opening authorises one payment, five wrong PINs sign out', async ({ op
 
   for (const events of ['refused', 'refused, paid']) {
     await button('Pay').click()
-    // The finger of somebody in a hurry.
+    // An accidental double tap authorises once.
     await button('Finger print').dblclick()
     await expect(popup).toBeHidden()
     await expect(page.getByText(events, { exact: true })).toBeVisible()

@@ -12,7 +12,7 @@ const signsOut = /^(Registration|Resubmission|Login|OnBoard|Boarding|Intro|Walle
 
 onPhones('every page opens', async ({ os, start, sandbox }) => {
   road.setTimeout(600_000)
-  // Both languages are looked at on each phone; one is enough to see that a page opens.
+  // Screenshots are taken in both languages. Without them, one language for each phone saves time.
   const languages = withScreenshots
     ? (['en', 'ar'] as const)
     : ([os === 'ios' ? 'ar' : 'en'] as const)
@@ -51,7 +51,7 @@ async function openAll(
     await phone.settle()
     const place = screen ? `${name}, ${screen}` : name
     if (withScreenshots) await holder.shot(`${language} ${place}`)
-    // A pop-up that opened with this page would cover the next one. One of the last page may still be closing.
+    // Closes a pop-up that the page has opened, which would cover the next page. It may be closing already.
     for (const button of ['Done', 'تم'])
       if (holder.texts().includes(button))
         await holder.tap(button).catch((error) => {

@@ -21,8 +21,9 @@ const { isPortTaken, port } = require('./port')
 
 const main = async ([command, ...args]) => {
   // Checked first, since installing and building take minutes.
-  if (command === 'start' && (await isPortTaken()))
-    fail(`Port ${port} is taken. Choose another one: PORT=8081 npm start`)
+  const npm = { start: 'npm start', dev: 'npm run dev' }[command]
+  if (npm && (await isPortTaken()))
+    fail(`Port ${port} is taken. Choose another one: PORT=${port + 10} ${npm}`)
   const node = await installPackages()
   const file = path.join(__dirname, `${command}.ts`)
   const isOwn = fs.existsSync(file)

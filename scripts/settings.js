@@ -42,6 +42,8 @@ exports.readSettings = ({ isForPhones = false } = {}) => {
   const given = read('.env')
   for (const name of Object.keys({ ...sandbox, ...given }))
     if (process.env[name] !== undefined) given[name] = process.env[name]
+  if (!['', 'true', 'false', undefined].includes(given.isPROD))
+    throw new Error(`isPROD is "true", "false" or empty, not "${given.isPROD}"`)
   if (given.isPROD === 'true') checkProductionSettings(given, sandbox, isForPhones)
   return { ...sandbox, ...given, ...bundlerSettings }
 }

@@ -8,6 +8,7 @@ test.each([
   ['an address of the sandbox', { GEO_IP_URL: 'https://rudaza.jo/sandbox/outside/geo' }, /GEO_IP/],
   ['an address without encryption', { API_URL: 'http://rudaza.jo/api/' }, /API_URL/],
   ['an id of zeros', { PUSH_APP_ID: '00000000-0000-0000-0000-000000000000' }, /PUSH_APP_ID/],
+  ['another word for true', { isPROD: 'TRUE' }, /isPROD/],
   ['no key of the middleware', { CERTIFICATE_PINS: '' }, /CERTIFICATE_PINS/],
 ])('a production build for phones with %s', (_, own, refusal) => {
   for (const name of Object.keys(readSandboxSettings()))

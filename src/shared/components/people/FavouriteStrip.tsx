@@ -124,7 +124,7 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
               </View>
               <Label
                 color={isMarked ? AppColors.outlineBlue : undefined}
-                // Small enough for a whole number, whose last digits distinguish it from others.
+                // Small, so that the whole number fits.
                 size={tile.label === tile.content ? 'small' : 'note'}
               >
                 {tile.label}
