@@ -159,7 +159,7 @@ export default {
   FromFrontSide: ' من الجهة الأمامية ',
   FromBackSide: ' من الجهة الخلفية ',
   ThereIsNoFace: 'لا يظهر أي وجه',
-  PleaseWait: 'يرجى الانتظار ...',
+  PleaseWait: 'يرجى الانتظار...',
   MoveYourFaceToRight: 'حرّك وجهك إلى اليمين',
   MoveYourFaceToLeft: 'حرّك وجهك إلى اليسار',
   BlinkYourEyes: 'ارمش بعينيك',

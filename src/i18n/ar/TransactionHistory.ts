@@ -65,7 +65,7 @@ export default {
   ReportIssue: 'الإبلاغ عن مشكلة',
   ReportIssueReason: 'يرجى إرسال طلب دعم جديد للحصول على المساعدة.',
   AddContactNumber: 'أضف رقمًا للتواصل',
-  AddContactNumberHere: 'أضفه هنا..',
+  AddContactNumberHere: 'أضفه هنا...',
   DescribeIssue: 'صف المشكلة',
   SendReport: 'إرسال البلاغ',
   AddMore: '+ إضافة',

@@ -48,7 +48,7 @@ export default {
     'لقد بلغت الحد الشهري لحركاتك. ارفع فئة حدودك الآن لتواصل تنفيذ عملياتك بكل سهولة.',
   Error: 'خطأ',
   EnterNotes: 'أدخل الملاحظات',
-  YouCantUploadMoreThan: 'لا يمكنك إرفاق أكثر من 10 ملفات لـ :',
+  YouCantUploadMoreThan: 'لا يمكنك إرفاق أكثر من 10 ملفات لـ',
   DebitTransactions: 'حركات الخصم',
   DocumentsHasBeenUploaded: 'تم إرفاق مستنداتك بنجاح.',
   Congrats: 'تهانينا!',

@@ -29,7 +29,7 @@ function Offer({ navigation }: { navigation: Navigation }) {
       terms={{
         value: isAgreed,
         onChange: setAgreed,
-        label: `CliQ ${t('profile.TermsAndConditions')}`,
+        label: t('profile.CliqTerms'),
         title: <CliqTermsLink navigation={navigation} />,
       }}
       button={t('profile.Subscribe')}
