@@ -153,12 +153,13 @@ export class PhoneHolder implements Holder {
     await this.onStep(this.phone, name)
   }
 
-  /** Throws if the keyboard covers a view and the pages around it can't be scrolled far enough. */
+  /** Throws if the keyboard covers a view, and scrolling neither moves the view nor closes the keyboard. */
   private checkReach(view: View) {
     const { surface } = this.phone
     const { top, height } = surface.frameOf(view)
     let middle = top + height / 2
     for (let outer = surface.parentOf(view); outer; outer = surface.parentOf(outer)) {
+      if (outer.props.keyboardDismissMode === 'on-drag') return
       // On iPhones the indicator of a pull to refresh comes first.
       const content = outer.children.at(-1)
       if (!content || !outer.name.endsWith('ScrollView')) continue

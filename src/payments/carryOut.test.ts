@@ -15,7 +15,7 @@ import { forgetHolder } from '../store/slices'
 import { store } from '../store/store'
 import { carryOut, type CarriedPayment } from './carryOut'
 import type { Payment, PaymentType } from './descriptor'
-import { amountsOf } from './nextStep'
+import { amountsOf, type PaymentNotice } from './nextStep'
 import { getBalanceAndHistory } from './balanceAndHistory'
 import { isSame } from './rules'
 import { samples } from './samples'
@@ -271,14 +271,20 @@ test('a payment that was made is made again only when the holder says so', async
   expect((await open(transfer)).state().step).toBe('open')
 })
 
-test('a part payment that was not made keeps its amount', async () => {
-  const carried = await open(samples.BillersPostPaid('', sandbox.state))
+test('a part payment that was not made keeps its amount, and costs its fee too', async () => {
+  const bill = samples.BillersPostPaid('', sandbox.state)
+  bill.BillerPostPaid.feesAmnt = '0.250'
+  const { balance } = ledger()
+  const carried = await open(bill)
   carried.send({ type: 'typed', amount: '12.5' })
   nextFaults = ['lost']
   await pay(carried)
   await carried.settle(false)
   await idle(carried)
   expect(carried.state()).toMatchObject({ step: 'open', typed: '12.5' })
+  await pay(carried)
+  expect(balance - ledger().balance).toBe(12_750)
+  await carried.forget()
 })
 
 test('a refused retry leaves the outcome of the first try unknown, also after a restart', async () => {
@@ -303,6 +309,19 @@ test('a retry is charged as shown, whatever was priced in between', async () => 
   await pay(carried)
   expect(carried.state().step).toBe('paid')
   expect(balance - ledger().balance).toBe(4_000)
+})
+
+test('a price that has changed is told, and nothing is paid until the holder agrees', async () => {
+  const notices: PaymentNotice[] = []
+  const carried = carryOut(samples.Corporate('7', sandbox.state), (notice) => notices.push(notice))
+  await idle(carried)
+  for (const price of Object.values(sandbox.state.tariff)) price.fee += 300
+  const { balance } = ledger()
+  await pay(carried)
+  expect(notices).toEqual([{ type: 'repriced', before: 7000 }])
+  expect(ledger().balance).toBe(balance)
+  await pay(carried)
+  expect(balance - ledger().balance).toBe(7300)
 })
 
 test('payments are equal despite other texts and codes, but not for another payee', async () => {
