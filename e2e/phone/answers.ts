@@ -37,9 +37,11 @@ export function answersOf(phone: Phone): { modules: Answers; expo: Answers } {
     storage.files.set(uri, Buffer.from('a file'))
     return uri
   }
-  const createPhoto = (folder: string) => ({
+  const photoSize = { width: 1080, height: 1920 }
+  const createPhoto = (folder: string, size = photoSize) => ({
     uri: createFile(folder),
-    ...{ width: 1080, height: 1920, mimeType: 'image/jpeg' },
+    ...size,
+    mimeType: 'image/jpeg',
   })
   const pickPicture = () =>
     settings.picked
@@ -215,12 +217,19 @@ export function answersOf(phone: Phone): { modules: Answers; expo: Answers } {
       ExpoImageManipulator: {
         classes: (({ SharedObject }, promised) => {
           class Image extends SharedObject {
-            saveAsync = () => promised(() => createPhoto('ImageManipulator'))
+            constructor(private readonly size: typeof photoSize) {
+              super()
+            }
+            saveAsync = () => promised(() => createPhoto('ImageManipulator', this.size))
           }
           class Context extends SharedObject {
-            crop = () => this
-            resize = () => this
-            renderAsync = () => promised(() => new Image())
+            private size = photoSize
+            crop({ width, height }: typeof photoSize) {
+              this.size = { width, height }
+              return this
+            }
+            resize = this.crop
+            renderAsync = () => promised(() => new Image(this.size))
           }
           return { Image, Context, manipulate: () => new Context() }
         }) satisfies MakeClasses,

@@ -23,7 +23,7 @@ const isSet = ([, value]: [string, unknown]) => value != null && value !== false
 const css = (rules: Values) =>
   Object.entries(rules)
     .filter(isSet)
-    .map(([name, value]) => `${name}:${px(value)}`)
+    .map(([name, value]) => `${name}:${/^(opacity|z-index)$/.test(name) ? value : px(value)}`)
     .join(';')
 
 const measured = (name: string, value: unknown) => {
@@ -99,10 +99,12 @@ const fonts = fontFiles
     )
   })
   .join('')
-const style = `${fonts}*{box-sizing:border-box;margin:0;text-rendering:geometricPrecision}div,svg,img{position:absolute}small{font-size:50%}`
+const style = `${fonts}*{box-sizing:border-box;margin:0;text-rendering:geometricPrecision}div,svg,img{position:absolute}body>div{isolation:isolate}small{font-size:50%}`
 
 /** Converts the phone's screen to an HTML page for a screenshot. Maps, web pages and the camera stay blank. */
 export function pictureOf({ surface, animations }: Phone) {
+  /** Windows cover all screens, wherever they are in the tree. */
+  const windows: string[] = []
   const draw = (view: View, isRtl = false): string => {
     const { name } = view
     const props = { ...view.props, ...animations.styleOf(view.tag) }
@@ -116,13 +118,12 @@ export function pictureOf({ surface, animations }: Phone) {
       props.paddingHorizontal ??
       props.padding ??
       0
-    const place = isWindow(view) ? { position: 'fixed', left: 0, top: 0 } : { left: x, top: y }
     const border = (edge = '') =>
       props[`border${edge}Width`] &&
       `${props[`border${edge}Width`]}px solid ${color(props[`border${edge}Color`] ?? props.borderColor)}`
     const [gradient] = props.backgroundImage ?? []
     const rules = css({
-      ...place,
+      ...(isWindow(view) ? { left: 0, top: 0 } : { left: x, top: y }),
       ...{ width, height, opacity: props.opacity, 'z-index': props.zIndex },
       'background-color': props.backgroundColor != null && color(props.backgroundColor),
       'background-image':
@@ -168,9 +169,14 @@ export function pictureOf({ surface, animations }: Phone) {
       const shown = props.secureTextEntry && text ? '•'.repeat(text.length) : text
       return `<div style="${rules};${css({ ...line, ...font, color: ink, 'line-height': height })}">${escaped(shown || props.placeholder || '')}</div>`
     }
+    // Reserves the place of a window below those that are inside it.
+    const layer = isWindow(view) ? windows.push('') - 1 : undefined
     const children = shownOf(view).map((child) => draw(child, isMirrored))
-    return `<div style="${rules}">${children.join('')}</div>`
+    const drawn = `<div style="${rules}">${children.join('')}</div>`
+    if (layer === undefined) return drawn
+    windows[layer] = drawn
+    return ''
   }
   const views = surface.views.map((view) => draw(view))
-  return `<!doctype html><meta charset="utf-8"><style>${style}</style>${views.join('')}`
+  return `<!doctype html><meta charset="utf-8"><style>${style}</style>${[...views, ...windows].join('')}`
 }

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react'
+import { useRef, useState, useSyncExternalStore } from 'react'
 import {
   Keyboard,
   Platform,
@@ -8,6 +8,7 @@ import {
   type ViewInstance,
   type ViewProps,
 } from 'react-native'
+import { listeners } from '../../../utils/listeners'
 
 /**
  * A part of a screen that ends at the top of the keyboard. React Native's `KeyboardAvoidingView` misses a
@@ -16,7 +17,7 @@ import {
 export function AboveKeyboard({ style, ...view }: ViewProps) {
   const part = useRef<ViewInstance>(null)
   const [end, setEnd] = useState(0)
-  const covered = end - useKeyboardTop()
+  const covered = end - useSyncExternalStore(moves.add, () => top)
   return (
     <View
       {...view}
@@ -27,28 +28,22 @@ export function AboveKeyboard({ style, ...view }: ViewProps) {
   )
 }
 
-// Android has no events before the keyboard moves.
-const [SHOW, HIDE] =
-  Platform.OS === 'ios'
-    ? (['keyboardWillShow', 'keyboardWillHide'] as const)
-    : (['keyboardDidShow', 'keyboardDidHide'] as const)
-
 /** The upper edge of the keyboard on the screen. */
-function useKeyboardTop() {
-  const [top, setTop] = useState(() => Keyboard.metrics()?.screenY ?? Infinity)
-  useLayoutEffect(() => {
-    const move = (event: KeyboardEvent, to: number) => {
-      Keyboard.scheduleLayoutAnimation(event)
-      setTop(to)
-    }
-    const listeners = [
-      // With reduced motion, iPhones may give 0 for a keyboard that is hidden.
-      Keyboard.addListener(SHOW, (event) => move(event, event.endCoordinates.screenY || Infinity)),
-      Keyboard.addListener(HIDE, (event) => move(event, Infinity)),
-    ]
-    return () => listeners.forEach((listener) => listener.remove())
-  }, [])
-  return top
+let top = Keyboard.metrics()?.screenY ?? Infinity
+const moves = listeners<void>()
+
+function move(event: KeyboardEvent, to: number) {
+  Keyboard.scheduleLayoutAnimation(event)
+  top = to
+  moves.tell()
 }
+
+// Android has no events before the keyboard moves.
+const when = Platform.OS === 'ios' ? 'Will' : 'Did'
+// With reduced motion, iPhones may give 0 for a keyboard that is hidden.
+Keyboard.addListener(`keyboard${when}Show`, (event) =>
+  move(event, event.endCoordinates.screenY || Infinity),
+)
+Keyboard.addListener(`keyboard${when}Hide`, (event) => move(event, Infinity))
 
 const styles = StyleSheet.create({ fill: { flex: 1 } })
