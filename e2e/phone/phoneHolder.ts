@@ -153,31 +153,37 @@ export class PhoneHolder implements Holder {
     await this.onStep(this.phone, name)
   }
 
-  /** Throws if the keyboard covers a view, and scrolling neither moves the view nor closes the keyboard. */
-  private checkReach(view: View) {
+  /** Waits until the keyboard doesn't cover a view, or scrolling uncovers it. */
+  private async reach(view: View) {
+    for (const end = Date.now() + TIMEOUT; Date.now() < end; await pause(30))
+      if (!this.isCovered(view)) return
+    throw new Error(`The keyboard covers ${nameOf(view)}`)
+  }
+
+  private isCovered(view: View) {
     const { surface } = this.phone
     const { top, height } = surface.frameOf(view)
     let middle = top + height / 2
     for (let outer = surface.parentOf(view); outer; outer = surface.parentOf(outer)) {
-      if (outer.props.keyboardDismissMode === 'on-drag') return
+      if (outer.props.keyboardDismissMode === 'on-drag') return false
       // On iPhones the indicator of a pull to refresh comes first.
       const content = outer.children.at(-1)
       if (!content || !outer.name.endsWith('ScrollView')) continue
       middle -= Math.max(0, surface.frameOf(content).height - surface.frameOf(outer).height)
     }
-    if (middle > surface.keyboardTop) throw new Error(`The keyboard covers ${nameOf(view)}`)
+    return middle > surface.keyboardTop
   }
 
   private async touch(view: View) {
+    await this.reach(view)
     const { left, top, width, height } = this.phone.surface.frameOf(view)
-    this.checkReach(view)
     const place = { pageX: left + width / 2, pageY: top + height / 2 }
     const isNear =
       Math.abs(place.pageX - this.last.pageX) < DOUBLE_TAP_DISTANCE &&
       Math.abs(place.pageY - this.last.pageY) < DOUBLE_TAP_DISTANCE
     if (isNear) {
       // The time begins again with each page or pop-up that opens.
-      await this.phone.settle()
+      await Promise.race([this.phone.settle(), pause(2000)])
       await pause(DOUBLE_TAP_TIME)
     }
     this.last = place
@@ -201,7 +207,7 @@ export class PhoneHolder implements Holder {
     await this.wait(name, isField)
     await this.step('type')
     const field = await this.wait(name, isField)
-    this.checkReach(field)
+    await this.reach(field)
     surface.command(field, 'focus')
     await pause(30)
     for (const [index, letter] of [...text].entries()) {
