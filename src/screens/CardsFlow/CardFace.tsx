@@ -95,7 +95,9 @@ const styles = StyleSheet.create({
   plain: {
     position: 'absolute',
     top: CARD_HEIGHT * 0.24,
-    start: space.xl + space.m,
+    // Without `start` it stands at the left in Arabic too, where browsers would mirror it.
+    alignSelf: 'flex-start',
+    marginHorizontal: space.m,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,
