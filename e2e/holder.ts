@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { DOUBLE_TAP_TIME } from '../src/platform/doubleTaps/types'
 import type { PhoneSettings } from '../src/platform/simulatedPhone/types'
 import { leaveAndReturn, shot } from './road'
 
@@ -68,9 +69,6 @@ export function calendarSteps(day: Date) {
   return [year, month, `${day.getDate()} ${month} ${year}`, 'Done']
 }
 
-/** Longer than the client ignores taps near the last one when the page has changed, in milliseconds. */
-export const DOUBLE_TAP_TIME = 450
-
 const controls = ['button', 'link', 'tab', 'radio', 'checkbox', 'switch', 'option'] as const
 
 export function browserHolder(page: Page): Holder {
@@ -104,7 +102,7 @@ export function browserHolder(page: Page): Holder {
     tap: (what) => control(what).click(),
     async tapTwice(what, ms) {
       // Right after a page has opened, the client ignores the second tap in any case.
-      await page.waitForTimeout(DOUBLE_TAP_TIME)
+      await page.waitForTimeout(DOUBLE_TAP_TIME + 50)
       await control(what).hover()
       for (const wait of [ms, 0]) {
         await page.mouse.down()

@@ -7,8 +7,7 @@ road('one opening authorises one payment, five wrong PINs sign out', async ({ op
   const page = await open('en', {
     phone: { biometrics: { kind: 'fingerprint', answers: ['fail', 'success', 'fail'] } },
   })
-  // The first page gets the phone its token.
-  await page.getByRole('button', { name: 'Get Started' }).waitFor()
+  await signIn(page, sandbox)
   await page.goto(`${sandbox.url}/?kit=Authorisation`)
   const button = (name: string) => page.getByRole('button', { name, exact: true })
   const popup = page.getByRole('dialog', { name: 'Pay Using' })

@@ -2,6 +2,7 @@ import { existsSync, mkdirSync, readdirSync, rmSync } from 'node:fs'
 import { join } from 'node:path'
 import AxeBuilder from '@axe-core/playwright'
 import { expect, test, type BrowserContext, type Locator, type Page } from '@playwright/test'
+import { DOUBLE_TAP_DISTANCE, DOUBLE_TAP_TIME } from '../src/platform/doubleTaps/types'
 import type { PhoneSettings } from '../src/platform/simulatedPhone/types'
 import { openSandbox, type Sandbox } from './sandbox'
 
@@ -114,6 +115,31 @@ async function checkAccess(page: Page) {
     )
 }
 
+type Place = { x: number; y: number }
+
+/**
+ * How long to wait before a tap near the last one, in milliseconds. A road taps as soon as a control appears, and
+ * the client ignores that: a person would have meant what lay there before.
+ */
+export const pauseBetween = (last: Place | undefined, next: Place) =>
+  last &&
+  Math.abs(next.x - last.x) < DOUBLE_TAP_DISTANCE &&
+  Math.abs(next.y - last.y) < DOUBLE_TAP_DISTANCE
+    ? DOUBLE_TAP_TIME + 50
+    : 0
+
+const lastClicks = new WeakMap<Page, Place>()
+
+async function pauseBeforeClick(control: Locator) {
+  const page = control.page()
+  const box = await control.boundingBox()
+  if (!box) return
+  const place = { x: box.x + box.width / 2, y: box.y + box.height / 2 }
+  const pause = pauseBetween(lastClicks.get(page), place)
+  lastClicks.set(page, place)
+  if (pause) await page.waitForTimeout(pause)
+}
+
 /** Checks the accessibility and takes a screenshot before each action of the road. */
 const watchEveryStep = (page: Page) => {
   const locators = Object.getPrototypeOf(page.locator('body'))
@@ -125,6 +151,7 @@ const watchEveryStep = (page: Page) => {
       await this.waitFor({ timeout: Object(args.at(-1)).timeout })
       await checkAccess(this.page())
       if (withScreenshots) await shot(this.page(), name)
+      if (name === 'click') await pauseBeforeClick(this)
       return act.apply(this, args)
     }
   }

@@ -1,4 +1,6 @@
-import { calendarSteps, DOUBLE_TAP_TIME, startOf, type Holder, type Wanted } from '../holder'
+import { DOUBLE_TAP_TIME } from '../../src/platform/doubleTaps/types'
+import { calendarSteps, startOf, type Holder, type Wanted } from '../holder'
+import { pauseBetween } from '../road'
 import { Phone } from './phone'
 import {
   isField,
@@ -17,8 +19,6 @@ const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
 
 const TIMEOUT = 15_000
 const FRAME = 16
-/** The client may ignore a tap within this distance of the last one, in points. */
-const DOUBLE_TAP_DISTANCE = 40
 
 const roles =
   /^(button|link|tab|radio|checkbox|switch|togglebutton|menuitem|adjustable|imagebutton)$/
@@ -34,7 +34,7 @@ type Options = ConstructorParameters<typeof Phone>[0]
 /** Carries out the holder's actions on a simulated phone. */
 export class PhoneHolder implements Holder {
   phone: Phone
-  private last = { pageX: 0, pageY: 0 }
+  private last = { x: 0, y: 0 }
   private readonly nameless = new Set<number>()
 
   constructor(
@@ -139,10 +139,10 @@ export class PhoneHolder implements Holder {
     await pause(DOUBLE_TAP_TIME)
     await this.tap(what)
     await pause(ms)
-    const { pageX, pageY } = this.last
+    const { x, y } = this.last
     const hit = this.seen().findLast((view) => {
       const { left, top, width, height } = this.phone.surface.frameOf(view)
-      const isInside = left <= pageX && pageX < left + width && top <= pageY && pageY < top + height
+      const isInside = left <= x && x < left + width && top <= y && y < top + height
       return isInside && isControl(view)
     })
     if (hit) this.press(hit)
@@ -177,24 +177,20 @@ export class PhoneHolder implements Holder {
   private async touch(view: View) {
     await this.reach(view)
     const { left, top, width, height } = this.phone.surface.frameOf(view)
-    const place = { pageX: left + width / 2, pageY: top + height / 2 }
-    const isNear =
-      Math.abs(place.pageX - this.last.pageX) < DOUBLE_TAP_DISTANCE &&
-      Math.abs(place.pageY - this.last.pageY) < DOUBLE_TAP_DISTANCE
-    if (isNear) {
-      // The time begins again with each page or pop-up that opens.
-      await Promise.race([this.phone.settle(), pause(2000)])
-      await pause(DOUBLE_TAP_TIME)
-    }
+    const place = { x: left + width / 2, y: top + height / 2 }
+    const wait = pauseBetween(this.last, place)
+    // The time begins again with each page or pop-up that opens.
+    if (wait) await Promise.race([this.phone.settle(), pause(2000)])
+    await pause(wait)
     this.last = place
     this.press(view)
   }
 
   /** Touches a view at the place of the last tap. */
   private press(view: View) {
-    const place = this.last
+    const { x, y } = this.last
     const touch = {
-      ...{ ...place, locationX: 1, locationY: 1, identifier: 0 },
+      ...{ pageX: x, pageY: y, locationX: 1, locationY: 1, identifier: 0 },
       ...{ target: view.tag, timestamp: this.phone.engine.now() },
     }
     const { surface } = this.phone
