@@ -1,13 +1,14 @@
 import { samples } from '../src/payments/samples'
 import { everywhere } from './everywhere'
 import { expect, road, shot } from './road'
-import { signIn } from './signIn'
+import { home, signIn } from './signIn'
 
 road('one opening authorises one payment, five wrong PINs sign out', async ({ open, sandbox }) => {
   const page = await open('en', {
     phone: { biometrics: { kind: 'fingerprint', answers: ['fail', 'success', 'fail'] } },
   })
   await signIn(page, sandbox)
+  await home(page).waitFor()
   await page.goto(`${sandbox.url}/?kit=Authorisation`)
   const button = (name: string) => page.getByRole('button', { name, exact: true })
   const popup = page.getByRole('dialog', { name: 'Pay Using' })
