@@ -34,7 +34,7 @@ type Options = ConstructorParameters<typeof Phone>[0]
 /** Carries out the holder's actions on a simulated phone. */
 export class PhoneHolder implements Holder {
   phone: Phone
-  private last = { x: 0, y: 0 }
+  private last = { x: 0, y: 0, time: 0 }
   private readonly nameless = new Set<number>()
 
   constructor(
@@ -139,13 +139,14 @@ export class PhoneHolder implements Holder {
     await pause(DOUBLE_TAP_TIME)
     await this.tap(what)
     await pause(ms)
-    const { x, y } = this.last
+    const { x, y, time } = this.last
     const hit = this.seen().findLast((view) => {
       const { left, top, width, height } = this.phone.surface.frameOf(view)
       const isInside = left <= x && x < left + width && top <= y && y < top + height
       return isInside && isControl(view)
     })
-    if (hit) this.press(hit)
+    // A busy machine may have taken longer.
+    if (hit) this.press(hit, time + ms)
   }
 
   private async step(name: string) {
@@ -182,16 +183,16 @@ export class PhoneHolder implements Holder {
     // The time begins again with each page or pop-up that opens.
     if (wait) await Promise.race([this.phone.settle(), pause(2000)])
     await pause(wait)
-    this.last = place
+    this.last = { ...place, time: this.phone.engine.now() }
     this.press(view)
   }
 
   /** Touches a view at the place of the last tap. */
-  private press(view: View) {
+  private press(view: View, timestamp = this.last.time) {
     const { x, y } = this.last
     const touch = {
       ...{ pageX: x, pageY: y, locationX: 1, locationY: 1, identifier: 0 },
-      ...{ target: view.tag, timestamp: this.phone.engine.now() },
+      ...{ target: view.tag, timestamp },
     }
     const { surface } = this.phone
     surface.send(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] })

@@ -1,7 +1,14 @@
 import type { HostInstance } from 'react-native'
 import { DOUBLE_TAP_DISTANCE, DOUBLE_TAP_TIME, type DoubleTaps } from './types'
 
-type Tap = { x: number; y: number; time: number; control: HostInstance | null; look?: string }
+type Tap = {
+  x: number
+  y: number
+  /** When the finger touched the screen, by the system's clock. The client may be too busy to notice at once. */
+  time: number
+  control: HostInstance | null
+  look?: string
+}
 
 const MARK = 'since '
 let blockedUntil = 0
@@ -27,8 +34,9 @@ function covers(view: HostInstance, x: number, y: number): boolean {
 /** Whether a tap hits something else than the last one, which has just come to lie there. */
 function hitsNewcomer({ time, control, look }: Tap) {
   if (!control) return false
-  const since = Math.max(last.time, parseFloat(control.id.slice(MARK.length)))
-  if (time > since + DOUBLE_TAP_TIME) return false
+  const isDouble = time < last.time + DOUBLE_TAP_TIME
+  const isNew = performance.now() < parseFloat(control.id.slice(MARK.length)) + DOUBLE_TAP_TIME
+  if (!isDouble && !isNew) return false
   if (control === last.control) return look !== last.look
   return last.control?.isConnected === false || covers(control, last.x, last.y)
 }
@@ -39,13 +47,14 @@ export const doubleTaps: DoubleTaps = {
   },
   mark: (since, look) => ({ id: `${MARK}${since} ${JSON.stringify(look)}` }),
   viewProps: {
-    onStartShouldSetResponderCapture({ target, nativeEvent: { pageX: x, pageY: y } }) {
+    onStartShouldSetResponderCapture({ target, nativeEvent }) {
+      const { pageX: x, pageY: y, timestamp: time } = nativeEvent
       const control = controlOf(target as HostInstance)
       const look = control ? control.id + control.textContent : undefined
-      const tap = { x, y, time: performance.now(), control, look }
+      const tap = { x, y, time, control, look }
       const isNear =
         Math.abs(x - last.x) < DOUBLE_TAP_DISTANCE && Math.abs(y - last.y) < DOUBLE_TAP_DISTANCE
-      const isIgnored = isNear && (tap.time < blockedUntil || hitsNewcomer(tap))
+      const isIgnored = isNear && (performance.now() < blockedUntil || hitsNewcomer(tap))
       if (!isIgnored) last = tap
       return isIgnored
     },

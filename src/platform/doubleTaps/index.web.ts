@@ -2,6 +2,7 @@ import { DOUBLE_TAP_DISTANCE, DOUBLE_TAP_TIME, type DoubleTaps } from './types'
 
 type Place = Pick<MouseEvent, 'clientX' | 'clientY'>
 
+/** `time` is when the finger touched the screen. The client may be too busy to notice at once. */
 let last: { place: Place; time: number; control?: HTMLElement; look?: string } | undefined
 let shield: HTMLElement | undefined
 let timer: ReturnType<typeof setTimeout> | undefined
@@ -25,7 +26,7 @@ function remember(event: MouseEvent) {
   // Keyboards and screen readers press without a place.
   if (!event.detail || event.target === shield) return
   const control = controlAt(event)
-  last = { place: event, time: performance.now(), control, look: lookOf(control) }
+  last = { place: event, time: event.timeStamp, control, look: lookOf(control) }
 }
 
 /** Ignores a tap if something else has just come to lie where the last one was. */
@@ -38,7 +39,7 @@ function check(event: PointerEvent) {
   if (!isNear) return
   const now = controlAt(place)
   const since = Math.max(time, Number(now?.dataset.target ?? 0))
-  if (performance.now() > since + DOUBLE_TAP_TIME) return
+  if (event.timeStamp > since + DOUBLE_TAP_TIME) return
   if (now === control && (now !== controlAt(event) || lookOf(now) === look)) return
   // The click that belongs to this event hits the shield.
   doubleTaps.block()
