@@ -6,12 +6,14 @@ const texts = {
   en: {
     lost: 'No answer came',
     retry: 'Retry',
+    noVouchers: "You didn't buy E-Vouchers yet",
     purpose: /^Transfer purpose/,
     rent: 'Rent',
   },
   ar: {
     lost: 'لم يصل أي رد',
     retry: 'إعادة المحاولة',
+    noVouchers: 'لم تشترِ أي قسائم إلكترونية بعد',
     purpose: /^الغرض من التحويل/,
     rent: 'إيجار',
   },
@@ -24,7 +26,7 @@ road('a lost list says so and comes with another try', async ({ open, sandbox })
   const button = (name: string | RegExp) => page.getByRole('button', { name })
 
   for (const language of ['en', 'ar'] as const) {
-    const { lost, retry, purpose, rent } = texts[language]
+    const { lost, retry, noVouchers, purpose, rent } = texts[language]
     if (language === 'ar') {
       await page.evaluate(() => phone.navigate('MyProfileStackScreen', { screen: 'Settings' }))
       await button('Language').click()
@@ -42,13 +44,15 @@ road('a lost list says so and comes with another try', async ({ open, sandbox })
     await button(rent).click()
     await expect(button(purpose)).toContainText(rent)
 
-    // The server may refuse the list of a holder who has bought nothing. The page then shows the reason.
+    // The server may refuse the list of a holder who has bought nothing, or for a fault: only its reason shows.
     const Msg = language === 'en' ? 'You have not bought any voucher' : 'لم تشترِ أي قسيمة'
     await sandbox.rule({ name: 'VQ_GetVoucherTypesTransHistory', reply: { Response: 0, Msg } })
     await page.evaluate(() => phone.navigate('DigitalVoucherHistory'))
     await expect(page.getByText(Msg)).toBeVisible()
-    await expect(button(retry)).toBeHidden()
+    await expect(page.getByRole('heading', { name: noVouchers })).toBeHidden()
     await shot(page, `refused-history-${language}`)
+    await button(retry).click()
+    await expect(page.getByRole('listitem').first()).toBeVisible()
     await page.evaluate(() => phone.back())
 
     await sandbox.rule({ name: 'VQ_GetTransactionHistoryV2', drop: 'before' })

@@ -206,8 +206,12 @@ everywhere(
 )
 
 road('favourite contacts and bills are on the home page', async ({ open, sandbox }) => {
-  const page = await open()
+  const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE/] })
+  await sandbox.rule({ name: 'ApplicationUser/GetFromFavorite', drop: 'before' })
   await signIn(page, sandbox)
+  // A lost list isn't an empty one.
+  await page.getByRole('button', { name: 'Retry' }).click()
+  await expect(page.getByRole('button', { name: 'Khaled', exact: true })).toBeVisible()
   await page.getByRole('button', { name: 'Add', exact: true }).click()
   await page.getByRole('textbox').fill('lina')
   await page.getByRole('checkbox', { name: 'Lina' }).click()

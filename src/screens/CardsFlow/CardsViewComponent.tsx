@@ -18,6 +18,7 @@ import { ScrollPage, useScroll, useScrolled } from '../../shared/components/page
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { ink, radius, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
+import { useCardApplication } from '../../shared/useCardApplication'
 import { useCopy } from '../../shared/useCopy'
 import { cardId } from '../../store/cardId'
 import { GetCardFont } from '../../utils/fonts'
@@ -51,6 +52,7 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
   const limitPeriod = useState<LimitPeriod>('1')
   const creditTab = useState<CreditTab>('overview')
   const mayApply = useMayApply(isCredit, cards)
+  const apply = useCardApplication(() => navigation.navigate('CreditCardRequestRevampSlackScreen'))
 
   const scroll = useScroll()
   const isDeckHidden = useScrolled(scroll, isBeyondDeck)
@@ -64,9 +66,7 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
         onBack={mayApply ? () => navigation.navigate('HomeScreen') : undefined}
         icon={(!isCredit || mayApply) && <Icon of={Plus} color={AppColors.outlineBlue} />}
         iconLabel={t(isCredit ? 'CreditCards.RequestCard' : 'cards.AddOptions')}
-        onRightPress={() =>
-          isCredit ? navigation.navigate('CreditCardRequestRevampSlackScreen') : setAdding(true)
-        }
+        onRightPress={() => (isCredit ? apply() : setAdding(true))}
       />
       <AboveKeyboard>
         <ScrollPage scroll={scroll} contentStyle={styles.content}>
@@ -142,11 +142,16 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
   )
 }
 
-/** Whether a holder whose only credit card is the annual allowance card may apply for another one. */
+/**
+ * Whether a holder whose only credit card is the annual allowance card may apply for another one. If the last
+ * request couldn't be read, the press on "Apply" asks for it again.
+ */
 function useMayApply(isCredit: boolean, [card, ...others]: CardRecord[]) {
   const isAllowance = isCredit && !others.length && card?.Program === CheckProgramID()
-  const { data } = useAnswer(fetchCreditCardRequestInfo, undefined, { isReady: isAllowance })
-  return isAllowance && data === null
+  const { data, trouble } = useAnswer(fetchCreditCardRequestInfo, undefined, {
+    isReady: isAllowance,
+  })
+  return isAllowance && (data === null || (data === undefined && !!trouble))
 }
 
 const styles = StyleSheet.create({

@@ -7,10 +7,9 @@ import { DisableView } from '../../shared/components/pages/DisableView'
 import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
-import { useStep } from '../../shared/useStep'
-import { fetchCreditCardRequestInfo } from '../../store/cardSlices'
+import { useCardApplication } from '../../shared/useCardApplication'
 import { fetchAllBanares } from '../../store/contentSlices'
-import { holderNow, useAppDispatch } from '../../store/store'
+import { holderNow } from '../../store/store'
 import { openTarget } from './openTarget'
 import { serviceOf } from './serviceTable'
 
@@ -44,23 +43,11 @@ export function PromotionBanners({
   )
 }
 
-/** Opens the credit card application, unless the status of the last request says otherwise. */
 function useCreditCardBanner(navigation: Navigation) {
-  const dispatch = useAppDispatch()
-  const { run } = useStep()
   const [isNoticeShown, setNoticeShown] = useState(false)
   const { notice, target } = serviceOf('creditCard')
-
-  const ask = () =>
-    run(async ({ ask, tell }) => {
-      const request = await ask(dispatch(fetchCreditCardRequestInfo.once()), {
-        title: t('CreditCards.PleaseCheck'),
-      })
-      if (!request || request.ccreqstatus === '2') return () => openTarget(navigation, target)
-      const text = request.ccreqstatusDesc || t('General.PleaseTryAgain')
-      tell({ icon: 'waiting', title: t('CreditCards.PleaseCheck'), text })
-    })
-  const press = () => (holderNow().IsActive ? void ask() : setNoticeShown(true))
+  const apply = useCardApplication(() => openTarget(navigation, target))
+  const press = () => (holderNow().IsActive ? apply() : setNoticeShown(true))
   const popup = (
     <DisableView {...notice} visible={isNoticeShown} onClose={() => setNoticeShown(false)} />
   )

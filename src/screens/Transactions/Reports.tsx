@@ -111,7 +111,7 @@ export function Reports() {
           ) : (
             <Notice
               art={<IconArt of={ReceiptText} size={110} />}
-              heading={t('Transactions.NoTransactions')}
+              heading={refusal?.message ? undefined : t('Transactions.NoTransactions')}
               text={refusal?.message || t('Transactions.ListTransactionsHere')}
             />
           )

@@ -26,13 +26,15 @@ type Props = {
 /** The bank accounts among the favourites. */
 export function FavoriteIBANList({ enteredIBAN, selectedContact }: Props) {
   const screen = useContext(NavigationContext)
-  const { data: favourites } = useAnswer(fetchAllFavorite)
+  const answer = useAnswer(fetchAllFavorite)
+  const favourites = answer.data
   const tiles = useMemo(
     () => (favourites ?? []).filter(({ favType }) => favType === '4').map(tileOf),
     [favourites],
   )
   return (
     <FavouriteStrip
+      answer={answer}
       tiles={tiles}
       onAdd={() => screen?.navigate('AddFavorite')}
       onChoose={({ account }, isUndone) => selectedContact(isUndone ? undefined : account)}

@@ -2,8 +2,10 @@ import { memo, useEffect, useMemo, useRef, useState, type ReactElement } from 'r
 import { FlatList, RefreshControl, StyleSheet, View, type ScrollViewProps } from 'react-native'
 import { IconArt } from '../../../assets/svg/Art'
 import { useSafeAreaInsets } from '../../../platform/safeArea'
+import { t } from '../../../i18n'
 import { ink, space } from '../../theme'
 import type { Answered } from '../../useAnswer'
+import { VQButton } from '../buttons/VQButton'
 import { AppText } from '../content/AppText'
 import type { Drawing } from '../content/Icon'
 import { LostAnswer } from './LostAnswer'
@@ -22,7 +24,7 @@ export type AnswerListProps<Row> = {
   headingOf?: (row: Row) => string
   /** Shown when the list is empty. */
   empty: { icon: Drawing; title: string; text?: string; action?: ReactElement }
-  /** For services that refuse when the list is empty: the reason is shown on the empty page. */
+  /** For services that also refuse when the list is empty: the page shows the reason, and no error. */
   isRefusalEmpty?: boolean
   /** Called with the rows that have become visible. */
   onSight?: (rows: Row[]) => void
@@ -116,9 +118,18 @@ export function AnswerList<Row>({
     const { icon, title, action } = empty
     const refusal = !data && isRefusalEmpty && trouble?.outcome === 'refused' && trouble
     if (!data && !refusal) return <LostAnswer answer={answer} />
-    const text = (refusal && refusal.message) || empty.text
+    // Only the server knows whether there is nothing: its reason replaces the texts that say so.
+    const reason = refusal && refusal.message
     return (
-      <Notice fills art={<IconArt of={icon} size={140} />} heading={title} text={text}>
+      <Notice
+        fills
+        art={<IconArt of={icon} size={140} />}
+        heading={reason ? undefined : title}
+        text={reason || empty.text}
+      >
+        {refusal && (
+          <VQButton type="outline" title={t('General.Retry')} onPress={() => void reload()} />
+        )}
         {action}
       </Notice>
     )

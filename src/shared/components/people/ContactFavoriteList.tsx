@@ -56,7 +56,8 @@ export function ContactFavoriteList({
   enteredPhone,
 }: Props) {
   const dispatch = useAppDispatch()
-  const { data: favourites } = useAnswer(fetchAllFavorite)
+  const answer = useAnswer(fetchAllFavorite)
+  const favourites = answer.data
   const contacts = useAppSelector(({ contactList }) => contactList.contactList)
   const recent = useAppSelector(({ userSettings }) => userSettings.UserSettings.recentReceivers)
   const tiles = useMemo(
@@ -105,6 +106,7 @@ export function ContactFavoriteList({
 
   return (
     <FavouriteStrip
+      answer={answer}
       tiles={tiles}
       onAdd={add}
       onOpen={isRedirected ? open : undefined}

@@ -3,6 +3,7 @@ import CircleX from 'lucide/dist/esm/icons/circle-x.mjs'
 import Minus from 'lucide/dist/esm/icons/minus.mjs'
 import Pencil from 'lucide/dist/esm/icons/pencil.mjs'
 import Plus from 'lucide/dist/esm/icons/plus.mjs'
+import RotateCw from 'lucide/dist/esm/icons/rotate-cw.mjs'
 import UserRound from 'lucide/dist/esm/icons/user-round.mjs'
 import { useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
@@ -11,6 +12,7 @@ import { RemoveFromFavorite, type Favourite } from '../../../services/favourites
 import { AppColors } from '../../colors'
 import type { TextSize } from '../../textSizes'
 import { ink, space } from '../../theme'
+import type { Answered } from '../../useAnswer'
 import { useStep } from '../../useStep'
 import { AppText } from '../content/AppText'
 import { Icon } from '../content/Icon'
@@ -32,6 +34,8 @@ type FavouriteTile = {
 }
 
 type Props<Tile> = {
+  /** The list that the tiles are made of. If it couldn't be read, a tile asks for it again. */
+  answer: Answered<unknown>
   tiles: Tile[]
   onAdd: () => void
   /** A tap opens a page instead of selecting the favourite. There is no heading then. */
@@ -44,6 +48,7 @@ type Props<Tile> = {
 
 /** A tile that adds a favourite, followed by the favourites. A tap fills in the form. */
 export function FavouriteStrip<Tile extends FavouriteTile>({
+  answer,
   tiles,
   onAdd,
   onOpen,
@@ -106,6 +111,18 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
           </View>
           <Label>{t('General.Add')}</Label>
         </Touchable>
+        {answer.data === undefined && answer.trouble && (
+          <Touchable
+            disabled={answer.isLoading}
+            onPress={() => void answer.reload()}
+            style={styles.tile}
+          >
+            <View style={styles.face}>
+              <Icon of={RotateCw} color={AppColors.outlineBlue} />
+            </View>
+            <Label>{t('General.Retry')}</Label>
+          </Touchable>
+        )}
         {tiles.map((tile, index) => {
           const isMarked =
             !onOpen && (tile === selected || (!!tile.content && tile.content === entered))
