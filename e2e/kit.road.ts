@@ -45,6 +45,13 @@ road('links, boxes and choices answer the keyboard', async ({ open }) => {
   await choice.press('Space')
   await expect(choice).toBeChecked()
 
+  await page.getByRole('tab', { name: 'Favourites' }).press('Space')
+  const cut = page.getByRole('button', { name: '30.000' })
+  await expect(cut).not.toBeInViewport({ ratio: 1 })
+  await page.getByRole('button', { name: '20.000' }).focus()
+  await page.keyboard.press('Tab')
+  await expect(cut).toBeInViewport({ ratio: 1 })
+
   await page.getByRole('tab', { name: 'Messages' }).press('Space')
   await page.getByRole('button', { name: 'terms to agree to' }).press('Enter')
   await page.getByRole('link').press('Enter')

@@ -24,9 +24,15 @@ export function Strip({ gap = space.m, shown = -1, children }: StripProps) {
   return (
     <div
       ref={ref}
+      // Browsers don't scroll to a card that the keyboard reaches while a part of it shows.
+      onFocus={({ target }) => {
+        if (target.matches(':focus-visible'))
+          target.scrollIntoView({ block: 'nearest', inline: 'nearest' })
+      }}
       style={{
         display: 'flex',
         gap,
+        scrollPaddingInline: space.xl,
         // Keeps the ring around a focused card whole.
         padding: `3px ${space.xl}px`,
         marginBlock: -3,
