@@ -208,7 +208,15 @@ road('the payments of a card are listed for a date range', async ({ open, sandbo
   const page = await open()
   await signIn(page, sandbox)
   await openCards(page)
+  // A phone that is folded gets narrower while the client runs.
+  const size = page.viewportSize()!
+  await page.setViewportSize({ ...size, width: 280 })
+  await expect(button(page, 'Copy card number')).toBeInViewport({ ratio: 1 })
   await button(page, 'History').click()
+  await button(page, /^From/).click()
+  await expect(page.getByRole('dialog').getByRole('button').first()).toBeInViewport({ ratio: 1 })
+  await page.keyboard.press('Escape')
+  await page.setViewportSize(size)
   const payments = button(page, /JOD$/)
   await expect(payments.first()).toBeVisible()
   await shot(page, 'month')

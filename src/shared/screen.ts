@@ -1,13 +1,16 @@
-import { Dimensions, Platform } from 'react-native'
+import { Dimensions, Platform, useWindowDimensions } from 'react-native'
 
 /** In a wide browser window the app is a column of this width. */
 const MAX_WIDTH = 480
 
 const { width, height } = Dimensions.get(Platform.OS === 'web' ? 'window' : 'screen')
 
-/** The size of the screen when the client started. */
+/** The size of the screen when the client started. What must fit the screen takes `useScreenWidth`. */
 export const ScreenWidth = Math.min(width, MAX_WIDTH)
 export const ScreenHeight = height
+
+/** The width of the screen now. It changes when a phone is folded or a browser window is resized. */
+export const useScreenWidth = () => Math.min(useWindowDimensions().width, MAX_WIDTH)
 
 // The newer screens were designed for a phone of this width.
 const DRAWN_WIDTH = 350

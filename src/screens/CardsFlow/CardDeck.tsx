@@ -7,9 +7,8 @@ import type { Pages as AnyPages } from '../../shared/components/content/pagesTyp
 import { Following, Pages, usePages } from '../../shared/components/content/Pages'
 import { useMiddlePage } from '../../shared/components/content/useMiddlePage'
 import { Touchable } from '../../shared/components/buttons/Touchable'
-import { ScreenWidth } from '../../shared/screen'
 import { raised, smooth } from '../../shared/theme'
-import { CARD_HEIGHT, CARD_WIDTH, CardFace } from './CardFace'
+import { CardFace, useCardSize } from './CardFace'
 
 type Props = {
   cards: CardRecord[]
@@ -28,7 +27,9 @@ type Props = {
  * edges.
  */
 export function CardDeck({ cards, arts, selected, onSelect, onCopy, badgeOf, children }: Props) {
-  const pages = usePages(PAGE_SHARE)
+  const { width, height } = useCardSize()
+  // The rest of the screen's width shows the neighbouring cards.
+  const pages = usePages((width + 8) / (width + 60))
   useMiddlePage(pages, (middle) => {
     if (middle !== undefined && middle !== selected) onSelect(middle)
   })
@@ -44,7 +45,7 @@ export function CardDeck({ cards, arts, selected, onSelect, onCopy, badgeOf, chi
 
   return (
     <>
-      <View style={styles.deck}>
+      <View style={{ height: height + 2 * SHADOW }}>
         <Pages pages={pages} label={t('cards.myCard')}>
           {cards.map((card, index) => {
             const isSelected = index === selected
@@ -92,12 +93,9 @@ function DeckDetails({ pages, children }: Pick<Props, 'children'> & { pages: Any
   return <View style={isTurning && styles.untouchable}>{children}</View>
 }
 
-// Width of a carousel page as a share of the screen. The rest shows the neighbouring cards.
-const PAGE_SHARE = (CARD_WIDTH + 8) / ScreenWidth
 const SHADOW = 16
 
 const styles = StyleSheet.create({
-  deck: { height: CARD_HEIGHT + 2 * SHADOW },
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: { ...smooth(18), ...raised },
   badge: { position: 'absolute', top: 14, end: 14 },

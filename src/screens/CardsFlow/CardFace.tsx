@@ -7,14 +7,17 @@ import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { Icon } from '../../shared/components/content/Icon'
 import { IconButton } from '../../shared/components/buttons/IconButton'
-import { ScreenWidth } from '../../shared/screen'
+import { useScreenWidth } from '../../shared/screen'
 import { serverImage } from '../../shared/serverImage'
 import { smooth, space } from '../../shared/theme'
 import { GetCardFont } from '../../utils/fonts'
 
-export const CARD_WIDTH = ScreenWidth - 60
-// All bank cards have this aspect ratio.
-export const CARD_HEIGHT = Math.round(CARD_WIDTH / 1.586)
+/** The size of a card's picture. */
+export function useCardSize() {
+  const width = useScreenWidth() - 60
+  // All bank cards have this aspect ratio.
+  return { width, height: Math.round(width / 1.586) }
+}
 
 /** Formats a card number in groups of four digits. */
 export const grouped = (number: string) => number.replace(/(.{4})(?=.)/g, '$1 ')
@@ -30,8 +33,11 @@ type Props = {
 export function CardFace({ card, art, onCopy }: Props) {
   const color = art?.textColor.trim() || AppColors.white
   const print = { color, fontFamily: GetCardFont() }
+  const size = useCardSize()
+  // Sixteen digits fill the width of the card.
+  const fontSize = Math.min(24, size.width / 15)
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, size]}>
       <View style={styles.glow} />
       <View style={styles.plain}>
         <View style={styles.chip} />
@@ -41,7 +47,7 @@ export function CardFace({ card, art, onCopy }: Props) {
         <Image source={{ uri: serverImage(art.mainImage) }} style={StyleSheet.absoluteFill} />
       )}
       <View style={styles.line}>
-        <AppText numberOfLines={1} style={[print, styles.digits]}>
+        <AppText numberOfLines={1} style={[print, styles.digits, { fontSize }]}>
           {grouped(card.CardNumber)}
         </AppText>
         {onCopy && (
@@ -72,8 +78,6 @@ export function CardFace({ card, art, onCopy }: Props) {
 
 const styles = StyleSheet.create({
   card: {
-    width: CARD_WIDTH,
-    height: CARD_HEIGHT,
     justifyContent: 'flex-end',
     paddingHorizontal: space.xl,
     paddingBottom: space.l,
@@ -84,17 +88,17 @@ const styles = StyleSheet.create({
   },
   glow: {
     position: 'absolute',
-    top: -CARD_WIDTH * 0.3,
-    end: -CARD_WIDTH * 0.2,
-    width: CARD_WIDTH * 0.7,
-    height: CARD_WIDTH * 0.7,
-    borderRadius: CARD_WIDTH * 0.35,
+    top: '-48%',
+    end: '-20%',
+    width: '70%',
+    aspectRatio: 1,
+    borderRadius: 999,
     backgroundColor: AppColors.white,
     opacity: 0.1,
   },
   plain: {
     position: 'absolute',
-    top: CARD_HEIGHT * 0.24,
+    top: '24%',
     // Without `start` it stands at the left in Arabic too, where browsers would mirror it.
     alignSelf: 'flex-start',
     marginHorizontal: space.m,
@@ -103,8 +107,7 @@ const styles = StyleSheet.create({
     gap: space.m,
   },
   chip: { width: 46, height: 34, borderRadius: 7, backgroundColor: AppColors.white, opacity: 0.85 },
-  // Sized so that sixteen digits fill the width of the card.
-  digits: { fontSize: Math.min(24, CARD_WIDTH / 15), lineHeight: 28 },
+  digits: { lineHeight: 28 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   // Negative margins give the button a larger touch area without a higher line.
   copy: { marginEnd: -10, marginVertical: -8 },

@@ -29,7 +29,7 @@ import { CardDeck } from './CardDeck'
 import { useSelectedCard } from './useSelectedCard'
 import { CardDetails } from './CardDetails'
 import { CreditCardDetails, type CreditTab } from './CreditCardDetails'
-import { CARD_HEIGHT, grouped } from './CardFace'
+import { grouped, useCardSize } from './CardFace'
 import { isExpiring } from './expiry'
 import type { LimitPeriod } from './limits'
 import { CheckProgramID } from './programs'
@@ -38,8 +38,6 @@ import type { CardStackRoutes } from './routes'
 type Props = { kind: CardKind; cards: CardRecord[]; navigation: Navigation<CardStackRoutes> }
 
 const COPIED_NOTICE_MS = 3000
-
-const isBeyondDeck = (top: number) => top > CARD_HEIGHT * 0.8
 
 /** Carousel of the holder's cards, with the details and actions of the selected card below. */
 export function CardsViewComponent({ kind, cards, navigation }: Props) {
@@ -55,7 +53,8 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
   const apply = useCardApplication(() => navigation.navigate('CreditCardRequestRevampSlackScreen'))
 
   const scroll = useScroll()
-  const isDeckHidden = useScrolled(scroll, isBeyondDeck)
+  const { height } = useCardSize()
+  const isDeckHidden = useScrolled(scroll, (top) => top > height * 0.8)
   const [isAdding, setAdding] = useState(false)
   const { isCopied, copy: copyNumber } = useCopy(card.CardNumber, COPIED_NOTICE_MS)
 

@@ -13,7 +13,7 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { space } from '../../shared/theme'
 import { useAnswer, type Answered } from '../../shared/useAnswer'
 import { allCards, fetchCreditCards, fetchRudazaCardsList } from '../../store/cardSlices'
-import { CARD_HEIGHT, CARD_WIDTH } from './CardFace'
+import { useCardSize } from './CardFace'
 import { CardsViewComponent } from './CardsViewComponent'
 import type { CardStackRoutes } from './routes'
 import { useActiveOnly } from './useActiveOnly'
@@ -24,6 +24,7 @@ export default function EmptyCards({
   route,
 }: ScreenProps<'EmptyCards', CardStackRoutes>) {
   const isCredit = !!route.params?.isCreditCardScreen
+  const size = useCardSize()
   const { whenActive, notice } = useActiveOnly()
   const prepaid = useAnswer(fetchRudazaCardsList, allCards, { isReady: !isCredit })
   const credit = useAnswer(fetchCreditCards, allCards, { isReady: isCredit })
@@ -57,7 +58,7 @@ export default function EmptyCards({
       <PulledPage onRefresh={() => void answer.reload()} contentContainerStyle={styles.page}>
         <AnswerView
           answer={answer}
-          waiting={styles.waiting}
+          waiting={[styles.waiting, size]}
           // The server may refuse the list to a holder without a card, who must still get the first one.
           alternatives={waysToGetOne}
         >
@@ -81,10 +82,5 @@ export default function EmptyCards({
 const styles = StyleSheet.create({
   // The tab bar covers the end of the page.
   page: { flexGrow: 1, paddingBottom: 100 },
-  waiting: {
-    width: CARD_WIDTH,
-    height: CARD_HEIGHT,
-    alignSelf: 'center',
-    marginTop: space.l,
-  },
+  waiting: { alignSelf: 'center', marginTop: space.l },
 })

@@ -1,11 +1,10 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
-import { BANNER_HEIGHT, BannerCarousel } from '../../shared/components/content/BannerCarousel'
+import { bannerFrame, BannerCarousel } from '../../shared/components/content/BannerCarousel'
 import { DisableView } from '../../shared/components/pages/DisableView'
 import { Skeleton } from '../../shared/components/lists/Skeleton'
-import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { useCardApplication } from '../../shared/useCardApplication'
 import { fetchAllBanares } from '../../store/contentSlices'
@@ -27,7 +26,7 @@ export function PromotionBanners({
   const { data, isLoading } = useAnswer(fetchAllBanares, undefined, { round })
   const banners = data?.filter(({ categoryRQid }) => categoryRQid === CATEGORY)
   const { press, popup } = useCreditCardBanner(navigation)
-  if (!banners?.length) return !data && isLoading ? <Skeleton style={styles.waiting} /> : null
+  if (!banners?.length) return !data && isLoading ? <Skeleton style={bannerFrame} /> : null
   return (
     <View>
       <BannerCarousel
@@ -53,7 +52,3 @@ function useCreditCardBanner(navigation: Navigation) {
   )
   return { press, popup }
 }
-
-const styles = StyleSheet.create({
-  waiting: { height: BANNER_HEIGHT, marginHorizontal: space.xl },
-})

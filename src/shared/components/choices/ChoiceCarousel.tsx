@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/core'
 import { Children, useContext, useEffect, useEffectEvent, type ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ScreenWidth } from '../../screen'
+import { useScreenWidth } from '../../screen'
 import { radius, smooth } from '../../theme'
 import { Following, Pages, usePages } from '../content/Pages'
 import { Touchable } from '../buttons/Touchable'
@@ -20,6 +20,7 @@ type Props = {
 /** A carousel whose centred option is selected. Others are selected by a swipe or a press. */
 export function ChoiceCarousel({ label, share, chosen, onChoose, children }: Props) {
   const pages = usePages(share)
+  const height = useScreenWidth() * share
   const place = Math.max(
     0,
     children.findIndex(({ key }) => key === chosen),
@@ -39,7 +40,7 @@ export function ChoiceCarousel({ label, share, chosen, onChoose, children }: Pro
     return screen?.addListener('focus', () => show())
   }, [order, screen])
   return (
-    <View style={{ height: ScreenWidth * share }}>
+    <View style={{ height }}>
       <Pages pages={pages} label={label} onRest={choose}>
         {Children.map(children, (choice, index) => (
           <Following

@@ -5,7 +5,6 @@ import { t } from '../../../i18n'
 import type { Banner } from '../../../services/banners'
 import { AppColors } from '../../colors'
 import { isMotionReduced } from '../../motion'
-import { ScreenWidth } from '../../screen'
 import { serverImage } from '../../serverImage'
 import { radius, space } from '../../theme'
 import { Dots } from './Dots'
@@ -41,13 +40,14 @@ export function BannerCarousel({ banners, actionOf }: Props) {
   }
   return (
     <View
-      style={styles.row}
       // The banners stop while a finger, the mouse or the keyboard focus is on them.
       onPointerEnter={() => setHeld(true)}
       onPointerLeave={() => setHeld(false)}
       onFocus={() => setHeld(true)}
       onBlur={() => setHeld(false)}
     >
+      {/* Gives the row its height, since the pages lie over it. */}
+      <View style={bannerFrame} />
       <Pages pages={pages} label={t('Promotion.Home')} onRest={rest}>
         {(length > 1 ? [...banners, banners[0]!] : banners).map((banner, index) => {
           const image = (
@@ -68,15 +68,14 @@ export function BannerCarousel({ banners, actionOf }: Props) {
   )
 }
 
-const WIDTH = ScreenWidth - 2 * space.xl
-export const BANNER_HEIGHT = (WIDTH * 3) / 7
+/** The place of a banner on its page. */
+export const bannerFrame = { marginHorizontal: space.xl, aspectRatio: 7 / 3 } as const
 
 const styles = StyleSheet.create({
-  row: { height: BANNER_HEIGHT },
   page: { flex: 1, paddingHorizontal: space.xl },
   image: {
     width: '100%',
-    height: BANNER_HEIGHT,
+    aspectRatio: bannerFrame.aspectRatio,
     borderRadius: radius.card,
     backgroundColor: AppColors.borderLightGray,
   },

@@ -1,8 +1,9 @@
-import { Children, useEffect, useRef, useState } from 'react'
+import { Children, useEffect, useEffectEvent, useRef, useState } from 'react'
 import {
   Animated,
   Easing,
   StyleSheet,
+  useWindowDimensions,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type ScrollViewInstance,
@@ -10,7 +11,6 @@ import {
 import { isRTL } from '../../../i18n'
 import { listeners } from '../../../utils/listeners'
 import { isMotionReduced } from '../../motion'
-import { ScreenWidth } from '../../screen'
 import { Directed } from '../pages/Directed'
 import type { FollowingProps, PageShare, Pages as AnyPages, PagesProps } from './pagesTypes'
 
@@ -19,11 +19,14 @@ type PagesHere = AnyPages & {
   scrollX: Animated.Value
   trail: Animated.Value
   width: number
+  /** The space on either side of a centred page. */
+  margin: number
   isMirrored: boolean
 }
 
 export function usePages(share: PageShare = 1): PagesHere {
-  const width = ScreenWidth * share
+  const { width: screenWidth } = useWindowDimensions()
+  const width = screenWidth * share
   const row = useRef<ScrollViewInstance>(null)
   const [{ scrollX, trail, moves }] = useState(() => ({
     scrollX: new Animated.Value(0),
@@ -40,16 +43,21 @@ export function usePages(share: PageShare = 1): PagesHere {
       useNativeDriver: true,
     }).start()
   }, [scrollX, trail])
+  const go = (page: number, isAtOnce = isMotionReduced()) =>
+    row.current?.scrollTo({ x: page * width, animated: !isAtOnce })
+  // The row keeps its offset when a phone is folded, and would rest between two pages.
+  const stay = useEffectEvent(() => go(Math.round(offset.current), true))
+  useEffect(() => stay(), [width])
   return {
     row,
     scrollX,
     trail,
     moves,
     width,
+    margin: (screenWidth - width) / 2,
     isMirrored: share < 1 && isRTL(),
     current: () => Math.floor(offset.current + 0.01),
-    go: (page, isAtOnce = isMotionReduced()) =>
-      row.current?.scrollTo({ x: page * width, animated: !isAtOnce }),
+    go,
   }
 }
 
@@ -57,14 +65,14 @@ export function usePages(share: PageShare = 1): PagesHere {
 const MIRRORED = { transform: [{ scaleX: -1 }] }
 
 export const Pages = ({
-  pages: { row, scrollX, moves, width, isMirrored },
+  pages: { row, scrollX, moves, width, margin, isMirrored },
   onRest,
   children,
 }: PagesProps<PagesHere>) => (
   <Animated.ScrollView
     ref={row}
     horizontal
-    pagingEnabled={width === ScreenWidth}
+    pagingEnabled={!margin}
     snapToInterval={width}
     decelerationRate="fast"
     disableIntervalMomentum
@@ -79,7 +87,7 @@ export const Pages = ({
     onMomentumScrollEnd={({ nativeEvent }) =>
       onRest?.(Math.round(nativeEvent.contentOffset.x / width))
     }
-    contentContainerStyle={{ paddingHorizontal: (ScreenWidth - width) / 2 }}
+    contentContainerStyle={{ paddingHorizontal: margin }}
     style={[StyleSheet.absoluteFill, { direction: 'ltr' }, isMirrored && MIRRORED]}
   >
     {Children.map(children, (page) => (

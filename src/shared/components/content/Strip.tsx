@@ -2,7 +2,7 @@ import { Children, useEffect, useEffectEvent, useRef } from 'react'
 import { Platform, ScrollView, StyleSheet, View, type ScrollViewInstance } from 'react-native'
 import { isRTL } from '../../../i18n'
 import { isMotionReduced } from '../../motion'
-import { ScreenWidth } from '../../screen'
+import { useScreenWidth } from '../../screen'
 import { space } from '../../theme'
 import type { StripProps } from './stripTypes'
 
@@ -10,10 +10,11 @@ import type { StripProps } from './stripTypes'
 export function Strip({ gap = space.m, shown, children }: StripProps) {
   const row = useRef<ScrollViewInstance>(null)
   const middles = useRef<number[]>([])
+  const width = useScreenWidth()
   const bringIntoSight = () => {
     const middle = middles.current[shown ?? -1]
     if (middle !== undefined)
-      row.current?.scrollTo({ x: middle - ScreenWidth / 2, animated: !isMotionReduced() })
+      row.current?.scrollTo({ x: middle - width / 2, animated: !isMotionReduced() })
   }
   const show = useEffectEvent(bringIntoSight)
   useEffect(() => show(), [shown])

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import { dayText } from '../../../utils/dates'
 import { dayRange } from '../../../utils/dayRange'
-import { ScreenWidth } from '../../screen'
 import { layers } from '../../theme'
 import { Calendar } from './Calendar'
 import { ModalCard } from './ModalCard'
@@ -74,6 +73,6 @@ export function DatePickerPopUp({
 }
 
 const styles = StyleSheet.create({
-  card: { width: ScreenWidth / 1.06, paddingHorizontal: 24, borderRadius: ScreenWidth * 0.083 },
+  card: { width: '94%', maxWidth: 450, paddingHorizontal: 24, borderRadius: 32 },
   button: { marginTop: 10 },
 })

@@ -4,7 +4,7 @@ import X from 'lucide/dist/esm/icons/x.mjs'
 import { t } from '../../../i18n'
 import { useSafeAreaInsets } from '../../../platform/safeArea'
 import { AppColors } from '../../colors'
-import { ScreenWidth } from '../../screen'
+import { useScreenWidth } from '../../screen'
 import { layers } from '../../theme'
 import { IconButton } from '../buttons/IconButton'
 import { Leaving } from './Leaving'
@@ -47,6 +47,8 @@ export function ModalCard({
 }: ModalCardProps) {
   const { isDrawn, onArrive } = usePresence(visible)
   const insets = useSafeAreaInsets()
+  // An even width, so that the card's edges fall between pixels and no button in it is cut.
+  const width = 2 * Math.round(useScreenWidth() * 0.415)
   if (!isDrawn) return null
 
   return (
@@ -66,7 +68,7 @@ export function ModalCard({
         style={[
           full
             ? [styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]
-            : styles.card,
+            : [styles.card, { width, borderRadius: width / 10 }],
           style,
         ]}
       >
@@ -92,8 +94,6 @@ export function ModalCard({
 }
 
 const AWAY = { opacity: 0, scale: 0.96 }
-// An even width, so that the card's edges fall between pixels and no button in it is cut.
-const WIDTH = 2 * Math.round(ScreenWidth * 0.415)
 // A scroll view clips its content at the edges; this margin keeps the focus ring of a button whole.
 const RIM = 8
 
@@ -104,9 +104,7 @@ const styles = StyleSheet.create({
   inner: { padding: RIM },
   page: { flex: 1, width: '100%', backgroundColor: AppColors.white },
   card: {
-    width: WIDTH,
     maxHeight: '90%',
-    borderRadius: WIDTH / 10,
     borderCurve: 'continuous',
     paddingVertical: 30,
     paddingHorizontal: 40,
