@@ -53,7 +53,7 @@ export function BillersSearch({ navigation }: ScreenProps<'BillersSearch', BillS
     )
   }, [all, search])
 
-  // Without the services a search that finds no biller hasn't found nothing yet.
+  // The search covers services too, so without them it can't say that nothing was found.
   const answer = search && !found?.length && !services.data ? services : billers
 
   const open = ({ biller, service }: Row) => {
