@@ -100,6 +100,13 @@ road('a long wait can be left', async ({ open }) => {
 
 road('long texts push nothing off a narrow page', async ({ open }) => {
   const page = await open('en', { path: '/?kit=Content', isStill: true })
+  const row = page.getByRole('button', { name: /^0790000002/ })
+  const middles = [row, row.getByText('0790000002')].map(async (part) => {
+    const { y, height } = (await part.boundingBox())!
+    return y + height / 2
+  })
+  const [whole, title] = await Promise.all(middles)
+  expect(Math.abs(whole! - title!), 'a title stands in the middle of its row').toBeLessThan(1)
   // The second width is that of the first page at 200% zoom.
   for (const width of [360, 195]) {
     await page.setViewportSize({ width, height: 844 })
@@ -107,5 +114,10 @@ road('long texts push nothing off a narrow page', async ({ open }) => {
       const { x, width: own } = (await end.boundingBox())!
       expect(x + own).toBeLessThan(width)
     }
+    const address = await page
+      .getByText(/^https/)
+      .first()
+      .boundingBox()
+    expect(address!.x).toBeGreaterThan(0)
   }
 })

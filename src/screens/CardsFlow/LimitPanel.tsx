@@ -190,7 +190,7 @@ function AmountEditor({ label, amount, most, isExact, onSave }: EditorProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   grows: { flex: 1 },
-  values: { minHeight: 40, flexWrap: 'wrap' },
+  values: { minHeight: 40, flexWrap: 'wrap', alignContent: 'center' },
   value: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   input: {
     width: 76,

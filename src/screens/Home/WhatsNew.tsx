@@ -89,6 +89,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     padding: space.l,
     gap: space.m,
     backgroundColor: ink.strong,

@@ -21,7 +21,8 @@ export function BaseText({ align, style, ...props }: TextProps & { align: Align 
     flat.fontFamily = GetBoldFont()
 
   // On phones a text that may shrink gets narrower than its longest word, such as a web address.
-  if (Platform.OS === 'web' && (flat.flex || flat.flexShrink)) flat.minWidth ??= 0
+  if (Platform.OS === 'web' && (flat.flex || flat.flexShrink))
+    Object.assign(flat, { wordWrap: 'anywhere' })
 
   flat.textAlign = align === 'ltr' ? (isRTL() ? 'end' : 'start') : ALIGN[align]
   // An Arabic sentence stays right to left even if it begins with a Latin name. Numbers keep their own order.

@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     paddingVertical: space.s,
   },
   // A value that leaves less room than `flexBasis` to the title moves to the next line.
-  wraps: { flexWrap: 'wrap' },
+  wraps: { flexWrap: 'wrap', alignContent: 'center' },
   start: {
     flexGrow: 1,
     flexShrink: 1,
