@@ -43,7 +43,8 @@ export async function storeCredentials(credentials: Partial<Credentials>) {
     // Either the server has accepted this credential or the holder has signed out: an unconfirmed
     // one and the count of wrong ones are obsolete.
     await unconfirmedCredentials[key].set('')
-    await wrongCredentials[key].set([])
+    // A failure must not keep the other credentials from being deleted.
+    await wrongCredentials[key].set([]).catch(() => {})
   }
 }
 

@@ -85,6 +85,23 @@ test.each([
   },
 )
 
+test('a late check of an old password does not sign out the next holder', async () => {
+  await signIn()
+  await secureStorage.delete('privateToken')
+  const wallets = { [demo.number]: { password: 'Elsewhere@1' } }
+  await middleware.send('PATCH', 'sandbox/state', { wallets })
+  const name = 'ApplicationUser/CheckLoginV2'
+  await middleware.send('POST', 'sandbox/rules', { name, delayMs: 1000 })
+  const late = logIn(tell, { isRenew: true })
+  await vi.waitFor(async () =>
+    expect(await middleware.send('GET', `sandbox/requests?name=${name}`)).toHaveLength(1),
+  )
+  await resetLoginData()
+  await signIn({ number: '0790000002' })
+  await late
+  expect(user()).toMatchObject({ walletId: '0790000002', isLoggedIn: true })
+})
+
 test('no credential stays in the store after a sign-in', async () => {
   store.dispatch(fillLoginDataForm({ password: demo.password, LatOTP: '40817' }))
   await signIn()

@@ -84,7 +84,8 @@ export async function logIn(
   // The server counts a sign-in with a missing credential as one with a wrong credential.
   const canSignIn = isComplete(credentials)
   const answer = await (!isFull ? RenewToken() : canSignIn ? Login(credentials) : refused())
-  if (session !== endedSessions.count || signal?.aborted) return
+  const isOver = () => session !== endedSessions.count || !!signal?.aborted
+  if (isOver()) return
 
   onAnswer?.()
   const hasWalletID = !!credentials.walletID
@@ -97,7 +98,7 @@ export async function logIn(
   let login: SignIn | undefined
   for (const effect of effects) {
     if (effect.type === 'fill') login = effect.login
-    await perform(effect, { tell, credentials, typed, isFull, isRenew, onLost })
+    await perform(effect, { tell, credentials, typed, isFull, isRenew, isOver, onLost })
   }
   return login
 }
@@ -117,11 +118,13 @@ type Attempt = {
   typed?: Partial<Credentials>
   isFull: boolean
   isRenew: boolean
+  /** Whether the holder has signed out or cancelled the sign-in: later answers are ignored. */
+  isOver: () => boolean
   onLost?: () => void
 }
 
 async function perform(effect: SessionEffect, attempt: Attempt) {
-  const { tell, credentials, typed } = attempt
+  const { tell, credentials } = attempt
   switch (effect.type) {
     case 'fill':
       if (effect.isFull) await storeSession(credentials, effect.login.token)
@@ -137,13 +140,7 @@ async function perform(effect: SessionEffect, attempt: Attempt) {
     case 'noAnswer':
       return attempt.onLost ? attempt.onLost() : tell(noAnswer())
     case 'wrongCode':
-      if (attempt.isFull && !typed?.password && !(await isPasswordValid(credentials)))
-        return endSession()
-      if (attempt.isFull && !(typed?.pinCode && credentials.lastOTP)) {
-        await dropRefused('pinCode', credentials.pinCode ?? '')
-        return void refreshOTPAndPinCode(attempt)
-      }
-      return tell({ icon: 'error', title: t('Login.WrongCode'), text: t('Login.CorrectCode') })
+      return replaceWrong(attempt)
     case 'welcomeBack':
       void SendSMS(credentials.walletID ?? '', 'ActivateAccount')
       return tell({
@@ -159,6 +156,22 @@ async function perform(effect: SessionEffect, attempt: Attempt) {
 }
 
 const endSession = () => logOut(t('Errors.InvalidVozaTokenValue'))
+
+/** Asks the holder for the credential that was refused. A stored one may have been changed on another phone. */
+async function replaceWrong(attempt: Attempt) {
+  const { tell, credentials, typed, isFull, isOver } = attempt
+  if (isFull && !typed?.password) {
+    const isValid = await isPasswordValid(credentials)
+    if (isOver()) return
+    if (!isValid) return endSession()
+  }
+  if (isFull && !(typed?.pinCode && credentials.lastOTP)) {
+    // Incomplete credentials weren't sent, so the server has refused none of them.
+    if (isComplete(credentials)) await dropRefused('pinCode', credentials.pinCode!)
+    return void refreshOTPAndPinCode(attempt)
+  }
+  tell({ icon: 'error', title: t('Login.WrongCode'), text: t('Login.CorrectCode') })
+}
 
 /** False only when the server says so. */
 async function isPasswordValid({ walletID, password }: Credentials) {
