@@ -5,7 +5,7 @@ import type { ScreenProps } from '../../navigation/routes'
 import { calculatePrepaidCard } from '../../payments/cards'
 import { AppText } from '../../shared/components/content/AppText'
 import { ChoiceField } from '../../shared/components/fields/ChoiceField'
-import { LostLine } from '../../shared/components/lists/LostLine'
+import { LostPart } from '../../shared/components/lists/LostPart'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { ink, space } from '../../shared/theme'
@@ -91,7 +91,7 @@ export default function AddEditPrepaidCard({
             {fee.data ? t('cards.PrepaidCardIssuance').replace('###', dinars(fee.data.fees)) : ' '}
           </AppText>
         ) : (
-          <LostLine answer={fee}>{t('cards.FeeUnknown')}</LostLine>
+          <LostPart answer={fee}>{t('cards.FeeUnknown')}</LostPart>
         )}
       </View>
     </FormScreen>

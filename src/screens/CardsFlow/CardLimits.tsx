@@ -3,7 +3,7 @@ import { t } from '../../i18n'
 import type { CardKind, CardRecord } from '../../services/cards'
 import { Heading } from '../../shared/components/content/Heading'
 import { Panel } from '../../shared/components/content/Panel'
-import { LostLine } from '../../shared/components/lists/LostLine'
+import { LostPart } from '../../shared/components/lists/LostPart'
 import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { space } from '../../shared/theme'
 import { LimitPanel } from './LimitPanel'
@@ -60,15 +60,15 @@ export function CardLimits({
       />
     )
   }
-  const panelsOf = (of: Channel[], { data: limitOf, ...answer }: typeof risks, name?: string) => {
+  const panelsOf = (of: Channel[], answer: typeof risks, name?: string) => {
     const shown = of.filter(isShown)
+    const { data: limitOf, isLoading } = answer
     if (limitOf) return shown.map((channel) => panelOf(channel, limitOf(channel)))
-    if (answer.isLoading)
-      return shown.map((channel) => <Skeleton key={channel} style={styles.waiting} />)
+    if (isLoading) return shown.map((channel) => <Skeleton key={channel} style={styles.waiting} />)
     return (
       shown.length > 0 && (
         <Panel>
-          <LostLine answer={answer}>{name}</LostLine>
+          <LostPart answer={answer}>{name}</LostPart>
         </Panel>
       )
     )

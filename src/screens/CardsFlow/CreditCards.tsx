@@ -11,7 +11,7 @@ import { AppText } from '../../shared/components/content/AppText'
 import { Panel } from '../../shared/components/content/Panel'
 import { AmountField } from '../../shared/components/fields/AmountField'
 import { ChoiceField } from '../../shared/components/fields/ChoiceField'
-import { LostLine } from '../../shared/components/lists/LostLine'
+import { LostPart } from '../../shared/components/lists/LostPart'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
@@ -39,7 +39,7 @@ export function CreditCards({ selectedCard: card, navigation }: Props) {
       <AppleWalletRow card={card} />
       {isLost ? (
         <Panel>
-          <LostLine answer={answer}>{t('CreditCards.FiguresUnknown')}</LostLine>
+          <LostPart answer={answer}>{t('CreditCards.FiguresUnknown')}</LostPart>
         </Panel>
       ) : (
         <>

@@ -6,7 +6,7 @@ import { keyOf, type CardRecord } from '../../services/cards'
 import { GetCreditCardDetails, unknownFigures } from '../../services/heldCreditCards'
 import { Panel } from '../../shared/components/content/Panel'
 import { ListItem } from '../../shared/components/lists/ListItem'
-import { LostLine } from '../../shared/components/lists/LostLine'
+import { LostPart } from '../../shared/components/lists/LostPart'
 import { useAnswer } from '../../shared/useAnswer'
 import { cardId } from '../../store/cardId'
 import { CardLimits } from './CardLimits'
@@ -38,7 +38,7 @@ export function ManageCreditCard({ card, navigation }: Props) {
       </Panel>
       {!figures.data && !figures.isLoading && (
         <Panel>
-          <LostLine answer={figures}>{t('cards.MaximaUnknown')}</LostLine>
+          <LostPart answer={figures}>{t('cards.MaximaUnknown')}</LostPart>
         </Panel>
       )}
       <CardLimits

@@ -29,7 +29,7 @@ export function LocationList({ answer, locations, position, onSelect }: Props) {
       answer={answer}
       // The map keeps the places from before a filter until others are found.
       rows={data && sorted}
-      header={data && trouble && <LostPart answer={answer} />}
+      header={data && trouble && <LostPart answer={answer} mh={space.xl} mv={space.m} />}
       keyOf={({ requestId }) => requestId}
       rowHeight={52}
       empty={{ icon: MapPin, title: t('NearBy.LocationNotFoundDesc') }}

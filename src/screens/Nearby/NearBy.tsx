@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
     ...raised,
   },
   loading: { padding: 10 },
-  lost: { width: '85%' },
+  lost: { width: '85%', padding: space.l },
   own: {
     position: 'absolute',
     top: 76,

@@ -70,7 +70,7 @@ export function RequestList({ answer, dateOf, ticks, filter, renderRow, emptyTex
         keyOf={({ RequestID }) => RequestID}
         headingOf={headingOf}
         rowHeight={68}
-        header={data && answer.trouble && <LostPart answer={answer} />}
+        header={data && answer.trouble && <LostPart answer={answer} mh={space.xl} mv={space.m} />}
         empty={{ icon: HandCoins, title: t('RequestMoney.emptyRequest'), text: emptyText }}
         renderRow={(request) => {
           const number = otherSide(request, walletId)

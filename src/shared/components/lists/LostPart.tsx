@@ -1,15 +1,23 @@
 import { t } from '../../../i18n'
 import { reasonOf } from '../../messages'
-import { ink, space } from '../../theme'
+import { ink } from '../../theme'
 import type { Answered } from '../../useAnswer'
 import { TextLink } from '../buttons/TextLink'
-import { AppText } from '../content/AppText'
+import { AppText, type AppTextProps } from '../content/AppText'
 
-/** Shown above data that is old or incomplete because a request failed: the reason, and a link that asks again. */
-export const LostPart = ({ answer }: { answer: Answered<unknown> }) => (
-  <AppText role="alert" color={ink.soft} mh={space.xl} mv={space.m}>
-    {answer.data !== undefined && `${t('General.MayBeIncomplete')} `}
-    {reasonOf(answer.trouble)}{' '}
-    <TextLink onPress={() => void answer.reload()}>{t('General.Retry')}</TextLink>
+type Props = AppTextProps & { answer: Pick<Answered<unknown>, 'data' | 'trouble' | 'reload'> }
+
+/**
+ * Shown when a request failed that only a part of the page needs: the reason, and a link that asks again. The
+ * children say what is missing.
+ */
+export const LostPart = ({
+  answer: { data, trouble, reload },
+  children = data !== undefined && t('General.MayBeIncomplete'),
+  ...text
+}: Props) => (
+  <AppText role="alert" color={ink.soft} {...text}>
+    {children && <>{children} </>}
+    {reasonOf(trouble)} <TextLink onPress={() => void reload()}>{t('General.Retry')}</TextLink>
   </AppText>
 )
