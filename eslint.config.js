@@ -31,7 +31,7 @@ const nativePackages = {
 
 // Texts in the code would show in one language only.
 const texts = ['Literal[value=/[\\u0620-\\u064A]{2}/]', 'JSXText[value=/[A-Za-z]{2}/]'].map(
-  (selector) => ({ selector, message: "Texts belong into src/i18n: t('General.Close')." }),
+  (selector) => ({ selector, message: "Texts belong in src/i18n: t('General.Close')." }),
 )
 
 // Some versions of Hermes, the phones' JavaScript engine, don't support these, and the app crashes. Remove an

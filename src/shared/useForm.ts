@@ -120,7 +120,7 @@ export function useForm<Values extends object>({
       const error = errorOf(fields, { values, marks }, name)
       return {
         value: readPath(values, name) as Value,
-        /** `isTyped` is false for a change that the holder didn't make, which clears the error. */
+        /** `isTyped` is false for a value that the holder did not enter: its error is cleared, as by `set`. */
         onChange: (value: Value, isTyped = true) =>
           put(
             isTyped

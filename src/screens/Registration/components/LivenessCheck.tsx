@@ -25,7 +25,7 @@ export function LivenessCheck({
         held={values.selfiImage}
         onPassed={(selfiImage) => {
           // A video belongs to its selfie.
-          change(selfiImage === values.selfiImage ? {} : { selfiImage, selfiVedio: null })
+          if (selfiImage !== values.selfiImage) change({ selfiImage, selfiVedio: null })
           setHasSelfie(true)
         }}
         onLeave={onLeave}
