@@ -183,10 +183,27 @@ const incomeTitles = () => ({
   'incomeInfo.sourceIncome': t('UpdateKYCNew.OtherIncomesource'),
 })
 
+/** Registration's fields in the words of the income page. Most placeholders repeat the title. */
+function forIncome(fields: readonly RegistrationField[]) {
+  const titles: Partial<Record<string, string>> = incomeTitles()
+  const placeholders: typeof titles = {
+    'workInfo.workNature': t('NewRegistration.SelectNatureWork'),
+    'workAddress.country': t('NewRegistration.SelectCountry'),
+    'workAddress.street': t('NewRegistration.WorkAddressStreetPlaceHolder'),
+    'workAddress.buildingNumber': t('UpdateKYCNew.Building Number'),
+  }
+  return fields.map((field) => {
+    const title = titles[field.name]
+    // An amount's placeholder is its currency.
+    if (field.as === 'amount') return { ...field, title }
+    return { ...field, title, placeholder: placeholders[field.name] ?? title }
+  })
+}
+
 /** The holder's work and income, or the source of income of a holder without work. */
 export function incomeFields(update: UpdateKycFlowForm) {
-  const work = withTitles(workAsked(), incomeTitles())
-  const earnings = withTitles(earningsAsked(), incomeTitles())
+  const work = forIncome(workAsked())
+  const earnings = forIncome(earningsAsked())
   if (asksGrossAlone(update)) return asUpdateFields(earnings, { 'incomeInfo.grossIncome': true })
   const { isWorking } = update.workInfo
   // The other questions depend on this answer.
