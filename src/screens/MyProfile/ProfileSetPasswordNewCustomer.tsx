@@ -52,6 +52,7 @@ export default function ProfileSetPasswordNewCustomer({
       heading={t('profile.Set Password')}
       text={t('profile.passwordDescription')}
       button={t('profile.Save')}
+      placeholder={t('profile.Password')}
       confirmTitle={t('profile.ConfirmPassword')}
       confirmPlaceholder={t('profile.ConfirmPassword')}
       onSubmit={submit}

@@ -38,6 +38,7 @@ export default function ResetPin({ route }: ScreenProps<'ResetPin', ProfileStack
       button={t('profile.Save')}
       words={{
         emptied: t('profile.enterPin'),
+        missing: t('Registration.EnterPinCode'),
         easiest: t('profile.diffCode'),
         unsafe: t('Login.PINSequential'),
       }}

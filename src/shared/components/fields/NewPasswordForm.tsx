@@ -7,6 +7,7 @@ import { VQButton } from '../buttons/VQButton'
 
 type Props = Pick<FormScreenProps, 'title' | 'heading' | 'text' | 'onBack' | 'onClose'> &
   Partial<Pick<FormScreenProps, 'children'>> & {
+    placeholder?: string
     confirmTitle: string
     confirmPlaceholder: string
     button?: string
@@ -18,6 +19,7 @@ type Props = Pick<FormScreenProps, 'title' | 'heading' | 'text' | 'onBack' | 'on
 
 /** The page on which a holder chooses the password; `children` are shown under its fields. */
 export function NewPasswordForm({
+  placeholder = t('Login.PasswordPlaceholder'),
   confirmTitle,
   confirmPlaceholder,
   button = t('Login.Submit'),
@@ -48,7 +50,13 @@ export function NewPasswordForm({
         />
       }
     >
-      <PasswordField {...form.field('password')} isNew autoFocus returnKeyType="next" />
+      <PasswordField
+        {...form.field('password')}
+        placeholder={placeholder}
+        isNew
+        autoFocus
+        returnKeyType="next"
+      />
       <PasswordField
         {...form.field('confirmPassword')}
         title={confirmTitle}
