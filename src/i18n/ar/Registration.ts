@@ -159,6 +159,8 @@ export default {
   ErrorWhileRegistration: 'حدث خطأ أثناء التسجيل',
   Verification: 'التحقق',
   CodeForPin: 'أرسلنا إليك رسالة فيها رمز من أربعة أرقام، يرجى إدخاله أدناه.',
+  DontReceiveOTP: 'لم يصلك رمز التحقق؟',
+  ResendCode: 'إعادة إرسال الرمز',
   SetPin: 'تعيين الرقم السري',
   PinCode: 'الرقم السري',
   ConfirmPinCode: 'تأكيد الرقم السري',

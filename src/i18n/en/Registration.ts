@@ -162,6 +162,8 @@ export default {
   ErrorWhileRegistration: 'Error while registration',
   Verification: 'Verification',
   CodeForPin: 'Please check you message for a four-digits security code and enter it below.',
+  DontReceiveOTP: 'Don’t receive OTP?',
+  ResendCode: 'Resend Code',
   SetPin: 'Set Pin',
   PinCode: 'Pin Code',
   ConfirmPinCode: 'Confirm Pin Code',

@@ -43,7 +43,8 @@ export default {
   OtherCardText: 'Please scan the ID card of the person whom this wallet belongs to.',
   NotConfirmed: 'Error While Getting CSPD',
   NotConfirmedText: 'The civil registry did not confirm this card. Please scan it again.',
-  AgreeFirst: 'You need to accept the terms and conditions.',
-  Submitted: 'Your update request has been submitted',
-  SubmittedText: 'Dear customer, your information will be reviewed.',
+  Terms: 'Terms and conditions',
+  AgreeFirst: 'you need to accept terms and conditions',
+  Submitted: 'Your update Request has been submitted',
+  SubmittedText: 'Dear customer your information will be under review.',
 }

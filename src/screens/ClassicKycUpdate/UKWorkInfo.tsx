@@ -29,7 +29,7 @@ export function UKWorkInfo() {
       if (!hasAgreed)
         return say({
           icon: 'reject',
-          title: t('Registration.TermsAndConditions'),
+          title: t('UpdateKYC.Terms'),
           text: t('UpdateKYC.AgreeFirst'),
         })
       run(async ({ ask, wait }) => {

@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
+import { AppColors } from '../../shared/colors'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { ServerDocument, useDocument } from '../../shared/components/content/ServerDocument'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
@@ -31,6 +32,8 @@ export function CSPDTermsAndConditions({
             type="outline"
             width="100%"
             title={t('Registration.Decline')}
+            style={{ borderColor: AppColors.errorRed }}
+            titleStyle={{ color: AppColors.errorRed }}
             onPress={navigation.goBack}
           />
         </View>

@@ -26,7 +26,12 @@ export function PinVerification() {
       }}
       onVerify={next}
       isVerifyDisabled={code.length < LENGTH}
-      resend={{ send, isSent: true }}
+      resend={{
+        send,
+        isSent: true,
+        prompt: t('Registration.DontReceiveOTP'),
+        link: t('Registration.ResendCode'),
+      }}
     />
   )
 }
