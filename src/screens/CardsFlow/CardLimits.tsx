@@ -93,7 +93,7 @@ export function CardLimits({
 
 const styles = StyleSheet.create({
   section: { gap: space.m, marginTop: space.s },
-  title: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  heading: { flex: 1 },
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.m },
+  heading: { flexGrow: 1, flexShrink: 1, flexBasis: 110 },
   waiting: { height: 150 },
 })

@@ -49,6 +49,6 @@ export function SpentAmount({ card }: { card: CardRecord }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  amount: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.m },
+  amount: { flexGrow: 1, flexShrink: 1, flexBasis: 110 },
 })

@@ -124,7 +124,7 @@ export function Reports() {
 const styles = StyleSheet.create({
   page: { paddingBottom: space.xxl },
   part: { paddingHorizontal: space.xl },
-  sides: { flexDirection: 'row', gap: space.m, marginTop: space.l },
+  sides: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m, marginTop: space.l },
   heading: {
     flexDirection: 'row',
     alignItems: 'center',

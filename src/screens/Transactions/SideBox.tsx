@@ -44,7 +44,13 @@ export function SideBox({ direction, side, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { flex: 1, gap: space.xs, padding: space.l, ...smooth(radius.card) },
+  box: {
+    flexGrow: 1,
+    flexBasis: 120,
+    gap: space.xs,
+    padding: space.l,
+    ...smooth(radius.card),
+  },
   filled: { backgroundColor: ink.tint },
   empty: { backgroundColor: ink.fill },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
