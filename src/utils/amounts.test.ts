@@ -72,6 +72,8 @@ test.each([
   ['0,500', 0, '0.', '0'],
   ['1,500', 3, '1.500', '1.500'],
   ['1,234.5', 2, '1234.5', '1234.5'],
+  ['1,50', 2, '1.50', '1.50'],
+  ['1,500', 2, '1500', '1500'],
   ['1.5.7', 3, '1.57', '1.57'],
 ])('%s typed key by key with %s decimals shows "%s" and is %s', (typed, decimals, shown, value) => {
   const text = [...typed].reduce(

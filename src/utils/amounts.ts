@@ -56,13 +56,14 @@ const latinOf = (text: string) =>
 
 /**
  * Replaces commas by decimal points. A comma counts as a thousands separator only when it can be
- * nothing else: in "1,000.500" and "1,000,000", but not in "1,500", unless the amount takes no
+ * nothing else: in "1,000.500" and "1,000,000", but not in "1,500", unless the amount takes fewer
  * decimals.
  */
 function normaliseCommas(latin: string, decimals: number) {
-  const isGrouped = decimals
-    ? /^\D*[1-9]\d{0,2}(,\d{3})+(,\d{3}|\.\d*)\D*$/.test(latin)
-    : /^\D*[1-9]\d{0,2}(,\d{3})+(\.\d*)?\D*$/.test(latin)
+  const isGrouped =
+    decimals < 3
+      ? /^\D*[1-9]\d{0,2}(,\d{3})+(\.\d*)?\D*$/.test(latin)
+      : /^\D*[1-9]\d{0,2}(,\d{3})+(,\d{3}|\.\d*)\D*$/.test(latin)
   return latin.replaceAll(',', isGrouped ? '' : '.')
 }
 
