@@ -29,6 +29,13 @@ test.each([
   expect(!findWrong(fields, form.values)).toBe(!errors.some(Boolean))
 })
 
+test('both fields are marked when the form is submitted with two PINs', () => {
+  const values = { pinCode: '2580', confirmPinCode: '2581' }
+  const submitted = { values, marks: markAll(fields) }
+  expect(errorsOf(submitted)).toEqual([differs, differs])
+  expect(errorsOf(changeField(fields, submitted, 'confirmPinCode', '2580'))).toEqual(['', ''])
+})
+
 test('an empty form says what is missing, and filling it in clears that', () => {
   const submitted = { values: emptyPin, marks: markAll(fields) }
   expect(errorsOf(submitted)).toEqual(['Please enter PIN code', 'Please confirm PIN code'])

@@ -41,7 +41,14 @@ export const newPinFields = (words: PinWords = {}): FieldRecords<typeof emptyPin
     pinCode: {
       filter: pinFilter,
       check: [required(words.emptied ?? t('Login.PINMissing')), complete, uncommon, safe],
-      rules: [required(words.missing ?? t('Login.EnterPIN')), complete, uncommon, safeOnSubmit],
+      rules: [
+        required(words.missing ?? t('Login.EnterPIN')),
+        (text, { confirmPinCode }) =>
+          !!confirmPinCode && text !== confirmPinCode && t('profile.SamePin'),
+        complete,
+        uncommon,
+        safeOnSubmit,
+      ],
       tests: ['confirmPinCode'],
     },
     confirmPinCode: {
