@@ -109,7 +109,7 @@ export default function QRReader({ navigation, route }: ScreenProps<'QRReader'>)
           {t('QRFlow.CheckingCamera')}
         </AppText>
       )}
-      {isAllowed && (
+      {isAllowed && camera === 'on' && (
         <AppText textAlign="center" color={color} style={styles.hint}>
           {t('QRFlow.PlaceTheQRcode')}
         </AppText>
