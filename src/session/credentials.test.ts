@@ -82,6 +82,15 @@ test('an answer that comes after a sign-out is not stored', async () => {
   expect([await getPrivateToken(), await storedCredentials()]).toEqual([null, noCredentials])
 })
 
+test('a PIN whose check ends after a sign-out is neither right nor wrong', async () => {
+  await rule('ApplicationUser/CheckLoginV2', { delayMs: 200 })
+  const late = tryPin('1111')
+  const sent = () => middleware.send('GET', 'sandbox/requests?name=ApplicationUser/CheckLoginV2')
+  await vi.waitFor(async () => expect(await sent()).toHaveLength(1))
+  await resetLoginData()
+  expect(await late).toBe('signedOut')
+})
+
 const wallet = async () => (await middleware.send('GET', 'sandbox/state')).wallets[demo.number]
 
 const [UserName, NewPassword] = [demo.number, 'Other@456']

@@ -8,7 +8,7 @@ import {
   wrongCredentials,
 } from '../services/core/deviceStorage'
 import { noAnswerText } from '../shared/messages'
-import { logOut } from './logOut'
+import { endedSessions, logOut } from './logOut'
 import { dropRefused, getStoredCredential, verifyCredential } from './replaceCredential'
 
 export const PIN_TRIES = 5
@@ -56,9 +56,11 @@ export async function tryPin(
 
   // After wrong PINs the server is asked about the right one too, which resets the server's own
   // count.
+  const session = endedSessions.count
   const stopWaiting = startWaiting()
   try {
     const { outcome } = await verifyCredential('pinCode', typed)
+    if (session !== endedSessions.count) return 'signedOut'
     if (outcome === 'done') return 'right'
     if (outcome === 'refused') return 'wrong'
     await wrongPins.set(isStored ? wrong : [...wrong, ''])
@@ -86,8 +88,9 @@ export async function withPin<Data>(
   const pin = await getStoredCredential('pinCode')
   // The service was not called yet, so this is a refusal and not an unknown outcome.
   if (pin.outcome !== 'done') return pin.outcome === 'refused' ? pin : refused(noAnswerText())
+  const session = endedSessions.count
   const answer = await ask(pin.data)
-  if (answer.outcome !== 'refused') return answer
+  if (answer.outcome !== 'refused' || session !== endedSessions.count) return answer
   if (aboutPin.test(answer.message)) await dropRefused('pinCode', pin.data)
   else await verifyCredential('pinCode', pin.data, { isUntyped: true })
   return answer

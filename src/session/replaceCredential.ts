@@ -80,8 +80,8 @@ async function keep(name: Name, value: string, { token }: Token) {
 export async function verifyCredential(name: Name, value: string, { isUntyped = false } = {}) {
   const session = endedSessions.count
   const answer = await checkAtServer(name, value)
-  // The holder has signed out meanwhile: nothing may be stored.
-  if (session !== endedSessions.count) return answer
+  // The holder has signed out meanwhile: nothing may be stored, and no other credential tried.
+  if (session !== endedSessions.count) return unknown
   if (answer.outcome === 'refused') await dropRefused(name, value)
   if (answer.outcome !== 'done') return answer
   const wrong = await wrongCredentials[name].get()
