@@ -185,19 +185,18 @@ const incomeTitles = () => ({
 
 /** Registration's fields in the words of the income page. Most placeholders repeat the title. */
 function forIncome(fields: readonly RegistrationField[]) {
-  const titles: Partial<Record<string, string>> = incomeTitles()
-  const placeholders: typeof titles = {
+  const placeholders: Partial<Record<string, string>> = {
     'workInfo.workNature': t('NewRegistration.SelectNatureWork'),
     'workAddress.country': t('NewRegistration.SelectCountry'),
     'workAddress.street': t('NewRegistration.WorkAddressStreetPlaceHolder'),
     'workAddress.buildingNumber': t('UpdateKYCNew.Building Number'),
   }
-  return fields.map((field) => {
-    const title = titles[field.name]
+  return withTitles(fields, incomeTitles()).map((field) =>
     // An amount's placeholder is its currency.
-    if (field.as === 'amount') return { ...field, title }
-    return { ...field, title, placeholder: placeholders[field.name] ?? title }
-  })
+    field.as === 'amount'
+      ? field
+      : { ...field, placeholder: placeholders[field.name] ?? field.title },
+  )
 }
 
 /** The holder's work and income, or the source of income of a holder without work. */

@@ -20,7 +20,7 @@ export function BaseText({ align, style, ...props }: TextProps & { align: Align 
   if (isHeavy(fontWeight) && (!flat.fontFamily || flat.fontFamily === GetRegularFont()))
     flat.fontFamily = GetBoldFont()
 
-  // On phones a text that may shrink gets narrower than its longest word, such as a web address.
+  // Phones break a word that is too long for its line, such as a web address. Browsers would widen the text.
   if (Platform.OS === 'web' && (flat.flex || flat.flexShrink))
     Object.assign(flat, { wordWrap: 'anywhere' })
 
