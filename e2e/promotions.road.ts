@@ -51,6 +51,8 @@ road('cashback merchants are found by category and by name', async ({ open, sand
   await page.evaluate(() => phone.navigate('Rarodo'))
   await page.getByRole('tab', { name: 'Cafes' }).click()
   await expect(button(/Zaytouna/)).toBeHidden()
+  // This holder has the card that the hint offers.
+  await expect(page.getByText(/^Pay Like a PRO/)).toBeHidden()
   await page.getByRole('textbox', { name: 'Search' }).fill('زيتونة')
   await button(/Zaytouna.*10% Cashback/).click()
   await button('Terms and conditions').click()

@@ -44,6 +44,10 @@ export function Favorite({ navigation }: ScreenProps<'Favorite', BillStackRoutes
     [favourites.data],
   )
   const dues = useDues()
+  const reload = async () => {
+    dues.reload()
+    await favourites.reload()
+  }
   const [search, setSearch] = useState('')
   const [mode, setMode] = useState<'open' | 'select' | 'edit'>('open')
   const [marked, setMarked] = useState<string[]>([])
@@ -97,7 +101,7 @@ export function Favorite({ navigation }: ScreenProps<'Favorite', BillStackRoutes
         </View>
       )}
       <AnswerList
-        answer={{ ...favourites, data: bills }}
+        answer={{ ...favourites, data: bills, reload }}
         rows={rows}
         search={search}
         onSight={dues.loadVisible}

@@ -49,12 +49,13 @@ export default function CardHistory({
 
   const spent = useAnswer(GetCardSpendHistory, range, { isReady: !!card })
   const transactions = useAnswer(VQ_GetCardTransHistory, range, { isReady: !!card })
+  const reload = async () => void (await Promise.all([spent.reload(), transactions.reload()]))
 
   return (
     <BaseScreen>
       <TobNavBar title={t('cards.history')} />
       <AnswerList
-        answer={transactions}
+        answer={{ ...transactions, reload }}
         rows={
           isLastMonth && transactions.data
             ? [...transactions.data].sort(newestFirst)

@@ -6,6 +6,7 @@ import { GetCardSpendHistory, type CardRecord } from '../../services/cards'
 import { Amount } from '../../shared/components/content/Amount'
 import { AppText } from '../../shared/components/content/AppText'
 import { Panel } from '../../shared/components/content/Panel'
+import { LostPart } from '../../shared/components/lists/LostPart'
 import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { toFils } from '../../utils/amounts'
@@ -27,16 +28,21 @@ const periods = () => [
 /** Total spent with a card in the last day, week or month. */
 export function SpentAmount({ card }: { card: CardRecord }) {
   const [period, setPeriod] = useState<'1' | '3' | '2'>('1')
-  const { data, isLoading } = useAnswer(GetCardSpendHistory, {
+  const answer = useAnswer(GetCardSpendHistory, {
     CardNumber: card.CardNumber,
     FromDate: serverDay(jordanNow().subtract(...starts[period])),
     ToDate: serverDay(jordanNow()),
   })
+  const { data, isLoading } = answer
   return (
     <Panel style={styles.row}>
       <View style={styles.amount} aria-busy={isLoading}>
         <AppText color={ink.soft}>{t('cards.Spent')}</AppText>
-        <Amount fils={data ? toFils(data.Amount || '0') : NaN} size="title" />
+        {data || isLoading ? (
+          <Amount fils={data ? toFils(data.Amount || '0') : NaN} size="title" />
+        ) : (
+          <LostPart answer={answer} />
+        )}
       </View>
       <PeriodChoice
         label={t('cards.Spent')}

@@ -14,17 +14,15 @@ type Props = {
 }
 
 /** The offers for holders of a pro card. Others can view them, and read that they need the card. */
-export function ProOffers({ navigation, cards: { data, isLoading, trouble } }: Props) {
+export function ProOffers({ navigation, cards }: Props) {
   const { say } = useContext(MessageContext)
-  // The server refuses the list of cards to holders who have none.
-  const cards = trouble?.outcome === 'refused' ? null : data
-  const isMessageShown = useRef(false)
+  const isPro = hasProCard(cards)
+  const isChecked = useRef(false)
   const tell = useEffectEvent(() => {
-    if (isLoading || cards === undefined || isMessageShown.current) return
-    isMessageShown.current = true
-    if (!hasProCard(cards))
-      say({ icon: 'Msg', title: t('Promotion.PopUpMsg'), text: t('Promotion.PopUpHint') })
+    if (isPro === undefined || isChecked.current) return
+    isChecked.current = true
+    if (!isPro) say({ icon: 'Msg', title: t('Promotion.PopUpMsg'), text: t('Promotion.PopUpHint') })
   })
-  useEffect(() => tell(), [isLoading])
+  useEffect(() => tell(), [isPro])
   return <CategoryList navigation={navigation} isPro pictureOf={() => <ProArt />} />
 }

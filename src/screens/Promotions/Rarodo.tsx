@@ -15,7 +15,6 @@ import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { allCards, fetchRudazaCardsList } from '../../store/cardSlices'
-import { useAppSelector } from '../../store/store'
 import { hasProCard } from './hasProCard'
 import { MerchantRow } from './MerchantRow'
 import { nameOf } from './merchantTexts'
@@ -24,7 +23,7 @@ import { nameOf } from './merchantTexts'
 export default function Rarodo({ navigation }: ScreenProps<'Rarodo'>) {
   const merchants = useAnswer(RarodoList)
   const [chip, setChip] = useState('')
-  const isPro = useAppSelector((state) => hasProCard(fetchRudazaCardsList.known(state, allCards)))
+  const cards = useAnswer(fetchRudazaCardsList, allCards, { isListed: false })
   const [isHintClosed, setHintClosed] = useState(false)
 
   const categories = new Map(
@@ -68,7 +67,7 @@ export default function Rarodo({ navigation }: ScreenProps<'Rarodo'>) {
           />
         )}
       />
-      {!isPro && !isHintClosed && (
+      {hasProCard(cards) === false && !isHintClosed && (
         <View style={styles.hint}>
           <AppText bold color={AppColors.white} style={styles.words}>
             {t('Promotion.Hint')}
