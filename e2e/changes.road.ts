@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { leaveAndReturn, expect, road, shot } from './road'
+import { expect, holdCall, leaveAndReturn, road, shot } from './road'
 import { enterCode, enterNumber, enterPassword, enterPin, home, signIn } from './signIn'
 
 const button = (page: Page, name: string | RegExp) =>
@@ -131,13 +131,15 @@ road(
     await signIn(page, sandbox)
     await expect(home(page)).toBeVisible()
     await openRemittance(page)
-    await sandbox.rule({ name: 'VQ_IR_CancelRemittance', delayMs: 12_000 })
+    const held = holdCall(page, 'VQ_IR_CancelRemittance')
     await callBack(page)
+    const letGo = await held
     await expect(page.getByText('This takes longer than usual')).toBeVisible()
     await shot(page, 'long')
     await expect(button(page, 'Cancel')).toBeHidden()
     await leaveAndReturn(page)
     await button(page, 'Done').click()
+    await letGo()
     await enterPassword(page)
     await button(page, 'Done').click()
     await expect(button(page, /Canceled/)).toBeVisible()
@@ -149,11 +151,11 @@ road('a sign-in that was cancelled lets nobody in', async ({ open, sandbox }) =>
   await enterNumber(page, LEILA)
   await enterPassword(page)
   await enterCode(page, sandbox, LEILA)
-  await sandbox.rule({ name: 'ApplicationUser/Login', delayMs: 12_000 })
-  const late = page.waitForResponse(/ApplicationUser\/Login/)
+  const held = holdCall(page, 'ApplicationUser/Login')
   await enterPin(page)
+  const letGo = await held
   await button(page, 'Cancel').click()
-  await late
+  await letGo()
   await enterPin(page)
   await expect(home(page)).toBeVisible()
   const asked = (await sandbox.requests()).map(({ name }) => name)

@@ -92,10 +92,10 @@ road('a message that another one sets is shown', async ({ open }) => {
 
 road('a long wait can be left', async ({ open }) => {
   const page = await open('en', { path: '/?kit=Messages', expected: [/401/] })
-  await page.getByRole('button', { name: 'Fifteen seconds' }).click()
+  await page.getByRole('button', { name: 'A minute' }).click()
   const wait = page.getByRole('dialog', { name: 'Please wait' })
   await wait.getByRole('button', { name: 'Cancel' }).click()
-  await expect(wait).toBeHidden({ timeout: 3000 })
+  await expect(wait).toBeHidden()
 })
 
 road('long texts push nothing off a narrow page', async ({ open }) => {

@@ -1,13 +1,14 @@
 import { onPhones } from './everywhere'
-import { expect, leaveAndReturn, road, setForward, setHidden, shot } from './road'
+import { expect, holdCall, leaveAndReturn, road, setForward, setHidden, shot } from './road'
 import { enterPassword, home, signIn } from './signIn'
 
 road('nothing but the lock shows while the client is locked', async ({ open, sandbox }) => {
   const page = await open()
   await signIn(page, sandbox)
-  const reply = {}
-  await sandbox.rule({ name: 'VQ_CC_GetRequestStatus', delayMs: 3000, reply })
+  await sandbox.rule({ name: 'VQ_CC_GetRequestStatus', reply: {} })
+  const held = holdCall(page, 'VQ_CC_GetRequestStatus')
   await page.getByRole('button', { name: 'Credit Card', exact: true }).first().click()
+  const letGo = await held
   await leaveAndReturn(page)
   // Returning to the client for a moment doesn't restart the time until it locks.
   await page.evaluate(() => phone.background(0))
@@ -18,6 +19,7 @@ road('nothing but the lock shows while the client is locked', async ({ open, san
   await notice.getByRole('button', { name: 'Done' }).dblclick()
   await expect(notice).toBeHidden()
   await expect(page.getByLabel('Password', { exact: true })).toBeFocused()
+  await letGo()
   const message = page.getByRole('dialog', { name: 'Please try again' })
   await expect(page.getByText('No answer came')).toHaveCount(1)
   await expect(message).toBeHidden()

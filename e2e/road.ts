@@ -148,7 +148,11 @@ const watchEveryStep = (page: Page) => {
   for (const name of ['click', 'fill', 'press', 'pressSequentially', 'check', 'selectOption']) {
     const act = locators[name]
     locators[name] = async function (this: Locator, ...args: unknown[]) {
-      await this.waitFor({ timeout: Object(args.at(-1)).timeout })
+      const { timeout } = Object(args.at(-1))
+      await this.waitFor({ timeout })
+      // Playwright types without an error while a pop-up covers the field, and the pop-up gets the keys.
+      if (name !== 'click')
+        await this.and(this.page().locator(':not([inert] *)')).waitFor({ timeout })
       await checkAccess(this.page())
       if (withScreenshots) await shot(this.page(), name)
       if (name === 'click') await pauseBeforeClick(this)

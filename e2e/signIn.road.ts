@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { everywhere } from './everywhere'
 import { testFile } from './files'
-import { leaveAndReturn, expect, road, shot } from './road'
+import { expect, holdCall, leaveAndReturn, road, shot } from './road'
 import {
   choosePin,
   enterCode,
@@ -313,14 +313,14 @@ road(
 )
 
 road('a second press during a slow response sends one code only', async ({ open, sandbox }) => {
-  await sandbox.rule({ name: 'ApplicationUser/CheckLoginV2', delayMs: 5000 })
   const page = await open()
   await enterNumber(page, MAIN)
-  const late = page.waitForResponse(/CheckLoginV2/)
+  const held = holdCall(page, 'CheckLoginV2')
   await enterPassword(page)
+  const letGo = await held
   await page.getByRole('button', { name: 'Login' }).click()
   await expect(page.getByLabel('Code, 5 digits')).toBeFocused()
-  await late
+  await letGo()
   await expect(page.getByLabel('Code, 5 digits')).toBeFocused()
   const codes = async () => (await sandbox.requests('SendRudazaVerificationCode')).length
   await expect.poll(codes).toBe(1)

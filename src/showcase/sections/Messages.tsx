@@ -59,7 +59,7 @@ export function Messages() {
     ))
   const load = () => {
     const stop = startWaiting(() => stop())
-    setTimeout(stop, 15_000)
+    setTimeout(stop, 60_000)
   }
 
   return (
@@ -95,7 +95,7 @@ export function Messages() {
       <State name="LoadingContext">
         <VQButton
           type="outline"
-          title="Fifteen seconds, with a way out after eight"
+          title="A minute, with a way out after eight seconds"
           onPress={load}
         />
       </State>
