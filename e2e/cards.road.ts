@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { expiryIn } from '../sandbox/areas/cards'
 import { everywhere, onPhones } from './everywhere'
 import { authorise, pay } from './pay'
 import { expect, road, shot } from './road'
@@ -356,7 +357,7 @@ road(
 
 road('a card in its last month is renewed', async ({ open, sandbox }) => {
   const [card] = (await sandbox.state()).wallets['0790000001']!.cards
-  const ExpiryDate = new Date().toISOString().replace(/^..(..)-(..).*/, '$2/$1')
+  const ExpiryDate = expiryIn(0)
   await sandbox.patch({ wallets: { '0790000001': { cards: [{ ...card!, ExpiryDate }] } } })
   const page = await open()
   await signIn(page, sandbox)

@@ -4,6 +4,9 @@ import { cacheFolder } from '../scripts/cacheFolder'
 // Set in the environment, since each worker runs this file again and must use the same folder.
 process.env.ROADS_FOLDER ??= cacheFolder('roads')
 
+// The browsers and the simulated phones are in Jordan, so the roads mean its days too.
+process.env.TZ = 'Asia/Amman'
+
 export default defineConfig({
   testDir: '.',
   testMatch: '*.road.ts',

@@ -43,7 +43,7 @@ declare module '../state' {
 
 /** The expiry date "MM/YY", a number of years from now. */
 export const expiryIn = (years: number) => {
-  const [year, month] = new Date().toISOString().split('-')
+  const { year, month } = jordanTime(new Date().toISOString())
   return `${month}/${String(Number(year) + years).slice(-2)}`
 }
 
