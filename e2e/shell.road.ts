@@ -1,5 +1,5 @@
 import { everywhere } from './everywhere'
-import { expect, road, shot } from './road'
+import { expect, holdCall, road, shot } from './road'
 import { signIn } from './signIn'
 
 const newest = (versionNumber: string, isForceUpdate: boolean) => ({
@@ -25,8 +25,11 @@ road('an old version leads to the app store and nowhere else', async ({ open, sa
   const page = await open('ar')
   await expect(page.getByRole('heading', { name: 'تحديث التطبيق' })).toBeVisible()
   await shot(page, 'arabic')
+  const held = holdCall(page, 'AppVersions/Get')
   await page.evaluate(() => phone.back())
+  const letGo = await held
   await expect(page.getByRole('heading', { name: 'تحديث التطبيق' })).toBeHidden()
+  await letGo()
   await expect(page.getByRole('heading', { name: 'تحديث التطبيق' })).toBeVisible()
 })
 
