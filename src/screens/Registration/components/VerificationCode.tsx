@@ -6,6 +6,7 @@ import { FieldMessage } from '../../../shared/components/fields/FieldMessage'
 import { useStep } from '../../../shared/useStep'
 import { registration } from '../pages'
 import { useStepPage } from '../useStepPage'
+import { countdown } from './countdown'
 
 const LENGTH = 5
 
@@ -54,7 +55,7 @@ export function VerificationCode() {
       onVerify={() => void check(code)}
       buttonTitle={t('NewRegistration.Verify')}
       isVerifyDisabled={code.length < LENGTH}
-      resend={{ send: () => SendVerificationCode({ MSISDN }), isSent: true }}
+      resend={{ send: () => SendVerificationCode({ MSISDN }), isSent: true, countdown }}
     >
       <FieldMessage text={isWrong ? t('NewRegistration.EnterValidCode') : ''} isError />
     </CodeEntry>

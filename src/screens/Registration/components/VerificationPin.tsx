@@ -4,6 +4,7 @@ import { InitiateSetPINWithValidation } from '../../../services/preLoginServices
 import { CodeEntry } from '../../../shared/components/fields/CodeEntry'
 import { identityOf } from '../registrationObject'
 import { useStepPage } from '../useStepPage'
+import { countdown } from './countdown'
 
 const LENGTH = 4
 
@@ -38,6 +39,7 @@ export function VerificationPin() {
           }),
         sendsOnOpen: true,
         isSent: true,
+        countdown,
       }}
     />
   )

@@ -17,6 +17,8 @@ export type ResendCodeProps = {
   onResend?: () => void
   prompt?: string
   link?: string
+  /** Replaces the line until another code can be sent. */
+  countdown?: (seconds: number) => string
 }
 
 /** The button that sends another code, with a countdown until it can be pressed. */
@@ -27,6 +29,7 @@ export function ResendCode({
   onResend,
   prompt = t('Login.DidNotReceiveOTP'),
   link = t('Login.ResendCode'),
+  countdown,
 }: ResendCodeProps) {
   const { resend, isReady, secondsLeft, trouble } = useResend(send, { sendsOnOpen, isSent })
   const press = () => {
@@ -35,17 +38,23 @@ export function ResendCode({
   }
   return (
     <View style={styles.resend}>
-      <View style={styles.line}>
-        <AppText color={ink.soft}>{prompt}</AppText>
-        <Touchable role="link" disabled={!isReady} hitSlop={12} onPress={press}>
-          <AppText bold color={isReady ? AppColors.outlineBlue : AppColors.gray}>
-            {link}
-          </AppText>
-        </Touchable>
+      {countdown && secondsLeft !== undefined ? (
         <AppText color={ink.soft} style={styles.seconds}>
-          {secondsLeft}
+          {countdown(secondsLeft)}
         </AppText>
-      </View>
+      ) : (
+        <View style={styles.line}>
+          <AppText color={ink.soft}>{prompt}</AppText>
+          <Touchable role="link" disabled={!isReady} hitSlop={12} onPress={press}>
+            <AppText bold color={isReady ? AppColors.outlineBlue : AppColors.gray}>
+              {link}
+            </AppText>
+          </Touchable>
+          <AppText color={ink.soft} style={styles.seconds}>
+            {secondsLeft}
+          </AppText>
+        </View>
+      )}
       <AppText color={AppColors.errorRed} role="alert">
         {trouble && (trouble.outcome === 'refused' ? t('Login.CodeNotSent') : noAnswerText())}
         {trouble && isReady && ` ${t('Login.AskForNewCode')}`}
