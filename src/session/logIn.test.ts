@@ -102,6 +102,18 @@ test('a late check of an old password does not sign out the next holder', async 
   expect(user()).toMatchObject({ walletId: '0790000002', isLoggedIn: true })
 })
 
+test('a new PIN is not called wrong while nobody knows whether the stored password is valid', async () => {
+  await signIn()
+  await middleware.send('PATCH', 'sandbox/state', {
+    wallets: { [demo.number]: { password: 'Elsewhere@1' } },
+  })
+  const lost = { name: 'ApplicationUser/CheckLoginV2', http: 500, isDone: true }
+  await middleware.send('POST', 'sandbox/rules', lost)
+  await logIn(tell, { credentials: { pinCode: demo.pin } })
+  expect(tell).toHaveBeenCalledWith(expect.objectContaining({ title: 'Please try again' }))
+  expect((await middleware.state()).wallets[demo.number]!.wrongPasswords).toBe(1)
+})
+
 test('no credential stays in the store after a sign-in', async () => {
   store.dispatch(fillLoginDataForm({ password: demo.password, LatOTP: '40817' }))
   await signIn()

@@ -3,14 +3,14 @@ import { t } from '../i18n'
 import { navigate, navigationRef, resetTo } from '../navigation/navigationRef'
 import type { OpenRoutes } from '../navigation/routes'
 import { otherPages } from '../platform/otherPages'
-import { refused } from '../services/core/answer'
+import { dataOf, done, refused } from '../services/core/answer'
 import {
   getPrivateToken,
   restartBackgroundTimer,
   setPrivateToken,
 } from '../services/core/deviceStorage'
 import { GetPublicToken, RenewToken, type Credentials } from '../services/core/tokens'
-import { CheckLogin, Login, SendSMS } from '../services/loginServices'
+import { Login, SendSMS } from '../services/loginServices'
 import type { Say } from '../shared/components/popups/MessageProvider'
 import { noAnswer } from '../shared/messages'
 import { fillUserSettings } from '../store/accountSlices'
@@ -20,7 +20,7 @@ import { forgetHolder } from '../store/slices'
 import { holderNow, persistor, store } from '../store/store'
 import { noCredentials, storeCredentials, storedCredentials } from './credentials'
 import { endedSessions, logOut } from './logOut'
-import { dropRefused } from './replaceCredential'
+import { dropRefused, getValidPassword } from './replaceCredential'
 import { nextStep, type SessionEffect, type SignIn } from './nextStep'
 import { settingsOf } from './settingsOf'
 
@@ -68,7 +68,7 @@ export async function logIn(
   const session = endedSessions.count
   // Stored ones that aren't needed aren't read: a phone that can't decrypt them refuses to.
   const stored = isComplete(typed) ? noCredentials : await storedCredentials()
-  const credentials = { ...stored, ...typed }
+  const known = { ...stored, ...typed }
   // A renewal also runs in the background, such as after a payment: it does not show that the
   // holder is present.
   if (!isRenew) await restartBackgroundTimer()
@@ -77,14 +77,20 @@ export async function logIn(
     type: 'wanted',
     isLoggedIn: holderNow().isLoggedIn === true,
     // Without the last code nobody could check a PIN until the next full sign-in, so that is due now.
-    hasToken: !!credentials.lastOTP && !!(await getPrivateToken()),
+    hasToken: !!known.lastOTP && !!(await getPrivateToken()),
     hasNewCredentials: !!typed,
   })
   const isFull = state === 'signingIn'
-  // The server counts a sign-in with a missing credential as one with a wrong credential.
-  const canSignIn = isComplete(credentials)
-  const answer = await (!isFull ? RenewToken() : canSignIn ? Login(credentials) : refused())
-  const isOver = () => session !== endedSessions.count || !!signal?.aborted
+  const isOver = () => session !== endedSessions.count || signal?.aborted
+  const password = isFull && !typed?.password ? await getValidPassword() : done(known.password)
+  if (isOver()) return
+  const credentials = { ...known, password: dataOf(password) ?? null }
+  const signIn = () => {
+    if (password.outcome === 'unknown') return password
+    // The server counts a sign-in with a missing credential as one with a wrong credential.
+    return isComplete(credentials) ? Login(credentials) : refused()
+  }
+  const answer = await (isFull ? signIn() : RenewToken())
   if (isOver()) return
 
   onAnswer?.()
@@ -98,7 +104,7 @@ export async function logIn(
   let login: SignIn | undefined
   for (const effect of effects) {
     if (effect.type === 'fill') login = effect.login
-    await perform(effect, { tell, credentials, typed, isFull, isRenew, isOver, onLost })
+    await perform(effect, { tell, credentials, typed, isFull, isRenew, onLost })
   }
   return login
 }
@@ -118,13 +124,11 @@ type Attempt = {
   typed?: Partial<Credentials>
   isFull: boolean
   isRenew: boolean
-  /** Whether the holder has signed out or cancelled the sign-in: later answers are ignored. */
-  isOver: () => boolean
   onLost?: () => void
 }
 
 async function perform(effect: SessionEffect, attempt: Attempt) {
-  const { tell, credentials } = attempt
+  const { tell, credentials, typed } = attempt
   switch (effect.type) {
     case 'fill':
       if (effect.isFull) await storeSession(credentials, effect.login.token)
@@ -140,7 +144,14 @@ async function perform(effect: SessionEffect, attempt: Attempt) {
     case 'noAnswer':
       return attempt.onLost ? attempt.onLost() : tell(noAnswer())
     case 'wrongCode':
-      return replaceWrong(attempt)
+      // The stored password was changed on another phone.
+      if (attempt.isFull && !credentials.password) return endSession()
+      if (attempt.isFull && !(typed?.pinCode && credentials.lastOTP)) {
+        // Incomplete credentials weren't sent, so the server has refused none of them.
+        if (isComplete(credentials)) await dropRefused('pinCode', credentials.pinCode!)
+        return void refreshOTPAndPinCode(attempt)
+      }
+      return tell({ icon: 'error', title: t('Login.WrongCode'), text: t('Login.CorrectCode') })
     case 'welcomeBack':
       void SendSMS(credentials.walletID ?? '', 'ActivateAccount')
       return tell({
@@ -156,28 +167,6 @@ async function perform(effect: SessionEffect, attempt: Attempt) {
 }
 
 const endSession = () => logOut(t('Errors.InvalidVozaTokenValue'))
-
-/** Asks the holder for the credential that was refused. A stored one may have been changed on another phone. */
-async function replaceWrong(attempt: Attempt) {
-  const { tell, credentials, typed, isFull, isOver } = attempt
-  if (isFull && !typed?.password) {
-    const isValid = await isPasswordValid(credentials)
-    if (isOver()) return
-    if (!isValid) return endSession()
-  }
-  if (isFull && !(typed?.pinCode && credentials.lastOTP)) {
-    // Incomplete credentials weren't sent, so the server has refused none of them.
-    if (isComplete(credentials)) await dropRefused('pinCode', credentials.pinCode!)
-    return void refreshOTPAndPinCode(attempt)
-  }
-  tell({ icon: 'error', title: t('Login.WrongCode'), text: t('Login.CorrectCode') })
-}
-
-/** False only when the server says so. */
-async function isPasswordValid({ walletID, password }: Credentials) {
-  if (!walletID || !password) return false
-  return (await CheckLogin({ walletID, password, loginLogs: null })).outcome !== 'refused'
-}
 
 async function storeSession(credentials: Credentials, token: string) {
   await storeCredentials(credentials)

@@ -1,5 +1,5 @@
 import { t } from '../i18n'
-import { done, refused, unknown, type Answer } from '../services/core/answer'
+import { done, mapAnswer, refused, unknown, type Answer } from '../services/core/answer'
 import { changes } from '../services/core/changes'
 import {
   setPrivateToken,
@@ -36,32 +36,45 @@ export async function dropRefused(name: Name, value: string) {
     await unconfirmedCredentials[name].set('')
 }
 
+/** Returns a password that the server accepts. */
+async function checkPassword(password: string): Promise<Answer<string>> {
+  const { walletID } = await storedCredentials()
+  const check = await CheckLogin({ walletID: walletID ?? '', password, loginLogs: null })
+  return mapAnswer(check, () => password)
+}
+
+/**
+ * The stored password, if the server still accepts it. It may have been changed on another phone, and
+ * a sign-in with the PIN would not tell which of the two is wrong.
+ */
+export async function getValidPassword(): Promise<Answer<string>> {
+  const session = endedSessions.count
+  const stored = await getStoredCredential('password')
+  if (stored.outcome !== 'done') return stored
+  const valid = await checkPassword(stored.data)
+  if (valid.outcome === 'refused' && session === endedSessions.count)
+    await dropRefused('password', stored.data)
+  return valid
+}
+
 /** Asks the server whether a credential is valid. For a valid one it returns a token. */
 async function checkAtServer(name: Name, value: string): Promise<Answer<Token>> {
-  // Check the password by itself first: the PIN can only be checked together with it, and either
-  // may have been changed on another phone.
-  const known = name === 'password' ? done(value) : await getStoredCredential('password')
-  if (known.outcome !== 'done') return unknown
-  const { walletID, ...stored } = await storedCredentials()
-  const password = known.data
-  const check = await CheckLogin({ walletID: walletID ?? '', password, loginLogs: null })
-  if (check.outcome === 'refused') {
-    if (name === 'password') return check
-    await dropRefused('password', password)
-  }
-  if (check.outcome !== 'done') return unknown
+  const isPassword = name === 'password'
+  const valid = await (isPassword ? checkPassword(value) : getValidPassword())
+  if (valid.outcome !== 'done') return isPassword ? valid : unknown
 
+  const stored = await storedCredentials()
   const pinCode = name === 'pinCode' ? value : stored.pinCode
   // A sign-in without the PIN would count as one with a wrong PIN.
   if (!pinCode) return done({ token: '' })
-  const answer = await Login({ ...stored, walletID, password, pinCode })
+  const answer = await Login({ ...stored, password: valid.data, pinCode })
   // Wrong credentials may be answered with a login result too, so its status decides. The status of
   // a wallet that may not be used does not tell whether they are valid.
   const status = answer.outcome === 'done' ? getWalletStatus(answer.data.rudazaLogin) : undefined
   if (answer.outcome === 'done' && status === UserStatus.normal) return answer
   const isRefused = answer.outcome === 'refused' || status === UserStatus.error
   if (name === 'pinCode') return isRefused ? refused() : unknown
-  // `CheckLogin` has accepted the password, so the PIN was refused.
+  // The password was accepted, so the PIN was refused.
   if (isRefused) await dropRefused('pinCode', pinCode)
   return done({ token: '' })
 }
