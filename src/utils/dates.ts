@@ -50,7 +50,8 @@ export function formatDate(date: Date, form: Intl.DateTimeFormatOptions) {
   const key = language + JSON.stringify(form)
   const formatter = formatters.get(key) ?? new Intl.DateTimeFormat(language, form)
   formatters.set(key, formatter)
-  return formatter.format(date)
+  // "AM" and "PM" in Arabic must not wrap to a line of their own.
+  return formatter.format(date).replace(/ (?=[صم]$)/, '\u00A0')
 }
 
 /**

@@ -132,5 +132,5 @@ const styles = StyleSheet.create({
   divider: { height: 1, marginTop: 15, marginBottom: 5, backgroundColor: '#EDEEF2' },
   list: { flex: 1 },
   rows: { paddingHorizontal: 22, paddingBottom: 20 },
-  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 13 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 13 },
 })
