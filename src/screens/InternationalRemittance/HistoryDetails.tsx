@@ -169,7 +169,8 @@ const styles = StyleSheet.create({
   page: { gap: space.m },
   name: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   text: { flexShrink: 1 },
-  edit: { width: 32, height: 32 },
+  // As high as the text, so that the name stands level with its label.
+  edit: { width: 32, height: 32, marginVertical: -5 },
   cancel: { borderColor: AppColors.errorRed },
   cancelTitle: { color: AppColors.errorRed },
 })
