@@ -120,7 +120,10 @@ export function FavouriteStrip<Tile extends FavouriteTile>({
             <View style={styles.face}>
               <Icon of={RotateCw} color={AppColors.outlineBlue} />
             </View>
-            <Label>{t('General.Retry')}</Label>
+            {/* Unlike a name it is not cut: in Arabic it takes two lines. */}
+            <AppText size="note" textAlign="center" color={ink.soft}>
+              {t('General.Retry')}
+            </AppText>
           </Touchable>
         )}
         {tiles.map((tile, index) => {
