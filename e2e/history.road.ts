@@ -29,7 +29,13 @@ road(
     await page.evaluate((params) => phone.navigate('PaymentScreen', params), { dataToProcess })
     await (await pay(page)).getByRole('button', { name: 'Done' }).click()
 
+    const refusal = { Response: 0, Msg: 'Try later' }
+    await sandbox.rule({ name: 'VQ_GetTransactionHistoryV2', reply: refusal })
     await tab(page, 'Transactions').click()
+    await expect(page.getByText('Try later')).toBeVisible()
+    // A refused report says nothing about the totals.
+    await expect(button(page, /^Deposits — JOD/)).toBeDisabled()
+    await button(page, 'Retry').click()
     await expect(button(page, /^Deposits 00\.00 JOD/)).toBeDisabled()
     await button(page, /^Expenses 12\.5 JOD/).click()
     await button(page, /^Transfers 1 Transaction 12\.500 100 %/).click()

@@ -116,7 +116,7 @@ export type TransactionReport = ReadBy<typeof report> & {
 }
 
 /** A report without transactions. */
-export const emptyReport: TransactionReport = { Credit: noTotals, Debit: noTotals, all: [] }
+const emptyReport: TransactionReport = { Credit: noTotals, Debit: noTotals, all: [] }
 
 /** When both totals are 0 the report is empty. */
 const reportOf = async (call: Promise<Answer<ReadBy<typeof report>>>) =>

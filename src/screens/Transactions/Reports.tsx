@@ -4,12 +4,8 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
-import {
-  CategoryPageType,
-  emptyReport,
-  GetTransactionHistory,
-  ReportPeriod,
-} from '../../services/spending'
+import { CategoryPageType, GetTransactionHistory, ReportPeriod } from '../../services/spending'
+import { VQButton } from '../../shared/components/buttons/VQButton'
 import { AppText } from '../../shared/components/content/AppText'
 import { FilterButtons } from '../../shared/components/choices/FilterButtons'
 import { Heading } from '../../shared/components/content/Heading'
@@ -34,7 +30,7 @@ export function Reports() {
   const answer = useAnswer(GetTransactionHistory, period)
   // The server also refuses when there is nothing to report.
   const refusal = answer.trouble?.outcome === 'refused' ? answer.trouble : undefined
-  const report = refusal ? emptyReport : answer.data
+  const report = refusal ? undefined : answer.data
   const rows = report?.all ?? []
   const range = rangeLabel(daysOf(period))
 
@@ -89,7 +85,7 @@ export function Reports() {
         {rows.length > 0 && <TextLink onPress={openAll}>{t('Transactions.ViewAll')}</TextLink>}
       </View>
       <AnswerView
-        answer={{ ...answer, data: report }}
+        answer={{ ...answer, data: refusal ? [] : report?.all }}
         isEmpty={!rows.length}
         waiting={
           <>
@@ -113,7 +109,15 @@ export function Reports() {
               art={<IconArt of={ReceiptText} size={110} />}
               heading={refusal?.message ? undefined : t('Transactions.NoTransactions')}
               text={refusal?.message || t('Transactions.ListTransactionsHere')}
-            />
+            >
+              {refusal && (
+                <VQButton
+                  type="outline"
+                  title={t('General.Retry')}
+                  onPress={() => void answer.reload()}
+                />
+              )}
+            </Notice>
           )
         }
       </AnswerView>
