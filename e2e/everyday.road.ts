@@ -203,10 +203,13 @@ road('a line of each operator is topped up', async ({ open, sandbox }) => {
 road(
   'a subscription and an internet bundle are bought for Voza lines',
   async ({ open, sandbox }) => {
-    const page = await open()
+    const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE/] })
     await signIn(page, sandbox)
     await expect(home(page)).toBeVisible()
+    // Subscriptions don't need the list of top-ups.
+    await sandbox.rule({ name: 'VozaVouchers/GetTopups', drop: 'before' })
     await follow(page, 'recharge')
+    await expect(page.getByText('No answer came')).toBeVisible()
     await page.getByRole('radio', { name: 'Subscriptions' }).click()
     await button(page, 'Khaled').click()
     // The server refuses other lines with `Response: 1`, the code for success, but without data.

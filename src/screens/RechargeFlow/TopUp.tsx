@@ -3,16 +3,17 @@ import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
 import { CalculateVozaMSAmount, CalculateVozaTopup } from '../../services/recharge'
 import { ChoiceField } from '../../shared/components/fields/ChoiceField'
-import { LoadingMark } from '../../shared/components/motion/LoadingMark'
-import { AnswerView } from '../../shared/components/lists/AnswerView'
+import { AppText } from '../../shared/components/content/AppText'
+import { LostPart } from '../../shared/components/lists/LostPart'
+import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
-import { Notice } from '../../shared/components/pages/Notice'
 import { PayingFormScreen } from '../../shared/components/pages/PayingFormScreen'
 import { PhoneNumberFields, usePhoneNumber } from '../../shared/components/fields/PhoneNumberFields'
 import { PickField } from '../../shared/components/fields/PickField'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { plainError } from '../../shared/messages'
-import { useAnswer } from '../../shared/useAnswer'
+import { ink } from '../../shared/theme'
+import { useAnswer, type Answered } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
 import { fetchTopups } from '../../store/contentSlices'
 import {
@@ -94,12 +95,7 @@ export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRout
     else if (amount) void topUp(amount)
   }
 
-  if (!Object.values(types).some((list) => list.length))
-    return (
-      <AnswerView answer={catalogue} isEmpty waiting={<Notice fills art={<LoadingMark />} />}>
-        {() => <Notice fills heading={t('RechargeFlow.NoDataFound')} />}
-      </AnswerView>
-    )
+  const isEmpty = !Object.values(types).some((list) => list.length)
   return (
     <PayingFormScreen
       isPart
@@ -132,7 +128,8 @@ export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRout
           onChange={setMode}
         />
       </PhoneNumberFields>
-      {mode === 'topup' && (
+      {mode === 'topup' && isEmpty && <NoTopups catalogue={catalogue} />}
+      {mode === 'topup' && !isEmpty && (
         <>
           <PickField
             title={`${t('RechargeFlow.VoucherTypeFor')} ${t(`RechargeFlow.Providers.${provider}`)}`}
@@ -152,4 +149,10 @@ export function TopUp({ navigation }: { navigation: Navigation<RechargeStackRout
       )}
     </PayingFormScreen>
   )
+}
+
+const NoTopups = ({ catalogue }: { catalogue: Answered<unknown> }) => {
+  if (catalogue.isLoading) return <Skeleton style={{ height: 56 }} />
+  if (catalogue.data === undefined) return <LostPart answer={catalogue} />
+  return <AppText color={ink.soft}>{t('RechargeFlow.NoDataFound')}</AppText>
 }
