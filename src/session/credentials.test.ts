@@ -89,6 +89,8 @@ test('a PIN whose check ends after a sign-out is neither right nor wrong', async
   await vi.waitFor(async () => expect(await sent()).toHaveLength(1))
   await resetLoginData()
   expect(await late).toBe('signedOut')
+  const logins = await middleware.send('GET', 'sandbox/requests?name=ApplicationUser/Login')
+  expect(logins, 'nothing more is sent with the PIN').toHaveLength(1)
 })
 
 const wallet = async () => (await middleware.send('GET', 'sandbox/state')).wallets[demo.number]

@@ -59,11 +59,14 @@ export async function getValidPassword(): Promise<Answer<string>> {
 
 /** Asks the server whether a credential is valid. For a valid one it returns a token. */
 async function checkAtServer(name: Name, value: string): Promise<Answer<Token>> {
+  const session = endedSessions.count
   const isPassword = name === 'password'
   const valid = await (isPassword ? checkPassword(value) : getValidPassword())
   if (valid.outcome !== 'done') return isPassword ? valid : unknown
 
   const stored = await storedCredentials()
+  // The stored ones may be those of the next holder by now.
+  if (session !== endedSessions.count) return unknown
   const pinCode = name === 'pinCode' ? value : stored.pinCode
   // A sign-in without the PIN would count as one with a wrong PIN.
   if (!pinCode) return done({ token: '' })
