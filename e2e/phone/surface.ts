@@ -184,6 +184,7 @@ export class Surface {
    * before they tell the script about the layout.
    */
   private moveFocus() {
+    const before = this.focused
     const visible = this.views.flatMap(visibleIn)
     for (const view of visible)
       if (view.props.autoFocus && !this.sent.has(`${view.tag} focus`)) {
@@ -195,7 +196,9 @@ export class Surface {
       if (field) this.command(field, 'blur')
       this.focused = undefined
     }
-    this.followFocus()
+    if (this.focused !== before) this.followFocus()
+    // The script may still have to hear of an earlier focus, which comes before its keyboard.
+    else this.engine.later(() => this.followFocus())
   }
 
   /**
