@@ -94,6 +94,12 @@ road('notifications are marked and deleted, one or several', async ({ open, sand
   await title(page, 4).click()
   await page.getByRole('checkbox', { name: 'Notice 5' }).click()
   await shot(page, 'ticked')
+  const refusal = { succeeded: false, msg: 'Try later' }
+  await sandbox.rule({ name: 'Notifications/DeleteNotificationsNew', reply: refusal })
+  await button(page, 'Menu').click()
+  await button(page, 'Delete Notifications').click()
+  await button(page, 'Done').click()
+  // Both are still ticked.
   await button(page, 'Menu').click()
   await button(page, 'Delete Notifications').click()
   await expect(title(page, 5)).toBeHidden()

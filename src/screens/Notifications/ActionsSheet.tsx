@@ -27,17 +27,13 @@ export function ActionsSheet({
   onMark,
   onDelete,
 }: Props) {
-  const act = (action: () => void) => () => {
-    action()
-    onClose()
-  }
   return (
     <Sheet visible={visible} onClose={onClose} label={t('Notification.Notification')}>
       {onMark && (
         <ListItem
           icon={MailOpen}
           title={t(isSelecting ? 'Notification.Markallasread' : 'Notification.MarkAsread')}
-          onPress={act(onMark)}
+          onPress={onMark}
           right={<View />}
         />
       )}
@@ -47,7 +43,7 @@ export function ActionsSheet({
           isSelecting ? 'Notification.DeleteNotifications' : 'Notification.DeleteNotification',
         )}
         disabled={!hasSelected}
-        onPress={act(onDelete)}
+        onPress={onDelete}
         right={<View />}
         style={!hasSelected && { opacity: 0.4 }}
       />

@@ -3,6 +3,7 @@ import Ellipsis from 'lucide/dist/esm/icons/ellipsis.mjs'
 import { startTransition, useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
+import type { Answer } from '../../services/core/answer'
 import {
   DeleteNotifications,
   NotificationKind,
@@ -32,7 +33,9 @@ export default function Notification() {
   const { run } = useStep()
   const [selection, setSelection] = useState(noSelection)
   const [open, setOpen] = useState<'filter' | 'actions'>()
-  const { isSelecting, ids, isRead } = selection
+  const { isSelecting, isRead } = selection
+  // After a lost answer the list may come back without some of the selected ones.
+  const ids = selection.ids.filter((id) => answer.data?.some(({ reqId }) => reqId === id))
 
   const close = () => {
     setOpen(undefined)
@@ -52,14 +55,15 @@ export default function Notification() {
     setOpen('actions')
   }, [])
 
-  const mark = () =>
-    run(async ({ ask }) => {
-      if (ids.length) await ask(UpdateNotifications(ids), { title: t('General.PleaseTryAgain') })
+  /** Keeps the selection for another try if the server refuses. */
+  const change = (service: (ids: string[]) => Promise<Answer>) => () => {
+    setOpen(undefined)
+    if (!ids.length) return setSelection(noSelection)
+    void run(async ({ ask }) => {
+      await ask(service(ids), { title: t('General.PleaseTryAgain') })
+      setSelection(noSelection)
     })
-  const remove = () =>
-    run(async ({ ask }) => {
-      await ask(DeleteNotifications(ids), { title: t('General.PleaseTryAgain') })
-    })
+  }
 
   return (
     <BaseScreen>
@@ -120,8 +124,8 @@ export default function Notification() {
         onClose={close}
         isSelecting={isSelecting}
         hasSelected={!!ids.length}
-        onMark={isRead ? undefined : mark}
-        onDelete={remove}
+        onMark={isRead ? undefined : change(UpdateNotifications)}
+        onDelete={change(DeleteNotifications)}
       />
     </BaseScreen>
   )
