@@ -28,6 +28,7 @@ export function settingsOf(
     isSlience: core?.isSlience,
     isAllowToSend: core?.isAllowToSend,
     isLoggedIn: true,
+    isOutdated: false,
     loginAttemptCount: 0,
     IsActive: isActive(data.profile),
     Profile: data.profile,

@@ -1,7 +1,7 @@
 import { useContext, useMemo } from 'react'
 import { onChange } from '../services/core/changes'
 import { MessageContext } from '../shared/components/popups/MessageProvider'
-import { holderNow } from '../store/store'
+import { changeHolder, holderNow } from '../store/store'
 import { logIn, type LogInOptions } from './logIn'
 import { logOut } from './logOut'
 
@@ -10,10 +10,17 @@ import { logOut } from './logOut'
  * may no longer be used. Never rejects, and need not be awaited.
  */
 export async function renew() {
-  if (holderNow().isLoggedIn) await logIn(() => {}, { isRenew: true }).catch(() => {})
+  if (!holderNow().isLoggedIn) return
+  return logIn(() => {}, { isRenew: true }).catch(() => undefined)
+}
+
+async function renewChanged() {
+  const isRenewed = await renew()
+  // The holder may have signed out meanwhile.
+  if (!isRenewed && holderNow().isLoggedIn) changeHolder({ isOutdated: true })
 }
 // The home page depends on the holder's record, so each change to the record renews it.
-onChange((touched) => (touched.includes('walletRecord') ? renew() : undefined))
+onChange((touched) => (touched.includes('walletRecord') ? renewChanged() : undefined))
 
 /** The session for screens: `const { renew, logOut } = useSession()`. */
 export function useSession() {

@@ -25,6 +25,8 @@ export type UserSettings = Partial<{
   lastNameEng: string
   favoriteList: FavoriteRecord[]
   isLoggedIn: boolean
+  /** The record was changed at the server, and couldn't be read again since. */
+  isOutdated: boolean
   /** False while the wallet is under review or documents are missing. */
   IsActive: boolean
   showBalance: boolean

@@ -13,10 +13,12 @@ import { UpdateDisturbMode } from '../../services/accountUpdateServices'
 import { VQSwitch } from '../../shared/components/choices/VQSwitch'
 import type { Drawing } from '../../shared/components/content/Icon'
 import { ListItem } from '../../shared/components/lists/ListItem'
+import { LostPart } from '../../shared/components/lists/LostPart'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { space } from '../../shared/theme'
 import { useLanguageSwitch } from '../../shared/useLanguageSwitch'
+import { useLostRecord } from '../../shared/useLostRecord'
 import { useStep } from '../../shared/useStep'
 import type { UserSettings } from '../../store/accountSlices'
 import { changeHolder, holderNow, useAppSelector } from '../../store/store'
@@ -33,6 +35,7 @@ export default function Settings({ navigation }: ScreenProps<'Settings', Profile
   const [isChoosing, setChoosing] = useState(false)
   const switchTo = useLanguageSwitch()
   const { run } = useStep()
+  const lostRecord = useLostRecord()
 
   /** The service takes both flags, so send the current value of the other one too. */
   const saveFlags = (change: Pick<UserSettings, 'isSlience' | 'isAllowToSend'>) =>
@@ -46,7 +49,7 @@ export default function Settings({ navigation }: ScreenProps<'Settings', Profile
           ...change,
         }),
       )
-      changeHolder(change)
+      changeHolder({ ...change, isOutdated: false })
     })
 
   const current = supportedLanguages.find(({ value }) => value === language)!
@@ -65,20 +68,28 @@ export default function Settings({ navigation }: ScreenProps<'Settings', Profile
             title={t('profile.PinOption')}
             onPress={() => navigation.navigate('ChangePin')}
           />
-          <SwitchItem
-            icon={BellOff}
-            title={t('profile.dontDisturb')}
-            description={t('profile.disturbDes')}
-            value={isSlience}
-            onChange={(value) => saveFlags({ isSlience: value })}
-          />
-          <SwitchItem
-            icon={BellRing}
-            title={t('profile.UseHighPrioitynotifications')}
-            description={t('profile.notifcationDes')}
-            value={isAllowToSend}
-            onChange={(value) => saveFlags({ isAllowToSend: value })}
-          />
+          {lostRecord ? (
+            <LostPart answer={lostRecord} style={{ paddingVertical: space.l }}>
+              {t('profile.dontDisturb')} · {t('profile.UseHighPrioitynotifications')}:
+            </LostPart>
+          ) : (
+            <>
+              <SwitchItem
+                icon={BellOff}
+                title={t('profile.dontDisturb')}
+                description={t('profile.disturbDes')}
+                value={isSlience}
+                onChange={(value) => saveFlags({ isSlience: value })}
+              />
+              <SwitchItem
+                icon={BellRing}
+                title={t('profile.UseHighPrioitynotifications')}
+                description={t('profile.notifcationDes')}
+                value={isAllowToSend}
+                onChange={(value) => saveFlags({ isAllowToSend: value })}
+              />
+            </>
+          )}
           <SwitchItem
             icon={Fingerprint}
             title={t('profile.SmartLogin')}

@@ -19,7 +19,7 @@ import { formatDateTime, inJordan } from '../../utils/dates'
 type Tools = {
   say: Say
   confirm: (question: Question) => void
-  renew: () => Promise<void>
+  renew: () => Promise<unknown>
 }
 
 const failed = (text: string, onPress?: () => void): PopupMessage => ({

@@ -5,10 +5,12 @@ import { ScrollView } from 'react-native'
 import { t } from '../../../i18n'
 import type { Navigation, ScreenProps } from '../../../navigation/routes'
 import { ListItem } from '../../../shared/components/lists/ListItem'
+import { LostAnswer } from '../../../shared/components/lists/LostAnswer'
 import { BaseScreen } from '../../../shared/components/pages/BaseScreen'
 import { TobNavBar } from '../../../shared/components/pages/TobNavBar'
 import { MessageContext } from '../../../shared/components/popups/MessageProvider'
 import { space } from '../../../shared/theme'
+import { useLostRecord } from '../../../shared/useLostRecord'
 import { useAppSelector } from '../../../store/store'
 import { MenuGroup } from '../MenuGroup'
 import { CliqOffer } from './CliqOffer'
@@ -19,6 +21,14 @@ export default function Cliq({ navigation }: ScreenProps<'Cliq'>) {
   const isMember = useAppSelector(({ userSettings: { UserSettings: holder } }) => {
     return holder.isLinked && ['true', '1'].includes(String(holder.IsCliqRegistered))
   })
+  const lostRecord = useLostRecord()
+  if (lostRecord)
+    return (
+      <BaseScreen>
+        <TobNavBar title={t('profile.Cliq')} />
+        <LostAnswer answer={lostRecord} />
+      </BaseScreen>
+    )
   return isMember ? <Member navigation={navigation} /> : <Offer navigation={navigation} />
 }
 
