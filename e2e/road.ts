@@ -130,11 +130,21 @@ export const pauseBetween = (last: Place | undefined, next: Place) =>
 
 const lastClicks = new WeakMap<Page, Place>()
 
+async function middleOf(control: Locator): Promise<Place | undefined> {
+  const box = await control.boundingBox()
+  return box ? { x: box.x + box.width / 2, y: box.y + box.height / 2 } : undefined
+}
+
 async function pauseBeforeClick(control: Locator) {
   const page = control.page()
-  const box = await control.boundingBox()
-  if (!box) return
-  const place = { x: box.x + box.width / 2, y: box.y + box.height / 2 }
+  let place = await middleOf(control)
+  const { width, height } = page.viewportSize()!
+  if (place && !(place.x >= 0 && place.x < width && place.y >= 0 && place.y < height)) {
+    // `click` would scroll and press at once, while the cards of a carousel still move.
+    await control.scrollIntoViewIfNeeded()
+    place = await middleOf(control)
+  }
+  if (!place) return
   const pause = pauseBetween(lastClicks.get(page), place)
   lastClicks.set(page, place)
   if (pause) await page.waitForTimeout(pause)
