@@ -98,11 +98,14 @@ export function CardDetails({ card, navigation, limitPeriod }: Props) {
 function useCardStatus({ CardNumber, Status }: CardRecord) {
   const { run } = useStep()
   return () =>
-    run(async ({ ask }) => {
+    run(async ({ ask, wait }) => {
       const next = Status === 'Active' ? '3' : '2'
-      await ask(ChangeRudazaCardStatus({ CardNumber, Status: next }))
-      // The copy for tap to pay on the phone doesn't follow the card's status, so remove it.
-      if (nfc.isOffered) await removePhoneCard(CardNumber)
+      const change = ChangeRudazaCardStatus({ CardNumber, Status: next })
+      const { outcome } = await wait(change)
+      // The copy for tap to pay on the phone doesn't follow the card's status, so remove it. Without an answer the
+      // card may be frozen too.
+      if (outcome !== 'refused' && nfc.isOffered) await removePhoneCard(CardNumber)
+      await ask(change)
     })
 }
 
