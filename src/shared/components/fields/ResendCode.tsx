@@ -38,9 +38,9 @@ export function ResendCode({
   }
   return (
     <View style={styles.resend}>
-      {countdown && secondsLeft !== undefined ? (
+      {countdown && !isReady ? (
         <AppText color={ink.soft} style={styles.seconds}>
-          {countdown(secondsLeft)}
+          {countdown(secondsLeft ?? 60)}
         </AppText>
       ) : (
         <View style={styles.line}>
