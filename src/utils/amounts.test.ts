@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import {
   changeAmountText,
   dinars,
@@ -8,6 +8,10 @@ import {
 } from './amounts'
 
 vi.mock('../i18n', () => ({ t: (key: string) => key }))
+
+let separator = '.'
+vi.mock('../platform/decimalSeparator', () => ({ decimalSeparator: () => separator }))
+beforeEach(() => void (separator = '.'))
 
 const wrong = 'CorporateFlow.PleaseEnterCorrectAmount'
 const tooMuch = 'TransferMoney.CheckBalance'
@@ -25,7 +29,11 @@ test.each([
   ['1,000,000', '', '10000', ''],
   ['12،5', '', '12.5', ''],
   ['12,', '', '12.', ''],
-  ['1,500', '', '1.500', ''],
+  ['1,000', '', '1000', ''],
+  ['0,500', '', '0.500', ''],
+  ['JD. 50', '', '50', ''],
+  ['د.أ 12.500', '', '12.500', ''],
+  ['JOD .5', '', '0.5', ''],
   ['12.5,', '', '12.5', ''],
   ['5', NaN, '5', ''],
   ['123456.7891', '', '12345.789', ''],
@@ -70,7 +78,8 @@ test.each([
   ['1,5000', 0, '15000', '15000'],
   ['12.5', 0, '12.', '12'],
   ['0,500', 0, '0.', '0'],
-  ['1,500', 3, '1.500', '1.500'],
+  ['1,500', 3, '1500', '1500'],
+  ['1,50', 3, '1.50', '1.50'],
   ['1,234.5', 2, '1234.5', '1234.5'],
   ['1,50', 2, '1.50', '1.50'],
   ['1,500', 2, '1500', '1500'],
@@ -84,10 +93,20 @@ test.each([
 })
 
 test.each([
+  ['1,500', '1.500'],
+  ['12,5', '12.5'],
+  ['1,234.5', '1234.5'],
+])('%s is %s where decimals are written with a comma', (typed, number) => {
+  separator = ','
+  expect(validateAmountWithoutBalance(typed).number).toBe(number)
+})
+
+test.each([
   ['1250.75', 1_250_750, '1,250.750'],
   ['1,250.750', 1_250_750, '1,250.750'],
   [0.1 + 0.2, 300, '0.300'],
   ['-100', -100_000, '-100.000'],
+  ['64.1', 64_100, '64.100'],
   ['1234567.5', 1_234_567_500, '1,234,567.500'],
   ['12,5', NaN, '—'],
   ['', NaN, '—'],

@@ -1,4 +1,5 @@
 import { isRTL, t } from '../i18n'
+import { decimalSeparator } from '../platform/decimalSeparator'
 import { arabicToEnglishNumbers, doubleRegEx, doubleReplaceRegEx } from './inputRules'
 
 /** An amount in whole fils, thousandths of a dinar. NaN is an unknown amount. */
@@ -47,23 +48,26 @@ function limitDigits(amount: string, integerDigits: number, decimals: number) {
   return fraction === undefined ? integer : `${integer || '0'}.${fraction.slice(0, decimals)}`
 }
 
-/** Replaces Arabic digits and separators by Latin ones. */
+/**
+ * Replaces Arabic digits and separators by Latin ones, and removes words with the point that ends them:
+ * "JD. 50" isn't ".50".
+ */
 const latinOf = (text: string) =>
   arabicToEnglishNumbers(text)
+    .replace(/[A-Za-z\u0621-\u064A]+\.?/g, '')
     .replaceAll('\u066C', '')
     .replaceAll('\u066B', '.')
     .replaceAll('،', ',')
 
 /**
- * Replaces commas by decimal points. A comma counts as a thousands separator only when it can be
- * nothing else: in "1,000.500" and "1,000,000", but not in "1,500", unless the amount takes fewer
- * decimals.
+ * Replaces commas by decimal points, unless they separate thousands. A single comma before three digits
+ * may do either, as in "1,500": there the phone's region decides.
  */
-function normaliseCommas(latin: string, decimals: number) {
+function normaliseCommas(latin: string) {
   const isGrouped =
-    decimals < 3
-      ? /^\D*[1-9]\d{0,2}(,\d{3})+(\.\d*)?\D*$/.test(latin)
-      : /^\D*[1-9]\d{0,2}(,\d{3})+(,\d{3}|\.\d*)\D*$/.test(latin)
+    decimalSeparator() === ','
+      ? /^\D*[1-9]\d{0,2}(,\d{3})+(,\d{3}|\.\d*)\D*$/.test(latin)
+      : /^\D*[1-9]\d{0,2}(,\d{3})+(\.\d*)?\D*$/.test(latin)
   return latin.replaceAll(',', isGrouped ? '' : '.')
 }
 
@@ -74,7 +78,7 @@ export function validateAmount(
   integerDigits = 5,
   decimals = 3,
 ): AmountCheck {
-  const cleaned = doubleReplaceRegEx(normaliseCommas(latinOf(typed), decimals))
+  const cleaned = doubleReplaceRegEx(normaliseCommas(latinOf(typed)))
   const number = limitDigits(cleaned, integerDigits, decimals)
 
   let errorMsg = ''
