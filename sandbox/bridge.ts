@@ -42,6 +42,8 @@ function openParams(encrypted: string | null): Record<string, string> | null {
   }
 }
 
+const isEmpty = (data: unknown) => data == null || (Array.isArray(data) && !data.length)
+
 /** Serves the bridge. All services share one URL, and the body has their name and encrypted parameters. */
 export function serveBridge(sandbox: Sandbox, api: 'private' | 'public', incoming: Incoming) {
   const { query, headers } = incoming
@@ -77,7 +79,8 @@ export function serveBridge(sandbox: Sandbox, api: 'private' | 'public', incomin
     const result = withRollback(() => service!.answer(call))
     const members: Sent = result instanceof Reply ? result.members : { Data: result ?? null }
     const isDone = !('Response' in members) || Number(members.Response) > 0
-    return { answer: write(members), isDone }
+    const isJudgedByData = service!.success === 'data' && !isEmpty(members.Data)
+    return { answer: write({ ...(isJudgedByData && { Response: 0 }), ...members }), isDone }
   }
 
   function work() {
@@ -90,7 +93,9 @@ export function serveBridge(sandbox: Sandbox, api: 'private' | 'public', incomin
     return answerOnce(sandbox.state, call.wallet.number, name, params, perform)
   }
 
-  const refused = ({ response, text }: Refusal) => write({ Response: response, Msg: text })
+  const usualRefusal = service?.success === 'one' ? 2 : 0
+  const refused = ({ response = usualRefusal, text }: Refusal) =>
+    write({ Response: response, Msg: text })
 
   return respond(
     sandbox,

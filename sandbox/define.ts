@@ -28,7 +28,17 @@ export type Call<Params = Record<string, string>> = {
  * A handler returns only its result. The bridge sends it as `Data` of a successful reply, REST as `data` of
  * an envelope. On the bridge, texts in both languages are reduced to the language of the call.
  */
-export type Service = { contract: Contract; answer: (call: Call) => unknown }
+export type Service = { contract: Contract; answer: (call: Call) => unknown } & Judged
+
+type Judged = {
+  /**
+   * What tells a client that the call succeeded, where it isn't a code above 0. The sandbox then sends the codes
+   * that mislead a client which judges otherwise:
+   * - `one`: only the code 1. Refusals have the code 2.
+   * - `data`: the data. A reply that has some comes with the code 0.
+   */
+  success?: 'one' | 'data'
+}
 
 /**
  * A service for the signed-in holder: `service('TL', 'Amount BParty Notes {Password}', ({ params }) => …)`.
@@ -40,16 +50,19 @@ export const service = <Members extends string>(
   flags: string,
   members: Members,
   answer: (call: Call<ParamsOf<Members>>) => unknown,
+  judged: Judged = {},
 ): Service => ({
   contract: readContract(flags, members),
   answer: answer as unknown as Service['answer'],
+  ...judged,
 })
 
 /** A service that can be called before sign-in. */
 export const openService = <Members extends string>(
   members: Members,
   answer: (call: Call<ParamsOf<Members>>) => unknown,
-) => service('', members, answer)
+  judged?: Judged,
+) => service('', members, answer, judged)
 
 /* eslint-disable @typescript-eslint/no-explicit-any -- REST carries any JSON */
 export type Endpoint = {
@@ -91,7 +104,7 @@ export const defineArea = (area: Area) => area
 export class Refusal extends Error {
   constructor(
     readonly text: Both | string,
-    readonly response: number,
+    readonly response?: number,
   ) {
     super(typeof text === 'string' ? text : text.english)
   }
@@ -106,7 +119,7 @@ export function breach(text: string): never {
 }
 
 /** Refuses the call: with `Response` and `Msg` on the bridge, with `succeeded: false` in REST. */
-export function refuse(text: Both | string, response = 0): never {
+export function refuse(text: Both | string, response?: number): never {
   throw new Refusal(text, response)
 }
 

@@ -51,12 +51,8 @@ test('parameters become trimmed texts', () => {
   })
 })
 
-const cards = privateService(
-  'RudazaCardsList',
-  'TLP',
-  ['Status'],
-  rows(record({ CardNumber: nonEmptyText, Status: or(text, '') })),
-)
+const cardRows = rows(record({ CardNumber: nonEmptyText, Status: or(text, '') }))
+const cards = privateService('RudazaCardsList', 'TLP', ['Status'], cardRows)
 test.each([
   [
     { Response: 1, Msg: 'OK', Data: null },
@@ -79,6 +75,22 @@ test.each([
 ])('%j is read as %j', async (reply, answer) => {
   await setRule('RudazaCardsList', { reply })
   expect(await cards({ Status: '0' })).toEqual(answer)
+})
+
+const row = { CardNumber: '5', Status: '' }
+test.each([
+  ['one', { Response: 1, Data: [row] }, { outcome: 'done', code: 1, data: [row] }],
+  ['one', { Response: 2, Msg: 'Out of stock', Data: [row] }, { outcome: 'refused', code: 2 }],
+  ['data', { Response: -3, Data: [row] }, { outcome: 'done', data: [row] }],
+  ['data', { Data: [row] }, { outcome: 'done', data: [row] }],
+  ['data', { Response: 1, Data: [] }, { outcome: 'done', data: [] }],
+  ['data', { Response: 0, Msg: 'Busy', Data: [] }, { outcome: 'refused', message: 'Busy' }],
+  ['data', { Response: 0, Data: 'Busy' }, { outcome: 'refused', code: 0 }],
+  ['data', { Data: [] }, { outcome: 'unknown' }],
+] as const)('a service with the success "%s" reads %j as %j', async (success, reply, answer) => {
+  await setRule('RudazaCardsList', { reply })
+  const judged = privateService('RudazaCardsList', 'TLP', ['Status'], cardRows, { success })
+  expect(await judged({ Status: '0' })).toMatchObject(answer)
 })
 
 const isRegistered = publicService('VQ_IsCustomerRegistered', [], record({ known: flag }), {

@@ -50,14 +50,17 @@ type Envelope = RestEnvelope<string | null>
 
 type Reply = { Response?: unknown; IsSuccess?: unknown; Msg?: unknown; Data?: unknown } | null
 
+const isEmpty = (data: unknown) =>
+  data == null || data === '' || (typeof data === 'object' && !Object.keys(data).length)
+
 /**
- * Parses a service's reply: `data` holds `{ Response, Msg, Data }` as JSON text. `Response` must be
- * a number, and only one above 0 means that the work was done. Reports have `IsSuccess`, true or
- * false, instead.
+ * Parses a service's reply: `data` holds `{ Response, Msg, Data }` as JSON text. `Response` is a
+ * number, and only one above 0 means that the work was done, unless the service declares another
+ * `success`. Reports have `IsSuccess`, true or false, instead.
  */
 function openReply<Data>(
   { data }: Envelope,
-  { read = anything as Read<Data>, isFlat }: Reading<Data>,
+  { read = anything as Read<Data>, isFlat, success }: Reading<Data>,
 ): Answer<Data> {
   let reply: Reply
   try {
@@ -65,16 +68,19 @@ function openReply<Data>(
   } catch {
     throw new Unreadable('no reply')
   }
-  const code = typeof reply?.IsSuccess === 'boolean' ? Number(reply.IsSuccess) : reply?.Response
-  if (typeof code !== 'number') throw new Unreadable('no Response')
-  const message = messageText(reply!.Msg)
-  if (code <= 0 && !isFlat) return refused(message, code)
-  try {
-    return done(read(isFlat ? reply : reply!.Data), message, code)
-  } catch (error) {
-    if (code <= 0 && error instanceof Unreadable) return refused(message, code)
-    throw error
-  }
+  const given = typeof reply?.IsSuccess === 'boolean' ? Number(reply.IsSuccess) : reply?.Response
+  const code = typeof given === 'number' ? given : NaN
+  const message = messageText(reply?.Msg)
+  const isDone = success === 'one' ? code === 1 : code > 0
+  const isJudgedByData = isFlat || (success === 'data' && !isEmpty(reply?.Data))
+  if (isDone || isJudgedByData)
+    try {
+      return done(read(isFlat ? reply : reply?.Data), message, code)
+    } catch (error) {
+      if (isDone || !(error instanceof Unreadable)) throw error
+    }
+  if (Number.isNaN(code)) throw new Unreadable('no Response')
+  return refused(message, code)
 }
 
 type ExpiryNote = { Response?: unknown; Msg?: unknown }
@@ -113,6 +119,13 @@ export type Reading<Data> = {
    * `done` whatever its code is; a reply without them is a refusal.
    */
   isFlat?: boolean
+  /**
+   * What counts as success where a code above 0 is not the rule:
+   * - `one`: only the code 1. Any other code refuses.
+   * - `data`: readable data that isn't empty, whatever the code says. Without it the code decides.
+   *   Never for payments, their prices and SMS codes.
+   */
+  success?: 'one' | 'data'
 }
 
 /**
