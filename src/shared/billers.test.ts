@@ -47,3 +47,14 @@ test.each([
   const bill = { billerId: '12', billerNumber: '77', serviceType, servicesIdentity }
   expect(await findInquiry(bill as FavoriteRecord)).toMatchObject(inquiry)
 })
+
+test('a bill is still offered when a language switch drops the lists that are being fetched', async () => {
+  store.dispatch(forgetTexts())
+  let switches = 1
+  server.answer = async (list) => {
+    if (switches-- > 0) store.dispatch(forgetTexts())
+    return done(catalogue[list as keyof typeof catalogue])
+  }
+  const bill = { billerId: '12', billerNumber: '77', serviceType: 'Power' }
+  expect(await findInquiry(bill as FavoriteRecord)).toMatchObject(opens(1, {}))
+})

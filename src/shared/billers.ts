@@ -65,15 +65,20 @@ const optionsOf = (state: State, service: BillerServiceItem) =>
  * day are fetched before that counts.
  */
 async function lookUp<Found>(
-  lists: (() => StoreCall<unknown>)[],
+  lists: ((() => StoreCall<unknown>) & { known(state: State): unknown })[],
   find: (state: State) => Found | undefined,
 ): Promise<Answer<Found | undefined>> {
   const known = find(store.getState())
   if (known) return done(known)
   const answers = await Promise.all(lists.map((fetchList) => store.dispatch(fetchList())))
-  const found = find(store.getState())
+  const state = store.getState()
+  const found = find(state)
+  if (found) return done(found)
   const trouble = answers.find((answer) => answer.outcome !== 'done')
-  return found || !trouble ? done(found) : trouble
+  if (trouble) return trouble
+  // A language switch drops the lists that are being fetched: nothing has been looked up then.
+  const isRead = lists.every((list) => list.known(state))
+  return isRead ? done(undefined) : lookUp(lists, find)
 }
 
 /** Whether a prepaid service has fixed options. Otherwise the holder types an amount. */

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useState, useSyncExternalStore } from 'react'
 import { mapAnswer, type Answer } from '../../services/core/answer'
+import { serverLanguageChanged } from '../../services/core/serverLanguageChanged'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
 import { findInquiry } from '../../shared/billers'
 import type { Fils } from '../../utils/amounts'
@@ -52,14 +53,17 @@ type Dues = ReturnType<typeof duesOfBills>
 
 /**
  * The amounts due on saved bills. Only visible rows are loaded, and again when the page regains focus,
- * since bills may have been paid meanwhile. Rows read their amount with `useDue`, so that an answer
- * re-renders one row instead of the whole page.
+ * since bills may have been paid meanwhile. After a switch of language that also loads the translated
+ * catalogue. Rows read their amount with `useDue`, so that an answer re-renders one row instead of the
+ * whole page.
  */
 export function useDues() {
   const [dues] = useState(duesOfBills)
   const isFocused = useIsFocused()
   useEffect(() => {
-    if (isFocused) dues.reload()
+    if (!isFocused) return
+    dues.reload()
+    return serverLanguageChanged.add(dues.reload)
   }, [isFocused, dues])
   return dues
 }
