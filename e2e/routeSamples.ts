@@ -119,7 +119,7 @@ export async function samplesOf(phone: Phone, sandbox: Sandbox): Promise<Samples
   }
 
   const cash = { Amount: '20.000', Fees: '0.250', AmountFees: '20.250' }
-  const cashCode = { response: { Data: '482913' }, madeAt: Date.now() }
+  const cashCode = { response: { Data: '482913' }, endsAt: Date.now() + 300_000 }
   const identity = { dateOfBirth: '14/03/1990', nationalDocumentNumber: '9901012345' }
   const place = { currentLocation: amman, setSelectedLocation: nothing, sourceScreen: '' }
   const state = await sandbox.state()

@@ -55,7 +55,7 @@ const idempotentFaults = ['late', 'doubled'] as const
 const readFaults = ['lost', 'refused', 'broken'] as const
 let hasFaults = false
 /** Fixed faults for the next requests, instead of random ones. */
-let nextFaults: ('fine' | (typeof faults)[number])[] = []
+let nextFaults: ('fine' | 'late' | (typeof faults)[number])[] = []
 
 vi.stubGlobal('fetch', async (address: string, { method = 'GET', headers, body }: RequestInit) => {
   const deliver = async () => {
@@ -259,6 +259,7 @@ const pay = (carried: CarriedPayment, pin = PIN) => {
 test('a payment that was made is made again only when the holder says so', async () => {
   const transfer = samples['Money Transfer']('5', sandbox.state)
   const { count } = ledger()
+  const earlier = await open(transfer)
   await pay(await open(transfer))
   // The holder never read the outcome, so an equal transfer shows it before a new one is made.
   const next = await open(transfer)
@@ -269,6 +270,32 @@ test('a payment that was made is made again only when the holder says so', async
   expect(ledger().count).toBe(count + 2)
   await next.forget()
   expect((await open(transfer)).state().step).toBe('open')
+  // This summary was open before the payments were made, maybe in another tab.
+  await pay(earlier)
+  expect(earlier.state()).toMatchObject({ step: 'paid', sentAt: expect.any(Number) })
+  expect(ledger().count).toBe(count + 2)
+  await earlier.forget()
+})
+
+test('a cash code is valid from its first request, and asked for anew once it has expired', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] })
+  const { count } = ledger()
+  const carried = await open(samples['Cash Out']('20', sandbox.state))
+  const firstAt = Date.now()
+  nextFaults = ['unanswered', 'unanswered']
+  for (const [minutes, codes, sentAt] of [
+    [0, 1, 0],
+    [4, 1, 0],
+    [6, 2, 6],
+  ] as const) {
+    vi.setSystemTime(firstAt + minutes * 60_000)
+    await pay(carried)
+    expect(ledger().count).toBe(count + codes)
+    expect(carried.state().sentAt).toBe(firstAt + sentAt * 60_000)
+  }
+  expect(carried.state().step).toBe('paid')
+  await carried.forget()
+  vi.useRealTimers()
 })
 
 test('a part payment that was not made keeps its amount, and costs its fee too', async () => {
@@ -277,12 +304,14 @@ test('a part payment that was not made keeps its amount, and costs its fee too',
   const { balance } = ledger()
   const carried = await open(bill)
   carried.send({ type: 'typed', amount: '12.5' })
-  nextFaults = ['lost']
+  nextFaults = ['late']
   await pay(carried)
   await carried.settle(false)
   await idle(carried)
   expect(carried.state()).toMatchObject({ step: 'open', typed: '12.5' })
   await pay(carried)
+  // The first request arrives after all. It has the same message id, so it isn't paid too.
+  await lateRequests.pop()!()
   expect(balance - ledger().balance).toBe(12_750)
   await carried.forget()
 })
@@ -324,7 +353,7 @@ test('a price that has changed is told, and nothing is paid until the holder agr
   expect(balance - ledger().balance).toBe(7300)
 })
 
-test('payments are equal despite other texts and codes, but not for another payee', async () => {
+test('payments are equal despite other texts and codes, but not for another payee or amount', async () => {
   const isSameAs = async (one: Payment, other: Payment) => isSame(await loadRules(one), one, other)
   const bill = samples.BillersPrePaid('5', sandbox.state)
   const again = { ...bill.BillerPrePaid, serviceName: 'كهرباء', validationCode: 'another' }
@@ -332,4 +361,6 @@ test('payments are equal despite other texts and codes, but not for another paye
   const gift = samples.Corporate('5', sandbox.state)
   const other = { ...gift.CorporateData, serviceName: 'another' }
   expect(await isSameAs(gift, { ...gift, CorporateData: other })).toBe(false)
+  const [five, seven] = ['5', '7'].map((amount) => samples.IBAN(amount, sandbox.state))
+  expect(await isSameAs(five!, seven!)).toBe(false)
 })

@@ -1,6 +1,6 @@
 import { t } from '../i18n'
 import { newId } from '../platform/newId'
-import { refused, unknown } from '../services/core/answer'
+import { done, refused, unknown } from '../services/core/answer'
 import { getSecureWalletID, setStorageGUID } from '../services/core/deviceStorage'
 import { noAnswerText } from '../shared/messages'
 import { debugLog } from '../utils/debugLog'
@@ -49,6 +49,7 @@ export function carryOut(opened: Payment, notify: Notify) {
   let state: PaymentState = firstState
   let rules: Rules | undefined
   let messageId = newId()
+  const openedAt = Date.now()
   /** Message ids of equal payments that the holder has decided to repeat. They don't block a new one. */
   const earlierIds = new Set<string>()
   const changes = listeners<void>()
@@ -76,7 +77,7 @@ export function carryOut(opened: Payment, notify: Notify) {
     const sent = known.find((one) => isSamePayment(one.payment) && !earlierIds.has(one.messageId))
     if (sent?.answer?.outcome !== 'refused') return sent
     // The home page has already shown this refusal. Forget the payment, so that it can be tried again.
-    await sentPayments.drop(sent.messageId)
+    await sentPayments.close(sent.messageId)
   }
 
   /** Continues a payment that was already sent, instead of sending a second one. */
@@ -118,14 +119,23 @@ export function carryOut(opened: Payment, notify: Notify) {
           return send({ type: 'repriced', quote: answer.data })
       }
     }
+    const now = Date.now()
+    let { sentAt = now } = state
+    if (now - sentAt > (rules!.codeLifetime ?? Infinity)) {
+      // Under the same message id the middleware would return the expired code again.
+      earlierIds.add(messageId)
+      messageId = newId()
+      sentAt = now
+    }
     const { total } = amountsOf(state)!
     const order = { quote: quote!, total, promoCode, messageId, pin, isRetry: isInDoubt }
     const holder = (await getSecureWalletID().catch(() => null)) ?? ''
     const payee = payeeOf(rules!.rows(payment, quote!))
     const { isRequest } = rules!
     const shown = { payee, total, quote: quote!, promoCode, typed, favourite, isRequest }
-    const sending = { ...shown, holder, payment, messageId, sentAt: Date.now() }
-    const isKnown = (id: string) => earlierIds.has(id) || (isInDoubt && id === messageId)
+    const sending = { ...shown, holder, payment, messageId, sentAt }
+    const isKnown = ({ messageId: id, readAt = Infinity }: SentPayment) =>
+      earlierIds.has(id) || (isInDoubt && id === messageId) || readAt <= openedAt
     const sent = await tryStorage(sentPayments.begin(sending, isSamePayment, isKnown))
     if (sent) return resume(sent)
     await tryStorage(setStorageGUID(messageId))
@@ -134,11 +144,11 @@ export function carryOut(opened: Payment, notify: Notify) {
     // A refused retry doesn't tell whether the first try was paid.
     const isCertain = answer.outcome === 'done' || (answer.outcome === 'refused' && !isInDoubt)
     if (isCertain) await tryStorage(sentPayments.answer(messageId, answer))
-    send({ type: 'answered', answer })
+    send({ type: 'answered', answer, sentAt })
   }
 
   const refuse = (reason: string) => send({ type: 'answered', answer: refused(reason) })
-  const drop = () => sentPayments.drop(messageId, ...earlierIds).catch(() => {})
+  const close = () => sentPayments.close(messageId, ...earlierIds).catch(() => {})
 
   const carried: CarriedPayment = {
     get payment() {
@@ -150,9 +160,12 @@ export function carryOut(opened: Payment, notify: Notify) {
     onChange: changes.add,
     matches: isSamePayment,
     // A refused retry doesn't tell whether the first try was paid, so the payment stays stored.
-    forget: async () => (state.isInDoubt ? undefined : drop()),
+    forget: async () => (state.isInDoubt ? undefined : close()),
     async settle(isPaid) {
-      await drop()
+      // A request that the holder no longer needs has brought no code.
+      const isMade = isPaid && !rules!.isRequest
+      if (isMade) await sentPayments.answer(messageId, done(undefined)).catch(() => {})
+      await close()
       if (isPaid) return send({ type: 'settled' })
       // An unchanged request keeps its message id: if it was paid after all, it isn't paid twice.
       restart(JSON.stringify(payment) === JSON.stringify(opened) ? messageId : newId())

@@ -19,7 +19,13 @@ const ask = (operation: keyof typeof operations, data: CashData, MSGGUID: string
     Password: pin,
   })
 
-const answerOf = (code: unknown, madeAt: number) => ({ response: { Data: String(code) }, madeAt })
+/** How long a code is valid, in milliseconds. */
+const LIFETIME = 5 * 60_000
+
+const answerOf = (code: unknown, madeAt: number) => ({
+  response: { Data: String(code) },
+  endsAt: madeAt + LIFETIME,
+})
 
 const identity = ({ transactionType, amount }: CashData) => [transactionType, toFils(amount)]
 const rows = ({ transactionCannel }: CashData) => [line(t('CICO.Channel'), transactionCannel)]
@@ -33,6 +39,7 @@ export default {
     // The service takes no message id here, but a second code does no harm: money moves when cash does.
     isIdempotent: () => true,
     isRequest: true,
+    codeLifetime: 0,
     next: (code, _, __, paidAt) => navigate('CashInOtp', answerOf(code, paidAt)),
   },
   'Cash Out': {
@@ -46,6 +53,7 @@ export default {
     pay: ({ CashOutData }, { messageId, pin }) => ask('out', CashOutData, messageId, pin),
     isIdempotent: () => true,
     isRequest: true,
+    codeLifetime: LIFETIME,
     needsBalance: true,
     notice: () => t('CICO.FessDisclaimer'),
     next: (code, _, __, paidAt) => navigate('CashOutOtp', answerOf(code, paidAt)),

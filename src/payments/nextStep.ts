@@ -26,7 +26,7 @@ export type PaymentState = {
   favourite: { isWanted: boolean; name: string }
   /** An earlier try got no answer: the payment must not change, even if a retry is refused. */
   isInDoubt: boolean
-  /** When it was sent, if that was by another page or before a restart. */
+  /** When it was first sent, once an answer came or got lost. */
   sentAt?: number
 }
 
@@ -38,7 +38,7 @@ export type PaymentEvent =
   | { type: 'favourite'; isWanted?: boolean; name?: string }
   /** `pin` is empty after a biometric check. */
   | { type: 'authorised'; pin: string }
-  | { type: 'answered'; answer: Answer }
+  | { type: 'answered'; answer: Answer; sentAt?: number }
   /** The same payment was already sent, by another page or before a restart. */
   | {
       type: 'foundSent'
@@ -129,14 +129,14 @@ export function nextStep(state: PaymentState, event: PaymentEvent): Step {
 
     case 'answered': {
       if (step !== 'paying') break
-      const { answer } = event
+      const { answer, sentAt } = event
       if (answer.outcome === 'done')
         return [
-          { ...state, step: 'paid', isInDoubt: false },
+          { ...state, step: 'paid', isInDoubt: false, sentAt },
           { type: 'paid', message: answer.message, data: answer.data },
         ]
       if (answer.outcome === 'unknown')
-        return [{ ...state, step: 'unknown', isInDoubt: true }, { type: 'unknown' }]
+        return [{ ...state, step: 'unknown', isInDoubt: true, sentAt }, { type: 'unknown' }]
       return [
         { ...state, step: state.isInDoubt ? 'unknown' : 'open' },
         { type: 'refused', message: answer.message },
@@ -150,7 +150,7 @@ export function nextStep(state: PaymentState, event: PaymentEvent): Step {
       if (answer?.outcome !== 'done') return [{ ...sent, step: 'unknown', isInDoubt: true }]
       const { message, data } = answer
       return [
-        { ...sent, step: 'paid' },
+        { ...sent, step: 'paid', isInDoubt: false },
         { type: 'paid', message, data, sentAt },
       ]
     }

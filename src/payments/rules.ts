@@ -49,6 +49,8 @@ export type Rules<Type extends PaymentType = PaymentType, Priced extends Quote =
   isCodeUnpriced?(payment: PaymentOf<Type>): boolean
   /** Requests a code for a cash deposit or withdrawal, which moves no money by itself. */
   isRequest?: boolean
+  /** How long a repeated request returns the same code, in milliseconds. */
+  codeLifetime?: number
   /** The minimum and maximum amount without fees, if the holder may edit the amount. */
   bounds?(payment: PaymentOf<Type>): { lower?: Fils; upper?: Fils } | null
   /** The payee as a favourite. `name` is the holder's own name for a bill. */

@@ -24,9 +24,12 @@ export type SentPayment = {
   favourite?: PaymentState['favourite']
   /** Requests a code for cash, which moves no money by itself. */
   isRequest?: boolean
-  /** The answer, which the holder hasn't read yet. */
   answer?: Answer
+  /** When the holder read that it was paid. It then only matters to a summary that was open before. */
+  readAt?: number
 }
+
+const DAY = 24 * 60 * 60 * 1000
 
 const name = 'paymentsUnderWay'
 const storage = sealedStore(name)
@@ -34,7 +37,9 @@ const storage = sealedStore(name)
 async function read(): Promise<SentPayment[]> {
   try {
     const stored: unknown = JSON.parse((await storage.get()) ?? '[]')
-    return Array.isArray(stored) ? stored.filter((one) => one?.payment && one.messageId) : []
+    const isCurrent = (one?: Partial<SentPayment>) =>
+      one?.payment && one.messageId && !(one.readAt && Date.now() - one.readAt > DAY)
+    return Array.isArray(stored) ? stored.filter(isCurrent) : []
   } catch {
     return []
   }
@@ -48,15 +53,16 @@ const change = async (next: (all: SentPayment[]) => SentPayment[]) => {
 }
 
 /**
- * The payments that this phone has sent and whose outcome the holder hasn't read. They are stored
- * encrypted and outlive a restart, so that the same payment is never sent under a second message id.
+ * The payments that this phone has sent. They are stored encrypted and outlive a restart, so that the
+ * same payment is never sent under a second message id.
  */
 export const sentPayments = {
   onChange: changes.add,
+  /** Those whose outcome the holder hasn't read. */
   async ofHolder() {
     const holder = await getSecureWalletID().catch(() => null)
     const all = await otherPages.inTurn(name, read)
-    return all.filter((one) => one.holder === holder)
+    return all.filter((one) => one.holder === holder && !one.readAt)
   },
   /**
    * Stores a payment before it is sent. If the same payment was already sent, by another page or before
@@ -65,13 +71,13 @@ export const sentPayments = {
   async begin(
     one: SentPayment,
     isSame: (payment: Payment) => boolean,
-    isKnown: (messageId: string) => boolean,
+    isKnown: (sent: SentPayment) => boolean,
   ) {
     let sent: SentPayment | undefined
     await change((all) => {
       const isTry = ({ holder, payment }: SentPayment) => holder === one.holder && isSame(payment)
-      const mayBePaid = ({ messageId, answer }: SentPayment) =>
-        answer?.outcome !== 'refused' && !isKnown(messageId)
+      const mayBePaid = (other: SentPayment) =>
+        other.answer?.outcome !== 'refused' && !isKnown(other)
       sent = all.find((other) => isTry(other) && mayBePaid(other))
       return sent ? all : [...all.filter((other) => !isTry(other)), one]
     })
@@ -80,6 +86,12 @@ export const sentPayments = {
   /** Stores the answer until the holder has read it. */
   answer: (messageId: string, answer: Answer) =>
     change((all) => all.map((one) => (one.messageId === messageId ? { ...one, answer } : one))),
-  drop: (...messageIds: string[]) =>
-    change((all) => all.filter(({ messageId }) => !messageIds.includes(messageId))),
+  /** Call when the holder has read the outcomes. Only paid ones are kept. */
+  close: (...messageIds: string[]) =>
+    change((all) =>
+      all.flatMap((one) => {
+        if (!messageIds.includes(one.messageId)) return one
+        return one.answer?.outcome === 'done' ? { ...one, readAt: Date.now() } : []
+      }),
+    ),
 }

@@ -51,7 +51,7 @@ async function open(numbers: string[]) {
 
 beforeEach(async () => {
   await setSecureWalletID('me')
-  for (const { messageId } of await sentPayments.ofHolder()) await sentPayments.drop(messageId)
+  for (const { messageId } of await sentPayments.ofHolder()) await sentPayments.close(messageId)
   Object.assign(server, { sent: [], ids: new Map(), inquiry: {}, payment: {} })
 })
 

@@ -17,13 +17,11 @@ import { convertSecondsToTime } from '../../utils/countdown'
 import type { CashAnswer } from './routes'
 import { useSecondsLeft } from './useSecondsLeft'
 
-const LIFETIME = 300_000
-
 type Props = CashAnswer & { mode: 'in' | 'out'; navigation: Pick<Navigation, 'navigate'> }
 
 /** The one-time code for a cash machine or an agent, with the time until it expires. */
-export function CashCode({ mode, response, madeAt, navigation }: Props) {
-  const left = useSecondsLeft(madeAt + LIFETIME)
+export function CashCode({ mode, response, endsAt, navigation }: Props) {
+  const left = useSecondsLeft(endsAt)
   return (
     <BaseScreen>
       <AppStatusBar backgroundColor={AppColors.white} />

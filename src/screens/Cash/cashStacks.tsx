@@ -11,7 +11,7 @@ export const CashInStackScreen = stackOf<CashInRoutes>({
   ),
   PaymentSummary: PaymentOutSummary,
   CashInOtp: ({ navigation, route }: ScreenProps<'CashInOtp', CashInRoutes>) => (
-    <CashCode key={route.params.madeAt} mode="in" {...route.params} navigation={navigation} />
+    <CashCode key={route.params.endsAt} mode="in" {...route.params} navigation={navigation} />
   ),
 })
 
@@ -21,6 +21,6 @@ export const CashOutStackScreen = stackOf<CashOutRoutes>({
   ),
   PaymentOutSummary,
   CashOutOtp: ({ navigation, route }: ScreenProps<'CashOutOtp', CashOutRoutes>) => (
-    <CashCode key={route.params.madeAt} mode="out" {...route.params} navigation={navigation} />
+    <CashCode key={route.params.endsAt} mode="out" {...route.params} navigation={navigation} />
   ),
 })

@@ -1,7 +1,7 @@
 import { loadScreens, type Flow, type Nested } from '../../navigation/flow'
 
-/** `Data` is the one-time code, and `madeAt` when it became valid. */
-export type CashAnswer = { response: { Data: string }; madeAt: number }
+/** `Data` is the one-time code, and `endsAt` when it expires. */
+export type CashAnswer = { response: { Data: string }; endsAt: number }
 export type CashResult = { Amount: string; Fees: string; AmountFees: string }
 
 export type CashInRoutes = {

@@ -39,7 +39,7 @@ function isShown({ matches }: CarriedPayment) {
 }
 
 /** Opens what follows a payment, once the holder has closed the success message. */
-function openNext(carried: CarriedPayment, data: unknown, at: number) {
+function openNext(carried: CarriedPayment, data: unknown) {
   const { payment, rules, state } = carried
   const { next, isRated } = rules()!
   const isBill =
@@ -49,7 +49,7 @@ function openNext(carried: CarriedPayment, data: unknown, at: number) {
       dataToProcess: payment,
       payment: summaryOf(payment, rules()!, state()),
     })
-  else if (next) next(data, payment, state().quote!, at)
+  else if (next) next(data, payment, state().quote!, state().sentAt!)
   // A holder who has opened another page meanwhile stays there.
   else if (isShown(carried)) {
     if (isRated) void storeRating.ask().catch(() => {})
@@ -131,10 +131,9 @@ export function report(
 
     case 'paid': {
       const { data, sentAt } = notice
-      const paidAt = sentAt ?? Date.now()
       const closeAndOpenNext = () => {
         void forget()
-        openNext(carried, data, paidAt)
+        openNext(carried, data)
       }
       // The payment was made earlier, but its outcome never read. The holder may want a second one now.
       if (sentAt) {
