@@ -36,7 +36,7 @@ road('a code is pasted with the message around it', async ({ open }) => {
   const page = await open('ar', { path: '/?kit=Fields' })
   const code = page.getByRole('textbox', { name: 'الرمز, 5 أرقام' })
   await code.click()
-  await page.keyboard.insertText('رمز التحقق: ١٢٣٤٥')
+  await page.keyboard.insertText('رمز التحقق، صالح لـ ٥ دقائق: ١٢٣٤٥')
   await expect(page.getByText('VQOTP: 12345')).toBeVisible()
 
   // A tap on the boxes clears a complete code.

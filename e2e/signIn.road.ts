@@ -35,6 +35,10 @@ road(
     await dismiss(page, 'Wrong code')
     await enterCode(page, sandbox, MAIN)
 
+    // A phone's keyboard may offer the code of the SMS again.
+    const pin = page.getByLabel('Code, 4 digits')
+    await pin.fill((await sandbox.state()).codes[MAIN]!)
+    await expect(pin).toHaveValue('')
     await enterPin(page, '1111')
     await dismiss(page, 'Wrong code')
     // The field keeps the focus after an error.

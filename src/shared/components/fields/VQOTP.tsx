@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
-import { numberReplaceRegEx } from '../../../utils/inputRules'
+import { arabicToEnglishNumbers, numberReplaceRegEx } from '../../../utils/inputRules'
 import { ScreenWidth } from '../../screen'
 import { BaseInput, type BaseInputProps } from './BaseInput'
 import { CodeBoxes } from './CodeBoxes'
@@ -20,6 +20,15 @@ type Props = {
   autoFocus?: boolean
   ref?: BaseInputProps['ref']
 }
+
+/**
+ * The code in a message. A longer number is another code: a phone's keyboard may offer the one of the last
+ * SMS where the PIN is asked for.
+ */
+const codeIn = (message: string, length: number) =>
+  arabicToEnglishNumbers(message)
+    .match(/\d+/g)
+    ?.find((number) => number.length === length)
 
 /** Boxes for a code that is typed, pasted, or filled in by the phone from an SMS. */
 export function VQOTP({
@@ -42,9 +51,10 @@ export function VQOTP({
   }
   const change = (typed: string) => {
     // No `maxLength`: it would cut a pasted message before its code.
-    const next = numberReplaceRegEx(typed).slice(0, maxLength)
+    const digits = numberReplaceRegEx(typed)
+    const next = digits.length > maxLength ? codeIn(typed, maxLength) : digits
     // The parent checks a complete code at once, so the same code must not be reported twice.
-    if (next === code) return
+    if (next === undefined || next === code) return
     setCode(next)
     onChange?.(next)
   }
