@@ -38,10 +38,13 @@ road(
     await expect(page.getByText('should differ from the old one')).toBeVisible()
     await done.click()
 
-    // The server sets the password, but the response is lost. The retry finds it set.
+    // The server sets the password, but the response is lost. Only this one can be used then.
     await sandbox.rule({ name: 'ApplicationUser/ForgetPassword', drop: 'after' })
     await choose('Rudaza@456')
     await expect(page.getByText('No answer came')).toBeVisible()
+    await done.click()
+    await choose('Rudaza@789')
+    await expect(page.getByText('Your earlier change was done after all')).toBeVisible()
     await done.click()
     await choose('Rudaza@456')
     await expect(page.getByText('Password changed successfully')).toBeVisible()

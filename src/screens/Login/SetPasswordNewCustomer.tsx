@@ -3,10 +3,11 @@ import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import type { LoginRoutes } from './routes'
 import { SAME_PASSWORD } from '../../services/credentialServices'
-import { ForgetPassword } from '../../services/loginServices'
+import { refused } from '../../services/core/answer'
+import { CheckLogin, ForgetPassword } from '../../services/loginServices'
 import { storeForHolder } from '../../session/credentials'
 import { NewPasswordForm } from '../../shared/components/fields/NewPasswordForm'
-import { maybeDone } from '../../shared/messages'
+import { maybeDone, noAnswer } from '../../shared/messages'
 import { useStep } from '../../shared/useStep'
 import { fillLoginDataForm } from '../../store/flowForms'
 import { useAppDispatch, useAppSelector } from '../../store/store'
@@ -19,22 +20,29 @@ export default function SetPasswordNewCustomer({
   const dispatch = useAppDispatch()
   const form = useAppSelector((state) => state.loginForm.LoginDataForm)
   const { WalletID = '', LatOTP = '' } = form
+  /** A password whose change got no answer. */
   const unanswered = useRef('')
 
   const submit = (password: string) =>
     run(async ({ wait, tell }) => {
-      const wasSent = unanswered.current === password
-      unanswered.current = password
-      const change = { UserName: WalletID, NewPassword: password, VerificationCode: LatOTP }
-      const answer = await wait(ForgetPassword(change))
-      if (answer.outcome === 'unknown') return tell(maybeDone(t('profile.ChangeUnknown')))
-      unanswered.current = ''
-      // If a retry is refused as "same password", the first try had set it and only its response was lost.
-      const isSet = answer.outcome === 'done' || (wasSent && answer.message === SAME_PASSWORD)
-      if (!isSet) {
-        const reason =
-          answer.message === SAME_PASSWORD ? t('profile.differentPassword') : answer.message
-        return tell({ icon: 'error', title: t('profile.FailedToChangePassword'), text: reason })
+      const explain = (text: string) =>
+        tell({ icon: 'error', title: t('profile.FailedToChangePassword'), text })
+      const earlier = unanswered.current
+      const check = { walletID: WalletID, password: earlier, loginLogs: null }
+      const isEarlierSet = earlier ? await wait(CheckLogin(check)) : refused()
+      if (isEarlierSet.outcome === 'unknown') return tell(noAnswer())
+      if (isEarlierSet.outcome === 'done') {
+        if (password !== earlier) return explain(t('profile.EarlierChange'))
+      } else {
+        unanswered.current = password
+        const change = { UserName: WalletID, NewPassword: password, VerificationCode: LatOTP }
+        const answer = await wait(ForgetPassword(change))
+        if (answer.outcome === 'unknown') return tell(maybeDone(t('profile.ChangeUnknown')))
+        unanswered.current = ''
+        if (answer.outcome === 'refused')
+          return explain(
+            answer.message === SAME_PASSWORD ? t('profile.differentPassword') : answer.message,
+          )
       }
       await storeForHolder({ walletID: WalletID, password })
       dispatch(fillLoginDataForm({ ...form, password }))
