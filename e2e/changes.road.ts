@@ -1,5 +1,8 @@
 import type { Page } from '@playwright/test'
+import { samples } from '../src/payments/samples'
+import { authorise } from './pay'
 import { expect, holdCall, leaveAndReturn, road, shot } from './road'
+import type { Sandbox } from './sandbox'
 import { enterCode, enterNumber, enterPassword, enterPin, home, signIn } from './signIn'
 
 const button = (page: Page, name: string | RegExp) =>
@@ -129,6 +132,44 @@ road('a form whose answer is lost leads to its list', async ({ open, sandbox }) 
   await lose('VQ_ConfirmCardAssociation', 'Link Card')
   await expect(button(page, `Show the card ending in ${card!.CardNumber.slice(-4)}`)).toBeVisible()
 })
+
+const transfer = async (page: Page, sandbox: Sandbox) => {
+  const dataToProcess = samples['Money Transfer']('25.250', await sandbox.state())
+  await page.evaluate((params) => phone.navigate('PaymentScreen', params), { dataToProcess })
+  await button(page, 'Pay').click()
+  await authorise(page)
+}
+
+for (const [what, service, begin] of [
+  [
+    'a change',
+    'VQ_IR_CancelRemittance',
+    (page: Page) => openRemittance(page).then(() => callBack(page)),
+  ],
+  ['a payment', 'RudazaGenericTransfer', transfer],
+] as const)
+  road(
+    `the next holder neither waits for ${what} of the last one nor reads of it`,
+    async ({ open, sandbox }) => {
+      const page = await open()
+      await signIn(page, sandbox)
+      await expect(home(page)).toBeVisible()
+      const held = holdCall(page, service)
+      await begin(page, sandbox)
+      const letGo = await held
+      await leaveAndReturn(page)
+      await button(page, 'Done').click()
+      await button(page, 'Switch accounts').click()
+      await signIn(page, sandbox, '0790000014')
+      await expect(home(page)).toBeVisible()
+      await letGo()
+      // A message or a notice would come at once.
+      await page.waitForTimeout(1000)
+      await shot(page, 'next')
+      await expect(page.getByRole('dialog')).toBeHidden()
+      await expect(page.locator('body')).not.toContainText('25.250')
+    },
+  )
 
 road(
   'a change is told once the lock has gone, and nobody cancels it',

@@ -112,9 +112,8 @@ export function stepsOf({ say, startWaiting, setBusy, follow, listPageOf }: Page
     let isReported = false
     const tell: Say = (message) => {
       isReported = true
-      const now = holderNow().walletId
-      // Another holder has signed in since: don't show them this result.
-      if (walletId && now && now !== walletId) return
+      // The holder has signed out since: don't show the result to the next one.
+      if (walletId && holderNow().walletId !== walletId) return
       say(
         step.isLeft
           ? { ...message, button: undefined, onPress: undefined, other: undefined }

@@ -1,4 +1,5 @@
-import { createContext, useCallback, useMemo, useState, type ReactNode } from 'react'
+import { createContext, useCallback, useEffect, useMemo, useState, type ReactNode } from 'react'
+import { useAppSelector } from '../../../store/store'
 import { layers } from '../../theme'
 import { Loading } from './Loading'
 
@@ -21,6 +22,9 @@ export function LoadingProvider({ layer = layers.loading, children }: Props) {
     setWaits((others) => [...others, wait])
     return () => setWaits((all) => all.filter((one) => one !== wait))
   }, [])
+  const holder = useAppSelector((state) => state.userSettings.UserSettings.walletId)
+  // After a sign-out nobody waits for what that holder has started.
+  useEffect(() => (holder ? () => setWaits([]) : undefined), [holder])
 
   const context = useMemo(
     () => ({ loading: { show: waits.length > 0 }, startWaiting }),
