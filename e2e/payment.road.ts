@@ -45,8 +45,11 @@ road('a wrong PIN pays nothing, the right one pays once', async ({ open, sandbox
   await shot(page, 'summary')
   for (const pin of ['1111', '2222']) {
     await pay(page, pin)
-    await done(page, 'Operation failed!', 'The PIN code is wrong.')
+    await done(page, 'Invalid pin code', 'Please enter the correct code.')
   }
+  await sandbox.rule({ name: 'RudazaGenericTransfer', reply: { Response: 0, Msg: 'Try later' } })
+  await pay(page)
+  await done(page, 'Operation failed!', 'Try later')
   expect(await balanceOf(sandbox)).toBe(1_250_750)
   await pay(page)
   await done(page, 'Success', 'Your transaction is successfully done')
@@ -74,13 +77,14 @@ road('a promo code lowers the price until it is removed', async ({ open, sandbox
     await expect(total).toContainText(price)
     await shot(page, action)
   }
-  // The first fingerprint is refused.
-  for (let finger = 0; finger < 2; finger++) {
+  for (const [title, text] of [
+    ['You were not recognised', 'use your PIN'],
+    ['Success', 'Your transaction'],
+  ] as const) {
     await button(page, 'Pay').click()
     await button(page, 'Finger print').click()
-    await expect(popup(page, 'Pay Using')).toBeHidden()
+    await done(page, title, text)
   }
-  await done(page, 'Success', 'Your transaction')
   expect(await balanceOf(sandbox)).toBe(1_245_950)
 
   await openPayment(page, samples.TopUp('10', await sandbox.state()))

@@ -5,7 +5,7 @@ import { home, signIn } from './signIn'
 
 road('one opening authorises one payment, five wrong PINs sign out', async ({ open, sandbox }) => {
   const page = await open('en', {
-    phone: { biometrics: { kind: 'fingerprint', answers: ['fail', 'success', 'fail'] } },
+    phone: { biometrics: { kind: 'fingerprint', answers: ['fail', 'success'] } },
   })
   await signIn(page, sandbox)
   await home(page).waitFor()
@@ -13,25 +13,21 @@ road('one opening authorises one payment, five wrong PINs sign out', async ({ op
   const button = (name: string) => page.getByRole('button', { name, exact: true })
   const popup = page.getByRole('dialog', { name: 'Pay Using' })
 
-  for (const events of ['refused', 'refused, paid']) {
-    await button('Pay').click()
-    // An accidental double tap authorises once.
-    await button('Finger print').dblclick()
-    await expect(popup).toBeHidden()
-    await expect(page.getByText(events, { exact: true })).toBeVisible()
-  }
-
-  await button('Sign').click()
+  await button('Pay').click()
   await button('Finger print').click()
   await expect(page.getByText('You were not recognised')).toBeVisible()
   await button('Done').click()
+  await button('Pay').click()
+  // An accidental double tap authorises once.
+  await button('Finger print').dblclick()
+  await expect(popup).toBeHidden()
+  await expect(page.getByText('paid', { exact: true })).toBeVisible()
 
   const linked = (await sandbox.requests('ApplicationUser/UpdatePlayerID')).length
-  const pad = page.getByRole('dialog', { name: 'Sign' })
   for (const left of [5, 4, 3, 2, 1]) {
-    await button('Sign').click()
+    await button('Pay').click()
     await button('PIN Code').click()
-    await expect(pad.getByText(`remaining trails : ${left} times`)).toBeVisible({
+    await expect(popup.getByText(`remaining trails : ${left} times`)).toBeVisible({
       visible: left < 5,
     })
     if (left === 4) await shot(page, 'wrong')
@@ -93,5 +89,5 @@ everywhere('a second tap presses nothing that has just appeared', async ({ start
   await holder.tap('Pay')
   await holder.tap('PIN Code')
   for (const key of '25') await holder.tapTwice(key, 80)
-  await holder.see('The PIN code is wrong.')
+  await holder.see('Invalid pin code')
 })

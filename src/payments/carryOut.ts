@@ -2,6 +2,7 @@ import { t } from '../i18n'
 import { newId } from '../platform/newId'
 import { done, refused, unknown } from '../services/core/answer'
 import { getSecureWalletID, setStorageGUID } from '../services/core/deviceStorage'
+import { withPin } from '../session/holderPin'
 import { noAnswerText } from '../shared/messages'
 import { debugLog } from '../utils/debugLog'
 import { withTimeout } from '../utils/withTimeout'
@@ -140,7 +141,8 @@ export function carryOut(opened: Payment, notify: Notify) {
     if (sent) return resume(sent)
     await tryStorage(setStorageGUID(messageId))
 
-    const answer = await attempt(() => rules!.pay!(payment, order))
+    const request = () => rules!.pay!(payment, order)
+    const answer = await attempt(() => (pin ? withPin(request, pin) : request()))
     // A refused retry doesn't tell whether the first try was paid.
     const isCertain = answer.outcome === 'done' || (answer.outcome === 'refused' && !isInDoubt)
     if (isCertain) await tryStorage(sentPayments.answer(messageId, answer))

@@ -10,10 +10,11 @@ import { ForgetPassword } from '../services/loginServices'
 import { isTerminationPending } from '../services/termination'
 import { settings } from '../settings'
 import { noCredentials, storedCredentials } from './credentials'
-import { pinTriesLeft, tryPin, withPin } from './holderPin'
+import { tryPin, withPin } from './holderPin'
 import { logIn } from './logIn'
 import { resetLoginData } from './logOut'
-import { getStoredCredential, replaceCredential } from './replaceCredential'
+import { replaceCredential } from './replaceCredential'
+import { getStoredCredential } from './validCredentials'
 
 let middleware: Awaited<ReturnType<typeof openTestClient>>
 beforeAll(async () => {
@@ -121,7 +122,7 @@ test.each([
   ['ForgetPinCode', {}, 0],
   ['ForgetPinCode', { pin: elsewhere.pin }, 3],
   ['ChangePassword', {}, 0],
-  ['ChangePassword', elsewhere, 1],
+  ['ChangePassword', elsewhere, 0],
   ['ForgetPassword', {}, 0],
   ['ForgetPassword', elsewhere, 3],
 ])(
@@ -144,26 +145,31 @@ const tryAll = async (...pins: string[]) => {
   return results
 }
 
+const askWithPin = () => withPin((pin) => isTerminationPending({ WalletID: demo.number, pin }))
+
 test('wrong PINs are counted until a right one, and the fifth signs out', async () => {
-  expect(await tryAll('1111', '1112', '', '1111', demo.pin)).toEqual([
+  expect(await tryAll('1111', '1112', '1113', '1111', demo.pin)).toEqual([
     ...Array(4).fill('wrong'),
     'right',
   ])
-  expect(await tryAll('1111', '1112', '1113', '1114')).not.toContain('signedOut')
-  expect(await pinTriesLeft()).toBe(1)
+  expect(await tryAll('1111', '1112', '1113')).not.toContain('signedOut')
+  const refusal = { outcome: 'refused', message: expect.stringContaining('1 times') }
+  expect(await change('1114')).toMatchObject(refusal)
+  // A call with the stored PIN resets the server's count, but not this one.
+  expect(await askWithPin()).toMatchObject({ outcome: 'done' })
+  expect(await wallet()).toMatchObject({ status: 'active', wrongPins: 0 })
   expect(await tryPin('1115')).toBe('signedOut')
   expect((await storedCredentials()).pinCode).toBeNull()
-  expect(await wallet()).toMatchObject({ status: 'active', wrongPins: 4 })
+  expect(await wallet()).toMatchObject({ status: 'active', wrongPins: 0 })
 })
 
 test('a PIN that was changed on another phone is accepted, and the stored old one does not block the wallet', async () => {
   await middleware.send('PATCH', 'sandbox/state', { wallets: { [demo.number]: { pin: '1379' } } })
-  const ask = () => withPin((pin) => isTerminationPending({ WalletID: demo.number, pin }))
   for (let presses = 0; presses < 6; presses++)
-    expect(await ask()).toMatchObject({ outcome: 'refused' })
+    expect(await askWithPin()).toMatchObject({ outcome: 'refused' })
   expect(await wallet()).toMatchObject({ status: 'active', wrongPins: 1 })
   expect(await tryAll('1379')).toEqual(['right'])
-  expect(await ask()).toMatchObject({ outcome: 'done', data: false })
+  expect(await askWithPin()).toMatchObject({ outcome: 'done', data: false })
 })
 
 test('a holder who changed PIN and password on another phone has to sign in again', async () => {

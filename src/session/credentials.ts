@@ -20,7 +20,7 @@ export const storedCredentials = async (): Promise<Credentials> => ({
   walletID: await getSecureWalletID(),
 })
 
-const setters = {
+export const credentialSetters = {
   password: setSecurePassword,
   pinCode: setSecurePinCode,
   lastOTP: setSecureLastOTP,
@@ -38,7 +38,7 @@ export const noCredentials: Credentials = {
 export async function storeCredentials(credentials: Partial<Credentials>) {
   for (const name in credentials) {
     const key = name as keyof Credentials
-    await setters[key](credentials[key] ?? '')
+    await credentialSetters[key](credentials[key] ?? '')
     if (key !== 'pinCode' && key !== 'password') continue
     // Either the server has accepted this credential or the holder has signed out: an unconfirmed
     // one and the count of wrong ones are obsolete.

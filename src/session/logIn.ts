@@ -20,9 +20,9 @@ import { forgetHolder } from '../store/slices'
 import { holderNow, persistor, store } from '../store/store'
 import { noCredentials, storeCredentials, storedCredentials } from './credentials'
 import { endedSessions, logOut } from './logOut'
-import { dropRefused, getValidPassword } from './replaceCredential'
 import { nextStep, type SessionEffect, type SignIn } from './nextStep'
 import { settingsOf } from './settingsOf'
+import { findValid, forgetRefused } from './validCredentials'
 
 export type LogInOptions = {
   /**
@@ -82,7 +82,7 @@ export async function logIn(
   })
   const isFull = state === 'signingIn'
   const isOver = () => session !== endedSessions.count || signal?.aborted
-  const password = isFull && !typed?.password ? await getValidPassword() : done(known.password)
+  const password = isFull && !typed?.password ? await findValid('password') : done(known.password)
   if (isOver()) return
   const credentials = { ...known, password: dataOf(password) ?? null }
   const signIn = () => {
@@ -148,7 +148,7 @@ async function perform(effect: SessionEffect, attempt: Attempt) {
       if (attempt.isFull && !credentials.password) return endSession()
       if (attempt.isFull && !(typed?.pinCode && credentials.lastOTP)) {
         // Incomplete credentials weren't sent, so the server has refused none of them.
-        if (isComplete(credentials)) await dropRefused('pinCode', credentials.pinCode!)
+        if (isComplete(credentials)) await forgetRefused('pinCode', credentials.pinCode!)
         return void refreshOTPAndPinCode(attempt)
       }
       return tell({ icon: 'error', title: t('Login.WrongCode'), text: t('Login.CorrectCode') })

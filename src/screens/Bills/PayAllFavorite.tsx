@@ -6,7 +6,7 @@ import type { ScreenProps } from '../../navigation/routes'
 import { refresh } from '../../payments/refresh'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
-import { authTypes, AuthPopup, type PayNow } from '../../shared/components/popups/AuthPopup'
+import { AuthPopup } from '../../shared/components/popups/AuthPopup'
 import { BalanceLine } from '../../shared/components/content/BalanceLine'
 import { GeneralConfirmPopUp } from '../../shared/components/popups/GeneralConfirmPopUp'
 import { Icon } from '../../shared/components/content/Icon'
@@ -98,9 +98,7 @@ export function PayAllFavorite({
     if (marked.length) setAsking('sure')
     else say({ icon: 'error', title: t('Bills.SelectBills') })
   }
-  const payNow: PayNow = async (kind, value) => {
-    if (!value) throw new Error('Nobody has authorised this')
-    const pin = kind === authTypes.pinCode ? (value as string) : ''
+  const payNow = (pin: string) => {
     // This overlay can't be cancelled: the page below would offer to pay the same bills again.
     const stopWaiting = startWaiting()
     void bulk
@@ -113,7 +111,6 @@ export function PayAllFavorite({
         stopWaiting()
         refresh()
       })
-    return true
   }
 
   const renderBill = (row: BillToPay) => {
@@ -206,7 +203,7 @@ export function PayAllFavorite({
         description={t('TransferMoney.Using')}
         visible={asking === 'pin'}
         onClose={() => setAsking(undefined)}
-        payNow={payNow}
+        onHolder={payNow}
       />
     </View>
   )

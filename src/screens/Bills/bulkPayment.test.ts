@@ -29,10 +29,6 @@ vi.mock('./savedBills', () => ({
     return server.inquiry[billingNo] ?? done({ ...payment, BillerPostPaid })
   },
 }))
-vi.mock('../../services/core/deviceStorage', async (original) => ({
-  ...(await original<object>()),
-  getSecurePinCode: async () => '2580',
-}))
 vi.mock('../../store/sealedStore', () => ({
   sealedStore() {
     let kept: string | null = null
@@ -66,17 +62,6 @@ test('each bill has its own outcome, and one without an amount says why', async 
   expect(page.names(isUnanswered)).toEqual(['c'])
   const reasons = page.rows().map(({ trouble }) => trouble)
   expect(reasons).toEqual([undefined, 'Closed', undefined, 'Service is busy', expect.any(String)])
-})
-
-test.each([
-  ['tried on one bill', refused('Wrong PIN'), ['a'], []],
-  ['used for all when it is right', done(0), ['a', 'b'], ['a', 'b']],
-])('a PIN that the phone doesn’t know is %s', async (_, answer, sent, paid) => {
-  server.payment = { a: answer }
-  const page = await open(['a', 'b'])
-  expect(await page.pay(['a', 'b'], '1111')).toEqual(['a', 'b'])
-  expect(server.sent).toEqual(sent)
-  expect(page.names(isPaid)).toEqual(paid)
 })
 
 test('a client that is closed in the middle pays nothing twice', async () => {

@@ -1,6 +1,5 @@
 import { carryOut, type CarriedPayment } from '../../payments/carryOut'
 import { amountsOf } from '../../payments/nextStep'
-import { isStoredPin } from '../../session/holderPin'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
 import { noAnswerText, reasonOf } from '../../shared/messages'
 import { listeners } from '../../utils/listeners'
@@ -88,20 +87,7 @@ export function bulkPayment(bills: FavoriteRecord[]) {
         await untilIdle(payment!)
         answered.push(key)
       }
-      const orders = rows.filter((row) => keys.includes(row.key) && isPayable(row))
-      // Each bill sent with a wrong PIN counts as a wrong try, and several block the wallet. So a PIN
-      // that isn't the one stored on this phone is tried on a single bill first.
-      const isKnown = !pin || (await isStoredPin(pin).catch(() => false))
-      const first = isKnown ? undefined : orders.shift()
-      if (first) await send(first)
-      const refusal = first && rows.find(({ key }) => key === first.key)!.trouble
-      if (refusal === undefined) await Promise.all(orders.map(send))
-      else
-        for (const { key } of orders) {
-          // The refusal may have another reason than the PIN, so the other bills only show "not paid".
-          change(key, { trouble: '' })
-          answered.push(key)
-        }
+      await Promise.all(rows.filter((row) => keys.includes(row.key) && isPayable(row)).map(send))
       return answered
     },
     /** Call when the holder has read the outcomes. */

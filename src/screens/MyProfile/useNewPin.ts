@@ -1,16 +1,14 @@
-import { useContext } from 'react'
 import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import type { Answer, Refused } from '../../services/core/answer'
 import { replaceCredential } from '../../session/replaceCredential'
 import { useSession } from '../../session/useSession'
-import { MessageContext, type PopupMessage } from '../../shared/components/popups/MessageProvider'
+import type { PopupMessage } from '../../shared/components/popups/MessageProvider'
 import { useStep } from '../../shared/useStep'
 import { holderNow } from '../../store/store'
 
 /** Saves a new PIN, then signs in with it. */
 export function useNewPin() {
-  const { say } = useContext(MessageContext)
   const { logIn } = useSession()
   const step = useStep()
   const signIn = (pinCode: string) =>
@@ -31,7 +29,7 @@ export function useNewPin() {
     ) =>
       step.run(async ({ ask, tell }) => {
         await ask(replaceCredential('pinCode', pinCode, send, oldPin), {
-          onRefused: (refusal) => say(explain(refusal)),
+          onRefused: (refusal) => tell(explain(refusal)),
           advice: t('profile.ChangeUnknown'),
         })
         tell({ icon: 'success', ...success, onPress: () => void signIn(pinCode) })

@@ -7,7 +7,7 @@ import { findObstacle } from '../../payments/findObstacle'
 import { summaryOf } from '../../payments/summaryOf'
 import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
-import { authTypes, AuthPopup, type PayNow } from '../../shared/components/popups/AuthPopup'
+import { AuthPopup } from '../../shared/components/popups/AuthPopup'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { LoadingContext } from '../../shared/components/motion/LoadingProvider'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
@@ -82,12 +82,7 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
     setNameMissing(isMissing)
     if (!isMissing) setAsking(true)
   }
-  const payNow: PayNow = async (kind, value) => {
-    const isBiometric = kind === authTypes.biometric
-    if (!value) throw new Error('Nobody has authorised this')
-    carried.send({ type: 'authorised', pin: isBiometric ? '' : (value as string) })
-    return true
-  }
+  const payNow = (pin: string) => carried.send({ type: 'authorised', pin })
 
   const isUnanswered = state.isInDoubt && step !== 'paid'
   const canEdit = step === 'open' && !!rules.bounds?.(payment)
@@ -155,7 +150,7 @@ function PaymentPage({ route, navigation }: ScreenProps<'PaymentScreen'>) {
         description={t('TransferMoney.Using')}
         visible={isAsking}
         onClose={() => setAsking(false)}
-        payNow={payNow}
+        onHolder={payNow}
       />
     </>
   )

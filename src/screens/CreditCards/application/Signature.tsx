@@ -88,7 +88,7 @@ export function Signature({ navigation }: ScreenProps<'Signature', ApplicationRo
         visible={isSigning}
         onClose={() => setSigning(false)}
         headerTitle={t('NewCreditCard.Verify using')}
-        onHolder={(AuthType) => {
+        onHolder={(_, AuthType) => {
           page.change({ AuthType })
           page.next()
         }}

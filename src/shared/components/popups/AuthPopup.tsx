@@ -4,7 +4,7 @@ import ScanFace from 'lucide/dist/esm/icons/scan-face.mjs'
 import { useContext, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
-import { PIN_TRIES, pinTriesLeft, tryPin } from '../../../session/holderPin'
+import { tryPin, wrongPinText } from '../../../session/holderPin'
 import { useAppSelector } from '../../../store/store'
 import { GetBiometric, GetBiometricType, type SensorKind } from '../../biometrics'
 import { AppColors } from '../../colors'
@@ -20,36 +20,17 @@ import { Moving } from '../motion/Moving'
 import { PinPad } from '../fields/PinPad'
 import { Touchable } from '../buttons/Touchable'
 
-export const authTypes = { biometric: 0, pinCode: 1 } as const
-
-/** The four digits, or whether the phone recognised the holder. */
-type Answer =
-  | [kind: typeof authTypes.pinCode, pin: string]
-  | [kind: typeof authTypes.biometric, isHolder: boolean]
-
-export type PayNow = (...answer: Answer) => Promise<unknown>
-
 type Props = {
   visible?: boolean
   /** Hides the pop-up; called before everything that follows. */
   onClose: () => void
   headerTitle?: string
   description?: string
-} & (
-  | {
-      /** Runs the authorised action. The server checks the PIN. */
-      payNow: PayNow
-      onHolder?: undefined
-      wrongPin?: undefined
-    }
-  | {
-      /** Runs an action that only the holder may take. The phone checks the PIN or the biometrics. */
-      onHolder: (by: keyof typeof authTypes) => void
-      /** The error for a wrong PIN. */
-      wrongPin?: PopupMessage
-      payNow?: undefined
-    }
-)
+  /** Runs an action that only the holder may take. `pin` is empty after a biometric check. */
+  onHolder: (pin: string, by: 'pinCode' | 'biometric') => void
+  /** The error for a wrong PIN. */
+  wrongPin?: PopupMessage
+}
 
 const BELOW = { opacity: 0, y: 32 }
 
@@ -59,12 +40,17 @@ export function AuthPopup({
   onClose,
   headerTitle = '',
   description = '',
-  ...then
+  onHolder,
+  wrongPin = {
+    icon: 'error',
+    title: t('Login.InvalidPinCode'),
+    text: t('Login.CorrectCode'),
+  },
 }: Props) {
   const { say } = useContext(MessageContext)
   const { startWaiting } = useContext(LoadingContext)
   const [isPadShown, setPadShown] = useState(false)
-  const pinError = usePinError(visible && !!then.onHolder)
+  const pinError = usePinError(visible)
   const [wasVisible, setWasVisible] = useState(visible)
   if (visible !== wasVisible) {
     setWasVisible(visible)
@@ -88,18 +74,10 @@ export function AuthPopup({
   const enterPin = async (pin: string) => {
     if (!opening.current) return
     close()
-    if (then.payNow) return void then.payNow(authTypes.pinCode, pin).catch(() => {})
     const result = await tryPin(pin, startWaiting)
-    if (result === 'right') then.onHolder('pinCode')
+    if (result === 'right') onHolder(pin, 'pinCode')
     if (result === 'unknown') say(noAnswer())
-    if (result === 'wrong')
-      say(
-        then.wrongPin ?? {
-          icon: 'error',
-          title: t('Login.InvalidPinCode'),
-          text: t('Login.CorrectCode'),
-        },
-      )
+    if (result === 'wrong') say(wrongPin)
   }
 
   const isPrompting = useRef(false)
@@ -111,8 +89,7 @@ export function AuthPopup({
       isPrompting.current = false
       if (opening.current !== asked) return
       close()
-      if (then.payNow) then.payNow(authTypes.biometric, isHolder).catch(() => {})
-      else if (isHolder) then.onHolder('biometric')
+      if (isHolder) onHolder('', 'biometric')
       // A cancelled prompt needs no error message.
       else if (reason !== 'cancel')
         say({ icon: 'error', title: t('Login.NotRecognised'), text: t('Login.UsePinInstead') })
@@ -193,10 +170,7 @@ function useSensor() {
 function usePinError(isAsked: boolean) {
   const [error, setError] = useState('')
   useEffect(() => {
-    if (!isAsked) return
-    void pinTriesLeft().then((triesLeft) =>
-      setError(triesLeft < PIN_TRIES ? t('General.Errors.WrongPIN', { triesLeft }) : ''),
-    )
+    if (isAsked) void wrongPinText().then(setError)
   }, [isAsked])
   return error
 }
