@@ -40,7 +40,7 @@ function checkAlias(call: Call, alias: string) {
       both('An alias has 3 to 10 letters and digits.', 'الاسم المستعار من 3 إلى 10 أحرف وأرقام.'),
     )
   if (taken(call, alias))
-    refuse(both('Somebody else has this alias.', 'هذا الاسم المستعار مستخدم.'), 1)
+    refuse(both('Somebody else has this alias.', 'هذا الاسم المستعار مستخدم.'))
 }
 
 const isUsed = (call: Call) => {
@@ -68,18 +68,21 @@ export default defineArea({
     },
   }),
 
-  public: { VQ_IsAliasUsed: openService('LanguageID MSISDN Alias', isUsed) },
+  public: { VQ_IsAliasUsed: openService('LanguageID MSISDN Alias', isUsed, { success: 'one' }) },
 
   private: {
     VQ_GetWalletAliases: service('TL', '', ({ wallet }) => {
-      if (!wallet.cliq.isRegistered) return []
-      const aliases = aliasesOf(wallet)
+      const aliases = wallet.cliq.isRegistered ? aliasesOf(wallet) : []
       const defaultAlias = wallet.isTextAliasDefault ? aliases.at(-1) : aliases[0]
-      return aliases.map((Alias) => ({
-        AliasType: Alias === wallet.textAlias ? 'Alias' : 'Mobile number',
-        Alias,
-        IsDefault: Alias === defaultAlias ? 'Yes' : 'No',
-      }))
+      // An empty list has the code 0 too.
+      return reply({
+        Response: 0,
+        Data: aliases.map((Alias) => ({
+          AliasType: Alias === wallet.textAlias ? 'Alias' : 'Mobile number',
+          Alias,
+          IsDefault: Alias === defaultAlias ? 'Yes' : undefined,
+        })),
+      })
     }),
 
     VQ_CliqServiceRegisterSendOTP: service(
@@ -94,6 +97,7 @@ export default defineArea({
         confirmed(call, 'cliq', call.params.OTP)
         return join(call.wallet)
       },
+      { success: 'one' },
     ),
     VQ_CliqServiceUnRegisterSendOTP: service(
       'TL',
@@ -107,6 +111,7 @@ export default defineArea({
         confirmed(call, 'cliq', call.params.OTP)
         return leave(call.wallet)
       },
+      { success: 'one' },
     ),
     VQ_AgreeCliQService_Mobile: service(
       'T',
@@ -117,6 +122,7 @@ export default defineArea({
         confirmed(call, 'cliq', call.params.OTP)
         return leave(call.wallet)
       },
+      { success: 'one' },
     ),
 
     VQ_AliasAdd_SendOTP: service('TL', '', sendsCode('alias')),
@@ -125,39 +131,64 @@ export default defineArea({
     VQ_AliasTerminate_SendOTP: service('TL', '', sendsCode('alias')),
     VQ_SetCliqDefaultAccount_SendOTP: service('TL', '', sendsCode('alias')),
 
-    VQ_IsAliasUsed: service('', 'Alias MSISDN LanguageID', isUsed),
-    VQ_AliasAdd: service('T', 'Alias OTP LanguageID', (call) => {
-      confirmed(call, 'alias', call.params.OTP)
-      const { wallet, params } = call
-      checkAlias(call, params.Alias)
-      if (params.Alias === numberAlias(wallet)) wallet.hasNumberAlias = true
-      else if (wallet.textAlias) refuse(both('The wallet has an alias.', 'للمحفظة اسم مستعار.'))
-      else wallet.textAlias = params.Alias
-      return reply({ Msg: both('Your alias is ready.', 'اسمك المستعار جاهز.') })
-    }),
-    VQ_AliasChange: service('TL', 'Alias_New Alias_Old OTP', (call) => {
-      confirmed(call, 'alias', call.params.OTP)
-      if (call.params.Alias_Old !== call.wallet.textAlias) refuse(noAlias)
-      checkAlias(call, call.params.Alias_New)
-      call.wallet.textAlias = call.params.Alias_New
-      return reply({ Msg: both('Your alias has changed.', 'تغير اسمك المستعار.') })
-    }),
-    VQ_SetAliasAsDefaultNotification: service('TL', 'Alias OTP', (call) => {
-      confirmed(call, 'alias', call.params.OTP)
-      const { wallet, params } = call
-      if (!aliasesOf(wallet).includes(params.Alias)) refuse(noAlias)
-      wallet.isTextAliasDefault = params.Alias === wallet.textAlias
-    }),
-    VQ_AliasTerminate: service('TL', 'Alias OTP', (call) => {
-      confirmed(call, 'alias', call.params.OTP)
-      const { wallet, params } = call
-      if (!aliasesOf(wallet).includes(params.Alias)) refuse(noAlias)
-      if (params.Alias === wallet.textAlias) wallet.textAlias = ''
-      else wallet.hasNumberAlias = false
-    }),
-    VQ_SetCliqDefaultAccount: service('TLN', 'OTP', (call) => {
-      confirmed(call, 'alias', call.params.OTP)
-      call.wallet.cliq.isLinked = true
-    }),
+    VQ_IsAliasUsed: service('', 'Alias MSISDN LanguageID', isUsed, { success: 'one' }),
+    VQ_AliasAdd: service(
+      'T',
+      'Alias OTP LanguageID',
+      (call) => {
+        confirmed(call, 'alias', call.params.OTP)
+        const { wallet, params } = call
+        checkAlias(call, params.Alias)
+        if (params.Alias === numberAlias(wallet)) wallet.hasNumberAlias = true
+        else if (wallet.textAlias) refuse(both('The wallet has an alias.', 'للمحفظة اسم مستعار.'))
+        else wallet.textAlias = params.Alias
+        return reply({ Msg: both('Your alias is ready.', 'اسمك المستعار جاهز.') })
+      },
+      { success: 'one' },
+    ),
+    VQ_AliasChange: service(
+      'TL',
+      'Alias_New Alias_Old OTP',
+      (call) => {
+        confirmed(call, 'alias', call.params.OTP)
+        if (call.params.Alias_Old !== call.wallet.textAlias) refuse(noAlias)
+        checkAlias(call, call.params.Alias_New)
+        call.wallet.textAlias = call.params.Alias_New
+        return reply({ Msg: both('Your alias has changed.', 'تغير اسمك المستعار.') })
+      },
+      { success: 'one' },
+    ),
+    VQ_SetAliasAsDefaultNotification: service(
+      'TL',
+      'Alias OTP',
+      (call) => {
+        confirmed(call, 'alias', call.params.OTP)
+        const { wallet, params } = call
+        if (!aliasesOf(wallet).includes(params.Alias)) refuse(noAlias)
+        wallet.isTextAliasDefault = params.Alias === wallet.textAlias
+      },
+      { success: 'one' },
+    ),
+    VQ_AliasTerminate: service(
+      'TL',
+      'Alias OTP',
+      (call) => {
+        confirmed(call, 'alias', call.params.OTP)
+        const { wallet, params } = call
+        if (!aliasesOf(wallet).includes(params.Alias)) refuse(noAlias)
+        if (params.Alias === wallet.textAlias) wallet.textAlias = ''
+        else wallet.hasNumberAlias = false
+      },
+      { success: 'one' },
+    ),
+    VQ_SetCliqDefaultAccount: service(
+      'TLN',
+      'OTP',
+      (call) => {
+        confirmed(call, 'alias', call.params.OTP)
+        call.wallet.cliq.isLinked = true
+      },
+      { success: 'one' },
+    ),
   },
 })

@@ -23,14 +23,14 @@ const pending = both('Your request is under processing', 'الطلب قيد ال
 /** Requests to close a wallet. The operator's staff closes it later. */
 export default defineArea({
   private: {
-    VQ_CC_GetAppTerminationReasons: service('T', 'LanguageID', () => reasons),
+    VQ_CC_GetAppTerminationReasons: service('T', 'LanguageID', () => reasons, { success: 'data' }),
 
     VQ_APPTerminateWalletReq: service(
       'TL',
       'WalletID Reason Req_To_Delete=true|false PIN',
       ({ wallet, params }) => {
         if (params.Req_To_Delete === 'false')
-          return reply({ Data: wallet.closing ? pending : both('None', 'لا يوجد') })
+          return reply({ Response: 0, Data: wallet.closing ? pending : both('None', 'لا يوجد') })
         if (openPinEnvelope(params.PIN) !== wallet.pin)
           refuse(both('The PIN code is wrong.', 'الرقم السري غير صحيح.'))
         if (wallet.closing) refuse(pending)
@@ -38,6 +38,7 @@ export default defineArea({
           refuse(both('Choose a reason.', 'اختر سبباً.'))
         wallet.closing = params.Reason
       },
+      { success: 'one' },
     ),
   },
 })

@@ -147,7 +147,7 @@ export default defineArea({
   }),
 
   private: {
-    VQ_TransHistoryPOST: service('TLP', '', listed),
-    RudazaTransactionHistory: service('TLP', '', listed),
+    VQ_TransHistoryPOST: service('TLP', '', listed, { success: 'data' }),
+    RudazaTransactionHistory: service('TLP', '', listed, { success: 'data' }),
   },
 })

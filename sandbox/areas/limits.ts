@@ -87,7 +87,7 @@ const profile = ({ limits }: State, level: string) => {
   const times = Object.values(limitFactors)[Number(level) - 1] ?? 1
   return {
     NoOfTrx: 50 * times,
-    MonthlyMinAmount: level === '1' ? '0' : dinars(perMonth * (times / 2)),
+    MonthlyMinAmount: level === '1' ? undefined : dinars(perMonth * (times / 2)),
     MonthlyMaxAmount: dinars(perMonth * times),
     EXT2: 'يناسب من يستخدم المحفظة كل يوم.',
     EXT3: 'For those who use their wallet every day.',
@@ -99,20 +99,27 @@ const spentThisMonth = (wallet: Wallet) => {
   const paid = wallet.transactions.filter(({ amount }) => amount < 0)
   const recent = paid.filter(({ at }) => at.startsWith(month))
   return {
-    Dailycount: paid.length,
+    Dailycount: paid.length || null,
     Monthlyamount: dinars(recent.reduce((sum, { amount }) => sum - amount, 0)),
   }
 }
 
 export default defineArea({
   private: {
-    VQ_GetLOOKUPS_LimitReasons: service('TL', '', () => reasons),
-    VQ_GetLOOKUPS_LimitActivities: service('TL', '', () => activities),
-    VQ_GetLimitProfilesConfig: service('TL', '', ({ state, wallet }) => {
-      const { level } = wallet.limits
-      return [profile(state, level), profile(state, String(Math.min(Number(level) + 1, 4)))]
+    VQ_GetLOOKUPS_LimitReasons: service('TL', '', () => reasons, { success: 'data' }),
+    VQ_GetLOOKUPS_LimitActivities: service('TL', '', () => activities, { success: 'data' }),
+    VQ_GetLimitProfilesConfig: service(
+      'TL',
+      '',
+      ({ state, wallet }) => {
+        const { level } = wallet.limits
+        return [profile(state, level), profile(state, String(Math.min(Number(level) + 1, 4)))]
+      },
+      { success: 'data' },
+    ),
+    VQ_GetLimitProfilesAllAmountCount: service('TL', '', ({ wallet }) => spentThisMonth(wallet), {
+      success: 'data',
     }),
-    VQ_GetLimitProfilesAllAmountCount: service('TL', '', ({ wallet }) => spentThisMonth(wallet)),
     VQ_GetLimitProfilesDocuments: service('T', 'LanguageID', () =>
       reply({
         Comment: both('We need these papers to raise your limit.', 'نحتاج هذه الوثائق لرفع حدودك.'),
@@ -129,7 +136,7 @@ export default defineArea({
         if (['1', '6'].includes(RequestType) && !(ReasonId && ActivityId))
           refuse(both('Choose a reason and an activity.', 'اختر سبباً ونشاطاً.'))
         if (RequestType === '3' && !JSON.parse(Documents || '[]').length)
-          refuse(both('The papers are missing.', 'الوثائق ناقصة.'))
+          refuse(both('The papers are missing.', 'الوثائق ناقصة.'), 2)
         wallet.limits.upgradeStatus = ''
       },
     ),

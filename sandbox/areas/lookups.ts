@@ -130,7 +130,7 @@ export default defineArea({
     VQ_GetWalletpurpose: openService('LanguageID', () => walletPurposes),
     VQ_GetWorkNature: openService('LanguageID', () => [...workNatures, ...withoutWork]),
     VQ_GetPEPLIST: openService('LanguageID', () => politicalPositions),
-    VQ_TR_GetOccasionsList: openService('LanguageID', () => occasions),
+    VQ_TR_GetOccasionsList: openService('LanguageID', () => occasions, { success: 'data' }),
     VQ_GetIDTypeByNationality: openService('LanguageID NationalityCode?', ({ params }) => {
       const { NationalityCode } = params
       const offered = (NationalityCode && idTypesOf[NationalityCode]) || ['888', '444']

@@ -78,15 +78,13 @@ function listed(request: MoneyRequest, { language }: Call, viewer: string) {
     RequestID: id,
     RequestType: group ? 'Group Request' : 'Individual Request',
     RequestName: inLanguage(group, language) || 'Individual Request',
-    RequestDesc: '',
-    RequestNote: inLanguage(note, language),
-    RequestImgURL: '',
+    RequestNote: inLanguage(note, language) || undefined,
     RequestAmount: amount ? dinars(amount) : '0',
     RequestStatus: isPaid ? 'Paid' : isWaiting(request) ? 'Pending' : (seen[0]?.status ?? 'Delete'),
     GroupRequestType: inLanguage(repetitions[request.repetition], language),
-    MonthsCount: request.times,
-    Occasion: request.occasion,
-    InvoiceSplitRefID: request.invoice,
+    MonthsCount: request.times || undefined,
+    Occasion: request.occasion || undefined,
+    InvoiceSplitRefID: request.invoice || undefined,
     SenderWalletID: abroad(sender),
     EntryDate: monthFirstTime(createdAt),
     StartDate: monthFirstTime(startsAt),
@@ -95,7 +93,7 @@ function listed(request: MoneyRequest, { language }: Call, viewer: string) {
       ReceiverRecordID: member.id,
       ReceiverWalletID: abroad(member.number),
       RecieverRequestAmount: dinars(member.asked),
-      ReceiverPaidAmount: dinars(member.paid),
+      ReceiverPaidAmount: member.paid ? dinars(member.paid) : undefined,
       ReceiverRecordStatus:
         member.status === 'Pending' && isOver(request)
           ? request.isClosed
@@ -242,28 +240,38 @@ export default defineArea({
   }),
 
   private: {
-    VQ_TR_GetMyRequests: service('TL', 'isHistory=0|1', (call) => {
-      const isOpen = call.params.isHistory === '0'
-      const sent = call.state.moneyRequests.filter(({ sender }) => sender === call.wallet.number)
-      return list(
-        call,
-        sent.filter((request) => isWaiting(request) === isOpen),
-      )
-    }),
+    VQ_TR_GetMyRequests: service(
+      'TL',
+      'isHistory=0|1',
+      (call) => {
+        const isOpen = call.params.isHistory === '0'
+        const sent = call.state.moneyRequests.filter(({ sender }) => sender === call.wallet.number)
+        return list(
+          call,
+          sent.filter((request) => isWaiting(request) === isOpen),
+        )
+      },
+      { success: 'data' },
+    ),
 
-    VQ_TR_GetMyReceivedList: service('TL', 'isHistory=0|1', (call) => {
-      const isOpen = call.params.isHistory === '0'
-      const { number } = call.wallet
-      const received = call.state.moneyRequests.filter((request) => {
-        const own = request.members.find((member) => member.number === number)
-        if (!own || own.status === 'Deleted') return false
-        const isPending = own.status === 'Pending' && !isOver(request)
-        return isPending
-          ? isOpen && !isBlocked(call.state, number, request.sender)
-          : isOpen === isPending
-      })
-      return list(call, received)
-    }),
+    VQ_TR_GetMyReceivedList: service(
+      'TL',
+      'isHistory=0|1',
+      (call) => {
+        const isOpen = call.params.isHistory === '0'
+        const { number } = call.wallet
+        const received = call.state.moneyRequests.filter((request) => {
+          const own = request.members.find((member) => member.number === number)
+          if (!own || own.status === 'Deleted') return false
+          const isPending = own.status === 'Pending' && !isOver(request)
+          return isPending
+            ? isOpen && !isBlocked(call.state, number, request.sender)
+            : isOpen === isPending
+        })
+        return list(call, received)
+      },
+      { success: 'data' },
+    ),
 
     VQ_TR_Create: service(
       'TLP',
@@ -307,62 +315,82 @@ export default defineArea({
           Msg: both('Your money request has been sent.', 'تم إرسال طلب المال الخاص بك.'),
         })
       },
+      { success: 'one' },
     ),
 
-    VQ_TR_Close: service('TLP', 'RequestID', (call) => {
-      findSent(call, call.params.RequestID).isClosed = true
-      return done
-    }),
+    VQ_TR_Close: service(
+      'TLP',
+      'RequestID',
+      (call) => {
+        findSent(call, call.params.RequestID).isClosed = true
+        return done
+      },
+      { success: 'one' },
+    ),
 
-    VQ_TR_ChangeReceiverStatus: service('TLP', 'Status=2|3 RecieverRecordID', (call) => {
-      const { state, wallet, params } = call
-      const { request, member } = findOwn(call, params.RecieverRecordID)
-      if (member.status !== 'Pending')
-        refuse(both('This request was answered already.', 'تم الرد على هذا الطلب من قبل.'))
-      if (params.Status === '2') {
-        member.status = 'Decline'
-        return reply({ Msg: both('You declined the request.', 'تم رفض الطلب.') })
-      }
-      member.status = 'Block'
-      const blocked = (state.blockedRequesters[wallet.number] ??= [])
-      blocked.unshift({ id: newId(state), number: request.sender, at: new Date().toISOString() })
-      return reply({
-        Msg: both(
-          'This person can no longer ask you for money.',
-          'لم يعد بإمكان هذا الشخص أن يطلب منك المال.',
-        ),
-      })
-    }),
+    VQ_TR_ChangeReceiverStatus: service(
+      'TLP',
+      'Status=2|3 RecieverRecordID',
+      (call) => {
+        const { state, wallet, params } = call
+        const { request, member } = findOwn(call, params.RecieverRecordID)
+        if (member.status !== 'Pending')
+          refuse(both('This request was answered already.', 'تم الرد على هذا الطلب من قبل.'))
+        if (params.Status === '2') {
+          member.status = 'Decline'
+          return reply({ Msg: both('You declined the request.', 'تم رفض الطلب.') })
+        }
+        member.status = 'Block'
+        const blocked = (state.blockedRequesters[wallet.number] ??= [])
+        blocked.unshift({ id: newId(state), number: request.sender, at: new Date().toISOString() })
+        return reply({
+          Msg: both(
+            'This person can no longer ask you for money.',
+            'لم يعد بإمكان هذا الشخص أن يطلب منك المال.',
+          ),
+        })
+      },
+      { success: 'one' },
+    ),
 
-    VQ_TR_EditReceivers: service('TLP', 'RequestID ReceiversList', (call) => {
-      const request = findSent(call, call.params.RequestID)
-      const changes = JSON.parse(call.params.ReceiversList) as {
-        EditType: '1' | '2'
-        ReceiverRecordID: string
-        ReceiverWalletID: string
-      }[]
-      if (!changes.length) breach('Nobody is added or taken off')
-      const asked = request.members[0]?.asked ?? 0
-      const added = changes.filter(({ EditType }) => EditType === '1')
-      const members = added.map(({ ReceiverWalletID }) => ask(call, ReceiverWalletID, asked))
-      for (const { EditType, ReceiverRecordID, ReceiverWalletID } of changes) {
-        if (EditType === '1') continue
-        const member = request.members.find(({ id }) => id === ReceiverRecordID)
-        if (member?.number !== ReceiverWalletID) return breach('This is no member of the group')
-        if (member.status === 'Confirmed')
-          refuse(both('This member has paid already.', 'لقد دفع هذا العضو من قبل.'))
-        member.status = 'Deleted'
-      }
-      request.members.push(...members)
-      return done
-    }),
+    VQ_TR_EditReceivers: service(
+      'TLP',
+      'RequestID ReceiversList',
+      (call) => {
+        const request = findSent(call, call.params.RequestID)
+        const changes = JSON.parse(call.params.ReceiversList) as {
+          EditType: '1' | '2'
+          ReceiverRecordID: string
+          ReceiverWalletID: string
+        }[]
+        if (!changes.length) breach('Nobody is added or taken off')
+        const asked = request.members[0]?.asked ?? 0
+        const added = changes.filter(({ EditType }) => EditType === '1')
+        const members = added.map(({ ReceiverWalletID }) => ask(call, ReceiverWalletID, asked))
+        for (const { EditType, ReceiverRecordID, ReceiverWalletID } of changes) {
+          if (EditType === '1') continue
+          const member = request.members.find(({ id }) => id === ReceiverRecordID)
+          if (member?.number !== ReceiverWalletID) return breach('This is no member of the group')
+          if (member.status === 'Confirmed')
+            refuse(both('This member has paid already.', 'لقد دفع هذا العضو من قبل.'))
+          member.status = 'Deleted'
+        }
+        request.members.push(...members)
+        return done
+      },
+      { success: 'one' },
+    ),
 
-    VQ_TR_BlockListPOST: service('TL', 'Status=3', ({ state, wallet }) =>
-      (state.blockedRequesters[wallet.number] ?? []).map(({ id, number, at }) => ({
-        ID: id,
-        RECEIVER_WALLET_ID: abroad(number),
-        Block_DATE: monthFirstTime(at),
-      })),
+    VQ_TR_BlockListPOST: service(
+      'TL',
+      'Status=3',
+      ({ state, wallet }) =>
+        (state.blockedRequesters[wallet.number] ?? []).map(({ id, number, at }) => ({
+          ID: id,
+          RECEIVER_WALLET_ID: abroad(number),
+          Block_DATE: monthFirstTime(at),
+        })),
+      { success: 'data' },
     ),
 
     VQ_TR_UnblockWalletRequester: service(
@@ -383,6 +411,7 @@ export default defineArea({
           ),
         })
       },
+      { success: 'one' },
     ),
 
     // The client sets the password flag even if the holder typed the PIN.

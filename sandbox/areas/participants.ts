@@ -62,6 +62,7 @@ export default defineArea({
       'TL',
       'ReceiverWalletID ReceiverWalletType=M|C TransID=205|206',
       () => purposes,
+      { success: 'data' },
     ),
   },
 })

@@ -5,13 +5,13 @@ import { both } from '../texts'
 import { clockTime, jordanTime } from '../times'
 
 type PayMeLink = {
-  ReceiverNumber: string
-  Amount: string
+  ReceiverNumber?: string
+  Amount?: string
   ENTRY_DATE: string
-  /** "0": pending, "1": paid, "2": declined, "3": expired. */
+  /** "0": pending, "1": paid, "2": declined, "3": expired, "4": incomplete. */
   Status: string
   Code_ref: string
-  STATUS_DATE: string
+  STATUS_DATE?: string
 }
 
 declare module '../state' {
@@ -27,7 +27,7 @@ const link = (
   Status: string,
   Code_ref: string,
   ENTRY_DATE: string,
-  STATUS_DATE = '',
+  STATUS_DATE?: string,
 ) => ({ ReceiverNumber, Amount, ENTRY_DATE, Status, Code_ref, STATUS_DATE })
 
 /** "YYYY-MM-DD HH:mm" */
@@ -44,6 +44,8 @@ export default defineArea({
         link('0790000002', '12.500', '0', 'PM40718', stampOf(2, '18:20')),
         link('0771234567', '35.000', '1', 'PM40655', stampOf(13, '09:05'), stampOf(13, '12:40')),
         link('0789876543', '8.000', '3', 'PM39920', stampOf(54, '20:15')),
+        // An abandoned link has neither a number nor an amount.
+        { ENTRY_DATE: stampOf(60, '08:30'), Status: '4', Code_ref: 'PM39702' },
       ],
     },
   }),

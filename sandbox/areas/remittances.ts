@@ -382,9 +382,10 @@ export default defineArea({
           RecievedAmount: converted(amount, currency).toFixed(2),
           fees: dinars(fee),
           TotalSendAmount: dinars(total),
-          exchange_rate: String(rates[currency]),
+          exchange_rate: rates[currency]!.toLocaleString('en'),
         }))
       },
+      { success: 'data' },
     ),
 
     VQ_IR_ValidateTRX: service(
@@ -479,6 +480,7 @@ export default defineArea({
         remittance.firstName = params.RecieverFirstName
         remittance.lastName = params.RecieverLastName
       },
+      { success: 'one' },
     ),
 
     VQ_IR_CancelRemittance: service('TL', 'CancelReasonCode RefID', ({ state, wallet, params }) => {

@@ -28,8 +28,11 @@ function findReceived({ transactions }: Wallet, reference: string) {
 /** Returns payments to their senders. */
 export default defineArea({
   private: {
-    VQ_GetReasonReturnPay: service('T', 'LanguageID', () =>
-      reasons.map((Description, index) => ({ Code: String(index + 1), Description })),
+    VQ_GetReasonReturnPay: service(
+      'T',
+      'LanguageID',
+      () => reasons.map((Description, index) => ({ Code: String(index + 1), Description })),
+      { success: 'one' },
     ),
 
     VQ_CalcTransFeesReturn: service(

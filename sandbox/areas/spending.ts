@@ -126,8 +126,11 @@ function detailOf(state: State, row: Transaction) {
   }
 }
 
-/** The reports of this area have `IsSuccess` instead of `Response`. */
-const report = (Data: object) => reply({ Response: undefined, IsSuccess: true, Data })
+/** The reports of this area have `IsSuccess` instead of `Response`. It is false when there is nothing to report. */
+const report = (rows: Transaction[], Data: object) =>
+  rows.length
+    ? reply({ Response: undefined, IsSuccess: true, Data })
+    : reply({ Response: undefined, IsSuccess: false, Msg: null })
 
 function reportOf({ state, params }: Call<Asked>, rows: Transaction[]) {
   const { parts, partOf } = periods[params.TransactionDate]
@@ -138,16 +141,17 @@ function reportOf({ state, params }: Call<Asked>, rows: Transaction[]) {
       TotalAmount: sum(own) / 1000,
       TransactionDetails: own.map((row) => detailOf(state, row)),
       Categories: [...new Set(own.map(({ category }) => category))].map((category) => ({
-        Key: categories[category].name,
+        // Some categories come without their name.
+        Key: category === 'recharge' ? undefined : categories[category].name,
         Value: categories[category].id,
       })),
       MetaData: parts(month).map((Key, part) => ({
         Key,
-        Value: sum(own.filter(({ at }) => partOf(inJordan(at), month) === part)) / 1000,
+        Value: sum(own.filter(({ at }) => partOf(inJordan(at), month) === part)) / 1000 || null,
       })),
     }
   }
-  return report({ TotalAmount: sum(rows) / 1000, Credit: sideOf(true), Debit: sideOf(false) })
+  return report(rows, { TotalAmount: sum(rows) / 1000, Credit: sideOf(true), Debit: sideOf(false) })
 }
 
 /** The percentages of the amounts, with one decimal, rounded so that they add up to 100. */
@@ -226,9 +230,10 @@ export default defineArea({
     ),
 
     VQ_GetCategoriesByType: service('TP', `${side} FromDate= ToDate= LanguageID`, (call) => {
-      const { total, groups } = summaryOf(rowsOf(call), categoryOf)
+      const own = rowsOf(call)
+      const { total, groups } = summaryOf(own, categoryOf)
       const names = Object.fromEntries(Object.values(categories).map(({ id, name }) => [id, name]))
-      return report({
+      return report(own, {
         ...total,
         Categories: groups.map(({ id, figures }) => ({
           CategoryID: id,
@@ -244,7 +249,7 @@ export default defineArea({
       (call) => {
         const own = rowsOf(call).filter((row) => categoryOf(row) === call.params.CategoryId)
         const { total, groups } = summaryOf(own, groupOf)
-        return report({
+        return report(own, {
           ...total,
           SubCategories: groups.map(({ id, figures }) => ({
             MccSubCategoryId: id,

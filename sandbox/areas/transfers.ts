@@ -20,19 +20,26 @@ export function findReceiver(state: State, name: string, participant: string) {
 export default defineArea({
   private: {
     // Receivers at other participants always count as people.
-    VQ_CLIQAliasResolve: service('TL', 'Sender BParty RcvParticipantID', ({ state, params }) => {
-      const receiver = findReceiver(state, params.BParty, params.RcvParticipantID)
-      return { ReciverType: receiver?.isCompany ? '1' : '0' }
-    }),
+    VQ_CLIQAliasResolve: service(
+      'TL',
+      'Sender BParty RcvParticipantID',
+      ({ state, params }) => {
+        const receiver = findReceiver(state, params.BParty, params.RcvParticipantID)
+        return { ReciverType: receiver?.isCompany ? '1' : '0' }
+      },
+      { success: 'one' },
+    ),
     VQ_GetCorpOperationPurposes: service(
       'TL',
       'TransID=1 ReceiverWalletID ReceiverWalletType=C',
       () => companyPurposes,
+      { success: 'data' },
     ),
     VQ_GetIndvOperationPurposes: service(
       'TL',
       'TransID=0 ReceiverWalletID ReceiverWalletType=M',
       () => purposes,
+      { success: 'data' },
     ),
 
     RudazaGenericTransfer: service(

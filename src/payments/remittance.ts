@@ -9,7 +9,7 @@ import {
 } from '../services/payments/remittance'
 import { beginDraft } from '../shared/useDraft'
 import { fillIRSettings, type IRSettings } from '../store/flowForms'
-import { money, plainDinars, toFils, type Fils } from '../utils/amounts'
+import { dinars, money, plainDinars, toFils, type Fils } from '../utils/amounts'
 import { foreignAmount } from '../utils/foreignAmount'
 import type { InternationalRemittanceData } from './descriptor'
 import { line, payee, rulesOf, type Family } from './rules'
@@ -85,10 +85,7 @@ export default {
       line(t('IRFlow.PaymentRecipientGets'), foreignAmount(received, data.currency.Code)),
       line(t('IRFlow.Country'), data.country.Description),
       line(t('IRFlow.DeliveryOption'), data.deliveryService.Description),
-      line(
-        t('IRFlow.ExchangeRate'),
-        `${Number(data.exchangeRate).toFixed(3)} ${data.currency.Code}`,
-      ),
+      line(t('IRFlow.ExchangeRate'), `${dinars(toFils(data.exchangeRate))} ${data.currency.Code}`),
     ],
     pay: (_, { quote, promoCode, messageId, pin }) =>
       IRConfirmRemitance({

@@ -1,7 +1,15 @@
 import { done, refused, type Answer } from './core/answer'
 import { changes, shows } from './core/changes'
 import { privateService, publicService } from './core/defineService'
-import { nonEmptyText, record, rows, optionalText, type ReadBy } from './core/read'
+import {
+  mapped,
+  nonEmptyText,
+  optionalText,
+  record,
+  required,
+  rows,
+  type ReadBy,
+} from './core/read'
 
 export const walletAlias = record({
   /** "Alias" for a text; anything else is the mobile number. */
@@ -12,9 +20,12 @@ export const walletAlias = record({
 })
 export type WalletAlias = ReadBy<typeof walletAlias>
 
+/** Any list is valid, whatever the code is: a wallet without aliases has an empty one. */
+const aliases = mapped(record({ Data: required(rows(walletAlias)) }), ({ Data }) => Data)
+
 export const getWalletAliases = shows(
   ['aliases'],
-  privateService('VQ_GetWalletAliases', 'TL', [], rows(walletAlias)),
+  privateService('VQ_GetWalletAliases', 'TL', [], aliases, { isFlat: true }),
 )
 
 /** Each of these sends a four-digit SMS code for the change of the same name. */
@@ -49,11 +60,13 @@ export const isAliasUsed = (wanted: Wanted) => toAvailability(checkBeforeSignIn(
 
 export const AddAlias = changes(
   ['aliases'],
-  privateService('VQ_AliasAdd', 'T', ['Alias', 'OTP', 'LanguageID']),
+  privateService('VQ_AliasAdd', 'T', ['Alias', 'OTP', 'LanguageID'], undefined, { success: 'one' }),
 )
 export const ChangeAlias = changes(
   ['aliases'],
-  privateService('VQ_AliasChange', 'TL', ['Alias_New', 'Alias_Old', 'OTP']),
+  privateService('VQ_AliasChange', 'TL', ['Alias_New', 'Alias_Old', 'OTP'], undefined, {
+    success: 'one',
+  }),
 )
 /**
  * Makes an alias the default. Notifications about money that is sent to the holder's number then show
@@ -61,11 +74,13 @@ export const ChangeAlias = changes(
  */
 export const VQ_SetAliasAsDefaultNotification = changes(
   ['aliases'],
-  privateService('VQ_SetAliasAsDefaultNotification', 'TL', ['Alias', 'OTP']),
+  privateService('VQ_SetAliasAsDefaultNotification', 'TL', ['Alias', 'OTP'], undefined, {
+    success: 'one',
+  }),
 )
 export const VQ_AliasTerminate = changes(
   ['aliases'],
-  privateService('VQ_AliasTerminate', 'TL', ['Alias', 'OTP']),
+  privateService('VQ_AliasTerminate', 'TL', ['Alias', 'OTP'], undefined, { success: 'one' }),
 )
 /**
  * Makes this wallet the default account for CliQ transfers, instead of a bank account of the
@@ -73,5 +88,5 @@ export const VQ_AliasTerminate = changes(
  */
 export const SetCliqDefaultAccount = changes(
   ['aliases'],
-  privateService('VQ_SetCliqDefaultAccount', 'TLN', ['OTP']),
+  privateService('VQ_SetCliqDefaultAccount', 'TLN', ['OTP'], undefined, { success: 'one' }),
 )

@@ -3,6 +3,7 @@ import {
   number,
   record,
   rows,
+  someLists,
   optionalText,
   optionalBothLanguages,
   type ReadBy,
@@ -25,7 +26,7 @@ export type ChargeLimitItem = ReadBy<typeof item>
 
 const items = rows(item)
 const ofProfile = or(
-  record({ localTransaction: items, internationalTransaction: items, charges: items }),
+  someLists({ localTransaction: items, internationalTransaction: items, charges: items }),
   { localTransaction: [], internationalTransaction: [], charges: [] },
 )
 /** The limits and charges of each limit profile: `first` belongs to the level "1". */

@@ -16,7 +16,10 @@ export const VQ_CliqServiceRegisterSendOTP = privateService(
 )
 export const VQ_CliqServiceRegister = changes(
   ['aliases', 'walletRecord'],
-  privateService('VQ_CliqServiceRegister', 'T', confirmParams, undefined, joining),
+  privateService('VQ_CliqServiceRegister', 'T', confirmParams, undefined, {
+    ...joining,
+    success: 'one',
+  }),
 )
 
 /** Sends a four-digit code by SMS. */
@@ -29,7 +32,10 @@ export const VQ_CliqServiceUnRegisterSendOTP = privateService(
 )
 export const VQ_CliqServiceUnRegister = changes(
   ['aliases', 'walletRecord'],
-  privateService('VQ_CliqServiceUnRegister', 'T', confirmParams, undefined, leaving),
+  privateService('VQ_CliqServiceUnRegister', 'T', confirmParams, undefined, {
+    ...leaving,
+    success: 'one',
+  }),
 )
 
 /**
@@ -38,10 +44,11 @@ export const VQ_CliqServiceUnRegister = changes(
  */
 export const VQ_AgreeCliQService_Mobile = changes(
   ['aliases', 'walletRecord'],
-  privateService('VQ_AgreeCliQService_Mobile', 'T', [
-    'AddCliqService',
-    'IsCliqTCAgreed',
-    'OTP',
-    'LanguageID',
-  ]),
+  privateService(
+    'VQ_AgreeCliQService_Mobile',
+    'T',
+    ['AddCliqService', 'IsCliqTCAgreed', 'OTP', 'LanguageID'],
+    undefined,
+    { success: 'one' },
+  ),
 )

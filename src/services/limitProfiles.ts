@@ -15,18 +15,27 @@ import {
 import { lookupItems } from './lookups'
 
 /** The reasons for an upgrade and the uses of the wallet to choose from. */
-export const GetLimitReasons = privateService('VQ_GetLOOKUPS_LimitReasons', 'TL', [], lookupItems)
+export const GetLimitReasons = privateService('VQ_GetLOOKUPS_LimitReasons', 'TL', [], lookupItems, {
+  success: 'data',
+})
 export const GetLimitActivities = privateService(
   'VQ_GetLOOKUPS_LimitActivities',
   'TL',
   [],
   lookupItems,
+  { success: 'data' },
 )
+
+/** A count or a sum. The server omits it when it is 0. */
+const sum =
+  (read: Read<number>): Read<number> =>
+  (value) =>
+    value == null || value === '' ? 0 : read(value)
 
 const config = record({
   /** The highest profile has no upper bounds. */
   NoOfTrx: or(number, undefined),
-  MonthlyMinAmount: fils,
+  MonthlyMinAmount: sum(fils),
   MonthlyMaxAmount: or(fils, undefined),
   /** Notes on the profile, in Arabic. */
   EXT2: optionalText,
@@ -48,13 +57,8 @@ export const GetLimitProfilesConfig = privateService(
   'TL',
   [],
   twoProfiles,
+  { success: 'data' },
 )
-
-/** A count or a sum. The server omits it when it is 0. */
-const sum =
-  (read: Read<number>): Read<number> =>
-  (value) =>
-    value == null || value === '' ? 0 : read(value)
 
 /** The number of payments today, and the amount paid this month. */
 export const GetLimitProfilesAllAmountCount = shows(
@@ -64,6 +68,7 @@ export const GetLimitProfilesAllAmountCount = shows(
     'TL',
     [],
     record({ Dailycount: sum(number), Monthlyamount: sum(fils) }),
+    { success: 'data' },
   ),
 )
 
@@ -82,20 +87,26 @@ export const GetLimitProfilesDocuments = privateService(
   { isFlat: true, extras: { isLanguageID: false } },
 )
 
+const upgrade = [
+  'ReasonId?',
+  'ActivityId?',
+  'Note?',
+  'RequestType',
+  'Documents?',
+  'EXT1?',
+  'EXT2?',
+  'EXT3?',
+] as const
 /**
- * `RequestType` is "1" or "6" for a request with its reasons, "3" once the documents are sent, "2"
- * or "5" to keep the current profile, and "4" to confirm that an answer was read.
+ * `RequestType` is "1" or "6" for a request with its reasons, "2" or "5" to keep the current profile,
+ * and "4" to confirm that an answer was read.
  */
 export const RequestToUpgradeLimit = changes(
   ['walletRecord'],
-  privateService('VQ_RequestToUpgradeLimit', 'TL', [
-    'ReasonId?',
-    'ActivityId?',
-    'Note?',
-    'RequestType',
-    'Documents?',
-    'EXT1?',
-    'EXT2?',
-    'EXT3?',
-  ]),
+  privateService('VQ_RequestToUpgradeLimit', 'TL', upgrade),
+)
+/** Sends the addresses of the uploaded documents. `RequestType` is "3". */
+export const SendLimitDocuments = changes(
+  ['walletRecord'],
+  privateService('VQ_RequestToUpgradeLimit', 'TL', upgrade, undefined, { success: 'one' }),
 )

@@ -1,12 +1,17 @@
 import { changes, shows } from './core/changes'
 import { privateService, publicService } from './core/defineService'
-import { nonEmptyText, record, rows, optionalText, type Read, type ReadBy } from './core/read'
+import { nonEmptyText, or, record, rows, optionalText, type Read, type ReadBy } from './core/read'
 
 export const occasion = record({ ID: nonEmptyText, Desc: nonEmptyText })
 export type Occasion = ReadBy<typeof occasion>
 
 /** The occasions to choose from for a group request. */
-export const getOccasions = publicService('VQ_TR_GetOccasionsList', ['LanguageID'], rows(occasion))
+export const getOccasions = publicService(
+  'VQ_TR_GetOccasionsList',
+  ['LanguageID'],
+  rows(occasion),
+  { success: 'data' },
+)
 
 const receiver = record({
   ReceiverRecordID: nonEmptyText,
@@ -29,7 +34,7 @@ const moneyRequest = record({
   MonthsCount: optionalText,
   Occasion: optionalText,
   /** Everybody who is asked to pay. In a received request the holder's own record comes first. */
-  ReceiversList: rows(receiver),
+  ReceiversList: or(rows(receiver), []),
   /** "0" lets the payer choose the amount. Negative for a shared invoice. */
   RequestAmount: optionalText,
   RequestDesc: optionalText,
@@ -52,31 +57,37 @@ const list: Read<MoneyRequestItem[]> = (value) =>
 /** `isHistory` "1" returns the closed requests, "0" the open ones. */
 export const getSentRequests = shows(
   ['moneyRequests'],
-  privateService('VQ_TR_GetMyRequests', 'TL', ['isHistory'], list),
+  privateService('VQ_TR_GetMyRequests', 'TL', ['isHistory'], list, { success: 'data' }),
 )
 export const getReceivedRequests = shows(
   ['moneyRequests'],
-  privateService('VQ_TR_GetMyReceivedList', 'TL', ['isHistory'], list),
+  privateService('VQ_TR_GetMyReceivedList', 'TL', ['isHistory'], list, { success: 'data' }),
 )
 
 const create = changes(
   ['moneyRequests'],
-  privateService('VQ_TR_Create', 'TLP', [
-    'RequestType',
-    'RequestName',
-    'RequestDesc?',
-    'RequestNote?',
-    'RequestImgURL?',
-    'ReceiversList',
-    'RequestAmount',
-    'GroupRequestType?',
-    'ExpiryDate?',
-    'StartDate?',
-    'MonthsCount?',
-    'VQOccasionID?',
-    'InvoiceRefID?',
-    'Frequently?',
-  ]),
+  privateService(
+    'VQ_TR_Create',
+    'TLP',
+    [
+      'RequestType',
+      'RequestName',
+      'RequestDesc?',
+      'RequestNote?',
+      'RequestImgURL?',
+      'ReceiversList',
+      'RequestAmount',
+      'GroupRequestType?',
+      'ExpiryDate?',
+      'StartDate?',
+      'MonthsCount?',
+      'VQOccasionID?',
+      'InvoiceRefID?',
+      'Frequently?',
+    ],
+    undefined,
+    { success: 'one' },
+  ),
 )
 type Created = Omit<Parameters<typeof create>[0], 'ReceiversList'> & {
   /** Wallet numbers, or records with the share of an invoice that each of them has to pay. */
@@ -88,18 +99,22 @@ export const createRequest = ({ receivers, ...request }: Created) =>
 
 export const closeRequest = changes(
   ['moneyRequests'],
-  privateService('VQ_TR_Close', 'TLP', ['RequestID']),
+  privateService('VQ_TR_Close', 'TLP', ['RequestID'], undefined, { success: 'one' }),
 )
 
 /** `Status` "2" declines a request or leaves its group, "3" blocks its sender. */
 export const answerRequest = changes(
   ['moneyRequests', 'requesters'],
-  privateService('VQ_TR_ChangeReceiverStatus', 'TLP', ['Status', 'RecieverRecordID']),
+  privateService('VQ_TR_ChangeReceiverStatus', 'TLP', ['Status', 'RecieverRecordID'], undefined, {
+    success: 'one',
+  }),
 )
 
 const editReceivers = changes(
   ['moneyRequests'],
-  privateService('VQ_TR_EditReceivers', 'TLP', ['RequestID', 'ReceiversList']),
+  privateService('VQ_TR_EditReceivers', 'TLP', ['RequestID', 'ReceiversList'], undefined, {
+    success: 'one',
+  }),
 )
 
 /** Adds wallets to a request, by their numbers. */
@@ -133,10 +148,17 @@ export const getBlockList = shows(
   ['requesters'],
   privateService('VQ_TR_BlockListPOST', 'TL', ['Status?'], rows(blocked), {
     fixed: { Status: '3' },
+    success: 'data',
   }),
 )
 
 export const unblockRequester = changes(
   ['requesters'],
-  privateService('VQ_TR_UnblockWalletRequester', 'TLP', ['RecieverRecordID', 'RequesterWalletID']),
+  privateService(
+    'VQ_TR_UnblockWalletRequester',
+    'TLP',
+    ['RecieverRecordID', 'RequesterWalletID'],
+    undefined,
+    { success: 'one' },
+  ),
 )

@@ -1,7 +1,7 @@
 import { codeOf } from '../utils/codeOf'
 import { refused, type Answer } from './core/answer'
 import { privateService } from './core/defineService'
-import { record, rows, text, Unreadable, type Read } from './core/read'
+import { record, rows, optionalText } from './core/read'
 import { lookupItem, type LookupItem } from './lookups'
 
 export type Receivers = {
@@ -33,23 +33,21 @@ const purposes = privateService(
   'TL',
   ['ReceiverWalletID?', 'ReceiverWalletType', 'TransID'],
   rows(lookupItem),
+  { success: 'data' },
 )
 /** The purposes of a transfer to choose from. */
 export const getOperationPurposes = (query: Receivers) => purposes(withTransId(query))
-
-/** "1" a company, "0" a person. */
-const receiverType: Read<'0' | '1'> = (value) => {
-  const read = text(value)
-  if (read === '0' || read === '1') return read
-  throw new Unreadable('neither a company nor a person')
-}
 
 /** Looks up a number or an alias at a participant of the payment network. */
 const resolve = privateService(
   'VQ_CLIQAliasResolve',
   'TL',
   ['Sender', 'BParty', 'RcvParticipantID'],
-  record({ ReciverType: receiverType }),
+  record({
+    /** "1" a company, "0" a person. Nobody else can receive money. */
+    ReciverType: optionalText,
+  }),
+  { success: 'one' },
 )
 const purposesOf = (apiName: string) =>
   privateService(
@@ -57,6 +55,7 @@ const purposesOf = (apiName: string) =>
     'TL',
     ['TransID', 'ReceiverWalletID', 'ReceiverWalletType'],
     rows(lookupItem),
+    { success: 'data' },
   )
 const companyPurposes = purposesOf('VQ_GetCorpOperationPurposes')
 const personPurposes = purposesOf('VQ_GetIndvOperationPurposes')
@@ -70,6 +69,7 @@ export async function getReceiverPurposes(
   const found = await resolve({ Sender: sender, BParty: receiver, RcvParticipantID: participant })
   if (found.outcome !== 'done') return found
   const { ReciverType: TransID } = found.data
+  if (!['0', '1'].includes(TransID)) return refused()
   const purposes =
     TransID === '1'
       ? await companyPurposes({ TransID, ReceiverWalletID: receiver, ReceiverWalletType: 'C' })

@@ -1,13 +1,13 @@
 import { changes, shows } from './core/changes'
 import { privateService } from './core/defineService'
 import { EncryptData } from './core/encryption'
-import { nonEmptyText, record, rows, optionalText, type ReadBy } from './core/read'
+import { or, record, rows, optionalText, type ReadBy } from './core/read'
 import { CrudService } from './core/rest'
 
 /** A payment link that the holder has sent. */
 export const payMeLink = record({
-  ReceiverNumber: nonEmptyText,
-  Amount: nonEmptyText,
+  ReceiverNumber: optionalText,
+  Amount: optionalText,
   ENTRY_DATE: optionalText,
   /** "0" pending, "1" paid, "2" declined, "3" expired */
   Status: optionalText,
@@ -21,7 +21,11 @@ export const GetRuzOvErivHistory = shows(
   privateService('RudazaRuzOvErivHistory', 'TL', [], rows(payMeLink)),
 )
 
-const sentLink = record({ refNum: optionalText, sendURL: optionalText })
+/** The link was sent even if its address and its number can't be read. */
+const sentLink = or(record({ refNum: optionalText, sendURL: optionalText }), {
+  refNum: '',
+  sendURL: '',
+})
 
 /** Sends a payment link to a mobile number. */
 export const sendRuzOvErivRequest = changes(

@@ -221,6 +221,7 @@ export const CalculateRemittanceAmount = privateService(
     'StateCode',
   ],
   rows(quote),
+  { success: 'data' },
 )
 
 /** The reasons for a cancellation to choose from. */
@@ -244,10 +245,11 @@ export const CancelRemittance = changes(
 /** Corrects the receiver's name. */
 export const ModifyRemittance = changes(
   ['remittances'],
-  privateService('VQ_IR_ModifyRemittance', 'TL', [
-    'RecieverFirstName',
-    'RecieverMidName',
-    'RecieverLastName',
-    'RefID',
-  ]),
+  privateService(
+    'VQ_IR_ModifyRemittance',
+    'TL',
+    ['RecieverFirstName', 'RecieverMidName', 'RecieverLastName', 'RefID'],
+    undefined,
+    { success: 'one' },
+  ),
 )

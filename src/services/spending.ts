@@ -1,6 +1,6 @@
 import { toFils } from '../utils/amounts'
 import { amountText } from './balance'
-import { mapAnswer, type Answer } from './core/answer'
+import { done, mapAnswer, type Answer } from './core/answer'
 import { shows } from './core/changes'
 import { privateService } from './core/defineService'
 import {
@@ -79,14 +79,14 @@ export const isExpense = ({ TransactionType }: Pick<TransactionDetail, 'Transact
   TransactionType === 'Debit'
 
 const pair = record({ Key: nonEmptyText, Value: nonEmptyText })
-const bucket = record({ Key: nonEmptyText, Value: number })
+const bucket = record({ Key: nonEmptyText, Value: or(number, 0) })
 export type Bucket = ReadBy<typeof bucket>
 
 const totals = record({
-  TotalAmount: or(number, 0),
+  TotalAmount: or(number, NaN),
   TransactionDetails: rows(transactionDetail),
-  Categories: rows(pair),
-  MetaData: rows(bucket),
+  Categories: or(rows(pair), []),
+  MetaData: or(rows(bucket), []),
 })
 export type TransactionTotals = ReadBy<typeof totals>
 
@@ -96,11 +96,13 @@ const noTotals: TransactionTotals = {
   Categories: [],
   MetaData: [],
 }
+/** Only a missing part is empty. The totals of an unreadable one are unknown. */
+const partOf = (value: unknown) => (value == null ? noTotals : totals(value))
 const report = (data: unknown) => {
   const { Credit, Debit } = record({ Credit: anything, Debit: anything })(data)
   // Either part may be null, but a record without both members is no report.
   if (Credit === undefined && Debit === undefined) throw new Unreadable('no report')
-  return { Credit: or(totals, noTotals)(Credit), Debit: or(totals, noTotals)(Debit) }
+  return { Credit: partOf(Credit), Debit: partOf(Debit) }
 }
 
 /**
@@ -115,13 +117,20 @@ export type TransactionReport = ReadBy<typeof report> & {
   all: TransactionDetail[]
 }
 
-/** A report without transactions. */
-const emptyReport: TransactionReport = { Credit: noTotals, Debit: noTotals, all: [] }
+/** Returns `nothing` for a refusal without a reason: that is how the server says that nothing was spent. */
+async function orNothing<Data>(call: Promise<Answer<Data>>, nothing: Data): Promise<Answer<Data>> {
+  const answer = await call
+  const isNothing = answer.outcome === 'refused' && answer.code === 0 && !answer.message
+  return isNothing ? done(nothing) : answer
+}
+
+const noReport = { Credit: noTotals, Debit: noTotals }
 
 /** When both totals are 0 the report is empty. */
 const reportOf = async (call: Promise<Answer<ReadBy<typeof report>>>) =>
-  mapAnswer(await call, (data): TransactionReport => {
-    const { Credit, Debit } = data.Credit.TotalAmount || data.Debit.TotalAmount ? data : emptyReport
+  mapAnswer(await orNothing(call, noReport), (data): TransactionReport => {
+    const isEmpty = data.Credit.TotalAmount === 0 && data.Debit.TotalAmount === 0
+    const { Credit, Debit } = isEmpty ? noReport : data
     const all = newestFirst([...Credit.TransactionDetails, ...Debit.TransactionDetails])
     return { Credit, Debit, all }
   })
@@ -175,12 +184,12 @@ export type CategorySummary = { total: string; groups: SpendingGroup[] }
 const nothingSpent: CategorySummary = { total: '0', groups: [] }
 
 const sums = record({
-  CategoryTotalAmount: or(amountText, '0'),
-  CategoryTotalPercentage: or(number, 0),
+  CategoryTotalAmount: or(amountText, ''),
+  CategoryTotalPercentage: or(number, NaN),
 })
 const figures = record({
   TransactionCount: or(number, 0),
-  TotalAmount: amountText,
+  TotalAmount: or(amountText, ''),
   TotalPercentageValue: or(number, 0),
 })
 
@@ -189,7 +198,7 @@ const summaryBy =
   (list: string, id: string, name: string): Read<CategorySummary> =>
   (data) => {
     const { CategoryTotalAmount: total, CategoryTotalPercentage } = sums(data)
-    if (!toFils(total) && !CategoryTotalPercentage) return nothingSpent
+    if (toFils(total) === 0 && CategoryTotalPercentage === 0) return nothingSpent
     const group = (row: unknown) => ({
       id: nonEmptyText(Object(row)[id]),
       name: optionalText(Object(row)[name]),
@@ -211,11 +220,13 @@ const subCategories = privateService(
   summaryBy('SubCategories', 'MccSubCategoryId', 'MccCat'),
 )
 
-export const GetCategoriesByType = shows(['transactions'], (asked: Side) => categories(asked))
+export const GetCategoriesByType = shows(['transactions'], (asked: Side) =>
+  orNothing(categories(asked), nothingSpent),
+)
 /** Card payments by groups of merchants. */
 export const GetSubCategoriesByCategory = shows(
   ['transactions'],
-  (asked: Side & { CategoryId: string }) => subCategories(asked),
+  (asked: Side & { CategoryId: string }) => orNothing(subCategories(asked), nothingSpent),
 )
 
 const returnReason = record({ Code: nonEmptyText, Description: optionalText })
@@ -227,6 +238,7 @@ export const GetReasonReturnPay = privateService(
   'T',
   ['LanguageID'],
   rows(returnReason),
+  { success: 'one' },
 )
 
 const asked = ['TransactionDate', 'FromDate?', 'ToDate?'] as const

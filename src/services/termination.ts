@@ -11,6 +11,7 @@ export const VQ_CC_GetAppTerminationReasons = privateService(
   'T',
   ['LanguageID'],
   rows(lookupItem),
+  { success: 'data' },
 )
 
 const names = ['WalletID', 'Reason', 'Req_To_Delete', 'PIN'] as const
@@ -23,7 +24,10 @@ const ask = privateService(
     isFlat: true,
   },
 )
-const request = changes(['walletRecord'], privateService('VQ_APPTerminateWalletReq', 'TL', names))
+const request = changes(
+  ['walletRecord'],
+  privateService('VQ_APPTerminateWalletReq', 'TL', names, undefined, { success: 'one' }),
+)
 
 type Holder = { WalletID: string; pin: string }
 
@@ -41,7 +45,7 @@ export async function isTerminationPending({ WalletID, pin }: Holder): Promise<A
   if (answer.outcome !== 'done') return answer
   const state = answer.data.Data
   // A reply with a state is valid whatever its code is. A refused call has no state.
-  return state || answer.code > 0 ? done(pending.includes(state)) : refused(answer.message)
+  return state || answer.code === 1 ? done(pending.includes(state)) : refused(answer.message)
 }
 
 /** Requests that the operator closes the wallet. `Reason` is the code of one of the reasons. */

@@ -9,7 +9,7 @@ export const transaction = record({
   EntryDate: optionalText,
   /** With a sign. */
   TransactionAmount: nonEmptyText,
-  TransactionReference: nonEmptyText,
+  TransactionReference: optionalText,
   /** The place or the payee. */
   POS: optionalText,
   /** The other party of the transaction. */
@@ -20,11 +20,11 @@ export type TransactionRecord = ReadBy<typeof transaction>
 
 export const getTransactions = shows(
   ['transactions'],
-  privateService('VQ_TransHistoryPOST', 'TLP', [], rows(transaction)),
+  privateService('VQ_TransHistoryPOST', 'TLP', [], rows(transaction), { success: 'data' }),
 )
 
 /** The same list from the wallet platform itself. */
 export const TransactionHistory = shows(
   ['transactions'],
-  privateService('RudazaTransactionHistory', 'TLP', [], rows(transaction)),
+  privateService('RudazaTransactionHistory', 'TLP', [], rows(transaction), { success: 'data' }),
 )

@@ -4,7 +4,7 @@ import X from 'lucide/dist/esm/icons/x.mjs'
 import { useContext, useState } from 'react'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { RequestToUpgradeLimit } from '../../services/limitProfiles'
+import { SendLimitDocuments } from '../../services/limitProfiles'
 import { UploadFile } from '../../services/uploadFile'
 import { IconButton } from '../../shared/components/buttons/IconButton'
 import { VQButton } from '../../shared/components/buttons/VQButton'
@@ -51,7 +51,7 @@ export default function UplodeSupportDocument({
       const title = t('General.RequestError')
       const upload = UploadFile(uploadsOf(files), 'CBJlimites', holderNow().walletId ?? '')
       const Documents = documentsOf(files, await ask(upload, { title }))
-      await ask(RequestToUpgradeLimit({ RequestType: '3', Note, Documents }), {
+      await ask(SendLimitDocuments({ RequestType: '3', Note, Documents }), {
         title,
         onRead: goHome,
       })

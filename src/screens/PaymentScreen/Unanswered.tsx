@@ -121,9 +121,9 @@ function UnansweredPayment({ carried, onTryAgain }: Props) {
       {!!transactions?.length && (
         <View>
           <Paragraph>{t('PaymentFlow.LatestTransactions')}</Paragraph>
-          {transactions.slice(0, LATEST).map((row) => (
+          {transactions.slice(0, LATEST).map((row, index) => (
             <ValueRow
-              key={row.TransactionReference}
+              key={`${row.TransactionReference} ${index}`}
               label={`${dayOf(row)} ${kindText(row.Description)}`.trim()}
               fils={toFils(row.TransactionAmount)}
             />

@@ -10,8 +10,9 @@ import { directions, type Direction } from '../../shared/components/lists/Transa
 import { ink, radius, smooth, space } from '../../shared/theme'
 import { toFils } from '../../utils/amounts'
 
-/** "1,250.5" */
-const rounded = (total: number) => total.toFixed(1).replace(/\B(?=(\d{3})+\.)/g, ',')
+/** "1,250.5". Undefined for an unknown total. */
+const rounded = (total: number) =>
+  Number.isNaN(total) ? undefined : total.toFixed(1).replace(/\B(?=(\d{3})+\.)/g, ',')
 
 type Props = { direction: Direction; side?: TransactionTotals; onPress: () => void }
 
