@@ -1,3 +1,4 @@
+import { openService } from './define'
 import { readTable } from './readTable'
 import { both } from './texts'
 
@@ -11,3 +12,7 @@ export const lookup = (table: string) =>
 /** The same list for services whose rows have the members `Code` and `Description`. */
 export const codes = (table: string) =>
   lookup(table).map(({ Value, Txt }) => ({ Code: Value, Description: Txt }))
+
+/** A service that returns a list before sign-in. */
+export const listService = (rows: unknown[]) =>
+  openService('LanguageID', () => rows, { success: 'data' })

@@ -131,7 +131,7 @@ export default defineArea({
       },
     ),
 
-    VQ_GetAreas: service('TL', '', () => areas),
+    VQ_GetAreas: service('TL', '', () => areas, { success: 'data' }),
     VQ_CC_GetAreaNames: service('TL', '', () => areas),
   },
 

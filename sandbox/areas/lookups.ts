@@ -1,7 +1,7 @@
 import { countryDialCodes } from '../../src/utils/countryDialCodes'
 import { alpha2Of } from '../../src/utils/flags'
 import { defineArea, openService } from '../define'
-import { lookup } from '../lookup'
+import { listService, lookup } from '../lookup'
 import { both } from '../texts'
 
 export const countryName = {
@@ -120,21 +120,23 @@ const idTypesOf: Record<string, string[]> = {
 
 export default defineArea({
   public: {
-    VQ_GetAllCountries: openService('LanguageID', () => countries),
-    VQ_GetNationality: openService('LanguageID', () => countries),
-    VQ_GetPlace_of_Residency: openService('LanguageID', () => countries),
-    VQ_GetCities: openService('LanguageID', () =>
-      cities.map(({ Value, Txt }) => ({ CityID: Value, CityDesc: Txt })),
+    VQ_GetAllCountries: listService(countries),
+    VQ_GetNationality: listService(countries),
+    VQ_GetPlace_of_Residency: listService(countries),
+    VQ_GetCities: listService(cities.map(({ Value, Txt }) => ({ CityID: Value, CityDesc: Txt }))),
+    VQ_GetResidancyReason: listService(residencyReasons),
+    VQ_GetWalletpurpose: listService(walletPurposes),
+    VQ_GetWorkNature: listService([...workNatures, ...withoutWork]),
+    VQ_GetPEPLIST: listService(politicalPositions),
+    VQ_TR_GetOccasionsList: listService(occasions),
+    VQ_GetIDTypeByNationality: openService(
+      'LanguageID NationalityCode?',
+      ({ params }) => {
+        const { NationalityCode } = params
+        const offered = (NationalityCode && idTypesOf[NationalityCode]) || ['888', '444']
+        return idTypes.filter(({ Value }) => !NationalityCode || offered.includes(Value))
+      },
+      { success: 'data' },
     ),
-    VQ_GetResidancyReason: openService('LanguageID', () => residencyReasons),
-    VQ_GetWalletpurpose: openService('LanguageID', () => walletPurposes),
-    VQ_GetWorkNature: openService('LanguageID', () => [...workNatures, ...withoutWork]),
-    VQ_GetPEPLIST: openService('LanguageID', () => politicalPositions),
-    VQ_TR_GetOccasionsList: openService('LanguageID', () => occasions, { success: 'data' }),
-    VQ_GetIDTypeByNationality: openService('LanguageID NationalityCode?', ({ params }) => {
-      const { NationalityCode } = params
-      const offered = (NationalityCode && idTypesOf[NationalityCode]) || ['888', '444']
-      return idTypes.filter(({ Value }) => !NationalityCode || offered.includes(Value))
-    }),
   },
 })

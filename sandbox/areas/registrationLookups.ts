@@ -1,7 +1,7 @@
 import { countryDialCodes } from '../../src/utils/countryDialCodes'
 import { alpha2Of } from '../../src/utils/flags'
 import { defineArea, openService } from '../define'
-import { lookup } from '../lookup'
+import { listService, lookup } from '../lookup'
 import { cities, countryName, politicalPositions, walletPurposes, workNatures } from './lookups'
 
 const JORDAN = '107'
@@ -54,24 +54,26 @@ const purposeCategory = (id: string) =>
 
 export default defineArea({
   public: {
-    VQ_KYC_GetNationality: openService('LanguageID', () => countries),
-    VQ_KYC_GetAllCountries_V2: openService('LanguageID', () => countries),
+    VQ_KYC_GetNationality: listService(countries),
+    VQ_KYC_GetAllCountries_V2: listService(countries),
     VQ_KYC_GetIDTypeByNationality: openService(
       'LanguageID NationalityCode isResident=0|1',
       ({ params }) => {
         const offered = idTypesOf(params.NationalityCode)
         return idTypes.filter(({ value }) => offered.includes(value))
       },
+      { success: 'data' },
     ),
     VQ_KYC_GetAdditionalIDType: openService(
       'LanguageID NationalityCode isResident=0|1 IDTypeID',
       ({ params }) =>
         documents.filter(({ value }) => (params.NationalityCode === JORDAN) === (value === '4')),
+      { success: 'data' },
     ),
-    VQ_KYC_GetCities: openService('LanguageID', () => options(cities)),
-    VQ_KYC_GetWorkNature: openService('LanguageID', () => options(workNatures)),
-    VQ_KYC_GetPEPLIST: openService('LanguageID', () => options(politicalPositions)),
-    VQ_KYC_GetWalletpurpose: openService('LanguageID', () =>
+    VQ_KYC_GetCities: listService(options(cities)),
+    VQ_KYC_GetWorkNature: listService(options(workNatures)),
+    VQ_KYC_GetPEPLIST: listService(options(politicalPositions)),
+    VQ_KYC_GetWalletpurpose: listService(
       walletPurposes.map(({ Value, Txt }) => ({
         PurposeID: Value,
         PurposeDescEn: Txt.english,

@@ -69,7 +69,9 @@ export const getCreditCards = shows(
 )
 
 /** The areas to which cards are delivered. */
-export const getAreas = privateService('VQ_GetAreas', 'TL', [], rows(lookupItem))
+export const getAreas = privateService('VQ_GetAreas', 'TL', [], rows(lookupItem), {
+  success: 'data',
+})
 
 const art = record({
   programId: nonEmptyText,

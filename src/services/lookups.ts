@@ -47,7 +47,7 @@ async function translated(
 
 /** A list that the registration needs before the sign-in. */
 const lookup = (apiName: string, order = unsorted) => {
-  const ask = publicService(apiName, ['LanguageID'], lookupItems)
+  const ask = publicService(apiName, ['LanguageID'], lookupItems, { success: 'data' })
   return () => translated((LanguageID) => ask({ LanguageID }), order)
 }
 
@@ -64,6 +64,7 @@ const idTypesOf = publicService(
   'VQ_GetIDTypeByNationality',
   ['LanguageID', 'NationalityCode'],
   lookupItems,
+  { success: 'data' },
 )
 export const getIDTypes = ({ NationalityCode }: { NationalityCode?: string }) =>
   translated((LanguageID) => idTypesOf({ LanguageID, NationalityCode }), sortRows)
@@ -73,4 +74,5 @@ export const getCities = publicService(
   'VQ_GetCities',
   ['LanguageID'],
   mapped(required(rows(cityItem)), (cities) => sortRows(cities, 'CityDesc')),
+  { success: 'data' },
 )

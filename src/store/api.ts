@@ -1,21 +1,12 @@
 import { createApi, fetchBaseQuery, type BaseQueryFn } from '@reduxjs/toolkit/query'
-import { done, refused, type NoData } from '../services/core/answer'
+import type { NoData } from '../services/core/answer'
 import { answerOf } from '../services/core/answerOf'
+import { openPublicReply } from '../services/core/bridge'
 import { getPublicToken } from '../services/core/deviceStorage'
 import { EncryptData } from '../services/core/encryption'
 import { ANSWER_TIME, deviceHeaders, joinAddress } from '../services/core/httpClient'
 import { languageID } from '../services/core/languageID'
-import {
-  anything,
-  flag,
-  required,
-  inJson,
-  number,
-  or,
-  messageText,
-  record,
-  type Read,
-} from '../services/core/read'
+import { flag, required, or, messageText, record, text, type Read } from '../services/core/read'
 import { settings } from '../settings'
 import { mountLater } from './store'
 
@@ -35,8 +26,7 @@ const post = fetchBaseQuery({
   },
 })
 
-const envelope = record({ succeeded: flag, msg: messageText, data: anything })
-const reply = inJson(record({ Response: or(number, 0), Msg: messageText, Data: anything }))
+const envelope = record({ succeeded: flag, msg: messageText, data: or(text, null) })
 
 const ask: BaseQueryFn<Lookup, unknown, NoData> = async ({ apiName, params, read }, ...context) => {
   const answer = await answerOf(async () => {
@@ -47,11 +37,8 @@ const ask: BaseQueryFn<Lookup, unknown, NoData> = async ({ apiName, params, read
       method: 'POST',
       body: { requestObj },
     }
-    const { succeeded, msg, data } = envelope((await post(request, ...context)).data)
-    if (!succeeded) return refused(msg)
-    const { Response, Msg, Data } = reply(data)
-    // Some replies with a refusal code contain the list all the same.
-    return Response > 0 || Data ? done(required(read)(Data)) : refused(Msg, Response)
+    const body = envelope((await post(request, ...context)).data)
+    return openPublicReply(body, { read: required(read), success: 'data' })
   })
   return answer.outcome === 'done' ? { data: answer.data } : { error: answer }
 }

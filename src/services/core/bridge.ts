@@ -168,6 +168,15 @@ export const PrivateMWBridge = <Data = unknown>(
     }),
   )
 
+/** Reads the reply to a call that needs no sign-in. */
+export function openPublicReply<Data>(body: Envelope, reading: Reading<Data>): Answer<Data> {
+  // The middleware refused the call itself, so no service was called. Private calls, such as
+  // payments, can't rely on that: there the same envelope is `unknown`.
+  if (body.succeeded === false && !body.data && messageText(body.msg))
+    return refused(messageText(body.msg))
+  return openReply(body, reading)
+}
+
 /** Calls a service that needs no sign-in. */
 export const PublicMWBridge = <Data = unknown>(
   method = 'POST',
@@ -178,10 +187,5 @@ export const PublicMWBridge = <Data = unknown>(
 ): Promise<Answer<Data>> =>
   answerOf(async () => {
     const requestObj = { method, apiName, params: encryptParams(params), loginLogs }
-    const body = await httpClient.post<Envelope>('MWBridge/Public', { requestObj })
-    // The middleware refused the call itself, so no service was called. Private calls, such as
-    // payments, can't rely on that: there the same envelope is `unknown`.
-    if (body.succeeded === false && !body.data && messageText(body.msg))
-      return refused(messageText(body.msg))
-    return openReply(body, reading)
+    return openPublicReply(await httpClient.post('MWBridge/Public', { requestObj }), reading)
   })
