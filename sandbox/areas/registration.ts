@@ -1,5 +1,5 @@
 import { isNumberProven } from '../codes'
-import { defineArea, endpoint, envelope, openService, refuse, reply, type Call } from '../define'
+import { defineArea, endpoint, openService, refuse, reply, type Call } from '../define'
 import { findWallet, walletNumber } from '../state'
 import { both } from '../texts'
 import { newWallet } from './wallets'
@@ -49,12 +49,12 @@ export default defineArea({
   public: {
     VQ_IsCustomerRegistered: openService(
       'LanguageID IDType IDValue Nationality MSISDN',
-      ({ state, params }) =>
-        reply({
-          IsRegistered: Object.values(state.wallets).some(({ nationalId, documentNumber }) =>
-            [nationalId, documentNumber].includes(params.IDValue),
-          ),
-        }),
+      ({ state, params }) => {
+        const isTaken = Object.values(state.wallets).some(({ nationalId, documentNumber }) =>
+          [nationalId, documentNumber].includes(params.IDValue),
+        )
+        return reply({ Response: 0, ...(isTaken && { IsRegistered: true }) })
+      },
     ),
   },
 
@@ -68,7 +68,7 @@ export default defineArea({
           refuse(both('The verification code is wrong.', 'رمز التحقق غير صحيح.'))
         const referenceId = String(++state.lastReference)
         state.registrations[referenceId] = params
-        return envelope({ referenceId })
+        return { data: { referenceId } }
       },
     ),
     'POST Registrations/RegisterWallet': endpoint('registrationID password* ...', openWallet),

@@ -87,7 +87,6 @@ function findCitizen({ state, params }: Call<{ NID: string; BirthDate: string; D
     ...Object.fromEntries(names),
     MotherName: both('Fatima', 'فاطمة'),
     Gender: isWoman ? '2' : '1',
-    DateOfBirth: BirthDate,
     NationalNumber: NID,
     IDNumber: DocID,
     IDExpiryDate: swapFormat(expiryDate),
@@ -102,6 +101,8 @@ export default defineArea({
   seed: () => ({ registry: { isDown: false, people: {} } }),
   public: {
     VQ_CSPDDataInfo: openService('BirthDate DocID LanguageID MSISDN NID', findCitizen),
-    VQ_KYC_CSPDDataInfo: openService('LanguageID MSISDN BirthDate DocID NID', findCitizen),
+    VQ_KYC_CSPDDataInfo: openService('LanguageID MSISDN BirthDate DocID NID', findCitizen, {
+      success: 'one',
+    }),
   },
 })

@@ -1,7 +1,7 @@
-import { refused, type Answer } from './core/answer'
+import type { Reading } from './core/bridge'
 import { changes } from './core/changes'
 import { publicService } from './core/defineService'
-import { anything, nonEmptyText, flag, or, record, type Read } from './core/read'
+import { nonEmptyText, flag, nothing, or, record, type Read } from './core/read'
 import { CrudService, innerAnswer } from './core/rest'
 import { registryRecord } from './registration'
 
@@ -10,30 +10,30 @@ const inEnglish = <Name extends string, Data = void>(
   apiName: string,
   names: readonly Name[],
   read?: Read<Data>,
-  isFlat?: boolean,
-) => publicService(apiName, names, read, { fixed: { LanguageID: '1' }, isFlat })
+  reading?: Reading<Data>,
+) => publicService(apiName, names, read, { fixed: { LanguageID: '1' }, ...reading })
 
-const checkNumber = inEnglish('isValidRudazaNumber', ['LanguageID', 'MSISDN'])
 /**
- * Whether the number has a wallet, which only the code 1 means. The refusal code 0 means that it has none, and -2
- * that its holder may not sign in.
+ * Whether the number has a wallet. The refusal code 0 means that it has none, and -2 that its holder may not sign
+ * in.
  */
-export async function isValidNumber(number: { MSISDN: string }): Promise<Answer> {
-  const answer = await checkNumber(number)
-  const isOther = answer.outcome === 'done' && answer.code !== 1
-  return isOther ? refused(answer.message, answer.code) : answer
-}
+export const isValidNumber = inEnglish('isValidRudazaNumber', ['LanguageID', 'MSISDN'], nothing, {
+  success: 'one',
+})
 
-/** Sends a five-digit code by SMS. */
-export const SendVerificationCode = inEnglish('SendRudazaVerificationCode', [
-  'LanguageID',
-  'MSISDN',
-])
-export const IsValidVerificationCode = inEnglish('IsValidRudazaVerificationCode', [
-  'LanguageID',
-  'MSISDN',
-  'VerificationCode',
-])
+/** Sends a five-digit code by SMS. Any reply is done, since its code doesn't tell whether the SMS was sent. */
+export const SendVerificationCode = inEnglish(
+  'SendRudazaVerificationCode',
+  ['LanguageID', 'MSISDN'],
+  nothing,
+  { isFlat: true },
+)
+export const IsValidVerificationCode = inEnglish(
+  'IsValidRudazaVerificationCode',
+  ['LanguageID', 'MSISDN', 'VerificationCode'],
+  nothing,
+  { success: 'one' },
+)
 
 export const InitiateSetPIN = inEnglish('VQ_InitiateSetPIN', ['LanguageID', 'MSISDN'])
 /** Sends a four-digit code by SMS if the identity is the holder's. `BirthDate` is "DD/MM/YYYY". */
@@ -49,12 +49,12 @@ export const ConfirmSetPIN = changes(
   inEnglish('VQ_ConfirmSetPIN', ['LanguageID', 'MSISDN', 'NewPIN', 'OTP']),
 )
 
-/** Whether a wallet with this identity exists. A reply without `IsRegistered` is unreadable. */
+/** Whether a wallet with this identity exists. The reply may say so only when there is one. */
 export const IsCustomerRegistered = inEnglish(
   'VQ_IsCustomerRegistered',
   ['LanguageID', 'IDType', 'IDValue', 'Nationality', 'MSISDN'],
-  record({ IsRegistered: flag }),
-  true,
+  record({ IsRegistered: or(flag, false) }),
+  { isFlat: true },
 )
 
 /** The look-up in the civil registry for the classic registration, like `GetCSPDInfo`. */
@@ -66,9 +66,12 @@ export const GetCSPDataInfo = inEnglish(
 
 type Registration = Record<string, unknown>
 
+/** The second envelope of the reply. Without its `succeeded`, the reference tells that the registration was stored. */
+const stored: Read<unknown> = (data) => ({ succeeded: true, ...Object(data) })
+
 export const RegisterKYC = changes([], (registration: Registration) =>
   innerAnswer(
-    CrudService.Create('Registrations/Create', registration, anything),
+    CrudService.Create('Registrations/Create', registration, stored),
     record({ referenceId: nonEmptyText }),
   ),
 )

@@ -1,12 +1,12 @@
 import type { Refused } from './core/answer'
 import { changes } from './core/changes'
 import { publicService } from './core/defineService'
-import { nonEmptyText, or, record, optionalText, type ReadBy } from './core/read'
+import { or, record, optionalText, type ReadBy } from './core/read'
 import { CrudService } from './core/rest'
 
-/** A person in the civil registry. Dates are "DD/MM/YYYY". */
+/** A person in the civil registry. Each member may be empty. Dates are "DD/MM/YYYY". */
 export const registryRecord = record({
-  FirstNameEn: nonEmptyText,
+  FirstNameEn: optionalText,
   SecondNameEn: optionalText,
   ThirdNameEn: optionalText,
   FamilyNameEn: optionalText,
@@ -16,7 +16,7 @@ export const registryRecord = record({
   FamilyNameAr: optionalText,
   /** "1" male, "2" female */
   Gender: optionalText,
-  DateOfBirth: nonEmptyText,
+  DateOfBirth: optionalText,
   MotherName: optionalText,
   IDExpiryDate: optionalText,
   IDNumber: optionalText,
@@ -42,7 +42,7 @@ export const GetCSPDInfo = publicService(
   'VQ_KYC_CSPDDataInfo',
   ['LanguageID', 'MSISDN', 'BirthDate', 'DocID', 'NID'],
   or(registryRecord, null),
-  { fixed: { LanguageID: '1' } },
+  { fixed: { LanguageID: '1' }, success: 'one' },
 )
 
 /** Creates the wallet for a registration that the server has stored. The PIN is set afterwards. */

@@ -32,9 +32,13 @@ export function useRegistry() {
     // Another card has been scanned since, or the applicant has left.
     if (now().backIdText !== card) return answer
     if (answer.outcome === 'done') {
-      change({ cspdInfo: answer.data })
-      // Without a record the applicant types the data. Fill in what was read from the card.
-      if (!answer.data)
+      // Without a record, or without an English name in it, the applicant types the data.
+      const person = answer.data?.FirstNameEn ? answer.data : null
+      // The registry has compared the card's birth date, and may leave it out.
+      const DateOfBirth = person?.DateOfBirth || card.birthOfDate
+      change({ cspdInfo: person && { ...person, DateOfBirth } })
+      // Fill in what was read from the card.
+      if (!person)
         change(({ personalInfo }) => ({
           personalInfo: {
             ...personalInfo,

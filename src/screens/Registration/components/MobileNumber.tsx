@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { t } from '../../../i18n'
 import { MixpanelLog } from '../../../services/analytics'
-import { isValidNumber, SendVerificationCode } from '../../../services/preLoginServices'
+import { isValidNumber } from '../../../services/preLoginServices'
 import { settings } from '../../../settings'
 import { TextLink } from '../../../shared/components/buttons/TextLink'
 import { VQTextField } from '../../../shared/components/fields/VQTextField'
@@ -11,12 +11,12 @@ import { noWalletMessage } from '../../../utils/noWalletMessage'
 import { useStepPage } from '../useStepPage'
 import { StepForm } from './StepForm'
 
-/** Asks for a number without a wallet, and sends a verification code to it. */
+/** Asks for a number without a wallet. The next step sends a verification code to it. */
 export function MobileNumber() {
   const { run } = useStep()
   const [taken, setTaken] = useState('')
   const page = useStepPage('MobileNumber', ({ wallet_number: MSISDN }, next) =>
-    run(async ({ ask, wait, tell }) => {
+    run(async ({ wait, tell }) => {
       const known = await wait(isValidNumber({ MSISDN }))
       if (known.outcome === 'unknown') return tell(noAnswer())
       // A refusal without a code means that the server didn't check the number.
@@ -31,7 +31,6 @@ export function MobileNumber() {
         setTaken(MSISDN)
         return page.refuse('wallet_number', t('NewRegistration.MobileError'))
       }
-      await ask(SendVerificationCode({ MSISDN }))
       MixpanelLog('RegistrationStart', { WalletNumber: MSISDN })
       return next
     }),

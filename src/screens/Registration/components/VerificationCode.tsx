@@ -55,7 +55,12 @@ export function VerificationCode() {
       onVerify={() => void check(code)}
       buttonTitle={t('NewRegistration.Verify')}
       isVerifyDisabled={code.length < LENGTH}
-      resend={{ send: () => SendVerificationCode({ MSISDN }), isSent: true, countdown }}
+      resend={{
+        send: () => SendVerificationCode({ MSISDN }),
+        sendsOnOpen: true,
+        isSent: true,
+        countdown,
+      }}
     >
       <FieldMessage text={isWrong ? t('NewRegistration.EnterValidCode') : ''} isError />
     </CodeEntry>
