@@ -5,7 +5,7 @@ import { enterPassword, home, signIn } from './signIn'
 road('nothing but the lock shows while the client is locked', async ({ open, sandbox }) => {
   const page = await open()
   await signIn(page, sandbox)
-  await sandbox.rule({ name: 'VQ_CC_GetRequestStatus', reply: {} })
+  await sandbox.rule({ name: 'VQ_CC_GetRequestStatus', reply: null })
   const held = holdCall(page, 'VQ_CC_GetRequestStatus')
   await page.getByRole('button', { name: 'Credit Card', exact: true }).first().click()
   const letGo = await held

@@ -5,12 +5,14 @@ import { findWallet, type State } from '../state'
 const devicesOf = (state: State, number: string) =>
   findWallet(state, number)?.devices ?? refuse('There is no wallet for this number')
 
-/** The phones of a wallet. These endpoints return a second envelope inside the first. */
+/** The phones of a wallet. Some of these endpoints return a second envelope inside the first. */
 export default defineArea({
   rest: {
     'GET UserDevicesLogin/Get': endpoint('WalletID* GetAll=true|false', ({ state, params }) => {
       const devices = devicesOf(state, params.WalletID)
-      return envelope(devices.filter((row) => params.GetAll === 'true' || !row.isDeleted))
+      const data = devices.filter((row) => params.GetAll === 'true' || !row.isDeleted)
+      // Only the rows count: `succeeded` is false for a wallet without phones, and missing otherwise.
+      return data.length ? { data } : envelope([], 'No data found', false)
     }),
 
     'POST UserDevicesLogin/Create': endpoint(
@@ -18,15 +20,13 @@ export default defineArea({
       ({ state, params }) => {
         const devices = devicesOf(state, params.walletID)
         devices.push({ ...params, requestId: crypto.randomUUID(), isDeleted: 0 })
-        return envelope(null)
       },
     ),
 
     'POST UserDevicesLogin/Update': endpoint('requestId ...', ({ wallet, params }) => {
       const device = wallet.devices.find((row) => row.requestId === params.requestId)
-      if (!device) return envelope(null, 'There is no such device', false)
+      if (!device) return refuse('There is no such device')
       device.deviceLastLoginDate = new Date().toISOString()
-      return envelope(null)
     }),
 
     'POST UserDevicesLogin/Delete': bareEndpoint(

@@ -20,9 +20,9 @@ const refusals: Partial<Record<Wallet['status'], string>> = {
 
 /**
  * The answer to a sign-in or a renewal. It is successful even if the wallet can't be used: the client reads the
- * reason from the wallet's state. Some values are there twice, since the client reads them in both places.
+ * reason from the wallet's state. A renewal has some values in other places than a sign-in.
  */
-export function loginResult(wallet: Wallet, language: Language) {
+export function loginResult(wallet: Wallet, language: Language, { isRenewal = false } = {}) {
   const { number, fullName, status, cliq } = wallet
   const names = fullName.english.split(' ')
   const isUsable = status === 'active'
@@ -43,7 +43,7 @@ export function loginResult(wallet: Wallet, language: Language) {
     rudazaLogin: {
       response: isUsable ? 1 : 0,
       msg: refusals[status] ?? 'Success',
-      ...upgrade,
+      ...(isRenewal && upgrade),
       data: {
         nationalID: wallet.nationalId,
         fullNameAr: fullName.arabic,
@@ -73,11 +73,11 @@ export function loginResult(wallet: Wallet, language: Language) {
         age: String(ageOf(wallet.birthDate)),
         nationality: wallet.nationality,
         balance: dinars(wallet.balance),
-        ...upgrade,
+        ...(!isRenewal && upgrade),
       },
     },
     coreLogin: {
-      ...person,
+      ...(!isRenewal && person),
       firstNameEn: names[0],
       secNameEn: names.length > 2 ? names[1] : '',
       theridNameEn: names.slice(2, -1).join(' '),
@@ -87,6 +87,8 @@ export function loginResult(wallet: Wallet, language: Language) {
       isSlience: wallet.isSilent,
       isAllowToSend: wallet.isAllowedToSend,
     },
-    userData: { token, ...person, favorite: favouritesOf(wallet, language) },
+    ...(isRenewal && {
+      userData: { token, ...person, favorite: favouritesOf(wallet, language) },
+    }),
   }
 }

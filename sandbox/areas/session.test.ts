@@ -101,13 +101,13 @@ describe('a code', () => {
   test('expires after five wrong attempts', async () => {
     await send()
     const code = await client.codeOf(demo.number)
-    for (let i = 0; i < 5; i++) expect(await check('none')).toBe(0)
-    expect(await check(code)).toBe(0)
+    for (let i = 0; i < 5; i++) expect(await check('none')).toBe(2)
+    expect(await check(code)).toBe(2)
   })
 
   test('is valid only for its purpose, and for one new password', async () => {
     await client.public('VQ_InitiateSetPIN', { MSISDN: demo.number })
-    expect(await check(await client.codeOf(demo.number))).toBe(0)
+    expect(await check(await client.codeOf(demo.number))).toBe(2)
     const VerificationCode = await client.proveNumber(demo.number)
     const reset = async (NewPassword: string) => {
       const sent = { UserName: demo.number, NewPassword, VerificationCode }

@@ -82,15 +82,18 @@ export default defineArea({
       if (barredFor) refuse(barredFor, -2)
     }),
 
-    SendRudazaVerificationCode: openService('LanguageID MSISDN', (call) =>
-      sendCode(call, 'number', call.params.MSISDN),
-    ),
+    SendRudazaVerificationCode: openService('LanguageID MSISDN', (call) => {
+      sendCode(call, 'number', call.params.MSISDN)
+      // The code doesn't tell whether the SMS was sent.
+      return reply({ Response: 0 })
+    }),
 
     IsValidRudazaVerificationCode: openService(
       'LanguageID MSISDN VerificationCode',
       ({ state, params }) => {
         if (!proveNumber(state, params.MSISDN, params.VerificationCode)) refuse(wrongCode)
       },
+      { success: 'one' },
     ),
 
     VQ_ValidateForgotPassWithSendOTP: openService(
@@ -101,6 +104,7 @@ export default defineArea({
         if (!isHolder(wallet, NationalId, DateOfBirth, 'MDY')) refuse(noMatch)
         sendCode(call, 'number', wallet.number)
       },
+      { success: 'one' },
     ),
 
     VQ_InitiateSetPIN: openService('LanguageID MSISDN', (call) =>
@@ -189,6 +193,7 @@ export default defineArea({
       return loginResult(
         findWallet(state, token.subject) ?? refuse('No Wallet Available'),
         language,
+        { isRenewal: true },
       )
     }),
 
@@ -273,8 +278,8 @@ export default defineArea({
     ),
 
     'GET Registrations/Get': endpoint(listQuery, ({ state, params }) => {
-      const wallet = findWallet(state, params.searchValue)
-      return { items: wallet ? [wallet.registration] : [] }
+      const { registration } = findWallet(state, params.searchValue) ?? refuse(noWallet)
+      return registration.requestId ? { items: [registration] } : refuse('No data found')
     }),
 
     'POST Registrations/UpdateIsSetPin': endpoint('requestId', ({ state, params }) => {

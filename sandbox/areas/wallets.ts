@@ -43,6 +43,7 @@ declare module '../state' {
     isFromShop: boolean
     /** The reason why the number can't sign in, or an empty text. */
     barredFor: Both | ''
+    /** Old wallets have none: their `requestId` is empty. */
     registration: { requestId: string; isSetPin: boolean }
     hasAcceptedTerms: boolean
     cliq: { isRegistered: boolean; isAgreed: boolean; isLinked: boolean; isDue: boolean }
@@ -86,7 +87,7 @@ export const newWallet = (number: string, fullName: Both, own: Partly<Wallet> = 
       rejectReason: '',
       isFromShop: false,
       barredFor: '',
-      registration: { requestId: recordId(number), isSetPin: true },
+      registration: { requestId: '', isSetPin: true },
       hasAcceptedTerms: true,
       cliq: { isRegistered: true, isAgreed: true, isLinked: true, isDue: false },
       limits: { level: '1', upgradeStatus: '' },
@@ -127,6 +128,8 @@ const notActive = (profile: string, rejectReason: Wallet['rejectReason'] = '') =
   statusId: '3',
 })
 
+const withoutPin = (digits: string) => ({ requestId: recordId(digits), isSetPin: false })
+
 const limits = (upgradeStatus: string) => ({ limits: { upgradeStatus } })
 
 /**
@@ -155,13 +158,13 @@ const people: [number: string, english: string, arabic: string, own: Partly<Wall
     '05',
     'Huda Rami Saleh Obeidat',
     'هدى رامي صالح عبيدات',
-    { isFromShop: true, password: '', pin: '', registration: { isSetPin: false } },
+    { isFromShop: true, password: '', pin: '', registration: withoutPin('05') },
   ],
   [
     '06',
     'Zaid Majed Issa Qasem',
     'زيد ماجد عيسى قاسم',
-    { pin: '', registration: { isSetPin: false } },
+    { pin: '', registration: withoutPin('06') },
   ],
   // Last sign-in 200 days ago.
   [

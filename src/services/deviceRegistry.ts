@@ -65,7 +65,8 @@ export async function InsertDevice({
     userName: EncryptData(fullName),
     walletID: EncryptData(walletID),
   })
-  if (answer.outcome === 'done' && !silent)
+  // The holder must learn of the new phone, whether or not it was registered.
+  if (answer.outcome !== 'unknown' && !silent)
     await SendSMS(walletID, 'MultiDeviceMssg', { deviceName: fullModel })
 }
 

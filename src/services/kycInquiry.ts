@@ -48,19 +48,23 @@ export const getWalletFieldByName = (
 /** "1=>NormalInquiry" or "2=>PreviousAnswers" */
 export type KycInquiry = { InquiryType: string }
 
-const inquiry = (method: string) => {
-  const ask = privateService('VQ_GetRequiredFeildsKYC', 'TL', ['InquiryType'], requiredFields, {
-    method,
-  })
+const inquiry = (options: { method: string; success?: 'one' }) => {
+  const ask = privateService(
+    'VQ_GetRequiredFeildsKYC',
+    'TL',
+    ['InquiryType'],
+    requiredFields,
+    options,
+  )
   return shows(['walletRecord'], ({ InquiryType }: KycInquiry) =>
     ask({ InquiryType: codeOf(InquiryType) }),
   )
 }
 
 /** The fields of the holder's data that must be updated, for the store and the classic pages. */
-export const inquireWalletInfo = inquiry('POST')
+export const inquireWalletInfo = inquiry({ method: 'POST' })
 /** The same for all other pages. */
-export const FetchWalletInfo_New = inquiry('post')
+export const FetchWalletInfo_New = inquiry({ method: 'post', success: 'one' })
 
 /** Submits the holder's data. The operator reviews it before it takes effect. */
 export const UpdateKYCSaveRequest = changes(['walletRecord'], (record: Record<string, string>) =>

@@ -1,14 +1,15 @@
 import { device } from '../platform/device'
 import { push } from '../platform/push'
 import { UpdateUserPlayerId } from './accountUpdateServices'
+import { done } from './core/answer'
 import type { LoginLogs } from './core/bridge'
 import { changes } from './core/changes'
 import { privateService, publicService } from './core/defineService'
 import { secureStorage } from './core/deviceStorage'
 import { encryptMembers } from './core/encryption'
 import { languageID } from './core/languageID'
-import { anything, flag, or, record, optionalText } from './core/read'
-import { CrudService, innerAnswer, post } from './core/rest'
+import { anything, flag, nothing, or, record, optionalText } from './core/read'
+import { CrudService, innerAnswer, items, post } from './core/rest'
 import { GetPrivateToken, type Credentials } from './core/tokens'
 import { newToken } from './credentialServices'
 
@@ -39,7 +40,7 @@ const checkedLogin = record({
   fullName: optionalText,
 })
 
-/** Checks the password without signing in. */
+/** Checks the password without signing in. The reply for a valid one may have no data. */
 export const CheckLogin = ({
   loginLogs,
   ...credentials
@@ -51,19 +52,19 @@ export const CheckLogin = ({
   CrudService.Create(
     'ApplicationUser/CheckLoginV2',
     { ...encryptMembers(credentials), loginLogs },
-    checkedLogin,
+    (data) => checkedLogin(data ?? {}),
   )
 
 export const UpdateLastDailyLoginDate = (walletID?: string) =>
   CrudService.Create('ApplicationUser/UpdateLastDailyLoginDate', encryptMembers({ walletID }))
 
 /** Sends a code by SMS if the identity is the holder's. `DateOfBirth` is "MM-DD-YYYY". */
-export const ValidateForgotPassWithSendOTP = publicService('VQ_ValidateForgotPassWithSendOTP', [
-  'WalletId',
-  'DateOfBirth',
-  'NationalId',
-  'LanguageID',
-])
+export const ValidateForgotPassWithSendOTP = publicService(
+  'VQ_ValidateForgotPassWithSendOTP',
+  ['WalletId', 'DateOfBirth', 'NationalId', 'LanguageID'],
+  nothing,
+  { success: 'one' },
+)
 
 /** Sets a new password. The data has a new private token. */
 export const ForgetPassword = changes(
@@ -87,9 +88,13 @@ export const RegisterShops = changes(
 
 const registration = record({ requestId: optionalText, isSetPin: or(flag, true) })
 
-/** The wallet's registrations, oldest first. */
-export const GetRegistration = (walletID: string) =>
-  CrudService.Get('Registrations', registration, {}, 0, 1000, walletID)
+const registrations = or(items(registration), [])
+
+/** The wallet's registrations, oldest first. The server refuses the request for a wallet without any. */
+export async function GetRegistration(walletID: string) {
+  const answer = await CrudService.GetV2('Registrations/Get', registrations, {}, 0, 1000, walletID)
+  return answer.outcome === 'refused' ? done([]) : answer
+}
 
 /** Marks the registration as having a PIN. */
 export const UpdateIsSetPin = changes([], (requestId: string) =>

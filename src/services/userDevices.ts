@@ -2,10 +2,12 @@ import { changes, shows } from './core/changes'
 import { EncryptData } from './core/encryption'
 import {
   anything,
+  mapped,
   nonEmptyText,
   number,
   or,
   record,
+  required,
   rows,
   optionalText,
   type ReadBy,
@@ -30,20 +32,20 @@ const userDevice = record({
 export type UserDevice = ReadBy<typeof userDevice>
 export type UserDeviceRecord = Omit<UserDevice, 'requestId' | 'isDeleted'>
 
+/** The rows are in a second envelope, which may call itself refused when there are none. */
+const userDevices = mapped(record({ data: required(rows(userDevice)) }), ({ data }) => data)
+
 /** The phones of a wallet. `GetAll` includes removed ones. */
 export const GetDevicesByWalletId = shows(['devices'], (walletID: string, GetAll?: boolean) =>
-  innerAnswer(
-    get('UserDevicesLogin/Get', anything, { WalletID: EncryptData(walletID), GetAll: !!GetAll }),
-    rows(userDevice),
-  ),
+  get('UserDevicesLogin/Get', userDevices, { WalletID: EncryptData(walletID), GetAll: !!GetAll }),
 )
 
 export const CreateDevice = (device: UserDeviceRecord) =>
-  innerAnswer(CrudService.Create('UserDevicesLogin/Create', device, anything))
+  CrudService.Create('UserDevicesLogin/Create', device)
 
 /** Updates the time of the last sign-in on a registered phone. */
 export const UpdateDeviceLastLogin = (device: UserDevice) =>
-  innerAnswer(CrudService.Create('UserDevicesLogin/Update', device, anything))
+  CrudService.Create('UserDevicesLogin/Update', device)
 
 /** Removes a phone. The server requires an SMS code, except during a sign-in. */
 export const DeleteDevice = changes(['devices'], (requestId: string, verificationCode?: string) =>

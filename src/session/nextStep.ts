@@ -66,7 +66,7 @@ function screenAfterSignIn({ rudazaLogin, coreLogin }: SignIn, isRenew: boolean)
   const correction = isBasicRejected && rejectedScreens[rejectReason]
   if (correction && !isActive(profile)) return [correction]
   if (isRenew) return []
-  return [open(coreLogin?.isUpdateTermConfirmed ? 'HomeScreen' : 'UpdateOnTerm')]
+  return [open(coreLogin.isUpdateTermConfirmed ? 'HomeScreen' : 'UpdateOnTerm')]
 }
 
 const notices = {

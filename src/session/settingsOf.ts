@@ -1,13 +1,30 @@
 import type { UserSettings } from '../store/accountSlices'
 import { isActive, type SignIn } from './nextStep'
 
+/** The settings of the holder's profile. What the reply left out stays as it is. */
+function profileOf({ coreLogin: core }: SignIn): UserSettings {
+  const settings = {
+    mainImage: core.mainImage,
+    email: core.email,
+    fullName: core.fullName,
+    firstNameEng: core.firstNameEn,
+    secondNameEng: core.secNameEn,
+    thirdNameEng: core.theridNameEn,
+    lastNameEng: core.lastNameEn,
+    lastLogin: core.lastLogin,
+    isUpdateTermConfirmed: core.isUpdateTermConfirmed,
+    isSlience: core.isSlience,
+    isAllowToSend: core.isAllowToSend,
+  }
+  return Object.fromEntries(Object.entries(settings).filter(([, value]) => value !== undefined))
+}
+
 /** The settings that a sign-in updates. All others stay as they are. */
-export function settingsOf(
-  { rudazaLogin: { data }, coreLogin: core }: SignIn,
-  walletID: string,
-): UserSettings {
+export function settingsOf(login: SignIn, walletID: string): UserSettings {
+  const { data, ...wallet } = login.rudazaLogin
   const { cliqServiceInfo: cliq } = data
   return {
+    ...profileOf(login),
     NationalID: data.nationalID,
     FullNameAr: data.fullNameAr,
     FullNameEn: data.fullNameEn,
@@ -16,17 +33,6 @@ export function settingsOf(
     balance: data.balance,
     userLanguage: '1',
     walletId: walletID || data.rudazaUserTokenEntity?.mSISDNField || '',
-    mainImage: core?.mainImage ?? '',
-    email: core?.email ?? '',
-    fullName: core?.fullName ?? '',
-    firstNameEng: core?.firstNameEn,
-    secondNameEng: core?.secNameEn,
-    thirdNameEng: core?.theridNameEn,
-    lastNameEng: core?.lastNameEn,
-    lastLogin: core?.lastLogin,
-    isUpdateTermConfirmed: core?.isUpdateTermConfirmed,
-    isSlience: core?.isSlience,
-    isAllowToSend: core?.isAllowToSend,
     isLoggedIn: true,
     isOutdated: false,
     loginAttemptCount: 0,
@@ -41,9 +47,10 @@ export function settingsOf(
     IsCliqTCApproved: cliq?.isCliqTCApproved ?? '',
     isLinked: cliq?.isLinked ?? false,
     IsFirstCliqRegistered: cliq?.isFirstCliqRegistered ?? '',
-    AvailableUpgrade: data.availableUpgrade,
-    IsUpgrade: data.isUpgrade,
-    UpgradeStatus: data.upgradeStatus,
-    ProfileLevel: data.profileLevel,
+    // The reply has these in either place.
+    AvailableUpgrade: data.availableUpgrade || wallet.availableUpgrade,
+    IsUpgrade: data.isUpgrade || wallet.isUpgrade,
+    UpgradeStatus: data.upgradeStatus || wallet.upgradeStatus,
+    ProfileLevel: data.profileLevel || wallet.profileLevel,
   }
 }

@@ -2,7 +2,7 @@ import Hourglass from 'lucide/dist/esm/icons/hourglass.mjs'
 import { IconArt } from '../../assets/svg/Art'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { refused, unknown } from '../../services/core/answer'
+import { unknown } from '../../services/core/answer'
 import { shows } from '../../services/core/changes'
 import { FetchWalletInfo_New, type RequiredFieldsKYC } from '../../services/kycInquiry'
 import { getWalletIsUnderReview } from '../../services/walletStatus'
@@ -23,8 +23,6 @@ const isUnderReview = (record?: RequiredFieldsKYC) =>
 const inquire = shows(['walletRecord'], async () => {
   const answer = await FetchWalletInfo_New({ InquiryType: '1=>NormalInquiry' })
   if (answer.outcome !== 'done') return answer
-  // With any other code the record can't be used.
-  if (answer.code !== 1) return refused(answer.message, answer.code)
   // Only a record under review may come without its fields: they aren't shown then.
   return answer.data.FieldDate.length || isUnderReview(answer.data) ? answer : unknown
 })

@@ -27,7 +27,7 @@ export default function SetPinCode({ navigation }: ScreenProps<'SetPinCodeLogin'
     const credentials = { walletID: WalletID, lastOTP: LatOTP, pinCode, password }
     const login = await logIn({ credentials, isAccountInactive: isInactive, signal })
     if (!login) return setPin('')
-    void registerPhone({ walletID: WalletID, fullName: login.coreLogin?.fullName })
+    void registerPhone({ walletID: WalletID, fullName: login.coreLogin.fullName })
   }
 
   const enter = (pinCode: string) =>

@@ -33,7 +33,7 @@ export function beginShopsRegistration(walletID: string, say: Say, run: Run) {
   async function enter(credentials: Credentials & { walletID: string }) {
     const retry = () => void run(() => enter(credentials))
     const login = await finishCredentials(say, credentials, { retry })
-    if (login) void InsertDevice({ walletID, fullName: login.coreLogin?.fullName, silent: true })
+    if (login) void InsertDevice({ walletID, fullName: login.coreLogin.fullName, silent: true })
   }
 
   const setPassword = (OTP: string, pinCode: string) =>

@@ -36,7 +36,7 @@ export function useCompleteLogin(
           retry: () => enter(pinCode),
         })
         if (isNewPhone && login)
-          await registerPhone({ walletID, fullName: login.coreLogin?.fullName })
+          await registerPhone({ walletID, fullName: login.coreLogin.fullName })
       }
       const enter = (pinCode: string) => run(({ signal }) => signIn(pinCode, signal))
       return () =>

@@ -32,7 +32,7 @@ export function useFirstPin({ OTP, askForCode, onRefused, ...known }: Options) {
     const credentials = { ...known, pinCode }
     const login = await wait(finishCredentials(tell, credentials, { signal, retry }))
     if (!login) return
-    void InsertDevice({ walletID, fullName: login.coreLogin?.fullName, silent: true })
+    void InsertDevice({ walletID, fullName: login.coreLogin.fullName, silent: true })
     tell({
       icon: 'success',
       title: t('NewRegistration.Welcome'),

@@ -1,4 +1,14 @@
-import { flag, mapped, number, or, record, optionalText, type ReadBy, type Read } from './read'
+import {
+  flag,
+  mapped,
+  number,
+  or,
+  record,
+  optionalText,
+  text,
+  type ReadBy,
+  type Read,
+} from './read'
 
 const upgrade = {
   availableUpgrade: optionalText,
@@ -66,28 +76,37 @@ const rudazaLogin = record({
   data: (value) => holder(value ?? {}),
 })
 
-/** The holder's profile on the client's own server. */
+const sentText = or(text, undefined)
+const sentFlag = or(flag, undefined)
+
+/** The holder's profile on the client's own server. What didn't come is undefined, which is not the same as empty. */
 const coreLogin = record({
-  fullName: optionalText,
-  email: optionalText,
-  mainImage: optionalText,
-  firstNameEn: optionalText,
-  secNameEn: optionalText,
-  theridNameEn: optionalText,
-  lastNameEn: optionalText,
-  lastLogin: optionalText,
-  isUpdateTermConfirmed: or(flag, false),
-  isSlience: or(flag, false),
-  isAllowToSend: or(flag, false),
+  fullName: sentText,
+  email: sentText,
+  mainImage: sentText,
+  firstNameEn: sentText,
+  secNameEn: sentText,
+  theridNameEn: sentText,
+  lastNameEn: sentText,
+  lastLogin: sentText,
+  isUpdateTermConfirmed: sentFlag,
+  isSlience: sentFlag,
+  isAllowToSend: sentFlag,
 })
 
-/** The reply to a sign-in and to a token renewal. */
-export const loginResult = record({
+const reply = record({
   /** Empty where the wallet platform refuses. */
   token: optionalText,
   rudazaLogin: or(rudazaLogin, undefined),
-  coreLogin: or(coreLogin, undefined),
+  coreLogin,
 })
+type Reply = { userData?: object; coreLogin?: object } | null
+
+/** The reply to a sign-in and to a token renewal, which may have parts of the profile in `userData`. */
+export const loginResult: Read<ReadBy<typeof reply>> = (value) => {
+  const sent = value as Reply
+  return reply(sent && { ...sent, coreLogin: { ...sent.userData, ...sent.coreLogin } })
+}
 
 export type LoginResult = ReadBy<typeof loginResult>
 export type WalletLoginInfo = ReadBy<typeof rudazaLogin>

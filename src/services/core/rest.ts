@@ -24,7 +24,7 @@ export const post = <Data>(path: string, body: unknown, read: Read<Data> = nothi
 
 /**
  * For endpoints whose `data` is a second envelope, which has the actual result:
- * `innerAnswer(get('UserDevicesLogin/Get', anything), rows(device))`.
+ * `innerAnswer(CrudService.Create('Registrations/UpdateIsSetPin', { requestId }, anything))`.
  */
 export const innerAnswer = <Data = void>(
   call: Promise<Answer>,
