@@ -79,7 +79,8 @@ export function serveBridge(sandbox: Sandbox, api: 'private' | 'public', incomin
     const result = withRollback(() => service!.answer(call))
     const members: Sent = result instanceof Reply ? result.members : { Data: result ?? null }
     const isDone = !('Response' in members) || Number(members.Response) > 0
-    const isJudgedByData = service!.success === 'data' && !isEmpty(members.Data)
+    const { success } = service!
+    const isJudgedByData = success === 'list' || (success === 'data' && !isEmpty(members.Data))
     return { answer: write({ ...(isJudgedByData && { Response: 0 }), ...members }), isDone }
   }
 

@@ -36,8 +36,9 @@ type Judged = {
    * that mislead a client which judges otherwise:
    * - `one`: only the code 1. Refusals have the code 2.
    * - `data`: the data. A reply that has some comes with the code 0.
+   * - `list`: the list. Every one comes with the code 0, also an empty one.
    */
-  success?: 'one' | 'data'
+  success?: 'one' | 'data' | 'list'
 }
 
 /**

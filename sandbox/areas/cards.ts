@@ -139,7 +139,13 @@ export default defineArea({
   }),
 
   private: {
-    RudazaCardsList: service('TLP', 'Status', ({ wallet }) => wallet.cards),
+    RudazaCardsList: service(
+      'TLP',
+      'Status',
+      ({ wallet }) =>
+        wallet.cards.length ? wallet.cards : refuse(both('There are no cards.', 'لا توجد بطاقات.')),
+      { success: 'one' },
+    ),
     VQ_RequestNewPrepaidCardPOST: service(
       'TL',
       'address addressDetails cardColor cardSize cardType=1|2|3 city deliveryDate entryDate payMethod requestType=1|2|3 CardNumber {PIN}',
@@ -156,28 +162,40 @@ export default defineArea({
         })
       },
     ),
-    ChangeRudazaCardStatus: service('TLP', 'CardNumber Status=2|3', (call) => {
-      const { card } = findCard(call)
-      card.Status = call.params.Status === '2' ? 'Active' : 'Inactive'
-    }),
+    ChangeRudazaCardStatus: service(
+      'TLP',
+      'CardNumber Status=2|3',
+      (call) => {
+        const { card } = findCard(call)
+        card.Status = call.params.Status === '2' ? 'Active' : 'Inactive'
+      },
+      { success: 'one' },
+    ),
 
-    VQ_GetCardRiskLimit: service('TL', 'ExpDate CardNumber', cardServices.limits),
+    VQ_GetCardRiskLimit: service('TL', 'ExpDate CardNumber', cardServices.limits, {
+      success: 'list',
+    }),
     VQ_SetCardlimits: service(
       'TL',
       'ExpDate CardNumber TransTypeCode=1|2|3 PeriodCode=1|2 MaxAmount InternetOrMail RecoredCode AmountType',
       cardServices.setLimit,
     ),
-    VQ_GetContactlessLimit: service('TL', 'ExpDate CardNumber', cardServices.contactless),
+    VQ_GetContactlessLimit: service('TL', 'ExpDate CardNumber', cardServices.contactless, {
+      success: 'list',
+    }),
     VQ_SetContactlesslimits: service(
       'TL',
       'ExpDate CardNumber AmountCumulativePerDay MaxAmount LocalOrInternational=L RecoredCode AmountType=1',
       cardServices.setContactless,
     ),
-    VQ_ViewCardPIN: service('TL', 'ExpDate CVV2 CardNumber', cardServices.viewPin),
+    VQ_ViewCardPIN: service('TL', 'ExpDate CVV2 CardNumber', cardServices.viewPin, {
+      success: 'one',
+    }),
     VQ_ChangeCardPIN: service(
       'TL',
       'CVV2 CardNumber ExpDate FlagActivation=Y|N PinBlock',
       cardServices.changePin,
+      { success: 'one' },
     ),
 
     // If there are no payments, the service returns one empty row.
@@ -196,15 +214,16 @@ export default defineArea({
             EntryDate: `${day}/${month}/${year} ${hour}:${minute}`,
           }
         })
-        return rows.length ? rows : [{ CardBin: '', Description: '' }]
+        return rows.length ? rows : [{ CardBin: null, Description: null }]
       },
+      { success: 'one' },
     ),
     VQ_GetCardSpendHistory: service(
       'TL',
       'CardNumber FromDate ToDate PageNumber=1 PageSize=100',
       (call) => {
         const spent = spending(call).reduce((sum, { amount }) => sum - amount, 0)
-        return reply({ Amount: dinars(spent) })
+        return reply({ Amount: spent ? dinars(spent) : null })
       },
     ),
 
@@ -225,6 +244,7 @@ export default defineArea({
         wallet.cards.push(card)
         state.looseCards = state.looseCards.filter((one) => one !== found)
       },
+      { success: 'one' },
     ),
     VQ_CreateCardDeliveryRequest: service(
       'TL',
@@ -240,10 +260,14 @@ export default defineArea({
       },
     ),
 
-    VQ_TokenIDs: service('TL', 'ExpDate Las4Digit', ({ wallet, params }) =>
-      [...wallet.cards, ...wallet.creditCards]
-        .filter(({ CardNumber }) => CardNumber.endsWith(params.Las4Digit))
-        .map((card) => ({ ...tokenOf(card), dpan: '' })),
+    VQ_TokenIDs: service(
+      'TL',
+      'ExpDate Las4Digit',
+      ({ wallet, params }) =>
+        [...wallet.cards, ...wallet.creditCards]
+          .filter(({ CardNumber }) => CardNumber.endsWith(params.Las4Digit))
+          .map(tokenOf),
+      { success: 'data' },
     ),
     VQ_TokenRegistration: service('TL', 'ExpDate Las4Digit', () => null),
     RudazaVCardCreate: service('TL', '', () => null),
@@ -269,9 +293,12 @@ export default defineArea({
       { Value: '2', Txt: both('Internet', 'الإنترنت') },
       { Value: '3', Txt: both('Cash machines', 'الصرافات الآلية') },
     ]),
-    VQ_AppleAccessToken: service('TL', '', ({ wallet }) => ({
-      accessToken_out: `wallet-${wallet.number}`,
-    })),
+    VQ_AppleAccessToken: service(
+      'TL',
+      '',
+      ({ wallet }) => ({ accessToken_out: `wallet-${wallet.number}` }),
+      { success: 'data' },
+    ),
   },
 
   public: {

@@ -126,6 +126,9 @@ const OWN_COMPANY = '215'
 
 type Applicant = { status: string; salary: string; company: string }
 
+const documentsOf = ({ status, company }: Applicant) =>
+  company === OWN_COMPANY ? [] : (requiredDocuments[status] ?? [])
+
 /**
  * The card classes offered to an applicant. Doctors and the operator's own employees get the same classes
  * whatever their salary, and students get the lowest one.
@@ -139,8 +142,6 @@ function offersTo({ status, salary, company }: Applicant) {
       CardIDType,
       MinLimit: least,
       MaxLimit: String(status === '5' ? 500 : Math.min(most, Math.max(least, income * 3))),
-      RequiredAttachments: isOwn ? [] : (requiredDocuments[status] ?? []),
-      IsVozaWhiteListed: isOwn,
     }))
 }
 
@@ -192,20 +193,28 @@ export default defineArea({
   }),
 
   private: {
-    VQ_CC_GetEmpStatusTypes: service('T', 'LanguageID', () => statuses),
-    VQ_CC_GetDoctorTypes: service('T', 'LanguageID', () => doctorTypes),
-    VQ_CC_GetUniversityNames: service('T', 'LanguageID', () => universities),
-    VQ_CC_GetSocialMediaTypes: service('T', 'LanguageID', () => socialMedia),
-    VQ_CC_GetEmpAcademicYearTypes: service('TL', '', () => academicYears),
+    VQ_CC_GetEmpStatusTypes: service('T', 'LanguageID', () => statuses, { success: 'one' }),
+    VQ_CC_GetDoctorTypes: service('T', 'LanguageID', () => doctorTypes, { success: 'data' }),
+    VQ_CC_GetUniversityNames: service('T', 'LanguageID', () => universities, { success: 'data' }),
+    VQ_CC_GetSocialMediaTypes: service('T', 'LanguageID', () => socialMedia, { success: 'data' }),
+    VQ_CC_GetEmpAcademicYearTypes: service('TL', '', () => academicYears, { success: 'data' }),
 
     VQ_CC_GetEligibleCardsInfo: service(
       'T',
       'EmploymentStatus=1|2|3|4|5 MonthlySalary CompanyName CompanyEstablishmentDate DoctorType ProfessionalLicenseDate UniversityName AcadmicYear LanguageID',
       ({ params }) => {
         const { EmploymentStatus: status, MonthlySalary: salary, CompanyName: company } = params
-        const offers = offersTo({ status, salary, company })
-        return offers.length ? offers : refuse(both('Not eligible', 'غير مؤهل'))
+        const applicant = { status, salary, company }
+        const offers = offersTo(applicant)
+        if (!offers.length) refuse(both('Not eligible', 'غير مؤهل'), 0)
+        // The offer of the lowest class tells what holds for all of them.
+        const common = {
+          RequiredAttachments: documentsOf(applicant),
+          ...(company === OWN_COMPANY && { IsVozaWhiteListed: true }),
+        }
+        return offers.map((offer) => ({ ...offer, ...(offer.CardIDType === '3' && common) }))
       },
+      { success: 'one' },
     ),
 
     VQ_CC_SubmitCCRequestV1: service(
@@ -213,63 +222,75 @@ export default defineArea({
       'OtherCompanyName EmploymentStatus=1|2|3|4|5 AddressCity AddressStreet Area CompanyName monthlySalary ImgSalarySlipPath ImgSocialSecurityReportPath ImgTradeCertPath SOAPath ImgProfessionCertPath CompanyEstablishmentDate DoctorType ProfessionalLicenseDate UniversityName AcademicYear CardType Cardlimit CertificateOfPractice ClinicRentContract StudentCertificate StudentID ReferralTypeID=|1|2 ReferralCode ReferralMobileNumber DeviceId DeviceName AuthType=pinCode|biometric LanguageID',
       ({ wallet, params }) => {
         const { EmploymentStatus: status, monthlySalary: salary, CompanyName: company } = params
-        const offer = offersTo({ status, salary, company }).find(
-          ({ CardIDType }) => CardIDType === params.CardType,
-        )
+        const applicant = { status, salary, company }
+        const offer = offersTo(applicant).find(({ CardIDType }) => CardIDType === params.CardType)
         const limit = Number(params.Cardlimit)
         if (!offer || !(limit >= offer.MinLimit && limit <= Number(offer.MaxLimit)))
           return breach('This card was not offered')
         const sent = params as Record<string, string>
-        const missing = offer.RequiredAttachments.filter((name) => !sent[name])
+        const missing = documentsOf(applicant).filter((name) => !sent[name])
         if (missing.length) return breach(`Papers are missing: ${missing}`)
         apply(wallet, params.CardType, params.Cardlimit)
         return reply({
           Msg: both('Your application has been received.', 'تم استلام طلبك.'),
         })
       },
+      { success: 'one' },
     ),
 
     VQ_CC_SubmitCCRequest: service(
       'TL',
       'CardType monthlySalary AddressBuildingNumber AddressCity AddressStreet BankmonthlyCommitmentBal BankmonthlyCommitmentVal CCObligationLimit CCObligationVal Cardlimit CompanyName ContractType DeliveryShopID Educationallevel Email EmploymentLevel ExperinceYears FirstNameEng HaveCCObligation ImgProfessionCertPath ImgSalarySlipPath ImgSocialSecurityReportPath ImgTradeCertPath IsActualBeneficiary Language LastNameEng MaritalStatus NumberOfDependents OtherMonthlyDeductions OtherTelNumber SOAPath SecNameEng ThirdNameEng TimeAtCurrBusiness WorkAddressBuildingNumber WorkAddressStreet WorkAdressCity WorkNature WorkSector deliverymethod haveBankCommitments isvqauthrized monthlyminpayment ReferralTypeID ReferralCode ReferralMobileNumber',
       ({ wallet, params }) => apply(wallet, params.CardType, params.Cardlimit),
+      { success: 'one' },
     ),
 
+    // The code of this service and of the next one is always 0. What tells of an application is its record.
     VQ_CC_GetRequestsInfo: service('TL', '', ({ wallet }) => {
       const application = wallet.creditCardApplication
-      if (!application) return null
-      return {
-        ccreqstatus: canApplyAgain(application) ? '2' : '1',
-        ccreqstatusDesc: statusTexts[application.status],
-      }
+      if (!application) return reply({ Response: 0, Msg: 'No request found' })
+      return reply({
+        Response: 0,
+        Data: {
+          ccreqstatus: canApplyAgain(application) ? '2' : '1',
+          ccreqstatusDesc: statusTexts[application.status],
+        },
+      })
     }),
 
-    // The client expects these members in the reply itself, not in `Data`.
+    // These members are in the reply itself, not in `Data`.
     VQ_CC_GetRequestStatus: service('T', 'LanguageID', ({ wallet }) => {
       const application = wallet.creditCardApplication
-      if (!application) return reply({ Response: 0, Msg: 'No request found', Status: '' })
+      if (!application) return reply({ Response: 0, Msg: 'No request found' })
       return reply({
+        Response: 0,
         Status: application.status,
-        CanRequestCCAfter30Days: canApplyAgain(application),
+        ...(application.status === 'Rejected' && {
+          CanRequestCCAfter30Days: canApplyAgain(application),
+        }),
         SubmitDate: monthFirstTime(application.submittedAt),
         CardType: application.cardType,
         CardLimit: String(application.limit),
       })
     }),
 
-    VQ_CC_GetCardType: service('TL', '', () => cardTypes),
-    VQ_CC_GetContractType: service('TL', '', () => contractTypes),
-    VQ_CC_GetDeliveryMethods: service('TL', '', () => deliveryMethods),
-    VQ_CC_GetEducationallevel: service('TL', '', () => educationLevels),
-    VQ_CC_GetEmploymentLevel: service('TL', '', () => employmentLevels),
-    VQ_CC_GetMaritalStatus: service('TL', '', () => maritalStatuses),
-    VQ_CC_GetMonthlyPaymnet: service('TL', '', () => monthlyPayments),
-    VQ_CC_GetWorkSector: service('TL', '', () => workSectors),
-    VQ_CC_GetAListCompany: service('T', 'LanguageID', () => companies),
-    VQ_GetVozaShops: service('TL', '', ({ state }) =>
-      state.locations
-        .filter(({ locationTypeRQid }) => locationTypeRQid === state.locationTypes[0]?.requestId)
-        .map(({ requestId, title }) => ({ Value: requestId, Txt: title })),
+    VQ_CC_GetCardType: service('TL', '', () => cardTypes, { success: 'data' }),
+    VQ_CC_GetContractType: service('TL', '', () => contractTypes, { success: 'data' }),
+    VQ_CC_GetDeliveryMethods: service('TL', '', () => deliveryMethods, { success: 'data' }),
+    VQ_CC_GetEducationallevel: service('TL', '', () => educationLevels, { success: 'data' }),
+    VQ_CC_GetEmploymentLevel: service('TL', '', () => employmentLevels, { success: 'data' }),
+    VQ_CC_GetMaritalStatus: service('TL', '', () => maritalStatuses, { success: 'data' }),
+    VQ_CC_GetMonthlyPaymnet: service('TL', '', () => monthlyPayments, { success: 'data' }),
+    VQ_CC_GetWorkSector: service('TL', '', () => workSectors, { success: 'data' }),
+    VQ_CC_GetAListCompany: service('T', 'LanguageID', () => companies, { success: 'data' }),
+    VQ_GetVozaShops: service(
+      'TL',
+      '',
+      ({ state }) =>
+        state.locations
+          .filter(({ locationTypeRQid }) => locationTypeRQid === state.locationTypes[0]?.requestId)
+          .map(({ requestId, title }) => ({ Value: requestId, Txt: title })),
+      { success: 'data' },
     ),
   },
 })

@@ -58,12 +58,17 @@ export default defineArea({
   }),
 
   private: {
-    VQ_CC_CardsList: service('TLP', 'Status', ({ wallet }) => wallet.creditCards),
-    VQ_CC_ViewCardPIN: service('TL', 'CVV2 CardNumber ExpDate', cardServices.viewPin),
+    VQ_CC_CardsList: service('TLP', 'Status', ({ wallet }) => wallet.creditCards, {
+      success: 'list',
+    }),
+    VQ_CC_ViewCardPIN: service('TL', 'CVV2 CardNumber ExpDate', cardServices.viewPin, {
+      success: 'one',
+    }),
     VQ_CC_ChangeCardPIN: service(
       'TL',
       'CVV2 CardNumber ExpDate FlagActivation=Y|N PinBlock',
       cardServices.changePin,
+      { success: 'one' },
     ),
 
     VQ_CC_MakePaymnet: service('TL', 'Amount CardNumber ExpDate MSGGUID {PIN}', (call) => {
@@ -80,24 +85,43 @@ export default defineArea({
       return { TransactionReference: sent.reference }
     }),
 
-    VQ_CC_GetCardFullInfo: service('TLN', 'CardNumber ExpDate', (call) => {
-      const { credit } = findCard(call).file
-      const { limit, spent, paid } = credit
-      return {
-        creditLimit: dinars(limit),
-        availableBalance: dinars(limit - spent + paid),
-        outstandingBalance: dinars(Math.max(0, spent - paid)),
-        dueAmount: dinars(Math.max(0, Math.round(spent / 20) - paid)),
-        lastPaymentDate: dayIn(20),
-      }
-    }),
-    VQ_CC_GetCardRiskLimit: service('TLN', 'CardNumber ExpDate', cardServices.limits),
+    VQ_CC_GetCardFullInfo: service(
+      'TLN',
+      'CardNumber ExpDate',
+      (call) => {
+        const { credit } = findCard(call).file
+        const { limit, spent, paid } = credit
+        const due = Math.max(0, Math.round(spent / 20) - paid)
+        return {
+          creditLimit: dinars(limit),
+          availableBalance: dinars(limit - spent + paid),
+          outstandingBalance: dinars(Math.max(0, spent - paid)),
+          dueAmount: dinars(due),
+          lastPaymentDate: due ? dayIn(20) : null,
+        }
+      },
+      { success: 'data' },
+    ),
+    // Only the records of a day have the amount of a single payment.
+    VQ_CC_GetCardRiskLimit: service(
+      'TLN',
+      'CardNumber ExpDate',
+      (call) =>
+        cardServices
+          .limits(call)
+          .map(({ AmountType, ...limit }) =>
+            limit.PeriodCode === '1' ? { ...limit, AmountType } : limit,
+          ),
+      { success: 'list' },
+    ),
     VQ_CC_SetCardlimits: service(
       'TL',
       'ExpDate CardNumber TransTypeCode=1|2|3 PeriodCode=1|2 MaxAmount InternetOrMail RecoredCode AmountType',
       cardServices.setLimit,
     ),
-    VQ_CC_GetContactlessLimit: service('TLN', 'CardNumber ExpDate', cardServices.contactless),
+    VQ_CC_GetContactlessLimit: service('TLN', 'CardNumber ExpDate', cardServices.contactless, {
+      success: 'list',
+    }),
     VQ_CC_SetContactlesslimits: service(
       'TL',
       'ExpDate CardNumber AmountCumulativePerDay MaxAmount LocalOrInternational=L RecoredCode AmountType=1',
@@ -127,8 +151,9 @@ export default defineArea({
               CardBin: call.params.CardNumber.slice(0, 6),
             }
           })
-        return found.length ? found : [{ merchantName: '', CardBin: '', Description: '' }]
+        return found.length ? found : [{ merchantName: null, CardBin: null, Description: null }]
       },
+      { success: 'one' },
     ),
 
     VQ_GetAreas: service('TL', '', () => areas, { success: 'data' }),

@@ -27,6 +27,7 @@ export const VQ_AppleAccessToken = privateService(
   'TL',
   [],
   record({ accessToken_out: nonEmptyText }),
+  { success: 'data' },
 )
 
 const named = ['ExpDate', 'Las4Digit'] as const
@@ -37,6 +38,7 @@ const VQ_TokenIDs = privateService(
   'TL',
   named,
   firstRow(record({ cardId: nonEmptyText, consumerId: nonEmptyText })),
+  { success: 'data' },
 )
 const VQ_TokenRegistration = privateService('VQ_TokenRegistration', 'TL', named)
 

@@ -1,15 +1,18 @@
+import type { Fils } from '../utils/amounts'
 import type { Answer } from './core/answer'
 import { changes, shows } from './core/changes'
 import { privateService } from './core/defineService'
 import {
+  anything,
+  fils,
   nonEmptyText,
   firstRow,
-  required,
   number,
   or,
   record,
   rows,
   optionalText,
+  Unreadable,
   type Read,
   type ReadBy,
 } from './core/read'
@@ -62,10 +65,10 @@ export const getPrepaidCards = shows(
   },
 )
 
-/** A response without a list is an error here: it does not mean that the holder has no credit card. */
+/** An empty list, and a success without one, mean that the holder has no credit card. */
 export const getCreditCards = shows(
   ['cards'],
-  privateService('VQ_CC_CardsList', 'TLP', ['Status'], required(rows(card))),
+  privateService('VQ_CC_CardsList', 'TLP', ['Status'], rows(card), { success: 'list' }),
 )
 
 /** The areas to which cards are delivered. */
@@ -87,7 +90,9 @@ export const CardsInfo = () => CrudService.Get('Cards', art)
 /** `Status` "2" activates the card, "3" freezes it. */
 export const ChangeRudazaCardStatus = changes(
   ['cards'],
-  privateService('ChangeRudazaCardStatus', 'TLP', ['CardNumber', 'Status']),
+  privateService('ChangeRudazaCardStatus', 'TLP', ['CardNumber', 'Status'], undefined, {
+    success: 'one',
+  }),
 )
 
 const riskLimit = record({
@@ -143,6 +148,9 @@ const contactlessParams = [
 ] as const
 const localOnly = { fixed: { LocalOrInternational: 'L', AmountType: '1' } }
 
+/** A card without limits has an empty list. */
+const limits = { success: 'list' } as const
+
 /**
  * The services for the spending limits of a card. Writing a limit without a `RecoredCode` creates a
  * new record.
@@ -151,7 +159,13 @@ export const limitServices = {
   DebitCard: {
     read: shows(
       ['cardLimits'],
-      privateService('VQ_GetCardRiskLimit', 'TL', ['ExpDate', 'CardNumber'], rows(riskLimit)),
+      privateService(
+        'VQ_GetCardRiskLimit',
+        'TL',
+        ['ExpDate', 'CardNumber'],
+        rows(riskLimit),
+        limits,
+      ),
     ),
     readContactless: shows(
       ['cardLimits'],
@@ -160,6 +174,7 @@ export const limitServices = {
         'TL',
         ['ExpDate', 'CardNumber'],
         rows(contactlessLimit),
+        limits,
       ),
     ),
     write: privateService('VQ_SetCardlimits', 'TL', limitParams),
@@ -174,7 +189,13 @@ export const limitServices = {
   CreditCard: {
     read: shows(
       ['cardLimits'],
-      privateService('VQ_CC_GetCardRiskLimit', 'TLN', ['CardNumber', 'ExpDate'], creditRiskLimits),
+      privateService(
+        'VQ_CC_GetCardRiskLimit',
+        'TLN',
+        ['CardNumber', 'ExpDate'],
+        creditRiskLimits,
+        limits,
+      ),
     ),
     readContactless: shows(
       ['cardLimits'],
@@ -183,6 +204,7 @@ export const limitServices = {
         'TLN',
         ['CardNumber', 'ExpDate'],
         rows(contactlessLimit),
+        limits,
       ),
     ),
     write: privateService('VQ_CC_SetCardlimits', 'TL', limitParams),
@@ -212,8 +234,12 @@ const pin = firstRow(record({ PIN: nonEmptyText }))
 
 /** Shows the PIN of a card. It needs the security code on the back of the card. */
 export const ViewCardPIN = {
-  DebitCard: privateService('VQ_ViewCardPIN', 'TL', ['ExpDate', 'CVV2', 'CardNumber'], pin),
-  CreditCard: privateService('VQ_CC_ViewCardPIN', 'TL', ['CVV2', 'CardNumber', 'ExpDate'], pin),
+  DebitCard: privateService('VQ_ViewCardPIN', 'TL', ['ExpDate', 'CVV2', 'CardNumber'], pin, {
+    success: 'one',
+  }),
+  CreditCard: privateService('VQ_CC_ViewCardPIN', 'TL', ['CVV2', 'CardNumber', 'ExpDate'], pin, {
+    success: 'one',
+  }),
 }
 /** The message of `ViewCardPIN` for a wrong security code. */
 export const WRONG_CVV = 'Error Getting PIN Data'
@@ -221,7 +247,13 @@ export const WRONG_CVV = 'Error Getting PIN Data'
 const changePin = (apiName: string) =>
   changes(
     [],
-    privateService(apiName, 'TL', ['CVV2', 'CardNumber', 'ExpDate', 'FlagActivation', 'PinBlock']),
+    privateService(
+      apiName,
+      'TL',
+      ['CVV2', 'CardNumber', 'ExpDate', 'FlagActivation', 'PinBlock'],
+      undefined,
+      { success: 'one' },
+    ),
   )
 
 export const ChangeCardPIN = {
@@ -240,15 +272,17 @@ const transaction = record({
 })
 export type CardTransaction = ReadBy<typeof transaction>
 
+const payment = record({ CardBin: nonEmptyText, Description: nonEmptyText })
+
 /**
- * Reads the payments of a card in a date range. When there are none, the server sends one empty
- * row.
+ * Reads the payments of a card in a date range. When there are none, the server sends one row
+ * without a card or a description.
  */
 export const paymentsOf =
-  <Row extends { CardBin: string; Description: string }>(row: Read<Row>): Read<Row[]> =>
+  <Row>(row: Read<Row>): Read<Row[]> =>
   (data) => {
-    const found = rows(row)(data)
-    return found[0]?.CardBin && found[0].Description ? found : []
+    const [first] = rows(anything)(data)
+    return or(payment, null)(first) ? rows(row)(data) : []
   }
 
 /** Dates are "YYYY/MM/DD". */
@@ -259,22 +293,24 @@ export const VQ_GetCardTransHistory = shows(
   ['transactions'],
   privateService('VQ_GetCardTransHistory', 'TL', dateRangeParams, paymentsOf(transaction), {
     fixed: firstPage,
+    success: 'one',
   }),
 )
 
-/** The sum of the card's payments in a date range, as the server writes it. */
+/** A success without an amount means that nothing was spent, a refusal without one doesn't. */
+const spending: Read<{ Amount: Fils }> = (reply) => {
+  const { Response, Amount } = record({ Response: or(number, 0), Amount: optionalText })(reply)
+  if (!Amount && Response <= 0) throw new Unreadable('no amount')
+  return { Amount: fils(Amount || '0') }
+}
+
+/** The sum of the card's payments in a date range. */
 export const GetCardSpendHistory = shows(
   ['transactions'],
-  privateService(
-    'VQ_GetCardSpendHistory',
-    'TL',
-    dateRangeParams,
-    record({ Amount: required(optionalText) }),
-    {
-      isFlat: true,
-      fixed: firstPage,
-    },
-  ),
+  privateService('VQ_GetCardSpendHistory', 'TL', dateRangeParams, spending, {
+    isFlat: true,
+    fixed: firstPage,
+  }),
 )
 
 /**
@@ -283,12 +319,13 @@ export const GetCardSpendHistory = shows(
  */
 export const ConfirmCardAssociation = changes(
   ['cards'],
-  privateService('VQ_ConfirmCardAssociation', 'TLN', [
-    'CardNumber',
-    'ExpDate',
-    'NameonCard',
-    'TempCustID',
-  ]),
+  privateService(
+    'VQ_ConfirmCardAssociation',
+    'TLN',
+    ['CardNumber', 'ExpDate', 'NameonCard', 'TempCustID'],
+    undefined,
+    { success: 'one' },
+  ),
 )
 
 export const CreateCardDeliveryRequest = changes(

@@ -1,6 +1,17 @@
 import { changes, shows } from './core/changes'
 import { privateService } from './core/defineService'
-import { nonEmptyText, flag, fils, or, record, rows, optionalText, type ReadBy } from './core/read'
+import {
+  nonEmptyText,
+  flag,
+  fils,
+  mapped,
+  or,
+  record,
+  required,
+  rows,
+  optionalText,
+  type ReadBy,
+} from './core/read'
 import { lookupItem } from './lookups'
 
 const ownRequest = record({
@@ -14,14 +25,21 @@ const ownRequest = record({
  */
 export const requestInfo = (value: unknown) => (value == null ? null : ownRequest(value))
 
+/** Any reply without a record means that the holder may apply, whatever its code is. */
 export const getCreditCardRequestInfo = shows(
   ['creditCardRequest'],
-  privateService('VQ_CC_GetRequestsInfo', 'TL', [], requestInfo),
+  privateService(
+    'VQ_CC_GetRequestsInfo',
+    'TL',
+    [],
+    mapped(record({ Data: requestInfo }), ({ Data }) => Data),
+    { isFlat: true },
+  ),
 )
 
-/** The details of the holder's application. */
+/** The details of the holder's application. Any reply without a status means that there is none. */
 const requestStatus = record({
-  /** "Under Review", "Rejected", "Approved"; anything else: there is no application. */
+  /** "Under Review", "Rejected", "Approved" */
   Status: optionalText,
   /** Whether a rejected holder may apply again. */
   CanRequestCCAfter30Days: or(flag, false),
@@ -37,7 +55,8 @@ export const VQ_CC_GetRequestStatus = shows(
   privateService('VQ_CC_GetRequestStatus', 'T', ['LanguageID'], requestStatus, { isFlat: true }),
 )
 
-const lookup = (apiName: string) => privateService(apiName, 'TL', [], rows(lookupItem))
+const lookup = (apiName: string) =>
+  privateService(apiName, 'TL', [], rows(lookupItem), { success: 'data' })
 
 // The lists of the application form.
 export const getCardTypes = lookup('VQ_CC_GetCardType')
@@ -50,16 +69,12 @@ export const getMonthlyPayments = lookup('VQ_CC_GetMonthlyPaymnet')
 export const getWorkSectors = lookup('VQ_CC_GetWorkSector')
 export const getVozaShops = lookup('VQ_GetVozaShops')
 
-/** Value "10000" stands for a company that is not in the list. */
-export const getCompanies = privateService(
-  'VQ_CC_GetAListCompany',
-  'T',
-  ['LanguageID'],
-  rows(lookupItem),
-)
+const lookupIn = (apiName: string, success: 'one' | 'data' = 'data') =>
+  privateService(apiName, 'T', ['LanguageID'], rows(lookupItem), { success })
 
-const lookupIn = (apiName: string) => privateService(apiName, 'T', ['LanguageID'], rows(lookupItem))
-export const getEmploymentStatuses = lookupIn('VQ_CC_GetEmpStatusTypes')
+/** Value "10000" stands for a company that is not in the list. */
+export const getCompanies = lookupIn('VQ_CC_GetAListCompany')
+export const getEmploymentStatuses = lookupIn('VQ_CC_GetEmpStatusTypes', 'one')
 export const getDoctorTypes = lookupIn('VQ_CC_GetDoctorTypes')
 export const getUniversities = lookupIn('VQ_CC_GetUniversityNames')
 export const getSocialMedia = lookupIn('VQ_CC_GetSocialMediaTypes')
@@ -78,7 +93,7 @@ const eligibleCardOffer = record({
 })
 export type EligibleCardOffer = ReadBy<typeof eligibleCardOffer>
 
-/** The cards that the holder may apply for. Refused with the code 0 when there are none. */
+/** The cards that the holder may apply for. When there are none, the list is empty or the code 0 refuses. */
 export const VQ_CC_GetEligibleCardsInfo = privateService(
   'VQ_CC_GetEligibleCardsInfo',
   'T',
@@ -93,44 +108,51 @@ export const VQ_CC_GetEligibleCardsInfo = privateService(
     'AcadmicYear',
     'LanguageID',
   ],
-  rows(eligibleCardOffer),
+  required(rows(eligibleCardOffer)),
+  { success: 'one' },
 )
 
 /** Applies for a credit card. */
 export const VQ_CC_SubmitCCRequestV1 = changes(
   ['creditCardRequest', 'cards'],
-  privateService('VQ_CC_SubmitCCRequestV1', 'T', [
-    'OtherCompanyName',
-    'EmploymentStatus',
-    'AddressCity',
-    'AddressStreet',
-    'Area',
-    'CompanyName',
-    'monthlySalary',
-    'ImgSalarySlipPath',
-    'ImgSocialSecurityReportPath',
-    'ImgTradeCertPath',
-    'SOAPath',
-    'ImgProfessionCertPath',
-    'CompanyEstablishmentDate',
-    'DoctorType',
-    'ProfessionalLicenseDate',
-    'UniversityName',
-    'AcademicYear',
-    'CardType',
-    'Cardlimit',
-    'CertificateOfPractice',
-    'ClinicRentContract',
-    'StudentCertificate',
-    'StudentID',
-    'ReferralTypeID',
-    'ReferralCode',
-    'ReferralMobileNumber',
-    'DeviceId',
-    'DeviceName',
-    'AuthType',
-    'LanguageID',
-  ]),
+  privateService(
+    'VQ_CC_SubmitCCRequestV1',
+    'T',
+    [
+      'OtherCompanyName',
+      'EmploymentStatus',
+      'AddressCity',
+      'AddressStreet',
+      'Area',
+      'CompanyName',
+      'monthlySalary',
+      'ImgSalarySlipPath',
+      'ImgSocialSecurityReportPath',
+      'ImgTradeCertPath',
+      'SOAPath',
+      'ImgProfessionCertPath',
+      'CompanyEstablishmentDate',
+      'DoctorType',
+      'ProfessionalLicenseDate',
+      'UniversityName',
+      'AcademicYear',
+      'CardType',
+      'Cardlimit',
+      'CertificateOfPractice',
+      'ClinicRentContract',
+      'StudentCertificate',
+      'StudentID',
+      'ReferralTypeID',
+      'ReferralCode',
+      'ReferralMobileNumber',
+      'DeviceId',
+      'DeviceName',
+      'AuthType',
+      'LanguageID',
+    ],
+    undefined,
+    { success: 'one' },
+  ),
 )
 
 /**
@@ -139,52 +161,58 @@ export const VQ_CC_SubmitCCRequestV1 = changes(
  */
 export const VQ_CC_SubmitCCRequest = changes(
   ['creditCardRequest'],
-  privateService('VQ_CC_SubmitCCRequest', 'TL', [
-    'CardType',
-    'monthlySalary',
-    'AddressBuildingNumber',
-    'AddressCity',
-    'AddressStreet',
-    'BankmonthlyCommitmentBal',
-    'BankmonthlyCommitmentVal',
-    'CCObligationLimit',
-    'CCObligationVal',
-    'Cardlimit',
-    'CompanyName',
-    'ContractType',
-    'DeliveryShopID',
-    'Educationallevel',
-    'Email',
-    'EmploymentLevel',
-    'ExperinceYears',
-    'FirstNameEng',
-    'HaveCCObligation',
-    'ImgProfessionCertPath',
-    'ImgSalarySlipPath',
-    'ImgSocialSecurityReportPath',
-    'ImgTradeCertPath',
-    'IsActualBeneficiary',
-    'Language',
-    'LastNameEng',
-    'MaritalStatus',
-    'NumberOfDependents',
-    'OtherMonthlyDeductions',
-    'OtherTelNumber',
-    'SOAPath',
-    'SecNameEng',
-    'ThirdNameEng',
-    'TimeAtCurrBusiness',
-    'WorkAddressBuildingNumber',
-    'WorkAddressStreet',
-    'WorkAdressCity',
-    'WorkNature',
-    'WorkSector',
-    'deliverymethod',
-    'haveBankCommitments',
-    'isvqauthrized',
-    'monthlyminpayment',
-    'ReferralTypeID',
-    'ReferralCode',
-    'ReferralMobileNumber',
-  ]),
+  privateService(
+    'VQ_CC_SubmitCCRequest',
+    'TL',
+    [
+      'CardType',
+      'monthlySalary',
+      'AddressBuildingNumber',
+      'AddressCity',
+      'AddressStreet',
+      'BankmonthlyCommitmentBal',
+      'BankmonthlyCommitmentVal',
+      'CCObligationLimit',
+      'CCObligationVal',
+      'Cardlimit',
+      'CompanyName',
+      'ContractType',
+      'DeliveryShopID',
+      'Educationallevel',
+      'Email',
+      'EmploymentLevel',
+      'ExperinceYears',
+      'FirstNameEng',
+      'HaveCCObligation',
+      'ImgProfessionCertPath',
+      'ImgSalarySlipPath',
+      'ImgSocialSecurityReportPath',
+      'ImgTradeCertPath',
+      'IsActualBeneficiary',
+      'Language',
+      'LastNameEng',
+      'MaritalStatus',
+      'NumberOfDependents',
+      'OtherMonthlyDeductions',
+      'OtherTelNumber',
+      'SOAPath',
+      'SecNameEng',
+      'ThirdNameEng',
+      'TimeAtCurrBusiness',
+      'WorkAddressBuildingNumber',
+      'WorkAddressStreet',
+      'WorkAdressCity',
+      'WorkNature',
+      'WorkSector',
+      'deliverymethod',
+      'haveBankCommitments',
+      'isvqauthrized',
+      'monthlyminpayment',
+      'ReferralTypeID',
+      'ReferralCode',
+      'ReferralMobileNumber',
+    ],
+    undefined,
+    { success: 'one' },
+  ),
 )

@@ -26,7 +26,9 @@ export const unknownFigures = figures({})
 
 export const GetCreditCardDetails = shows(
   ['cards', 'balance'],
-  privateService('VQ_CC_GetCardFullInfo', 'TLN', ['CardNumber', 'ExpDate'], figures),
+  privateService('VQ_CC_GetCardFullInfo', 'TLN', ['CardNumber', 'ExpDate'], figures, {
+    success: 'data',
+  }),
 )
 
 const transaction = record({
@@ -47,6 +49,7 @@ export const GetCreditCardTransactionHistory = shows(
     'TLN',
     ['CardNumber', 'ExpDate', 'FromDate', 'ToDate'],
     paymentsOf(transaction),
+    { success: 'one' },
   ),
 )
 

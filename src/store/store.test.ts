@@ -92,8 +92,10 @@ test.each([
   [1, [card], [card], [card]],
   [1, [], null, []],
   [2, [card], null, [card]],
-  [1, undefined, null, before],
-  [0, [card], [], before],
+  [1, undefined, null, []],
+  [0, [card], [], [card]],
+  [0, [], [], []],
+  [0, undefined, [], before],
 ])('card lists of a reply %s with %j', async (response, data, prepaid, credit) => {
   answer(1, before)
   answer(response, data)

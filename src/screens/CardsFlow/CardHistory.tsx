@@ -19,7 +19,6 @@ import { TransactionRow } from '../../shared/components/lists/TransactionRow'
 import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { useCard } from '../../store/cardId'
-import { toFils } from '../../utils/amounts'
 import { dayText, getMoment, jordanNow } from '../../utils/dates'
 import { amountText } from './amountText'
 import { HistoryRange } from './HistoryRange'
@@ -79,7 +78,7 @@ export default function CardHistory({
             <HistoryRange range={{ from, to }} onChange={setRange} />
             <View>
               <AppText color={ink.soft}>{t('cards.Spent')}</AppText>
-              <Amount fils={spent.data ? toFils(spent.data.Amount || '0') : NaN} size="title" />
+              <Amount fils={spent.data?.Amount ?? NaN} size="title" />
             </View>
           </View>
         }

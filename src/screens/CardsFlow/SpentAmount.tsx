@@ -9,7 +9,6 @@ import { Panel } from '../../shared/components/content/Panel'
 import { LostPart } from '../../shared/components/lists/LostPart'
 import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
-import { toFils } from '../../utils/amounts'
 import { jordanNow } from '../../utils/dates'
 import { serverDay } from './serverDay'
 import { PeriodChoice } from './PeriodChoice'
@@ -39,7 +38,7 @@ export function SpentAmount({ card }: { card: CardRecord }) {
       <View style={styles.amount} aria-busy={isLoading}>
         <AppText color={ink.soft}>{t('cards.Spent')}</AppText>
         {data || isLoading ? (
-          <Amount fils={data ? toFils(data.Amount || '0') : NaN} size="title" />
+          <Amount fils={data?.Amount ?? NaN} size="title" />
         ) : (
           <LostPart answer={answer} />
         )}

@@ -86,6 +86,8 @@ test.each([
   ['data', { Response: 1, Data: [] }, { outcome: 'done', data: [] }],
   ['data', { Response: 0, Msg: 'Busy', Data: [] }, { outcome: 'refused', message: 'Busy' }],
   ['data', { Response: 0, Data: 'Busy' }, { outcome: 'refused', code: 0 }],
+  ['list', { Response: 0, Data: [] }, { outcome: 'done', data: [] }],
+  ['list', { Response: 0, Msg: 'Busy', Data: null }, { outcome: 'refused', message: 'Busy' }],
   ['data', { Data: [] }, { outcome: 'unknown' }],
 ] as const)('a service with the success "%s" reads %j as %j', async (success, reply, answer) => {
   await setRule('RudazaCardsList', { reply })

@@ -50,8 +50,11 @@ type Envelope = RestEnvelope<string | null>
 
 type Reply = { Response?: unknown; IsSuccess?: unknown; Msg?: unknown; Data?: unknown } | null
 
+/** Whether a reply brings nothing. Some refusals come with a record whose members are all null. */
 const isEmpty = (data: unknown) =>
-  data == null || data === '' || (typeof data === 'object' && !Object.keys(data).length)
+  data == null ||
+  data === '' ||
+  (typeof data === 'object' && Object.values(data).every((member) => member == null))
 
 /**
  * Parses a service's reply: `data` holds `{ Response, Msg, Data }` as JSON text. `Response` is a
@@ -72,7 +75,10 @@ function openReply<Data>(
   const code = typeof given === 'number' ? given : NaN
   const message = messageText(reply?.Msg)
   const isDone = success === 'one' ? code === 1 : code > 0
-  const isJudgedByData = isFlat || (success === 'data' && !isEmpty(reply?.Data))
+  const isJudgedByData =
+    isFlat ||
+    (success === 'data' && !isEmpty(reply?.Data)) ||
+    (success === 'list' && Array.isArray(reply?.Data))
   if (isDone || isJudgedByData)
     try {
       return done(read(isFlat ? reply : reply?.Data), message, code)
@@ -124,8 +130,10 @@ export type Reading<Data> = {
    * - `one`: only the code 1. Any other code refuses.
    * - `data`: readable data that isn't empty, whatever the code says. Without it the code decides.
    *   Never for payments, their prices and SMS codes.
+   * - `list`: like `data`, but an empty list counts too. For lists whose absence has a meaning of its
+   *   own, such as "no card yet".
    */
-  success?: 'one' | 'data'
+  success?: 'one' | 'data' | 'list'
 }
 
 /**
