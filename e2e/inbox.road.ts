@@ -91,7 +91,7 @@ road('notifications are marked and deleted, one or several', async ({ open, sand
   await expect(page.getByRole('checkbox')).toHaveCount(0)
 
   await title(page, 4).click({ delay: 700 })
-  await title(page, 4).click()
+  await title(page, 4).dblclick()
   await page.getByRole('checkbox', { name: 'Notice 5' }).click()
   await shot(page, 'ticked')
   const refusal = { succeeded: false, msg: 'Try later' }

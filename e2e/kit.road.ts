@@ -58,6 +58,30 @@ road('links, boxes and choices answer the keyboard', async ({ open }) => {
   await expect(page.getByRole('dialog', { name: 'Terms and conditions' })).toBeVisible()
 })
 
+road('a double tap changes a switch once, and slower taps change it each', async ({ open }) => {
+  const page = await open('en', { path: '/?kit=Choices', expected: [/401/] })
+  const toggle = page.getByRole('switch').first()
+  const { x, y } = (await toggle.boundingBox())!
+  const devtools = await page.context().newCDPSession(page)
+  // Playwright's own taps wait until a busy page has noticed them.
+  const tap = async (times: number, every: number) => {
+    for (let count = 0; count < times; count++) {
+      const touchPoints = [{ x: x + 10, y: y + 10 }]
+      void devtools.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints })
+      void devtools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+      await page.waitForTimeout(every)
+    }
+  }
+  void page.evaluate(() => {
+    for (const end = performance.now() + 500; performance.now() < end;);
+  })
+  await tap(2, 100)
+  await expect(toggle).not.toBeChecked()
+  await page.waitForTimeout(500)
+  await tap(3, 250)
+  await expect(toggle).toBeChecked()
+})
+
 road('a form leads to what it still needs', async ({ open }) => {
   const page = await open('en', { path: '/?kit=Forms' })
   const next = page.getByRole('button', { name: 'Next' }).first()

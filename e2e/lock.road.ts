@@ -49,7 +49,7 @@ road('each browser tab locks after its own time in the background', async ({ ope
   await expect(page.getByRole('dialog', { name: 'Login' })).toBeVisible()
 })
 
-road('a double tap on Back leaves only one screen', async ({ open, sandbox }) => {
+road('a double tap on Back leaves only one page', async ({ open, sandbox }) => {
   const page = await open()
   await signIn(page, sandbox)
   await expect(home(page)).toBeVisible()
@@ -61,6 +61,12 @@ road('a double tap on Back leaves only one screen', async ({ open, sandbox }) =>
   await expect(page.getByRole('button', { name: 'Send Pay Me Link' })).toBeVisible()
   await page.getByRole('button', { name: 'Back' }).click()
   await expect(home(page)).toBeVisible()
+
+  // The steps of the registration are one screen.
+  const step = { screen: 'Registration', params: { customIndex: 8 } }
+  await page.evaluate((step) => phone.navigate('RegistrationFlow', step), step)
+  await page.getByRole('button', { name: 'Back' }).dblclick()
+  await expect(page.getByRole('progressbar')).toHaveAttribute('aria-valuenow', '8')
 })
 
 onPhones('a slow face scan opens the lock with one prompt', async ({ start, sandbox }) => {

@@ -130,21 +130,11 @@ export const pauseBetween = (last: Place | undefined, next: Place) =>
 
 const lastClicks = new WeakMap<Page, Place>()
 
-async function middleOf(control: Locator): Promise<Place | undefined> {
-  const box = await control.boundingBox()
-  return box ? { x: box.x + box.width / 2, y: box.y + box.height / 2 } : undefined
-}
-
 async function pauseBeforeClick(control: Locator) {
   const page = control.page()
-  let place = await middleOf(control)
-  const { width, height } = page.viewportSize()!
-  if (place && !(place.x >= 0 && place.x < width && place.y >= 0 && place.y < height)) {
-    // `click` would scroll and press at once, while the cards of a carousel still move.
-    await control.scrollIntoViewIfNeeded()
-    place = await middleOf(control)
-  }
-  if (!place) return
+  const box = await control.boundingBox()
+  if (!box) return
+  const place = { x: box.x + box.width / 2, y: box.y + box.height / 2 }
   const pause = pauseBetween(lastClicks.get(page), place)
   lastClicks.set(page, place)
   if (pause) await page.waitForTimeout(pause)
@@ -155,17 +145,29 @@ const watchEveryStep = (page: Page) => {
   const locators = Object.getPrototypeOf(page.locator('body'))
   if (locators.isWatched) return
   locators.isWatched = true
-  for (const name of ['click', 'fill', 'press', 'pressSequentially', 'check', 'selectOption']) {
+  for (const name of [
+    'click',
+    'dblclick',
+    'fill',
+    'press',
+    'pressSequentially',
+    'check',
+    'selectOption',
+  ]) {
     const act = locators[name]
     locators[name] = async function (this: Locator, ...args: unknown[]) {
       const { timeout } = Object(args.at(-1))
       await this.waitFor({ timeout })
       // Playwright types without an error while a pop-up covers the field, and the pop-up gets the keys.
-      if (name !== 'click')
-        await this.and(this.page().locator(':not([inert] *)')).waitFor({ timeout })
+      const isClick = name.endsWith('click')
+      if (!isClick) await this.and(this.page().locator(':not([inert] *)')).waitFor({ timeout })
       await checkAccess(this.page())
       if (withScreenshots) await shot(this.page(), name)
-      if (name === 'click') await pauseBeforeClick(this)
+      if (isClick) {
+        // Scrolls to the control, and waits until its carousel or its pop-up has come to rest.
+        await act.call(this, { ...Object(args.at(-1)), trial: true })
+        await pauseBeforeClick(this)
+      }
       return act.apply(this, args)
     }
   }

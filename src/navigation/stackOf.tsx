@@ -58,7 +58,8 @@ export function stackOf<Own extends object>(
           animation: 'slide_from_bottom',
         }}
         screenLayout={screenLayout}
-        screenListeners={{ focus: doubleTaps.block }}
+        // Also told when a screen shows another page by its parameters.
+        screenListeners={{ state: doubleTaps.block }}
         UNSTABLE_router={rules as never}
       >
         {children}

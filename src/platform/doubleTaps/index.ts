@@ -1,5 +1,5 @@
 import type { HostInstance } from 'react-native'
-import { DOUBLE_TAP_DISTANCE, DOUBLE_TAP_TIME, type DoubleTaps } from './types'
+import { DOUBLE_TAP_DISTANCE, DOUBLE_TAP_TIME, TOGGLE_BACK_TIME, type DoubleTaps } from './types'
 
 type Tap = {
   x: number
@@ -11,10 +11,19 @@ type Tap = {
 }
 
 const MARK = 'since '
+/** How far a finger moves at least when it swipes, in points. */
+const SWIPE_DISTANCE = 10
 let blockedUntil = 0
 let last: Tap = { x: 0, y: 0, time: -Infinity, control: null }
+/** The touch that has begun, unless it is ignored. It becomes the last tap when it ends where it began. */
+let current: Tap | undefined
 
 const parentOf = (view: HostInstance) => view.parentElement as HostInstance | null
+
+type Place = { x: number; y: number }
+
+const isNear = (a: Place, b: Place, distance: number) =>
+  Math.abs(a.x - b.x) < distance && Math.abs(a.y - b.y) < distance
 
 /** The control that a touched view belongs to. */
 function controlOf(touched: HostInstance) {
@@ -34,10 +43,10 @@ function covers(view: HostInstance, x: number, y: number): boolean {
 /** Whether a tap hits something else than the last one, which has just come to lie there. */
 function hitsNewcomer({ time, control, look }: Tap) {
   if (!control) return false
+  if (control === last.control) return time < last.time + TOGGLE_BACK_TIME && look !== last.look
   const isDouble = time < last.time + DOUBLE_TAP_TIME
   const isNew = performance.now() < parseFloat(control.id.slice(MARK.length)) + DOUBLE_TAP_TIME
   if (!isDouble && !isNew) return false
-  if (control === last.control) return look !== last.look
   return last.control?.isConnected === false || covers(control, last.x, last.y)
 }
 
@@ -52,11 +61,14 @@ export const doubleTaps: DoubleTaps = {
       const control = controlOf(target as HostInstance)
       const look = control ? control.id + control.textContent : undefined
       const tap = { x, y, time, control, look }
-      const isNear =
-        Math.abs(x - last.x) < DOUBLE_TAP_DISTANCE && Math.abs(y - last.y) < DOUBLE_TAP_DISTANCE
-      const isIgnored = isNear && (performance.now() < blockedUntil || hitsNewcomer(tap))
-      if (!isIgnored) last = tap
+      const isIgnored =
+        isNear(last, tap, DOUBLE_TAP_DISTANCE) &&
+        (performance.now() < blockedUntil || hitsNewcomer(tap))
+      current = isIgnored ? undefined : tap
       return isIgnored
+    },
+    onTouchEndCapture({ nativeEvent: { pageX: x, pageY: y } }) {
+      if (current && isNear(current, { x, y }, SWIPE_DISTANCE)) last = current
     },
   },
 }

@@ -16,10 +16,12 @@ export type DoubleTaps = {
    */
   mark(since: number, look?: unknown): object
   /** Props of the view around the whole client. */
-  viewProps: Pick<ViewProps, 'onStartShouldSetResponderCapture'>
+  viewProps: Pick<ViewProps, 'onStartShouldSetResponderCapture' | 'onTouchEndCapture'>
 }
 
 /** How long taps are ignored, in milliseconds. */
 export const DOUBLE_TAP_TIME = 400
+/** The same for a control that the last tap has changed: four presses of a toggle in a second are meant. */
+export const TOGGLE_BACK_TIME = 240
 /** How near a tap must be to the last one to be ignored, in points on each axis. */
 export const DOUBLE_TAP_DISTANCE = 40

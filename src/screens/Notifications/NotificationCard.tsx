@@ -37,6 +37,8 @@ export const NotificationCard = memo(function NotificationCard({
         <CheckBox value={isSelected} label={title} onChange={toggle} containerStyle={styles.tick} />
       )}
       <Touchable
+        // A new control for `platform/doubleTaps`: the second tap would undo the first.
+        key={String(!!isSelected)}
         role="none"
         focusable={false}
         pressedOpacity={isSelecting ? undefined : 1}
