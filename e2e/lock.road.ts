@@ -32,6 +32,26 @@ road('nothing but the lock shows while the client is locked', async ({ open, san
   await expect(message).toBeVisible()
 })
 
+road('money that arrives during an absence is shown afterwards', async ({ open, sandbox }) => {
+  const page = await open()
+  await signIn(page, sandbox)
+  await expect(home(page)).toBeVisible()
+  await page.evaluate(() => phone.navigate('TransactionHistoryScreen'))
+  const rows = page.getByRole('listitem')
+  await expect(rows.first()).toBeVisible()
+  await leaveAndReturn(page, 16_000, async () => {
+    const { transactions } = (await sandbox.state()).wallets['0790000001']!
+    const received = { ...transactions[0]!, amount: 3210, reference: '700200001' }
+    const wallet = { balance: 1_253_960, transactions: [received, ...transactions] }
+    await sandbox.patch({ wallets: { '0790000001': wallet } })
+  })
+  await page.getByRole('button', { name: 'Done' }).click()
+  await enterPassword(page)
+  await expect(rows.first()).toContainText('3.210')
+  await page.evaluate(() => phone.back())
+  await expect(page.getByText('1,253.960').first()).toBeVisible()
+})
+
 road('each browser tab locks after its own time in the background', async ({ open, sandbox }) => {
   const page = await open()
   await signIn(page, sandbox)

@@ -7,6 +7,7 @@ import { MixpanelLog } from '../services/analytics'
 import { restartBackgroundTimer } from '../services/core/deviceStorage'
 import { CloseAppPopup } from '../shared/components/popups/CloseAppPopup'
 import { NetworkIssue } from '../shared/components/pages/NetworkIssue'
+import { returns } from '../shared/returns'
 import { holderNow } from '../store/store'
 import { currentScreenOf } from './currentScreen'
 import { IntegrityAlert } from './IntegrityAlert'
@@ -52,6 +53,7 @@ export function NavigationManager() {
   const unlock = useCallback(() => {
     void restartBackgroundTimer()
     setLocked(false)
+    returns.tell()
   }, [])
 
   return (

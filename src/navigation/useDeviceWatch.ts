@@ -1,24 +1,26 @@
 import { useCallback, useEffect, useState } from 'react'
 import { integrity } from '../platform/integrity'
 import { network } from '../platform/network'
+import { returns } from '../shared/returns'
 
 /** Watches whether the phone is offline, and whether it fails the integrity checks (root, VPN, wrong key). */
 export function useDeviceWatch() {
   const [isOffline, setOffline] = useState(false)
   const [isUnsafe, setUnsafe] = useState(false)
 
-  useEffect(
-    () =>
-      network.onChange((isConnected) => {
-        setOffline(!isConnected)
-        // Checked on every change of the connection, since a VPN may have been switched on.
-        integrity.check().then(
-          (issue) => issue && setUnsafe(true),
-          () => {},
-        )
-      }),
-    [],
-  )
+  useEffect(() => {
+    let wasOffline = false
+    return network.onChange((isConnected) => {
+      setOffline(!isConnected)
+      if (isConnected && wasOffline) returns.tell()
+      wasOffline = !isConnected
+      // Checked on every change of the connection, since a VPN may have been switched on.
+      integrity.check().then(
+        (issue) => issue && setUnsafe(true),
+        () => {},
+      )
+    })
+  }, [])
 
   useEffect(() => integrity.onWrongKey(() => setUnsafe(true)), [])
 

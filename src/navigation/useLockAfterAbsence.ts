@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { app } from '../platform/app'
 import type { AppState } from '../platform/app/types'
 import { getStorageLastInactive, setStorageLastInactive } from '../services/core/deviceStorage'
+import { returns } from '../shared/returns'
 import { holderNow } from '../store/store'
 import { lockRule } from './absence'
 import { getCurrentScreen } from './currentScreen'
@@ -26,6 +27,8 @@ export function useLockAfterAbsence(isLocked: boolean, setLocked: (isLocked: boo
       const isSignedIn = !!holderNow().isLoggedIn
       const rule = lockRule({ isSignedIn, wasLocked, secondsAway, screen })
       if (rule !== undefined) setLocked(rule)
+      // Behind the lock nothing is read until it opens.
+      if (!rule && !wasLocked) returns.tell()
     }
 
     function onChange(state: AppState) {

@@ -1,9 +1,10 @@
 import { NavigationContext } from '@react-navigation/core'
-import { useCallback, useContext, useEffect, useRef, useState } from 'react'
+import { useCallback, useContext, useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { Answer, NoData } from '../services/core/answer'
 import { onChange, topicsOf, type Topic } from '../services/core/changes'
 import { serverLanguageChanged } from '../services/core/serverLanguageChanged'
 import { useShowing } from './listPages'
+import { returns } from './returns'
 import { questionKey, type StoreCall } from '../store/slices'
 import { useAppDispatch, useAppSelector } from '../store/store'
 
@@ -33,8 +34,6 @@ type Options = {
   onFocus?: boolean
   /** While false, no request is sent, and only data from the store is shown. */
   isReady?: boolean
-  /** Asks the server again whenever this changes. */
-  round?: number
   /**
    * False if the page uses the data without listing it. After a change whose response was lost, the client
    * leads to a page that lists the data, so that the holder sees whether the change was made.
@@ -50,8 +49,9 @@ type Options = {
  *     const left = useAnswer(async () => mapAnswer(await getCards(), count))
  *
  * The data loads when the page opens and when the question changes; data of the previous question is never
- * shown. It reloads after a change of its topics, and is dropped if that reload fails. `AnswerList` and the
- * pickers take the returned object as it is.
+ * shown. It reloads after a change of its topics, and is dropped if that reload fails. Data with topics also
+ * reloads when the holder has been away, once its page is in sight. `AnswerList` and the pickers take the
+ * returned object as it is.
  */
 export function useAnswer<Data>(
   source: Source<undefined, Data>,
@@ -66,7 +66,7 @@ export function useAnswer<Question, Data>(
 export function useAnswer<Question, Data>(
   source: Source<Question, Data>,
   question: Question,
-  { onFocus = false, isReady = true, round, isListed = true }: Options = {},
+  { onFocus = false, isReady = true, isListed = true }: Options = {},
 ): AnswerOf<Data> {
   const key = questionKey(question)
   const [state, setAsked] = useState<Asked<Data>>({ key, isLoading: isReady })
@@ -112,7 +112,7 @@ export function useAnswer<Question, Data>(
 
   useEffect(() => {
     if (!isReady) return
-    void load({ mustRefetch: !!round })
+    void load()
     const stops = [
       onChange((touched) => {
         const isTouched = shown().some((topic) => touched.includes(topic))
@@ -124,23 +124,29 @@ export function useAnswer<Question, Data>(
       stops.forEach((stop) => stop())
       calls.latest++
     }
-  }, [isReady, load, shown, calls, round])
+  }, [isReady, load, shown, calls])
 
   const screen = useContext(NavigationContext)
-  const hasLeft = useRef(false)
+  // The data may have changed while the holder was elsewhere.
+  const isOld = useRef(false)
+  const readOld = useEffectEvent(() => {
+    if (!isOld.current || !isReady || screen?.isFocused() === false) return
+    isOld.current = false
+    void reload()
+  })
+  const comeBack = useEffectEvent(() => {
+    isOld.current ||= onFocus || !!asked.trouble || shown().length > 0
+    readOld()
+  })
+  useEffect(() => returns.add(() => comeBack()), [])
   useEffect(() => {
-    if (!onFocus || !screen) return
+    if (!screen) return
+    const leave = () => void (isOld.current ||= onFocus)
     // The screen may mount below another one, without the focus.
-    hasLeft.current ||= !screen.isFocused()
-    const stops = [
-      screen.addListener('blur', () => (hasLeft.current = true)),
-      screen.addListener('focus', () => {
-        if (hasLeft.current && isReady) void load()
-        hasLeft.current = false
-      }),
-    ]
+    if (!screen.isFocused()) leave()
+    const stops = [screen.addListener('blur', leave), screen.addListener('focus', () => readOld())]
     return () => stops.forEach((stop) => stop())
-  }, [onFocus, screen, isReady, load])
+  }, [onFocus, screen])
 
   const { data, isLoading, trouble } = asked
   return {

@@ -4,5 +4,4 @@ import { useAnswer } from './useAnswer'
 const everything = { categoryId: '', pageSize: 1000 }
 
 /** All offers of all categories. */
-export const usePromotions = (options?: { round: number }) =>
-  useAnswer(fetchMainPromotions, everything, options)
+export const usePromotions = () => useAnswer(fetchMainPromotions, everything)

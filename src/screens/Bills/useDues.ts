@@ -4,6 +4,7 @@ import { mapAnswer, type Answer } from '../../services/core/answer'
 import { serverLanguageChanged } from '../../services/core/serverLanguageChanged'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
 import { findInquiry } from '../../shared/billers'
+import { returns } from '../../shared/returns'
 import type { Fils } from '../../utils/amounts'
 import { listeners } from '../../utils/listeners'
 import { dueOf, inquireBill } from './inquireBill'
@@ -52,10 +53,10 @@ function duesOfBills() {
 type Dues = ReturnType<typeof duesOfBills>
 
 /**
- * The amounts due on saved bills. Only visible rows are loaded, and again when the page regains focus,
- * since bills may have been paid meanwhile. After a switch of language that also loads the translated
- * catalogue. Rows read their amount with `useDue`, so that an answer re-renders one row instead of the
- * whole page.
+ * The amounts due on saved bills. Only visible rows are loaded, and again when the holder comes back to
+ * the page, since bills may have been paid meanwhile. After a switch of language that also loads the
+ * translated catalogue. Rows read their amount with `useDue`, so that an answer re-renders one row instead
+ * of the whole page.
  */
 export function useDues() {
   const [dues] = useState(duesOfBills)
@@ -63,7 +64,8 @@ export function useDues() {
   useEffect(() => {
     if (!isFocused) return
     dues.reload()
-    return serverLanguageChanged.add(dues.reload)
+    const stops = [returns, serverLanguageChanged].map((event) => event.add(dues.reload))
+    return () => stops.forEach((stop) => stop())
   }, [isFocused, dues])
   return dues
 }

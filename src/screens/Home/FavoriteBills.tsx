@@ -19,11 +19,11 @@ import { SectionTitle } from '../../shared/components/content/SectionTitle'
 const SHOWN = 10
 
 /** The holder's favourite bills. */
-export function FavoriteBills({ navigation, round }: { navigation: Navigation; round: number }) {
+export function FavoriteBills({ navigation }: { navigation: Navigation }) {
   const billInquiry = useBillInquiry((params) =>
     navigation.navigate('BillersStackScreen', { screen: 'BillInquiry', params }),
   )
-  const { data, isLoading } = useAnswer(fetchAllFavorite, undefined, { round })
+  const { data, isLoading } = useAnswer(fetchAllFavorite)
   const bills = data?.filter(({ favType }) => favType === '2')
   if (bills ? !bills.length : !isLoading) return null
 

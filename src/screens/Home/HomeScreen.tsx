@@ -5,7 +5,6 @@ import type { Navigation } from '../../navigation/routes'
 import { preload } from '../../navigation/screens'
 import { GetNotificationCount } from '../../services/announcements'
 import { checkAppleWalletCard } from '../../session/checkAppleWalletCard'
-import { dataOf } from '../../services/core/answer'
 import { ChangeLanguage } from '../../services/loginServices'
 import { AppColors } from '../../shared/colors'
 import { Guard } from '../../shared/components/pages/Guard'
@@ -13,6 +12,7 @@ import { ScrollPage, useScroll } from '../../shared/components/pages/ScrollPage'
 import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { notificationPermissionNew } from '../../shared/permissions'
 import { space } from '../../shared/theme'
+import { useAnswer } from '../../shared/useAnswer'
 import { useBalance } from '../../shared/useBalance'
 import { fetchPromotionCategories } from '../../store/contentSlices'
 import { holderNow, useAppDispatch } from '../../store/store'
@@ -27,7 +27,6 @@ import { StatePopupView } from './StatePopupView'
 import { UnansweredPayments } from './UnansweredPayments'
 import { useDeepLinks } from './useDeepLinks'
 import { useNews } from './useNews'
-import { useReturns } from './useReturns'
 import { useServices } from './useServices'
 import { useStatePopup } from './useStatePopup'
 import { WhatsNew } from './WhatsNew'
@@ -66,8 +65,8 @@ function useHomeStart() {
 }
 
 /** Reloads the balance when the page is pulled down or scrolled to its top, but only every fourth time. */
-function useRefresh(returns: number) {
-  const { reload } = useBalance({ round: returns })
+function useRefresh() {
+  const { reload } = useBalance({ onFocus: true })
   const refreshes = useRef(0)
   const [isRefreshing, setRefreshing] = useState(false)
   async function onRefresh() {
@@ -80,30 +79,19 @@ function useRefresh(returns: number) {
   return { isRefreshing, onRefresh: () => void onRefresh() }
 }
 
-function useNotificationCount(isFocused: boolean, returns: number) {
-  const [count, setCount] = useState('0')
-  useEffect(() => {
-    if (!isFocused) return
-    let isNewest = true
-    void GetNotificationCount().then(
-      (answer) => isNewest && setCount((count) => dataOf(answer) ?? count),
-    )
-    return () => void (isNewest = false)
-  }, [isFocused, returns])
-  return count
-}
-
 /** First page after the sign-in. */
 export function HomeScreen({ navigation }: { navigation: Navigation }) {
   const scroll = useScroll()
   const isFocused = useIsFocused()
-  const returns = useReturns()
   const state = useStatePopup()
   const [isWaitingShown, setWaitingShown] = useState(false)
   const { image, markSeen, card, hideCard } = useNews()
   const { press, asked, popups } = useServices(navigation, 'home')
-  const { isRefreshing, onRefresh } = useRefresh(returns)
-  const notificationCount = useNotificationCount(isFocused, returns)
+  const { isRefreshing, onRefresh } = useRefresh()
+  const notifications = useAnswer(GetNotificationCount, undefined, {
+    onFocus: true,
+    isListed: false,
+  })
   useHomeStart()
   useDeepLinks(navigation, () => setWaitingShown(true))
 
@@ -127,7 +115,7 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
         header={
           <HomeHeader
             scroll={scroll}
-            notificationCount={notificationCount}
+            notificationCount={notifications.data ?? '0'}
             navigation={navigation}
             onService={press}
           />
@@ -146,10 +134,10 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
         {card === 'awaited' && <Skeleton style={styles.waiting} />}
         {card === 'shown' && <WhatsNew onButtonPress={hideCard} />}
         <Guard>
-          <PromotionBanners navigation={navigation} round={returns} />
+          <PromotionBanners navigation={navigation} />
         </Guard>
         <Guard>
-          <Partners navigation={navigation} round={returns} />
+          <Partners navigation={navigation} />
         </Guard>
       </ScrollPage>
 

@@ -15,21 +15,15 @@ import { SectionTitle } from '../../shared/components/content/SectionTitle'
 
 const MOST = 5
 
-type Props = {
-  navigation: Navigation
-  /** The lists are reloaded when this number changes. */
-  round: number
-}
-
 /** Favourite bills, favourite contacts and promotions. Placeholders keep their place while they load. */
-export function Partners({ navigation, round }: Props) {
-  const { data, isLoading } = usePromotions({ round })
+export function Partners({ navigation }: { navigation: Navigation }) {
+  const { data, isLoading } = usePromotions()
   const promotions = data?.filter(({ isInMain }) => isInMain).slice(0, MOST)
   const hasOffers = promotions ? promotions.length > 0 : isLoading
 
   return (
     <View style={styles.parts}>
-      <FavoriteBills navigation={navigation} round={round} />
+      <FavoriteBills navigation={navigation} />
       <View>
         {hasOffers && <SectionTitle title={t('TransferMoney.FavoriteBeneficiaries')} />}
         <ContactFavoriteList isRedirected />

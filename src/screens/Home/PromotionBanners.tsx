@@ -16,14 +16,8 @@ const CATEGORY = '637836417131746138'
 const CREDIT_CARD = '638004954637055017'
 
 /** Carousel of the home page's banners. Only the credit card banner can be pressed. */
-export function PromotionBanners({
-  navigation,
-  round,
-}: {
-  navigation: Navigation
-  round?: number
-}) {
-  const { data, isLoading } = useAnswer(fetchAllBanares, undefined, { round })
+export function PromotionBanners({ navigation }: { navigation: Navigation }) {
+  const { data, isLoading } = useAnswer(fetchAllBanares)
   const banners = data?.filter(({ categoryRQid }) => categoryRQid === CATEGORY)
   const { press, popup } = useCreditCardBanner(navigation)
   if (!banners?.length) return !data && isLoading ? <Skeleton style={bannerFrame} /> : null

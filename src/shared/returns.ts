@@ -1,0 +1,7 @@
+import { listeners } from '../utils/listeners'
+
+/**
+ * Fires when the holder has come back to the client, or the phone to the network. What the pages show may have
+ * changed meanwhile.
+ */
+export const returns = listeners<void>()
