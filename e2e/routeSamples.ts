@@ -37,6 +37,8 @@ type Modules = {
   'services/remittances': typeof import('../src/services/remittances')
   'services/spending': typeof import('../src/services/spending')
   'services/transactions': typeof import('../src/services/transactions')
+  'shared/live': typeof import('../src/shared/live')
+  'shared/useAnswer': typeof import('../src/shared/useAnswer')
   'store/cardId': typeof import('../src/store/cardId')
   'store/cardSlices': typeof import('../src/store/cardSlices')
   'store/store': typeof import('../src/store/store')
@@ -64,6 +66,8 @@ export async function samplesOf(phone: Phone, sandbox: Sandbox): Promise<Samples
   }
 
   const { store } = from('store/store')
+  const { still } = from('shared/live')
+  const { answered } = from('shared/useAnswer')
   const { allCards, fetchCreditCards, fetchRudazaCardsList } = from('store/cardSlices')
   const card = await first(store.dispatch(fetchRudazaCardsList(allCards)))
   const creditCard = await first(store.dispatch(fetchCreditCards(allCards)))
@@ -217,13 +221,14 @@ export async function samplesOf(phone: Phone, sandbox: Sandbox): Promise<Samples
     Categories: { ...period, dateFormat: part.PageDate },
     TransactionWithCategories: {
       transactionDate: 4,
-      data: movements,
+      data: still(answered(movements)),
       categores: Debit.Categories,
     },
     TransactionsDetails: {
       transactionID: movements[0]!.ID,
       transactionDate: 4,
       data: movements[0]!,
+      list: still(answered(movements)),
     },
     GeneralTransactions: { ...part, categoryId: '1', FromPage: 2 },
     CardsTransactions: part,

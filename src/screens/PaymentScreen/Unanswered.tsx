@@ -1,7 +1,8 @@
+import { StackActions } from '@react-navigation/core'
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
-import { navigate } from '../../navigation/navigationRef'
+import { navigate, navigationRef } from '../../navigation/navigationRef'
 import type { CarriedPayment } from '../../payments/carryOut'
 import { getBalanceAndHistory } from '../../payments/balanceAndHistory'
 import type { TransactionRecord } from '../../services/transactions'
@@ -57,7 +58,8 @@ function UnansweredPayment({ carried, onTryAgain }: Props) {
   const isSafe = !!carried.rules()!.isIdempotent?.(carried.payment)
   const openHistory = () => {
     setSeenHistory(true)
-    navigate('TransactionsHome')
+    // `navigate` would close this page if the history is open behind it.
+    navigationRef.dispatch(StackActions.push('TransactionsHome'))
   }
   const settle = async (isPaid: boolean) => {
     await carried.settle(isPaid)

@@ -6,11 +6,12 @@ import { TransactionRow } from '../../shared/components/lists/TransactionRow'
 import { TransactionIconMap } from '../../shared/transactionIcons'
 import { money, toFils } from '../../utils/amounts'
 import { timeText } from './periods'
+import type { ListedTransactions } from './routes'
 
-type Props = { row: TransactionDetail; period: ReportPeriod }
+type Props = { row: TransactionDetail; period: ReportPeriod; list: ListedTransactions }
 
 /** The row of a transaction in a report. Memoised, since long lists re-render while scrolling. */
-export const DetailRow = memo(function DetailRow({ row, period }: Props) {
+export const DetailRow = memo(function DetailRow({ row, period, list }: Props) {
   useLanguage()
   return (
     <TransactionRow
@@ -24,6 +25,7 @@ export const DetailRow = memo(function DetailRow({ row, period }: Props) {
           transactionID: row.ID,
           transactionDate: period,
           data: row,
+          list,
         })
       }
     />

@@ -11,6 +11,7 @@ import { AppText } from '../../shared/components/content/AppText'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { ink, space } from '../../shared/theme'
+import { useLive } from '../../shared/live'
 import { mapAnswered, useAnswer } from '../../shared/useAnswer'
 import { DetailRow } from './DetailRow'
 
@@ -35,6 +36,7 @@ export function GeneralTransactions({ route }: ScreenProps<'GeneralTransactions'
       Credit.TransactionDetails.length ? Credit.TransactionDetails : Debit.TransactionDetails,
     ),
   )
+  const list = useLive(answer)
   return (
     <BaseScreen>
       <TobNavBar title={TitelPage} />
@@ -49,7 +51,7 @@ export function GeneralTransactions({ route }: ScreenProps<'GeneralTransactions'
             {PageDate}
           </AppText>
         }
-        renderRow={(row) => <DetailRow row={row} period={transactionDate} />}
+        renderRow={(row) => <DetailRow row={row} period={transactionDate} list={list} />}
       />
     </BaseScreen>
   )

@@ -14,6 +14,7 @@ import { Notice } from '../../shared/components/pages/Notice'
 import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { TextLink } from '../../shared/components/buttons/TextLink'
 import { ink, space } from '../../shared/theme'
+import { useLive } from '../../shared/live'
 import { useAnswer } from '../../shared/useAnswer'
 import { CurrentBalance } from './CurrentBalance'
 import { DetailRow } from './DetailRow'
@@ -32,6 +33,8 @@ export function Reports() {
   const refusal = answer.trouble?.outcome === 'refused' ? answer.trouble : undefined
   const report = refusal ? undefined : answer.data
   const rows = report?.all ?? []
+  const listed = { ...answer, data: refusal ? [] : report?.all }
+  const list = useLive(listed)
   const range = rangeLabel(daysOf(period))
 
   const pick = (next: ReportPeriod) => (next === period ? void answer.reload() : setPeriod(next))
@@ -40,7 +43,7 @@ export function Reports() {
   const openAll = () =>
     navigate('TransactionWithCategories', {
       transactionDate: period,
-      data: rows,
+      data: list,
       categores: [...report!.Credit.Categories, ...report!.Debit.Categories],
     })
 
@@ -85,7 +88,7 @@ export function Reports() {
         {rows.length > 0 && <TextLink onPress={openAll}>{t('Transactions.ViewAll')}</TextLink>}
       </View>
       <AnswerView
-        answer={{ ...answer, data: refusal ? [] : report?.all }}
+        answer={listed}
         isEmpty={!rows.length}
         waiting={
           <>
@@ -100,7 +103,7 @@ export function Reports() {
             <View role="list">
               {rows.slice(0, LATEST).map((row, index) => (
                 <View key={`${row.ID} ${index}`} role="listitem">
-                  <DetailRow row={row} period={period} />
+                  <DetailRow row={row} period={period} list={list} />
                 </View>
               ))}
             </View>

@@ -11,6 +11,7 @@ import { FilterButtons } from '../../shared/components/choices/FilterButtons'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { Footer } from '../../shared/components/pages/Footer'
 import { ink, space } from '../../shared/theme'
+import { useLive } from '../../shared/live'
 import { answered, mapAnswered, useAnswer } from '../../shared/useAnswer'
 import { DetailRow } from './DetailRow'
 import { daysOf, rangeLabel } from './periods'
@@ -25,6 +26,7 @@ export function StatementOfAccount() {
   const { request, isBusy } = useStatement()
   const report = useAnswer(GetTransactionHistory, period, { isReady: !isCustom })
   const answer = isCustom ? answered([]) : mapAnswered(report, ({ all }) => all)
+  const list = useLive(answer)
 
   // Statements from this page are always in English.
   const download = ([fromDate, toDate]: [string, string]) =>
@@ -70,7 +72,7 @@ export function StatementOfAccount() {
         isRefusalEmpty
         rowHeight={48}
         keyOf={({ ID }, index) => `${ID} ${index}`}
-        renderRow={(row) => <DetailRow row={row} period={period} />}
+        renderRow={(row) => <DetailRow row={row} period={period} list={list} />}
         empty={
           isCustom && !isEmptyStatement
             ? { icon: FileDown, title: t('Transactions.SelectStatementDate'), action: otherDays }

@@ -8,7 +8,7 @@ import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { FilterButtons } from '../../shared/components/choices/FilterButtons'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { space } from '../../shared/theme'
-import { answered } from '../../shared/useAnswer'
+import { useNow } from '../../shared/live'
 import { DetailRow } from './DetailRow'
 
 /** The filter for all categories. No category has an empty id. */
@@ -18,9 +18,10 @@ const ALL = ''
 export function TransactionWithCategories({ route }: ScreenProps<'TransactionWithCategories'>) {
   const { transactionDate, data, categores } = route.params
   const [picked, setPicked] = useState(ALL)
+  const answer = useNow(data)
   const rows = useMemo(
-    () => (picked === ALL ? data : data.filter(({ CategoryId }) => CategoryId === picked)),
-    [data, picked],
+    () => answer.data?.filter(({ CategoryId }) => picked === ALL || CategoryId === picked),
+    [answer.data, picked],
   )
   // The list has a category twice if it has both expenses and deposits, so duplicates are removed.
   const names = new Map(categores.toReversed().map(({ Key, Value }) => [Value, Key]))
@@ -41,10 +42,10 @@ export function TransactionWithCategories({ route }: ScreenProps<'TransactionWit
       <AnswerList
         // Remounts the list, so that each category starts at the top.
         key={picked}
-        answer={answered(rows)}
+        answer={{ ...answer, data: rows }}
         keyOf={({ ID }, index) => `${ID} ${index}`}
         empty={{ icon: ReceiptText, title: t('Transactions.NoTransactions') }}
-        renderRow={(row) => <DetailRow row={row} period={transactionDate} />}
+        renderRow={(row) => <DetailRow row={row} period={transactionDate} list={data} />}
       />
     </BaseScreen>
   )

@@ -1,6 +1,11 @@
 import { loadScreens, type Flow, type Nested } from '../../navigation/flow'
 import type { CategoryPageType, ReportPeriod, TransactionDetail } from '../../services/spending'
 import type { TransactionRecord } from '../../services/transactions'
+import type { Live } from '../../shared/live'
+import type { Answered } from '../../shared/useAnswer'
+
+/** The transactions that another page lists, and reads again when something has changed. */
+export type ListedTransactions = Live<Answered<TransactionDetail[]>>
 
 type Part = {
   pageType: CategoryPageType
@@ -24,7 +29,7 @@ export type TransactionRoutes = {
   TransactionWithCategories: {
     transactionDate: ReportPeriod
     /** Newest first. */
-    data: TransactionDetail[]
+    data: ListedTransactions
     /** `Key` is the category's name, `Value` its id. */
     categores: { Key: string; Value: string }[]
   }
@@ -32,6 +37,8 @@ export type TransactionRoutes = {
     transactionID: string
     transactionDate: ReportPeriod
     data: TransactionDetail
+    /** Where the transaction is listed. */
+    list: ListedTransactions
   }
   /** 1 for a group of merchants, 2 for a category. */
   GeneralTransactions: Part & { FromPage: 1 | 2 }
