@@ -87,6 +87,13 @@ const unread = [
   },
 ]
 
+// Screen readers on phones say nothing when such an element appears or changes.
+const silentOnPhones = {
+  selector:
+    "JSXAttribute[name.name='role'] > Literal[value=/^(alert|status)$/], JSXAttribute[name.name='aria-live']",
+  message: 'Use Announced or AnnouncedText from src/shared/components/content/Announced.',
+}
+
 const withOwnTexts = [
   ...['src/i18n/**', 'src/showcase/**', '**/*.test.*', 'src/platform/simulatedPhone/**'],
   // This menu is for developers.
@@ -128,7 +135,9 @@ module.exports = tseslint.config(
   {
     files: ['src/**'],
     ignores: withOwnTexts,
-    rules: { 'no-restricted-syntax': ['error', ...texts, ...unknownToPhones, ...unread] },
+    rules: {
+      'no-restricted-syntax': ['error', ...texts, ...unknownToPhones, ...unread, silentOnPhones],
+    },
   },
   {
     files: ['src/screens/**'],
@@ -139,6 +148,7 @@ module.exports = tseslint.config(
         ...texts,
         ...unknownToPhones,
         ...unread,
+        silentOnPhones,
         phoneTime,
         begunCall,
       ],

@@ -175,12 +175,18 @@ export class PhoneHolder implements Holder {
     return middle > surface.keyboardTop
   }
 
+  /** What the phone's screen reader was told to say. */
+  heard = () =>
+    this.phone.calls.flatMap(([, method, [text]]) =>
+      method.startsWith('announceForAccessibility') ? String(text) : [],
+    )
+
   private async touch(view: View) {
     await this.reach(view)
     const { left, top, width, height } = this.phone.surface.frameOf(view)
     const place = { x: left + width / 2, y: top + height / 2 }
     const wait = pauseBetween(this.last, place)
-    // The time begins again with each page or pop-up that opens.
+    // A tap also counts as a double tap right after a page or pop-up has opened, so wait until it has.
     if (wait) await Promise.race([this.phone.settle(), pause(2000)])
     await pause(wait)
     this.last = { ...place, time: this.phone.engine.now() }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { Announced } from '../shared/components/content/Announced'
 import { AppText } from '../shared/components/content/AppText'
 import { AppColors } from '../shared/colors'
 import { layers, radius, space } from '../shared/theme'
@@ -16,13 +17,13 @@ export function SystemToast({ notice, onEnd }: { notice: Notice | null; onEnd: (
   }, [notice, onEnd])
 
   return (
-    <View role="status" style={styles.place} pointerEvents="none">
+    <Announced style={styles.place} pointerEvents="none">
       {notice && (
         <AppText color={AppColors.white} style={styles.notice}>
           {notice.text}
         </AppText>
       )}
-    </View>
+    </Announced>
   )
 }
 

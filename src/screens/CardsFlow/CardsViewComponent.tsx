@@ -10,6 +10,7 @@ import { CardsInfo, type CardKind, type CardRecord } from '../../services/cards'
 import { getPhoneCard } from '../../services/tapToPay'
 import { AboveKeyboard } from '../../shared/components/pages/AboveKeyboard'
 import { AppColors } from '../../shared/colors'
+import { Announced } from '../../shared/components/content/Announced'
 import { AppText } from '../../shared/components/content/AppText'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
 import { Icon } from '../../shared/components/content/Icon'
@@ -124,9 +125,9 @@ export function CardsViewComponent({ kind, cards, navigation }: Props) {
           </View>
         )}
         {isCopied && (
-          <View role="status" style={styles.copied}>
+          <Announced style={styles.copied}>
             <AppText color={AppColors.white}>{t('cards.CopyCard')}</AppText>
-          </View>
+          </Announced>
         )}
       </AboveKeyboard>
       {!isCredit && (

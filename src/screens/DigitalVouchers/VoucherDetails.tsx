@@ -8,7 +8,7 @@ import { device } from '../../platform/device'
 import { useSafeAreaInsets } from '../../platform/safeArea'
 import { getDigitalVouchers, type DigitalVoucher } from '../../services/digitalVouchers'
 import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/content/AppText'
+import { AnnouncedText } from '../../shared/components/content/Announced'
 import { BackIcon } from '../../shared/components/content/Icon'
 import { AnswerView } from '../../shared/components/lists/AnswerView'
 import { Notice } from '../../shared/components/pages/Notice'
@@ -44,9 +44,9 @@ export default function VoucherDetails({ navigation, route }: ScreenProps<'Vouch
         answer={vouchers}
         isEmpty={!vouchers.data?.length}
         waiting={
-          <AppText size="body" role="status" color={ink.soft} style={styles.loading}>
+          <AnnouncedText size="body" color={ink.soft} style={styles.loading}>
             {t('DigitalVoucher.Loading')}
-          </AppText>
+          </AnnouncedText>
         }
       >
         {(rows) =>

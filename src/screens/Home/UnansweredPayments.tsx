@@ -5,6 +5,7 @@ import { t } from '../../i18n'
 import { navigate } from '../../navigation/navigationRef'
 import { outcomeOf } from '../../payments/outcomeOf'
 import { sentPayments, type SentPayment } from '../../payments/sentPayments'
+import { Announced } from '../../shared/components/content/Announced'
 import { AppText } from '../../shared/components/content/AppText'
 import { Panel } from '../../shared/components/content/Panel'
 import { TextLink } from '../../shared/components/buttons/TextLink'
@@ -21,14 +22,16 @@ export function UnansweredPayments() {
     return sentPayments.onChange(read)
   }, [isFocused])
   return payments.map((sent) => (
-    <Panel key={sent.messageId} isUrgent role="alert" style={styles.panel}>
-      <AppText size="label" color={ink.strong}>
-        {outcomeOf(sent)}{' '}
-        <TextLink onPress={() => navigate('PaymentScreen', { dataToProcess: sent.payment })}>
-          {t('PaymentFlow.SeePayment')}
-        </TextLink>
-      </AppText>
-    </Panel>
+    <Announced key={sent.messageId} isUrgent>
+      <Panel isUrgent style={styles.panel}>
+        <AppText size="label" color={ink.strong}>
+          {outcomeOf(sent)}{' '}
+          <TextLink onPress={() => navigate('PaymentScreen', { dataToProcess: sent.payment })}>
+            {t('PaymentFlow.SeePayment')}
+          </TextLink>
+        </AppText>
+      </Panel>
+    </Announced>
   ))
 }
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { AppColors } from '../../shared/colors'
-import { AppText } from '../../shared/components/content/AppText'
+import { AnnouncedText } from '../../shared/components/content/Announced'
 import { MaskView } from '../../shared/components/camera/MaskView'
 import { WindowMarks } from '../../shared/components/camera/WindowMarks'
 import { VQButton } from '../../shared/components/buttons/VQButton'
@@ -25,9 +25,9 @@ export const ScanFrame = ({ camera, note, onRetry }: Props) => (
     <View style={styles.frame}>
       <WindowMarks height={SIZE} isScanning={!!camera} />
       {!!note && (
-        <AppText textAlign="center" color={AppColors.white} role="alert">
+        <AnnouncedText isUrgent textAlign="center" color={AppColors.white}>
           {note}
-        </AppText>
+        </AnnouncedText>
       )}
       {onRetry && (
         <VQButton type="solid" title={t('QRFlow.Retry')} width={SIZE * 0.7} onPress={onRetry} />

@@ -6,6 +6,7 @@ import { navigate, navigationRef } from '../../navigation/navigationRef'
 import type { CarriedPayment } from '../../payments/carryOut'
 import { getBalanceAndHistory } from '../../payments/balanceAndHistory'
 import type { TransactionRecord } from '../../services/transactions'
+import { AnnouncedText } from '../../shared/components/content/Announced'
 import { AppText } from '../../shared/components/content/AppText'
 import { BalanceLine } from '../../shared/components/content/BalanceLine'
 import { Heading } from '../../shared/components/content/Heading'
@@ -41,7 +42,9 @@ function UnansweredRequest({ carried, onTryAgain }: Props) {
   return (
     <Panel isUrgent style={styles.panel}>
       <Heading>{t('PaymentFlow.UnknownRequest')}</Heading>
-      <Paragraph role="alert">{t('PaymentFlow.UnknownRequestText')}</Paragraph>
+      <AnnouncedText isUrgent {...paragraph}>
+        {t('PaymentFlow.UnknownRequestText')}
+      </AnnouncedText>
       <Paragraph>{t('PaymentFlow.SafeRequest')}</Paragraph>
       <VQButton type="solid" title={t('PaymentFlow.TryAgain')} onPress={onTryAgain} />
       <VQButton type="outline" title={t('PaymentFlow.NotNeeded')} onPress={leave} />
@@ -73,7 +76,9 @@ function UnansweredPayment({ carried, onTryAgain }: Props) {
           {t('PaymentFlow.SentAt', { time: formatDateTime(inJordan(sentAt).toDate()) })}
         </Paragraph>
       )}
-      <Paragraph role="alert">{t('PaymentFlow.UnknownText')}</Paragraph>
+      <AnnouncedText isUrgent {...paragraph}>
+        {t('PaymentFlow.UnknownText')}
+      </AnnouncedText>
       <View style={styles.balance}>
         {isLoading ? (
           <Spinner color={ink.strong} />
@@ -141,9 +146,8 @@ function dayOf({ EntryDate }: TransactionRecord) {
   return date ? formatDate(date, { day: 'numeric', month: 'short' }) : ''
 }
 
-const Paragraph = (props: { children: ReactNode; role?: 'alert' }) => (
-  <AppText size="label" color={ink.strong} {...props} />
-)
+const paragraph = { size: 'label', color: ink.strong } as const
+const Paragraph = (props: { children: ReactNode }) => <AppText {...paragraph} {...props} />
 
 const styles = StyleSheet.create({
   panel: { gap: space.m },

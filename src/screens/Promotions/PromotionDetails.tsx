@@ -6,6 +6,7 @@ import { localized, t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { links } from '../../platform/links'
 import { AppColors } from '../../shared/colors'
+import { AnnouncedText } from '../../shared/components/content/Announced'
 import { AppText } from '../../shared/components/content/AppText'
 import { Icon, type Drawing } from '../../shared/components/content/Icon'
 import { Touchable } from '../../shared/components/buttons/Touchable'
@@ -44,9 +45,7 @@ export default function PromotionDetails({ navigation, route }: ScreenProps<'Pro
                 {mobileNumber}
               </AppText>
             </Touchable>
-            <AppText role="status" color={AppColors.green}>
-              {isCopied && t('cards.toastMsg')}
-            </AppText>
+            <AnnouncedText color={AppColors.green}>{isCopied && t('cards.toastMsg')}</AnnouncedText>
           </Contact>
         )}
         {!!localized(address) && (

@@ -12,6 +12,7 @@ import { addressAt, isInJordan, type PickedAddress } from '../../services/maps'
 import { AppColors } from '../../shared/colors'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { VQButton } from '../../shared/components/buttons/VQButton'
+import { AnnouncedText } from '../../shared/components/content/Announced'
 import { AppText } from '../../shared/components/content/AppText'
 import { Icon } from '../../shared/components/content/Icon'
 import { searchStyles } from '../../shared/components/fields/SearchBox'
@@ -105,9 +106,9 @@ export function MapPicker({ start, asker, onPicked, onLeave }: Props) {
         )}
       </View>
       <Footer>
-        <AppText textAlign="center" role="alert" color={AppColors.errorRed}>
+        <AnnouncedText isUrgent textAlign="center" color={AppColors.errorRed}>
           {trouble}
-        </AppText>
+        </AnnouncedText>
         <VQButton
           type="solid"
           title={t('NewRegistration.Confirm')}

@@ -10,6 +10,7 @@ import { VQButton } from '../components/buttons/VQButton'
 import { DashedCircle } from '../components/camera/DashedCircle'
 import { MaskView } from '../components/camera/MaskView'
 import { WindowMarks } from '../components/camera/WindowMarks'
+import { Announced } from '../components/content/Announced'
 import { AppText } from '../components/content/AppText'
 import { LoadingMark } from '../components/motion/LoadingMark'
 import { BaseScreen } from '../components/pages/BaseScreen'
@@ -81,11 +82,11 @@ export function CameraStage({
         )}
         {!isReady && <LoadingMark size={48} color={AppColors.white} />}
         {!!note && (
-          <View role="alert" style={styles.note}>
+          <Announced isUrgent style={styles.note}>
             <AppText size="heading" textAlign="center" color={AppColors.white}>
               {note}
             </AppText>
-          </View>
+          </Announced>
         )}
       </View>
       {isReady ? (

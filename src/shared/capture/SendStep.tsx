@@ -1,12 +1,13 @@
 import Check from 'lucide/dist/esm/icons/check.mjs'
 import CloudOff from 'lucide/dist/esm/icons/cloud-off.mjs'
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { IconArt } from '../../assets/svg/Art'
 import { VQButton } from '../components/buttons/VQButton'
 import { t } from '../../i18n'
 import { unknown, type Answer } from '../../services/core/answer'
 import { AppColors } from '../colors'
+import { Announced } from '../components/content/Announced'
 import { AppText } from '../components/content/AppText'
 import { Heading } from '../components/content/Heading'
 import { LoadingMark } from '../components/motion/LoadingMark'
@@ -108,7 +109,7 @@ type StatusProps = {
 
 const Status = ({ art, title, text, onLeave, children }: StatusProps) => (
   <CapturePage onLeave={onLeave}>
-    <View role="status" style={styles.middle}>
+    <Announced style={styles.middle}>
       {art}
       <Heading isPage textAlign="center" color={AppColors.white}>
         {title}
@@ -116,7 +117,7 @@ const Status = ({ art, title, text, onLeave, children }: StatusProps) => (
       <AppText textAlign="center" size="body" color={AppColors.white}>
         {text}
       </AppText>
-    </View>
+    </Announced>
     {children}
   </CapturePage>
 )

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Amount } from '../../shared/components/content/Amount'
-import { AppText } from '../../shared/components/content/AppText'
+import { AnnouncedText } from '../../shared/components/content/Announced'
 import { ContactFavoriteList } from '../../shared/components/people/ContactFavoriteList'
 import { Dots } from '../../shared/components/content/Dots'
 import { Panel } from '../../shared/components/content/Panel'
@@ -19,7 +19,7 @@ export function Favourites() {
           enteredPhone={phone}
           selectedContact={(tile) => setPhone(tile.phone)}
         />
-        <AppText role="status">{phone || 'Nobody'}</AppText>
+        <AnnouncedText>{phone || 'Nobody'}</AnnouncedText>
       </State>
       <State name="Strip">
         <Strip>

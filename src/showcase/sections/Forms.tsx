@@ -4,7 +4,7 @@ import { t } from '../../i18n'
 import type { PickedFile } from '../../platform/picker/types'
 import { recordsOf, type AskedField } from '../../shared/askedFields'
 import { AmountField } from '../../shared/components/fields/AmountField'
-import { AppText } from '../../shared/components/content/AppText'
+import { AnnouncedText } from '../../shared/components/content/Announced'
 import { CheckBox } from '../../shared/components/choices/CheckBox'
 import { AppColors } from '../../shared/colors'
 import { ink } from '../../shared/theme'
@@ -123,7 +123,7 @@ function Transfer() {
         {...form.field('isAgreed')}
       />
       <VQButton type="solid" title={t('General.Next')} onPress={form.submit} />
-      <AppText role="status">{sent}</AppText>
+      <AnnouncedText>{sent}</AnnouncedText>
       {screen}
     </NavigationContext>
   )

@@ -3,6 +3,7 @@ import { CircleProgress } from '../../components/camera/CircleProgress'
 import { VQButton } from '../../components/buttons/VQButton'
 import { t } from '../../../i18n'
 import { AppColors } from '../../colors'
+import { Announced } from '../../components/content/Announced'
 import { AppText } from '../../components/content/AppText'
 import { LoadingMark } from '../../components/motion/LoadingMark'
 import { radius, smooth, space } from '../../theme'
@@ -58,11 +59,11 @@ export function CardScan<Front, Back>({ name, ...options }: Props<Front, Back>) 
     >
       <View style={styles.panel}>
         <CardArt side={side} />
-        <View aria-live="polite" style={styles.text}>
+        <Announced style={styles.text}>
           <AppText size="label" color={AppColors.white}>
             {t(isExpired ? 'Capture.TimeIsOver' : 'Capture.HoldCard')}
           </AppText>
-        </View>
+        </Announced>
         {!isExpired && !isShown && <CircleProgress onDone={() => dispatch({ type: 'expired' })} />}
       </View>
       {isExpired && (

@@ -4,6 +4,7 @@ import { t } from '../../../i18n'
 import type { CameraHandle, CameraProps } from '../../../platform/camera/types'
 import type { Picture } from '../../../platform/pictures/types'
 import { AppColors } from '../../colors'
+import { Announced } from '../../components/content/Announced'
 import { AppText } from '../../components/content/AppText'
 import { CameraStage } from '../CameraStage'
 import { ConfirmPhoto } from '../ConfirmPhoto'
@@ -92,11 +93,11 @@ export function DocumentPhotos<Name extends string>({
     )
   return (
     <CameraStage ref={camera} facing={facing} window={window} title={prompt} onLeave={onLeave}>
-      <View aria-live="polite">
+      <Announced>
         <AppText textAlign="center" size="label" color={AppColors.white}>
           {hasFailed ? t('Capture.PhotoFailed') : hint}
         </AppText>
-      </View>
+      </Announced>
       <View style={{ marginTop: 'auto' }}>
         <ShutterButton title={t('Registration.TakeAPhoto')} onPress={() => void take()} />
       </View>

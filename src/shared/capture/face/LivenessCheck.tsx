@@ -6,6 +6,7 @@ import { VQButton } from '../../components/buttons/VQButton'
 import { t } from '../../../i18n'
 import type { Picture } from '../../../platform/pictures/types'
 import { AppColors } from '../../colors'
+import { Announced } from '../../components/content/Announced'
 import { AppText } from '../../components/content/AppText'
 import { Heading } from '../../components/content/Heading'
 import { Dots } from '../../components/content/Dots'
@@ -68,7 +69,7 @@ export function LivenessCheck({ kind, held, onPassed, onLeave }: Props) {
       note={trouble ? t(trouble) : undefined}
       onLeave={onLeave}
     >
-      <View aria-live="polite" style={styles.prompt}>
+      <Announced isUrgent style={styles.prompt}>
         <FaceHint action={action} />
         <Heading isPage textAlign="center" color={AppColors.white}>
           {t(prompts[action])}
@@ -81,7 +82,7 @@ export function LivenessCheck({ kind, held, onPassed, onLeave }: Props) {
             {t(guide)}
           </AppText>
         )}
-      </View>
+      </Announced>
     </CameraStage>
   )
 }

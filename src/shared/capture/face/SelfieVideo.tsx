@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import { AppColors } from '../../colors'
+import { Announced } from '../../components/content/Announced'
 import { AppText } from '../../components/content/AppText'
 import { space } from '../../theme'
 import { CameraStage } from '../CameraStage'
@@ -36,11 +37,11 @@ export function SelfieVideo({ length, window, onRecorded, onLeave }: Props) {
       onLeave={onLeave}
     >
       <View style={styles.below}>
-        <View aria-live="polite">
+        <Announced>
           <AppText textAlign="center" size="body" color={AppColors.white}>
             {t(texts[phase])}
           </AppText>
-        </View>
+        </Announced>
         <ShutterButton
           title={t(isRecording ? 'Capture.Recording' : 'NewRegistration.startVideo')}
           progress={progress}

@@ -1,8 +1,8 @@
 import CircleExclamationPoint from 'lucide/dist/esm/icons/circle-exclamation-point.mjs'
-import { useEffect } from 'react'
-import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { AppColors } from '../../colors'
 import { ink } from '../../theme'
+import { Announced } from '../content/Announced'
 import { AppText } from '../content/AppText'
 import { Icon } from '../content/Icon'
 
@@ -15,12 +15,8 @@ type Props = {
 
 /** The message under a field. Its space is always reserved, so that nothing moves when an error appears. */
 export function FieldMessage({ id, text, isError }: Props) {
-  useEffect(() => {
-    // The other systems announce changes here automatically.
-    if (Platform.OS === 'ios' && isError && text) AccessibilityInfo.announceForAccessibility(text)
-  }, [isError, text])
   return (
-    <View id={id} aria-live="polite" style={styles.line}>
+    <Announced id={id} text={isError ? text : ''} style={styles.line}>
       {!!text && isError && (
         <Icon of={CircleExclamationPoint} size={14} color={AppColors.errorRed} />
       )}
@@ -29,7 +25,7 @@ export function FieldMessage({ id, text, isError }: Props) {
           {text}
         </AppText>
       )}
-    </View>
+    </Announced>
   )
 }
 

@@ -8,6 +8,7 @@ import { arabicToEnglishNumbers } from '../../../utils/inputRules'
 import type { SensorKind } from '../../biometrics'
 import { AppColors } from '../../colors'
 import { ink, space } from '../../theme'
+import { AnnouncedText } from '../content/Announced'
 import { AppText } from '../content/AppText'
 import { CodeBoxes } from './CodeBoxes'
 import { Icon } from '../content/Icon'
@@ -63,9 +64,9 @@ export function PinPad({ onPin, onMethodPress, sensor, error }: Props) {
       >
         <CodeBoxes length={LENGTH} value={'*'.repeat(typed)} isFocused style={styles.boxes} />
       </View>
-      <AppText color={AppColors.errorRed} textAlign="center" role="alert" mt={space.l}>
+      <AnnouncedText isUrgent color={AppColors.errorRed} textAlign="center" mt={space.l}>
         {error}
-      </AppText>
+      </AnnouncedText>
       <View style={styles.keys}>
         {[...'123456789'].map((digit) => (
           <Key key={digit} label={digit} onPress={() => press(digit)} />

@@ -4,6 +4,7 @@ import { AppColors } from '../../colors'
 import { noAnswerText } from '../../messages'
 import { ink, space } from '../../theme'
 import { useResend, type SendCode } from '../../useResend'
+import { AnnouncedText } from '../content/Announced'
 import { AppText } from '../content/AppText'
 import { Touchable } from '../buttons/Touchable'
 
@@ -55,10 +56,10 @@ export function ResendCode({
           </AppText>
         </View>
       )}
-      <AppText color={AppColors.errorRed} role="alert">
+      <AnnouncedText isUrgent color={AppColors.errorRed}>
         {trouble && (trouble.outcome === 'refused' ? t('Login.CodeNotSent') : noAnswerText())}
         {trouble && isReady && ` ${t('Login.AskForNewCode')}`}
-      </AppText>
+      </AnnouncedText>
     </View>
   )
 }

@@ -3,7 +3,8 @@ import { reasonOf } from '../../messages'
 import { ink } from '../../theme'
 import type { Answered } from '../../useAnswer'
 import { TextLink } from '../buttons/TextLink'
-import { AppText, type AppTextProps } from '../content/AppText'
+import { AnnouncedText } from '../content/Announced'
+import type { AppTextProps } from '../content/AppText'
 
 type Props = AppTextProps & { answer: Pick<Answered<unknown>, 'data' | 'trouble' | 'reload'> }
 
@@ -16,8 +17,8 @@ export const LostPart = ({
   children = data !== undefined && t('General.MayBeIncomplete'),
   ...text
 }: Props) => (
-  <AppText role="alert" color={ink.soft} {...text}>
+  <AnnouncedText isUrgent color={ink.soft} {...text}>
     {children && <>{children} </>}
     {reasonOf(trouble)} <TextLink onPress={() => void reload()}>{t('General.Retry')}</TextLink>
-  </AppText>
+  </AnnouncedText>
 )

@@ -5,6 +5,7 @@ import { t } from '../../../i18n'
 import { AppColors } from '../../colors'
 import { space } from '../../theme'
 import { AppStatusBar } from './AppStatusBar'
+import { Announced } from '../content/Announced'
 import { AppText } from '../content/AppText'
 import { BaseScreen } from './BaseScreen'
 import { Footer } from './Footer'
@@ -47,11 +48,11 @@ export const NoticeScreen = ({
     </View>
     <Notice art={art} heading={heading} text={children} fills />
     <Footer style={styles.bottom}>
-      <View role="alert" style={styles.error}>
+      <Announced isUrgent style={styles.error}>
         <AppText textAlign="center" color={AppColors.errorRed}>
           {error}
         </AppText>
-      </View>
+      </Announced>
       <VQButton type="solid" title={button} onPress={onPress} loading={isBusy} />
       {second}
     </Footer>

@@ -12,6 +12,7 @@ import { AppColors } from '../../colors'
 import { permissionType, requestPermission, type PermissionType } from '../../permissions'
 import { ink, space } from '../../theme'
 import { useAppSettings } from '../../useAppSettings'
+import { Announced } from '../content/Announced'
 import { AppText } from '../content/AppText'
 import { VQButton } from '../buttons/VQButton'
 
@@ -64,14 +65,14 @@ export function PermissionPlaceHolder({
         <VQButton type="outline" title={t('General.Retry')} onPress={() => void ask()} />
       </View>
       {isWarned && (
-        <View role="alert">
+        <Announced isUrgent>
           <AppText bold textAlign="center" color={AppColors.errorRed}>
             {t('General.Permissions.Warning', { flowName })}
           </AppText>
           <AppText bold textAlign="center" color={AppColors.errorRed}>
             {t('General.Permissions.PressAgain')}
           </AppText>
-        </View>
+        </Announced>
       )}
       {onDismiss && (
         <VQButton

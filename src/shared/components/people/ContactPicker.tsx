@@ -7,6 +7,7 @@ import { contains } from '../../../utils/search'
 import { AppColors } from '../../colors'
 import { ink } from '../../theme'
 import { destructureContacts, toContactList } from '../../contacts'
+import { AnnouncedText } from '../content/Announced'
 import { AppText } from '../content/AppText'
 import { CheckMark } from '../choices/CheckMark'
 import { ModalCard } from '../popups/ModalCard'
@@ -69,9 +70,9 @@ export function ContactPicker({
           </AppText>
         )}
         {!selectSingleContact && (
-          <AppText size="small" color={ink.soft} role="status" mt={12}>
+          <AnnouncedText size="small" color={ink.soft} mt={12}>
             {t('General.ChosenContacts', { count: selectedContacts.length })}
-          </AppText>
+          </AnnouncedText>
         )}
       </View>
       <View style={styles.divider} />

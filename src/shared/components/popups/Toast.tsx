@@ -6,6 +6,7 @@ import { AppColors } from '../../colors'
 import { scale } from '../../screen'
 import type { TextSize } from '../../textSizes'
 import { space } from '../../theme'
+import { Announced } from '../content/Announced'
 import { AppText } from '../content/AppText'
 import { Icon } from '../content/Icon'
 import { Moving } from '../motion/Moving'
@@ -71,9 +72,9 @@ export function Toast({ ref, duration = 400, onHide }: Props) {
   }, [duration])
 
   return (
-    <View role="status" pointerEvents="none" style={styles.place}>
+    <Announced text={toast?.text ?? ''} pointerEvents="none" style={styles.place}>
       {toast && <Message key={toast.round} {...toast} />}
-    </View>
+    </Announced>
   )
 }
 
