@@ -7,7 +7,7 @@ import { fillUpdateKycFlowForm, type UpdateKycFlowForm } from '../../store/kycUp
 import { lookups, type LookupOption } from '../../store/RegistrationLookupsAPI'
 import { DocumentPhotos } from '../../shared/capture/documents/DocumentPhotos'
 import type { Side } from '../Registration/papersPhotos'
-import { nextCaptureScreen, sidesOf, withPhoto } from './captures'
+import { screenAfterPhotos, sidesOf, withPhoto } from './captures'
 import { heldKind, idTypeText, documentQuery } from './documentKinds'
 import { held } from './inquiry'
 import type { KycUpdateStackRoutes } from './routes'
@@ -42,7 +42,7 @@ export function DocumentsReaderKYC({
       shots={sides.map((side) => ({ name: side, prompt: promptOf(side, values, additional) }))}
       held={Object.fromEntries(photos)}
       onTaken={(side, photo) => change(withPhoto(side, photo))}
-      onDone={() => navigation.replace(nextCaptureScreen(now()))}
+      onDone={() => navigation.replace(screenAfterPhotos(now()))}
       onLeave={navigation.goBack}
     />
   )

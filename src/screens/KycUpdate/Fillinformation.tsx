@@ -6,7 +6,7 @@ import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { holderNow } from '../../store/store'
 import { sendParts } from '../../shared/capture/sendParts'
 import { SendStep } from '../../shared/capture/SendStep'
-import { needsNoForm, nextCaptureScreen, nothingCaptured, unsentParts } from './captures'
+import { needsNoForm, firstCaptureScreen, nothingCaptured, unsentParts } from './captures'
 import { isJordanian } from './inquiry'
 import { KnownCard } from './KnownCard'
 import { knownRows } from './known'
@@ -33,7 +33,7 @@ export function Fillinformation({
         onLeave={navigation.goBack}
         onRetake={() => {
           page.change(nothingCaptured)
-          navigation.replace(nextCaptureScreen(page.now()))
+          navigation.replace(firstCaptureScreen(page.now()))
         }}
       />
     )

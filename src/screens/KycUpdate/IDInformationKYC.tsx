@@ -4,7 +4,7 @@ import { VQButton } from '../../shared/components/buttons/VQButton'
 import { FormFields } from '../../shared/components/fields/FormFields'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { useDraftPage } from '../../shared/useDraftPage'
-import { nextCaptureScreen } from './captures'
+import { firstCaptureScreen } from './captures'
 import { KnownCard } from './KnownCard'
 import { papersRows } from './known'
 import { kycUpdate } from './pages'
@@ -15,7 +15,7 @@ export function IDInformationKYC({
   navigation,
 }: ScreenProps<'IDInformationKYC', KycUpdateStackRoutes>) {
   const page = useDraftPage(kycUpdate, 'IDInformationKYC', {
-    onSubmit: (answers) => navigation.navigate(nextCaptureScreen(answers)),
+    onSubmit: (answers) => navigation.navigate(firstCaptureScreen(answers)),
   })
   return (
     <FormScreen

@@ -5,7 +5,7 @@ import { fillUpdateKycFlowForm } from '../../store/kycUpdate'
 import { LivenessCheck } from '../../shared/capture/face/LivenessCheck'
 import { renewedLiveness, SELFIE_VIDEO } from '../../shared/capture/face/livenessKinds'
 import { SelfieVideo } from '../../shared/capture/face/SelfieVideo'
-import { nextCaptureScreen } from './captures'
+import { withSelfie } from './captures'
 import type { KycUpdateStackRoutes } from './routes'
 
 /** Takes a selfie, then a short video. */
@@ -14,14 +14,16 @@ export function LivenessCheckKYC({
 }: ScreenProps<'LivenessCheckKYC', KycUpdateStackRoutes>) {
   const { values, now, change } = useDraft(fillUpdateKycFlowForm)
   const [hasSelfie, setHasSelfie] = useState(false)
+  const goOn = () => navigation.replace('Fillinformation')
   if (!hasSelfie)
     return (
       <LivenessCheck
         kind={renewedLiveness}
         held={values.selfiImage}
         onPassed={(selfiImage) => {
-          change({ selfiImage })
-          setHasSelfie(true)
+          change(withSelfie(selfiImage))
+          if (now().selfiVedio) goOn()
+          else setHasSelfie(true)
         }}
         onLeave={navigation.goBack}
       />
@@ -32,7 +34,7 @@ export function LivenessCheckKYC({
       window="face"
       onRecorded={(selfiVedio) => {
         change({ selfiVedio })
-        navigation.replace(nextCaptureScreen(now()))
+        goOn()
       }}
       onLeave={navigation.goBack}
     />

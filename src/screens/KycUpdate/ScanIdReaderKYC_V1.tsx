@@ -10,7 +10,7 @@ import { CardScan } from '../../shared/capture/card/CardScan'
 import { renewedCard } from '../../shared/capture/card/cardKinds'
 import { offerRetry } from '../../shared/capture/card/offerRetry'
 import type { CardVerdict, ScannedCard } from '../../shared/capture/card/useCardScan'
-import { nextCaptureScreen } from './captures'
+import { firstCaptureScreen } from './captures'
 import type { KycUpdateStackRoutes } from './routes'
 
 type Back = { birthOfDate: string; CardIdNumber: string; NationalNumber: string }
@@ -48,7 +48,7 @@ export function ScanIdReaderKYC_V1({
       backIdText: back.text,
       cspdInfo: answer.data,
     })
-    navigation.replace(nextCaptureScreen(now()))
+    navigation.replace(firstCaptureScreen(now()))
   }
 
   return (

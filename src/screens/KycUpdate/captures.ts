@@ -24,16 +24,19 @@ export function sidesOf(update: UpdateKycFlowForm): Side[] {
   ]
 }
 
-/** The screen that captures what is missing next, or the form when nothing is missing. */
-export function nextCaptureScreen(update: UpdateKycFlowForm) {
-  const { selfiImage, selfiVedio } = update
-  const isPhotoMissing = sidesOf(update).some((side) => !update[side])
-  if (isCardMissing(update) || (isPhotoMissing && !isJordanian(update)))
+/** The screen after the documents: the selfie's if one is asked for, else the form. */
+export const screenAfterPhotos = (update: UpdateKycFlowForm) =>
+  asks(update, 'TAKESELFI') ? 'FaceCameraRegisitrtionCameraKYC' : 'Fillinformation'
+
+/**
+ * The first screen that captures something. What was captured on an earlier visit is shown there again, to be kept or
+ * replaced. A card is scanned only once, since the civil registry has confirmed it.
+ */
+export function firstCaptureScreen(update: UpdateKycFlowForm) {
+  const hasPhotos = sidesOf(update).length > 0
+  if (isCardMissing(update) || (hasPhotos && !isJordanian(update)))
     return 'ScreenRegistationCameraKYC'
-  if (isPhotoMissing) return 'DocumentsReaderKYC'
-  if (asks(update, 'TAKESELFI') && !(selfiImage && selfiVedio))
-    return 'FaceCameraRegisitrtionCameraKYC'
-  return 'Fillinformation'
+  return hasPhotos ? 'DocumentsReaderKYC' : screenAfterPhotos(update)
 }
 
 const captures = ['UPLOADIDIMAGE', 'TAKESELFI', 'OtherDoc_IMGFRNT_PATH', 'OtherDoc_IMGBK_PATH']
@@ -56,6 +59,12 @@ export const withPhoto = (side: Side, photo: Picture) => (now: UpdateKycFlowForm
   const path = now[side] === photo ? now.paths[name] : ''
   return { [side]: photo, paths: { ...now.paths, [name]: path } }
 }
+
+/** Puts a selfie into the draft. A video belongs to its selfie, so a new one drops the earlier video. */
+export const withSelfie = (selfiImage: Picture) => (now: UpdateKycFlowForm) =>
+  selfiImage === now.selfiImage
+    ? {}
+    : { selfiImage, selfiVedio: null, paths: { ...now.paths, SmileImage: '', SelfiVideo: '' } }
 
 /** Removes everything captured from the draft, after the server refused it. */
 export const nothingCaptured = {

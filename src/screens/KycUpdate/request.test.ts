@@ -5,7 +5,7 @@ import { wayOf } from '../../shared/draftPages'
 import type { UpdateKycFlowForm } from '../../store/kycUpdate'
 import { NO, YES } from '../../store/registration'
 import { identityFields } from './asked'
-import { needsNoForm, nextCaptureScreen } from './captures'
+import { needsNoForm, firstCaptureScreen } from './captures'
 import { initialUpdate } from './inquiry'
 import { kycUpdate } from './pages'
 import { requestOf, type KycUpdateRequest } from './request'
@@ -154,7 +154,7 @@ test.each([
   ],
   ["a mother's name", updateOf(['MotherName']), 'Fillinformation'],
 ])('the first capture screen for %s', (_, update, stop) =>
-  expect(nextCaptureScreen(update)).toBe(stop),
+  expect(firstCaptureScreen(update)).toBe(stop),
 )
 
 test('a name that the holder never had may stay empty', () => {
