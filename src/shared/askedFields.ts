@@ -10,6 +10,7 @@ export type Control =
       as: 'text'
       keyboardType?: 'number-pad' | 'decimal-pad' | 'email-address'
       maxLength?: number
+      multiline?: boolean
     }
   /** Dinars, as a text that `toFils` reads. */
   | { as: 'amount'; integerDigits?: number; decimals?: number }

@@ -29,6 +29,7 @@ export default {
   SelectingTypeMand: 'يحدد المستلم المبلغ بنفسه',
   SelectingTypeOptional: 'لا يمكن للمستلم تحديد المبلغ',
   Note: 'ملاحظة',
+  Message: 'الرسالة',
   Next: 'التالي',
   Mandatory: 'إلزامي',
   Amount: 'المبلغ',

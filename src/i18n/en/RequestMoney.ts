@@ -26,6 +26,7 @@ export default {
   SelectingTypeMand: 'The recipient defines the amount',
   SelectingTypeOptional: "The recipient can't define the amount",
   Note: 'Note',
+  Message: 'Message',
   Next: 'Next',
   Mandatory: 'Mandatory',
   Amount: 'Amount',

@@ -60,24 +60,30 @@ function GroupMembers({
   navigation,
 }: Props) {
   const [isEditing, setEditing] = useState(startsEditing)
-  const { nameOf } = useContactNames()
+  const { contactOf, nameOf } = useContactNames()
   const { say } = useContext(MessageContext)
   const change = useRequestChange()
-  const text = t('UpdateKYCNew.Operation done successfully')
+  const success = t('UpdateKYCNew.Operation done successfully')
+  const texts = { title: success, text: success }
+  const members = ReceiversList.filter((member) => !isRemoved(member.ReceiverRecordStatus))
+  const numbers = members.map((member) => getMobileNumber(member.ReceiverWalletID))
 
   const add = (chosen: PhoneContact[]) => {
     const { wallets, refusal } = walletsOf(chosen)
     if (refusal) return say({ icon: 'error', title: t('General.PleaseTryAgain'), text: refusal })
-    const members = ReceiversList.filter((member) => !isRemoved(member.ReceiverRecordStatus))
-    const known = members.map((member) => getMobileNumber(member.ReceiverWalletID))
-    const added = wallets.filter((number) => !known.includes(number))
-    if (added.length) change(() => addMembers(RequestID, added), { text })
+    const added = wallets.filter((number) => !numbers.includes(number))
+    if (added.length) change(() => addMembers(RequestID, added), texts)
   }
-  const pick = () => navigation.navigate('VQContactPickerMulti', { setContactList: add })
-  const remove = ({ ReceiverRecordID, ReceiverWalletID }: MoneyRequestReceiver) =>
-    change(() => removeMember(RequestID, ReceiverRecordID, getMobileNumber(ReceiverWalletID)), {
-      text,
+  const pick = () =>
+    navigation.navigate('VQContactPickerMulti', {
+      contactList: numbers.map((number) => contactOf(number) ?? { number, name: '' }),
+      setContactList: add,
     })
+  const remove = ({ ReceiverRecordID, ReceiverWalletID }: MoneyRequestReceiver) =>
+    change(
+      () => removeMember(RequestID, ReceiverRecordID, getMobileNumber(ReceiverWalletID)),
+      texts,
+    )
 
   return (
     <BaseScreen>

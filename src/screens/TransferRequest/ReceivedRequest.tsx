@@ -18,7 +18,9 @@ export function ReceivedRequest({ navigation }: { navigation: Navigation<Request
   const answer = useAnswer(getReceivedRequests, { isHistory: '0' }, { onFocus: true })
   const change = useRequestChange()
   const reply = (Status: '2' | '3', { ReceiversList }: MoneyRequestItem) =>
-    change(() => answerRequest({ Status, RecieverRecordID: ReceiversList[0]?.ReceiverRecordID }))
+    change(() => answerRequest({ Status, RecieverRecordID: ReceiversList[0]?.ReceiverRecordID }), {
+      stays: true,
+    })
 
   return (
     <OpenRequests

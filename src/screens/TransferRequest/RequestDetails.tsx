@@ -11,6 +11,7 @@ import { ink, space } from '../../shared/theme'
 import { useAppSelector } from '../../store/store'
 import {
   absolute,
+  dayFigures,
   dayTitle,
   isFixed,
   isGroup,
@@ -49,6 +50,8 @@ export function RequestDetails({ request, isClosed, children, footer }: Props) {
   const hasAmount = isFixed(request)
   const isOfAll = isClosed && isOwnGroup(request, walletId)
   const { answer, closed, color } = outcomeOf(request, walletId)
+  const isUnanswered = !isOfGroup && status === 'Pending'
+  const dayOf = isClosed ? dayTitle : dayFigures
   const [individual, group] = headings[isClosed ? (isSent ? 'sent' : 'received') : 'open']
 
   return (
@@ -86,7 +89,10 @@ export function RequestDetails({ request, isClosed, children, footer }: Props) {
             fils={paidBy(isOfAll ? request.ReceiversList : request.ReceiversList.slice(0, 1))}
           />
         )}
-        {isClosed && (
+        {isClosed && isUnanswered && (
+          <ValueRow label={t('RequestMoney.RequestStatus')} value={request.RequestStatus} />
+        )}
+        {isClosed && !isUnanswered && (
           <ValueRow
             label={t('IRFlow.Status')}
             value={
@@ -105,11 +111,9 @@ export function RequestDetails({ request, isClosed, children, footer }: Props) {
         {isOfGroup && !!request.GroupRequestType && (
           <ValueRow label={t('RequestMoney.GroupType')} value={request.GroupRequestType} />
         )}
-        <ValueRow label={t('RequestMoney.CreationDate')} value={dayTitle(request.EntryDate)} />
-        {isOfGroup && (
-          <ValueRow label={t('RequestMoney.Start')} value={dayTitle(request.StartDate)} />
-        )}
-        <ValueRow label={t('RequestMoney.ExpiryDate')} value={dayTitle(request.ExpiryDate)} />
+        <ValueRow label={t('RequestMoney.CreationDate')} value={dayOf(request.EntryDate)} />
+        {isOfGroup && <ValueRow label={t('RequestMoney.Start')} value={dayOf(request.StartDate)} />}
+        <ValueRow label={t('RequestMoney.ExpiryDate')} value={dayOf(request.ExpiryDate)} />
         {!!request.RequestNote && (
           <>
             <AppText size="label" color={ink.soft} mt={space.s}>

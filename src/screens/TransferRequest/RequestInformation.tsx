@@ -67,7 +67,9 @@ function AnswerRequest({ navigation, route }: Props) {
       }),
   })
   const reject = () =>
-    change(() => answerRequest({ Status: '2', RecieverRecordID: own?.ReceiverRecordID }))
+    change(() => answerRequest({ Status: '2', RecieverRecordID: own?.ReceiverRecordID }), {
+      stays: true,
+    })
 
   return (
     <RequestDetails

@@ -37,7 +37,7 @@ export function RequestSummary({ heading, note, amount, success, send, children 
     >
       <Panel style={{ marginBottom: space.l }}>
         {children}
-        {!!note && <ValueRow label={t('RequestMoney.Note')} value={note} />}
+        {!!note && <ValueRow label={t('RequestMoney.Message')} value={note} />}
       </Panel>
       {!!amount && (
         <Panel>

@@ -30,7 +30,8 @@ export function SentRequest({ navigation }: { navigation: Navigation<RequestStac
       icon: 'error',
       text: t('IRFlow.delete'),
       button: t('profile.Yes'),
-      onPress: () => change(() => closeRequest({ RequestID }), { text: t('RequestMoney.delete') }),
+      onPress: () =>
+        change(() => closeRequest({ RequestID }), { text: t('RequestMoney.delete'), stays: true }),
     })
 
   return (

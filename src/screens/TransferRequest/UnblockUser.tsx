@@ -21,7 +21,7 @@ export function UnblockUser({ route }: ScreenProps<'UnblockUser', RequestStackRo
   const unblock = () =>
     change(
       () => unblockRequester({ RecieverRecordID: selectedData.ID, RequesterWalletID: number }),
-      { title: t('TransactionHistory.success') },
+      { title: t('TransactionHistory.success'), refusal: t('General.Errors.Error') },
     )
   return (
     <FormScreen

@@ -14,14 +14,14 @@ export const amountAsked = <Values extends Asked>() => {
       title: t('RequestMoney.AmountType'),
       options: [
         {
-          value: 'Mandatory',
-          text: t('RequestMoney.Mandatory'),
-          description: t('RequestMoney.SelectingTypeOptional'),
-        },
-        {
           value: 'Optional',
           text: t('RequestMoney.Optional'),
           description: t('RequestMoney.SelectingTypeMand'),
+        },
+        {
+          value: 'Mandatory',
+          text: t('RequestMoney.Mandatory'),
+          description: t('RequestMoney.SelectingTypeOptional'),
         },
       ],
     },
@@ -34,7 +34,14 @@ export const amountAsked = <Values extends Asked>() => {
       required: t('TransferMoney.EnterAmount'),
       rules: [atLeast(1, t('TransferMoney.EnterAmount'))],
     },
-    { name: 'note', as: 'text', title: t('RequestMoney.Note'), maxLength: 100 },
+    {
+      name: 'note',
+      as: 'text',
+      title: t('RequestMoney.Note'),
+      placeholder: t('RequestMoney.Note'),
+      maxLength: 100,
+      multiline: true,
+    },
   ]
   return asked as unknown as AskedField<Values>[]
 }

@@ -100,6 +100,12 @@ export function dayTitle(text: string) {
   return read ? formatEnglishDay(read) : '-'
 }
 
+/** "05/03/2024" */
+export function dayFigures(text: string) {
+  const read = day(text)
+  return read ? dayText(read) : '-'
+}
+
 const pickedDay = (text: string) => dayjs(text, 'DD/MM/YYYY', 'en', true)
 
 function isWithin(text: string, from: string, to: string) {

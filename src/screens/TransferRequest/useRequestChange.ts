@@ -2,10 +2,14 @@ import { navigate } from '../../navigation/navigationRef'
 import type { Answer } from '../../services/core/answer'
 import { useStep } from '../../shared/useStep'
 
-type SuccessTexts = {
+type Outcomes = {
   title?: string
-  /** Replaces the server's text. */
+  /** Replaces the server's text after a success. */
   text?: string
+  /** The title of a refusal. */
+  refusal?: string
+  /** Stays on the page after a refusal, for another try. */
+  stays?: boolean
 }
 
 const goHome = () => navigate('HomeScreen')
@@ -15,13 +19,17 @@ function seeRequests() {
   navigate('TransferRequestStackScreen')
 }
 
-/** Changes a money request at the server and shows the outcome. Closing the message leads home. */
+/** Changes a money request at the server and shows the outcome. Closing the message leads home, unless the page stays. */
 export function useRequestChange() {
   const { run } = useStep()
-  return (change: () => Promise<Answer>, { title = '', text }: SuccessTexts = {}) =>
+  return (change: () => Promise<Answer>, { title = '', text, refusal, stays }: Outcomes = {}) =>
     void run(async ({ ask, tell, said }) => {
       await ask(change(), {
-        onRead: (outcome) => (outcome === 'unknown' ? seeRequests() : goHome()),
+        title: refusal,
+        onRead(outcome) {
+          if (outcome === 'unknown') seeRequests()
+          else if (!stays) goHome()
+        },
       })
       tell({ icon: 'success', title, text: text ?? said(), onPress: goHome })
     })

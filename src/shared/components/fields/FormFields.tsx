@@ -53,8 +53,12 @@ const file: Controls['photo' | 'file'] = ({ as, title, placeholder }, field) => 
 
 /** How each kind of control is drawn. */
 const controls: Controls = {
-  text: ({ title, placeholder, keyboardType, maxLength }, field) => (
-    <VQTextField type="input" {...{ title, placeholder, keyboardType, maxLength }} {...field} />
+  text: ({ title, placeholder, keyboardType, maxLength, multiline }, field) => (
+    <VQTextField
+      type="input"
+      {...{ title, placeholder, keyboardType, maxLength, multiline }}
+      {...field}
+    />
   ),
   amount: ({ title, placeholder, integerDigits, decimals }, field) => (
     <AmountField {...{ title, placeholder, integerDigits, decimals }} {...field} />
