@@ -102,6 +102,14 @@ test.each([
 })
 
 test.each([
+  ['12345', '129345'],
+  ['12345.678', '12345.9678'],
+  ['12345.678', '912345.678'],
+])('a digit more in %s, as in %s, is ignored', (shown, next) => {
+  expect(changeAmountText({ shown, typed: shown }, next)).toMatchObject({ shown, value: shown })
+})
+
+test.each([
   ['1250.75', 1_250_750, '1,250.750'],
   ['1,250.750', 1_250_750, '1,250.750'],
   [0.1 + 0.2, 300, '0.300'],

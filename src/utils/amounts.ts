@@ -16,6 +16,9 @@ export function toFils(amount?: string | number | null): Fils {
 export const dinars = (fils: Fils) =>
   Number.isNaN(fils) ? '—' : (fils / 1000).toFixed(3).replace(/\B(?=(\d{3})+\.)/g, ',')
 
+/** The same without zeros at the end: "1,250.5". */
+export const shortDinars = (fils: Fils) => dinars(fils).replace(/\.?0+$/, '')
+
 /** Formats an amount for the server: "1250.5". An unknown one is empty. */
 export const plainDinars = (fils: Fils) => (Number.isNaN(fils) ? '' : String(fils / 1000))
 
@@ -29,6 +32,7 @@ export const figure = (text: string) => (isRTL() ? `\u200F\u2066${text}\u2069` :
 export const withCurrency = (text: string) => `${figure(text)}\u00A0${t('currency').trim()}`
 
 export const money = (fils: Fils) => withCurrency(dinars(fils))
+export const shortMoney = (fils: Fils) => withCurrency(shortDinars(fils))
 
 export type AmountCheck = {
   isError: boolean
@@ -128,5 +132,9 @@ export function changeAmountText(
   const [group = ''] = (decimals === 0 && typed && /,\d{0,2}$/.exec(typed)) || []
   const counted = typed ? typed.slice(0, typed.length - group.length) : text
   const { number } = validateAmountWithoutBalance(counted, '', integerDigits, decimals)
+  // A digit that is put into the middle of a full amount must not push out the last one.
+  const complete = validateAmountWithoutBalance(counted, '', Infinity, Infinity).number
+  if (number !== complete && text.length === before.shown.length + 1)
+    return { ...before, value: before.shown.replace(/\.$/, '') }
   return { shown: number + group, value: number.replace(/\.$/, ''), typed: typed ?? number }
 }

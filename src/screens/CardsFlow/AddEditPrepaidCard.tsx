@@ -10,7 +10,7 @@ import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
-import { dinars } from '../../utils/amounts'
+import { shortDinars } from '../../utils/amounts'
 import { PrepaidReuestTypeEnum, prepaidOrder } from './prepaidOrder'
 import { CardFormFactor, type CardForm } from './programs'
 import type { CardStackRoutes } from './routes'
@@ -88,7 +88,9 @@ export default function AddEditPrepaidCard({
         )}
         {fee.data || fee.isLoading ? (
           <AppText size="heading" color={ink.strong}>
-            {fee.data ? t('cards.PrepaidCardIssuance').replace('###', dinars(fee.data.fees)) : ' '}
+            {fee.data
+              ? t('cards.PrepaidCardIssuance').replace('###', shortDinars(fee.data.fees))
+              : ' '}
           </AppText>
         ) : (
           <LostPart answer={fee}>{t('cards.FeeUnknown')}</LostPart>

@@ -78,7 +78,7 @@ export default function CardHistory({
             <HistoryRange range={{ from, to }} onChange={setRange} />
             <View>
               <AppText color={ink.soft}>{t('cards.Spent')}</AppText>
-              <Amount fils={spent.data?.Amount ?? NaN} size="title" />
+              <Amount isShort fils={spent.data?.Amount ?? NaN} size="title" />
             </View>
           </View>
         }

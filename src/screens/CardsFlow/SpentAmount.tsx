@@ -38,7 +38,7 @@ export function SpentAmount({ card }: { card: CardRecord }) {
       <View style={styles.amount} aria-busy={isLoading}>
         <AppText color={ink.soft}>{t('cards.Spent')}</AppText>
         {data || isLoading ? (
-          <Amount fils={data?.Amount ?? NaN} size="title" />
+          <Amount isShort fils={data?.Amount ?? NaN} size="title" />
         ) : (
           <LostPart answer={answer} />
         )}

@@ -8,7 +8,7 @@ import { AppText } from '../../shared/components/content/AppText'
 import { IconButton } from '../../shared/components/buttons/IconButton'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { ink, space } from '../../shared/theme'
-import { money, plainDinars, type Fils } from '../../utils/amounts'
+import { plainDinars, shortMoney, type Fils } from '../../utils/amounts'
 
 type Props = {
   amount: Fils
@@ -32,7 +32,7 @@ export function AmountLine({ amount, typed, onChange }: Props) {
       value={
         <View style={styles.line}>
           <AppText size="label" color={ink.strong}>
-            {money(amount)}
+            {shortMoney(amount)}
           </AppText>
           <IconButton
             of={Pencil}

@@ -8,10 +8,11 @@ import { Panel } from '../../shared/components/content/Panel'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { AppColors } from '../../shared/colors'
 import { ink, space } from '../../shared/theme'
+import { shortMoney } from '../../utils/amounts'
 
 /** A row whose value is shown below its title. */
-const StackedRow = ({ title, value, isPayee }: SummaryRow) => (
-  <View style={isPayee ? styles.payee : styles.note}>
+const StackedRow = ({ title, value, isPayee, isAlone }: SummaryRow & { isAlone?: boolean }) => (
+  <View style={[isPayee ? styles.payee : styles.note, isPayee && !isAlone && styles.line]}>
     <AppText size="label" color={ink.soft}>
       {title.trim()}
     </AppText>
@@ -26,7 +27,7 @@ export function Details({ rows }: { rows: SummaryRow[] }) {
   const payee = rows.find(({ isPayee }) => isPayee)
   return (
     <Panel style={styles.details}>
-      {payee && <StackedRow {...payee} />}
+      {payee && <StackedRow {...payee} isAlone={rows.length === 1} />}
       {rows.map((row, index) => {
         if (row === payee) return null
         if (row.type === 'description') return <StackedRow key={index} {...row} />
@@ -50,20 +51,20 @@ export const Totals = ({
   fees,
   discount,
   totalAmount,
-  amountLine = <ValueRow label={t('PaymentFlow.Amount')} fils={amount} />,
+  amountLine = <ValueRow label={t('PaymentFlow.Amount')} value={shortMoney(amount)} />,
   feesMark = '',
   totalTitle = t('PaymentFlow.TotalAmount'),
 }: Props) => (
   <Panel style={styles.totals}>
     {amountLine}
-    <ValueRow label={t('PaymentFlow.Fees') + feesMark} fils={fees} />
+    <ValueRow label={t('PaymentFlow.Fees') + feesMark} value={shortMoney(fees)} />
     {discount > 0 && <ValueRow label={t('PaymentFlow.CodeDiscount')} fils={-discount} />}
     <View style={styles.rule} />
     <View style={styles.total}>
       <AppText size="heading" color={ink.strong}>
         {totalTitle}
       </AppText>
-      <Amount bold fils={totalAmount} size="title" color={ink.strong} style={styles.sum} />
+      <Amount bold fils={totalAmount} isShort size="title" color={ink.strong} style={styles.sum} />
     </View>
   </Panel>
 )
@@ -71,8 +72,8 @@ export const Totals = ({
 const styles = StyleSheet.create({
   details: { paddingVertical: space.s },
   note: { paddingVertical: space.s },
-  payee: {
-    paddingTop: space.s,
+  payee: { paddingVertical: space.s },
+  line: {
     paddingBottom: space.l,
     marginBottom: space.s,
     borderBottomWidth: 1,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
-import { dinars, figure, type Fils } from '../../../utils/amounts'
+import { dinars, figure, shortDinars, type Fils } from '../../../utils/amounts'
 import { numbersToStarsReplaceRegEx } from '../../../utils/inputRules'
 import { ink } from '../../theme'
 import { textSizes } from '../../textSizes'
@@ -12,6 +12,8 @@ type Props = Omit<AppTextProps, 'children'> & {
   /** Shows stars in place of the digits. */
   isHidden?: boolean
   currency?: string
+  /** Leaves out zeros at the end: "12.5". */
+  isShort?: boolean
   /** Shown instead of the exact amount, such as a rounded one. */
   short?: string
 }
@@ -21,7 +23,8 @@ export function Amount({
   fils,
   isHidden,
   currency = t('currency').trim(),
-  short = dinars(fils),
+  isShort,
+  short = isShort ? shortDinars(fils) : dinars(fils),
   size: name = 'display',
   color = ink.strong,
   style,

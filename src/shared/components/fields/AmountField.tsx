@@ -27,9 +27,7 @@ export function AmountField({
     <VQTextField
       title={t('CorporateFlow.Amount')}
       // An empty field has no text that sets its direction.
-      placeholder={
-        placeholder ?? `${isRTL() ? RIGHT_TO_LEFT : ''}${decimals ? '0.00' : '0'} ${currency}`
-      }
+      placeholder={placeholder ?? `${isRTL() ? RIGHT_TO_LEFT : ''}0.00 ${currency}`}
       autoComplete="off"
       rightIcon={
         value ? (
