@@ -53,8 +53,6 @@ export type UserSettings = Partial<{
   lastLogin: string
   basicWallet: WalletLoginInfo['data']['basicWallet']
   Profile: string
-  /** How often each service was opened from the home page, which shows the most used ones first. */
-  serviceUse: Record<string, number>
   /** The latest receivers for whom the holder began a transfer, newest first. */
   recentReceivers: string[]
 }>

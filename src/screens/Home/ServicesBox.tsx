@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { View } from 'react-native'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
@@ -8,18 +7,19 @@ import { ScreenWidth } from '../../shared/screen'
 import { space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { allCards, fetchCreditCards } from '../../store/cardSlices'
-import { holderNow, useAppSelector } from '../../store/store'
+import { useAppSelector } from '../../store/store'
 import { visibleTo, type ServiceName } from './serviceTable'
 import { SectionTitle } from '../../shared/components/content/SectionTitle'
 import { ServiceTile } from './ServiceTile'
 
-const shownServices = ['creditCard', 'western', 'vouchers', 'cash', 'qr', 'donations'] as const
-
-/** Services sorted by how often the holder uses them. */
-function sortedByUse(): ServiceName[] {
-  const { serviceUse = {} } = holderNow()
-  return [...shownServices].sort((one, other) => (serviceUse[other] ?? 0) - (serviceUse[one] ?? 0))
-}
+const shownServices: ServiceName[] = [
+  'creditCard',
+  'western',
+  'vouchers',
+  'cash',
+  'qr',
+  'donations',
+]
 
 type Props = {
   navigation: Navigation
@@ -29,7 +29,6 @@ type Props = {
 
 export function ServicesBox({ navigation, asked, onPress }: Props) {
   const walletId = useAppSelector(({ userSettings }) => userSettings.UserSettings.walletId)
-  const [names] = useState(sortedByUse)
   // The credit card tile needs the list of cards to open them directly.
   useAnswer(fetchCreditCards, allCards)
 
@@ -44,7 +43,7 @@ export function ServicesBox({ navigation, asked, onPress }: Props) {
           'home',
           walletId,
           settings.HiddenServicesWalletId,
-        )(names).map((name) => (
+        )(shownServices).map((name) => (
           <ServiceTile
             key={name}
             name={name}

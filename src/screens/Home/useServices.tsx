@@ -8,7 +8,7 @@ import { DisableView } from '../../shared/components/pages/DisableView'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { fillFavorite } from '../../store/flowForms'
 import { allCards, fetchCreditCards } from '../../store/cardSlices'
-import { changeHolder, holderNow, useAppDispatch } from '../../store/store'
+import { holderNow, useAppDispatch } from '../../store/store'
 import { answerTo, type Outcome } from './gates'
 import { openScanner } from './openScanner'
 import { openTarget } from './openTarget'
@@ -37,21 +37,13 @@ export function useServices(navigation: Navigation, place: 'home' | 'all') {
     } else {
       const { message, then } = outcome
       if (then) confirm({ ...message, onPress: () => open(then), hasCross: true })
-      else say(message)
+      else say({ ...message, hasCross: place === 'all' })
     }
-  }
-
-  const countUse = (name: ServiceName) => {
-    const { serviceUse } = holderNow()
-    changeHolder({ serviceUse: { ...serviceUse, [name]: (serviceUse?.[name] ?? 0) + 1 } })
   }
 
   async function press(name: ServiceName) {
     const { event, notice, gate } = serviceOf(name)
-    if (place === 'home') {
-      countUse(name)
-      if (event) log(event)
-    }
+    if (place === 'home' && event) log(event)
     if (name === 'qr') return openScanner(navigation)
     // Discard a favourite bill that was being added.
     if (notice && gate !== 'creditCard') dispatch(fillFavorite({ addBill: false }))

@@ -19,13 +19,13 @@ test.each<Case>([
   [{ isQuestion: true }, { x: 'close', beside: '', back: 'close' }],
   [
     { icon: 'success', isQuestion: true, hasCross: true },
-    { x: 'close', beside: '', back: 'close' },
+    { x: 'close', beside: 'close', back: 'close' },
   ],
   // A result with a next page closes by its button only.
   [{ icon: 'success' }, { x: 'close act', beside: '', back: '' }],
   [
     { icon: 'success', hasCross: true },
-    { x: 'close act', beside: '', back: 'close act' },
+    { x: 'close act', beside: 'close act', back: 'close act' },
   ],
   [
     { icon: 'success', isLeftBeside: true },

@@ -46,7 +46,7 @@ export function MessagePopup({
   const leave = icon === 'success' && !isQuestion ? press : onClose
   // A message whose button has an action can be closed only by its buttons.
   const canDismiss = hasCross || isQuestion || !(onPress || other)
-  const pressBackdrop = isLeftBeside ? press : undefined
+  const pressBackdrop = isLeftBeside ? press : hasCross ? leave : undefined
 
   return (
     <ModalCard

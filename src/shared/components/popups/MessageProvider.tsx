@@ -13,7 +13,10 @@ export type PopupMessage = {
   onPress?: () => void
   /** A second button below the first. */
   other?: { title: string; onPress?: () => void }
-  /** Shows a close button too. On a success message it does what the main button does; on others it only closes. */
+  /**
+   * Shows a close button too, and a tap beside the message does the same. On a success message that is what the
+   * main button does; others only close.
+   */
   hasCross?: boolean
 }
 
