@@ -1,5 +1,5 @@
 import { t } from '../i18n'
-import { emailRegEx, emailReplaceRegEx, englishReplaceRegEx } from './inputRules'
+import { emailRegEx, emailReplaceRegEx } from './inputRules'
 import { toFils, validateAmount, type Fils } from './amounts'
 
 /**
@@ -40,9 +40,12 @@ export const email =
     return !emailRegEx(address) && message
   }
 
-/** Reports letters that the server does not accept. Removing them would change the name. */
+/**
+ * Reports letters that the server does not accept. Removing them would change the name. A hyphen in a name that
+ * the server sent, such as "Al-Ali", is accepted.
+ */
 export const inLatin: Rule<string | undefined> = (text = '') =>
-  englishReplaceRegEx(text) !== text && t('General.Errors.InEnglishLetters')
+  /[\u00C0-\uFFFF]/.test(text) && t('General.Errors.InEnglishLetters')
 
 /** Like `inLatin`, but digits and punctuation are allowed, for example in a street. */
 export const withoutArabic: Rule<string | undefined> = (text = '') =>

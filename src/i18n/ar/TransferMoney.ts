@@ -23,6 +23,7 @@ export default {
   Beneficiary: 'المستفيد',
   BeneficiaryName: 'اسم المستفيد',
   Note: 'ملاحظة',
+  OwnWallets: 'ميفورا',
   OwnWallet: 'لا يمكن التحويل إلى محفظتك نفسها',
   PayNow: 'ادفع الآن',
   Using: 'باستخدام',

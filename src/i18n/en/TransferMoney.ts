@@ -20,6 +20,7 @@ export default {
   Beneficiary: 'Beneficiary',
   BeneficiaryName: 'Beneficiary Name',
   Note: 'Note',
+  OwnWallets: 'Rudaza',
   OwnWallet: 'Transferring to your own wallet is not allowed',
   PayNow: 'Pay now',
   Using: 'Using',

@@ -29,8 +29,9 @@ type Props = {
   route: { params?: { selectedPhone?: string } }
 }
 
-/** The participant id of our own wallets. */
-const OWN_WALLETS = 'ZAVADIV0'
+/** Whether a destination is our own wallets. The server may list them under another id, but by this name. */
+const isOwn = ({ Value, Txt }: Partial<LookupItem> = {}) =>
+  Value === 'ZAVADIV0' || Txt?.trim() === t('TransferMoney.OwnWallets')
 
 /** Sends money to a wallet, ours or another provider's, by its number or alias. */
 export function Alias({ navigation, route }: Props) {
@@ -63,11 +64,11 @@ export function Alias({ navigation, route }: Props) {
         // The purposes to choose from depend on the receiver.
         also: () => ({ transferPurpose: null }),
         ...requiredOnSubmit(
-          t('TransferMoney.InvalidAlias'),
+          t('TransferMoney.EnterAlias'),
           (recipient) => checkRecipient(recipient, {}).error,
           (recipient, { destination }: typeof values) =>
             getMobileNumber(recipient) === holderNow().walletId &&
-            destinationOf(destination)?.Value === OWN_WALLETS &&
+            isOwn(destinationOf(destination)) &&
             t('TransferMoney.OwnWallet'),
           () => isMissing && t('TransferMoney.InvalidAlias'),
         ),
@@ -132,7 +133,7 @@ export function Alias({ navigation, route }: Props) {
       <MobileNumberInput
         navigation={navigation}
         textTitle={t('TransferMoney.Alias')}
-        placeholder={t('TransferMoney.Nickname')}
+        placeholder={t('TransferMoney.Alias')}
         owner={owner ?? ''}
         {...recipientField}
         error={isMissing ? t('TransferMoney.InvalidAlias') : recipientField.error}

@@ -43,7 +43,7 @@ export function IBAN({ navigation }: { navigation: Navigation<TransferStackRoute
 
   const { iban, fullName, address } = accountFields()
   const limits = [
-    required(t('TransferMoney.EnterAmount')),
+    required(t('IBAN.lessLimit')),
     atLeast(LEAST, t('IBAN.lessLimit')),
     atMost(MAX_AMOUNT, t('IBAN.AboveLimit')),
     payable(balance),

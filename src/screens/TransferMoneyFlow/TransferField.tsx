@@ -2,13 +2,14 @@ import { t } from '../../i18n'
 import { VQTextField, type VQTextFieldProps } from '../../shared/components/fields/VQTextField'
 
 const looks = () => ({
-  iban: { title: t('IBAN.IBAN'), placeholder: 'JO', autoCorrect: false },
+  iban: { title: t('IBAN.IBAN'), placeholder: t('IBAN.IBAN') },
   fullName: { title: t('IBAN.fullName'), placeholder: t('IBAN.fullNameLabel'), maxLength: 100 },
   address: { title: t('IBAN.Address'), maxLength: 150 },
   note: {
     title: t('TransferMoney.AddNote'),
     placeholder: t('TransferMoney.Note'),
     maxLength: 100,
+    multiline: true,
   },
 })
 

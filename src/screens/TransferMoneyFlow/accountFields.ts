@@ -15,8 +15,9 @@ const hasFourNames: Rule<string> = (name) =>
 /** The form fields of a Jordanian bank account and its owner. */
 export const accountFields = () => ({
   iban: {
-    // Copied IBANs often have a space after every four characters.
-    filter: (text: string) => specialCharsReplaceRegEx(text).replace(/\s/g, '').slice(0, 30),
+    // Copied IBANs often have a space after every four characters, and phones type small letters first.
+    filter: (text: string) =>
+      specialCharsReplaceRegEx(text).replace(/\s/g, '').slice(0, 30).toUpperCase(),
     rules: [(iban: string) => !IBANValidation(iban) && t('IBAN.IBANIsInvalid')],
   },
   fullName: { filter: keepLetters, rules: [inLatin, hasFourNames] },
