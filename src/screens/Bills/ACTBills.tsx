@@ -40,7 +40,6 @@ export function ACTBills({ navigation }: ScreenProps<'ACTBills', BillStackRoutes
         title={t('Bills.CustomerId')}
         placeholder={t('Bills.CustomerId')}
         maxLength={20}
-        autoCorrect={false}
         {...field('customerID')}
       />
       <VQTextField
@@ -48,7 +47,6 @@ export function ACTBills({ navigation }: ScreenProps<'ACTBills', BillStackRoutes
         title={t('Bills.BillNumber')}
         placeholder={t('Bills.BillNumber')}
         maxLength={20}
-        autoCorrect={false}
         {...field('billNumber')}
       />
     </InquiryScreen>

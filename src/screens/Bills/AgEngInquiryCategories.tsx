@@ -88,7 +88,6 @@ export function AgEngInquiryCategories({
           title={t('Bills.BillNumber')}
           placeholder={t('Bills.EnterBillNumber')}
           maxLength={8}
-          autoCorrect={false}
           {...number}
           onChange={(text) => {
             number.onChange(text)

@@ -53,7 +53,6 @@ export function TalabatBills({ navigation }: ScreenProps<'TalabatBills', BillSta
         type="input"
         title={t('Bills.RiderID')}
         placeholder={t('Bills.\u064dRiderDes')}
-        autoCorrect={false}
         {...field('number')}
       />
     </InquiryScreen>

@@ -93,7 +93,7 @@ export default function LinkCard({ navigation }: ScreenProps<'LinkCard', CardSta
       say(messages[result])
     })
 
-  const typed = { type: 'input', autoCorrect: false } as const
+  const typed = { type: 'input' } as const
   const number = { ...typed, keyboardType: 'number-pad', placeholder: t('cards.addHere') } as const
   return (
     <>

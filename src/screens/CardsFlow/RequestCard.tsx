@@ -99,7 +99,7 @@ export default function RequestCard({ navigation }: ScreenProps<'RequestCard', C
       }),
   })
 
-  const typed = { type: 'input', autoCorrect: false } as const
+  const typed = { type: 'input' } as const
   return (
     <FormScreen
       title={t('cards.RequestCard')}

@@ -108,7 +108,6 @@ export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
             placeholder={SAMPLE}
             keyboardType="email-address"
             autoComplete="off"
-            autoCorrect={false}
             maxLength={50}
             {...field('rec_email')}
           />
@@ -120,7 +119,6 @@ export function VoucherPurchaseForm({ isGift, setGift, onSubmit }: Props) {
         placeholder={SAMPLE}
         keyboardType="email-address"
         autoComplete="email"
-        autoCorrect={false}
         maxLength={70}
         {...field('email')}
       />

@@ -139,7 +139,6 @@ export default function MerchantFlow({ navigation, route }: ScreenProps<'Merchan
         type="input"
         title={t('MerchantFlow.MerchantName')}
         placeholder={t('MerchantFlow.MerchantName')}
-        autoCorrect={false}
         editable={!isQR}
         rightIcon={
           <IconButton

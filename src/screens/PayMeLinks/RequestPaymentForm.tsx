@@ -67,6 +67,7 @@ export function RequestPaymentForm({
       >
         <MobileNumberInput
           navigation={navigation}
+          isNumber
           sameNumber
           placeholder="07XXXXXXXX"
           {...field('phoneNumber')}

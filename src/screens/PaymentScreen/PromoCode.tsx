@@ -39,7 +39,6 @@ export function PromoCode(props: Props) {
           )}
           placeholder={t('DigitalVoucher.EnterPromoCode')}
           autoComplete="off"
-          autoCorrect={false}
           value={applied || typed}
           editable={!applied}
           onChange={onType}

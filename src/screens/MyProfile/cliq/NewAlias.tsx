@@ -78,7 +78,6 @@ export function NewAlias({ title, heading, text, label, button, given, save, suc
         {...form.field('alias')}
         editable={!given}
         maxLength={10}
-        autoCorrect={false}
         spellCheck={false}
         returnKeyType="done"
       />

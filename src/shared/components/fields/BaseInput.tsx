@@ -20,6 +20,8 @@ export const BaseInput = ({ style, onPressIn, ...props }: BaseInputProps) => (
   <TextInput
     allowFontScaling={false}
     autoCapitalize="none"
+    // Names, aliases and codes are no words that the phone knows. Notes take several lines.
+    autoCorrect={!!props.multiline}
     placeholderTextColor={ink.muted}
     {...directionOf(props.value)}
     {...props}

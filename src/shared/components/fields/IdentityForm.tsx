@@ -53,7 +53,6 @@ export function IdentityForm({
         maxLength={100}
         // The browser must not offer the ID to the next user of this phone.
         autoComplete="off"
-        autoCorrect={false}
         autoFocus
         returnKeyType="done"
       />

@@ -35,7 +35,6 @@ export function PasswordField({ isNew, error, autoComplete, ...field }: Props) {
       secureTextEntry={!isShown}
       // Some browsers send the text of visible fields to a spell checker on the internet.
       spellCheck={false}
-      autoCorrect={false}
       autoComplete={autoComplete ?? (isNew ? 'new-password' : 'current-password')}
       rightIcon={
         <IconButton

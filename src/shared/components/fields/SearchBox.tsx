@@ -48,7 +48,6 @@ export function SearchBox({ value, onChange, onDone, onFocus, autoFocus, style, 
         placeholder={t('General.Search')}
         returnKeyType="search"
         autoFocus={autoFocus}
-        autoCorrect={false}
         autoComplete="off"
         style={styles.input}
       />

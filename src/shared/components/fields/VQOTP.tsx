@@ -85,7 +85,6 @@ export function VQOTP({
         // Also set for PINs, since it keeps password managers from storing them.
         autoComplete="one-time-code"
         secureTextEntry={isSecure}
-        autoCorrect={false}
         caretHidden
         autoFocus={autoFocus}
         style={styles.input}

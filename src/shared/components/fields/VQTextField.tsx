@@ -20,7 +20,6 @@ export type VQTextFieldProps = Pick<
   | 'onSubmitEditing'
   | 'autoComplete'
   | 'autoFocus'
-  | 'autoCorrect'
   | 'spellCheck'
   | 'returnKeyType'
   | 'blurOnSubmit'

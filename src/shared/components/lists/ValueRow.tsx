@@ -38,6 +38,7 @@ export function ValueRow({ label, value, fils, isStrong, color = ink.strong }: P
           size={size}
           textAlign="right"
           color={color}
+          selectable
           style={styles.value}
         >
           {text}
