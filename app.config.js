@@ -39,8 +39,9 @@ module.exports = ({ config }) => ({
   ios: {
     ...config.ios,
     entitlements: { 'aps-environment': isPROD === 'true' ? 'production' : 'development' },
-    // On iOS the host lists the paths that open the client. On Android `intentFilters` does.
-    associatedDomains: host ? [`applinks:${host}`] : [],
+    // On iOS the host lists the paths that open the client (on Android `intentFilters` does), and says that passwords
+    // of its site are those of the client, so that the phone offers to save them.
+    associatedDomains: host ? [`applinks:${host}`, `webcredentials:${host}`] : [],
     infoPlist: {
       ...purposes,
       // Lets iOS's own controls use languages that the client doesn't have.

@@ -175,6 +175,17 @@ road('a retired resident sends documents, and again after a refusal', async ({ o
     await press(page, 'Take a photo')
     await press(page, 'Confirm')
   }
+  // Whoever comes back sees each photo again, and can replace it.
+  await expect(page.getByLabel('Passport Number')).toBeVisible()
+  await press(page, 'Back')
+  await press(page, 'Next')
+  await press(page, 'Next')
+  await press(page, 'Retake')
+  await press(page, 'Take a photo')
+  for (const side of ['front side', 'back side', 'Work permit']) {
+    await expect(page.getByRole('heading', { name: new RegExp(side) })).toBeVisible()
+    await press(page, 'Confirm')
+  }
   await page.getByLabel('Passport Number').fill('A27418357')
   await press(page, 'Next')
 
@@ -229,7 +240,9 @@ onPhones(
     // The build has no key for Google's maps.
     if (os === 'android') await holder.seeNo('Choose location')
     else await holder.see('Choose location')
-    await expect.poll(() => holder.read('Street')).toContain('Rainbow Street')
+    await expect
+      .poll(() => holder.read('Set street location on the map'))
+      .toContain('Rainbow Street')
     await holder.type('Building number', '12')
     await holder.type('Apartment number', '3')
     await holder.tap('Next')

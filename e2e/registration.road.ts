@@ -136,7 +136,7 @@ road('a Jordanian opens a wallet with an ID card and a face', async ({ open, san
   await press(page, 'Create')
   await press(page, 'Retry')
   await press(page, 'Retry')
-  await expect(page.getByText('Welcome to Rudaza!')).toBeVisible(patience)
+  await expect(page.getByText('Completed successfully')).toBeVisible(patience)
   expect(await sandbox.requests('VQ_ConfirmSetPIN')).toHaveLength(2)
   await press(page, 'Done')
   await expect(home(page)).toBeVisible()

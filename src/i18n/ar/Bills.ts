@@ -48,6 +48,7 @@ export default {
   SubscriptionNumber: 'رقم الاشتراك',
   Receiver: 'المستلم',
   PayAll: 'دفع الكل',
+  EnterBillAmount: 'أدخل مبلغ الفاتورة',
   FavoriteBills: 'الفواتير المفضلة',
   MyBills: 'فواتيري',
   BillInquiry: 'الاستعلام عن فاتورة',

@@ -117,6 +117,7 @@ export default {
   ReadTheTermsThen: ' ثم الضغط على زر المتابعة.',
   NoBiometrics: 'هذا الجهاز لا يدعم الدخول بالبصمة',
   EnterWalletNumber: 'يرجى إدخال رقم المحفظة',
+  CorrectWalletNumber: 'يرجى إدخال رقم المحفظة الصحيح',
   UnableToLogin: 'تعذّر تسجيل الدخول',
   ContactUs: 'اتصل بنا',
   PhoneRemoved: 'تمت إزالة هذا الهاتف من محفظتك. سجّل الدخول لإضافته من جديد.',

@@ -213,7 +213,7 @@ export default {
   LeaveQuestion: 'هل تريد الخروج من التسجيل؟',
   LeaveText: 'سيتم حذف ما أدخلته وما التقطته من صور.',
   FindingYou: 'نبحث عن عنوانك…',
-  Welcome: 'أهلاً بك في ميفورا!',
+  Completed: 'تم بنجاح',
   WalletReady: 'محفظتك مفتوحة وجاهزة للاستخدام.',
   Passport: 'جواز السفر',
   StreetExample: 'بالإنجليزية، مثل Rainbow Street',

@@ -118,6 +118,7 @@ export default {
   ReadTheTermsThen: ' then click agree button.',
   NoBiometrics: 'Biometric is not supported',
   EnterWalletNumber: 'Please enter wallet number',
+  CorrectWalletNumber: 'Please enter correct wallet number',
   UnableToLogin: 'Unable to login',
   ContactUs: 'Contact us',
   PhoneRemoved: 'This phone was removed from your wallet. Sign in to add it again.',

@@ -215,7 +215,7 @@ export default {
   LeaveQuestion: 'Leave the registration?',
   LeaveText: 'What you filled in and photographed will be deleted.',
   FindingYou: 'Finding your address…',
-  Welcome: 'Welcome to Rudaza!',
+  Completed: 'Completed successfully',
   WalletReady: 'Your wallet is open and ready to use.',
   Passport: 'Passport',
   StreetExample: 'Such as Rainbow Street',

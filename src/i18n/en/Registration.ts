@@ -94,7 +94,7 @@ export default {
   Language: 'Language ',
   ReferralCode: 'Referral Code(Optional)',
   TakePhoto: 'Take a Photo',
-  hasBankAccount: 'Do you have a bank account?',
+  hasBankAccount: 'Do You Have a Bank Account?',
   NationalNumberValidation: 'Please enter National number',
   PassportNumberValidation: 'Please enter Passport number',
   PassportExpiryValidation: 'Please enter Passport Expiry',

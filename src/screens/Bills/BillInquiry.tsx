@@ -63,11 +63,16 @@ export function BillInquiry({ navigation, route }: ScreenProps<'BillInquiry', Bi
           type="input"
           title={t('Bills.BillingNumber')}
           placeholder={t('Bills.EnterBillingNumber')}
-          autoCorrect={false}
           {...field('billingNo')}
         />
       )}
-      {isVisible('amount') && <AmountField title={t('Bills.Amount')} {...field('amount')} />}
+      {isVisible('amount') && (
+        <AmountField
+          title={t('Bills.Amount')}
+          placeholder={t('Bills.EnterBillAmount')}
+          {...field('amount')}
+        />
+      )}
       {isVisible('BillName') && (
         <VQTextField
           type="input"

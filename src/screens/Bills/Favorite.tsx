@@ -101,9 +101,7 @@ export function Favorite({ navigation }: ScreenProps<'Favorite', BillStackRoutes
         </View>
       )}
       <AnswerList
-        answer={{ ...favourites, data: bills, reload }}
-        rows={rows}
-        search={search}
+        answer={{ ...favourites, data: bills && rows, reload }}
         onSight={dues.loadVisible}
         keyOf={({ requestId }, index) => requestId || String(index)}
         renderRow={(bill) => {

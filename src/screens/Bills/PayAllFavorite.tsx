@@ -190,6 +190,7 @@ export function PayAllFavorite({
       </Footer>
       <GeneralConfirmPopUp
         visible={asking === 'sure'}
+        title={t('Bills.PayAll')}
         Massage={t('Bills.Sure')}
         isVisitConfirmBTN
         confirmBtnTitle={t('profile.Yes')}

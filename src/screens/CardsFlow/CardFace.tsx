@@ -39,10 +39,13 @@ export function CardFace({ card, art, onCopy }: Props) {
   return (
     <View style={[styles.card, size]}>
       <View style={styles.glow} />
-      <View style={styles.plain}>
-        <View style={styles.chip} />
-        <Icon of={Nfc} size={26} color={AppColors.white} />
-      </View>
+      {/* On a small card, as in a zoomed page, the texts need the chip's place. */}
+      {size.height > 140 && (
+        <View style={styles.plain}>
+          <View style={styles.chip} />
+          <Icon of={Nfc} size={26} color={AppColors.white} />
+        </View>
+      )}
       {!!art?.mainImage && (
         <Image source={{ uri: serverImage(art.mainImage) }} style={StyleSheet.absoluteFill} />
       )}

@@ -5,7 +5,6 @@ import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { ListItem } from '../../shared/components/lists/ListItem'
 import { Panel } from '../../shared/components/content/Panel'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
-import { space } from '../../shared/theme'
 import { amountText } from './amountText'
 import type { CardStackRoutes } from './routes'
 
@@ -16,7 +15,7 @@ export default function CardHistoryDetails({
   const { selectData: row } = route.params
   return (
     <FormScreen heading={t('TransactionHistory.TransactionsDetails')}>
-      <Panel style={{ marginHorizontal: space.s }}>
+      <Panel>
         <ListItem icon={CreditCard} title={row.Description} description={row.EntryDate} />
         <ValueRow
           label={t('PaymentFlow.TotalAmount')}

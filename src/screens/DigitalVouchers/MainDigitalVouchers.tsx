@@ -59,7 +59,11 @@ export default function MainDigitalVouchers({ navigation }: ScreenProps<'MainDig
         }
         renderRow={(category) => (
           <View style={styles.category}>
-            <SectionTitle title={localized(category.name)} onViewAll={() => viewAll(category)} />
+            <SectionTitle
+              title={localized(category.name)}
+              onViewAll={() => viewAll(category)}
+              linkText={t('DigitalVoucher.ViewAll')}
+            />
             <Strip>
               {category.digitalVouchers.map((voucher) => (
                 <VoucherCard

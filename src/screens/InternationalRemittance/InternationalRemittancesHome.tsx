@@ -79,7 +79,7 @@ export function InternationalRemittancesHome({
   const remove = (saved: IRRecipient) =>
     run(async ({ ask }) => {
       const { Country_Iso_code, WU_TEMPLATEID, ...others } = saved
-      const title = t('General.Errors.error')
+      const title = t('General.Errors.Error')
       await ask(
         DeleteRemittanceRecipient({
           ...others,

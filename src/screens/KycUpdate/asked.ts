@@ -48,11 +48,15 @@ const asUpdateFields = (
       return { ...field, rules: [(answer: unknown) => !answer && t('UpdateKYCNew.Required!')] }
     }) as unknown as Asked[]
 
+type Texts = Partial<Record<Asked['name'], string>>
+
+/** The text for a field, if there is one. */
+const textOf = (texts: Texts, { name }: RegistrationField) =>
+  (texts as Partial<Record<string, string>>)[name]
+
 /** Replaces the titles of some fields. */
-const withTitles = (
-  fields: readonly RegistrationField[],
-  titles: Partial<Record<string, string>>,
-) => fields.map((field) => ({ ...field, title: titles[field.name] ?? field.title }))
+const withTitles = (fields: readonly RegistrationField[], titles: Texts) =>
+  fields.map((field) => ({ ...field, title: textOf(titles, field) ?? field.title }))
 
 /** Whether the additional document's kind is required, or unknown while its photo is required. */
 const asksDocumentKind = (update: UpdateKycFlowForm) =>
@@ -64,7 +68,7 @@ export function papersFields(update: UpdateKycFlowForm) {
   const papers: readonly RegistrationField[] = papersAsked(update)
   const asked = withTitles(papers, {
     additionalDocs: t('UpdateKYCNew.SelectyourAdditionalDocument'),
-  }).map((field) => ({ ...field, isRequired: undefined }))
+  }).map((field) => ({ ...field, isRequired: undefined, required: t('UpdateKYCNew.Required!') }))
   const choices = asUpdateFields(asked, {
     permanentCountry: asks(update, 'Perm_AddressCountry'),
     additionalDocs: asksDocumentKind(update),
@@ -165,7 +169,7 @@ export const addressFields = () =>
   )
 
 /** The titles of the income page, by the fields of registration's forms. */
-const incomeTitles = () => ({
+const incomeTitles = (): Texts => ({
   'workInfo.isWorking': t('UpdateKYCNew.Areyoucurrentlyworking?'),
   'workInfo.workNature': t('UpdateKYCNew.Whatisthenatureofyourwork?'),
   'workInfo.companyName': t('UpdateKYCNew.Nameofcompanyyouworkin'),
@@ -185,7 +189,7 @@ const incomeTitles = () => ({
 
 /** Registration's fields in the words of the income page. Most placeholders repeat the title. */
 function forIncome(fields: readonly RegistrationField[]) {
-  const placeholders: Partial<Record<string, string>> = {
+  const placeholders: Texts = {
     'workInfo.workNature': t('NewRegistration.SelectNatureWork'),
     'workAddress.country': t('NewRegistration.SelectCountry'),
     'workAddress.street': t('NewRegistration.WorkAddressStreetPlaceHolder'),
@@ -195,7 +199,7 @@ function forIncome(fields: readonly RegistrationField[]) {
     // An amount's placeholder is its currency.
     field.as === 'amount'
       ? field
-      : { ...field, placeholder: placeholders[field.name] ?? field.title },
+      : { ...field, placeholder: textOf(placeholders, field) ?? field.title },
   )
 }
 

@@ -17,6 +17,7 @@ import { useStep } from '../../shared/useStep'
 import { fillLoginDataForm } from '../../store/flowForms'
 import { useAppDispatch } from '../../store/store'
 import { getMobileNumber } from '../../utils/mobileNumbers'
+import type { Rule } from '../../utils/rules'
 import { beginShopsRegistration } from './beginShopsRegistration'
 import { callCare } from './callCare'
 import { LoginPage } from './LoginPage'
@@ -31,6 +32,10 @@ async function renewPublicToken() {
   await GetPublicToken()
 }
 
+/** Only a number that was filled in beforehand can be short: the button waits for a typed one. */
+const isShort: Rule<string> = (number) =>
+  !!number && getMobileNumber(number).length < 10 && t('Login.CorrectWalletNumber')
+
 /** First step of a full sign-in: asks for the wallet's number. */
 export default function WalletNumber({
   navigation,
@@ -40,14 +45,16 @@ export default function WalletNumber({
   const { say, confirm } = useContext(MessageContext)
   const { isBusy, run } = useStep()
   const { walletNumber = '', notice } = route.params ?? {}
+  const own = ownNumber()
   const form = useForm({
     initial: { number: walletNumber },
-    fields: { number: ownNumber() },
+    fields: { number: { ...own, check: own.rules, rules: [isShort, ...own.rules] } },
     onSubmit: ({ number }) => void logIn(getMobileNumber(number)),
   })
   const { number } = form.values
   // After coming back to this screen the field is empty, and the button is enabled to show what is missing.
   const [isBack, setBack] = useState(false)
+  const isUntouched = isBack ? !number : !!number && number === walletNumber
 
   useEffect(() => {
     dispatch(fillLoginDataForm({}))
@@ -108,7 +115,7 @@ export default function WalletNumber({
       <VQButton
         type="solid"
         title={t('Login.Login').trim()}
-        disabled={isBusy || !(form.isComplete || (isBack && !number))}
+        disabled={isBusy || !(form.isComplete || isUntouched)}
         onPress={form.submit}
         mainStyle={styles.button}
       />

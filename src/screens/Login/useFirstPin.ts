@@ -35,7 +35,7 @@ export function useFirstPin({ OTP, askForCode, onRefused, ...known }: Options) {
     void InsertDevice({ walletID, fullName: login.coreLogin.fullName, silent: true })
     tell({
       icon: 'success',
-      title: t('NewRegistration.Welcome'),
+      title: t('NewRegistration.Completed'),
       text: t('NewRegistration.WalletReady'),
     })
   }

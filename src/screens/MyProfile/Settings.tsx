@@ -68,27 +68,28 @@ export default function Settings({ navigation }: ScreenProps<'Settings', Profile
             title={t('profile.PinOption')}
             onPress={() => navigation.navigate('ChangePin')}
           />
-          {lostRecord ? (
+          {lostRecord && (
             <LostPart answer={lostRecord} style={{ paddingVertical: space.l }}>
               {t('profile.dontDisturb')} · {t('profile.UseHighPrioitynotifications')}:
             </LostPart>
-          ) : (
-            <>
-              <SwitchItem
-                icon={BellOff}
-                title={t('profile.dontDisturb')}
-                description={t('profile.disturbDes')}
-                value={isSlience}
-                onChange={(value) => saveFlags({ isSlience: value })}
-              />
-              <SwitchItem
-                icon={BellRing}
-                title={t('profile.UseHighPrioitynotifications')}
-                description={t('profile.notifcationDes')}
-                value={isAllowToSend}
-                onChange={(value) => saveFlags({ isAllowToSend: value })}
-              />
-            </>
+          )}
+          {!lostRecord && (
+            <SwitchItem
+              icon={BellOff}
+              title={t('profile.dontDisturb')}
+              description={t('profile.disturbDes')}
+              value={isSlience}
+              onChange={(value) => saveFlags({ isSlience: value })}
+            />
+          )}
+          {!lostRecord && (
+            <SwitchItem
+              icon={BellRing}
+              title={t('profile.UseHighPrioitynotifications')}
+              description={t('profile.notifcationDes')}
+              value={isAllowToSend}
+              onChange={(value) => saveFlags({ isAllowToSend: value })}
+            />
           )}
           <SwitchItem
             icon={Fingerprint}

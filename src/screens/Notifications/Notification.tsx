@@ -29,7 +29,7 @@ const noSelection = { isSelecting: false, ids: [] as string[], isRead: false }
 /** The holder's inbox. */
 export default function Notification() {
   const [searchText, setSearchText] = useState('')
-  const { answer, shown, kind, load, loadKind } = useInbox(searchText)
+  const { answer, shown, kind, load, loadKind, dropFilter } = useInbox(searchText)
   const { run } = useStep()
   const [selection, setSelection] = useState(noSelection)
   const [open, setOpen] = useState<'filter' | 'actions'>()
@@ -62,6 +62,7 @@ export default function Notification() {
     void run(async ({ ask }) => {
       await ask(service(ids), { title: t('General.PleaseTryAgain') })
       setSelection(noSelection)
+      dropFilter()
     })
   }
 

@@ -46,7 +46,7 @@ export const NotificationCard = memo(function NotificationCard({
         onLongPress={onLongPress}
         style={[styles.card, isRead ? styles.read : styles.unread]}
       >
-        <View style={styles.line}>
+        <View style={[styles.line, styles.top]}>
           {!isRead && <View style={styles.dot} />}
           <AppText bold={!isRead} size="label" style={styles.title}>
             {title}
@@ -100,7 +100,9 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: AppColors.appBlue,
   },
-  title: { flex: 1, color: ink.strong },
+  // A date that leaves too little room for the title stands in a line of its own.
+  top: { flexWrap: 'wrap' },
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: 110, color: ink.strong },
   text: { flex: 1, paddingVertical: space.xs, paddingBottom: space.s },
   menu: { width: 36, height: 36, alignSelf: 'flex-end' },
 })

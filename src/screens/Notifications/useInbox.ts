@@ -41,6 +41,8 @@ export function useInbox(searchText: string) {
     shown,
     kind: Number(kind),
     load,
+    /** Shows all notifications of this kind again: the filter sheet no longer shows its choice. */
+    dropFilter: () => setChoice(noFilter),
     loadKind: (code: number) => load(noFilter, code ? String(code) : ''),
   }
 }

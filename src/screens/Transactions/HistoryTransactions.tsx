@@ -84,6 +84,7 @@ export function HistoryTransactions({ navigation }: { navigation: Navigation<Cla
           setCriteria(JSON.stringify(filter) === JSON.stringify(noFilter) ? '' : filter)
           setFilters(filters + 1)
         }}
+        daysTitle={`${t('TransactionHistory.filterDuration')}:`}
         days={{ minimum: dayText(jordanNow().subtract(3, 'month')) }}
         ticks={[
           {

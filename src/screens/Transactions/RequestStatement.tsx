@@ -1,9 +1,11 @@
 import { t } from '../../i18n'
 import { ChoiceField } from '../../shared/components/fields/ChoiceField'
 import { DateRange } from '../../shared/components/fields/DateRange'
+import { AppText } from '../../shared/components/content/AppText'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { PickField } from '../../shared/components/fields/PickField'
 import { VQButton } from '../../shared/components/buttons/VQButton'
+import { ink, space } from '../../shared/theme'
 import { useForm } from '../../shared/useForm'
 import { dayText, jordanNow } from '../../utils/dates'
 import { DaysHeading } from './DaysHeading'
@@ -59,6 +61,9 @@ export function RequestStatement() {
       />
       <DaysHeading title={t('TransactionHistory.selectDate')} onClear={() => set(initial)} />
       <DateRange from={field('fromDate')} to={field('toDate')} />
+      <AppText size="label" color={ink.soft} mb={space.m}>
+        {t('TransactionHistory.period')}
+      </AppText>
       <PickField
         title={t('TransactionHistory.duration')}
         placeholder={t('TransactionHistory.Months3')}

@@ -42,7 +42,7 @@ export const jordanAddressAsked = (): AskedField<Home>[] => {
     {
       name: 'customerAddress.street',
       as: 'text',
-      title: t('NewRegistration.Street'),
+      title: t('NewRegistration.SetLocationMap'),
       placeholder: t('NewRegistration.StreetExample'),
       maxLength: 200,
       rules: [withoutArabic],

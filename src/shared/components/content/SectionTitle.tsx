@@ -6,19 +6,16 @@ import { AppText } from './AppText'
 import { Heading } from './Heading'
 import { Touchable } from '../buttons/Touchable'
 
+type Props = { title: string; onViewAll?: () => void; linkText?: string }
+
 /** The title of a section. `onViewAll` opens the full list. */
-export const SectionTitle = ({ title, onViewAll }: { title: string; onViewAll?: () => void }) => (
+export const SectionTitle = ({ title, onViewAll, linkText = t('General.ViewAll') }: Props) => (
   <View style={styles.row}>
     <Heading>{title}</Heading>
     {onViewAll && (
-      <Touchable
-        role="link"
-        label={`${t('General.ViewAll')}: ${title}`}
-        hitSlop={12}
-        onPress={onViewAll}
-      >
+      <Touchable role="link" label={`${linkText}: ${title}`} hitSlop={12} onPress={onViewAll}>
         <AppText bold color={AppColors.outlineBlue}>
-          {t('General.ViewAll')}
+          {linkText}
         </AppText>
       </Touchable>
     )}

@@ -21,11 +21,20 @@ type Props = {
   onClose: () => void
   onButtonPress: (filter: Filter) => void
   ticks: Ticks
+  /** The heading above the dates. */
+  daysTitle?: string
   days?: Pick<Parameters<typeof DateRange>[0], 'minimum' | 'hasFuture'>
 }
 
 /** Filters a list by dates and kinds. The choice applies once it is saved, and is kept for the next opening. */
-export function FilterPopup({ visible, onClose, onButtonPress, ticks, days }: Props) {
+export function FilterPopup({
+  visible,
+  onClose,
+  onButtonPress,
+  ticks,
+  daysTitle = t('RequestMoney.FilterDuration'),
+  days,
+}: Props) {
   const [filter, setFilter] = useState(noFilter)
   const { from, to, ticked } = filter
 
@@ -62,7 +71,7 @@ export function FilterPopup({ visible, onClose, onButtonPress, ticks, days }: Pr
         </View>
       }
     >
-      <Heading mt={space.s}>{t('RequestMoney.FilterDuration')}</Heading>
+      <Heading mt={space.s}>{daysTitle}</Heading>
       <View style={styles.dates}>
         <DateRange from={day('from')} to={day('to')} {...days} />
       </View>

@@ -7,6 +7,7 @@ import { VQButton } from '../buttons/VQButton'
 
 type Props = {
   visible: boolean
+  title?: string
   Massage?: string
   isVisitConfirmBTN?: boolean
   confirmBtnTitle?: string
@@ -20,6 +21,7 @@ type Props = {
 /** Asks a question from the bottom of the screen. The parent hides it. */
 export const GeneralConfirmPopUp = ({
   visible,
+  title,
   Massage,
   isVisitConfirmBTN,
   confirmBtnTitle,
@@ -28,8 +30,13 @@ export const GeneralConfirmPopUp = ({
   cancelBtnTitle,
   onClose,
 }: Props) => (
-  <Sheet visible={visible} onClose={onClose} label={Massage}>
-    <Notice art={<IconArt of={CircleQuestionMark} />} heading={Massage} isCard>
+  <Sheet visible={visible} onClose={onClose} label={title ?? Massage}>
+    <Notice
+      art={<IconArt of={CircleQuestionMark} />}
+      heading={title ?? Massage}
+      text={title && Massage}
+      isCard
+    >
       {isVisitConfirmBTN && (
         <VQButton type="solid" width="100%" title={confirmBtnTitle} onPress={Confirm} />
       )}
