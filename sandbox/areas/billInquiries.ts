@@ -71,12 +71,10 @@ function findBill(state: State, bill: Bill) {
   if (!usual || bill.BillingNo.length < 4)
     return refuse(
       both('This number is not known to the biller.', 'هذا الرقم غير معروف لدى المفوتر.'),
-      -1,
     )
   const whole = Math.round((usual.due * (80 + hashOf(bill.BillingNo))) / 500) * 5
   const due = whole - (state.paidBills[keyOf(bill)] ?? 0)
-  if (due <= 0)
-    refuse(both('Nothing is due on this bill.', 'لا يوجد مبلغ مستحق على هذه الفاتورة.'), -1)
+  if (due <= 0) refuse(both('Nothing is due on this bill.', 'لا يوجد مبلغ مستحق على هذه الفاتورة.'))
   return { due, least: Math.min(usual.least ?? due, due), isInParts: !!usual.least }
 }
 
@@ -99,18 +97,23 @@ export default defineArea({
 
   private: {
     // This service includes the fee in the due amount and its limits.
-    eFawateercomBillInquiry: service('TL', 'BillingNo BillerCode ServiceType', (call) => {
-      const { due, least, isInParts } = findBill(call.state, call.params)
-      const { fee } = priceOf(call.state, 'billNetwork', due)
-      return pairs({
-        dueAmnt: dinars(due + fee),
-        feesAmnt: dinars(fee),
-        dueDate: dueDate(),
-        lower: dinars(least + fee),
-        upper: dinars(due + fee),
-        allowPart: String(isInParts),
-      })
-    }),
+    eFawateercomBillInquiry: service(
+      'TL',
+      'BillingNo BillerCode ServiceType',
+      (call) => {
+        const { due, least, isInParts } = findBill(call.state, call.params)
+        const { fee } = priceOf(call.state, 'billNetwork', due)
+        return pairs({
+          dueAmnt: dinars(due + fee),
+          ...(fee && { feesAmnt: dinars(fee) }),
+          dueDate: dueDate(),
+          lower: dinars(least + fee),
+          upper: dinars(due + fee),
+          allowPart: String(isInParts),
+        })
+      },
+      { success: 'data' },
+    ),
 
     VQBillBillInquiry: service(
       'TL',
@@ -121,7 +124,7 @@ export default defineArea({
         return {
           ExtraData: pairs({
             dueAmnt: dinars(due),
-            feesAmnt: dinars(0),
+            feesAmnt: '',
             upper: dinars(due),
             lower: dinars(least),
             dueDate: dueDate(),
@@ -129,18 +132,27 @@ export default defineArea({
           }),
         }
       },
+      { success: 'one' },
     ),
 
-    VQ_VozaPostPaidInquiry: service('TL', 'BParty', ({ state, params }) => {
-      const line = ownLine(params.BParty)
-      if (!state.lines.postpaid.includes(line))
-        refuse(both('This line has no bills.', 'لا توجد فواتير لهذا الخط.'))
-      const { due } = findBill(state, billOfLine(line))
-      return { Balance: dinars(due) }
-    }),
+    VQ_VozaPostPaidInquiry: service(
+      'TL',
+      'BParty',
+      ({ state, params }) => {
+        const line = ownLine(params.BParty)
+        if (!state.lines.postpaid.includes(line))
+          refuse(both('This line has no bills.', 'لا توجد فواتير لهذا الخط.'))
+        const { due } = findBill(state, billOfLine(line))
+        return { Balance: dinars(due) }
+      },
+      { success: 'one' },
+    ),
 
-    VQBillGetBillersByCategory: service('TL', 'CategoryCode=NGO', () => [
-      { billerCodeField: '1004', servicesField: engineerServices },
-    ]),
+    VQBillGetBillersByCategory: service(
+      'TL',
+      'CategoryCode=NGO',
+      () => [{ billerCodeField: '1004', servicesField: engineerServices }],
+      { success: 'data' },
+    ),
   },
 })

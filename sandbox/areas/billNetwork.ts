@@ -1,4 +1,4 @@
-import { breach, defineArea, refuse, service } from '../define'
+import { breach, defineArea, refuse, reply, service } from '../define'
 import { pay } from '../ledger'
 import { dinars, toFils } from '../money'
 import type { State } from '../state'
@@ -61,15 +61,19 @@ export default defineArea({
         const { fee, total } = priceOf(state, 'billNetwork', amount)
         const code = String(++state.lastReference)
         state.validations[code] = { BillerCode, BillingNo, PrepaidCat, ServiceType, amount }
-        return Object.entries({
+        const Data = Object.entries({
           dueAmnt: dinars(total),
-          feesAmnt: dinars(fee),
+          ...(fee && { feesAmnt: dinars(fee) }),
           billerCode: BillerCode,
           billingNo: BillingNo,
           prepaidCat: PrepaidCat,
           serviceType: ServiceType,
           validationCode: code,
         }).map(([key, value]) => ({ key, value }))
+        // The price of a top-up counts only with the code 1. Of a bill, the data tells that there is one.
+        const { orange, umniah } = state.topups
+        const isTopup = [...orange, ...umniah].some((operator) => operator.code === BillerCode)
+        return reply({ Response: isTopup ? 1 : 0, Data })
       },
     ),
 

@@ -18,9 +18,8 @@ type Voucher = {
   denominationId: string
   mainImage: string
   coverImage: string
-  logoImage: string
   isAvailable: boolean
-  digitalVoucherRegions: Region
+  digitalVoucherRegions?: Region
   digitalVoucherProviderRQid: string
 }
 type Provider = {
@@ -31,7 +30,7 @@ type Provider = {
   digitalVoucherRegionRQid: string
   categoryRQid: string
 }
-type Category = { requestId: string; code: string; name: Both; digitalVouchers: Voucher[] }
+type Category = { requestId: string; code: string; name: Both; digitalVouchers?: Voucher[] }
 type Purchase = {
   name: Both
   at: string
@@ -78,6 +77,7 @@ const categoryTable = readTable(`
   MUSC | Music and films   | موسيقى وأفلام
   SHOP | Shopping          | تسوق
   APPS | Apps              | تطبيقات
+  BOOK | Books             | كتب
 `)
 
 // Columns: category, region, tone, icon, prices in dinars, English name, Arabic name.
@@ -108,7 +108,7 @@ const providers: Provider[] = providerTable.map(
 )
 
 const vouchers: Voucher[] = providerTable.flatMap(
-  ([, region = '', tone, art = '', prices = '', english = '', arabic = '']) =>
+  ([category, region = '', tone, art = '', prices = '', english = '', arabic = '']) =>
     prices.split(' ').map((price) => ({
       requestId: recordId(`voucher ${english} ${price}`),
       name: both(`${english} ${price} JOD`, `${arabic} ${price} دينار`),
@@ -117,22 +117,23 @@ const vouchers: Voucher[] = providerTable.flatMap(
       denominationId: `${english.toUpperCase().replace(/\W/g, '')}_${price}`,
       mainImage: scene('tile', tone as Tone, art),
       coverImage: scene('banner', tone as Tone, art),
-      logoImage: '',
       isAvailable: true,
-      digitalVoucherRegions: regionOf(region),
+      // Vouchers for apps have no region, although their provider has one.
+      digitalVoucherRegions: category === 'APPS' ? undefined : regionOf(region),
       digitalVoucherProviderRQid: providerId(english),
     })),
 )
 
 const categories: Category[] = categoryTable.map(([code = '', english = '', arabic = '']) => {
   const own = providers.filter(({ categoryRQid }) => categoryRQid === categoryId(code))
+  const digitalVouchers = vouchers.filter((voucher) =>
+    own.some(({ requestId }) => requestId === voucher.digitalVoucherProviderRQid),
+  )
   return {
     requestId: categoryId(code),
     code,
     name: both(english, arabic),
-    digitalVouchers: vouchers.filter((voucher) =>
-      own.some(({ requestId }) => requestId === voucher.digitalVoucherProviderRQid),
-    ),
+    ...(digitalVouchers.length && { digitalVouchers }),
   }
 })
 
@@ -162,6 +163,22 @@ function findVoucher({ digitalVouchers }: State, denomination: string) {
 
 const digits = (length: number) => String(randomInt(10 ** (length - 1), 10 ** length))
 
+function historyRow({ name, at, price, isGift, ...own }: Purchase) {
+  const { day, month, year, hour, minute } = jordanTime(at)
+  return {
+    Vouher_Name: name,
+    Vouher_Desc: new InBothLanguages(name),
+    TS: `${day}/${month}/${year} ${hour}:${minute}`,
+    Voucher_final_Price: price,
+    Is_gift: isGift ? '1' : undefined,
+    MSDIN: own.receiver,
+    Email: own.email,
+    Vouher_Serial: own.serial,
+    Vouher_Code: own.code,
+    Note: own.note || undefined,
+  }
+}
+
 export default defineArea({
   seed: () => ({
     digitalVouchers: { regions, categories, providers, vouchers },
@@ -183,9 +200,14 @@ export default defineArea({
   }),
 
   private: {
-    VQ_MRCheckStockPOST: service('TL', 'DenominationID', ({ state, params }) => {
-      findVoucher(state, params.DenominationID)
-    }),
+    VQ_MRCheckStockPOST: service(
+      'TL',
+      'DenominationID',
+      ({ state, params }) => {
+        findVoucher(state, params.DenominationID)
+      },
+      { success: 'one' },
+    ),
 
     VQ_MRPurchaseWithPromo: service(
       'TL',
@@ -211,27 +233,20 @@ export default defineArea({
       },
     ),
 
-    VQ_GetVoucherTypesTransHistory: service('TL', 'MSISDN', ({ wallet }) => {
-      const rows = wallet.vouchers.map(({ name, at, price, isGift, ...own }) => {
-        const { day, month, year, hour, minute } = jordanTime(at)
-        return {
-          Vouher_Name: name,
-          Vouher_Desc: new InBothLanguages(name),
-          TS: `${day}/${month}/${year} ${hour}:${minute}`,
-          Voucher_final_Price: price,
-          Is_gift: isGift ? '1' : '0',
-          MSDIN: own.receiver,
-          Email: own.email,
-          Vouher_Serial: own.serial,
-          Vouher_Code: own.code,
-          Note: own.note,
+    VQ_GetVoucherTypesTransHistory: service(
+      'TL',
+      'MSISDN',
+      ({ wallet }) => {
+        const rowsOf = (areGifts: boolean) => {
+          const rows = wallet.vouchers.filter(({ isGift }) => isGift === areGifts).map(historyRow)
+          return rows.length ? rows : undefined
         }
-      })
-      return {
-        PurchaseData: rows.filter(({ Is_gift }) => Is_gift === '0'),
-        GiftData: rows.filter(({ Is_gift }) => Is_gift === '1'),
-      }
-    }),
+        return wallet.vouchers.length
+          ? { PurchaseData: rowsOf(false), GiftData: rowsOf(true) }
+          : null
+      },
+      { success: 'data' },
+    ),
   },
 
   rest: {

@@ -10,7 +10,7 @@ type Provider = {
   name: Both
   description: Both
   mainImage: string
-  providerColor: string
+  providerColor?: string
 }
 type Service = {
   requestId: string
@@ -28,7 +28,12 @@ declare module '../state' {
   }
 }
 
-const provider = (name: Both, description: Both, art: string, providerColor: string): Provider => ({
+const provider = (
+  name: Both,
+  description: Both,
+  art: string,
+  providerColor?: string,
+): Provider => ({
   requestId: recordId(`donation provider ${name.english}`),
   name,
   description,
@@ -58,7 +63,6 @@ const trees = provider(
   both('Green Hills', 'تلال خضراء'),
   both('Trees for the forests of the north', 'أشجار لغابات الشمال'),
   'trees',
-  '#CCEADC',
 )
 
 const serviceOf = (owner: Provider, art: string, serviceName: string, name: Both, about: Both) => ({

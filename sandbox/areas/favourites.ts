@@ -137,7 +137,8 @@ export default defineArea({
     'POST ApplicationUser/AddToFavorite': endpoint(
       '[] favoriteContent billName billerId billerNumber serviceType favType=1|2|3|4 billerName servicesIdentity',
       ({ wallet, params }) => {
-        const rows = params.filter((row) => row.favoriteContent || row.billerNumber)
+        // Donations are bills without a number.
+        const rows = params.filter((row) => row.favoriteContent || row.billerNumber || row.billerId)
         if (rows.some((row) => wallet.favourites.some(isSame(row))))
           refuse(both('This is a favourite already.', 'هذا موجود في المفضلة.'))
         for (const row of rows) wallet.favourites.push({ ...row, requestId: crypto.randomUUID() })

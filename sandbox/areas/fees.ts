@@ -1,6 +1,6 @@
 import { breach, defineArea, service, type Call } from '../define'
 import { dinars, toFils } from '../money'
-import { checkLimits, isPriced, priceOf } from '../tariff'
+import { checkLimits, isPriced, priceOf, type Quote } from '../tariff'
 import { findMerchant } from './merchants'
 import { findReceiver } from './transfers'
 
@@ -12,6 +12,12 @@ export function quote({ state, wallet }: Call, code: string, sum: string, promoC
   return (wallet.quotes[code] = priceOf(state, code, amount, promoCode))
 }
 
+/** The members of a price that are left out when they are nothing. */
+const extras = ({ fee, discount }: Quote) => ({
+  Fees: fee ? dinars(fee) : undefined,
+  DiscountValue: discount ? dinars(discount) : undefined,
+})
+
 export default defineArea({
   private: {
     CalcTransFeesWithPromo: service(
@@ -22,14 +28,16 @@ export default defineArea({
         const isTransfer = TransID === '205'
         const receiver = isTransfer && findReceiver(call.state, BParty, rcvParticipantID)
         if (TransID === '206') findMerchant(call.state, BParty, rcvParticipantID)
-        const { amount, fee, discount, total, promoText } = quote(call, TransID, Amount, PromoCode)
+        const price = quote(call, TransID, Amount, PromoCode)
+        // Here the client only asks whether the bill can be paid.
+        if (TransID === '102') return null
+        const hasTotal = !['216', '217'].includes(TransID)
         return {
-          Amount: amount / 1000,
-          Fees: dinars(fee),
-          DiscountValue: dinars(discount),
-          FinalAmount: dinars(total),
-          PromoDesc: promoText,
-          RCVFullNameEN: receiver ? receiver.fullName.english : '',
+          Amount: price.amount / 1000,
+          ...extras(price),
+          FinalAmount: hasTotal ? dinars(price.total) : undefined,
+          PromoDesc: price.promoText || undefined,
+          RCVFullNameEN: receiver ? receiver.fullName.english : undefined,
         }
       },
     ),
@@ -38,18 +46,14 @@ export default defineArea({
       'T',
       'Amount BParty Transaction rcvParticipantID TrxPurpose LanguageID',
       (call) => {
-        const { amount, fee, discount, total } = quote(
-          call,
-          call.params.Transaction,
-          call.params.Amount,
-        )
+        const price = quote(call, call.params.Transaction, call.params.Amount)
         return {
-          Amount: amount / 1000,
-          Fees: dinars(fee),
-          DiscountValue: dinars(discount),
-          AmountFees: dinars(total),
+          Amount: price.amount / 1000,
+          ...extras(price),
+          AmountFees: dinars(price.total),
         }
       },
+      { success: 'one' },
     ),
   },
 })

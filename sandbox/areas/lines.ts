@@ -61,9 +61,9 @@ export default defineArea({
         {
           MSType: call.state.lines.subscription.name,
           AmountWithTax: dinars(total),
-          DiscountValue: dinars(discount),
-          Fees: dinars(fee),
-          PromoDesc: promoText,
+          DiscountValue: discount ? dinars(discount) : undefined,
+          Fees: fee ? dinars(fee) : undefined,
+          PromoDesc: promoText || undefined,
         },
       ]
     }),
@@ -89,6 +89,7 @@ export default defineArea({
           ServiceID: id,
         }))
       },
+      { success: 'data' },
     ),
 
     VQ_ActivateVozaCMSOffer: service(

@@ -80,7 +80,7 @@ export default defineArea({
       return [
         {
           serviceName: merchant,
-          transactionAmount: amount ? dinars(amount) : '',
+          transactionAmount: amount ? dinars(amount) : undefined,
           TermianlID: till,
           MerchChannel: 'QR',
           BillNumber: bill,

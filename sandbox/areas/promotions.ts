@@ -23,7 +23,7 @@ type Promotion = {
 /** A merchant with cashback. */
 type Merchant = {
   name: Both
-  category: Both
+  category?: Both
   /** In percent. */
   cashback: string
   phone: string
@@ -101,12 +101,12 @@ const irbid = branch('Irbid', 'إربد', 32.5436, 35.8507)
 // Columns: English name, Arabic name, English category, Arabic category, cashback in percent.
 const cashbackMerchants: Merchant[] = readTable(`
   Rainbow Coffee   | قهوة قوس قزح   | Cafes       | مقاهٍ   | 5.00
-  Zaytouna         | مطعم زيتونة    | Restaurants | مطاعم   | 10
+  Zaytouna         | مطعم زيتونة    |             |         | 10
   Khayt Fashion    | أزياء خيط      | Fashion     | أزياء   | 2.50
   Thalj Ice Cream  | بوظة ثلج       | Cafes       | مقاهٍ   | 7.5
 `).map(([name = '', nameAr = '', category = '', categoryAr = '', cashback = ''], index) => ({
   name: both(name, nameAr),
-  category: both(category, categoryAr),
+  category: category ? both(category, categoryAr) : undefined,
   cashback,
   phone: `06500${recordId(name).slice(-4)}`,
   branches: [abdoun, sweifieh, irbid].slice(0, 3 - (index % 3)),
@@ -115,21 +115,25 @@ const cashbackMerchants: Merchant[] = readTable(`
 export default defineArea({
   private: {
     // This service returns its list as a JSON text, with absolute URLs of the pictures.
-    VQ_Rarodo_GetMerchantsList: service('TL', '', ({ state, headers }) =>
-      JSON.stringify(
-        state.cashbackMerchants.map(({ name, category, branches, ...merchant }) => ({
-          ...merchant,
-          nameEn: name.english,
-          nameAr: name.arabic,
-          image: `http://${headers.host}/${logo(name.english)}`,
-          category: { nameEn: category.english, nameAr: category.arabic },
-          branches: branches.map(({ name, ...address }) => ({
+    VQ_Rarodo_GetMerchantsList: service(
+      'TL',
+      '',
+      ({ state, headers }) =>
+        JSON.stringify(
+          state.cashbackMerchants.map(({ name, category, branches, ...merchant }) => ({
+            ...merchant,
             nameEn: name.english,
             nameAr: name.arabic,
-            address,
+            image: `http://${headers.host}/${logo(name.english)}`,
+            category: category && { nameEn: category.english, nameAr: category.arabic },
+            branches: branches.map(({ name, ...address }) => ({
+              nameEn: name.english,
+              nameAr: name.arabic,
+              address,
+            })),
           })),
-        })),
-      ),
+        ),
+      { success: 'data' },
     ),
   },
 

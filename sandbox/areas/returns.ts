@@ -45,11 +45,12 @@ export default defineArea({
           breach('A payment is returned whole')
         return {
           Amount: dinars(amount),
-          Fees: dinars(fee),
+          Fees: fee ? dinars(fee) : undefined,
           AmountFees: dinars(total),
-          PromoDesc: promoText,
+          PromoDesc: promoText || undefined,
         }
       },
+      { success: 'one' },
     ),
 
     VQ_ReturnPayment: service('TL', 'ReasonId TrxId {PIN}', (call) => {

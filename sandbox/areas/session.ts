@@ -146,9 +146,10 @@ export default defineArea({
   },
 
   private: {
-    RudazaBalance: service('TLP', '', ({ wallet }) => ({
-      errorDescriptionField: dinars(wallet.balance),
-    })),
+    // An empty wallet's balance is left out.
+    RudazaBalance: service('TLP', '', ({ wallet }) =>
+      wallet.balance ? { errorDescriptionField: dinars(wallet.balance) } : null,
+    ),
   },
 
   rest: {

@@ -7,7 +7,7 @@ import {
   PayTalabat,
   RudazaPostpaidWithPromo,
 } from '../services/payments/bills'
-import { CalcTransFeesWithPromo } from '../services/payments/fees'
+import { CalcTransFeesWithPromo, CheckOperatorBill } from '../services/payments/fees'
 import { money, plainDinars, toFils } from '../utils/amounts'
 import type { BillerPostPaid, BillerPrePaid, TalabatBillsData } from './descriptor'
 import { line, payee, priceOf, type Family, type Rules } from './rules'
@@ -44,7 +44,7 @@ const operatorBill: Rules<'VozaBills' | 'MadaBills'> = {
   // The service only says whether the bill can be paid: the price is the amount that the holder chose.
   quote: async ({ VozaBillsData: { amount } }, PromoCode) =>
     mapAnswer(
-      await CalcTransFeesWithPromo('102=>payRudaza', { Amount: amount, BParty: 'bill', PromoCode }),
+      await CheckOperatorBill('102=>payRudaza', { Amount: amount, BParty: 'bill', PromoCode }),
       () => priceOf(toFils(amount)),
     ),
   rows: ({ VozaBillsData: { bParty } }) => [payee(t('Bills.Receiver'), bParty)],

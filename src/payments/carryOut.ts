@@ -1,6 +1,6 @@
 import { t } from '../i18n'
 import { newId } from '../platform/newId'
-import { done, refused, unknown } from '../services/core/answer'
+import { done, refused, unknown, type Answer } from '../services/core/answer'
 import { getSecureWalletID, setStorageGUID } from '../services/core/deviceStorage'
 import { withPin } from '../session/holderPin'
 import { noAnswerText } from '../shared/messages'
@@ -43,9 +43,14 @@ export type Notify = (notice: PaymentNotice, carried: CarriedPayment) => void
 /**
  * Carries out one payment, from its price to its outcome. It is independent of any page: `notify` gets
  * the outcome wherever the holder is by then. A payment is stored before it is sent, so that it keeps its
- * message id when it is opened again after a restart.
+ * message id when it is opened again after a restart. `judge` may refuse an answer that counts as paid
+ * elsewhere.
  */
-export function carryOut(opened: Payment, notify: Notify) {
+export function carryOut(
+  opened: Payment,
+  notify: Notify,
+  judge = (answer: Answer): Answer => answer,
+) {
   let payment = opened
   let state: PaymentState = firstState
   let rules: Rules | undefined
@@ -141,7 +146,7 @@ export function carryOut(opened: Payment, notify: Notify) {
     if (sent) return resume(sent)
     await tryStorage(setStorageGUID(messageId))
 
-    const request = () => rules!.pay!(payment, order)
+    const request = async () => judge(await rules!.pay!(payment, order))
     const answer = await attempt(() => (pin ? withPin(request, pin) : request()))
     // A refused retry doesn't tell whether the first try was paid.
     const isCertain = answer.outcome === 'done' || (answer.outcome === 'refused' && !isInDoubt)

@@ -1,5 +1,5 @@
 import { t } from '../i18n'
-import { done, mapAnswer } from '../services/core/answer'
+import { done, ifCodeOne, mapAnswer } from '../services/core/answer'
 import { EncryptDataPin } from '../services/core/encryption'
 import {
   eFawateercomPrepaidPayment,
@@ -100,7 +100,10 @@ export default {
   >({
     identity: ({ MSRechargeData: { phoneNumber } }) => [phoneNumber],
     quote: async ({ MSRechargeData: { phoneNumber } }, PromoCode) =>
-      mapAnswer(await CalculateVozaMSAmount({ PromoCode, BParty: phoneNumber }), priceOfLine),
+      mapAnswer(
+        ifCodeOne(await CalculateVozaMSAmount({ PromoCode, BParty: phoneNumber })),
+        priceOfLine,
+      ),
     rows: ({ MSRechargeData: { phoneNumber } }, { subscription }) => [
       payee(t('PaymentFlow.RechargeFlow.RecipientNumber'), phoneNumber),
       line(t('PaymentFlow.RechargeFlow.VoucherDenomination'), subscription),

@@ -1,7 +1,7 @@
 import { t } from '../i18n'
 import { navigate } from '../navigation/navigationRef'
 import { refused } from '../services/core/answer'
-import { CalcTransFeesWithPromo } from '../services/payments/fees'
+import { CalcMerchantFees, CalcTransFeesWithPromo } from '../services/payments/fees'
 import {
   CheckVoucherStock,
   MerchPaymentByQRPOST,
@@ -30,7 +30,7 @@ export default {
     },
     quote({ MerchantData }, PromoCode) {
       const { name, amount, ServiceProvider } = merchantOf(MerchantData)
-      return CalcTransFeesWithPromo(MerchantData.isQR ? '201=>QRPayment' : '206=>MerchantPayment', {
+      return CalcMerchantFees(MerchantData.isQR ? '201=>QRPayment' : '206=>MerchantPayment', {
         Amount: amount,
         BParty: name,
         PromoCode,

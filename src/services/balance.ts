@@ -8,9 +8,10 @@ export const amountText: Read<string> = (value) => {
   return text(value)
 }
 
-const balance = record({ errorDescriptionField: amountText })
+/** The server may leave out a balance of zero. */
+const balance = record({ errorDescriptionField: (value) => amountText(value ?? 0) })
 
 export const getBalance = shows(
   ['balance'],
-  privateService('RudazaBalance', 'TLP', [], (data) => balance(data).errorDescriptionField),
+  privateService('RudazaBalance', 'TLP', [], (data) => balance(data ?? {}).errorDescriptionField),
 )

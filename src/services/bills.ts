@@ -1,9 +1,11 @@
+import { ifGiven, refused, type Answer } from './core/answer'
 import { privateService } from './core/defineService'
 import {
+  mapped,
   nonEmptyText,
-  firstRow,
   required,
   or,
+  orNull,
   record,
   rows,
   text,
@@ -18,21 +20,33 @@ import { keyValueRecord } from './keyValueRecord'
 const due = { dueAmnt: optionalText, feesAmnt: or(nonEmptyText, '0.0') }
 const bounds = { dueDate: text, lower: text, upper: text }
 
-/** A post-paid bill of the national network. The fees are in the due amount and its bounds. */
-export const BillersInquiry = privateService(
+/** The national network refuses with the code -1 or without data. With data any other code is a success. */
+function judged<Data>(answer: Answer<Data | null>) {
+  const given = ifGiven(answer)
+  return given.outcome === 'done' && given.code === -1 ? refused(given.message, given.code) : given
+}
+
+const postPaidBill = privateService(
   'eFawateercomBillInquiry',
   'TL',
   ['BillingNo', 'BillerCode', 'ServiceType'],
-  required(keyValueRecord({ ...due, ...bounds, allowPart: text })),
+  orNull(keyValueRecord({ ...due, ...bounds, allowPart: text })),
+  { success: 'data' },
 )
+/** A post-paid bill of the national network. The fees are in the due amount and its bounds. */
+export const BillersInquiry = async (bill: Parameters<typeof postPaidBill>[0]) =>
+  judged(await postPaidBill(bill))
 
-/** The price of a pre-paid service. The due amount includes the fees. */
-export const BillerPrepaidInquiry = privateService(
+const prePaidService = privateService(
   'eFawateercomPrepaidValidation',
   'TL',
   ['BillerCode', 'BillingNo', 'ServiceType', 'DueAmount', 'PrepaidCat'],
-  required(keyValueRecord({ ...due, prepaidCat: text, validationCode: text })),
+  orNull(keyValueRecord({ ...due, prepaidCat: text, validationCode: text })),
+  { success: 'data' },
 )
+/** The price of a pre-paid service. The due amount includes the fees. */
+export const BillerPrepaidInquiry = async (service: Parameters<typeof prePaidService>[0]) =>
+  judged(await prePaidService(service))
 
 /** The due amount of a post-paid mobile line. */
 export const VozaPostPaidInquiry = privateService(
@@ -40,6 +54,7 @@ export const VozaPostPaidInquiry = privateService(
   'TL',
   ['BParty'],
   record({ Balance: nonEmptyText }),
+  { success: 'one' },
 )
 
 const extraData = record({
@@ -52,7 +67,7 @@ export const VQBillBillInquiry = privateService(
   'TL',
   ['BillerCode', 'BillingNo', 'ServiceType', 'IsNewVersion?'],
   extraData,
-  { fixed: { IsNewVersion: 'true' } },
+  { fixed: { IsNewVersion: 'true' }, success: 'one' },
 )
 export type FixedBill = ReadBy<typeof extraData>['ExtraData']
 
@@ -63,10 +78,14 @@ const associationService = record({
 })
 export type AssociationService = ReadBy<typeof associationService>
 
-/** The services of an association, such as its membership. */
+/** The services of the first association of a category, such as its membership. */
 export const VQBillGetBillersByCategory = privateService(
   'VQBillGetBillersByCategory',
   'TL',
   ['CategoryCode'],
-  firstRow(record({ servicesField: rows(associationService) })),
+  mapped(
+    rows(record({ servicesField: rows(associationService) })),
+    ([first]) => first?.servicesField ?? [],
+  ),
+  { success: 'data' },
 )

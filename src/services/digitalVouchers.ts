@@ -7,10 +7,9 @@ import {
   or,
   record,
   rows,
+  someLists,
   optionalText,
   optionalBothLanguages,
-  Unreadable,
-  type Read,
   type ReadBy,
 } from './core/read'
 import { CrudService } from './core/rest'
@@ -72,20 +71,8 @@ const purchase = record({
 })
 export type VoucherPurchaseRecord = ReadBy<typeof purchase>
 
-const purchases = record({ PurchaseData: rows(purchase), GiftData: rows(purchase) })
-type VoucherHistory = ReadBy<typeof purchases>
-
-/**
- * The vouchers that the holder has bought and those given to others. One of the lists may be
- * missing, but not both.
- */
-export const voucherHistory: Read<VoucherHistory> = (data) => {
-  const read = purchases(data)
-  if (!('PurchaseData' in Object(data) || 'GiftData' in Object(data)))
-    throw new Unreadable('no history')
-  return read
-}
-export const noVoucherHistory: VoucherHistory = { PurchaseData: [], GiftData: [] }
+/** The vouchers that the holder has bought and those given to others. */
+export const voucherHistory = someLists({ PurchaseData: rows(purchase), GiftData: rows(purchase) })
 
 export const getDigitalVoucherCategories = () =>
   CrudService.Get('DigitalVoucherCategories', digitalVoucherCategory)
@@ -107,7 +94,7 @@ export const searchDigitalVouchers = ({ limit, searchText }: Search) =>
 
 export const getDigitalVoucherHistory = shows(
   ['transactions'],
-  privateService('VQ_GetVoucherTypesTransHistory', 'TL', ['MSISDN'], (data) =>
-    data == null ? noVoucherHistory : voucherHistory(data),
-  ),
+  privateService('VQ_GetVoucherTypesTransHistory', 'TL', ['MSISDN'], voucherHistory, {
+    success: 'data',
+  }),
 )

@@ -18,6 +18,8 @@ export type FavoriteRecord = ReadBy<typeof members>
 /** A saved number, bill, merchant or IBAN, as the server sends it. */
 export const favourite: Read<FavoriteRecord> = (value) => {
   const read = members(value)
-  if (!read.favoriteContent && !read.billerNumber) throw new Unreadable('no number')
+  // Some bills have no number, such as donations.
+  const isBill = read.favType === '2' && read.billerId
+  if (!read.favoriteContent && !read.billerNumber && !isBill) throw new Unreadable('no number')
   return read
 }

@@ -33,4 +33,5 @@ export const RarodoList = privateService(
   'TL',
   [],
   inJson(rows(merchant)),
+  { success: 'data' },
 )

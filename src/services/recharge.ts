@@ -1,6 +1,6 @@
-import { refused, type Answer } from './core/answer'
+import { ifGiven, refused, type Answer } from './core/answer'
 import { privateService } from './core/defineService'
-import { nonEmptyText, firstRow, or, record, rows, text } from './core/read'
+import { nonEmptyText, firstRow, or, orNull, record, rows, text } from './core/read'
 
 /** The price of a Voza voucher in dinars, without and with tax. */
 export const CalculateVozaTopup = privateService(
@@ -33,11 +33,9 @@ const POSTPAID =
 export async function CalculateVozaMSAmount(
   ...line: Parameters<typeof priceSubscription>
 ): Promise<Answer<Subscription>> {
-  const answer = await priceSubscription(...line)
-  if (answer.outcome !== 'done') return answer
+  const answer = ifGiven(await priceSubscription(...line))
   // For a postpaid line the server may send this message with a success code.
-  if (answer.message === POSTPAID) return refused(POSTPAID)
-  return answer.data ? { ...answer, data: answer.data } : refused()
+  return answer.outcome === 'done' && answer.message === POSTPAID ? refused(POSTPAID) : answer
 }
 
 const bundle = record({
@@ -53,14 +51,10 @@ const bundlesOf = privateService(
   'VQ_GetVozaEligibleCMSBundles',
   'T',
   ['SenderWalletNumber', 'ReceiverWalletNumber', 'LanguageID'],
-  or(rows(bundle), null),
+  orNull(rows(bundle)),
+  { success: 'data' },
 )
 
-/** The internet bundles that are available for a line. An answer without a list is a refusal. */
-export async function VQ_GetVozaEligibleCMSBundles(
-  ...lines: Parameters<typeof bundlesOf>
-): Promise<Answer<EligibleBundle[]>> {
-  const answer = await bundlesOf(...lines)
-  if (answer.outcome !== 'done') return answer
-  return answer.data ? { ...answer, data: answer.data } : refused(answer.message)
-}
+/** The internet bundles that are available for a line. */
+export const VQ_GetVozaEligibleCMSBundles = async (...lines: Parameters<typeof bundlesOf>) =>
+  ifGiven(await bundlesOf(...lines))

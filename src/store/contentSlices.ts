@@ -10,7 +10,6 @@ import {
   getDigitalVoucherProviders,
   getDigitalVoucherRegions,
   getDigitalVouchers,
-  noVoucherHistory,
   searchDigitalVouchers,
   voucherHistory,
 } from '../services/digitalVouchers'
@@ -89,7 +88,7 @@ export const fetchDigitalVoucherHistory = fetchSlice(
   'DigitalVoucher/fetchDigitalVoucherHistory',
   {
     field: 'digitalVoucherHistory',
-    data: or(voucherHistory, noVoucherHistory),
+    data: or(voucherHistory, { PurchaseData: [], GiftData: [] }),
     call: getDigitalVoucherHistory,
     clears: true,
     ofHolder: true,

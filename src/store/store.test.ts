@@ -59,7 +59,8 @@ test.each(fetches.map((part) => [part.reducerPath, part] as const))(
     const fields = Object.keys(fetch.reads).filter((field) => field !== 'asked')
     const before = fields.map((field) => slice()[field])
 
-    for (const rows of [badRows, {}, 'text']) {
+    // An empty wallet's balance may be left out.
+    for (const rows of [badRows, 'text', ...(key === 'userBalance' ? [] : [{}])]) {
       const data = { data: { items: rows }, succeeded: true }
       get.mockResolvedValue(key === 'favorite' ? { ...data, data: rows } : data)
       post.mockImplementation(async (path) => (path.startsWith('MW') ? reply(1, rows) : data))
@@ -77,13 +78,15 @@ test('the balance stays until a new one was fetched', async () => {
   expect(await store.dispatch(fetchUserBalance())).toMatchObject({ data: '0.500' })
   for (const [response, data] of [
     [0, { errorDescriptionField: '9' }],
-    [1, null],
     [1, { errorDescriptionField: 'none' }],
   ] as const) {
     answer(response, data)
     await store.dispatch(fetchUserBalance.refetch())
     expect(balance()).toMatchObject({ userBalance: '0.500', loading: false, trouble: '' })
   }
+  answer(1, null)
+  await store.dispatch(fetchUserBalance.refetch())
+  expect(balance()).toMatchObject({ userBalance: '0' })
 })
 
 const card = { CardNumber: '1', ExpiryDate: '', NameOnCard: '', Status: '', Program: '' }

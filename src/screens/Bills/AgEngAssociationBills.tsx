@@ -1,7 +1,6 @@
 import Sprout from 'lucide/dist/esm/icons/sprout.mjs'
 import { isRTL, t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
-import { mapAnswer } from '../../services/core/answer'
 import { VQBillGetBillersByCategory } from '../../services/bills'
 import { AnswerList } from '../../shared/components/lists/AnswerList'
 import { useAnswer } from '../../shared/useAnswer'
@@ -18,12 +17,7 @@ export function AgEngAssociationBills({
 }: {
   navigation: Pick<Navigation, 'navigate'>
 }) {
-  const services = useAnswer(async () =>
-    mapAnswer(
-      await VQBillGetBillersByCategory({ CategoryCode: 'NGO' }),
-      ({ servicesField }) => servicesField,
-    ),
-  )
+  const services = useAnswer(VQBillGetBillersByCategory, { CategoryCode: 'NGO' })
   return (
     <ChoicePage heading={t('Bills.AgriculturalEngTitle')}>
       <AnswerList

@@ -53,7 +53,7 @@ beforeEach(async () => {
 
 test('each bill has its own outcome, and one without an amount says why', async () => {
   server.inquiry = { busy: refused('Service is busy'), lost: unknown }
-  server.payment = { b: refused('Closed'), c: unknown }
+  server.payment = { b: done(0, 'Closed', 2), c: unknown }
   const page = await open(['a', 'a', 'b', 'c', 'busy', 'lost'])
   expect(page.names(isPayable)).toEqual(['a', 'b', 'c'])
   await page.pay(['a', 'b', 'c', 'busy', 'lost'], '2580')

@@ -1,5 +1,6 @@
 import { carryOut, type CarriedPayment } from '../../payments/carryOut'
 import { amountsOf } from '../../payments/nextStep'
+import { ifCodeOne } from '../../services/core/answer'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
 import { noAnswerText, reasonOf } from '../../shared/messages'
 import { listeners } from '../../utils/listeners'
@@ -49,10 +50,15 @@ export function bulkPayment(bills: FavoriteRecord[]) {
     change(key, { trouble: undefined, payment: undefined, paidAt: undefined })
     const answer = await inquireSavedBill(bill)
     if (answer.outcome !== 'done') return change(key, { trouble: reasonOf(answer) })
-    const payment = carryOut(answer.data, (notice) => {
-      if (notice.type === 'refused') change(key, { trouble: notice.message })
-      if (notice.type === 'unpriced') change(key, { trouble: noAnswerText() })
-    })
+    const payment = carryOut(
+      answer.data,
+      (notice) => {
+        if (notice.type === 'refused') change(key, { trouble: notice.message })
+        if (notice.type === 'unpriced') change(key, { trouble: noAnswerText() })
+      },
+      // The bills that are paid together are paid only with the code 1.
+      ifCodeOne,
+    )
     await untilIdle(payment)
     const { step, sentAt } = payment.state()
     const wasPaid = step === 'paid'

@@ -40,6 +40,16 @@ export const refused = (message = '', code = NaN): Refused => ({
 export const dataOf = <Data>(answer: Answer<Data>) =>
   answer.outcome === 'done' ? answer.data : undefined
 
+/** For callers that accept only the code 1, while the service's other callers accept any above 0. */
+export const ifCodeOne = <Data>(answer: Answer<Data>): Answer<Data> =>
+  answer.outcome === 'done' && answer.code !== 1 ? refused(answer.message, answer.code) : answer
+
+/** For services that refuse by leaving out the data, even with a code above 0. */
+export const ifGiven = <Data>(answer: Answer<Data | null>): Answer<Data> =>
+  answer.outcome === 'done' && answer.data === null
+    ? refused(answer.message, answer.code)
+    : (answer as Answer<Data>)
+
 /** All rows of several lists. A list that couldn't be read doesn't hide the others: `missing` has its reason. */
 export function joinAnswers<Row>(answers: Answer<Row[]>[]): Answer<Row[]> {
   const rows = answers.flatMap((answer) => (answer.outcome === 'done' ? answer.data : []))

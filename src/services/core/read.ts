@@ -85,6 +85,12 @@ export const required =
     return read(value)
   }
 
+/** Null for a missing value, which readers such as `rows` would read as an empty one. */
+export const orNull =
+  <Value>(read: Read<Value>): Read<Value | null> =>
+  (value) =>
+    value == null ? null : read(value)
+
 /** A text in English and Arabic. If only one of them came, it is used for both. */
 export const bothLanguages: Read<LocalizedText> = (value) => {
   if (!isRecord(value)) return { english: text(value), arabic: text(value) }

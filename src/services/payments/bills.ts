@@ -24,6 +24,7 @@ const validate = privateService(
   'TL',
   ['BillerCode', 'BillingNo', 'DueAmount?', 'PrepaidCat', 'ServiceType'],
   validation,
+  { success: 'one' },
 )
 /** A service with a single category is sent without the category. */
 const categoryOf = (PrepaidCat: string, ServiceType: string) =>

@@ -1,7 +1,7 @@
 import type { Fils } from '../../utils/amounts'
 import { codeOf } from '../../utils/codeOf'
 import { privateService } from '../core/defineService'
-import { fils, mapped, or, record, text, Unreadable, type Read } from '../core/read'
+import { fils, mapped, nothing, or, record, text, Unreadable, type Read } from '../core/read'
 
 /** The transaction types of the middleware. Only the number before "=>" is sent. */
 export type TransactionTypeCode =
@@ -44,7 +44,7 @@ export type Quote = {
 
 const quote: Read<Quote> = mapped(
   record({
-    Amount: or(fils, 0),
+    Amount: or(fils, null),
     Fees: or(fils, 0),
     DiscountValue: or(fils, 0),
     FinalAmount: or(fils, null),
@@ -52,14 +52,15 @@ const quote: Read<Quote> = mapped(
     PromoDesc: or(text, ''),
     RCVFullNameEN: or(text, ''),
   }),
-  (data) => {
-    const total = data.FinalAmount ?? data.AmountFees
-    // Without the total there is no valid price: the holder must not confirm an unknown sum.
-    if (total === null) throw new Unreadable('no total')
+  ({ Amount, Fees: fees, DiscountValue: discount, ...data }) => {
+    // The prices of some bills have no total, and others no amount: each follows from the rest.
+    const total = data.FinalAmount ?? data.AmountFees ?? (Amount ?? NaN) + fees - discount
+    // The holder must not confirm an unknown sum.
+    if (Number.isNaN(total)) throw new Unreadable('no price')
     return {
-      amount: data.Amount,
-      fees: data.Fees,
-      discount: data.DiscountValue,
+      amount: Amount ?? total - fees + discount,
+      fees,
+      discount,
       total,
       promoText: data.PromoDesc,
       payeeName: data.RCVFullNameEN,
@@ -79,40 +80,50 @@ type Asked = {
   rcvParticipantID?: string
 }
 
-const withPromo = privateService(
-  'CalcTransFeesWithPromo',
-  'T',
-  [
-    'Amount',
-    'BParty',
-    'ItemID',
-    'PromoCode',
-    'TransID',
-    'TrxPurpose',
-    'rcvParticipantID',
-    'LanguageID',
-  ],
-  quote,
-)
-export const CalcTransFeesWithPromo = (
-  code: TransactionTypeCode,
-  { BParty = '', ItemID = '', PromoCode = '', TrxPurpose = '', ...asked }: Asked,
-) =>
-  withPromo({
-    rcvParticipantID: OWN_PARTICIPANT,
-    ...asked,
-    BParty,
-    ItemID,
-    PromoCode,
-    TrxPurpose,
-    TransID: codeOf(code),
-  })
+function feesWithPromo<Data>(read: Read<Data>, success?: 'one') {
+  const call = privateService(
+    'CalcTransFeesWithPromo',
+    'T',
+    [
+      'Amount',
+      'BParty',
+      'ItemID',
+      'PromoCode',
+      'TransID',
+      'TrxPurpose',
+      'rcvParticipantID',
+      'LanguageID',
+    ],
+    read,
+    { success },
+  )
+  return (
+    code: TransactionTypeCode,
+    { BParty = '', ItemID = '', PromoCode = '', TrxPurpose = '', ...asked }: Asked,
+  ) =>
+    call({
+      rcvParticipantID: OWN_PARTICIPANT,
+      ...asked,
+      BParty,
+      ItemID,
+      PromoCode,
+      TrxPurpose,
+      TransID: codeOf(code),
+    })
+}
+
+export const CalcTransFeesWithPromo = feesWithPromo(quote, 'one')
+/** The price of paying a merchant, which counts with any code above 0. */
+export const CalcMerchantFees = feesWithPromo(quote)
+/** Tells whether a bill of the operator's lines can be paid. The reply may have no price. */
+export const CheckOperatorBill = feesWithPromo(nothing)
 
 const withoutPromo = privateService(
   'CalculateTransactionFees',
   'T',
   ['Amount', 'BParty', 'Transaction', 'rcvParticipantID', 'TrxPurpose', 'LanguageID'],
   quote,
+  { success: 'one' },
 )
 export const CalculateTransactionFees = (code: TransactionTypeCode, Amount: string) =>
   withoutPromo({
@@ -129,4 +140,5 @@ export const CalcTransFeesReturn = privateService(
   'TL',
   ['Amount', 'RefId', 'BParty', 'Transaction', 'rcvParticipantID'],
   quote,
+  { success: 'one' },
 )

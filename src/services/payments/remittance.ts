@@ -41,6 +41,7 @@ export const IRValidateTRX = privateService(
       promoText: data.PromoDesc,
     }),
   ),
+  { success: 'one' },
 )
 
 const confirmed = record({

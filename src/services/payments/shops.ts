@@ -1,4 +1,5 @@
 import { privateService } from '../core/defineService'
+import { nothing } from '../core/read'
 
 /** Pays a merchant by QR code. */
 export const MerchPaymentByQRPOST = privateService('VQ_MerchPaymentByQRPOST', 'TLN', [
@@ -32,7 +33,13 @@ export const RudazaDonationPayment = privateService('RudazaDonationPayment', 'TL
   'MSGGUID',
 ])
 
-export const CheckVoucherStock = privateService('VQ_MRCheckStockPOST', 'TL', ['DenominationID'])
+export const CheckVoucherStock = privateService(
+  'VQ_MRCheckStockPOST',
+  'TL',
+  ['DenominationID'],
+  nothing,
+  { success: 'one' },
+)
 
 export const MRPurchaseWithPromo = privateService('VQ_MRPurchaseWithPromo', 'TLP', [
   'DenominationID',
