@@ -444,6 +444,7 @@ export default defineArea({
           PromoDesc: promoText,
         }
       },
+      { success: 'one' },
     ),
 
     VQ_IR_ConfirmRemitance: service('TL', 'RefID PromoCode MSGGUID {PIN}', (call) => {
