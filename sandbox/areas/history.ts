@@ -129,7 +129,7 @@ const listed = ({ wallet }: Pick<Call, 'wallet'>) =>
       TransactionReference: reference,
       POS: place,
       DestinationMSISDN: party,
-      TransNote: note,
+      TransNote: note || undefined,
     }
   })
 

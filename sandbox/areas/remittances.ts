@@ -382,7 +382,7 @@ export default defineArea({
           RecievedAmount: converted(amount, currency).toFixed(2),
           fees: dinars(fee),
           TotalSendAmount: dinars(total),
-          exchange_rate: rates[currency]!.toLocaleString('en'),
+          exchange_rate: currency === 'JOD' ? undefined : rates[currency]!.toLocaleString('en'),
         }))
       },
       { success: 'data' },

@@ -119,8 +119,8 @@ function detailOf(state: State, row: Transaction) {
     BParty: party || place,
     BalanceAfter: dinars(row.balanceAfter),
     IsReversed: row.isReturned ? both('Yes', 'نعم') : both('No', 'لا'),
-    MerchantName: party ? place : '',
-    ReturnFlag: isReturnable(state, row) ? '1' : '0',
+    MerchantName: (party && place) || undefined,
+    ReturnFlag: isReturnable(state, row) ? '1' : undefined,
     REFERENCE: reference,
     SENDERINFO: findWallet(state, party)?.fullName ?? party,
   }

@@ -1,6 +1,5 @@
 import {
   or,
-  number,
   record,
   rows,
   someLists,
@@ -19,8 +18,8 @@ const item = record({
   limits: optionalText,
   /** "Charges" for a charge. */
   type: optionalText,
-  /** Only rows with 0 are shown. */
-  isDeleted: or(number, 0),
+  /** Any value but the number 0 hides the row. */
+  isDeleted: (value) => value !== 0,
 })
 export type ChargeLimitItem = ReadBy<typeof item>
 

@@ -29,7 +29,7 @@ type List = 'localTransaction' | 'internationalTransaction' | 'charges'
 const rowsOf = async ({ list, level }: { list: List; level: string }) =>
   mapAnswer(await ChangeAndLimits(), (table) => {
     const member = levels[level as keyof typeof levels]
-    return member ? table[member][list].filter(({ isDeleted }) => isDeleted === 0) : []
+    return member ? table[member][list].filter(({ isDeleted }) => !isDeleted) : []
   })
 
 /** Formats an amount as "JOD 250". Other texts are returned unchanged. */

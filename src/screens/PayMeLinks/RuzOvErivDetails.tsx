@@ -13,8 +13,8 @@ export function RuzOvErivDetails({ route }: ScreenProps<'RuzOvErivDetails', PayM
   return (
     <FormScreen heading={t('RuzOvEriv.TransactionDetails')}>
       <Panel>
-        <ValueRow label={t('RuzOvEriv.ReceiverNumber')} value={ReceiverNumber} />
-        <ValueRow label={t('RuzOvEriv.RequestedAmount')} value={Amount} />
+        <ValueRow label={t('RuzOvEriv.ReceiverNumber')} value={ReceiverNumber || '—'} />
+        <ValueRow label={t('RuzOvEriv.RequestedAmount')} value={Amount || '—'} />
         <ValueRow label={t('RuzOvEriv.RequestDate')} value={ENTRY_DATE} />
         <ValueRow label={t('RuzOvEriv.Reference')} value={Code_ref} />
         <ValueRow label={t('RuzOvEriv.RequestStatus')} value={linkStatus(Status)} />

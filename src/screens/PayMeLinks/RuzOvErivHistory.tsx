@@ -30,7 +30,7 @@ export function RuzOvErivHistory({
         empty={{ icon: LinkIcon, title: t('RuzOvEriv.NoRuzOvEriv') }}
         renderRow={(item) => (
           <ListItem
-            title={`${t('RuzOvEriv.Receiver')}: ${item.ReceiverNumber}`}
+            title={`${t('RuzOvEriv.Receiver')}: ${item.ReceiverNumber || '—'}`}
             description={item.ENTRY_DATE}
             right={
               <RowEnd value={money(toFils(item.Amount || '0'))} text={linkStatus(item.Status)} />
