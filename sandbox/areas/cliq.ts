@@ -21,9 +21,11 @@ const wrongCode = both('The verification code is wrong.', 'رمز التحقق �
 const confirmed = ({ state, wallet }: Call, purpose: 'alias' | 'cliq', code: string) =>
   spendCode(state, purpose, wallet.number, code) || refuse(wrongCode)
 
-/** A handler that sends the code for confirming a change. */
-const sendsCode = (purpose: 'alias' | 'cliq') => (call: Call) =>
+/** A handler that sends the code for confirming a change. The answer is the SMS, whatever the reply says. */
+const sendsCode = (purpose: 'alias' | 'cliq') => (call: Call) => {
   sendCode(call, purpose, call.wallet.number, 4)
+  return reply({ Response: 0 })
+}
 
 const numberAlias = ({ number }: Wallet) => `00962${number.slice(1)}`
 const aliasesOf = (wallet: Wallet) => [

@@ -4,6 +4,7 @@ import { privateService, publicService } from './core/defineService'
 import {
   mapped,
   nonEmptyText,
+  nothing,
   optionalText,
   record,
   required,
@@ -28,15 +29,15 @@ export const getWalletAliases = shows(
   privateService('VQ_GetWalletAliases', 'TL', [], aliases, { isFlat: true }),
 )
 
+/** Any reply is done, since its code doesn't tell whether the SMS was sent. */
+const codeBySms = (apiName: string) => privateService(apiName, 'TL', [], nothing, { isFlat: true })
+
 /** Each of these sends a four-digit SMS code for the change of the same name. */
-export const VQ_AliasAdd_SendOTP = privateService('VQ_AliasAdd_SendOTP', 'TL')
-export const VQ_AliasChange_SendOTP = privateService('VQ_AliasChange_SendOTP', 'TL')
-export const VQ_AliasChangeDefault_SendOTP = privateService('VQ_AliasChangeDefault_SendOTP', 'TL')
-export const VQ_AliasTerminate_SendOTP = privateService('VQ_AliasTerminate_SendOTP', 'TL')
-export const VQ_SetCliqDefaultAccount_SendOTP = privateService(
-  'VQ_SetCliqDefaultAccount_SendOTP',
-  'TL',
-)
+export const VQ_AliasAdd_SendOTP = codeBySms('VQ_AliasAdd_SendOTP')
+export const VQ_AliasChange_SendOTP = codeBySms('VQ_AliasChange_SendOTP')
+export const VQ_AliasChangeDefault_SendOTP = codeBySms('VQ_AliasChangeDefault_SendOTP')
+export const VQ_AliasTerminate_SendOTP = codeBySms('VQ_AliasTerminate_SendOTP')
+export const VQ_SetCliqDefaultAccount_SendOTP = codeBySms('VQ_SetCliqDefaultAccount_SendOTP')
 
 /**
  * The service returns the code 0 for an available alias, and any other code for one that is not

@@ -1,18 +1,19 @@
 import { changes } from './core/changes'
 import { privateService } from './core/defineService'
+import { nothing } from './core/read'
 
 const joining = { fixed: { AddCliqService: '1', IsCliqTCAgreed: '1' } }
 const leaving = { fixed: { AddCliqService: '0', IsCliqTCAgreed: '0' } }
 const requestParams = ['AddCliqService?', 'IsCliqTCAgreed?'] as const
 const confirmParams = ['OTP', 'IsCliqTCAgreed?', 'AddCliqService?', 'LanguageID'] as const
 
-/** Sends a four-digit code by SMS. */
+/** Sends a four-digit code by SMS. Any reply is done, since its code doesn't tell whether the SMS was sent. */
 export const VQ_CliqServiceRegisterSendOTP = privateService(
   'VQ_CliqServiceRegisterSendOTP',
   'TL',
   requestParams,
-  undefined,
-  joining,
+  nothing,
+  { ...joining, isFlat: true },
 )
 export const VQ_CliqServiceRegister = changes(
   ['aliases', 'walletRecord'],
@@ -22,13 +23,13 @@ export const VQ_CliqServiceRegister = changes(
   }),
 )
 
-/** Sends a four-digit code by SMS. */
+/** The same for leaving the service. */
 export const VQ_CliqServiceUnRegisterSendOTP = privateService(
   'VQ_CliqServiceUnRegisterSendOTP',
   'TL',
   requestParams,
-  undefined,
-  leaving,
+  nothing,
+  { ...leaving, isFlat: true },
 )
 export const VQ_CliqServiceUnRegister = changes(
   ['aliases', 'walletRecord'],
