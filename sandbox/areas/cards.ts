@@ -223,7 +223,8 @@ export default defineArea({
       'CardNumber FromDate ToDate PageNumber=1 PageSize=100',
       (call) => {
         const spent = spending(call).reduce((sum, { amount }) => sum - amount, 0)
-        return reply({ Amount: spent ? dinars(spent) : null })
+        // A sum counts whatever the code is. Without payments there is none.
+        return reply(spent ? { Response: 0, Amount: dinars(spent) } : { Amount: null })
       },
     ),
 

@@ -1,7 +1,7 @@
 import { paymentsOf } from './cards'
 import { shows } from './core/changes'
 import { privateService } from './core/defineService'
-import { fils, or, record, optionalText, text, type ReadBy } from './core/read'
+import { fils, nonEmptyText, or, record, optionalText, text, type ReadBy } from './core/read'
 import { CrudService } from './core/rest'
 
 const amount = or(fils, NaN)
@@ -59,4 +59,4 @@ export const SOACreditCard = (statement: {
   cycleDate: string
   expDate: string
   languageID: '1' | '2'
-}) => CrudService.Create('SOA/Create_CC_SOA', statement, optionalText)
+}) => CrudService.Create('SOA/Create_CC_SOA', statement, nonEmptyText)
