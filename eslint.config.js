@@ -5,8 +5,19 @@ const tseslint = require('typescript-eslint')
 // The kit's versions set the font, the colour, the direction and the names for screen readers.
 const kit = {
   name: 'react-native',
-  importNames: ['Text', 'TextInput', 'Modal', 'ActivityIndicator'],
+  importNames: ['Text', 'TextInput', 'Modal', 'ActivityIndicator', 'ScrollView', 'FlatList'],
   message: 'Import it from src/shared/components.',
+}
+
+// React Native's own one ignores the first press while the keyboard is open.
+const scrollView = {
+  name: 'react-native',
+  importNames: ['ScrollView'],
+  message: 'Import it from src/shared/components/pages/ScrollView.',
+}
+const animatedScrollView = {
+  selector: "JSXMemberExpression[object.name='Animated'][property.name=/ScrollView|List$/]",
+  message: 'Use AnimatedScrollView.',
 }
 
 // These do nothing in the browser, and roads can't simulate them there.
@@ -94,6 +105,8 @@ const silentOnPhones = {
   message: 'Use Announced or AnnouncedText from src/shared/components/content/Announced.',
 }
 
+const common = [...texts, ...unknownToPhones, ...unread, silentOnPhones, animatedScrollView]
+
 const withOwnTexts = [
   ...['src/i18n/**', 'src/showcase/**', '**/*.test.*', 'src/platform/simulatedPhone/**'],
   // This menu is for developers.
@@ -136,28 +149,23 @@ module.exports = tseslint.config(
     files: ['src/**'],
     ignores: withOwnTexts,
     rules: {
-      'no-restricted-syntax': ['error', ...texts, ...unknownToPhones, ...unread, silentOnPhones],
+      'no-restricted-syntax': ['error', ...common],
     },
   },
   {
     files: ['src/screens/**'],
     ignores: withOwnTexts,
     rules: {
-      'no-restricted-syntax': [
-        'error',
-        ...texts,
-        ...unknownToPhones,
-        ...unread,
-        silentOnPhones,
-        phoneTime,
-        begunCall,
-      ],
+      'no-restricted-syntax': ['error', ...common, phoneTime, begunCall],
     },
   },
   {
     files: ['src/shared/components/**'],
     rules: {
-      'no-restricted-imports': ['error', { paths: [facilities], patterns: [nativePackages] }],
+      'no-restricted-imports': [
+        'error',
+        { paths: [facilities, scrollView], patterns: [nativePackages] },
+      ],
     },
   },
   {

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { everywhere } from './everywhere'
 import { authorise } from './pay'
 import { expect, road } from './road'
 import type { Sandbox } from './sandbox'
@@ -15,8 +16,7 @@ const card = {
 
 const expected = [/ERR_EMPTY_RESPONSE|500/]
 
-/** Opens the card from the home page, whose list of cards gets lost: the press asks for it again. */
-async function openCard(page: Page, sandbox: Sandbox) {
+async function giveCard(sandbox: Sandbox) {
   const creditCardApplication = {
     status: 'Approved' as const,
     submittedAt: new Date().toISOString(),
@@ -24,26 +24,37 @@ async function openCard(page: Page, sandbox: Sandbox) {
     limit: 1000,
   }
   await sandbox.patch({ wallets: { [number]: { creditCards: [card], creditCardApplication } } })
+}
+
+/** Opens the card from the home page, whose list of cards gets lost: the press asks for it again. */
+async function openCard(page: Page, sandbox: Sandbox) {
+  await giveCard(sandbox)
   await sandbox.rule({ name: 'VQ_CC_CardsList', http: 500 })
   await signIn(page, sandbox)
   await page.getByRole('button', { name: 'Credit Card' }).first().click()
 }
 
-road('a credit card is repaid with a suggested or a typed amount', async ({ open, sandbox }) => {
-  const page = await open('en', { expected })
-  await openCard(page, sandbox)
-  await expect(page.getByText('30.0%')).toBeVisible()
-  await page.getByRole('radio', { name: /Pay the minimum due amount/ }).click()
-  await expect(page.getByRole('textbox', { name: 'Amount' })).toHaveValue('35.000')
-  await page.getByRole('textbox', { name: 'Amount' }).fill('200.5')
-  await page.getByRole('button', { name: 'Pay Now' }).click()
-  await page.getByRole('button', { name: 'Pay', exact: true }).click()
-  await authorise(page)
-  await expect(page.getByRole('dialog', { name: 'Success' })).toBeVisible()
-  const { balance, cardFiles } = (await sandbox.state()).wallets[number]!
-  expect(balance).toBe(1_050_250)
-  expect(cardFiles[card.CardNumber]!.credit.paid).toBe(200_500)
-})
+everywhere(
+  'a credit card is repaid with a suggested or a typed amount',
+  async ({ start, sandbox }) => {
+    await giveCard(sandbox)
+    const holder = await start()
+    await signIn(holder, sandbox)
+    await holder.see('Home')
+    await holder.open('EmptyCards', { isCreditCardScreen: true })
+    await holder.see('30.0%')
+    await holder.tap(/Pay the minimum due amount/)
+    await expect.poll(() => holder.read('Amount')).toBe('35.000')
+    await holder.type('Amount', '200.5')
+    await holder.tap('Pay Now')
+    await holder.tap('Pay')
+    await authorise(holder)
+    await holder.see('Success')
+    const { balance, cardFiles } = (await sandbox.state()).wallets[number]!
+    expect(balance).toBe(1_050_250)
+    expect(cardFiles[card.CardNumber]!.credit.paid).toBe(200_500)
+  },
+)
 
 road('a credit card has limits of its own, a history and statements', async ({ open, sandbox }) => {
   const page = await open('en', { expected })

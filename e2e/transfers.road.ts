@@ -97,9 +97,8 @@ onPhones('neither the keyboard nor the phone’s bar covers a form', async ({ st
   const { size, insets } = phone.surface
   expect(await holder.bottomOf('Next')).toBeLessThan(size.height - insets.bottom)
 
-  const earlier = phone.calls.length
+  await phone.settle()
   await holder.type('Enter note', 'Lunch')
-  await expect.poll(() => holder.bottomOf('Next')).toBeLessThan(phone.surface.keyboardTop)
-  // The page scrolls, since the keyboard would cover the focused field.
-  await expect.poll(() => phone.calls.slice(earlier).map(([, name]) => name)).toContain('scrollTo')
+  for (const part of ['Enter note', 'Next'])
+    await expect.poll(() => holder.bottomOf(part)).toBeLessThan(phone.surface.keyboardTop)
 })

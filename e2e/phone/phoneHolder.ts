@@ -108,10 +108,10 @@ export class PhoneHolder implements Holder {
     return nameOf(await this.wait(what))
   }
 
-  /** The lower edge of an element, in points from the top. Scrolling doesn't change it on simulated phones. */
+  /** The lower edge of an element, in points from the top of the screen. */
   async bottomOf(what: Wanted) {
-    const { top, height } = this.phone.surface.frameOf(await this.wait(what))
-    return top + height
+    const view = await this.wait(what)
+    return this.phone.surface.topOf(view) + this.phone.surface.frameOf(view).height
   }
 
   async seeNo(what: Wanted) {

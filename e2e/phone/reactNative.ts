@@ -3,7 +3,7 @@ import { join } from 'node:path'
 import type { Work } from './engine'
 import type { Answers } from './modules'
 import type { Phone } from './phone'
-import { textOf, type View } from './views'
+import { textOf, within, type View } from './views'
 
 type Done = (...args: unknown[]) => void
 
@@ -77,6 +77,9 @@ export function globalsOf({ engine, callable }: Phone) {
 
 const WARNING = 2
 
+/** A result of `compareDocumentPosition`, as in browsers. */
+const CONTAINED_BY = 16
+
 /** This warning is expected, since the simulated phone has no developer tools. */
 const harmless = /^Cannot create devtools/
 
@@ -111,9 +114,12 @@ export function ownAnswersOf(phone: Phone): Answers {
       getParentNode: (view: never) => surface.parentOf(view)?.handle,
       getTextContent: (view: View) => textOf(surface.newest(view) ?? view),
       getBoundingClientRect(view: View) {
-        const { left, top, width, height } = surface.frameOf(view)
-        return engine.given([left, top, width, height])
+        const { left, width, height } = surface.frameOf(view)
+        return engine.given([left, surface.topOf(view), width, height])
       },
+      getScrollPosition: (view: View) => engine.given([0, surface.offsetOf(view)]),
+      compareDocumentPosition: (view: View, other: View) =>
+        within(surface.newest(view)!).some(({ tag }) => tag === other.tag) ? CONTAINED_BY : 0,
     },
     NativeMicrotasksCxx: { queueMicrotask: (work: () => void) => queueMicrotask(work) },
     NativeIdleCallbacksCxx: {

@@ -34,6 +34,10 @@ export class Surface {
   readonly typed = new Map<number, string>()
 
   private frames = new Map<number, Frame>()
+  /** How far each scroll view has scrolled, by the view's tag. */
+  private readonly scrolled = new Map<number, number>()
+  /** The field that the keyboard is open for. It follows `focused` once the script knows the new focus. */
+  private typing?: number
   /** How many letters were typed into each text field, by the view's tag. */
   private readonly letters = new Map<number, number>()
   /** The last event of each type that each view sent, so that an unchanged layout is not sent again. */
@@ -60,7 +64,18 @@ export class Surface {
 
   all = () => this.views.flatMap(within)
 
+  /** The frame of a view before scrolling. */
   frameOf = ({ tag }: View) => this.frames.get(tag) ?? nowhere
+
+  /** The upper edge of a view on the screen, after scrolling. */
+  topOf(view: View) {
+    let { top } = this.frameOf(view)
+    for (let outer = this.parentOf(view); outer; outer = this.parentOf(outer))
+      top -= this.offsetOf(outer)
+    return top
+  }
+
+  offsetOf = ({ tag }: View) => this.scrolled.get(tag) ?? 0
 
   /** The current version of a view, since the renderer replaces views to change them. Undefined if removed. */
   newest = ({ tag }: View) => this.all().find((view) => view.tag === tag)
@@ -116,6 +131,7 @@ export class Surface {
     if (command === 'scrollTo') {
       // Android phones without animations send only this event, and none when the scrolling ends.
       const [x, y] = args
+      this.scrolled.set(view.tag, Number(y))
       this.engine.later(() => this.send(view, 'topScroll', { contentOffset: { x, y } }))
     }
     if (!isField(view)) return
@@ -123,16 +139,19 @@ export class Surface {
       const field = this.all().find((one) => one.tag === tag)
       if (field) this.engine.later(() => this.send(field, type))
     }
+    const moveKeyboard = () => this.engine.later(() => this.followFocus(this.focused))
     if (command === 'focus' && this.focused !== view.tag) {
       tell(this.focused, 'topBlur')
       this.focused = view.tag
+      // An iPhone opens the keyboard before a field with several lines has the focus.
+      if (view.name.includes('Multiline')) moveKeyboard()
       tell(view.tag, 'topFocus')
     }
     if (command === 'blur' && this.focused === view.tag) {
       this.focused = undefined
       tell(view.tag, 'topBlur')
     }
-    this.engine.later(() => this.followFocus())
+    moveKeyboard()
     if (command === 'setTextAndSelection') {
       const [count, text] = args
       // Native code ignores a text that was set before the latest letter was typed.
@@ -141,12 +160,13 @@ export class Surface {
     }
   }
 
-  /** Opens the on-screen keyboard for the field with the focus, unless a modal window covers the field. */
-  private followFocus() {
+  /** Opens the on-screen keyboard for a field, unless a modal window covers the field. */
+  private followFocus(field = this.typing) {
+    this.typing = field
     const visible = this.views.flatMap(visibleIn)
     const modal = visible.findLast(({ name, children }) => /Modal/.test(name) && children.length)
     const reached = modal ? visibleIn(modal) : visible
-    const isOpen = reached.some(({ tag }) => tag === this.focused)
+    const isOpen = reached.some(({ tag }) => tag === field)
     if (isOpen === this.isKeyboardOpen) return
     this.isKeyboardOpen = isOpen
     this.onKeyboard()
@@ -196,9 +216,7 @@ export class Surface {
       if (field) this.command(field, 'blur')
       this.focused = undefined
     }
-    if (this.focused !== before) this.followFocus()
-    // The script may still have to hear of an earlier focus, which comes before its keyboard.
-    else this.engine.later(() => this.followFocus())
+    this.followFocus(this.focused === before ? this.typing : this.focused)
   }
 
   /**

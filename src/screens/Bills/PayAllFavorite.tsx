@@ -1,6 +1,6 @@
 import RotateCw from 'lucide/dist/esm/icons/rotate-cw.mjs'
 import { useContext, useEffect, useState, useSyncExternalStore } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { refresh } from '../../payments/refresh'
@@ -13,6 +13,7 @@ import { Icon } from '../../shared/components/content/Icon'
 import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { LoadingContext } from '../../shared/components/motion/LoadingProvider'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
+import { RowList } from '../../shared/components/lists/RowList'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { Spinner } from '../../shared/components/motion/Spinner'
@@ -159,12 +160,7 @@ export function PayAllFavorite({
       <View style={styles.balance}>
         <BalanceLine />
       </View>
-      <FlatList
-        data={rows}
-        keyExtractor={({ key }, index) => `${key} ${index}`}
-        renderItem={({ item }) => renderBill(item)}
-        style={styles.list}
-      />
+      <RowList rows={rows} renderRow={renderBill} style={styles.list} />
       <Footer>
         {answered ? (
           <VQButton

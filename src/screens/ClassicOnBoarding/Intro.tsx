@@ -1,8 +1,8 @@
-import { ScrollView } from 'react-native'
 import { t } from '../../i18n'
 import type { Routes, ScreenProps } from '../../navigation/routes'
 import { GetPublicToken, RenewToken } from '../../services/core/tokens'
 import { AppText } from '../../shared/components/content/AppText'
+import { ScrollView } from '../../shared/components/pages/ScrollView'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 
 type Way = {

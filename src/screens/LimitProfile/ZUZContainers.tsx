@@ -1,7 +1,7 @@
-import { ScrollView } from 'react-native'
 import { t } from '../../i18n'
 import { GetLimitProfilesConfig } from '../../services/limitProfiles'
 import { BaseScreen } from '../../shared/components/pages/BaseScreen'
+import { ScrollView } from '../../shared/components/pages/ScrollView'
 import { TobNavBar } from '../../shared/components/pages/TobNavBar'
 import { useAnswer } from '../../shared/useAnswer'
 import { ProfileCards } from './ProfileCards'

@@ -1,7 +1,7 @@
 import ArrowLeft from 'lucide/dist/esm/icons/arrow-left.mjs'
 import X from 'lucide/dist/esm/icons/x.mjs'
 import { useEffect, useRef, type ComponentRef, type ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Mark, Wordmark } from '../../assets/svg/Logo'
 import { t } from '../../i18n'
 import { preload } from '../../navigation/screens'
@@ -11,6 +11,7 @@ import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { BLUE_HEADER_RATIO, BlueHeader } from '../../shared/components/pages/BlueHeader'
 import { IconButton } from '../../shared/components/buttons/IconButton'
+import { ScrollView } from '../../shared/components/pages/ScrollView'
 import { space } from '../../shared/theme'
 import { useLightStatusBar } from '../../shared/useLightStatusBar'
 
@@ -39,7 +40,6 @@ export function LoginPage({ onBack, onClose, children, footer }: Props) {
           page.current?.scrollTo({ y, animated: false })
         }}
         contentContainerStyle={[styles.content, { paddingTop: top }]}
-        keyboardShouldPersistTaps="handled"
         bounces={false}
       >
         <BlueHeader />

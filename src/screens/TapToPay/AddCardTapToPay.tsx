@@ -1,5 +1,5 @@
 import { useContext, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
 import { CardsInfo } from '../../services/cards'
@@ -10,6 +10,7 @@ import {
   removePhoneCard,
   setDefaultPhoneCard,
 } from '../../services/tapToPay'
+import { ScrollView } from '../../shared/components/pages/ScrollView'
 import { TextLink } from '../../shared/components/buttons/TextLink'
 import { VQSwitch } from '../../shared/components/choices/VQSwitch'
 import { AppText } from '../../shared/components/content/AppText'

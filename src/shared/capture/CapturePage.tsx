@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { AppColors } from '../colors'
 import { IconButton } from '../components/buttons/IconButton'
@@ -8,6 +8,7 @@ import { AppStatusBar } from '../components/pages/AppStatusBar'
 import { ink, space } from '../theme'
 import { useLightStatusBar } from '../useLightStatusBar'
 import ArrowLeft from 'lucide/dist/esm/icons/arrow-left.mjs'
+import { ScrollView } from '../components/pages/ScrollView'
 
 type Props = {
   title?: string

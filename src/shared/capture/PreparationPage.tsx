@@ -1,5 +1,5 @@
 import { useEffect, type ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Aperture from 'lucide/dist/esm/icons/aperture.mjs'
 import Check from 'lucide/dist/esm/icons/check.mjs'
 import Eye from 'lucide/dist/esm/icons/eye.mjs'
@@ -18,6 +18,7 @@ import { BaseScreen } from '../components/pages/BaseScreen'
 import { TobNavBar } from '../components/pages/TobNavBar'
 import { ink, radius, space } from '../theme'
 import { CardPreparationArt, FacePreparationArt } from './preparationArt'
+import { ScrollView } from '../components/pages/ScrollView'
 
 type Preparation = {
   art: ReactNode

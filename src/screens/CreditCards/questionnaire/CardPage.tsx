@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
+import { ScrollView } from '../../../shared/components/pages/ScrollView'
 import { VQButton } from '../../../shared/components/buttons/VQButton'
 import { AppText } from '../../../shared/components/content/AppText'
 import { Heading } from '../../../shared/components/content/Heading'
@@ -22,7 +23,7 @@ type Props = {
 export const CardPage = ({ onBack, heading, text, button, onPress, disabled, children }: Props) => (
   <ArtPage title={t('CreditCards.HeaderTitle')} onBack={onBack}>
     <AboveKeyboard>
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <ScrollView contentContainerStyle={styles.content}>
         <Heading isPage>{heading}</Heading>
         {!!text && (
           <AppText size="body" color={ink.soft}>

@@ -1,5 +1,5 @@
 import ArrowUp from 'lucide/dist/esm/icons/arrow-up.mjs'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import type { Navigation } from '../../../navigation/routes'
 import { VQ_CC_SubmitCCRequest } from '../../../services/creditCardServices'
@@ -7,6 +7,7 @@ import { UploadFile } from '../../../services/uploadFile'
 import { AboveKeyboard } from '../../../shared/components/pages/AboveKeyboard'
 import { AppColors } from '../../../shared/colors'
 import { IconButton } from '../../../shared/components/buttons/IconButton'
+import { ScrollView } from '../../../shared/components/pages/ScrollView'
 import { VQButton } from '../../../shared/components/buttons/VQButton'
 import { Heading } from '../../../shared/components/content/Heading'
 import { FormFields } from '../../../shared/components/fields/FormFields'
@@ -69,11 +70,7 @@ export function Question({ question: { name, text }, open, navigation }: Props) 
           />
         )}
         {!!fields.length && (
-          <ScrollView
-            style={!!list && styles.under}
-            contentContainerStyle={styles.fields}
-            keyboardShouldPersistTaps="handled"
-          >
+          <ScrollView style={!!list && styles.under} contentContainerStyle={styles.fields}>
             <FormFields asked={fields} form={page} />
             <VQButton
               type="solid"

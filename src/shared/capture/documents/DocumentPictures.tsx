@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { ScrollView, View } from 'react-native'
+import { View } from 'react-native'
 import { t } from '../../../i18n'
 import type { Picture } from '../../../platform/pictures/types'
 import { VQButton } from '../../components/buttons/VQButton'
@@ -10,6 +10,7 @@ import { TobNavBar } from '../../components/pages/TobNavBar'
 import { ink, space } from '../../theme'
 import { DocumentCameraPopup } from './DocumentCameraPopup'
 import { PhotoFrame } from './PhotoFrame'
+import { ScrollView } from '../../components/pages/ScrollView'
 
 type Props<Name extends string> = {
   title: string

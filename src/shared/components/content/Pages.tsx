@@ -12,6 +12,7 @@ import { isRTL } from '../../../i18n'
 import { listeners } from '../../../utils/listeners'
 import { isMotionReduced } from '../../motion'
 import { Directed } from '../pages/Directed'
+import { AnimatedScrollView } from '../pages/AnimatedScrollView'
 import type { FollowingProps, PageShare, Pages as AnyPages, PagesProps } from './pagesTypes'
 
 type PagesHere = AnyPages & {
@@ -69,7 +70,7 @@ export const Pages = ({
   onRest,
   children,
 }: PagesProps<PagesHere>) => (
-  <Animated.ScrollView
+  <AnimatedScrollView
     ref={row}
     horizontal
     pagingEnabled={!margin}
@@ -93,7 +94,7 @@ export const Pages = ({
     {Children.map(children, (page) => (
       <Directed style={[{ width }, isMirrored && MIRRORED]}>{page}</Directed>
     ))}
-  </Animated.ScrollView>
+  </AnimatedScrollView>
 )
 
 /** A view that moves with the pages without re-rendering. */

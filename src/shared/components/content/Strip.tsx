@@ -1,10 +1,11 @@
 import { Children, useEffect, useEffectEvent, useRef } from 'react'
-import { Platform, ScrollView, StyleSheet, View, type ScrollViewInstance } from 'react-native'
+import { Platform, StyleSheet, View, type ScrollViewInstance } from 'react-native'
 import { isRTL } from '../../../i18n'
 import { isMotionReduced } from '../../motion'
 import { useScreenWidth } from '../../screen'
 import { space } from '../../theme'
 import type { StripProps } from './stripTypes'
+import { ScrollView } from '../pages/ScrollView'
 
 /** A horizontally scrolling row of cards, starting at the start of the line (the right in Arabic). */
 export function Strip({ gap = space.m, shown, children }: StripProps) {

@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState, type ComponentRef, type ReactNode } from 'react'
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { AppColors } from '../../colors'
 import { Guard } from '../pages/Guard'
 import { Spinner } from '../motion/Spinner'
+import { ScrollView } from '../pages/ScrollView'
 
 type Props<Row> = {
   rows: Row[]
@@ -72,7 +73,6 @@ export function RowList<Row>({
       aria-label={label}
       style={style}
       contentContainerStyle={contentStyle}
-      keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => look({ top: nativeEvent.contentOffset.y })}

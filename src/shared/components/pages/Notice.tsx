@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { ink, space } from '../../theme'
 import { AppText } from '../content/AppText'
+import { ScrollView } from './ScrollView'
 
 type Props = {
   /** The picture, such as `<IconArt of={Bell} size={140} />`. */

@@ -1,15 +1,8 @@
-import { useRef } from 'react'
-import {
-  RefreshControl,
-  ScrollView,
-  TextInput,
-  type LayoutChangeEvent,
-  type ScrollViewInstance,
-} from 'react-native'
+import { RefreshControl } from 'react-native'
 import { AppColors } from '../../colors'
-import { space } from '../../theme'
-import type { PulledPageProps } from './pulledPageTypes'
 import { useRefresh } from '../lists/useRefresh'
+import type { PulledPageProps } from './pulledPageTypes'
+import { ScrollView } from './ScrollView'
 
 /** A scrolling page with pull to refresh. */
 export function PulledPage({ onRefresh, ...props }: PulledPageProps) {
@@ -17,7 +10,6 @@ export function PulledPage({ onRefresh, ...props }: PulledPageProps) {
   return (
     <ScrollView
       {...props}
-      {...useFieldInSight()}
       refreshControl={
         onRefresh && (
           <RefreshControl
@@ -30,22 +22,4 @@ export function PulledPage({ onRefresh, ...props }: PulledPageProps) {
       }
     />
   )
-}
-
-/** Scrolls to the focused field when the keyboard opens; iOS would leave the field covered. */
-function useFieldInSight() {
-  const ref = useRef<ScrollViewInstance>(null)
-  const top = useRef(0)
-  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    const page = ref.current
-    const content = page?.getInnerViewRef()
-    if (!content) return
-    TextInput.State.currentlyFocusedInput()?.measureLayout(content, (_x, y, _width, height) => {
-      const hidden = y + height + space.xl - (top.current + layout.height)
-      if (hidden > 0) page?.scrollTo({ y: top.current + hidden })
-    })
-  }
-  const onScroll: PulledPageProps['onScroll'] = ({ nativeEvent }) =>
-    void (top.current = nativeEvent.contentOffset.y)
-  return { ref, onLayout, onScroll, scrollEventThrottle: 100 }
 }

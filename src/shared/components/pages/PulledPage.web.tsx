@@ -1,10 +1,11 @@
 import { useRef, useState, type TouchEvent } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import { AppColors } from '../../colors'
 import type { PulledPageProps } from './pulledPageTypes'
 import { Spinner } from '../motion/Spinner'
 import { useRefresh } from '../lists/useRefresh'
+import { ScrollView } from './ScrollView'
 
 /** A pull of this many pixels refreshes the page. */
 const FAR = 70

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Animated, Platform, RefreshControl, View, type ScrollViewProps } from 'react-native'
 import { AppColors } from '../../colors'
+import { AnimatedScrollView } from './AnimatedScrollView'
 import type { ScrolledProps, ScrollPageProps } from './scrollTypes'
 
 export const useScroll = () => useState(() => new Animated.Value(0))[0]
@@ -35,7 +36,7 @@ export const ScrollPage = ({
   contentStyle,
   children,
 }: ScrollPageProps<Scroll>) => (
-  <Animated.ScrollView
+  <AnimatedScrollView
     style={{ flex: 1 }}
     stickyHeaderIndices={header ? [0] : undefined}
     showsVerticalScrollIndicator={false}
@@ -60,7 +61,7 @@ export const ScrollPage = ({
   >
     {header}
     <View style={contentStyle}>{children}</View>
-  </Animated.ScrollView>
+  </AnimatedScrollView>
 )
 
 /** A view that follows the scroll offset without re-rendering. */

@@ -3,7 +3,7 @@ import ChevronLeft from 'lucide/dist/esm/icons/chevron-left.mjs'
 import ChevronRight from 'lucide/dist/esm/icons/chevron-right.mjs'
 import ChevronUp from 'lucide/dist/esm/icons/chevron-up.mjs'
 import { useEffect, useRef, useState, type ComponentRef } from 'react'
-import { Platform, ScrollView, StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 import { isRTL } from '../../../i18n'
 import { formatDate } from '../../../utils/dates'
 import { AppColors } from '../../colors'
@@ -12,6 +12,7 @@ import { AppText } from '../content/AppText'
 import { Icon, type Drawing } from '../content/Icon'
 import { IconButton } from '../buttons/IconButton'
 import { Touchable } from '../buttons/Touchable'
+import { ScrollView } from '../pages/ScrollView'
 
 type CalendarProps = { selected: Date; first: Date; last: Date; onSelect(day: Date): void }
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import X from 'lucide/dist/esm/icons/x.mjs'
 import { t } from '../../../i18n'
 import { useSafeAreaInsets } from '../../../platform/safeArea'
@@ -11,6 +11,7 @@ import { Leaving } from './Leaving'
 import { Moving } from '../motion/Moving'
 import { PopUpWindow } from './PopUpWindow'
 import { usePresence } from './usePresence'
+import { ScrollView } from '../pages/ScrollView'
 
 export type ModalCardProps = {
   visible: boolean
@@ -75,7 +76,6 @@ export function ModalCard({
         <ScrollView
           style={full ? styles.fill : styles.shrink}
           contentContainerStyle={full ? styles.content : [styles.content, styles.inner]}
-          keyboardShouldPersistTaps="handled"
           bounces={false}
         >
           <Leaving visible={visible}>{children}</Leaving>

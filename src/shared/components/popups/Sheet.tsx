@@ -2,7 +2,6 @@ import { NavigationContext } from '@react-navigation/core'
 import { useContext, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
 import {
   PanResponder,
-  ScrollView,
   StyleSheet,
   View,
   type DimensionValue,
@@ -20,6 +19,7 @@ import { Moving } from '../motion/Moving'
 import { PopUpWindow } from './PopUpWindow'
 import { Touchable } from '../buttons/Touchable'
 import { usePresence } from './usePresence'
+import { ScrollView } from '../pages/ScrollView'
 
 type Props = {
   visible: boolean
@@ -95,11 +95,7 @@ export function Sheet({
           )}
         </View>
         {scrolls ? (
-          <ScrollView
-            style={styles.shrink}
-            contentContainerStyle={[styles.content, style]}
-            keyboardShouldPersistTaps="handled"
-          >
+          <ScrollView style={styles.shrink} contentContainerStyle={[styles.content, style]}>
             <Leaving visible={visible}>{children}</Leaving>
           </ScrollView>
         ) : (
