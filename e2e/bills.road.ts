@@ -238,7 +238,7 @@ road('saved bills are paid together, each once', async ({ open, sandbox }) => {
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(5)
 
   const name = 'eFawateercomPostpaidPayment'
-  const reply = { Response: 0, Msg: 'The biller is closed.' }
+  const reply = { Response: 2, Msg: 'The biller is closed.' }
   await sandbox.rule({ name, params: { BillerCode: '111' }, reply })
   await sandbox.rule({ name, params: { BillerCode: '201' }, drop: 'after' })
   await sandbox.rule({ name: 'eFawateercomPrepaidPayment', drop: 'before' })

@@ -56,7 +56,7 @@ export function bulkPayment(bills: FavoriteRecord[]) {
         if (notice.type === 'refused') change(key, { trouble: notice.message })
         if (notice.type === 'unpriced') change(key, { trouble: noAnswerText() })
       },
-      // The bills that are paid together are paid only with the code 1.
+      // Bills that are paid together count as paid only with the code 1.
       ifCodeOne,
     )
     await untilIdle(payment)
