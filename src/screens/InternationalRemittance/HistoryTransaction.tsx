@@ -61,6 +61,7 @@ export function HistoryTransaction({
       )}
       <AnswerList
         answer={answer}
+        isRefusalEmpty
         rows={rows}
         search={search}
         keyOf={({ RefID }) => RefID}

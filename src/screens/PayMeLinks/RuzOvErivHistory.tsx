@@ -24,6 +24,7 @@ export function RuzOvErivHistory({
       <TobNavBar title={t('RuzOvEriv.ScreenTitle')} />
       <SearchedList
         answer={answer}
+        isRefusalEmpty
         textsOf={({ ReceiverNumber }) => [ReceiverNumber]}
         keyOf={({ Code_ref }, index) => `${Code_ref} ${index}`}
         rowHeight={64}

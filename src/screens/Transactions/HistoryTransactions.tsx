@@ -54,6 +54,7 @@ export function HistoryTransactions({ navigation }: { navigation: Navigation<Cla
         // Remounts the list, so that new results start at the top.
         key={JSON.stringify(criteria)}
         answer={answer}
+        isRefusalEmpty
         rows={rows}
         search={typeof criteria === 'string' ? criteria : ''}
         rowHeight={48}

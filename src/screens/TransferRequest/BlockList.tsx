@@ -26,6 +26,7 @@ export function BlockList({ navigation }: ScreenProps<'BlockList', RequestStackR
       <TobNavBar title={t('RequestMoney.BlockList')} />
       <AnswerList
         answer={answer}
+        isRefusalEmpty
         keyOf={({ ID }) => ID}
         rowHeight={60}
         header={

@@ -65,6 +65,7 @@ export function RequestList({ answer, dateOf, ticks, filter, renderRow, emptyTex
         // Remounts the list, so that new results start at the top.
         key={JSON.stringify(wanted)}
         answer={answer}
+        isRefusalEmpty
         rows={rows}
         search={wanted.text}
         keyOf={({ RequestID }) => RequestID}
