@@ -2,9 +2,9 @@ import type { Page } from '@playwright/test'
 import { encodeQR } from 'qr'
 import { cameraShowing, showPictureToCamera } from './fakeCamera'
 import { authorise, pay } from './pay'
-import { expect, holdCall, road, setForward, setHidden, shot } from './road'
+import { expect, holdCall, leaveAndReturn, road, setForward, setHidden, shot } from './road'
 import type { Sandbox } from './sandbox'
-import { home, signIn } from './signIn'
+import { enterPassword, home, signIn } from './signIn'
 
 const MAIN = '0790000001'
 const CODE = 'RUDAZA*RAINBOW*T-02*40817'
@@ -40,6 +40,21 @@ road('a merchant is paid by a scanned QR code', async ({ open, sandbox }) => {
   await button(page, 'Next').click()
   await payAndLeave(page)
   expect(await lastPayment(sandbox)).toEqual([-3250, 'RAINBOW', 'Two coffees'])
+})
+
+road('no QR code is read behind the lock', async ({ open, sandbox }) => {
+  const page = await open()
+  await signIn(page, sandbox)
+  await expect(home(page)).toBeVisible()
+  await showPictureToCamera(page, '<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>')
+  await page.getByRole('tab', { name: 'Scan Code' }).click()
+  await expect(page.locator('video')).toBeVisible()
+  await leaveAndReturn(page, 16_000, () => expect(page.locator('video')).toHaveCount(0))
+  await button(page, 'Done').click()
+  await showPictureToCamera(page, encodeQR(CODE, 'svg'))
+  await expect(page.locator('video')).toHaveCount(0)
+  await enterPassword(page)
+  await expect(page.getByLabel('Merchant Name')).toHaveValue('RAINBOW')
 })
 
 road('a QR code is read from a picture when camera access is denied', async ({ open, sandbox }) => {

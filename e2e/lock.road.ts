@@ -24,6 +24,17 @@ road('nothing but the lock shows while the client is locked', async ({ open, san
   await expect(page.getByText('No answer came')).toHaveCount(1)
   await expect(message).toBeHidden()
   await shot(page, 'locked')
+  await page.emulateMedia({ media: 'print' })
+  await expect(page.locator('#root')).toBeHidden()
+  await page.emulateMedia({ media: 'screen' })
+
+  // Whoever comes next finds no password that was typed before an absence.
+  const password = page.getByLabel('Password', { exact: true })
+  await password.fill('Rudaza@123')
+  await page.getByRole('button', { name: 'Show characters' }).click()
+  await leaveAndReturn(page)
+  await expect(password).toHaveValue('')
+  await expect(password).toHaveAttribute('type', 'password')
 
   // By this phone's slow clock the last sign-in is an hour ahead.
   await setForward(page, -3_600_000)

@@ -65,6 +65,8 @@ export class ClientFiles {
         vary: 'accept-encoding',
         // The page has its content policy in a meta tag, where `frame-ancestors` has no effect.
         'content-security-policy': "frame-ancestors 'none'",
+        // Without this, a site that opened the client in a window of its own could later lead it elsewhere.
+        'cross-origin-opener-policy': 'same-origin',
         // Files with a hash in their name never change.
         'cache-control': /[-.][0-9a-f]{8,}\.\w+$/.test(file)
           ? 'public, max-age=31536000, immutable'

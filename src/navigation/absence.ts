@@ -1,5 +1,8 @@
 import { isAt, type CurrentScreen } from './currentScreen'
 
+/** After more seconds than these in the background the lock is shown. */
+export const LONG_ABSENCE = 15
+
 /** Whether to show the lock after an absence. Undefined leaves it as it is. */
 export function lockRule(holder: {
   isSignedIn: boolean
@@ -15,5 +18,5 @@ export function lockRule(holder: {
   if (!holder.isSignedIn || isOn('OnBoard')) return undefined
   // The first one asks for the password itself, the second one can't be left.
   if (isOn('SetPasswordDailyLogin') || isOn('ForceUpdateNow')) return false
-  return (!holder.wasLocked && holder.secondsAway > 15) || undefined
+  return (!holder.wasLocked && holder.secondsAway > LONG_ABSENCE) || undefined
 }

@@ -1,18 +1,20 @@
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { integrity } from '../platform/integrity'
 import { network } from '../platform/network'
 import { returns } from '../shared/returns'
 
 /** Watches whether the phone is offline, and whether it fails the integrity checks (root, VPN, wrong key). */
-export function useDeviceWatch() {
+export function useDeviceWatch(isLocked: boolean) {
   const [isOffline, setOffline] = useState(false)
   const [isUnsafe, setUnsafe] = useState(false)
+  // Behind the lock the holder has not come back yet.
+  const tellReturn = useEffectEvent(() => isLocked || returns.tell())
 
   useEffect(() => {
     let wasOffline = false
     return network.onChange((isConnected) => {
       setOffline(!isConnected)
-      if (isConnected && wasOffline) returns.tell()
+      if (isConnected && wasOffline) tellReturn()
       wasOffline = !isConnected
       // Checked on every change of the connection, since a VPN may have been switched on.
       integrity.check().then(

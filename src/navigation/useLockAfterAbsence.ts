@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent } from 'react'
 import { app } from '../platform/app'
 import type { AppState } from '../platform/app/types'
 import { getStorageLastInactive, setStorageLastInactive } from '../services/core/deviceStorage'
-import { returns } from '../shared/returns'
+import { longAbsences, returns } from '../shared/returns'
 import { holderNow } from '../store/store'
-import { lockRule } from './absence'
+import { LONG_ABSENCE, lockRule } from './absence'
 import { getCurrentScreen } from './currentScreen'
 
 /** Shows the lock when the app was in the background for more than 15 seconds. */
@@ -22,6 +22,7 @@ export function useLockAfterAbsence(isLocked: boolean, setLocked: (isLocked: boo
         getCurrentScreen(),
         setStorageLastInactive(),
       ])
+      if (secondsAway > LONG_ABSENCE) longAbsences.tell()
       await new Promise((resolve) => setTimeout(resolve, 200))
       // The stored credentials don't matter here: the lock must also show if one can't be read.
       const isSignedIn = !!holderNow().isLoggedIn

@@ -5,3 +5,6 @@ import { listeners } from '../utils/listeners'
  * changed meanwhile.
  */
 export const returns = listeners<void>()
+
+/** Fires when the client is in use again after an absence that brings the lock, also if nobody is signed in. */
+export const longAbsences = listeners<void>()

@@ -4,11 +4,13 @@ import { useContext, useEffect, useRef, useState } from 'react'
 import { StyleSheet, Vibration, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
+import { app } from '../../platform/app'
 import { picker } from '../../platform/picker'
 import { QrCamera, readQrPicture } from '../../platform/qrReader'
 import type { QrCode } from '../../platform/qrReader/types'
 import { AppColors } from '../../shared/colors'
 import { ScrollView } from '../../shared/components/pages/ScrollView'
+import { returns } from '../../shared/returns'
 import { ink } from '../../shared/theme'
 import { AppStatusBar } from '../../shared/components/pages/AppStatusBar'
 import { AppText } from '../../shared/components/content/AppText'
@@ -31,10 +33,14 @@ export default function QRReader({ navigation, route }: ScreenProps<'QRReader'>)
 
   useEffect(() => void cameraPermission().then(setAllowed), [])
   useEffect(() => {
+    const pause = () => setCamera('paused')
+    const resume = () => navigation.isFocused() && setCamera(isRead.current ? 'done' : 'on')
     const stops = [
-      // Turns the camera off while another screen covers this one.
-      navigation.addListener('blur', () => setCamera('paused')),
-      navigation.addListener('focus', () => setCamera(isRead.current ? 'done' : 'on')),
+      // Turns the camera off while another screen or the lock covers this one, and in the background.
+      navigation.addListener('blur', pause),
+      navigation.addListener('focus', resume),
+      app.onStateChange((state) => state !== 'active' && pause()),
+      returns.add(resume),
     ]
     return () => stops.forEach((stop) => stop())
   }, [navigation])

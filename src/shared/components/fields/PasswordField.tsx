@@ -3,6 +3,7 @@ import EyeOff from 'lucide/dist/esm/icons/eye-off.mjs'
 import { NavigationContext } from '@react-navigation/core'
 import { useContext, useEffect, useEffectEvent, useState } from 'react'
 import { t } from '../../../i18n'
+import { longAbsences } from '../../returns'
 import { ink } from '../../theme'
 import { IconButton } from '../buttons/IconButton'
 import { VQTextField, type VQTextFieldProps } from './VQTextField'
@@ -20,9 +21,13 @@ type Props = Omit<
 export function PasswordField({ isNew, error, autoComplete, ...field }: Props) {
   const [isShown, setShown] = useState(false)
   const screen = useContext(NavigationContext)
-  const empty = useEffectEvent(() => field.onChange?.('', false))
-  // Cleared when the screen is left, so that nobody can reveal the password later.
+  const empty = useEffectEvent(() => {
+    field.onChange?.('', false)
+    setShown(false)
+  })
+  // Cleared when the screen or the client is left, so that nobody can use or reveal the password later.
   useEffect(() => screen?.addListener('blur', () => empty()), [screen])
+  useEffect(() => longAbsences.add(() => empty()), [])
   return (
     <VQTextField
       title={t('Login.Password')}
