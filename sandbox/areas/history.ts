@@ -147,7 +147,7 @@ export default defineArea({
   }),
 
   private: {
-    VQ_TransHistoryPOST: service('TLP', '', listed, { success: 'data' }),
-    RudazaTransactionHistory: service('TLP', '', listed, { success: 'data' }),
+    VQ_TransHistoryPOST: service('TLP', '', listed, { success: 'list' }),
+    RudazaTransactionHistory: service('TLP', '', listed, { success: 'list' }),
   },
 })

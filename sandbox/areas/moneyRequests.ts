@@ -390,7 +390,7 @@ export default defineArea({
           RECEIVER_WALLET_ID: abroad(number),
           Block_DATE: monthFirstTime(at),
         })),
-      { success: 'data' },
+      { success: 'list' },
     ),
 
     VQ_TR_UnblockWalletRequester: service(

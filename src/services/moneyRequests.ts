@@ -148,7 +148,7 @@ export const getBlockList = shows(
   ['requesters'],
   privateService('VQ_TR_BlockListPOST', 'TL', ['Status?'], rows(blocked), {
     fixed: { Status: '3' },
-    success: 'data',
+    success: 'list',
   }),
 )
 

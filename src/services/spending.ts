@@ -174,10 +174,10 @@ export const GetTransactionHistoryBySubCategory = shows(
 export type SpendingGroup = {
   id: string
   name: string
-  TransactionCount: number
+  TransactionCount?: number
   TotalAmount: string
   /** 0 to 100 */
-  TotalPercentageValue: number
+  TotalPercentageValue?: number
 }
 export type CategorySummary = { total: string; groups: SpendingGroup[] }
 
@@ -188,9 +188,9 @@ const sums = record({
   CategoryTotalPercentage: or(number, NaN),
 })
 const figures = record({
-  TransactionCount: or(number, 0),
+  TransactionCount: or(number, undefined),
   TotalAmount: or(amountText, ''),
-  TotalPercentageValue: or(number, 0),
+  TotalPercentageValue: or(number, undefined),
 })
 
 /** The two services use different member names for the same data. */

@@ -20,11 +20,11 @@ export type TransactionRecord = ReadBy<typeof transaction>
 
 export const getTransactions = shows(
   ['transactions'],
-  privateService('VQ_TransHistoryPOST', 'TLP', [], rows(transaction), { success: 'data' }),
+  privateService('VQ_TransHistoryPOST', 'TLP', [], rows(transaction), { success: 'list' }),
 )
 
 /** The same list from the wallet platform itself. */
 export const TransactionHistory = shows(
   ['transactions'],
-  privateService('RudazaTransactionHistory', 'TLP', [], rows(transaction), { success: 'data' }),
+  privateService('RudazaTransactionHistory', 'TLP', [], rows(transaction), { success: 'list' }),
 )

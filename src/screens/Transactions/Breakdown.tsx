@@ -40,7 +40,7 @@ export function Breakdown({ title, answer, label, range, colorOf, onPick }: Prop
         header={
           <View style={styles.header}>
             <HalfRing
-              slices={(groups ?? []).map(({ id, TotalPercentageValue }) => ({
+              slices={(groups ?? []).map(({ id, TotalPercentageValue = 0 }) => ({
                 share: TotalPercentageValue,
                 color: colorOf(id),
               }))}
@@ -79,17 +79,21 @@ function Part({ group, color, onPress }: PartProps) {
           <AppText size="label" color={ink.strong}>
             {name}
           </AppText>
-          <AppText size="note" color={ink.soft}>
-            {counted('Transactions.Count', TransactionCount)}
-          </AppText>
+          {TransactionCount !== undefined && (
+            <AppText size="note" color={ink.soft}>
+              {counted('Transactions.Count', TransactionCount)}
+            </AppText>
+          )}
         </View>
         <View style={styles.end}>
           <AppText bold size="label" color={ink.strong}>
             {dinars(toFils(TotalAmount))}
           </AppText>
-          <AppText size="note" color={ink.soft}>
-            {TotalPercentageValue} %
-          </AppText>
+          {TotalPercentageValue !== undefined && (
+            <AppText size="note" color={ink.soft}>
+              {TotalPercentageValue} %
+            </AppText>
+          )}
         </View>
         <ForwardIcon />
       </View>
@@ -97,7 +101,7 @@ function Part({ group, color, onPress }: PartProps) {
         <View
           style={[
             styles.bar,
-            { width: `${Math.min(100, TotalPercentageValue)}%`, backgroundColor: color },
+            { width: `${Math.min(100, TotalPercentageValue ?? 0)}%`, backgroundColor: color },
           ]}
         />
       </View>

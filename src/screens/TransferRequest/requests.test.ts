@@ -71,6 +71,7 @@ test('the newest day is listed first, and its earliest request before the others
 test.each([
   ['its sender', '0790000001', '10', 'Pending'],
   ['its sender, once all is paid', '0790000001', '5', 'Paid'],
+  ['its sender, when the amount is unknown', '0790000001', '', 'Pending'],
   ['a member', '0790000002', '10', 'Paid'],
 ])('the outcome of a closed group request as shown to %s', (_, walletId, amount, expected) => {
   const members = [

@@ -26,7 +26,7 @@ export const otherSide = (request: MoneyRequestItem, walletId?: string) =>
   )
 
 /** Requests that split a paid bill have negative amounts, like the payment itself. */
-export const absolute = (amount = '') => Math.abs(toFils(amount) || 0)
+export const absolute = (amount = '') => Math.abs(toFils(amount))
 
 type StatusDisplay = { color: string; closed: TextKey; answer: TextKey; member: TextKey }
 
@@ -75,15 +75,16 @@ export const isOwnGroup = (request: MoneyRequestItem, walletId?: string) =>
   isGroup(request) && isSentBy(request, walletId)
 
 export const paidBy = (members: MoneyRequestItem['ReceiversList']) =>
-  members.reduce((sum, member) => sum + absolute(member.ReceiverPaidAmount), 0)
+  members.reduce((sum, member) => sum + (absolute(member.ReceiverPaidAmount) || 0), 0)
 
 /** How the outcome of a closed request is shown. */
 export function outcomeOf(request: MoneyRequestItem, walletId?: string) {
   const { ReceiversList: members, RequestAmount } = request
   if (!isOwnGroup(request, walletId)) return displayOf(members[0]?.ReceiverRecordStatus)
   // Compares the amounts, since closing a request removes the members who haven't paid.
-  const isSettled = isFixed(request)
-    ? paidBy(members) >= absolute(RequestAmount)
+  const asked = absolute(RequestAmount)
+  const isSettled = asked
+    ? paidBy(members) >= asked
     : members.every((member) => isPaid(member.ReceiverRecordStatus))
   return displayOf(isSettled ? 'Paid' : 'Pending')
 }

@@ -130,8 +130,7 @@ export type Reading<Data> = {
    * - `one`: only the code 1. Any other code refuses.
    * - `data`: readable data that isn't empty, whatever the code says. Without it the code decides.
    *   Never for payments, their prices and SMS codes.
-   * - `list`: like `data`, but an empty list counts too. For lists whose absence has a meaning of its
-   *   own, such as "no card yet".
+   * - `list`: like `data`, but an empty list counts too.
    */
   success?: 'one' | 'data' | 'list'
 }
