@@ -4,7 +4,7 @@ import { both, type Both } from '../texts'
 declare module '../state' {
   interface State {
     /** Texts by screen name. Those with `hasChanged` have to be accepted by the holder. */
-    terms: Record<string, { type: string; title: Both; description: Both; hasChanged: boolean }>
+    terms: Record<string, { type: string; title: Both; description?: Both; hasChanged: boolean }>
   }
 }
 
@@ -135,14 +135,14 @@ export default defineArea({
         ],
       ]),
       // The client shows the title above the signature.
-      esignture: terms(
-        SIGNATURE,
-        both(
+      esignture: {
+        type: SIGNATURE,
+        title: both(
           'I, the undersigned, confirm that all that I state in this application is true and complete. I authorise Voza to ask the credit bureau about my obligations before it decides on my application. I agree that signing electronically, with the PIN code of my wallet or with the biometrics of my phone, binds me like my signature on paper, and that I will sign a promissory note when the card is delivered.',
           'أقر أنا الموقع أدناه بأن جميع المعلومات الواردة في هذا الطلب صحيحة وكاملة، وأفوّض شركة قيلو بالاستعلام عن التزاماتي لدى شركة المعلومات الائتمانية قبل البت في طلبي. وأوافق على أن توقيعي الإلكتروني، بالرقم السري لمحفظتي أو ببصمة هاتفي، ملزم لي كتوقيعي الخطي، وأتعهد بتوقيع كمبيالة عند استلام البطاقة.',
         ),
-        [],
-      ),
+        hasChanged: false,
+      },
       TapToPayTermsAndConditions: terms(TERMS, both('Tap to pay', 'الدفع بالتمرير'), [
         [
           'Your phone pays like your card. Keep it locked with a code or biometrics.',

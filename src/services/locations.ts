@@ -16,7 +16,7 @@ const coordinate = or(number, 0)
 /** A place where the holder can deposit or withdraw cash. */
 const location = record({
   requestId: nonEmptyText,
-  title: bothLanguages,
+  title: optionalBothLanguages,
   address: optionalBothLanguages,
   /** The city, spelled as in the client's own list of cities except for upper and lower case. */
   city: optionalText,

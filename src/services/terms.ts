@@ -1,8 +1,15 @@
 import { codeOf } from '../utils/codeOf'
-import { bothLanguages, record, optionalBothLanguages } from './core/read'
+import { bothLanguages, mapped, record, optionalBothLanguages } from './core/read'
 import { CrudService, items } from './core/rest'
 
-export const termsEntry = record({ title: optionalBothLanguages, description: bothLanguages })
+/** A short text, such as the declaration to sign, may be in `title` alone. */
+export const termsEntry = mapped(
+  record({ title: optionalBothLanguages, description: optionalBothLanguages }),
+  ({ title, description }) => ({
+    title,
+    description: description.english ? description : bothLanguages(title),
+  }),
+)
 
 /** `screenType` is a coded value, such as "1=>TermsAndConditions". */
 type TermsOfScreen = { screenName: string; screenType: string }

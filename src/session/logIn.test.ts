@@ -132,6 +132,16 @@ test('a renewal without an answer changes nothing', async () => {
   expect(user()).toMatchObject({ walletId: demo.number, isLoggedIn: true })
 })
 
+test('a renewal that leaves out the profile keeps the holder’s name', async () => {
+  await signIn()
+  const walletStatus = { id: '4', stopAppFlag: '0' }
+  const data = { walletStatus, rudazaUserTokenEntity: { userTokeField: 'T' } }
+  const reply = { succeeded: true, msg: 'Success', data: { rudazaLogin: { response: 1, data } } }
+  await middleware.send('POST', 'sandbox/rules', { name: 'ApplicationUser/RenewToken', reply })
+  await logIn(tell, { isRenew: true })
+  expect(user()).toMatchObject({ walletStatus, fullName: 'Leila Haddad' })
+})
+
 test('a renewal tells a signed-in holder that the wallet was frozen', async () => {
   await signIn()
   await middleware.send('PATCH', 'sandbox/state', {

@@ -2,7 +2,7 @@ import MapPin from 'lucide/dist/esm/icons/map-pin.mjs'
 import Navigation from 'lucide/dist/esm/icons/navigation.mjs'
 import { useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { localized, t } from '../../i18n'
+import { t } from '../../i18n'
 import { links } from '../../platform/links'
 import type { Position } from '../../platform/location/types'
 import type { NearbyLocation } from '../../services/locations'
@@ -15,14 +15,14 @@ import { ServerPicture } from '../../shared/components/content/ServerPicture'
 import { ScreenWidth } from '../../shared/screen'
 import { ink, raised, smooth, space } from '../../shared/theme'
 import { cityText } from './cities'
-import { distanceText } from './places'
+import { distanceText, placeName } from './places'
 
 type Props = { location: NearbyLocation; position?: Position }
 
 /** Details of a location: address, opening hours, distance and directions. */
 export function LocationCard({ location, position }: Props) {
   const { say } = useContext(MessageContext)
-  const { title, city, openHours, mainImage } = location
+  const { city, openHours, mainImage } = location
   const openMaps = () =>
     links
       .directions(location)
@@ -32,7 +32,7 @@ export function LocationCard({ location, position }: Props) {
       <ServerPicture path={mainImage} icon={MapPin} style={styles.picture} />
       <View style={styles.texts}>
         <AppText bold size="body" numberOfLines={1} color={ink.strong}>
-          {localized(title)}
+          {placeName(location)}
         </AppText>
         <View style={styles.line}>
           <AppText>{cityText(city)}</AppText>

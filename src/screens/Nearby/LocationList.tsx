@@ -11,7 +11,7 @@ import { ListItem } from '../../shared/components/lists/ListItem'
 import { ServerPicture } from '../../shared/components/content/ServerPicture'
 import { ink, space } from '../../shared/theme'
 import type { AnswerOf } from '../../shared/useAnswer'
-import { distanceText, sortByDistance } from './places'
+import { distanceText, placeName, sortByDistance } from './places'
 
 type Props = {
   answer: AnswerOf<NearbyLocation[]>
@@ -35,7 +35,7 @@ export function LocationList({ answer, locations, position, onSelect }: Props) {
       empty={{ icon: MapPin, title: t('NearBy.LocationNotFoundDesc') }}
       renderRow={(location) => (
         <ListItem
-          title={localized(location.title)}
+          title={placeName(location)}
           description={localized(location.address)}
           left={<ServerPicture path={location.mainImage} icon={MapPin} style={styles.picture} />}
           right={

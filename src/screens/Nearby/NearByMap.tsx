@@ -1,12 +1,11 @@
 import Banknote from 'lucide/dist/esm/icons/banknote.mjs'
 import Store from 'lucide/dist/esm/icons/store.mjs'
 import { useMemo } from 'react'
-import { localized } from '../../i18n'
 import type { Position } from '../../platform/location/types'
 import { Map } from '../../platform/map'
 import type { NearbyLocation } from '../../services/locations'
 import { AppColors } from '../../shared/colors'
-import { hasPlace } from './places'
+import { hasPlace, placeName } from './places'
 
 type Props = {
   focus: Position
@@ -24,7 +23,7 @@ export function NearByMap({ locations, selected, onMarkerPress, ...map }: Props)
         latitude: location.latitude,
         longitude: location.longitude,
         id: location.requestId,
-        title: localized(location.title),
+        title: placeName(location),
         // Agents and shops take deposits, cash machines only pay out.
         icon: location.cashIn ? Store : Banknote,
         color: location.cashIn ? AppColors.appBlue : AppColors.outlineBlue,

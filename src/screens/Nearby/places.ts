@@ -1,7 +1,9 @@
-import { t } from '../../i18n'
+import { localized, t } from '../../i18n'
 import type { Position } from '../../platform/location/types'
 import type { NearbyLocation } from '../../services/locations'
 import { distanceBetween } from '../../utils/distance'
+
+export const placeName = ({ title }: NearbyLocation) => localized(title) || t('NearBy.Location')
 
 /** False for locations without coordinates. */
 export const hasPlace = ({ latitude, longitude }: NearbyLocation) => !!latitude && !!longitude
