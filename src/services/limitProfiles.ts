@@ -1,3 +1,4 @@
+import { ifCodeOne } from './core/answer'
 import { changes, shows } from './core/changes'
 import { privateService } from './core/defineService'
 import {
@@ -87,7 +88,7 @@ export const GetLimitProfilesDocuments = privateService(
   { isFlat: true, extras: { isLanguageID: false } },
 )
 
-const upgrade = [
+const request = privateService('VQ_RequestToUpgradeLimit', 'TL', [
   'ReasonId?',
   'ActivityId?',
   'Note?',
@@ -96,17 +97,15 @@ const upgrade = [
   'EXT1?',
   'EXT2?',
   'EXT3?',
-] as const
+])
 /**
  * `RequestType` is "1" or "6" for a request with its reasons, "2" or "5" to keep the current profile,
  * and "4" to confirm that an answer was read.
  */
-export const RequestToUpgradeLimit = changes(
-  ['walletRecord'],
-  privateService('VQ_RequestToUpgradeLimit', 'TL', upgrade),
-)
-/** Sends the addresses of the uploaded documents. `RequestType` is "3". */
+export const RequestToUpgradeLimit = changes(['walletRecord'], request)
+/** Sends the addresses of the uploaded documents. */
 export const SendLimitDocuments = changes(
   ['walletRecord'],
-  privateService('VQ_RequestToUpgradeLimit', 'TL', upgrade, undefined, { success: 'one' }),
+  async (given: { Documents: string; Note: string }) =>
+    ifCodeOne(await request({ ...given, RequestType: '3' })),
 )

@@ -96,7 +96,7 @@ const noTotals: TransactionTotals = {
   Categories: [],
   MetaData: [],
 }
-/** Only a missing part is empty. The totals of an unreadable one are unknown. */
+/** A missing part has no transactions. An unreadable one may have some, so the report is unreadable too. */
 const partOf = (value: unknown) => (value == null ? noTotals : totals(value))
 const report = (data: unknown) => {
   const { Credit, Debit } = record({ Credit: anything, Debit: anything })(data)

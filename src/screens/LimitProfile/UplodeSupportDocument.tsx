@@ -51,10 +51,7 @@ export default function UplodeSupportDocument({
       const title = t('General.RequestError')
       const upload = UploadFile(uploadsOf(files), 'CBJlimites', holderNow().walletId ?? '')
       const Documents = documentsOf(files, await ask(upload, { title }))
-      await ask(SendLimitDocuments({ RequestType: '3', Note, Documents }), {
-        title,
-        onRead: goHome,
-      })
+      await ask(SendLimitDocuments({ Note, Documents }), { title, onRead: goHome })
       tell({
         icon: 'success',
         title: t('PaymentFlow.Success'),
