@@ -1,7 +1,7 @@
 import type { Page, Response } from '@playwright/test'
 import type { Payment } from '../src/payments/descriptor'
 import type { TransactionRecord } from '../src/services/transactions'
-import { pay } from './pay'
+import { authorise, pay } from './pay'
 import { expect, road, shot } from './road'
 import type { Sandbox } from './sandbox'
 import { home, signIn } from './signIn'
@@ -77,24 +77,38 @@ road(
 )
 
 road('money from another wallet is returned', async ({ open, sandbox }) => {
-  const page = await open()
+  const page = await open('en', { expected: [/MWBridge|ERR_/] })
   await start(page, sandbox)
-  await tab(page, 'Transactions').click()
-  await tab(page, '3 Months').click()
-  await page.getByRole('link', { name: 'View All' }).click()
-  await tab(page, 'Transfers').click()
-  await shot(page, 'chips')
-  await button(page, /^Money Transfer .* 25\.000 JOD Deposits/)
-    .first()
-    .click()
-  await button(page, 'Return Payment').click()
-  await page.getByRole('radio', { name: 'Paid twice' }).click()
-  await shot(page, 'reasons')
-  await button(page, 'Next').click()
-  await expect(page.getByRole('definition').filter({ hasText: 'Paid twice' })).toBeVisible()
-  await pay(page)
+  const askToReturn = async (received: RegExp) => {
+    await tab(page, 'Transactions').click()
+    await tab(page, '3 Months').click()
+    await page.getByRole('link', { name: 'View All' }).click()
+    await tab(page, 'Transfers').click()
+    await shot(page, 'chips')
+    await button(page, received).first().click()
+    await button(page, 'Return Payment').click()
+    await page.getByRole('radio', { name: 'Paid twice' }).click()
+    await shot(page, 'reasons')
+    await button(page, 'Next').click()
+    await expect(page.getByRole('definition').filter({ hasText: 'Paid twice' })).toBeVisible()
+  }
+  await askToReturn(/^Money Transfer .* 25\.000 JOD Deposits/)
+  const success = await pay(page)
   const { transactions } = (await sandbox.state()).wallets[MAIN]!
   expect(transactions[0]).toMatchObject({ kind: 'Refund', amount: -25_000, party: '0790000003' })
+
+  // The pages behind a return that got no answer show it as soon as the history does.
+  await success.getByRole('button', { name: 'Done' }).click()
+  await askToReturn(/^Money Transfer .* 15\.000 JOD Deposits/)
+  await sandbox.rule({ name: 'VQ_ReturnPayment', drop: 'after' })
+  await button(page, 'Pay').click()
+  await authorise(page)
+  await button(page, 'See the history').click()
+  await button(page, 'Back').click()
+  await expect(button(page, 'It was paid')).toBeVisible()
+  await button(page, 'Back').click()
+  await expect(page.getByText('Is Reversed').locator('..')).toContainText('Yes')
+  await expect(button(page, 'Return Payment')).toBeHidden()
 })
 
 road('a statement is created for chosen dates', async ({ open, sandbox }) => {
