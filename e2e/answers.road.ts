@@ -19,6 +19,39 @@ const texts = {
   },
 } as const
 
+road('data that can’t be read again stays under one message', async ({ open, sandbox }) => {
+  const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE|Failed to load/] })
+  await signIn(page, sandbox)
+  await home(page).waitFor()
+  const lost = page.getByText('No answer came')
+  const retry = async () => {
+    await expect(lost).toHaveCount(1)
+    await page.getByRole('link', { name: 'Retry' }).click()
+    await expect(lost).toBeHidden()
+  }
+
+  const history = ['InternationalRemittancesSlackScreen', { screen: 'HistoryTransaction' }] as const
+  await page.evaluate((route) => phone.navigate(...route), history)
+  const received = page.getByText('Mona Abdelrahman').first()
+  await expect(received).toBeVisible()
+  await page.evaluate(() => phone.back())
+  await sandbox.rule({ name: 'VQ_IR_GetRemittanceHistory', drop: 'before' })
+  await page.evaluate((route) => phone.navigate(...route), history)
+  await expect(received).toBeVisible()
+  await retry()
+
+  await sandbox.rule({ name: 'eFawateercomBillInquiry', drop: 'before', times: 3 })
+  await page.evaluate(() => phone.navigate('BillersStackScreen', { screen: 'Favorite' }))
+  await retry()
+  await expect(page.getByText('42.560')).toBeVisible()
+
+  for (const name of ['VQ_GetCardSpendHistory', 'VQ_GetCardRiskLimit', 'VQ_GetContactlessLimit'])
+    await sandbox.rule({ name, drop: 'before' })
+  await page.evaluate(() => phone.navigate('EmptyCards'))
+  await retry()
+  await expect(page.getByText('125.825')).toBeVisible()
+})
+
 road('a lost list says so and comes with another try', async ({ open, sandbox }) => {
   const page = await open('en', { expected: [/ERR_EMPTY_RESPONSE|Failed to load/] })
   await signIn(page, sandbox)

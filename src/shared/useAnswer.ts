@@ -14,6 +14,8 @@ export type Source<Question, Data> = ((
 ) => Promise<Answer<Data>> | StoreCall<Data>) & {
   /** The answer in the store. */
   known?: (state: unknown, question: Question) => Data | undefined
+  /** Whether the store's answer is older than a change that affects it. */
+  isOutdated?: (state: unknown) => boolean
   /** The topics whose changes make the store's answer outdated. Services declare theirs themselves. */
   topics?: () => readonly Topic[]
   /** Asks the server even if the store has the answer. */
@@ -73,7 +75,9 @@ export function useAnswer<Question, Data>(
   let asked = state.key === key ? state : { key, isLoading: isReady }
 
   // Another page may have loaded the same list meanwhile.
-  const known = useAppSelector((store) => source.known?.(store, question))
+  const known = useAppSelector((store) =>
+    source.isOutdated?.(store) ? undefined : source.known?.(store, question),
+  )
   if (known !== undefined && known !== asked.taken) {
     asked = { ...asked, data: known, taken: known }
     setAsked(asked)
@@ -172,6 +176,7 @@ export const asking = <Question, Data>(
   Object.assign(() => source(question), {
     key: questionKey(question),
     known: (state: unknown) => source.known?.(state, question),
+    isOutdated: source.isOutdated,
     refetch: () => (source.refetch ?? source)(question) as StoreCall<Data>,
   })
 
@@ -218,6 +223,13 @@ export function bothAnswered<One, Other, Data>(
     trouble: asked.find(({ trouble }) => trouble)?.trouble,
     reload: async () => void (await Promise.all(asked.map(({ reload }) => reload()))),
   }
+}
+
+/** One answer for `LostPart` that stands for all that got lost, or undefined if none did. */
+export function lostOf(...answers: Answered<unknown>[]) {
+  const lost = answers.filter(({ data, isLoading }) => data === undefined && !isLoading)
+  const reload = async () => void (await Promise.all(lost.map(({ reload }) => reload())))
+  return lost[0] && { data: undefined, trouble: lost[0].trouble, reload }
 }
 
 /** Maps the data of an answer, if there is any. */

@@ -1,6 +1,7 @@
 import { combineSlices, configureStore } from '@reduxjs/toolkit'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { done, unknown, type Answer } from '../services/core/answer'
+import { reread, shows } from '../services/core/changes'
 import { rows, text } from '../services/core/read'
 import { fetchSlice, fillSlice, forgetHolder, forgetTexts } from './slices'
 
@@ -13,11 +14,14 @@ function setUp(options: { clears?: boolean; ofHolder?: boolean; isDaily?: boolea
   const fetchRows = fetchSlice('list', 'test/fetchRows', {
     field: 'rows',
     data: rows(text),
-    call: (_city?: string) =>
-      new Promise<Answer<string[]>>((resolve) => {
-        calls.push((rows) => resolve(rows ? done(rows) : unknown))
-      }),
-    freshFor24Hours: options.isDaily ? (rows) => rows : undefined,
+    call: shows(
+      ['cards'],
+      (_city?: string): Promise<Answer<string[]>> =>
+        new Promise((resolve) => {
+          calls.push((rows) => resolve(rows ? done(rows) : unknown))
+        }),
+    ),
+    freshFor24Hours: options.isDaily ? (rows: string[]) => rows : undefined,
     ...options,
   })
   const store = configureStore({ reducer: combineSlices(fetchRows) })
@@ -99,6 +103,20 @@ test('a list stays in use for 24 hours, and screens that open together share one
   expect(calls.length).toBe(2)
   await answer(1, null)
   expect(list()).toMatchObject({ rows: ['Amman'], lastFetchDate: '01/05/2024 10:00' })
+})
+
+test('a change makes a list outdated, and drops answers that may be older', async () => {
+  const { ask, answer, calls, list } = setUp()
+  ask()
+  await answer(0, ['old'])
+  ask()
+  void reread(['cards'])
+  await answer(1, ['older than the change'])
+  expect(list()).toMatchObject({ rows: ['old'], isOutdated: true, loading: false })
+  expect(calls.length).toBe(2)
+  ask()
+  await answer(2, null)
+  expect(list().rows).toEqual([])
 })
 
 test('a daily list is fetched again after a change of language', async () => {

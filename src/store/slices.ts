@@ -132,8 +132,9 @@ type FetchOptions<Field extends string, Data, Arg> = {
 
 /**
  * Creates a slice with data from the server: the action that fetches it, with the reducer that
- * stores the answer. After a failed fetch the old data stays, and `trouble` has the reason. The
- * data is fetched again after a change of a topic that its service reads.
+ * stores the answer. After a failed fetch the old data stays, and `trouble` has the reason. After a
+ * change of a topic that its service reads, the data is outdated: pages that show it fetch it again,
+ * and others once they open.
  */
 export function fetchSlice<Key extends string, Field extends string, Data, Arg = void>(
   key: Key,
@@ -190,20 +191,17 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
   })
 
   const outdate = createAction(`${type}/outdate`)
-  let refetchLast: (() => Promise<unknown> | undefined) | undefined
-  onChange((touched) =>
-    topics.some((topic) => touched.includes(topic)) ? refetchLast?.() : undefined,
-  )
+  let markOutdated: (() => void) | undefined
+  onChange((touched) => {
+    if (topics.some((topic) => touched.includes(topic))) markOutdated?.()
+    return undefined
+  })
   const fetch = Object.assign(
-    (arg: Arg) => (dispatch: Dispatch, getState: () => unknown) => {
-      refetchLast = () => {
-        // Not used since the last logout: don't fetch again.
-        if (!(getState() as Record<Key, Slice>)[key].waiting) return
-        dispatch(outdate())
+    (arg: Arg): StoreCall<Data> =>
+      (dispatch) => {
+        markOutdated = () => void dispatch(outdate())
         return dispatch(request(arg))
-      }
-      return dispatch(request(arg))
-    },
+      },
     {
       refetch: request.refetch,
       pending: request.pending,
@@ -215,7 +213,9 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
   function reducer(slice: Slice = initialSlice(), action: UnknownAction): Slice {
     if (forgetHolder.match(action)) return ofHolder ? initialSlice() : slice
     if (forgetTexts.match(action)) return ofHolder ? slice : initialSlice()
-    if (outdate.match(action)) return { ...slice, isOutdated: true }
+    if (outdate.match(action))
+      // Answers to pending requests may be older than the change too.
+      return { ...slice, isOutdated: slice.asked !== undefined, loading: false, waiting: [] }
 
     if (fetch.pending.match(action)) {
       // With an argument the request is for other data than before: earlier answers no longer

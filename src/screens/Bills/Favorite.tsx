@@ -27,7 +27,7 @@ import { billKey } from './savedBills'
 import { Mark } from './Mark'
 import type { BillStackRoutes } from './routes'
 import { useAddBill } from './useAddBill'
-import { useDue, useDues } from './useDues'
+import { isLost, useDue, useDues } from './useDues'
 import { useSavedBill } from './useSavedBill'
 import { useResetAddBill } from './useResetAddBill'
 
@@ -101,7 +101,12 @@ export function Favorite({ navigation }: ScreenProps<'Favorite', BillStackRoutes
         </View>
       )}
       <AnswerList
-        answer={{ ...favourites, data: bills && rows, reload }}
+        answer={{
+          ...favourites,
+          trouble: favourites.trouble ?? dues.trouble,
+          data: bills && rows,
+          reload,
+        }}
         onSight={dues.loadVisible}
         keyOf={({ requestId }, index) => requestId || String(index)}
         renderRow={(bill) => {
@@ -136,7 +141,8 @@ type DueBillProps = SavedBillProps & { dues: ReturnType<typeof useDues> }
 
 function DueBill({ dues, ...row }: DueBillProps) {
   const due = useDue(dues, row.bill)
-  if (due === 'none') return <SavedBill {...row} />
+  // The list tells of lost amounts once, above the rows.
+  if (due === 'none' || isLost(due)) return <SavedBill {...row} />
   if (!due) return <SavedBill {...row} right={<Spinner color={AppColors.lightGray} />} />
   if (due.outcome !== 'done') return <SavedBill {...row} notice={{ text: reasonOf(due) }} />
   const amount = (

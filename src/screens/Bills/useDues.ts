@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useState, useSyncExternalStore } from 'react'
-import { mapAnswer, type Answer } from '../../services/core/answer'
+import { mapAnswer, unknown, type Answer } from '../../services/core/answer'
 import { serverLanguageChanged } from '../../services/core/serverLanguageChanged'
 import type { FavoriteRecord } from '../../services/favouriteRecord'
 import { findInquiry } from '../../shared/billers'
@@ -12,6 +12,8 @@ import { billKey } from './savedBills'
 
 /** The amount due, or 'none' for a prepaid service, which has a price but no bill. */
 type Due = Answer<Fils> | 'none'
+
+export const isLost = (due?: Due) => typeof due === 'object' && due.outcome === 'unknown'
 
 async function askDue(bill: FavoriteRecord): Promise<Due> {
   const inquiry = await findInquiry(bill)
@@ -42,6 +44,7 @@ function duesOfBills() {
   return {
     onChange: changes.add,
     of: (bill: FavoriteRecord) => dues.get(billKey(bill)),
+    isAnyLost: () => [...dues.values()].some(isLost),
     loadVisible,
     reload() {
       dues = new Map()
@@ -56,7 +59,7 @@ type Dues = ReturnType<typeof duesOfBills>
  * The amounts due on saved bills. Only visible rows are loaded, and again when the holder comes back to
  * the page, since bills may have been paid meanwhile. After a switch of language that also loads the
  * translated catalogue. Rows read their amount with `useDue`, so that an answer re-renders one row instead
- * of the whole page.
+ * of the whole page. `trouble` is set when an amount got no answer.
  */
 export function useDues() {
   const [dues] = useState(duesOfBills)
@@ -67,7 +70,8 @@ export function useDues() {
     const stops = [returns, serverLanguageChanged].map((event) => event.add(dues.reload))
     return () => stops.forEach((stop) => stop())
   }, [isFocused, dues])
-  return dues
+  const isAnyLost = useSyncExternalStore(dues.onChange, dues.isAnyLost)
+  return { ...dues, trouble: isAnyLost ? unknown : undefined }
 }
 
 /** Undefined while loading. */

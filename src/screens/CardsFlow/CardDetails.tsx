@@ -11,9 +11,11 @@ import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { Icon, type Drawing } from '../../shared/components/content/Icon'
 import { Panel } from '../../shared/components/content/Panel'
+import { LostPart } from '../../shared/components/lists/LostPart'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { VQSwitch } from '../../shared/components/choices/VQSwitch'
 import { ink, smooth, space } from '../../shared/theme'
+import { lostOf } from '../../shared/useAnswer'
 import { useStep } from '../../shared/useStep'
 import { cardId } from '../../store/cardId'
 import { holderNow } from '../../store/store'
@@ -23,8 +25,9 @@ import { isExpired } from './expiry'
 import { CardLimitMaxima, type LimitPeriod } from './limits'
 import { ManagePinCode } from './ManagePinCode'
 import type { CardStackRoutes } from './routes'
-import { SpentAmount } from './SpentAmount'
+import { SpentAmount, useSpent } from './SpentAmount'
 import { TapToPayRow } from './TapToPayRow'
+import { useCardLimits } from './useCardLimits'
 
 type Props = {
   card: CardRecord
@@ -41,6 +44,9 @@ export function CardDetails({ card, navigation, limitPeriod }: Props) {
   const isActive = card.Status === 'Active' && !hasExpired
   const switchCard = useCardStatus(card)
   const params = { kind: 'DebitCard', id: cardId(card) } as const
+  const spent = useSpent(card)
+  const limits = useCardLimits(card, 'DebitCard')
+  const lost = lostOf(spent.answer, limits.risks, limits.contactless)
 
   return (
     <View style={styles.panel}>
@@ -62,7 +68,12 @@ export function CardDetails({ card, navigation, limitPeriod }: Props) {
       </Panel>
       <AppleWalletRow card={card} />
       {nfc.isOffered && <TapToPayRow card={card} navigation={navigation} />}
-      <SpentAmount card={card} />
+      {lost && (
+        <Panel>
+          <LostPart answer={lost}>{t('General.MayBeIncomplete')}</LostPart>
+        </Panel>
+      )}
+      <SpentAmount {...spent} />
       <View style={styles.entries}>
         <Entry
           icon={ReceiptText}
@@ -78,7 +89,7 @@ export function CardDetails({ card, navigation, limitPeriod }: Props) {
         />
       </View>
       <CardLimits
-        card={card}
+        limits={limits}
         maximaOf={(channel) => CardLimitMaxima(level, channel)}
         isUsable={isActive}
         period={limitPeriod[0]}

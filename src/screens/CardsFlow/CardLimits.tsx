@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
-import type { CardKind, CardRecord } from '../../services/cards'
+import type { CardKind } from '../../services/cards'
 import { Heading } from '../../shared/components/content/Heading'
-import { Panel } from '../../shared/components/content/Panel'
-import { LostPart } from '../../shared/components/lists/LostPart'
 import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { space } from '../../shared/theme'
 import { LimitPanel } from './LimitPanel'
 import { switched, withAmount, type Channel, type Limit, type LimitPeriod } from './limits'
 import { PeriodChoice } from './PeriodChoice'
-import { useCardLimits } from './useCardLimits'
+import type { useCardLimits } from './useCardLimits'
 
 const periods = () => [
   { value: '1' as const, text: t('cards.perDay') },
@@ -18,7 +16,7 @@ const periods = () => [
 ]
 
 type Props = {
-  card: CardRecord
+  limits: ReturnType<typeof useCardLimits>
   kind?: CardKind
   /** Highest limits of each channel, NaN while they are unknown. */
   maximaOf: (channel: Channel) => Record<LimitPeriod, number>
@@ -29,16 +27,18 @@ type Props = {
   onPeriod: (period: LimitPeriod) => void
 }
 
-/** Spending limits of a card for each channel, such as shops and cash machines. */
+/**
+ * Spending limits of a card for each channel, such as shops and cash machines. The page around it tells which
+ * ones got lost.
+ */
 export function CardLimits({
-  card,
+  limits: { risks, contactless, save },
   kind = 'DebitCard',
   maximaOf,
   isUsable,
   period,
   onPeriod,
 }: Props) {
-  const { risks, contactless, save } = useCardLimits(card, kind)
   // Not every channel has a limit for each period.
   const isShown = (channel: Channel) => maximaOf(channel)[period] !== 0
 
@@ -60,20 +60,13 @@ export function CardLimits({
       />
     )
   }
-  const panelsOf = (of: Channel[], answer: typeof risks, name?: string) => {
-    const shown = of.filter(isShown)
-    const { data: limitOf, isLoading } = answer
-    if (limitOf) return shown.map((channel) => panelOf(channel, limitOf(channel)))
-    if (isLoading) return shown.map((channel) => <Skeleton key={channel} style={styles.waiting} />)
-    return (
-      shown.length > 0 && (
-        <Panel>
-          <LostPart answer={answer}>{name}</LostPart>
-        </Panel>
-      )
-    )
-  }
+  const panelsOf = (of: Channel[], { data: limitOf, isLoading }: typeof risks) =>
+    of.filter(isShown).map((channel) => {
+      if (limitOf) return panelOf(channel, limitOf(channel))
+      return isLoading && <Skeleton key={channel} style={styles.waiting} />
+    })
 
+  if (![risks, contactless].some(({ data, isLoading }) => data || isLoading)) return null
   return (
     <View style={styles.section}>
       <View style={styles.title}>
@@ -86,7 +79,7 @@ export function CardLimits({
         />
       </View>
       {panelsOf(['1', '3', '2'], risks)}
-      {panelsOf(['4'], contactless, `${t('cards.SetLimits')}:`)}
+      {panelsOf(['4'], contactless)}
     </View>
   )
 }

@@ -7,12 +7,13 @@ import { GetCreditCardDetails, unknownFigures } from '../../services/heldCreditC
 import { Panel } from '../../shared/components/content/Panel'
 import { ListItem } from '../../shared/components/lists/ListItem'
 import { LostPart } from '../../shared/components/lists/LostPart'
-import { useAnswer } from '../../shared/useAnswer'
+import { lostOf, useAnswer } from '../../shared/useAnswer'
 import { cardId } from '../../store/cardId'
 import { CardLimits } from './CardLimits'
 import { creditLimitMaxima, type Channel, type LimitPeriod } from './limits'
 import { ManagePinCode } from './ManagePinCode'
 import { CheckProgramID } from './programs'
+import { useCardLimits } from './useCardLimits'
 import type { CardStackRoutes } from './routes'
 
 type Props = { card: CardRecord; navigation: Navigation<CardStackRoutes> }
@@ -22,6 +23,9 @@ export function ManageCreditCard({ card, navigation }: Props) {
   const figures = useAnswer(GetCreditCardDetails, keyOf(card))
   const [isPinShown, setPinShown] = useState(false)
   const [period, setPeriod] = useState<LimitPeriod>('1')
+  const limits = useCardLimits(card, 'CreditCard')
+  const lost = lostOf(figures, limits.risks, limits.contactless)
+  const isWithoutMaxima = !figures.data && !!limits.risks.data
   const isAllowance = card.Program === CheckProgramID()
   const { creditLimit } = figures.data ?? unknownFigures
   const maximaOf = (channel: Channel) =>
@@ -36,13 +40,15 @@ export function ManageCreditCard({ card, navigation }: Props) {
           onPress={() => setPinShown(true)}
         />
       </Panel>
-      {!figures.data && !figures.isLoading && (
+      {lost && (
         <Panel>
-          <LostPart answer={figures}>{t('cards.MaximaUnknown')}</LostPart>
+          <LostPart answer={lost}>
+            {t(isWithoutMaxima ? 'cards.MaximaUnknown' : 'General.MayBeIncomplete')}
+          </LostPart>
         </Panel>
       )}
       <CardLimits
-        card={card}
+        limits={limits}
         kind="CreditCard"
         maximaOf={maximaOf}
         isUsable

@@ -6,7 +6,6 @@ import { GetCardSpendHistory, type CardRecord } from '../../services/cards'
 import { Amount } from '../../shared/components/content/Amount'
 import { AppText } from '../../shared/components/content/AppText'
 import { Panel } from '../../shared/components/content/Panel'
-import { LostPart } from '../../shared/components/lists/LostPart'
 import { ink, space } from '../../shared/theme'
 import { useAnswer } from '../../shared/useAnswer'
 import { jordanNow } from '../../utils/dates'
@@ -24,24 +23,24 @@ const periods = () => [
   { value: '2' as const, text: t('cards.hours') },
 ]
 
-/** Total spent with a card in the last day, week or month. */
-export function SpentAmount({ card }: { card: CardRecord }) {
+/** What was spent with a card in a period. */
+export function useSpent({ CardNumber }: CardRecord) {
   const [period, setPeriod] = useState<'1' | '3' | '2'>('1')
   const answer = useAnswer(GetCardSpendHistory, {
-    CardNumber: card.CardNumber,
+    CardNumber,
     FromDate: serverDay(jordanNow().subtract(...starts[period])),
     ToDate: serverDay(jordanNow()),
   })
-  const { data, isLoading } = answer
+  return { answer, period, setPeriod }
+}
+
+/** Total spent with a card in the last day, week or month. */
+export function SpentAmount({ answer, period, setPeriod }: ReturnType<typeof useSpent>) {
   return (
     <Panel style={styles.row}>
-      <View style={styles.amount} aria-busy={isLoading}>
+      <View style={styles.amount} aria-busy={answer.isLoading}>
         <AppText color={ink.soft}>{t('cards.Spent')}</AppText>
-        {data || isLoading ? (
-          <Amount isShort fils={data?.Amount ?? NaN} size="title" />
-        ) : (
-          <LostPart answer={answer} />
-        )}
+        <Amount isShort fils={answer.data?.Amount ?? NaN} size="title" />
       </View>
       <PeriodChoice
         label={t('cards.Spent')}

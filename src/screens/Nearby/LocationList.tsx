@@ -6,7 +6,6 @@ import type { Position } from '../../platform/location/types'
 import type { NearbyLocation } from '../../services/locations'
 import { AnswerList } from '../../shared/components/lists/AnswerList'
 import { AppText } from '../../shared/components/content/AppText'
-import { LostPart } from '../../shared/components/lists/LostPart'
 import { ListItem } from '../../shared/components/lists/ListItem'
 import { ServerPicture } from '../../shared/components/content/ServerPicture'
 import { ink, space } from '../../shared/theme'
@@ -22,14 +21,12 @@ type Props = {
 
 /** List view of the locations, sorted by distance. */
 export function LocationList({ answer, locations, position, onSelect }: Props) {
-  const { data, trouble } = answer
   const sorted = useMemo(() => sortByDistance(locations, position), [locations, position])
   return (
     <AnswerList
       answer={answer}
       // The map keeps the places from before a filter until others are found.
-      rows={data && sorted}
-      header={data && trouble && <LostPart answer={answer} mh={space.xl} mv={space.m} />}
+      rows={answer.data && sorted}
       keyOf={({ requestId }) => requestId}
       rowHeight={52}
       empty={{ icon: MapPin, title: t('NearBy.LocationNotFoundDesc') }}

@@ -11,6 +11,7 @@ import { AppText } from '../../shared/components/content/AppText'
 import { FilterButtons } from '../../shared/components/choices/FilterButtons'
 import { Heading } from '../../shared/components/content/Heading'
 import { AnswerView } from '../../shared/components/lists/AnswerView'
+import { LostPart } from '../../shared/components/lists/LostPart'
 import { Notice } from '../../shared/components/pages/Notice'
 import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { TextLink } from '../../shared/components/buttons/TextLink'
@@ -61,6 +62,7 @@ export function Reports() {
         onPick={pick}
       />
       <View style={styles.part}>
+        {report && answer.trouble && <LostPart answer={answer} mt={space.l} />}
         <CurrentBalance />
         <PeriodChart
           key={period}

@@ -4,7 +4,6 @@ import { View } from 'react-native'
 import { t } from '../../i18n'
 import type { MoneyRequestItem } from '../../services/moneyRequests'
 import { AnswerList } from '../../shared/components/lists/AnswerList'
-import { LostPart } from '../../shared/components/lists/LostPart'
 import { FilterPopup, type Ticks } from '../../shared/components/popups/FilterPopup'
 import { SearchFieldWithFilter } from '../../shared/components/fields/SearchFieldWithFilter'
 import { space } from '../../shared/theme'
@@ -71,7 +70,6 @@ export function RequestList({ answer, dateOf, ticks, filter, renderRow, emptyTex
         keyOf={({ RequestID }) => RequestID}
         headingOf={headingOf}
         rowHeight={68}
-        header={data && answer.trouble && <LostPart answer={answer} mh={space.xl} mv={space.m} />}
         empty={{ icon: HandCoins, title: t('RequestMoney.emptyRequest'), text: emptyText }}
         renderRow={(request) => {
           const number = otherSide(request, walletId)

@@ -17,6 +17,7 @@ import { Icon } from '../../../shared/components/content/Icon'
 import { Panel } from '../../../shared/components/content/Panel'
 import { AnswerView } from '../../../shared/components/lists/AnswerView'
 import { ListItem } from '../../../shared/components/lists/ListItem'
+import { LostPart } from '../../../shared/components/lists/LostPart'
 import { BaseScreen } from '../../../shared/components/pages/BaseScreen'
 import { Notice } from '../../../shared/components/pages/Notice'
 import { TobNavBar } from '../../../shared/components/pages/TobNavBar'
@@ -56,6 +57,7 @@ export default function CliqManagement({ navigation }: ScreenProps<'CliqManageme
             />
           }
         />
+        {data && aliases.trouble && <LostPart answer={aliases} />}
         <AnswerView answer={aliases} waiting={styles.waiting}>
           {(rows) =>
             rows.map((alias) => (

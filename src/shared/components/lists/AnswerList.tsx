@@ -9,6 +9,7 @@ import { VQButton } from '../buttons/VQButton'
 import { AppText } from '../content/AppText'
 import type { Drawing } from '../content/Icon'
 import { LostAnswer } from './LostAnswer'
+import { LostPart } from './LostPart'
 import { NothingFound } from './NothingFound'
 import { Notice } from '../pages/Notice'
 import { Skeleton } from './Skeleton'
@@ -102,8 +103,16 @@ export function AnswerList<Row>({
       },
   )
 
+  // Rows that can't be read again stay, but must not look complete.
+  const lostPart = data && trouble && <LostPart answer={answer} mh={space.xl} mv={space.m} />
+  const top = (lostPart || header) && (
+    <>
+      {lostPart}
+      {header}
+    </>
+  )
   // For screen readers a list may contain rows only.
-  const isList = !!lines.length && !header
+  const isList = !!lines.length && !top
 
   const emptyContent = () => {
     if (data?.length) return <NothingFound searchText={search} />
@@ -140,7 +149,7 @@ export function AnswerList<Row>({
       data={lines}
       keyExtractor={(line) => ('row' in line ? keyOf(line.row, line.index) : `# ${line.heading}`)}
       renderItem={({ item }) => <DrawnLine line={item} isList={isList} renderRow={renderRow} />}
-      ListHeaderComponent={header}
+      ListHeaderComponent={top || undefined}
       ListEmptyComponent={emptyContent()}
       onViewableItemsChanged={reportVisible}
       onScroll={onScroll}
