@@ -42,15 +42,23 @@ export async function proveIdentity(driver: HolderOrPage, number: string) {
   await holder.tap(/^(Continue|Next)$/)
 }
 
-/** Types the latest code that was sent to a number. */
-export async function enterCode(driver: HolderOrPage, sandbox: Sandbox, number: string) {
+/** Types the latest code that was sent to a number, once there is another one than `earlier`. */
+export async function enterCode(
+  driver: HolderOrPage,
+  sandbox: Sandbox,
+  number: string,
+  earlier?: string,
+) {
   const holder = holderOf(driver)
   // Waits for a code of the right length, since an earlier code for another purpose may have another one.
   const [length] = /\d/.exec(await holder.see(words.code))!
-  await expect
-    .poll(async () => (await sandbox.state()).codes[number] ?? '')
-    .toHaveLength(Number(length))
-  await holder.type(words.code, (await sandbox.state()).codes[number]!)
+  let code = ''
+  const findCode = async () => {
+    code = (await sandbox.state()).codes[number] ?? ''
+    return code !== earlier && code.length
+  }
+  await expect.poll(findCode).toBe(Number(length))
+  await holder.type(words.code, code)
 }
 
 export async function enterPin(driver: HolderOrPage, pin = PIN) {
@@ -68,8 +76,9 @@ export async function choosePin(driver: HolderOrPage, pin: string) {
 
 /** Signs in on a phone that is registered for the wallet, or on the wallet's first phone. */
 export async function signIn(driver: HolderOrPage, sandbox: Sandbox, number = '0790000001') {
+  const earlier = (await sandbox.state()).codes[number]
   await enterNumber(driver, number)
   await enterPassword(driver)
-  await enterCode(driver, sandbox, number)
+  await enterCode(driver, sandbox, number, earlier)
   await enterPin(driver)
 }
