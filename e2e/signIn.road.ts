@@ -302,9 +302,18 @@ road(
     await enterPin(page)
     await expect(home(page)).toBeVisible()
 
-    // If the list of phones fails to load, the removal of this phone is noticed by a later retry.
     const phones = async () => (await sandbox.state()).wallets[MAIN]!.devices
     await expect.poll(phones).toHaveLength(1)
+    // While the list of phones fails to load, this one isn't taken for a removed one.
+    await page.reload()
+    await dismiss(page, 'error')
+    await lose('UserDevicesLogin/Get')
+    const retried = page.waitForResponse(/UserDevicesLogin\/Get/)
+    await enterPassword(page)
+    await retried
+    await expect(home(page)).toBeVisible()
+
+    // Its removal is noticed by a later retry.
     const devices = (await phones()).map((row) => ({ ...row, isDeleted: 1 as const }))
     await sandbox.patch({ wallets: { [MAIN]: { devices } } })
     await page.reload()

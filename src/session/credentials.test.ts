@@ -83,16 +83,26 @@ test('an answer that comes after a sign-out is not stored', async () => {
   expect([await getPrivateToken(), await storedCredentials()]).toEqual([null, noCredentials])
 })
 
-test('a PIN whose check ends after a sign-out is neither right nor wrong', async () => {
-  await rule('ApplicationUser/CheckLoginV2', { delayMs: 200 })
-  const late = tryPin('1111')
-  const sent = () => middleware.send('GET', 'sandbox/requests?name=ApplicationUser/CheckLoginV2')
-  await vi.waitFor(async () => expect(await sent()).toHaveLength(1))
-  await resetLoginData()
-  expect(await late).toBe('signedOut')
-  const logins = await middleware.send('GET', 'sandbox/requests?name=ApplicationUser/Login')
-  expect(logins, 'nothing more is sent with the PIN').toHaveLength(1)
-})
+test.each([
+  ['CheckLoginV2', 2],
+  ['Login', 3],
+])(
+  'a right PIN is neither stored nor sent again when %s ends after a sign-out',
+  async (service, logins) => {
+    // After a wrong PIN the server is asked about the right one too.
+    await tryPin('1111')
+    const sent = (name: string) =>
+      middleware.send('GET', `sandbox/requests?name=ApplicationUser/${name}`)
+    const { length } = await sent(service)
+    await rule(`ApplicationUser/${service}`, { delayMs: 200 })
+    const late = tryPin(demo.pin)
+    await vi.waitFor(async () => expect(await sent(service)).toHaveLength(length + 1))
+    await resetLoginData()
+    expect(await late).toBe('signedOut')
+    expect(await sent('Login')).toHaveLength(logins)
+    expect([await getPrivateToken(), await storedCredentials()]).toEqual([null, noCredentials])
+  },
+)
 
 const wallet = async () => (await middleware.send('GET', 'sandbox/state')).wallets[demo.number]
 

@@ -2,7 +2,12 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { demo, openTestClient } from '../../sandbox/testClient'
 import { loadAllTexts } from '../i18n'
 import { navigationRef } from '../navigation/navigationRef'
-import { getPrivateToken, secureStorage } from '../services/core/deviceStorage'
+import {
+  getPrivateToken,
+  getStorageLastInactive,
+  secureStorage,
+  setStorageLastInactive,
+} from '../services/core/deviceStorage'
 import { GetPublicToken } from '../services/core/tokens'
 import { settings } from '../settings'
 import { fetchUserBalance } from '../store/cardSlices'
@@ -140,6 +145,13 @@ test('a renewal that leaves out the profile keeps the holder’s name', async ()
   await middleware.send('POST', 'sandbox/rules', { name: 'ApplicationUser/RenewToken', reply })
   await logIn(tell, { isRenew: true })
   expect(user()).toMatchObject({ walletStatus, fullName: 'Leila Haddad' })
+})
+
+test('a renewal in the background does not put off the lock', async () => {
+  await signIn()
+  await setStorageLastInactive(String(Date.now() - 20_000))
+  await logIn(tell, { isRenew: true })
+  expect(await getStorageLastInactive()).toBeGreaterThan(15)
 })
 
 test('a renewal tells a signed-in holder that the wallet was frozen', async () => {

@@ -32,6 +32,13 @@ beforeEach(() => {
   store.dispatch(forgetHolder())
 })
 
+test('nothing of the holder is stored unencrypted', () => {
+  const before = state()
+  // Replaces every record that belongs to the holder.
+  store.dispatch(forgetHolder())
+  for (const key of persistWhitelist) expect(state()[key], key).toBe(before[key])
+})
+
 test('the store holds the lists of every module that was loaded', () => {
   const made = fetches.map(({ reducerPath }) => reducerPath)
   expect(Object.keys(state())).toEqual(expect.arrayContaining(made))
