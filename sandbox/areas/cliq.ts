@@ -73,19 +73,20 @@ export default defineArea({
   public: { VQ_IsAliasUsed: openService('LanguageID MSISDN Alias', isUsed, { success: 'one' }) },
 
   private: {
-    VQ_GetWalletAliases: service('TL', '', ({ wallet }) => {
-      const aliases = wallet.cliq.isRegistered ? aliasesOf(wallet) : []
-      const defaultAlias = wallet.isTextAliasDefault ? aliases.at(-1) : aliases[0]
-      // An empty list has the code 0 too.
-      return reply({
-        Response: 0,
-        Data: aliases.map((Alias) => ({
+    VQ_GetWalletAliases: service(
+      'TL',
+      '',
+      ({ wallet }) => {
+        const aliases = wallet.cliq.isRegistered ? aliasesOf(wallet) : []
+        const defaultAlias = wallet.isTextAliasDefault ? aliases.at(-1) : aliases[0]
+        return aliases.map((Alias) => ({
           AliasType: Alias === wallet.textAlias ? 'Alias' : 'Mobile number',
           Alias,
           IsDefault: Alias === defaultAlias ? 'Yes' : undefined,
-        })),
-      })
-    }),
+        }))
+      },
+      { success: 'list' },
+    ),
 
     VQ_CliqServiceRegisterSendOTP: service(
       'TL',

@@ -1,16 +1,7 @@
 import { done, refused, type Answer } from './core/answer'
 import { changes, shows } from './core/changes'
 import { privateService, publicService } from './core/defineService'
-import {
-  mapped,
-  nonEmptyText,
-  nothing,
-  optionalText,
-  record,
-  required,
-  rows,
-  type ReadBy,
-} from './core/read'
+import { nonEmptyText, nothing, optionalText, record, rows, type ReadBy } from './core/read'
 
 export const walletAlias = record({
   /** "Alias" for a text; anything else is the mobile number. */
@@ -21,12 +12,9 @@ export const walletAlias = record({
 })
 export type WalletAlias = ReadBy<typeof walletAlias>
 
-/** Any list is valid, whatever the code is: a wallet without aliases has an empty one. */
-const aliases = mapped(record({ Data: required(rows(walletAlias)) }), ({ Data }) => Data)
-
 export const getWalletAliases = shows(
   ['aliases'],
-  privateService('VQ_GetWalletAliases', 'TL', [], aliases, { isFlat: true }),
+  privateService('VQ_GetWalletAliases', 'TL', [], rows(walletAlias), { success: 'list' }),
 )
 
 /** Any reply is done, since its code doesn't tell whether the SMS was sent. */
