@@ -1,10 +1,14 @@
 import { expect, test } from 'vitest'
-import { number, optionalText, record, rows } from './read'
+import { number, optionalText, or, record, rows, someLists } from './read'
 
 const people = rows(record({ name: optionalText, note: optionalText }))
 const lina = { name: 'Lina', note: '' }
+const friends = or(someLists({ near: people, far: people }), 'unreadable')
 
 test.each([
   ['a grouped number', number('1,250.5'), 1250.5],
   ['rows without any known member', people([{ name: 'Lina' }, {}, { nom: 'Sami' }]), [lina]],
+  ['a record without its lists', friends({ near: null }), { near: [], far: [] }],
+  ['one unreadable list of two', friends({ near: '?', far: [lina] }), { near: [], far: [lina] }],
+  ['no rows beside an unreadable list', friends({ near: '?', far: [] }), 'unreadable'],
 ])('%s', (_, read, expected) => expect(read).toEqual(expected))

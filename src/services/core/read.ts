@@ -149,17 +149,19 @@ export const rows =
   }
 
 /**
- * A record of several lists. A missing or unreadable list is empty; when all of them are, the
- * record is unreadable.
+ * A record of several lists. A missing list is empty, and so is an unreadable one while another has
+ * rows. Otherwise the record is unreadable.
  */
 export const someLists =
-  <Lists extends Record<string, Read<unknown>>>(
+  <Lists extends Record<string, Read<unknown[]>>>(
     lists: Lists,
   ): Read<{ [Name in keyof Lists]: ReadBy<Lists[Name]> }> =>
   (value) => {
-    const read: Record<string, unknown> = {}
-    for (const name in lists) read[name] = or(lists[name]!, undefined)(Object(value)[name])
-    if (Object.values(read).every((list) => list === undefined)) throw new Unreadable('no list')
+    const read: Record<string, unknown[] | undefined> = {}
+    for (const name in lists) read[name] = or(lists[name]!, undefined)(Object(value)[name] ?? [])
+    const given = Object.values(read)
+    if (given.includes(undefined) && !given.some((list) => list?.length))
+      throw new Unreadable('no list')
     for (const name in lists) read[name] ??= []
     return read as { [Name in keyof Lists]: ReadBy<Lists[Name]> }
   }
