@@ -8,7 +8,7 @@ import {
   RudazaPostpaidWithPromo,
 } from '../services/payments/bills'
 import { CalcTransFeesWithPromo, CheckOperatorBill } from '../services/payments/fees'
-import { money, plainDinars, toFils } from '../utils/amounts'
+import { asQuoted, money, plainDinars, toFils } from '../utils/amounts'
 import type { BillerPostPaid, BillerPrePaid, TalabatBillsData } from './descriptor'
 import { line, payee, priceOf, type Family, type Rules } from './rules'
 
@@ -189,7 +189,7 @@ export default {
         BillerCode: data.biller_code,
         BillingNo: data.billingNo,
         DueAmt: data.dueAmnt || '0',
-        PaidAmt: data.allowPart ? plainDinars(total) : data.dueAmnt,
+        PaidAmt: asQuoted(total, data.dueAmnt),
         PromoCode: promoCode,
         ServiceType: data.service_type,
         MSGGUID: messageId,

@@ -9,7 +9,7 @@ import {
 } from '../services/payments/remittance'
 import { beginDraft } from '../shared/useDraft'
 import { fillIRSettings, type IRSettings } from '../store/flowForms'
-import { dinars, money, plainDinars, toFils, type Fils } from '../utils/amounts'
+import { asQuoted, dinars, money, toFils } from '../utils/amounts'
 import { foreignAmount } from '../utils/foreignAmount'
 import type { InternationalRemittanceData } from './descriptor'
 import { line, payee, rulesOf, type Family } from './rules'
@@ -42,10 +42,6 @@ const validate = (data: InternationalRemittanceData) =>
     receiver_first_name: data.receiverFirstName,
     receiver_last_name: data.receiverLastName,
   })
-
-/** Formats an amount as in the first quote, unless it has changed since, for example by a promo code. */
-const asQuoted = (amount: Fils, quoted = '') =>
-  toFils(quoted) === amount ? quoted : plainDinars(amount)
 
 export default {
   'International Remittances': rulesOf<'International Remittances', Priced>({

@@ -22,6 +22,10 @@ export const shortDinars = (fils: Fils) => dinars(fils).replace(/\.?0+$/, '')
 /** Formats an amount for the server: "1250.5". An unknown one is empty. */
 export const plainDinars = (fils: Fils) => (Number.isNaN(fils) ? '' : String(fils / 1000))
 
+/** The same, but written as the server has quoted the amount, unless it has changed since. */
+export const asQuoted = (fils: Fils, quoted = '') =>
+  toFils(quoted) === fils ? quoted : plainDinars(fils)
+
 /**
  * Formats a number that stands beside its currency. In Arabic the number is to the left of the
  * currency, while its sign and digits keep their left-to-right order: the direction marks do both.
