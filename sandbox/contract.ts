@@ -58,7 +58,10 @@ type Member = {
   values: string[] | null
 }
 export type Contract = {
-  /** One letter for each parameter that the middleware adds itself. */
+  /**
+   * One letter for each parameter that the middleware adds itself. A small letter stands for a flag that
+   * must be sent as false.
+   */
   flags: string
   members: Member[]
   isOrdered: boolean
@@ -107,7 +110,8 @@ function wrongFlags({ flags, members }: Contract, sent: Sent, extras: Sent) {
     const isTyped = credential !== undefined && credential in sent
     const mayBeTyped = members.some(({ name, isCredential }) => isCredential && name === credential)
     const isDue = flags.includes(letter) || (mayBeTyped && !isTyped)
-    return (extras[flag] === true) === isDue ? [] : [`"${flag}" must be ${isDue}`]
+    const isMissing = flags.includes(letter.toLowerCase()) && extras[flag] === undefined
+    return (extras[flag] === true) === isDue && !isMissing ? [] : [`"${flag}" must be ${isDue}`]
   })
 }
 

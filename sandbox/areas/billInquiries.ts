@@ -98,7 +98,7 @@ export default defineArea({
   private: {
     // This service includes the fee in the due amount and its limits.
     eFawateercomBillInquiry: service(
-      'TL',
+      'TLp',
       'BillingNo BillerCode ServiceType',
       (call) => {
         const { due, least, isInParts } = findBill(call.state, call.params)
@@ -121,14 +121,12 @@ export default defineArea({
       ({ state, params }) => {
         const { due, least } = findBill(state, params)
         const name = engineers[hashOf(params.BillingNo) % engineers.length]!
+        const bounds = { upper: dinars(due), lower: dinars(least), dueDate: dueDate() }
         return {
           ExtraData: pairs({
             dueAmnt: dinars(due),
             feesAmnt: '',
-            upper: dinars(due),
-            lower: dinars(least),
-            dueDate: dueDate(),
-            ...(params.BillerCode === '1004' && { Name: name }),
+            ...(params.BillerCode === '1004' ? { Name: name } : bounds),
           }),
         }
       },

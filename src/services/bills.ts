@@ -10,6 +10,7 @@ import {
   rows,
   text,
   optionalText,
+  type Read,
   type ReadBy,
 } from './core/read'
 import { keyValueRecord } from './keyValueRecord'
@@ -31,7 +32,7 @@ const postPaidBill = privateService(
   'TL',
   ['BillingNo', 'BillerCode', 'ServiceType'],
   orNull(keyValueRecord({ ...due, ...bounds, allowPart: text })),
-  { success: 'data' },
+  { success: 'data', extras: { isPassword: false } },
 )
 /** A post-paid bill of the national network. The fees are in the due amount and its bounds. */
 export const BillersInquiry = async (bill: Parameters<typeof postPaidBill>[0]) =>
@@ -42,7 +43,7 @@ const prePaidService = privateService(
   'TL',
   ['BillerCode', 'BillingNo', 'ServiceType', 'DueAmount', 'PrepaidCat'],
   orNull(keyValueRecord({ ...due, prepaidCat: text, validationCode: text })),
-  { success: 'data' },
+  { success: 'data', extras: { isPassword: false } },
 )
 /** The price of a pre-paid service. The due amount includes the fees. */
 export const BillerPrepaidInquiry = async (service: Parameters<typeof prePaidService>[0]) =>
@@ -57,19 +58,23 @@ export const VozaPostPaidInquiry = privateService(
   { success: 'one' },
 )
 
-const extraData = record({
-  ExtraData: required(keyValueRecord({ ...due, ...bounds, Name: optionalText })),
-})
+const fixedBill = keyValueRecord({ ...due, ...bounds })
+const memberBill = keyValueRecord({ ...due, Name: optionalText })
+export type FixedBill = ReadBy<typeof fixedBill>
+export type MemberBill = ReadBy<typeof memberBill>
 
+const inquiry = <Bill>(bill: Read<Bill>) =>
+  privateService(
+    'VQBillBillInquiry',
+    'TL',
+    ['BillerCode', 'BillingNo', 'ServiceType', 'IsNewVersion?'],
+    record({ ExtraData: required(bill) }),
+    { fixed: { IsNewVersion: 'true' }, success: 'one' },
+  )
 /** A bill of a biller outside the national network. The fees are added to the due amount. */
-export const VQBillBillInquiry = privateService(
-  'VQBillBillInquiry',
-  'TL',
-  ['BillerCode', 'BillingNo', 'ServiceType', 'IsNewVersion?'],
-  extraData,
-  { fixed: { IsNewVersion: 'true' }, success: 'one' },
-)
-export type FixedBill = ReadBy<typeof extraData>['ExtraData']
+export const VQBillBillInquiry = inquiry(fixedBill)
+/** The same for the agricultural engineers' association, whose bills may have no bounds. */
+export const VQBillBillInquiryV1 = inquiry(memberBill)
 
 const associationService = record({
   serviceTypeField: nonEmptyText,

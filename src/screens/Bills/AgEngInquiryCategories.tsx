@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { isRTL, t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { VQBillBillInquiry, type FixedBill } from '../../services/bills'
+import { VQBillBillInquiryV1, type MemberBill } from '../../services/bills'
 import { AppColors } from '../../shared/colors'
 import { Amount } from '../../shared/components/content/Amount'
 import { AmountField } from '../../shared/components/fields/AmountField'
@@ -29,7 +29,7 @@ export function AgEngInquiryCategories({
 }: ScreenProps<'AgEngInquiryCategories'>) {
   const { serviceType, serviceTypeAr, serviceTypeEn } = route.params
   const inquire = useInquiry()
-  const [found, setFound] = useState<FixedBill & { billingNo: string }>()
+  const [found, setFound] = useState<MemberBill & { billingNo: string }>()
   const [isExplained, setExplained] = useState(false)
   const due = toFils(found?.dueAmnt)
 
@@ -61,7 +61,7 @@ export function AgEngInquiryCategories({
           },
         })
       void inquire(
-        () => VQBillBillInquiry({ BillerCode, BillingNo: billNumber, ServiceType: serviceType }),
+        () => VQBillBillInquiryV1({ BillerCode, BillingNo: billNumber, ServiceType: serviceType }),
         ({ ExtraData }) => {
           setFound({ ...ExtraData, billingNo: billNumber })
           set({ amountToPay: '' })

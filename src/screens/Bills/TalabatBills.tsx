@@ -22,13 +22,12 @@ export function TalabatBills({ navigation }: ScreenProps<'TalabatBills', BillSta
     onSubmit: ({ number }) =>
       void inquire(
         () => VQBillBillInquiry({ ...biller, BillingNo: number }),
-        ({ ExtraData }) => {
-          const { Name: _, ...due } = ExtraData
+        ({ ExtraData }) =>
           navigation.navigate('PaymentScreen', {
             dataToProcess: {
               paymentType: 'TalabatBills',
               TalabatBillsData: {
-                ...due,
+                ...ExtraData,
                 Billercode: biller.BillerCode,
                 billingNo: number,
                 allowPart: true,
@@ -38,8 +37,7 @@ export function TalabatBills({ navigation }: ScreenProps<'TalabatBills', BillSta
               IsHaveReceipt: false,
               FavoriteData: { type: '2', searchValue: number },
             },
-          })
-        },
+          }),
       ),
   })
   return (
