@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react'
-import { focusedIn, giveFocus } from '../../platform/focus/layers'
+import { focusedIn, giveFocus, nameScreen } from '../../platform/focus/layers'
 import { isMotionReduced } from '../../shared/motion'
 
 /** The options of the native stack that the browser supports too. */
@@ -47,11 +47,20 @@ export function Card({ isFirst, isOnTop, options, children }: CardProps) {
 
   // Moves the keyboard focus and screen readers to the screen that is on top now.
   useEffect(() => {
-    if (isOnTop && !focusedIn(card.current!)) giveFocus(card.current!, { preventScroll: true })
+    if (!isOnTop || focusedIn(card.current!)) return
+    nameScreen()
+    giveFocus(card.current!, { preventScroll: true })
   }, [isOnTop])
 
   return (
-    <div ref={card} tabIndex={-1} style={{ ...fill, isolation: 'isolate', outline: 'none' }}>
+    // Screen readers say the heading, which `watchScreens` sets as the name, instead of the whole content.
+    <div
+      ref={card}
+      data-screen
+      role="group"
+      tabIndex={-1}
+      style={{ ...fill, isolation: 'isolate', outline: 'none' }}
+    >
       <div ref={page} style={{ ...fill, display: 'flex', flexDirection: 'column' }}>
         {children}
       </div>

@@ -33,6 +33,60 @@ export function restoreFocus(layer: HTMLElement) {
   const element = pendingFocus.get(layer)
   pendingFocus.delete(layer)
   // A control that was focused in the meantime keeps the focus.
-  if (!layer.contains(document.activeElement))
-    (element?.isConnected ? element : layer).focus({ preventScroll: true })
+  if (layer.contains(document.activeElement)) return
+  if (element?.isConnected) element.focus({ preventScroll: true })
+  catchFocus()
+}
+
+const isShown = (element: HTMLElement) =>
+  element.getClientRects().length > 0 && getComputedStyle(element).visibility === 'visible'
+
+const lastShown = (selector: string) =>
+  [...document.querySelectorAll<HTMLElement>(selector)].findLast(isShown)
+
+/**
+ * Gives the focus to the screen or the pop-up in sight when no control has it: the focused one was removed or
+ * disabled. Otherwise screen readers fall silent, and the next Tab begins at the top of the page.
+ */
+function catchFocus() {
+  if (document.activeElement && document.activeElement !== document.body) return
+  const inSight = lastShown('body > [role=dialog]:not([inert])') ?? lastShown('main [data-screen]')
+  inSight?.focus({ preventScroll: true })
+}
+
+/** Names the screen in sight and the browser's tab by the screen's heading. */
+export function nameScreen() {
+  const screen = lastShown('main [data-screen]')
+  const headings = [...(screen?.querySelectorAll<HTMLElement>('[role=heading]') ?? [])]
+  const name = headings.find(isShown)?.textContent?.trim()
+  if (!screen || !name) return
+  document.title = `${name} · Rudaza`
+  // Screens that contain this one were named before it had loaded.
+  for (const outer of document.querySelectorAll('[data-screen][aria-label]'))
+    if (outer !== screen && outer.contains(screen)) outer.ariaLabel = null
+  if (screen.ariaLabel === name) return
+  const wasSilent = !screen.ariaLabel && document.activeElement === screen
+  screen.ariaLabel = name
+  // Screen readers say the name of an element only when it gets the focus.
+  if (wasSilent) {
+    screen.blur()
+    screen.focus({ preventScroll: true })
+  }
+}
+
+// Waits until the controls that the client focuses itself have the focus.
+const DELAY = 100
+
+/** Keeps the focus within the client, and its screens named, whatever changes in the document. */
+export function watchScreens() {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const observer = new MutationObserver(() => {
+    timer ??= setTimeout(() => {
+      timer = undefined
+      nameScreen()
+      catchFocus()
+    }, DELAY)
+  })
+  const attributeFilter = ['disabled', 'tabindex', 'inert']
+  observer.observe(document.body, { childList: true, subtree: true, attributeFilter })
 }

@@ -40,6 +40,8 @@ export function Overlay({ label, layer, active, onBack, children }: OverlayProps
     if (!active || !element) return
     // A pop-up without a label takes its heading as its accessible name.
     element.ariaLabel ??= element.querySelector('[role=heading]')?.textContent || document.title
+    const message = element.querySelector('[id^=message]')
+    if (message) element.setAttribute('aria-describedby', message.id)
     const entry = { element, layer, back: () => back.current() }
     doubleTaps.block()
     rememberFocus()

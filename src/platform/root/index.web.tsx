@@ -4,6 +4,7 @@ import 'expo/src/async-require/setup'
 import 'expo/src/async-require/index'
 import type { ComponentType } from 'react'
 import { AppRegistry } from 'react-native'
+import { watchScreens } from '../focus/layers'
 
 // Browsers turn key presses into clicks only for native controls. For elements with these roles it is done
 // here: Enter opens a link, and the space bar selects a checkbox, a radio button, a tab or an option.
@@ -65,6 +66,7 @@ export const drawRoot = (App: ComponentType, ready: Promise<unknown>) =>
       AppRegistry.registerComponent('Rudaza', () => App)
       const rootTag = document.getElementById('root') as never
       AppRegistry.runApplication('Rudaza', { rootTag, initialProps: {} })
+      watchScreens()
     },
     () => offerRestart(),
   )

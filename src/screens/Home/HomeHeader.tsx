@@ -90,7 +90,13 @@ const useHolder = () => useAppSelector(({ userSettings }) => userSettings.UserSe
 function Greeting() {
   const holder = useHolder()
   return (
-    <AppText size="body" numberOfLines={1} color={AppColors.white} style={styles.texts}>
+    <AppText
+      role="heading"
+      size="body"
+      numberOfLines={1}
+      color={AppColors.white}
+      style={styles.texts}
+    >
       {holder.isLoggedIn && getGreeting(holder)}
     </AppText>
   )

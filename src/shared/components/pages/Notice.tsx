@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { useId, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ink, space } from '../../theme'
 import { AppText } from '../content/AppText'
@@ -20,6 +20,7 @@ type Props = {
 
 /** A message with a picture and buttons, such as for an empty list or a failed request. */
 export function Notice({ art, heading, text, children, fills, isCard }: Props) {
+  const id = useId()
   const content = (
     <>
       {art}
@@ -37,6 +38,8 @@ export function Notice({ art, heading, text, children, fills, isCard }: Props) {
       )}
       {!!text && (
         <AppText
+          // Pop-ups are described by the element with such an id.
+          id={`message${id}`}
           size={isCard && heading ? 'text' : 'body'}
           textAlign="center"
           color={heading ? ink.soft : ink.strong}
