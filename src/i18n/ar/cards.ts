@@ -22,6 +22,7 @@ export default {
   'SetE-commerceLimits': 'تحديد حدود التسوق الإلكتروني',
   MinLimit: 'تحديد الحد',
   MaxLimit: 'الحد الأعلى',
+  AtMost: 'الحد الأقصى هو {{amount}}',
   MaximaUnknown: 'الحدود العليا غير معروفة الآن، لذا يمكن خفض الحدود فقط.',
   AddcardCVV: 'أدخل رمز CVV للبطاقة',
   noAttached: 'أدخل رمز CVV الخاص ببطاقتك لعرض الرقم السري',

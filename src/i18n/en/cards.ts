@@ -20,6 +20,7 @@ export default {
   'SetE-commerceLimits': 'Set E-commerce Limits',
   MinLimit: 'Set limit',
   MaxLimit: 'Max Limit',
+  AtMost: 'The maximum is {{amount}}',
   MaximaUnknown: 'The highest limits are not known now, so limits can only be lowered.',
   AddcardCVV: 'Insert card CVV',
   noAttached: "Insert your card's CVV to view PIN",

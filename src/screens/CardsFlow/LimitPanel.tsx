@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import { AppColors } from '../../shared/colors'
+import { AnnouncedText } from '../../shared/components/content/Announced'
 import { AppText } from '../../shared/components/content/AppText'
 import { BaseInput } from '../../shared/components/fields/BaseInput'
 import { IconButton } from '../../shared/components/buttons/IconButton'
@@ -77,41 +78,43 @@ export function LimitPanel({
           />
         )}
       </View>
-      <View style={styles.row}>
-        <Caption>{t('cards.MinLimit')}</Caption>
-        <Caption>{t('cards.MaxLimit')}</Caption>
-      </View>
       <View style={[styles.row, styles.values]}>
-        {isEditing && isActive ? (
-          <AmountEditor
-            label={name}
-            amount={amount}
-            most={isExact && isKnown ? Infinity : end}
-            isExact={isExact}
-            onSave={(next) => {
-              setEditing(false)
-              if (next !== undefined) onSave(next, false)
-            }}
-          />
-        ) : (
-          <View style={styles.value}>
-            <AppText size="heading" color={ink.strong}>
-              {jod(amount)}
-            </AppText>
-            {isActive && (
-              <IconButton
-                of={Pencil}
-                size={16}
-                color={AppColors.outlineBlue}
-                label={`${t('cards.EditLimit')}, ${name}`}
-                onPress={() => setEditing(true)}
-              />
-            )}
-          </View>
-        )}
-        <AppText size="label" color={ink.soft}>
-          {isKnown ? jod(most) : '—'}
-        </AppText>
+        <View>
+          <Caption>{t('cards.MinLimit')}</Caption>
+          {isEditing && isActive ? (
+            <AmountEditor
+              label={name}
+              amount={amount}
+              most={isExact && isKnown ? Infinity : end}
+              isExact={isExact}
+              onSave={(next) => {
+                setEditing(false)
+                if (next !== undefined) onSave(next, false)
+              }}
+            />
+          ) : (
+            <View style={styles.value}>
+              <AppText size="heading" color={ink.strong}>
+                {jod(amount)}
+              </AppText>
+              {isActive && (
+                <IconButton
+                  of={Pencil}
+                  size={16}
+                  color={AppColors.outlineBlue}
+                  label={`${t('cards.EditLimit')}, ${name}`}
+                  onPress={() => setEditing(true)}
+                />
+              )}
+            </View>
+          )}
+        </View>
+        <View style={styles.end}>
+          <Caption>{t('cards.MaxLimit')}</Caption>
+          <AppText size="label" color={ink.soft} style={styles.most}>
+            {isKnown ? jod(most) : '—'}
+          </AppText>
+        </View>
       </View>
       <Slider
         label={name}
@@ -160,38 +163,45 @@ function AmountEditor({ label, amount, most, isExact, onSave }: EditorProps) {
   const isTooMuch = Number(typed) > most
   const save = () => !isTooMuch && onSave(typed ? Number(typed) : undefined)
   return (
-    <View style={styles.value}>
-      <AppText size="label" color={ink.soft}>
-        {t('currency').trim()}
-      </AppText>
-      <BaseInput
-        aria-label={label}
-        autoFocus
-        {...text}
-        placeholder={String(isExact ? amount : Math.floor(amount))}
-        keyboardType={isExact ? 'decimal-pad' : 'number-pad'}
-        onChangeText={onChange}
-        onSubmitEditing={save}
-        style={[styles.input, isTooMuch && styles.wrong]}
-      />
-      <Touchable
-        disabled={isTooMuch}
-        onPress={save}
-        style={[styles.save, isTooMuch && { backgroundColor: AppColors.errorRed }]}
-      >
-        <AppText bold color={AppColors.white}>
-          {t('General.Save')}
+    <>
+      <View style={styles.value}>
+        <AppText size="label" color={ink.soft}>
+          {t('currency').trim()}
         </AppText>
-      </Touchable>
-    </View>
+        <BaseInput
+          aria-label={label}
+          autoFocus
+          {...text}
+          placeholder={String(isExact ? amount : Math.floor(amount))}
+          keyboardType={isExact ? 'decimal-pad' : 'number-pad'}
+          onChangeText={onChange}
+          onSubmitEditing={save}
+          style={[styles.input, isTooMuch && styles.wrong]}
+        />
+        <Touchable
+          disabled={isTooMuch}
+          onPress={save}
+          style={[styles.save, isTooMuch && { backgroundColor: AppColors.errorRed }]}
+        >
+          <AppText bold color={AppColors.white}>
+            {t('General.Save')}
+          </AppText>
+        </Touchable>
+      </View>
+      <AnnouncedText isUrgent size="small" color={AppColors.errorRed}>
+        {isTooMuch && t('cards.AtMost', { amount: withCurrency(String(most)) })}
+      </AnnouncedText>
+    </>
   )
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   grows: { flex: 1 },
-  values: { minHeight: 40, flexWrap: 'wrap', alignContent: 'center' },
-  value: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  values: { alignItems: 'flex-start', flexWrap: 'wrap', marginVertical: space.xs },
+  value: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: space.s },
+  end: { alignItems: 'flex-end' },
+  most: { lineHeight: 36 },
   input: {
     width: 76,
     height: 36,
