@@ -182,6 +182,8 @@ export default {
   UnderMaintenance: 'نعتذر عن انقطاع الخدمة بسبب التحديث، سنعود قريبًا!',
   AlreadyHaveAnAccount: 'هل لديك حساب؟ تسجيل الدخول',
   Loading: 'جارٍ التحميل',
+  Loaded: 'تم التحميل',
+  DigitsTyped: '{{typed}} من {{of}}',
   Back: 'رجوع',
   Close: 'إغلاق',
   Explain: 'ما هذا؟',

@@ -214,6 +214,7 @@ export default {
   LeaveText: 'سيتم حذف ما أدخلته وما التقطته من صور.',
   FindingYou: 'نبحث عن عنوانك…',
   Completed: 'تم بنجاح',
+  RulesMet: 'تحقق: {{rules}}',
   WalletReady: 'محفظتك مفتوحة وجاهزة للاستخدام.',
   Passport: 'جواز السفر',
   StreetExample: 'بالإنجليزية، مثل Rainbow Street',

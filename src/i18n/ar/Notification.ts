@@ -11,6 +11,7 @@ export default {
   Descending: 'تنازلي',
   Ascending: 'تصاعدي',
   All: 'الكل',
+  Unread: 'غير مقروءة',
   Transactions: 'الحركات',
   Offers: 'العروض',
   Foryou: 'لك',

@@ -190,6 +190,8 @@ export default {
     "Rudaza services are currently undergoing maintenance,\n\nBut we'll be back soon! \nThank you For your patience",
   AlreadyHaveAnAccount: 'Already have an account? Login',
   Loading: 'Loading',
+  Loaded: 'Loaded',
+  DigitsTyped: '{{typed}} of {{of}}',
   Back: 'Back',
   Close: 'Close',
   Explain: 'What is this?',

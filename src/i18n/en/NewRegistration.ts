@@ -216,6 +216,7 @@ export default {
   LeaveText: 'What you filled in and photographed will be deleted.',
   FindingYou: 'Finding your address…',
   Completed: 'Completed successfully',
+  RulesMet: 'Fulfilled: {{rules}}',
   WalletReady: 'Your wallet is open and ready to use.',
   Passport: 'Passport',
   StreetExample: 'Such as Rainbow Street',

@@ -8,6 +8,7 @@ export default {
   Descending: 'Descending',
   Ascending: 'Ascending',
   All: 'All',
+  Unread: 'Unread',
   Transactions: 'Transactions',
   Offers: 'Offers',
   Foryou: 'For you',

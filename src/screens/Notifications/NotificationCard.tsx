@@ -1,6 +1,6 @@
 import Ellipsis from 'lucide/dist/esm/icons/ellipsis.mjs'
 import { memo } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 import { t, useLanguage } from '../../i18n'
 import type { NotificationItem } from '../../services/notifications'
 import { AppColors } from '../../shared/colors'
@@ -47,7 +47,14 @@ export const NotificationCard = memo(function NotificationCard({
         style={[styles.card, isRead ? styles.read : styles.unread]}
       >
         <View style={[styles.line, styles.top]}>
-          {!isRead && <View style={styles.dot} />}
+          {!isRead && (
+            <View
+              accessible={Platform.OS !== 'web' || undefined}
+              role="img"
+              aria-label={t('Notification.Unread')}
+              style={styles.dot}
+            />
+          )}
           <AppText bold={!isRead} size="label" style={styles.title}>
             {title}
           </AppText>

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/core'
 import { useEffect, useEffectEvent } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { isRTL, t } from '../../i18n'
 import { preload } from '../../navigation/screens'
@@ -28,6 +28,16 @@ const slides = [
     Art: ShopArt,
   },
 ] as const
+
+/** Has screen readers pronounce the other language's name in that language. */
+function otherLanguage() {
+  const lang = isRTL() ? 'en' : 'ar'
+  return Platform.select<object>({
+    web: { lang },
+    ios: { accessibilityLanguage: lang },
+    default: {},
+  })
+}
 
 const PERIOD = 9000
 const W = ScreenWidth
@@ -102,7 +112,7 @@ export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding
       </View>
 
       <Touchable onPress={() => void switchLanguage(isRTL() ? 'en' : 'ar')} style={styles.language}>
-        <AppText size="title" color={AppColors.white}>
+        <AppText size="title" color={AppColors.white} {...otherLanguage()}>
           {t('General.Languages')}
         </AppText>
       </Touchable>

@@ -88,7 +88,11 @@ export function Reports() {
       </View>
       <View style={styles.heading}>
         <Heading>{t('Transactions.Home')}</Heading>
-        {rows.length > 0 && <TextLink onPress={openAll}>{t('Transactions.ViewAll')}</TextLink>}
+        {rows.length > 0 && (
+          <TextLink onPress={openAll} style={styles.link}>
+            {t('Transactions.ViewAll')}
+          </TextLink>
+        )}
       </View>
       <AnswerView
         answer={listed}
@@ -132,6 +136,8 @@ export function Reports() {
 }
 
 const styles = StyleSheet.create({
+  // High enough for a finger.
+  link: { lineHeight: 44 },
   page: { paddingBottom: space.xxl },
   part: { paddingHorizontal: space.xl },
   sides: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m, marginTop: space.l },

@@ -1,8 +1,9 @@
 import Circle from 'lucide/dist/esm/icons/circle.mjs'
 import CircleCheck from 'lucide/dist/esm/icons/circle-check.mjs'
-import { StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import { AppColors } from '../../../shared/colors'
+import { Spoken } from '../../../shared/components/content/Announced'
 import { AppText } from '../../../shared/components/content/AppText'
 import { Icon } from '../../../shared/components/content/Icon'
 import { PasswordField } from '../../../shared/components/fields/PasswordField'
@@ -39,6 +40,7 @@ export function SetPassword() {
     },
   })
   const { password } = form.values
+  const met = rules.flatMap(([text, pattern]) => (pattern.test(password) ? t(text) : [])).join(', ')
   return (
     <StepForm
       heading={t('NewRegistration.CreatePassword')}
@@ -56,12 +58,14 @@ export function SetPassword() {
         autoFocus
         returnKeyType="done"
       />
+      <Spoken>{met ? t('NewRegistration.RulesMet', { rules: met }) : ''}</Spoken>
       <View style={styles.rules}>
         {rules.map(([text, pattern]) => {
           const isMet = pattern.test(password)
           return (
             <View
               key={text}
+              accessible={Platform.OS !== 'web' || undefined}
               role="checkbox"
               aria-checked={isMet}
               aria-readonly

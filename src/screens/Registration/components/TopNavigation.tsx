@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 import { isRTL, t } from '../../../i18n'
 import { AppColors } from '../../../shared/colors'
 import { IconButton } from '../../../shared/components/buttons/IconButton'
@@ -33,6 +33,7 @@ export const TopNavigation = ({ step, onBackPress }: Props) => (
         )}
       </View>
       <View
+        accessible={Platform.OS !== 'web' || undefined}
         role="progressbar"
         aria-label={t('NewRegistration.Progress')}
         aria-valuemin={1}

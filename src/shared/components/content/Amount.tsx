@@ -40,7 +40,7 @@ export function Amount({
   )
   if (isHidden)
     return (
-      <View style={styles.hidden}>
+      <View aria-hidden style={styles.hidden}>
         <View style={styles.figure}>
           {text.match(/\*+|\./g)?.map((part, index) => (
             // Fonts draw an asterisk near the top of the line; lowering it centres it.

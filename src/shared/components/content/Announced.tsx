@@ -1,5 +1,5 @@
 import { isValidElement, useEffect, type ReactNode } from 'react'
-import { AccessibilityInfo, Platform, View, type ViewProps } from 'react-native'
+import { AccessibilityInfo, Platform, StyleSheet, View, type ViewProps } from 'react-native'
 import { AppText, type AppTextProps } from './AppText'
 
 /** The words in some content. */
@@ -45,3 +45,12 @@ export function AnnouncedText({ isUrgent, ...text }: Announcement & Omit<AppText
   useAnnouncement(wordsIn(text.children), isUrgent)
   return <AppText role={isUrgent ? 'alert' : 'status'} {...text} />
 }
+
+/** Tells screen readers what others see, such as that a list has loaded. Leave it mounted, with an empty text. */
+export const Spoken = ({ children }: { children: string }) => (
+  <AnnouncedText style={styles.unseen}>{children}</AnnouncedText>
+)
+
+const styles = StyleSheet.create({
+  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
+})

@@ -51,6 +51,7 @@ export function DateField({
       {isFilled ? (
         isPicking && (
           <DatePicker
+            label={field.title}
             value={field.value || first || minimum || ''}
             minimum={minimum}
             maximum={maximum}
@@ -61,6 +62,7 @@ export function DateField({
       ) : (
         <DatePickerPopUp
           visible={isPicking}
+          label={field.title}
           onClose={close}
           minimumDate={minimum}
           maximumDate={maximum}

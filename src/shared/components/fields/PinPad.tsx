@@ -2,13 +2,13 @@ import Delete from 'lucide/dist/esm/icons/delete.mjs'
 import FingerprintPattern from 'lucide/dist/esm/icons/fingerprint-pattern.mjs'
 import ScanFace from 'lucide/dist/esm/icons/scan-face.mjs'
 import { useEffect, useRef, useState, type ComponentRef, type ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import { arabicToEnglishNumbers } from '../../../utils/inputRules'
 import type { SensorKind } from '../../biometrics'
 import { AppColors } from '../../colors'
 import { ink, space } from '../../theme'
-import { AnnouncedText } from '../content/Announced'
+import { AnnouncedText, Spoken } from '../content/Announced'
 import { AppText } from '../content/AppText'
 import { CodeBoxes } from './CodeBoxes'
 import { Icon } from '../content/Icon'
@@ -57,6 +57,7 @@ export function PinPad({ onPin, onMethodPress, sensor, error }: Props) {
       style={styles.pad}
     >
       <View
+        accessible={Platform.OS !== 'web' || undefined}
         role="progressbar"
         aria-label={t('TransferMoney.PINCode')}
         aria-valuemax={LENGTH}
@@ -64,6 +65,7 @@ export function PinPad({ onPin, onMethodPress, sensor, error }: Props) {
       >
         <CodeBoxes length={LENGTH} value={'*'.repeat(typed)} isFocused style={styles.boxes} />
       </View>
+      <Spoken>{typed ? t('General.DigitsTyped', { typed, of: LENGTH }) : ''}</Spoken>
       <AnnouncedText isUrgent color={AppColors.errorRed} textAlign="center" mt={space.l}>
         {error}
       </AnnouncedText>

@@ -3,9 +3,11 @@ import { FlatList, RefreshControl, StyleSheet, View, type ScrollViewProps } from
 import { IconArt } from '../../../assets/svg/Art'
 import { useSafeAreaInsets } from '../../../platform/safeArea'
 import { t } from '../../../i18n'
+import { reasonOf } from '../../messages'
 import { ink, space } from '../../theme'
 import type { Answered } from '../../useAnswer'
 import { VQButton } from '../buttons/VQButton'
+import { Spoken } from '../content/Announced'
 import { AppText } from '../content/AppText'
 import type { Drawing } from '../content/Icon'
 import { LostAnswer } from './LostAnswer'
@@ -144,27 +146,31 @@ export function AnswerList<Row>({
     )
   }
 
+  const state = isLoading ? t('General.Loading') : data ? t('General.Loaded') : reasonOf(trouble)
   return (
-    <FlatList
-      data={lines}
-      keyExtractor={(line) => ('row' in line ? keyOf(line.row, line.index) : `# ${line.heading}`)}
-      renderItem={({ item }) => <DrawnLine line={item} isList={isList} renderRow={renderRow} />}
-      ListHeaderComponent={top || undefined}
-      ListEmptyComponent={emptyContent()}
-      onViewableItemsChanged={reportVisible}
-      onScroll={onScroll}
-      scrollEventThrottle={16}
-      initialNumToRender={12}
-      windowSize={7}
-      role={isList ? 'list' : undefined}
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
-      refreshControl={
-        <RefreshControl refreshing={isLoading && !!data} onRefresh={() => void reload()} />
-      }
-      style={styles.fill}
-      contentContainerStyle={{ flexGrow: 1, paddingBottom: Math.max(endSpace, bottom + space.l) }}
-    />
+    <>
+      <Spoken>{state}</Spoken>
+      <FlatList
+        data={lines}
+        keyExtractor={(line) => ('row' in line ? keyOf(line.row, line.index) : `# ${line.heading}`)}
+        renderItem={({ item }) => <DrawnLine line={item} isList={isList} renderRow={renderRow} />}
+        ListHeaderComponent={top || undefined}
+        ListEmptyComponent={emptyContent()}
+        onViewableItemsChanged={reportVisible}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        initialNumToRender={12}
+        windowSize={7}
+        role={isList ? 'list' : undefined}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        refreshControl={
+          <RefreshControl refreshing={isLoading && !!data} onRefresh={() => void reload()} />
+        }
+        style={styles.fill}
+        contentContainerStyle={{ flexGrow: 1, paddingBottom: Math.max(endSpace, bottom + space.l) }}
+      />
+    </>
   )
 }
 

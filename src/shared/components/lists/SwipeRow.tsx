@@ -38,6 +38,27 @@ export function SwipeRow({ label, actions, isOpen, onToggle, onPress, children }
   const shift = Math.min(width, Math.max(0, (isOpen ? width : 0) + pulled))
   return (
     <View style={styles.row}>
+      <Moving
+        {...handlers}
+        at={{ x: way * shift }}
+        duration={pulled ? 0 : 220}
+        style={styles.front}
+      >
+        <Touchable
+          onPress={unlessPulled(isOpen ? () => onToggle(false) : onPress)}
+          style={styles.content}
+        >
+          {children}
+        </Touchable>
+        <IconButton
+          of={Ellipsis}
+          size={20}
+          color={ink.soft}
+          label={`${t('profile.title')}, ${label}`}
+          aria-expanded={isOpen}
+          onPress={() => onToggle(!isOpen)}
+        />
+      </Moving>
       {shift > 0 && (
         <View style={styles.actions}>
           {actions.map(({ icon, label: text, isDangerous, onPress: act }) => {
@@ -60,27 +81,6 @@ export function SwipeRow({ label, actions, isOpen, onToggle, onPress, children }
           })}
         </View>
       )}
-      <Moving
-        {...handlers}
-        at={{ x: way * shift }}
-        duration={pulled ? 0 : 220}
-        style={styles.front}
-      >
-        <Touchable
-          onPress={unlessPulled(isOpen ? () => onToggle(false) : onPress)}
-          style={styles.content}
-        >
-          {children}
-        </Touchable>
-        <IconButton
-          of={Ellipsis}
-          size={20}
-          color={ink.soft}
-          label={`${t('profile.title')}, ${label}`}
-          aria-expanded={isOpen}
-          onPress={() => onToggle(!isOpen)}
-        />
-      </Moving>
     </View>
   )
 }
@@ -126,6 +126,8 @@ const styles = StyleSheet.create({
   },
   action: { width: WIDTH, alignItems: 'center', justifyContent: 'center', gap: space.xs },
   front: {
+    // Above its actions, which follow it for screen readers and the keyboard.
+    zIndex: 1,
     minHeight: 68,
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { t } from '../../../i18n'
 import { Overlay } from '../../../platform/overlay'
 import { AppColors } from '../../colors'
-import { AppText } from '../content/AppText'
+import { AnnouncedText } from '../content/Announced'
 import { ink, raised } from '../../theme'
 import { LoadingMark } from './LoadingMark'
 import { Moving } from './Moving'
@@ -37,9 +37,9 @@ export function Loading({ layer, onLeave }: Props) {
             <VQButton type="outline" width={140} title={t('General.Cancel')} onPress={leave} />
           )}
           {isLong && !onLeave && (
-            <AppText textAlign="center" color={ink.soft}>
+            <AnnouncedText isUrgent textAlign="center" color={ink.soft}>
               {t('General.TakesLong')}
-            </AppText>
+            </AnnouncedText>
           )}
         </View>
       </Moving>

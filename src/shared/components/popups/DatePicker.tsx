@@ -14,6 +14,8 @@ type Props = {
   value: string
   minimum?: string
   maximum?: string
+  /** What the day is for. */
+  label?: string
   onPick: (date: string) => void
   onCancel: () => void
 }
@@ -44,7 +46,7 @@ function DateSheet(props: Props) {
     <Sheet
       visible
       onClose={onCancel}
-      label={t('General.SelectOption')}
+      label={props.label || t('General.SelectOption')}
       footer={
         <View style={styles.buttons}>
           <VQButton title={t('General.Cancel')} type="outline" width="48%" onPress={onCancel} />

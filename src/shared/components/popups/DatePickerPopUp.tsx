@@ -10,6 +10,8 @@ import { VQButton } from '../buttons/VQButton'
 
 type Props = {
   visible?: boolean
+  /** What the day is for. */
+  label?: string
   /** Hides the pop-up without an answer. */
   onClose?: () => void
   /** Dates in any of the server's formats; an empty one means today. */
@@ -29,6 +31,7 @@ type Props = {
 
 export function DatePickerPopUp({
   visible = false,
+  label,
   onClose,
   minimumDate = '17/02/1900',
   maximumDate = '17/02/2050',
@@ -49,7 +52,7 @@ export function DatePickerPopUp({
     <ModalCard
       visible={visible}
       onClose={onClose}
-      label={t('General.SelectOption')}
+      label={label || t('General.SelectOption')}
       layer={layers.sheet}
       style={styles.card}
     >
