@@ -1,6 +1,6 @@
 import type { LoggedRequest } from '../sandbox/requestLog'
 import { expect, road } from './road'
-import { enterPassword, home, signIn } from './signIn'
+import { home, signIn, unlock } from './signIn'
 
 const MAIN = '0790000001'
 
@@ -52,8 +52,7 @@ road('a reload keeps language, holder and the lists of the day', async ({ open, 
   await expect.poll(() => sandbox.requests('Billers/Get')).toHaveLength(1)
 
   await page.reload()
-  await page.getByRole('button', { name: 'Done' }).click()
-  await enterPassword(page)
+  await unlock(page)
   await expect(home(page)).toBeVisible()
   await expect(page.getByText(/^Good \w+, Leila$/)).toBeVisible()
   await expect.poll(() => sandbox.requests('Billers/Get')).toHaveLength(2)

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { authorise, pay } from './pay'
 import { expect, holdCall, road, shot } from './road'
 import type { Sandbox } from './sandbox'
-import { enterPassword, home, signIn } from './signIn'
+import { home, signIn, unlock } from './signIn'
 
 const MAIN = '0790000001'
 
@@ -290,8 +290,7 @@ road('a restart during a bulk payment pays no bill twice', async ({ open, sandbo
   await payAll()
   await expect.poll(async () => (await payments()).length).toBe(before + 2)
   await page.reload()
-  await popup(page, 'error').getByRole('button', { name: 'Done' }).click()
-  await enterPassword(page)
+  await unlock(page)
   await expect(page.getByText('it was paid')).toBeVisible()
   await shot(page, 'home')
 

@@ -3,7 +3,7 @@ import { expiryIn } from '../sandbox/areas/cards'
 import { everywhere, onPhones } from './everywhere'
 import { authorise, pay } from './pay'
 import { expect, road, shot } from './road'
-import { enterPassword, home, signIn } from './signIn'
+import { home, signIn, unlock } from './signIn'
 
 const CARD = '5299110042317786'
 
@@ -335,16 +335,14 @@ road(
     await expect(unknown).toBeVisible()
 
     await page.reload()
-    await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click()
-    await enterPassword(page)
+    await unlock(page)
     await replace()
     await expect(unknown).toBeVisible()
     expect(await sandbox.requests('VQ_RequestNewPrepaidCardPOST')).toHaveLength(1)
 
     // Also from the home page, where the cards aren't loaded yet.
     await page.reload()
-    await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click()
-    await enterPassword(page)
+    await unlock(page)
     await page.getByRole('link', { name: 'See the payment' }).click()
     await button(page, 'See the history').click()
     await page.evaluate(() => phone.back())

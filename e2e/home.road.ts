@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { everywhere } from './everywhere'
 import { leaveAndReturn, expect, road, shot } from './road'
-import { enterPassword, home, signIn } from './signIn'
+import { enterPassword, home, signIn, unlock } from './signIn'
 
 const MAIN = '0790000001'
 
@@ -13,12 +13,6 @@ async function pull(page: Page) {
   await page.mouse.wheel(0, 400)
   await expect(page.getByRole('heading', { name: 'Favorite Beneficiaries' })).toBeInViewport()
   await page.mouse.wheel(0, -900)
-}
-
-async function unlock(page: Page) {
-  await popup(page, 'error').getByRole('button', { name: 'Done' }).click()
-  await enterPassword(page)
-  await expect(popup(page, 'Login')).toBeHidden()
 }
 
 async function comeBack(page: Page) {

@@ -1,6 +1,6 @@
 import { onPhones } from './everywhere'
 import { expect, holdCall, leaveAndReturn, road, setForward, setHidden, shot } from './road'
-import { enterPassword, home, signIn } from './signIn'
+import { enterPassword, home, signIn, unlock } from './signIn'
 
 road('nothing but the lock shows while the client is locked', async ({ open, sandbox }) => {
   const page = await open()
@@ -56,8 +56,7 @@ road('money that arrives during an absence is shown afterwards', async ({ open, 
     const wallet = { balance: 1_253_960, transactions: [received, ...transactions] }
     await sandbox.patch({ wallets: { '0790000001': wallet } })
   })
-  await page.getByRole('button', { name: 'Done' }).click()
-  await enterPassword(page)
+  await unlock(page)
   await expect(rows.first()).toContainText('3.210')
   await page.evaluate(() => phone.back())
   await expect(page.getByText('1,253.960').first()).toBeVisible()

@@ -4,7 +4,7 @@ import { samples } from '../src/payments/samples'
 import { authorise } from './pay'
 import { expect, holdCall, leaveAndReturn, road, shot } from './road'
 import type { Sandbox } from './sandbox'
-import { enterPassword, home, signIn } from './signIn'
+import { enterPassword, home, signIn, unlock } from './signIn'
 
 const MAIN = '0790000001'
 
@@ -150,8 +150,7 @@ for (const drop of ['before', 'after'] as const)
 
       // After a restart the payment continues under the same message id.
       await page.reload()
-      await popup(page, 'error').getByRole('button', { name: 'Done' }).click()
-      await enterPassword(page)
+      await unlock(page)
       await page.getByRole('link', { name: 'See the payment' }).click()
       await shot(page, 'found again')
       await pay(page)
@@ -183,8 +182,7 @@ road('a lost answer without a message id leads to the history first', async ({ o
   await pay(page)
   await expect(button(page, 'See the history')).toBeVisible()
   await page.reload()
-  await popup(page, 'error').getByRole('button', { name: 'Done' }).click()
-  await enterPassword(page)
+  await unlock(page)
   await sandbox.patch({ wallets: { [MAIN]: { favourites: [] } } })
   await page.getByRole('link', { name: 'See the payment' }).click()
   await button(page, 'See the history').click()
@@ -261,8 +259,7 @@ road('a payment whose outcome was never read can be made once more', async ({ op
   await pay(page)
   await expect(popup(page, 'Success')).toBeVisible()
   await page.reload()
-  await popup(page, 'error').getByRole('button', { name: 'Done' }).click()
-  await enterPassword(page)
+  await unlock(page)
   await expect(home(page)).toBeVisible()
   await openPayment(page, transfer)
   await shot(page, 'before')

@@ -11,6 +11,7 @@ import {
   home,
   proveIdentity,
   signIn,
+  unlock,
 } from './signIn'
 
 const MAIN = '0790000001'
@@ -137,8 +138,7 @@ road('a blocked wallet is unblocked, also if the code arrives late', async ({ op
 
   const comeBack = async () => {
     await leaveAndReturn(page)
-    await dismiss(page, 'error')
-    await enterPassword(page)
+    await unlock(page)
     await expect(page.getByRole('dialog', { name: 'Login' })).toBeHidden()
   }
   await comeBack()
@@ -161,8 +161,7 @@ road(
     const lockOut = async () => {
       await sandbox.rule({ name: 'ApplicationUser/RenewToken', reply: refusal })
       await leaveAndReturn(page)
-      await dismiss(page, 'error')
-      await enterPassword(page)
+      await unlock(page)
     }
     await lockOut()
     await enterCode(page, sandbox, MAIN)
@@ -251,16 +250,14 @@ road('all tabs of a browser share one signed-in holder', async ({ open, sandbox 
   // The other tab takes over the new holder, and doesn't overwrite the session.
   await dismiss(other, 'error')
   await page.reload()
-  await dismiss(page, 'error')
-  await enterPassword(page)
+  await unlock(page)
   await expect(page.getByText('1,250.750')).toBeVisible()
 
   await other.getByRole('button', { name: 'Switch accounts' }).click()
   await expect(page.getByRole('button', { name: 'Get Started' })).toBeVisible()
   await signIn(other, sandbox, '0790000014')
   await expect(home(other)).toBeVisible()
-  await dismiss(page, 'error')
-  await enterPassword(page)
+  await unlock(page)
   await expect(home(page)).toBeVisible()
   const stored = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]))
   expect(stored).not.toMatch(/07900000|99900000|Leila/)
@@ -355,8 +352,7 @@ road('neither damaged storage nor a full disk keeps a holder out', async ({ open
     await new Promise((resolve) => (change.oncomplete = resolve))
   })
   await page.reload()
-  await dismiss(page, 'error')
-  await enterPassword(page)
+  await unlock(page)
   // What was lost is asked for again.
   await enterCode(page, sandbox, MAIN)
   await enterPin(page)

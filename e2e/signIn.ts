@@ -34,6 +34,13 @@ export async function enterPassword(driver: HolderOrPage, password = PASSWORD) {
   await holder.enter()
 }
 
+/** Closes the message that the phone has no fingerprint sensor, and enters the password of the lock. */
+export async function unlock(page: Page) {
+  const message = page.getByRole('dialog', { name: 'error' })
+  await message.getByRole('button', { name: 'Done' }).click()
+  await enterPassword(page)
+}
+
 /** Enters the national ID and the birth date of a demo wallet. */
 export async function proveIdentity(driver: HolderOrPage, number: string) {
   const holder = holderOf(driver)

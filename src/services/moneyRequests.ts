@@ -1,6 +1,15 @@
 import { changes, shows } from './core/changes'
 import { privateService, publicService } from './core/defineService'
-import { nonEmptyText, or, record, rows, optionalText, type Read, type ReadBy } from './core/read'
+import {
+  nonEmptyText,
+  or,
+  record,
+  rows,
+  optionalText,
+  othersText,
+  type Read,
+  type ReadBy,
+} from './core/read'
 
 export const occasion = record({ ID: nonEmptyText, Desc: nonEmptyText })
 export type Occasion = ReadBy<typeof occasion>
@@ -40,8 +49,8 @@ const moneyRequest = record({
   RequestDesc: optionalText,
   RequestID: nonEmptyText,
   RequestImgURL: optionalText,
-  RequestName: optionalText,
-  RequestNote: optionalText,
+  RequestName: othersText,
+  RequestNote: othersText,
   RequestStatus: optionalText,
   /** "Individual Request" or "Group Request" */
   RequestType: optionalText,

@@ -12,6 +12,7 @@ import {
   record,
   rows,
   optionalText,
+  othersText,
   Unreadable,
   type Read,
   type ReadBy,
@@ -69,7 +70,7 @@ const transactionDetail = mapped(
     /** "1" when the holder may send the money back. */
     ReturnFlag: (value) => value === '1',
     REFERENCE: optionalText,
-    SENDERINFO: optionalText,
+    SENDERINFO: othersText,
   }),
   (row) => ({ ...row, time: timeOf(row.CreationDate) }),
 )

@@ -1,6 +1,6 @@
 import { shows } from './core/changes'
 import { privateService } from './core/defineService'
-import { nonEmptyText, record, rows, optionalText, type ReadBy } from './core/read'
+import { nonEmptyText, record, rows, optionalText, othersText, type ReadBy } from './core/read'
 
 export const transaction = record({
   /** The kind of transaction, such as "Cash In". */
@@ -14,7 +14,7 @@ export const transaction = record({
   POS: optionalText,
   /** The other party of the transaction. */
   DestinationMSISDN: optionalText,
-  TransNote: optionalText,
+  TransNote: othersText,
 })
 export type TransactionRecord = ReadBy<typeof transaction>
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { number, optionalText, or, record, rows, someLists } from './read'
+import { number, optionalText, or, othersText, record, rows, someLists } from './read'
 
 const people = rows(record({ name: optionalText, note: optionalText }))
 const lina = { name: 'Lina', note: '' }
@@ -11,4 +11,5 @@ test.each([
   ['a record without its lists', friends({ near: null }), { near: [], far: [] }],
   ['one unreadable list of two', friends({ near: '?', far: [lina] }), { near: [], far: [lina] }],
   ['no rows beside an unreadable list', friends({ near: '?', far: [] }), 'unreadable'],
+  ['a note that pretends to be rows', othersText('Rent\n\u202ETotal: 5'), 'Rent Total: 5'],
 ])('%s', (_, read, expected) => expect(read).toEqual(expected))

@@ -103,6 +103,15 @@ export const bothLanguages: Read<LocalizedText> = (value) => {
 /** A text that may be missing. It is empty then. */
 export const optionalText = or(text, '')
 
+/**
+ * A text that another person wrote. Without line breaks and direction marks it can't look like further rows of the page.
+ */
+export const othersText: Read<string> = (value) =>
+  optionalText(value)
+    .replace(/[\u061C\u200E\u200F\u202A-\u202E\u2066-\u2069]/g, '')
+    .replace(/\s+/g, ' ')
+    .trim()
+
 /** The message of a reply for the holder. Some endpoints wrap it in a record. */
 export const messageText: Read<string> = (value) =>
   optionalText(isRecord(value) ? value.message : value)
