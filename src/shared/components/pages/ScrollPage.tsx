@@ -1,7 +1,15 @@
-import { useEffect, useState } from 'react'
-import { Animated, Platform, RefreshControl, View, type ScrollViewProps } from 'react-native'
+import { useEffect, useRef, useState } from 'react'
+import {
+  Animated,
+  Platform,
+  RefreshControl,
+  View,
+  type ScrollViewInstance,
+  type ScrollViewProps,
+} from 'react-native'
 import { AppColors } from '../../colors'
 import { AnimatedScrollView } from './AnimatedScrollView'
+import { useTabPress } from '../../useTabPress'
 import type { ScrolledProps, ScrollPageProps } from './scrollTypes'
 
 export const useScroll = () => useState(() => new Animated.Value(0))[0]
@@ -25,7 +33,7 @@ export function useScrolled<Value>(scroll: Scroll, read: (top: number) => Value)
 }
 
 /** A scrolling page. Views outside of it can follow its offset: see `Scrolled`. */
-export const ScrollPage = ({
+export function ScrollPage({
   scroll,
   header,
   onRest,
@@ -35,34 +43,39 @@ export const ScrollPage = ({
   snap,
   contentStyle,
   children,
-}: ScrollPageProps<Scroll>) => (
-  <AnimatedScrollView
-    style={{ flex: 1 }}
-    stickyHeaderIndices={header ? [0] : undefined}
-    showsVerticalScrollIndicator={false}
-    scrollEventThrottle={16}
-    snapToOffsets={snap ? [0, snap] : undefined}
-    snapToEnd={false}
-    onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scroll } } }], {
-      useNativeDriver: true,
-    })}
-    onMomentumScrollEnd={({ nativeEvent }) => onRest?.(nativeEvent.contentOffset.y)}
-    // Android only. On iOS the page can be pulled beyond its top, and calls `onRest` when it is released.
-    refreshControl={
-      Platform.OS === 'android' && onPull ? (
-        <RefreshControl
-          refreshing={isRefreshing}
-          onRefresh={onPull}
-          progressViewOffset={pullBelow}
-          colors={[AppColors.outlineBlue]}
-        />
-      ) : undefined
-    }
-  >
-    {header}
-    <View style={contentStyle}>{children}</View>
-  </AnimatedScrollView>
-)
+}: ScrollPageProps<Scroll>) {
+  const page = useRef<ScrollViewInstance>(null)
+  useTabPress(() => page.current?.scrollTo({ y: 0 }))
+  return (
+    <AnimatedScrollView
+      ref={page}
+      style={{ flex: 1 }}
+      stickyHeaderIndices={header ? [0] : undefined}
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      snapToOffsets={snap ? [0, snap] : undefined}
+      snapToEnd={false}
+      onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scroll } } }], {
+        useNativeDriver: true,
+      })}
+      onMomentumScrollEnd={({ nativeEvent }) => onRest?.(nativeEvent.contentOffset.y)}
+      // Android only. On iOS the page can be pulled beyond its top, and calls `onRest` when it is released.
+      refreshControl={
+        Platform.OS === 'android' && onPull ? (
+          <RefreshControl
+            refreshing={isRefreshing}
+            onRefresh={onPull}
+            progressViewOffset={pullBelow}
+            colors={[AppColors.outlineBlue]}
+          />
+        ) : undefined
+      }
+    >
+      {header}
+      <View style={contentStyle}>{children}</View>
+    </AnimatedScrollView>
+  )
+}
 
 /** A view that follows the scroll offset without re-rendering. */
 export function Scrolled({

@@ -10,6 +10,7 @@ import { StyleSheet, View, type ScrollViewProps } from 'react-native'
 import { listeners } from '../../../utils/listeners'
 import { interpolate } from '../../interpolate'
 import { isMotionReduced } from '../../motion'
+import { useTabPress } from '../../useTabPress'
 import type { ScrolledProps, ScrollPageProps } from './scrollTypes'
 
 const makeScroll = () => ({ top: 0, moves: listeners<number>() })
@@ -47,6 +48,9 @@ export function ScrollPage({
   children,
 }: ScrollPageProps<Scroll>) {
   const page = useRef<HTMLDivElement>(null)
+  useTabPress(() =>
+    page.current!.scrollTo({ top: 0, behavior: isMotionReduced() ? 'instant' : 'smooth' }),
+  )
   const rest = useEffectEvent((top: number) => onRest?.(top))
   useEffect(() => {
     const element = page.current!
