@@ -173,6 +173,14 @@ test('wrong PINs are counted until a right one, and the fifth signs out', async 
   expect(await wallet()).toMatchObject({ status: 'active', wrongPins: 0 })
 })
 
+test('PINs that are tried without a connection count too', async () => {
+  await rule('ApplicationUser/CheckLoginV2', { drop: 'before', times: 0 })
+  expect(await tryAll('1111', '1112', '1113', '1114', '1115')).toEqual([
+    ...Array(4).fill('unknown'),
+    'signedOut',
+  ])
+})
+
 test('a PIN that was changed on another phone is accepted, and the stored old one does not block the wallet', async () => {
   await middleware.send('PATCH', 'sandbox/state', { wallets: { [demo.number]: { pin: '1379' } } })
   for (let presses = 0; presses < 6; presses++)

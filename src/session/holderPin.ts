@@ -57,8 +57,13 @@ export async function tryPin(
   const { outcome } = await verifyCredential('pinCode', typed).finally(startWaiting())
   if (session !== endedSessions.count) return 'signedOut'
   if (outcome === 'refused') return 'wrong'
-  await wrongPins.set(outcome === 'done' ? [] : wrong)
-  if (outcome === 'done' || isStored) return 'right'
+  if (outcome === 'done' || isStored) {
+    await wrongPins.set(outcome === 'done' ? [] : wrong)
+    return 'right'
+  }
+  // Without an answer it counts as well, since the stored PIN needs none: whoever goes offline could try
+  // all others. It isn't known to be wrong, so the server may be asked about it again.
+  await wrongPins.set([...wrong, ''])
   // Without the password, which was changed on another phone, no PIN can be checked.
   if ((await getSecurePassword()) || (await unconfirmedCredentials.password.get())) return 'unknown'
   await logOut(t('Errors.InvalidVozaTokenValue'))
