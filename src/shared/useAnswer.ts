@@ -93,8 +93,10 @@ export function useAnswer<Question, Data>(
   const topics = useRef<readonly Topic[]>([])
   const shown = useCallback(() => newest.current.source.topics?.() ?? topics.current, [])
   useShowing(() => (isListed && isReady ? shown() : []))
+  // Set by a change until newer data has come: a failed load drops the data then.
+  const isOutdated = useRef(false)
   const load = useCallback(
-    async ({ mustRefetch = false, isOutdated = false } = {}) => {
+    async ({ mustRefetch = false } = {}) => {
       const own = ++calls.latest
       setAsked((before) => ({ ...(before.key === key ? before : { key }), isLoading: true }))
       const { source, question } = newest.current
@@ -103,9 +105,11 @@ export function useAnswer<Question, Data>(
       const answer = await (typeof call === 'function' ? dispatch(call) : call)
       if (own !== calls.latest) return
       const trouble = answer.outcome === 'done' ? answer.missing : answer
+      const isDropped = isOutdated.current
+      if (answer.outcome === 'done') isOutdated.current = false
       setAsked((before) => {
         const last = before.key === key ? before : undefined
-        const kept = isOutdated ? undefined : last?.data
+        const kept = isDropped ? undefined : last?.data
         const data = answer.outcome === 'done' ? answer.data : kept
         return { key, data, taken: last?.taken, isLoading: false, trouble }
       })
@@ -119,8 +123,9 @@ export function useAnswer<Question, Data>(
     void load()
     const stops = [
       onChange((touched) => {
-        const isTouched = shown().some((topic) => touched.includes(topic))
-        return isTouched ? load({ mustRefetch: true, isOutdated: true }) : undefined
+        if (!shown().some((topic) => touched.includes(topic))) return
+        isOutdated.current = true
+        return load({ mustRefetch: true })
       }),
       serverLanguageChanged.add(() => void load()),
     ]

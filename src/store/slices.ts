@@ -215,7 +215,7 @@ export function fetchSlice<Key extends string, Field extends string, Data, Arg =
     if (forgetTexts.match(action)) return ofHolder ? slice : initialSlice()
     if (outdate.match(action))
       // Answers to pending requests may be older than the change too.
-      return { ...slice, isOutdated: slice.asked !== undefined, loading: false, waiting: [] }
+      return { ...slice, isOutdated: true, loading: false, waiting: [] }
 
     if (fetch.pending.match(action)) {
       // With an argument the request is for other data than before: earlier answers no longer
