@@ -154,7 +154,8 @@ export default defineArea({
 
   rest: {
     'POST ApplicationUser/GetPublicToken': bareEndpoint('deviceID* timeout', ({ params }) =>
-      issueToken('public', params.deviceID),
+      // Only the token tells that the call succeeded.
+      reply(envelope(issueToken('public', params.deviceID), '', false)),
     ),
 
     'POST ApplicationUser/CheckLoginV2': endpoint(

@@ -1,23 +1,28 @@
 import { device } from '../../platform/device'
-import { dataOf, unknown, type Answer } from './answer'
+import { done, unknown, type Answer } from './answer'
+import { answerOf } from './answerOf'
 import type { LoginLogs } from './bridge'
 import { getSecureWalletID, setPrivateToken, setPublicToken } from './deviceStorage'
 import { EncryptData } from './encryption'
+import { httpClient } from './httpClient'
 import { loginResult, type LoginResult } from './loginResult'
-import { nonEmptyText } from './read'
+import { nonEmptyText, record } from './read'
 import { CrudService, post } from './rest'
 
-/** Gets the phone's own token, which every request carries until a holder signs in. */
-export async function GetPublicToken() {
-  const deviceID = EncryptData(await device.id())
-  const answer = await post(
-    'ApplicationUser/GetPublicToken',
-    { deviceID, timeout: '' },
-    nonEmptyText,
-  )
-  await setPublicToken(dataOf(answer))
-  return answer
-}
+const publicToken = record({ data: nonEmptyText })
+
+/**
+ * Gets the phone's own token, which every request carries until a holder signs in. Any reply with a
+ * token is done, whatever its `succeeded` says.
+ */
+export const GetPublicToken = () =>
+  answerOf(async () => {
+    const request = { deviceID: EncryptData(await device.id()), timeout: '' }
+    const reply = await httpClient.post('ApplicationUser/GetPublicToken', request)
+    const { data } = publicToken(reply)
+    await setPublicToken(data)
+    return done(data)
+  })
 
 export type Credentials = {
   lastOTP: string | null
