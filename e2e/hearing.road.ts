@@ -26,22 +26,26 @@ const hears = (page: Page, text: string) =>
     .poll(() => page.evaluate(() => (globalThis as unknown as { heard: string[] }).heard.join()))
     .toContain(text)
 
-/** The name of the focused element, or of the page. Empty when nothing has the focus: then nothing is said. */
+/** Name and role of the focused element, or of the page. Empty when nothing has the focus: then nothing is said. */
 const focused = (page: Page) =>
   page.evaluate(() => {
     const { activeElement, body } = document
     if (!(activeElement instanceof HTMLElement) || activeElement === body) return ''
-    return (activeElement.ariaLabel || activeElement.innerText).trim() || 'unnamed'
+    const name = activeElement.ariaLabel || activeElement.innerText
+    return `${name.trim()}, ${activeElement.role ?? activeElement.localName}`
   })
 
 const isAt = (page: Page, name: RegExp) => expect.poll(() => focused(page)).toMatch(name)
 
 /** Presses Tab until a control has the focus. */
 async function reach(page: Page, name: RegExp) {
-  for (let presses = 0; presses < 60; presses++) {
+  for (let presses = 0, lost = 0; presses < 60; presses++) {
     const now = await focused(page)
-    expect(now, 'the focused control').not.toBe('')
     if (name.test(now)) return
+    // Nothing has the focus for a moment when a page changes, and for one press after its last control.
+    lost = now ? 0 : lost + 1
+    expect(lost, 'presses without a focused control').toBeLessThan(2)
+    if (lost) await page.waitForTimeout(300)
     await page.keyboard.press('Tab')
   }
   throw new Error(`Tab doesn't lead to ${name}`)
@@ -54,14 +58,14 @@ async function enter(page: Page, name: RegExp, text = '') {
 }
 
 road('money is sent without seeing the page', async ({ open, sandbox }) => {
-  const page = await open()
+  const page = await open('en', { expected: [/MWBridge/] })
   await listen(page)
   const submit = async (name: RegExp, text: string) => {
     await isAt(page, name)
     await page.keyboard.type(text, { delay: 20 })
     await page.keyboard.press('Enter')
   }
-  await isAt(page, /./)
+  await isAt(page, /Get Started/)
   await enter(page, /^Already have an account/)
   await submit(/^Wallet ID/, '0790000001')
   await submit(/^Password/, 'Rudaza@123')
@@ -72,20 +76,24 @@ road('money is sent without seeing the page', async ({ open, sandbox }) => {
   await page.keyboard.type('2580', { delay: 20 })
 
   await isAt(page, /^Good .*, Leila/)
-  await enter(page, /^CliQ Transfer$/)
+  await enter(page, /^CliQ Transfer, button/)
   await isAt(page, /^CliQ Transfer/)
-  await enter(page, /^Alias$/, '0790000002')
+  await enter(page, /^Alias, input/, '0790000002')
   await hears(page, 'Khaled Nasser')
-  await enter(page, /^Amount$/, '3')
+  await enter(page, /^Amount, input/, '3')
   await enter(page, /^Transfer purpose/)
   await isAt(page, /^Transfer purpose/)
   await enter(page, /^Gift/)
   await enter(page, /^Next/)
   await isAt(page, /^Payment Summary/)
-  await enter(page, /^Pay$/)
+  await enter(page, /^Pay, button/)
   await enter(page, /^PIN Code/)
   await page.keyboard.type('1111', { delay: 50 })
   await hears(page, '2 of 4')
+  await isAt(page, /^Invalid pin code/)
+  await enter(page, /^Done/)
+  await enter(page, /^Pay, button/)
+  await enter(page, /^PIN Code/)
   await hears(page, 'Wrong Pin')
   await sandbox.rule({ name: 'RudazaGenericTransfer', drop: 'after' })
   await page.keyboard.type('2580', { delay: 50 })
