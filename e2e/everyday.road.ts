@@ -49,7 +49,13 @@ road('no QR code is read behind the lock', async ({ open, sandbox }) => {
   await showPictureToCamera(page, '<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>')
   await page.getByRole('tab', { name: 'Scan Code' }).click()
   await expect(page.locator('video')).toBeVisible()
-  await leaveAndReturn(page, 16_000, () => expect(page.locator('video')).toHaveCount(0))
+  await leaveAndReturn(page, 16_000, async () => {
+    await expect(page.locator('video')).toHaveCount(0)
+    // The connection comes back while nobody is there.
+    for (const isOffline of [true, false]) await page.context().setOffline(isOffline)
+    await page.waitForTimeout(500)
+    await expect(page.locator('video')).toHaveCount(0)
+  })
   await button(page, 'Done').click()
   await showPictureToCamera(page, encodeQR(CODE, 'svg'))
   await expect(page.locator('video')).toHaveCount(0)

@@ -29,9 +29,10 @@ export default function SetPasswordNewCustomer({
         tell({ icon: 'error', title: t('profile.FailedToChangePassword'), text })
       const earlier = unanswered.current
       const check = { walletID: WalletID, password: earlier, loginLogs: null }
-      const isEarlierSet = earlier ? await wait(CheckLogin(check)) : refused()
-      if (isEarlierSet.outcome === 'unknown') return tell(noAnswer())
-      if (isEarlierSet.outcome === 'done') {
+      // The server may have set the earlier one. The code can't be used again then.
+      const found = earlier ? await wait(CheckLogin(check)) : refused()
+      if (found.outcome === 'unknown') return tell(noAnswer())
+      if (found.outcome === 'done') {
         if (password !== earlier) return explain(t('profile.EarlierChange'))
       } else {
         unanswered.current = password

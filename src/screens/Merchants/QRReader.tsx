@@ -33,13 +33,18 @@ export default function QRReader({ navigation, route }: ScreenProps<'QRReader'>)
 
   useEffect(() => void cameraPermission().then(setAllowed), [])
   useEffect(() => {
+    let isAway = false
     const pause = () => setCamera('paused')
-    const resume = () => navigation.isFocused() && setCamera(isRead.current ? 'done' : 'on')
+    const resume = () =>
+      !isAway && navigation.isFocused() && setCamera(isRead.current ? 'done' : 'on')
     const stops = [
       // Turns the camera off while another screen or the lock covers this one, and in the background.
       navigation.addListener('blur', pause),
       navigation.addListener('focus', resume),
-      app.onStateChange((state) => state !== 'active' && pause()),
+      app.onStateChange((state) => {
+        isAway = state !== 'active'
+        pause()
+      }),
       returns.add(resume),
     ]
     return () => stops.forEach((stop) => stop())
