@@ -15,8 +15,9 @@ road('calls say who asks, and renew an expired token once for all', async ({ ope
   await signIn(page, sandbox)
 
   const responses = async (name: string) =>
-    (await sandbox.requests(name)).map(({ answer }) => (answer as typeof expired | null)?.Response)
-  for (const name of names) await expect.poll(() => responses(name)).toEqual([-1, 1])
+    (await sandbox.requests(name)).map(({ answer }) => (answer as typeof expired | null)?.Msg)
+  for (const name of names)
+    await expect.poll(() => responses(name)).toEqual([expired.Msg, 'Success'])
 
   const [login] = await sandbox.requests('ApplicationUser/Login')
   const { deviceId, iPAddress } = (login!.params as { loginLogs: Record<string, string> }).loginLogs

@@ -68,7 +68,7 @@ export default defineArea({
       'LanguageID NationalityCode isResident=0|1 IDTypeID',
       ({ params }) =>
         documents.filter(({ value }) => (params.NationalityCode === JORDAN) === (value === '4')),
-      { success: 'data' },
+      { success: 'list' },
     ),
     VQ_KYC_GetCities: listService(options(cities)),
     VQ_KYC_GetWorkNature: listService(options(workNatures)),

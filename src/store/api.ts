@@ -38,7 +38,7 @@ const ask: BaseQueryFn<Lookup, unknown, NoData> = async ({ apiName, params, read
       body: { requestObj },
     }
     const body = envelope((await post(request, ...context)).data)
-    return openPublicReply(body, { read: required(read), success: 'data' })
+    return openPublicReply(body, { read: required(read), success: 'list' })
   })
   return answer.outcome === 'done' ? { data: answer.data } : { error: answer }
 }
