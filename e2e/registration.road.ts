@@ -184,7 +184,7 @@ road(
     await press(page, 'تحديث')
 
     await pick(page, 'المدينة', 'إربد')
-    await fill(page, 'الشارع', 'University Street')
+    await fill(page, 'حدد موقع الشارع على الخريطة', 'University Street')
     await fill(page, 'رقم المبنى', '5')
     await fill(page, 'رقم الشقة', '9')
     await press(page, arabic.next)
@@ -214,7 +214,7 @@ road(
     await enterCode(page, sandbox, number)
     await page.getByRole('textbox').pressSequentially('7391')
     await press(page, arabic.create)
-    await expect(page.getByText('أهلاً بك في ميفورا!')).toBeVisible(patience)
+    await expect(page.getByText('تم بنجاح')).toBeVisible(patience)
 
     const sent = await sandbox.requests('Registrations/Create')
     expect(sent.at(-1)!.params).toMatchObject({
