@@ -7,11 +7,16 @@ import { holderOf, type HolderOrPage } from './holder'
 export const see = (page: Page, capture: PhoneSettings['capture']) =>
   page.evaluate((seen) => void (phone.capture = seen), capture)
 
-/** Opens the camera with "Next", and scans both sides of a person's card. */
-export async function scanCard(driver: HolderOrPage, person: Person) {
+/** Opens the camera with "Next", and scans both sides of a person's card. `meanwhile` runs during the first scan. */
+export async function scanCard(
+  driver: HolderOrPage,
+  person: Person,
+  meanwhile?: () => Promise<void>,
+) {
   const holder = holderOf(driver)
   await holder.set({ capture: { text: `Name: ${person.name.english}\n${person.nationalId}` } })
   await holder.tap('Next')
+  await meanwhile?.()
   await holder.tap('Confirm')
   await holder.see(/^Back of your National ID/)
   const back = `31/12/2030 Expiry Date\n${zoneOf(person).join('\n')}`

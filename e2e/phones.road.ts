@@ -22,7 +22,10 @@ onPhones('a wallet is opened with a card and a face', async ({ start, sandbox })
   await holder.choose('ID type', 'National Number')
   await holder.tap('Scan ID')
   const rana = peopleOf(await sandbox.state())[0]!
-  await scanCard(holder, rana)
+  await scanCard(holder, rana, async () => {
+    await holder.see(/^Hold the card/)
+    await holder.leave(1000)
+  })
   await showFace(holder)
   const prompts = ['Move Your Face To Right', 'Move Your Face To Left', 'Blink Your Eyes']
   expect(holder.heard()).toEqual(expect.arrayContaining([...prompts, 'Please Smile']))

@@ -180,7 +180,11 @@ export function answersOf(phone: Phone): { modules: Answers; expo: Answers } {
         requestMicrophonePermissionsAsync: permissionOf('microphone'),
         scanFromURLAsync: () => (settings.code ? [{ type: 'qr', data: settings.code }] : []),
         getAvailablePictureSizes: () => ['640x480', '1920x1080'],
-        takePicture: () => createPhoto('Camera'),
+        takePicture() {
+          if (!isAndroid && !phone.surface.camera.isRunning)
+            engine.note('A picture was taken while the camera did not run: an iPhone ends the app')
+          return createPhoto('Camera')
+        },
         async record() {
           let duration = 0
           const progress = setInterval(() => {

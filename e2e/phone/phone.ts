@@ -93,6 +93,7 @@ export class Phone {
    */
   async leave(ms: number, { to = 'app', meanwhile }: Absence = {}) {
     const state = (app_state: string) => this.emit('appStateDidChange', { app_state })
+    this.surface.camera.stop()
     if (this.os === 'ios') state('inactive')
     if (to === 'app' || this.os === 'android') state('background')
     await pause(50)
@@ -100,6 +101,7 @@ export class Phone {
     await (meanwhile ?? (() => pause(50)))()
     this.engine.skip(ms)
     this.engine.resume()
+    this.surface.camera.run()
     state('active')
   }
 

@@ -1,3 +1,4 @@
+import { Camera } from './camera'
 import type { Engine, Work } from './engine'
 import { layOut, type Frame, type Size } from './layout'
 import { isField, visibleIn, within, type View } from './views'
@@ -30,6 +31,7 @@ export class Surface {
   views: View[] = []
   focused?: number
   isKeyboardOpen = false
+  readonly camera = new Camera((view) => this.send(view, 'onCameraReady'))
   /** The text in each text field, by the view's tag. */
   readonly typed = new Map<number, string>()
 
@@ -194,9 +196,8 @@ export class Surface {
         const frame = { x: 0, y: 0, ...this.size }
         this.sendOnce(view, 'topInsetsChange', { insets: this.insets, frame })
       }
-      if (view.name.includes('ExpoCamera'))
-        setTimeout(() => this.sendOnce(view, 'onCameraReady'), 100)
     }
+    this.camera.draw(this.all().find(({ name }) => name.includes('ExpoCamera')))
   }
 
   /**

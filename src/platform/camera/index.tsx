@@ -3,6 +3,7 @@ import { Camera as Permission, CameraView } from 'expo-camera'
 import { deleteAsync } from 'expo-file-system/legacy'
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { Platform, StyleSheet } from 'react-native'
+import { app } from '../app'
 import { pictures } from '../pictures'
 import type { Picture, Size } from '../pictures/types'
 import { noteFileTaken } from '../takenFiles/flows'
@@ -19,6 +20,9 @@ const MIN_INTERVAL = 100
 const MIN_TEXT_PIXELS = 1600
 const MIN_FACE_PIXELS = 1200
 
+/** Picture sizes that every iPhone has. */
+const IPHONE_SIZES = ['1280x720', '1920x1080']
+
 /** The smallest size that is sharp enough, since small pictures are taken and read fastest. */
 function bestSize(sizes: string[], least: number) {
   const longer = (size: string) => Math.max(...size.split('x').map(Number))
@@ -32,6 +36,10 @@ async function read(reads: Reads, still: Picture) {
 
 const discard = ({ uri }: Picture) => deleteAsync(uri, { idempotent: true })
 
+/**
+ * An iPhone ends the app when a picture is taken while its camera doesn't run. That is so after a change of the
+ * picture size, and whenever something else is in front of the app. Only a new `CameraView` tells when it runs.
+ */
 export function Camera({
   facing,
   reads,
@@ -45,7 +53,8 @@ export function Camera({
   const view = useRef<Size>({ width: 1, height: 1 })
   const [isAllowed, setAllowed] = useState(false)
   const [isOpen, setOpen] = useState(false)
-  const [sizes, setSizes] = useState<string[]>([])
+  const [visit, setVisit] = useState(0)
+  const [sizes, setSizes] = useState(Platform.OS === 'ios' ? IPHONE_SIZES : [])
   const recording = useRef({ length: 0, recorded: 0 })
   const reportTrouble = useEffectEvent(onTrouble)
   const ready = useEffectEvent(() => onReady?.())
@@ -66,8 +75,21 @@ export function Camera({
     }
   }, [])
 
+  useEffect(
+    () =>
+      app.onStateChange((state) => {
+        setOpen(false)
+        if (state === 'active') setVisit((count) => count + 1)
+      }),
+    [],
+  )
+
+  const opened = () => {
+    if (!isOpen || !app.isActive() || !camera.current) throw new Error('The camera is not open')
+    return camera.current
+  }
   const takeStill = async (): Promise<Picture> => {
-    const { uri, width, height } = await camera.current!.takePictureAsync({ shutterSound: false })
+    const { uri, width, height } = await opened().takePictureAsync({ shutterSound: false })
     return { uri, width, height }
   }
   const take = useEffectEvent(takeStill)
@@ -124,7 +146,7 @@ export function Camera({
     async record(milliseconds) {
       recording.current = { length: milliseconds, recorded: 0 }
       const { uri } =
-        (await camera.current!.recordAsync({
+        (await opened().recordAsync({
           progressUpdateInterval: 0.1,
           // The server accepts only H.264, which is the default on Android.
           ...(Platform.OS === 'ios' && { codec: 'avc1' }),
@@ -140,6 +162,7 @@ export function Camera({
   const pictureSize = bestSize(sizes, reads === 'faces' ? MIN_FACE_PIXELS : MIN_TEXT_PIXELS)
   return (
     <CameraView
+      key={visit}
       ref={camera}
       facing={facing}
       mode={recordsVideo ? 'video' : 'picture'}
@@ -151,7 +174,7 @@ export function Camera({
       onCameraReady={() => {
         setOpen(true)
         // Setting a picture size restarts the camera, which would end a recording.
-        if (recordsVideo) return
+        if (recordsVideo || Platform.OS === 'ios') return
         void camera.current
           ?.getAvailablePictureSizesAsync()
           .then(setSizes)
