@@ -99,6 +99,13 @@ onPhones('neither the keyboard nor the phone’s bar covers a form', async ({ st
 
   await phone.settle()
   await holder.type('Enter note', 'Lunch')
-  for (const part of ['Enter note', 'Next'])
-    await expect.poll(() => holder.bottomOf(part)).toBeLessThan(phone.surface.keyboardTop)
+  const isAbove = (part: string) =>
+    expect.poll(() => holder.bottomOf(part)).toBeLessThan(phone.surface.keyboardTop)
+  await isAbove('Enter note')
+  await isAbove('Next')
+
+  await sandbox.rule({ name: 'Billers/Get', drop: 'before', times: 0 })
+  await holder.open('BillersStackScreen', { screen: 'BillersSearch' })
+  await isAbove('Retry')
+  await holder.shot('lost-search')
 })

@@ -46,4 +46,6 @@ Keyboard.addListener(`keyboard${when}Show`, (event) =>
 )
 Keyboard.addListener(`keyboard${when}Hide`, (event) => move(event, Infinity))
 
+export const useIsKeyboardOpen = () => useSyncExternalStore(moves.add, () => top < Infinity)
+
 const styles = StyleSheet.create({ fill: { flex: 1 } })

@@ -4,3 +4,6 @@ import { View, type ViewProps } from 'react-native'
 export const AboveKeyboard = ({ style, ...view }: ViewProps) => (
   <View {...view} style={[{ flex: 1 }, style]} />
 )
+
+/** Always false, since browsers don't tell. */
+export const useIsKeyboardOpen = () => false

@@ -2,6 +2,7 @@ import { useId, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ink, space } from '../../theme'
 import { AppText } from '../content/AppText'
+import { AboveKeyboard, useIsKeyboardOpen } from './AboveKeyboard'
 import { ScrollView } from './ScrollView'
 
 type Props = {
@@ -19,8 +20,10 @@ type Props = {
 }
 
 /** A message with a picture and buttons, such as for an empty list or a failed request. */
-export function Notice({ art, heading, text, children, fills, isCard }: Props) {
+export function Notice({ art: picture, heading, text, children, fills, isCard }: Props) {
   const id = useId()
+  // The keyboard of a search leaves too little space for the picture.
+  const art = useIsKeyboardOpen() && fills ? undefined : picture
   const content = (
     <>
       {art}
@@ -54,10 +57,15 @@ export function Notice({ art, heading, text, children, fills, isCard }: Props) {
   const style = [styles.notice, !isCard && styles.beside]
   if (!fills) return <View style={style}>{content}</View>
   return (
-    // Inside a page that scrolls, a drag must reach that page.
-    <ScrollView alwaysBounceVertical={false} contentContainerStyle={[style, styles.fills]}>
-      {content}
-    </ScrollView>
+    <AboveKeyboard>
+      <ScrollView
+        // Inside a page that scrolls, a drag must reach that page.
+        alwaysBounceVertical={false}
+        contentContainerStyle={[style, styles.fills]}
+      >
+        {content}
+      </ScrollView>
+    </AboveKeyboard>
   )
 }
 
