@@ -1,5 +1,6 @@
 const {
   AndroidConfig,
+  withAndroidManifest,
   withGradleProperties,
   withInfoPlist,
   withStringsXml,
@@ -32,10 +33,18 @@ const withoutDocumentScanner = (config) =>
     return android
   })
 
+/** Keeps Android from restarting the client when the phone's font size or language changes. */
+const withoutRestarts = (config) =>
+  withAndroidManifest(config, (android) => {
+    const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(android.modResults)
+    activity['android:configChanges'] += '|fontScale|locale|layoutDirection'
+    return android
+  })
+
 /** Adds the settings of the build to `app.json`. */
 module.exports = ({ config }) => ({
   ...config,
-  plugins: [...config.plugins, withoutMirroring, withoutDocumentScanner],
+  plugins: [...config.plugins, withoutMirroring, withoutDocumentScanner, withoutRestarts],
   ios: {
     ...config.ios,
     entitlements: { 'aps-environment': isPROD === 'true' ? 'production' : 'development' },

@@ -32,9 +32,20 @@ const checkProductionSettings = (given, sandbox, isForPhones) => {
  */
 const bundlerSettings = { USE_RN_FETCH: '1' }
 
+/** Throws if an address is only a path, which phones can't reach: they have no page that it could belong to. */
+const checkAddresses = (settings) => {
+  const paths = Object.keys(settings).filter(
+    (name) => name.endsWith('_URL') && settings[name].startsWith('/'),
+  )
+  if (paths.length)
+    throw new Error(
+      `Phones need whole addresses, such as https://example.com/api/, for ${paths.join(', ')}: see README.md`,
+    )
+}
+
 /**
- * Reads the build settings from the environment, then `.env`, then `.env.example`. Production builds for phones
- * also need the middleware's public keys for pinning.
+ * Reads the build settings from the environment, then `.env`, then `.env.example`. Builds for phones need whole
+ * addresses, and in production also the middleware's public keys for pinning.
  * @returns {Record<string, string>}
  */
 exports.readSettings = ({ isForPhones = false } = {}) => {
@@ -45,7 +56,9 @@ exports.readSettings = ({ isForPhones = false } = {}) => {
   if (!['', 'true', 'false', undefined].includes(given.isPROD))
     throw new Error(`isPROD is "true", "false" or empty, not "${given.isPROD}"`)
   if (given.isPROD === 'true') checkProductionSettings(given, sandbox, isForPhones)
-  return { ...sandbox, ...given, ...bundlerSettings }
+  const settings = { ...sandbox, ...given, ...bundlerSettings }
+  if (isForPhones) checkAddresses(settings)
+  return settings
 }
 
 /** The settings of the sandbox, without `.env`. Used by tests. */

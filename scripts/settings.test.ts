@@ -7,6 +7,7 @@ test.each([
   ['settings of its own', {}, undefined],
   ['an address of the sandbox', { GEO_IP_URL: 'https://rudaza.jo/sandbox/outside/geo' }, /GEO_IP/],
   ['an address without encryption', { API_URL: 'http://rudaza.jo/api/' }, /API_URL/],
+  ['a path as an address', { API_URL: '/api/' }, /API_URL/],
   ['an id of zeros', { PUSH_APP_ID: '00000000-0000-0000-0000-000000000000' }, /PUSH_APP_ID/],
   ['another word for true', { isPROD: 'TRUE' }, /isPROD/],
   ['no key of the middleware', { CERTIFICATE_PINS: '' }, /CERTIFICATE_PINS/],
