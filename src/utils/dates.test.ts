@@ -1,5 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { dayText, getConditionResult, getFetchDate, getMoment, jordanNow } from './dates'
+import { i18n } from '../i18n'
+import {
+  dayText,
+  formatDateTime,
+  getConditionResult,
+  getFetchDate,
+  getMoment,
+  jordanNow,
+} from './dates'
 
 beforeEach(() => {
   vi.stubEnv('TZ', 'Asia/Amman')
@@ -51,6 +59,12 @@ test.each([
   expect(getMoment(text).result.format('YYYY-MM-DD HH:mm')).toBe(expected)
   expect(warn).toHaveBeenCalledTimes(text === '31/02/2024' ? 1 : 0)
   warn.mockRestore()
+})
+
+test('dates have Latin digits in Arabic too', () => {
+  i18n.language = 'ar'
+  expect(formatDateTime(new Date())).toBe('5 آذار 2024 في 02:30\u00A0م')
+  i18n.language = 'en'
 })
 
 test.each(['America/New_York', 'Europe/Berlin', 'Asia/Amman', 'Asia/Tokyo'])(

@@ -3,6 +3,7 @@ import customParseFormat from 'dayjs/plugin/customParseFormat'
 import { isRTL } from '../i18n'
 import { figure } from './amounts'
 import { debugLog } from './debugLog'
+import { arabicToEnglishNumbers } from './inputRules'
 
 dayjs.extend(customParseFormat)
 
@@ -46,12 +47,14 @@ const formatters = new Map<string, Intl.DateTimeFormat>()
  * Formats a day or a time for display, with Latin digits: `formatDate(date, { weekday: 'long' })`.
  */
 export function formatDate(date: Date, form: Intl.DateTimeFormatOptions) {
-  const language = isRTL() ? 'ar-JO-u-nu-latn' : 'en-GB'
+  const language = isRTL() ? 'ar-JO' : 'en-GB'
   const key = language + JSON.stringify(form)
   const formatter = formatters.get(key) ?? new Intl.DateTimeFormat(language, form)
   formatters.set(key, formatter)
+  // iPhones can't be asked for Latin digits.
+  const text = arabicToEnglishNumbers(formatter.format(date))
   // "AM" and "PM" in Arabic must not wrap to a line of their own.
-  return formatter.format(date).replace(/ (?=[صم]$)/, '\u00A0')
+  return text.replace(/ (?=[صم]$)/, '\u00A0')
 }
 
 /**

@@ -37,7 +37,12 @@ export function DatePickerMonthYear({ visible, onClose, selected, onButtonPress 
   const move = (years: number) => () => setMarked(marked.add(years, 'year'))
   const [before, after] = isRTL() ? [ChevronRight, ChevronLeft] : [ChevronLeft, ChevronRight]
   return (
-    <ModalCard visible={visible} onClose={onClose} label={t('CreditCards.Period')}>
+    <ModalCard
+      visible={visible}
+      onClose={onClose}
+      label={t('CreditCards.Period')}
+      style={styles.card}
+    >
       <View style={styles.year}>
         <IconButton of={before} label={String(marked.year() - 1)} onPress={move(-1)} />
         <AppText bold size="heading">
@@ -57,7 +62,11 @@ export function DatePickerMonthYear({ visible, onClose, selected, onButtonPress 
               onPress={() => setMarked(dayjs(day))}
               style={[styles.month, isMarked && styles.marked]}
             >
-              <AppText bold={isMarked} color={isMarked ? AppColors.white : ink.strong}>
+              <AppText
+                bold={isMarked}
+                textAlign="center"
+                color={isMarked ? AppColors.white : ink.strong}
+              >
                 {formatDate(day, { month: 'short' })}
               </AppText>
             </Touchable>
@@ -75,6 +84,8 @@ export function DatePickerMonthYear({ visible, onClose, selected, onButtonPress 
 }
 
 const styles = StyleSheet.create({
+  // Arabic names of months need the space.
+  card: { paddingHorizontal: space.l },
   year: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   months: { flexDirection: 'row', flexWrap: 'wrap', marginVertical: space.l },
   month: {

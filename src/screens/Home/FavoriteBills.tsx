@@ -37,9 +37,7 @@ export function FavoriteBills({ navigation }: { navigation: Navigation }) {
         {bills?.slice(0, SHOWN).map((favourite, index) => (
           <Touchable key={index} onPress={() => void billInquiry(favourite)} style={styles.card}>
             <View style={styles.texts}>
-              <AppText size="small" numberOfLines={1} color={ink.soft}>
-                <BillerName of={favourite} />
-              </AppText>
+              <BillerName of={favourite} />
               <AppText bold size="label" numberOfLines={1} color={ink.strong}>
                 {favourite.billName}
               </AppText>
@@ -56,8 +54,14 @@ export function FavoriteBills({ navigation }: { navigation: Navigation }) {
 }
 
 /** Name from the list of billers, or the one saved with the bill while the list isn't loaded. */
-const BillerName = ({ of }: { of: FavoriteRecord }) =>
-  useAppSelector((state) => localized(findBiller(state, of)?.biller.name)) || of.billerName
+function BillerName({ of }: { of: FavoriteRecord }) {
+  const name = useAppSelector((state) => localized(findBiller(state, of)?.biller.name))
+  return (
+    <AppText size="small" numberOfLines={1} color={ink.soft}>
+      {name || of.billerName}
+    </AppText>
+  )
+}
 
 const styles = StyleSheet.create({
   waiting: { width: 200, height: 84 },

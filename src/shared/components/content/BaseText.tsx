@@ -7,6 +7,9 @@ export type Align = 'left' | 'right' | 'center'
 
 const ALIGN = { left: 'start', right: 'end', center: 'center' } as const
 const ARABIC = /[\u0600-\u06FF]/
+/** Matches a text whose first letter is Latin. */
+const LATIN_FIRST = /^[^A-Za-z\u0600-\u06FF]*[A-Za-z]/
+const RIGHT_TO_LEFT_MARK = '\u200F'
 
 // A smaller line height cuts the dots below Arabic letters, which turns them into other letters.
 const ARABIC_LINE = 1.55
@@ -26,9 +29,10 @@ export function BaseText({ align, style, ...props }: TextProps & { align: Align 
 
   flat.textAlign = align === 'ltr' ? (isRTL() ? 'end' : 'start') : ALIGN[align]
   // An Arabic sentence stays right to left even if it begins with a Latin name. Numbers keep their own order.
-  const isArabic =
-    isRTL() &&
-    [props.children].flat().some((child) => typeof child === 'string' && ARABIC.test(child))
+  const text = [props.children].flat().filter((child) => typeof child === 'string')
+  const isArabic = isRTL() && ARABIC.test(text.join(''))
+  // Android ignores `writingDirection`, and takes the direction from the first letter.
+  const needsMark = isArabic && Platform.OS === 'android' && LATIN_FIRST.test(text.join(''))
   const attribute = isArabic && Platform.OS === 'web' ? { dir: 'rtl' } : undefined
   if (isArabic) {
     flat.writingDirection = 'rtl'
@@ -41,6 +45,15 @@ export function BaseText({ align, style, ...props }: TextProps & { align: Align 
   const link = Platform.OS !== 'web' && props.onPress ? doubleTaps.mark(0) : undefined
   // Pages are laid out for these sizes; the phone's own text size would break them.
   return (
-    <Text allowFontScaling={false} {...link} {...props} {...attribute} {...level} style={flat} />
+    <Text allowFontScaling={false} {...link} {...props} {...attribute} {...level} style={flat}>
+      {needsMark ? (
+        <>
+          {RIGHT_TO_LEFT_MARK}
+          {props.children}
+        </>
+      ) : (
+        props.children
+      )}
+    </Text>
   )
 }

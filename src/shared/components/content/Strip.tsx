@@ -19,18 +19,18 @@ export function Strip({ gap = space.m, shown, children }: StripProps) {
   }
   const show = useEffectEvent(bringIntoSight)
   useEffect(() => show(), [shown])
-  const isPlaced = useRef(false)
-  const place = () => {
-    // Android opens a row at its left end, which is the last card in Arabic.
-    if (Platform.OS === 'android' && isRTL() && !isPlaced.current) row.current?.scrollToEnd()
-    isPlaced.current = true
-  }
+  const isMirrored = isRTL()
+  useEffect(() => {
+    if (Platform.OS !== 'android') return
+    // Android counts offsets from the left, and keeps the offset when the language changes.
+    if (isMirrored) row.current?.scrollToEnd({ animated: false })
+    else row.current?.scrollTo({ x: 0, animated: false })
+  }, [isMirrored])
   return (
     <ScrollView
       ref={row}
       horizontal
       showsHorizontalScrollIndicator={false}
-      onContentSizeChange={place}
       style={styles.row}
       contentContainerStyle={[styles.content, { gap }]}
     >

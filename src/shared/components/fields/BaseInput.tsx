@@ -11,9 +11,9 @@ export type BaseInputProps = ComponentProps<typeof TextInput>
 const directionOf = (value?: string) =>
   Platform.OS === 'web' && isRTL() && !value ? { dir: 'rtl' } : undefined
 
-/** iOS aligns text to the left, whatever the field's direction. */
+/** For phones "start" is the left in some fields, such as those for passwords, whatever their direction. */
 const fromStart = () =>
-  ({ textAlign: Platform.OS !== 'ios' ? 'start' : isRTL() ? 'right' : 'left' }) as const
+  ({ textAlign: Platform.OS === 'web' ? 'start' : isRTL() ? 'right' : 'left' }) as const
 
 /** The text input of all fields, without a frame. */
 export const BaseInput = ({ style, onPressIn, ...props }: BaseInputProps) => (
