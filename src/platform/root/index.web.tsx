@@ -5,6 +5,7 @@ import 'expo/src/async-require/index'
 import type { ComponentType } from 'react'
 import { AppRegistry } from 'react-native'
 import { watchScreens } from '../focus/layers'
+import './wheel'
 
 // Browsers turn key presses into clicks only for native controls. For elements with these roles it is done
 // here: Enter opens a link, and the space bar selects a checkbox, a radio button, a tab or an option.

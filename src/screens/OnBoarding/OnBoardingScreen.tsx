@@ -42,6 +42,8 @@ function otherLanguage() {
 const PERIOD = 9000
 const W = ScreenWidth
 const H = ScreenHeight
+/** Too low for the pictures, such as a zoomed page. */
+const isLow = H < 500
 
 /** First screen on a phone where no holder is signed in. */
 export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding'>) {
@@ -80,9 +82,11 @@ export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding
           const near = [index - 1, index, index + 1]
           return (
             <View key={title} style={styles.slide}>
-              <Following pages={pages} at={near} y={[W / 2, 0, -W / 2]} opacity={[0, 1, 0]}>
-                <Art />
-              </Following>
+              {!isLow && (
+                <Following pages={pages} at={near} y={[W / 2, 0, -W / 2]} opacity={[0, 1, 0]}>
+                  <Art />
+                </Following>
+              )}
               <Following
                 pages={pages}
                 at={near}
@@ -129,7 +133,12 @@ export default function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding
           onPress={() => navigation.navigate('LoginStackScreen', { screen: 'WalletNumber' })}
           style={styles.login}
         >
-          <AppText size="heading" color={AppColors.white} style={styles.underlined}>
+          <AppText
+            size="heading"
+            textAlign="center"
+            color={AppColors.white}
+            style={styles.underlined}
+          >
             {t('General.AlreadyHaveAnAccount')}
           </AppText>
         </Touchable>
@@ -145,7 +154,7 @@ const styles = StyleSheet.create({
   slide: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', paddingBottom: 0.4 * H },
   // Always two lines high, so that the pictures of all slides are aligned. The margin is smaller on small
   // phones, so that the picture doesn't reach the language button.
-  title: { marginTop: H < 650 ? H / 24 : H / 10, marginHorizontal: 50, minHeight: 60 },
+  title: { marginTop: H < 650 ? H / 24 : H / 10, marginHorizontal: isLow ? 20 : 50, minHeight: 60 },
   segments: {
     position: 'absolute',
     top: 0.08 * H,
@@ -169,7 +178,13 @@ const styles = StyleSheet.create({
     borderColor: AppColors.white,
     borderRadius: 10,
   },
-  bottom: { position: 'absolute', bottom: scale(100), start: 0, end: 0, alignItems: 'center' },
+  bottom: {
+    position: 'absolute',
+    bottom: isLow ? 16 : scale(100),
+    start: 0,
+    end: 0,
+    alignItems: 'center',
+  },
   login: { marginTop: H / 25 },
   underlined: { textDecorationLine: 'underline' },
 })
