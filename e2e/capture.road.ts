@@ -25,7 +25,7 @@ road('both sides of a card are read and confirmed', async ({ open }) => {
 road('a liveness check starts again after the face was lost', async ({ open }) => {
   const page = await open('ar', { path: '/?kit=Captures', phone: { capture: { faces: [] } } })
   await page.getByRole('button', { name: 'LivenessCheck: liveness', exact: true }).click()
-  await expect(page.getByRole('alert')).toHaveText('لا يظهر أي وجه')
+  await expect(page.getByRole('alert').getByText('لا يظهر أي وجه')).toBeVisible()
   const steps = [
     ['حرّك وجهك إلى اليمين', { yawAngle: 20 }],
     ['حرّك وجهك إلى اليسار', { yawAngle: -20 }],

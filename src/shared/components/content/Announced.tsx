@@ -1,4 +1,4 @@
-import { isValidElement, useEffect, type ReactNode } from 'react'
+import { isValidElement, useEffect, useState, type ReactNode } from 'react'
 import { AccessibilityInfo, Platform, StyleSheet, View, type ViewProps } from 'react-native'
 import { AppText, type AppTextProps } from './AppText'
 
@@ -46,10 +46,18 @@ export function AnnouncedText({ isUrgent, ...text }: Announcement & Omit<AppText
   return <AppText role={isUrgent ? 'alert' : 'status'} {...text} />
 }
 
+// Long enough to be noticed. Later the text would only be in the way of whoever reads the page.
+const SPOKEN_TIME = 1000
+
 /** Tells screen readers what others see, such as that a list has loaded. Leave it mounted, with an empty text. */
-export const Spoken = ({ children }: { children: string }) => (
-  <AnnouncedText style={styles.unseen}>{children}</AnnouncedText>
-)
+export function Spoken({ children: text }: { children: string }) {
+  const [spoken, setSpoken] = useState('')
+  useEffect(() => {
+    const timer = setTimeout(() => setSpoken(text), SPOKEN_TIME)
+    return () => clearTimeout(timer)
+  }, [text])
+  return <AnnouncedText style={styles.unseen}>{text === spoken ? '' : text}</AnnouncedText>
+}
 
 const styles = StyleSheet.create({
   unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
