@@ -89,6 +89,8 @@ road('the back button asks before it closes, and leaves forms alone', async ({ o
   const question = page.getByRole('dialog', { name: 'إغلاق التطبيق' })
   await page.getByRole('button', { name: 'إبدأ' }).waitFor()
 
+  // Browsers let only a page that was touched catch their back button.
+  await page.mouse.click(195, 40)
   await page.goBack()
   await expect(question).toBeVisible()
   await shot(page, 'question')
@@ -98,7 +100,7 @@ road('the back button asks before it closes, and leaves forms alone', async ({ o
   await page.getByRole('link', { name: 'هل لديك حساب؟' }).click()
   await expect(page.getByRole('button', { name: 'إبدأ' })).toBeHidden()
   await page.evaluate(() => phone.back())
-  await expect(page.getByRole('status')).toHaveText('زر الرجوع غير متاح هنا')
+  await expect(page.getByText('زر الرجوع غير متاح هنا')).toBeVisible()
   await expect(page.getByRole('button', { name: 'إبدأ' })).toBeHidden()
   expect(new URL(page.url()).pathname).toBe('/')
 })

@@ -9,9 +9,13 @@ if (typeof document !== 'undefined') {
   )
 
   // To catch the browser's Back button, an extra history entry is pushed above the page's own. Back leads
-  // to the page's entry, and `forward` returns to the extra one. Pushing it anew each time would not work:
-  // browsers skip entries that were added without a user gesture.
-  if (!history.state?.isClient) history.pushState({ isClient: true }, '')
+  // to the page's entry, and `forward` returns to the extra one. Browsers skip entries that were added without
+  // a user gesture, so it is pushed at the first one, and not anew each time.
+  const addEntry = () => {
+    if (!history.state?.isClient) history.pushState({ isClient: true }, '')
+  }
+  for (const gesture of ['click', 'keydown'])
+    addEventListener(gesture, addEntry, { capture: true, once: true })
   addEventListener('popstate', (event) => {
     if (event.state?.isClient) return
     history.forward()
