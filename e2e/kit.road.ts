@@ -1,4 +1,5 @@
 import { expect, road } from './road'
+import { swipe } from './swipe'
 
 for (const language of ['en', 'ar'] as const)
   road(`pop-ups keep the focus and give it back (${language})`, async ({ open }) => {
@@ -80,6 +81,22 @@ road('a double tap changes a switch once, and slower taps change it each', async
   await page.waitForTimeout(500)
   await tap(3, 250)
   await expect(toggle).toBeChecked()
+})
+
+road('a swipe chooses, also in browsers without `scrollend`', async ({ open }) => {
+  const page = await open('en', { path: '/?kit=Choices', expected: [/401/] })
+  await page.addInitScript(() => {
+    Reflect.deleteProperty(window, 'onscrollend')
+    const drop = (event: Event) => event.isTrusted && event.stopImmediatePropagation()
+    addEventListener('scrollend', drop, true)
+  })
+  await page.reload()
+  const sizes = page.getByRole('group', { name: 'Sizes' })
+  await sizes.scrollIntoViewIfNeeded()
+  const { x, y, width } = (await sizes.boundingBox())!
+  const finger = { x: x + width / 2, y: y + 20 }
+  await swipe(page, finger, { x: finger.x - width / 4, y: finger.y })
+  await expect(sizes.getByRole('button', { name: 'L' })).toHaveAttribute('aria-pressed', 'true')
 })
 
 road('a form leads to what it still needs', async ({ open }) => {

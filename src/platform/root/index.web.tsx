@@ -5,6 +5,7 @@ import 'expo/src/async-require/index'
 import type { ComponentType } from 'react'
 import { AppRegistry } from 'react-native'
 import { watchScreens } from '../focus/layers'
+import './scrollEnd'
 import './wheel'
 
 // Browsers turn key presses into clicks only for native controls. For elements with these roles it is done
@@ -50,9 +51,21 @@ document.addEventListener(
 
 // The on-screen keyboard shrinks the page, which may leave the focused field outside the visible part of
 // a scroll view.
-addEventListener('resize', () => {
+function showField() {
   const field = document.activeElement
   if (field?.matches('input, textarea')) field.scrollIntoView({ block: 'nearest' })
+}
+addEventListener('resize', showField)
+
+// Safari lays the keyboard over the page instead, and moves the page up. So the client shrinks it here.
+visualViewport?.addEventListener('resize', () => {
+  const { height, scale } = visualViewport!
+  const page = document.documentElement
+  const isCovered = height * scale < page.clientHeight - 1
+  if (!isCovered && !page.style.height) return
+  page.style.height = isCovered ? `${height * scale}px` : ''
+  scrollTo(0, 0)
+  showField()
 })
 
 declare global {
