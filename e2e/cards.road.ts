@@ -4,6 +4,7 @@ import { everywhere, onPhones } from './everywhere'
 import { authorise, pay } from './pay'
 import { expect, road, shot } from './road'
 import { home, signIn, unlock } from './signIn'
+import { swipe } from './swipe'
 
 const CARD = '5299110042317786'
 
@@ -133,16 +134,8 @@ road('limits always show the values on the server', async ({ open, sandbox }) =>
   // Scrolling the page from a touch on the slider doesn't change the limit.
   await shops.scrollIntoViewIfNeeded()
   const { x, y, width } = (await shops.boundingBox())!
-  const finger = await page.context().newCDPSession(page)
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', moved = 0) =>
-    finger.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints:
-        type === 'touchEnd' ? [] : [{ x: x + width / 3 + moved / 10, y: y + 20 - moved }],
-    })
-  await touch('touchStart')
-  for (let moved = 6; moved <= 60; moved += 6) await touch('touchMove', moved)
-  await touch('touchEnd')
+  const finger = { x: x + width / 3, y: y + 20 }
+  await swipe(page, finger, { x: finger.x + 6, y: finger.y - 60 })
   await expect(shops).toHaveAttribute('aria-valuenow', '895')
   expect(await sandbox.requests('VQ_SetCardlimits')).toHaveLength(2)
 

@@ -5,6 +5,7 @@ import { authorise, pay } from './pay'
 import { expect, road, shot } from './road'
 import type { Sandbox } from './sandbox'
 import { home, signIn } from './signIn'
+import { swipe } from './swipe'
 
 const MAIN = '0790000001'
 
@@ -141,6 +142,12 @@ road('the classic history is searched and filtered', async ({ open, sandbox }) =
   await start(page, sandbox)
   await page.evaluate(() => phone.navigate('TransactionHistory'))
   await button(page, 'View all transactions').click()
+  await expect(page.getByRole('listitem').first()).toBeVisible()
+  const [newest, ...older] = (await sandbox.state()).wallets[MAIN]!.transactions
+  const transactions = [{ ...newest!, amount: 777_000 }, ...older]
+  await sandbox.patch({ wallets: { [MAIN]: { transactions } } })
+  await swipe(page, { x: 195, y: 300 }, { x: 195, y: 600 })
+  await expect(button(page, /777\.000 JOD/)).toBeVisible()
   const search = page.getByRole('searchbox').or(page.getByPlaceholder('Search'))
   await search.fill('zaytouna')
   await search.press('Enter')
@@ -212,6 +219,7 @@ road('a list of thousands renders only its visible rows', async ({ open, sandbox
   const transactions = Array.from({ length: 5000 }, (_, index) => ({
     ...row!,
     reference: String(700_000_000 - index),
+    amount: -1000 * index,
     at: new Date(Date.now() - index * 1000).toISOString(),
     category: index % 2 ? ('transfer' as const) : ('bills' as const),
   }))
@@ -223,4 +231,10 @@ road('a list of thousands renders only its visible rows', async ({ open, sandbox
   await tab(page, 'Bills').click()
   await expect(page.getByRole('listitem').first()).toBeVisible()
   expect(await page.getByRole('listitem').count()).toBeLessThan(150)
+
+  // Back leads to where the list was.
+  const far = button(page, / 40\.000 JOD/)
+  await far.click()
+  await button(page, 'Back').click()
+  await expect(far).toBeInViewport()
 })

@@ -84,13 +84,13 @@ function detach(page: HTMLElement) {
   const card = page.parentElement!
   const focused = focusedIn(page)
   const scrolled = [...page.querySelectorAll('*')]
-    .map((element) => ({ element, left: element.scrollLeft, top: element.scrollTop }))
-    .filter(({ left, top }) => left || top)
+    .map((element) => ({ element, scrollLeft: element.scrollLeft, scrollTop: element.scrollTop }))
+    .filter(({ scrollLeft, scrollTop }) => scrollLeft || scrollTop)
   page.remove()
   return () => {
     card.append(page)
-    for (const { element, ...place } of scrolled)
-      element.scrollTo({ ...place, behavior: 'instant' })
+    // Not by `scrollTo`, which React Native's scroll views replace by their own.
+    for (const { element, ...place } of scrolled) Object.assign(element, place)
     // Not for text fields: focusing one would open the on-screen keyboard.
     if (focused && !focused.matches('input, textarea')) giveFocus(focused, { preventScroll: true })
   }

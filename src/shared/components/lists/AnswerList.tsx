@@ -1,5 +1,5 @@
 import { memo, useEffect, useMemo, useRef, useState, type ReactElement } from 'react'
-import { FlatList, RefreshControl, StyleSheet, View, type ScrollViewProps } from 'react-native'
+import { FlatList, Platform, StyleSheet, View, type ScrollViewProps } from 'react-native'
 import { IconArt } from '../../../assets/svg/Art'
 import { useSafeAreaInsets } from '../../../platform/safeArea'
 import { t } from '../../../i18n'
@@ -14,6 +14,7 @@ import { LostAnswer } from './LostAnswer'
 import { LostPart } from './LostPart'
 import { NothingFound } from './NothingFound'
 import { Notice } from '../pages/Notice'
+import { PullToRefresh } from './PullToRefresh'
 import { Skeleton } from './Skeleton'
 
 export type AnswerListProps<Row> = {
@@ -164,10 +165,12 @@ export function AnswerList<Row>({
         role={isList ? 'list' : undefined}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
-        refreshControl={
-          <RefreshControl refreshing={isLoading && !!data} onRefresh={() => void reload()} />
-        }
-        style={styles.fill}
+        refreshControl={<PullToRefresh onRefresh={reload} />}
+        // Scrolls a row that the keyboard reaches clear of what covers the page's end.
+        style={[
+          styles.fill,
+          Platform.OS === 'web' && ({ scrollPaddingBottom: endSpace } as object),
+        ]}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: Math.max(endSpace, bottom + space.l) }}
       />
     </>

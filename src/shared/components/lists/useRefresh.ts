@@ -1,16 +1,15 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
+import { pause } from '../../../utils/pause'
 
-/** Reloads and shows the refresh indicator for a second. */
-export function useRefresh(onRefresh?: () => void) {
+export type Refresh = () => Promise<unknown> | void
+
+/** Reloads, and shows the refresh indicator meanwhile, for at least a second. */
+export function useRefresh(onRefresh: Refresh) {
   const [isRefreshing, setRefreshing] = useState(false)
-  useEffect(() => {
-    if (!isRefreshing) return
-    const timer = setTimeout(() => setRefreshing(false), 1000)
-    return () => clearTimeout(timer)
-  }, [isRefreshing])
-  const refresh = () => {
+  const refresh = async () => {
     setRefreshing(true)
-    onRefresh?.()
+    await Promise.all([onRefresh(), pause(1000)])
+    setRefreshing(false)
   }
-  return { isRefreshing, refresh }
+  return { isRefreshing, refresh: () => void refresh() }
 }

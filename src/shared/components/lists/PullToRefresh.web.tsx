@@ -1,34 +1,40 @@
-import { useRef, useState, type TouchEvent } from 'react'
+import { useRef, useState, type ReactNode, type TouchEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { t } from '../../../i18n'
 import { AppColors } from '../../colors'
-import type { PulledPageProps } from './pulledPageTypes'
 import { Spinner } from '../motion/Spinner'
-import { useRefresh } from '../lists/useRefresh'
-import { ScrollView } from './ScrollView'
+import { useRefresh, type Refresh } from './useRefresh'
 
 /** A pull of this many pixels refreshes the page. */
 const FAR = 70
 
-/** A scrolling page with pull to refresh. */
-export function PulledPage({ onRefresh, ...props }: PulledPageProps) {
+const isAtTop = ({ currentTarget }: TouchEvent) => currentTarget.lastElementChild!.scrollTop <= 0
+
+/**
+ * Reads a scroll view or a list again when it is pulled down. It is their `refreshControl`: in browsers they give
+ * it their scrolling part as `children`.
+ */
+export function PullToRefresh({
+  onRefresh,
+  children,
+}: {
+  onRefresh: Refresh
+  children?: ReactNode
+}) {
   const { isRefreshing, refresh } = useRefresh(onRefresh)
   const [pulled, setPulled] = useState(0)
-  const top = useRef(0)
   const start = useRef<number | undefined>(undefined)
-  if (!onRefresh) return <ScrollView {...props} />
-
   const pull = {
-    onTouchStart: ({ touches }: TouchEvent) =>
-      void (start.current = top.current <= 0 ? touches[0]?.clientY : undefined),
-    onTouchMove({ touches }: TouchEvent) {
-      if (start.current === undefined || !touches[0] || top.current > 0) return
-      setPulled(Math.min(FAR, Math.max(0, (touches[0].clientY - start.current) / 2)))
+    onTouchStart: (event: TouchEvent) =>
+      void (start.current = isAtTop(event) ? event.touches[0]?.clientY : undefined),
+    onTouchMove(event: TouchEvent) {
+      if (start.current === undefined || !isAtTop(event)) return
+      setPulled(Math.min(FAR, Math.max(0, (event.touches[0]!.clientY - start.current) / 2)))
     },
     onTouchEnd() {
       if (pulled >= FAR) refresh()
       setPulled(0)
     },
+    onTouchCancel: () => setPulled(0),
   }
   return (
     <View style={styles.page} {...(pull as object)}>
@@ -37,18 +43,13 @@ export function PulledPage({ onRefresh, ...props }: PulledPageProps) {
           style={[styles.sign, { height: isRefreshing ? 48 : pulled, opacity: pulled / FAR || 1 }]}
         >
           <Spinner
-            aria-label={t('General.Loading')}
             animating={isRefreshing}
             hidesWhenStopped={false}
             color={AppColors.outlineBlue}
           />
         </View>
       )}
-      <ScrollView
-        {...props}
-        scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => void (top.current = nativeEvent.contentOffset.y)}
-      />
+      {children}
     </View>
   )
 }

@@ -1,3 +1,0 @@
-import type { ScrollViewProps } from 'react-native'
-
-export type PulledPageProps = ScrollViewProps & { onRefresh?: () => void }
