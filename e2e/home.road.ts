@@ -33,6 +33,10 @@ road(
     await expect(page.getByText(/^Good (Morning|Evening), Leila$/)).toBeVisible()
     await shot(page, 'home')
 
+    // The focus moves on to the services below.
+    await balance.press('Tab')
+    await expect(page.getByText(/^Good (Morning|Evening), Leila$/)).toBeInViewport()
+
     await sandbox.patch({ wallets: { [MAIN]: { balance: 980_500 } } })
     await pull(page)
     await expect(balance).toContainText('980.500 JOD')

@@ -51,6 +51,7 @@ export function ScrollPage({
   useTabPress(() =>
     page.current!.scrollTo({ top: 0, behavior: isMotionReduced() ? 'instant' : 'smooth' }),
   )
+  const content = StyleSheet.flatten(contentStyle)
   const rest = useEffectEvent((top: number) => onRest?.(top))
   useEffect(() => {
     const element = page.current!
@@ -80,12 +81,14 @@ export function ScrollPage({
         overflowX: 'hidden',
         overflowY: 'auto',
         scrollbarWidth: 'none',
+        // Scrolls a control that the keyboard reaches clear of what covers the page's end.
+        scrollPaddingBottom: content?.paddingBottom as number,
       }}
     >
       {header && (
         <div style={{ position: 'sticky', top: 0, zIndex: 1, pointerEvents: 'none' }}>{header}</div>
       )}
-      <View style={StyleSheet.flatten(contentStyle)}>{children}</View>
+      <View style={content}>{children}</View>
     </div>
   )
 }
