@@ -1,19 +1,15 @@
-import { useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
-import { links } from '../../platform/links'
-import { APIUrl } from '../../services/core/httpClient'
 import { irPDF } from '../../services/receipts'
 import { AppText } from '../../shared/components/content/AppText'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
-import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { Panel } from '../../shared/components/content/Panel'
 import { ValueRow } from '../../shared/components/lists/ValueRow'
 import { VQButton } from '../../shared/components/buttons/VQButton'
 import { ink, space } from '../../shared/theme'
 import { useDraft } from '../../shared/useDraft'
-import { useStep } from '../../shared/useStep'
+import { useReceipt } from '../../shared/useReceipt'
 import { fillIRSettings } from '../../store/flowForms'
 import { toFils } from '../../utils/amounts'
 import { foreignAmount } from '../../utils/foreignAmount'
@@ -23,8 +19,6 @@ import { ShareHeading } from './ShareHeading'
 
 /** The receipt of a remittance, with the number that the receiver needs to collect it. */
 export function IRReceipt({ navigation }: { navigation: Navigation<RemittanceStackRoutes> }) {
-  const { say } = useContext(MessageContext)
-  const { run } = useStep()
   const { values: draft } = useDraft(fillIRSettings)
 
   const { firstName, middleName, lastName, Calculation = {}, MTCN = '', SenderName = '' } = draft
@@ -35,27 +29,18 @@ export function IRReceipt({ navigation }: { navigation: Navigation<RemittanceSta
   const deliveryOption = draft.DeliveryService?.Description ?? ''
   const leave = () => navigation.navigate('HomeScreen')
 
-  const handleShare = () =>
-    run(async ({ wait }) => {
-      const answer = await wait(
-        irPDF({
-          recipientName: fullName(firstName, lastName),
-          recipientGets: `${recipientGets} ${draft.Currency?.Code ?? ''}`,
-          country,
-          deliveryOption,
-          referenceId: draft.Refrence ?? '',
-          mtcn: MTCN,
-          totalEarnedPoint: draft.TotalEarnedPoint ?? '',
-          amount,
-          feesAmnt: wuFees,
-          totalAmount,
-        }),
-      )
-      const fail = () =>
-        say({ icon: 'error', title: t('profile.PleaseTryAgain'), text: t('cards.PleaseTryAgain') })
-      if (answer.outcome === 'done') await links.open(APIUrl + answer.data).catch(fail)
-      else fail()
-    })
+  const receipt = useReceipt(irPDF, {
+    recipientName: fullName(firstName, lastName),
+    recipientGets: `${recipientGets} ${draft.Currency?.Code ?? ''}`,
+    country,
+    deliveryOption,
+    referenceId: draft.Refrence ?? '',
+    mtcn: MTCN,
+    totalEarnedPoint: draft.TotalEarnedPoint ?? '',
+    amount,
+    feesAmnt: wuFees,
+    totalAmount,
+  })
 
   return (
     <FormScreen
@@ -77,7 +62,11 @@ export function IRReceipt({ navigation }: { navigation: Navigation<RemittanceSta
         <AppText textAlign="center" color={ink.soft}>
           {t('IRFlow.EarnedPoints')} {`{${draft.TotalEarnedPoint ?? ''}}`}
         </AppText>
-        <ShareHeading onShare={handleShare} />
+        <ShareHeading
+          onShare={receipt.open}
+          isLoading={receipt.isLoading}
+          isLost={receipt.isLost}
+        />
         <Panel>
           <ValueRow label={t('IRFlow.SenderName')} value={SenderName} />
           <ValueRow

@@ -5,19 +5,31 @@ import { AppColors } from '../../shared/colors'
 import { AppText } from '../../shared/components/content/AppText'
 import { Heading } from '../../shared/components/content/Heading'
 import { Icon } from '../../shared/components/content/Icon'
+import { Spinner } from '../../shared/components/motion/Spinner'
 import { Touchable } from '../../shared/components/buttons/Touchable'
 import { space } from '../../shared/theme'
 
+type Props = {
+  onShare: () => void
+  /** Whether what is shared still loads, or couldn't be loaded. */
+  isLoading?: boolean
+  isLost?: boolean
+}
+
 /** The heading above a remittance's details, with a share button. */
-export const ShareHeading = ({ onShare }: { onShare: () => void }) => (
+export const ShareHeading = ({ onShare, isLoading, isLost }: Props) => (
   <View style={styles.heading}>
     <Heading size="subtitle" style={styles.title}>
       {t('IRFlow.TransactionDetails')}
     </Heading>
-    <Touchable onPress={onShare} style={styles.share}>
-      <Icon of={Share2} size={18} color={AppColors.outlineBlue} />
+    <Touchable onPress={onShare} disabled={isLoading} style={styles.share}>
+      {isLoading ? (
+        <Spinner aria-hidden size="small" />
+      ) : (
+        <Icon of={Share2} size={18} color={AppColors.outlineBlue} />
+      )}
       <AppText bold size="label" color={AppColors.outlineBlue}>
-        {t('General.Share')}
+        {t(isLost ? 'PaymentFlow.TryAgain' : 'General.Share')}
       </AppText>
     </Touchable>
   </View>

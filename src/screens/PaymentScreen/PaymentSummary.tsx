@@ -1,19 +1,14 @@
 import Download from 'lucide/dist/esm/icons/download.mjs'
-import { useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { t } from '../../i18n'
 import type { ScreenProps } from '../../navigation/routes'
-import { links } from '../../platform/links'
-import { APIUrl } from '../../services/core/httpClient'
 import { BillerPDF } from '../../services/receipts'
 import { AppColors } from '../../shared/colors'
 import { FormScreen } from '../../shared/components/pages/FormScreen'
 import { Icon } from '../../shared/components/content/Icon'
-import { MessageContext } from '../../shared/components/popups/MessageProvider'
 import { VQButton } from '../../shared/components/buttons/VQButton'
-import { noAnswer } from '../../shared/messages'
 import { space } from '../../shared/theme'
-import { useAnswer } from '../../shared/useAnswer'
+import { useReceipt } from '../../shared/useReceipt'
 import { plainDinars } from '../../utils/amounts'
 import type { PayingRoutes } from './routes'
 import { Details, Totals } from './Summary'
@@ -37,14 +32,8 @@ function askForReceipt({ dataToProcess, payment: { footer } }: PayingRoutes['Pay
 /** The receipt of a bill that was paid. */
 export function PaymentSummary({ navigation, route }: ScreenProps<'PaymentSummary'>) {
   const { payment } = route.params
-  const { say } = useContext(MessageContext)
-  const receipt = useAnswer(askForReceipt, route.params)
+  const receipt = useReceipt(askForReceipt, route.params)
   const leave = () => navigation.navigate('HomeScreen')
-  // Browsers open a new tab only directly after a press, so the file's address is loaded beforehand.
-  const open = () =>
-    receipt.data
-      ? void links.open(APIUrl + receipt.data).catch(() => say(noAnswer()))
-      : void receipt.reload()
   return (
     <FormScreen
       onClose={leave}
@@ -53,10 +42,10 @@ export function PaymentSummary({ navigation, route }: ScreenProps<'PaymentSummar
         <View style={styles.buttons}>
           <VQButton
             type="outline"
-            title={t(receipt.trouble ? 'PaymentFlow.TryAgain' : 'PaymentFlow.OpenReceipt')}
+            title={t(receipt.isLost ? 'PaymentFlow.TryAgain' : 'PaymentFlow.OpenReceipt')}
             icon={<Icon of={Download} size={20} color={AppColors.outlineBlue} />}
             loading={receipt.isLoading}
-            onPress={open}
+            onPress={receipt.open}
           />
           <VQButton type="solid" title={t('CICO.Done')} onPress={leave} />
         </View>
