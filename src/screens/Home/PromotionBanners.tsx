@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { t } from '../../i18n'
 import type { Navigation } from '../../navigation/routes'
-import { bannerFrame, BannerCarousel } from '../../shared/components/content/BannerCarousel'
+import { BannerCarousel, BannerPlace } from '../../shared/components/content/BannerCarousel'
 import { DisableView } from '../../shared/components/pages/DisableView'
 import { Skeleton } from '../../shared/components/lists/Skeleton'
 import { useAnswer } from '../../shared/useAnswer'
@@ -20,7 +20,12 @@ export function PromotionBanners({ navigation }: { navigation: Navigation }) {
   const { data, isLoading } = useAnswer(fetchAllBanares)
   const banners = data?.filter(({ categoryRQid }) => categoryRQid === CATEGORY)
   const { press, popup } = useCreditCardBanner(navigation)
-  if (!banners?.length) return !data && isLoading ? <Skeleton style={bannerFrame} /> : null
+  if (!banners?.length)
+    return !data && isLoading ? (
+      <BannerPlace>
+        <Skeleton style={{ flex: 1 }} />
+      </BannerPlace>
+    ) : null
   return (
     <View>
       <BannerCarousel

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/core'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { t } from '../../../i18n'
 import type { Banner } from '../../../services/banners'
@@ -47,7 +47,7 @@ export function BannerCarousel({ banners, actionOf }: Props) {
       onBlur={() => setHeld(false)}
     >
       {/* Gives the row its height, since the pages lie over it. */}
-      <View style={bannerFrame} />
+      <BannerPlace />
       <Pages pages={pages} label={t('Promotion.Home')} onRest={rest}>
         {(length > 1 ? [...banners, banners[0]!] : banners).map((banner, index) => {
           const image = (
@@ -68,14 +68,23 @@ export function BannerCarousel({ banners, actionOf }: Props) {
   )
 }
 
-/** The place of a banner on its page. */
-export const bannerFrame = { marginHorizontal: space.xl, aspectRatio: 7 / 3 } as const
+/** As high as a banner. The sides are padding, since Safari would count a margin as width. */
+export const BannerPlace = ({ children }: { children?: ReactNode }) => (
+  <View style={styles.sides}>
+    <View style={styles.place}>{children}</View>
+  </View>
+)
+
+const sides = { paddingHorizontal: space.xl }
+const place = { aspectRatio: 7 / 3 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: space.xl },
+  sides,
+  place,
+  page: { flex: 1, ...sides },
   image: {
     width: '100%',
-    aspectRatio: bannerFrame.aspectRatio,
+    ...place,
     borderRadius: radius.card,
     backgroundColor: AppColors.borderLightGray,
   },
