@@ -16,7 +16,8 @@ const fonts = () =>
 
 export function HtmlView({ html, title, style }: HtmlViewProps) {
   const isAndroid = device.os === 'android'
-  const page = { html, title, dir: isRTL() ? 'rtl' : 'ltr', fonts: isAndroid ? fonts() : '' }
+  const dir = isRTL() ? 'rtl' : 'ltr'
+  const page = { html, title, dir, ...(isAndroid && { fonts: fonts(), fontsFrom: 'file:' }) }
   return (
     <WebView
       source={{ html: pageOf(page), baseUrl: isAndroid ? ASSETS : undefined }}

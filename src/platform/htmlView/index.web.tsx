@@ -10,15 +10,20 @@ const fonts = () =>
     .map((rule) => rule.cssText)
     .join('\n')
 
-export const HtmlView = ({ html, title, style }: HtmlViewProps) => (
-  <View style={style}>
-    <iframe
-      title={title}
-      // `allow-same-origin` is needed to load the fonts, the others to open links in new tabs. Scripts
-      // stay forbidden.
-      sandbox="allow-same-origin allow-popups allow-popups-to-escape-sandbox"
-      srcDoc={pageOf({ html, title, dir: document.documentElement.dir, fonts: fonts() })}
-      style={{ border: 0, flex: 1, width: '100%' }}
-    />
-  </View>
-)
+export const HtmlView = ({ html, title, style }: HtmlViewProps) => {
+  const dir = document.documentElement.dir
+  // Firefox doesn't take `'self'` in a sandboxed frame for the client's address.
+  const page = { html, title, dir, fonts: fonts(), fontsFrom: location.origin }
+  return (
+    <View style={style}>
+      <iframe
+        title={title}
+        // `allow-same-origin` is needed to load the fonts, the others to open links in new tabs. Scripts
+        // stay forbidden.
+        sandbox="allow-same-origin allow-popups allow-popups-to-escape-sandbox"
+        srcDoc={pageOf(page)}
+        style={{ border: 0, flex: 1, width: '100%' }}
+      />
+    </View>
+  )
+}

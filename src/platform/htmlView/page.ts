@@ -7,8 +7,9 @@ type Page = {
   /** Already shown above the page, so a heading in the HTML that repeats it is removed. */
   title: string
   dir: string
-  /** `@font-face` rules of the client's fonts. */
+  /** `@font-face` rules of the client's fonts, and where their files lie. */
   fonts?: string
+  fontsFrom?: string
 }
 
 const HEADING = /<h([1-6])\b[^>]*>(.*?)<\/h\1>/is
@@ -25,10 +26,10 @@ function withoutTitle(html: string, title: string) {
 }
 
 /** Wraps the server's HTML in a page that runs no script and loads nothing but pictures. */
-export const pageOf = ({ html, title, dir, fonts = '' }: Page) => `<!doctype html>
+export const pageOf = ({ html, title, dir, fonts = '', fontsFrom = '' }: Page) => `<!doctype html>
 <html dir="${dir}">
 <meta charset="utf-8">
-<meta http-equiv="Content-Security-Policy" content="default-src 'none'; style-src 'unsafe-inline'; font-src 'self' file:; img-src * data:">
+<meta http-equiv="Content-Security-Policy" content="default-src 'none'; style-src 'unsafe-inline'; font-src ${fontsFrom}; img-src * data:">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <base target="_blank">
 <style>
