@@ -49,6 +49,8 @@ const formats = ['video/mp4;codecs=avc1.42E01E', 'video/mp4', 'video/webm']
 const videoSize = { width: 480, height: 640 }
 /** A smaller file has only a header and no frame yet. */
 const LEAST_BYTES = 100
+/** How long the first frame may take, in milliseconds. */
+const PATIENCE = 5000
 
 /** Records the visible part of the video. The time counts from the first frame, which may come late. */
 export function recordVideo(video: HTMLVideoElement, milliseconds: number) {
@@ -62,7 +64,7 @@ export function recordVideo(video: HTMLVideoElement, milliseconds: number) {
   const parts: Blob[] = []
   let timer: ReturnType<typeof setInterval>
   let size = 0
-  let end = Infinity
+  let end = performance.now() + PATIENCE + milliseconds
   return new Promise<Blob>((resolve, reject) => {
     recorder.ondataavailable = ({ data }) => {
       parts.push(data)
@@ -70,10 +72,11 @@ export function recordVideo(video: HTMLVideoElement, milliseconds: number) {
       if (size > LEAST_BYTES) end = Math.min(end, performance.now() + milliseconds)
     }
     recorder.onerror = () => reject(new Error('The browser could not record'))
-    recorder.onstop = () =>
-      isOpen(video)
-        ? resolve(new Blob(parts, { type: recorder.mimeType }))
-        : reject(new Error('The camera closed while it was recording'))
+    recorder.onstop = () => {
+      if (!isOpen(video)) reject(new Error('The camera closed while it was recording'))
+      else if (size <= LEAST_BYTES) reject(new Error('The browser recorded nothing'))
+      else resolve(new Blob(parts, { type: recorder.mimeType }))
+    }
     recorder.start(250)
     timer = setInterval(() => {
       if (isOpen(video) && performance.now() < end)
