@@ -62,14 +62,23 @@ road('links, boxes and choices answer the keyboard', async ({ open }) => {
 road('a double tap changes a switch once, and slower taps change it each', async ({ open }) => {
   const page = await open('en', { path: '/?kit=Choices', expected: [/401/] })
   const toggle = page.getByRole('switch').first()
+  await expect(toggle).not.toBeChecked()
   const { x, y } = (await toggle.boundingBox())!
   const devtools = await page.context().newCDPSession(page)
   // Playwright's own taps wait until a busy page has noticed them.
   const tap = async (times: number, every: number) => {
+    const start = Date.now()
     for (let count = 0; count < times; count++) {
+      // A busy machine may send them at other times.
+      const timestamp = (start + count * every) / 1000
       const touchPoints = [{ x: x + 10, y: y + 10 }]
-      void devtools.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints })
-      void devtools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+      const touch = { type: 'touchStart', touchPoints, timestamp } as const
+      void devtools.send('Input.dispatchTouchEvent', touch)
+      void devtools.send('Input.dispatchTouchEvent', {
+        ...touch,
+        type: 'touchEnd',
+        touchPoints: [],
+      })
       await page.waitForTimeout(every)
     }
   }
@@ -77,10 +86,10 @@ road('a double tap changes a switch once, and slower taps change it each', async
     for (const end = performance.now() + 500; performance.now() < end;);
   })
   await tap(2, 100)
-  await expect(toggle).not.toBeChecked()
+  await expect(toggle).toBeChecked()
   await page.waitForTimeout(500)
   await tap(3, 250)
-  await expect(toggle).toBeChecked()
+  await expect(toggle).not.toBeChecked()
 })
 
 road('a swipe chooses, also in browsers without `scrollend`', async ({ open }) => {

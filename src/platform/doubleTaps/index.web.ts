@@ -2,7 +2,7 @@ import { DOUBLE_TAP_DISTANCE, DOUBLE_TAP_TIME, TOGGLE_BACK_TIME, type DoubleTaps
 
 type Tap = { place: MouseEvent; time: number; control?: HTMLElement; look?: string }
 
-/** When the finger touched the screen. The client may be too busy to notice at once. */
+/** When a finger or the mouse last pressed or let go. The client may be too busy to notice at once. */
 let touchedAt = 0
 let blockedUntil = 0
 let last: Tap | undefined
@@ -23,31 +23,35 @@ const lookOf = (control?: Element) =>
   ].join()
 
 /** Whether a tap hits something else than the last one, which has just come to lie there. */
-function hitsNewcomer(event: MouseEvent) {
+function hitsNewcomer(event: MouseEvent, at: number) {
   if (!last) return false
   const { place, time, control, look } = last
   const isNear =
     Math.abs(event.clientX - place.clientX) < DOUBLE_TAP_DISTANCE &&
     Math.abs(event.clientY - place.clientY) < DOUBLE_TAP_DISTANCE
   if (!isNear) return false
-  if (touchedAt < blockedUntil) return true
+  if (at < blockedUntil) return true
   const now = controlAt(place)
   if (now === control)
-    return touchedAt < time + TOGGLE_BACK_TIME && now === controlAt(event) && lookOf(now) !== look
-  return touchedAt < Math.max(time, Number(now?.dataset.target ?? 0)) + DOUBLE_TAP_TIME
+    return at < time + TOGGLE_BACK_TIME && now === controlAt(event) && lookOf(now) !== look
+  return at < Math.max(time, Number(now?.dataset.target ?? 0)) + DOUBLE_TAP_TIME
 }
 
 if (typeof document !== 'undefined') {
-  addEventListener('pointerdown', (event) => (touchedAt = event.timeStamp), true)
+  for (const type of ['pointerdown', 'pointerup'] as const)
+    addEventListener(type, (event) => (touchedAt = event.timeStamp), true)
   // A finger's tap sends it right before the click, and a swipe doesn't.
   addEventListener(
     'mousedown',
     (event) => {
-      isIgnored = hitsNewcomer(event)
+      // Has the time of its own touch, while `touchedAt` may belong to the next one. In Safari it has the time of
+      // now, which is too late.
+      const time = Math.min(event.timeStamp, touchedAt)
+      isIgnored = hitsNewcomer(event, time)
       // An ignored tap must not blur the focused field either.
       if (isIgnored) return event.preventDefault()
       const control = controlAt(event)
-      last = { place: event, time: touchedAt, control, look: lookOf(control) }
+      last = { place: event, time, control, look: lookOf(control) }
     },
     true,
   )
