@@ -9,16 +9,23 @@ const kit = {
   message: 'Import it from src/shared/components.',
 }
 
-// React Native's own one ignores the first press while the keyboard is open.
+// By default, views that scroll ignore the first press while the keyboard is open.
 const scrollView = {
   name: 'react-native',
   importNames: ['ScrollView'],
   message: 'Import it from src/shared/components/pages/ScrollView.',
 }
-const animatedScrollView = {
-  selector: "JSXMemberExpression[object.name='Animated'][property.name=/ScrollView|List$/]",
-  message: 'Use AnimatedScrollView.',
-}
+const scrolling = [
+  {
+    selector: "JSXMemberExpression[object.name='Animated'][property.name=/ScrollView|List$/]",
+    message: 'Use AnimatedScrollView.',
+  },
+  {
+    selector:
+      "JSXOpeningElement[name.name='FlatList']:not(:has(JSXIdentifier[name='keyboardShouldPersistTaps']))",
+    message: 'Add keyboardShouldPersistTaps="handled".',
+  },
+]
 
 // These do nothing in the browser, and roads can't simulate them there.
 const facilities = {
@@ -105,7 +112,7 @@ const silentOnPhones = {
   message: 'Use Announced or AnnouncedText from src/shared/components/content/Announced.',
 }
 
-const common = [...texts, ...unknownToPhones, ...unread, silentOnPhones, animatedScrollView]
+const common = [...texts, ...unknownToPhones, ...unread, silentOnPhones, ...scrolling]
 
 const withOwnTexts = [
   ...['src/i18n/**', 'src/showcase/**', '**/*.test.*', 'src/platform/simulatedPhone/**'],

@@ -1,6 +1,8 @@
 import type { ReactElement } from 'react'
-import type { TextStyle } from 'react-native'
-import { expect, test } from 'vitest'
+import { Platform, type TextStyle } from 'react-native'
+import { renderToStaticMarkup } from 'react-dom/server'
+import { expect, test, vi } from 'vitest'
+import { i18n } from '../../../i18n'
 import { GetBoldFont, GetRegularFont } from '../../../utils/fonts'
 import { AppText } from './AppText'
 import { BaseText } from './BaseText'
@@ -28,4 +30,18 @@ test.each([
   ['a style never aligns', <AppText style={{ textAlign: 'center' }} />, { textAlign: 'start' }],
 ])('%s', (_, text, style) => {
   expect(styleOf(text)).toMatchObject(style)
+})
+
+test.each([
+  ['Voza شحن رصيد', true],
+  ['2 GB شهريًا', true],
+  ['شحن Voza', false],
+  ['Voza', false],
+])('on Android, %s is marked as right to left in Arabic: %s', (text, isMarked) => {
+  vi.spyOn(Platform, 'OS', 'get').mockReturnValue('android')
+  i18n.language = 'ar'
+  const drawn = renderToStaticMarkup(<AppText>{text}</AppText>)
+  expect(drawn.includes(`\u200F${text}`)).toBe(isMarked)
+  i18n.language = 'en'
+  vi.restoreAllMocks()
 })

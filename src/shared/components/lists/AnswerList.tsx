@@ -13,6 +13,7 @@ import type { Drawing } from '../content/Icon'
 import { LostAnswer } from './LostAnswer'
 import { LostPart } from './LostPart'
 import { NothingFound } from './NothingFound'
+import { AboveKeyboard } from '../pages/AboveKeyboard'
 import { Notice } from '../pages/Notice'
 import { PullToRefresh } from './PullToRefresh'
 import { Skeleton } from './Skeleton'
@@ -149,7 +150,7 @@ export function AnswerList<Row>({
 
   const state = isLoading ? t('General.Loading') : data ? t('General.Loaded') : reasonOf(trouble)
   return (
-    <>
+    <AboveKeyboard>
       <Spoken>{state}</Spoken>
       <FlatList
         data={lines}
@@ -173,7 +174,7 @@ export function AnswerList<Row>({
         ]}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: Math.max(endSpace, bottom + space.l) }}
       />
-    </>
+    </AboveKeyboard>
   )
 }
 

@@ -2,7 +2,7 @@ import { useId, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ink, space } from '../../theme'
 import { AppText } from '../content/AppText'
-import { AboveKeyboard, useIsKeyboardOpen } from './AboveKeyboard'
+import { useIsKeyboardOpen } from './AboveKeyboard'
 import { ScrollView } from './ScrollView'
 
 type Props = {
@@ -57,15 +57,10 @@ export function Notice({ art: picture, heading, text, children, fills, isCard }:
   const style = [styles.notice, !isCard && styles.beside]
   if (!fills) return <View style={style}>{content}</View>
   return (
-    <AboveKeyboard>
-      <ScrollView
-        // Inside a page that scrolls, a drag must reach that page.
-        alwaysBounceVertical={false}
-        contentContainerStyle={[style, styles.fills]}
-      >
-        {content}
-      </ScrollView>
-    </AboveKeyboard>
+    // Inside a page that scrolls, a drag must reach that page.
+    <ScrollView alwaysBounceVertical={false} contentContainerStyle={[style, styles.fills]}>
+      {content}
+    </ScrollView>
   )
 }
 
