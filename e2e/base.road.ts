@@ -72,7 +72,8 @@ road('no secret of a sign-in can be read on its way or afterwards', async ({ ope
   await expect(home(page)).toBeVisible()
   await expect.poll(() => sandbox.requests('VQ_CC_CardsList')).toHaveLength(1)
 
-  expect(await entries()).toBe(before)
+  // The first tap adds the one that catches the Back button.
+  expect(await entries()).toBe(before + 1)
   seen.push(
     await page.evaluate(() => JSON.stringify([history.state, localStorage, sessionStorage])),
   )

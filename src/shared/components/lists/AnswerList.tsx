@@ -3,7 +3,6 @@ import { FlatList, Platform, StyleSheet, View, type ScrollViewProps } from 'reac
 import { IconArt } from '../../../assets/svg/Art'
 import { useSafeAreaInsets } from '../../../platform/safeArea'
 import { t } from '../../../i18n'
-import { reasonOf } from '../../messages'
 import { ink, space } from '../../theme'
 import type { Answered } from '../../useAnswer'
 import { VQButton } from '../buttons/VQButton'
@@ -136,6 +135,7 @@ export function AnswerList<Row>({
     return (
       <Notice
         fills
+        isNews={!!refusal}
         art={<IconArt of={icon} size={140} />}
         heading={reason ? undefined : title}
         text={reason || empty.text}
@@ -148,7 +148,7 @@ export function AnswerList<Row>({
     )
   }
 
-  const state = isLoading ? t('General.Loading') : data ? t('General.Loaded') : reasonOf(trouble)
+  const state = isLoading ? t('General.Loading') : data ? t('General.Loaded') : ''
   return (
     <AboveKeyboard>
       <Spoken>{state}</Spoken>

@@ -17,6 +17,7 @@ type Props = {
 export const LostAnswer = ({ answer: { trouble, reload }, children }: Props) => (
   <Notice
     fills
+    isNews
     art={<IconArt of={CloudOff} size={140} tone="red" />}
     heading={t('General.PleaseTryAgain')}
     text={reasonOf(trouble)}

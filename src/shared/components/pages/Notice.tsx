@@ -1,6 +1,7 @@
 import { useId, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ink, space } from '../../theme'
+import { AnnouncedText } from '../content/Announced'
 import { AppText } from '../content/AppText'
 import { useIsKeyboardOpen } from './AboveKeyboard'
 import { ScrollView } from './ScrollView'
@@ -17,13 +18,23 @@ type Props = {
   fills?: boolean
   /** For pop-ups, which have their own padding. */
   isCard?: boolean
+  /** Has screen readers say the message at once, such as why a list didn't load. */
+  isNews?: boolean
 }
 
 /** A message with a picture and buttons, such as for an empty list or a failed request. */
-export function Notice({ art: picture, heading, text, children, fills, isCard }: Props) {
-  const id = useId()
+export function Notice({ art: picture, heading, text, children, fills, isCard, isNews }: Props) {
   // The keyboard of a search leaves too little space for the picture.
   const art = useIsKeyboardOpen() && fills ? undefined : picture
+  const message = {
+    // Pop-ups are described by the element with such an id.
+    id: `message${useId()}`,
+    size: isCard && heading ? 'text' : 'body',
+    textAlign: 'center',
+    color: heading ? ink.soft : ink.strong,
+    mt: heading ? (isCard ? space.s : space.m) : art ? (isCard ? space.l : 24) : 0,
+    children: text,
+  } as const
   const content = (
     <>
       {art}
@@ -39,18 +50,7 @@ export function Notice({ art: picture, heading, text, children, fills, isCard }:
           {heading}
         </AppText>
       )}
-      {!!text && (
-        <AppText
-          // Pop-ups are described by the element with such an id.
-          id={`message${id}`}
-          size={isCard && heading ? 'text' : 'body'}
-          textAlign="center"
-          color={heading ? ink.soft : ink.strong}
-          mt={heading ? (isCard ? space.s : space.m) : art ? (isCard ? space.l : 24) : 0}
-        >
-          {text}
-        </AppText>
-      )}
+      {!!text && (isNews ? <AnnouncedText isUrgent {...message} /> : <AppText {...message} />)}
       {!!children && <View style={styles.actions}>{children}</View>}
     </>
   )
