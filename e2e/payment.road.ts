@@ -68,9 +68,9 @@ road('a promo code lowers the price until it is removed', async ({ open, sandbox
   const code = page.getByLabel('Add Promo Code')
   const total = page.getByText('Total Amount').locator('..')
   for (const [action, price] of [
-    ['Apply', '4.800'],
-    ['Remove', '5.800'],
-    ['Apply', '4.800'],
+    ['Apply', '4.8 JOD'],
+    ['Remove', '5.8 JOD'],
+    ['Apply', '4.8 JOD'],
   ] as const) {
     if (action === 'Apply') await code.fill('RUDAZA1')
     await button(page, action).click()

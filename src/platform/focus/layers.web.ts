@@ -61,9 +61,9 @@ export function nameScreen() {
   const name = headings.find(isShown)?.textContent?.trim()
   if (!screen || !name) return
   document.title = `${name} · Rudaza`
-  // Screens that contain this one were named before it had loaded.
-  for (const outer of document.querySelectorAll('[data-screen][aria-label]'))
-    if (outer !== screen && outer.contains(screen)) outer.ariaLabel = null
+  // Covered screens are empty, and those that contain this one were named before it had loaded.
+  for (const other of document.querySelectorAll('[data-screen][aria-label]'))
+    if (other !== screen) other.ariaLabel = null
   if (screen.ariaLabel === name) return
   const wasSilent = !screen.ariaLabel && document.activeElement === screen
   screen.ariaLabel = name
