@@ -51,12 +51,13 @@ const SPOKEN_TIME = 1000
 
 /** Tells screen readers what others see, such as that a list has loaded. Leave it mounted, with an empty text. */
 export function Spoken({ children: text }: { children: string }) {
-  const [spoken, setSpoken] = useState('')
+  const [shown, setShown] = useState('')
   useEffect(() => {
-    const timer = setTimeout(() => setSpoken(text), SPOKEN_TIME)
-    return () => clearTimeout(timer)
+    // Browsers say nothing of a text that appears together with its element.
+    const timers = [setTimeout(() => setShown(text)), setTimeout(() => setShown(''), SPOKEN_TIME)]
+    return () => timers.forEach(clearTimeout)
   }, [text])
-  return <AnnouncedText style={styles.unseen}>{text === spoken ? '' : text}</AnnouncedText>
+  return <AnnouncedText style={styles.unseen}>{shown}</AnnouncedText>
 }
 
 const styles = StyleSheet.create({
