@@ -173,6 +173,16 @@ test('wrong PINs are counted until a right one, and the fifth signs out', async 
   expect(await wallet()).toMatchObject({ status: 'active', wrongPins: 0 })
 })
 
+test('a right PIN is accepted after the client was closed while it was checked', async () => {
+  await tryPin('1111')
+  await rule('ApplicationUser/CheckLoginV2', { delayMs: 1000 })
+  const closed = tryPin(demo.pin)
+  const sent = () => middleware.send('GET', 'sandbox/requests?name=ApplicationUser/CheckLoginV2')
+  await vi.waitFor(async () => expect(await sent()).toHaveLength(2))
+  expect(await tryPin(demo.pin)).toBe('right')
+  await closed
+})
+
 test('PINs that are tried without a connection count too', async () => {
   await rule('ApplicationUser/CheckLoginV2', { drop: 'before', times: 0 })
   expect(await tryAll('1111', '1112', '1113', '1114', '1115')).toEqual([
@@ -188,6 +198,15 @@ test('a PIN that was changed on another phone is accepted, and the stored old on
   expect(await wallet()).toMatchObject({ status: 'active', wrongPins: 1 })
   expect(await tryAll('1379')).toEqual(['right'])
   expect(await askWithPin()).toMatchObject({ outcome: 'done', data: false })
+})
+
+test('presses of "Change PIN" with a PIN that was changed on another phone do not block the wallet', async () => {
+  await middleware.send('PATCH', 'sandbox/state', {
+    wallets: { [demo.number]: { pin: elsewhere.pin } },
+  })
+  for (let presses = 0; presses < 6; presses++)
+    expect(await change()).toMatchObject({ outcome: 'refused' })
+  expect((await wallet()).status).toBe('active')
 })
 
 test('a holder who changed PIN and password on another phone has to sign in again', async () => {

@@ -43,8 +43,9 @@ export async function tryPin(
   const isStored =
     typed === (await getSecurePinCode()) && !(await unconfirmedCredentials.pinCode.get())
   if (isStored && !wrong.length) return 'right'
-  // Count the attempt before asking, so that closing the client does not undo it.
-  await wrongPins.set([...wrong, typed])
+  // Count the attempt before asking, so that closing the client does not undo it. The PIN itself is noted once
+  // it is known to be wrong: until then the server may be asked about it again.
+  await wrongPins.set([...wrong, ''])
   if (!isStored && wrong.length + 1 >= TRIES) {
     await logOut(t('General.Errors.NoPinTries'))
     return 'signedOut'
@@ -56,22 +57,24 @@ export async function tryPin(
   const session = endedSessions.count
   const { outcome } = await verifyCredential('pinCode', typed).finally(startWaiting())
   if (session !== endedSessions.count) return 'signedOut'
-  if (outcome === 'refused') return 'wrong'
+  if (outcome === 'refused') {
+    await wrongPins.set([...wrong, typed])
+    return 'wrong'
+  }
   if (outcome === 'done' || isStored) {
     await wrongPins.set(outcome === 'done' ? [] : wrong)
     return 'right'
   }
-  // Without an answer it counts as well, since the stored PIN needs none: whoever goes offline could try
-  // all others. It isn't known to be wrong, so the server may be asked about it again.
-  await wrongPins.set([...wrong, ''])
+  // Without an answer the attempt stays counted, since the stored PIN needs none: whoever goes offline could
+  // try all others.
   // Without the password, which was changed on another phone, no PIN can be checked.
   if ((await getSecurePassword()) || (await unconfirmedCredentials.password.get())) return 'unknown'
   await logOut(t('Errors.InvalidVozaTokenValue'))
   return 'signedOut'
 }
 
-/** Recognises the server's message about a wrong PIN, in either language. */
-const aboutPin = /\bpin\b|الرقم السري/i
+/** Whether the server's message is about a wrong PIN, in either language. */
+export const isAboutPin = (message: string) => /\bpin\b|الرقم السري/i.test(message)
 
 /**
  * Calls a service with a PIN: the typed one, or else the stored one. The PIN may have been changed on
@@ -88,7 +91,7 @@ export async function withPin<Data>(
   const session = endedSessions.count
   const answer = await ask(pin.data)
   if (answer.outcome !== 'refused' || session !== endedSessions.count) return answer
-  if (aboutPin.test(answer.message)) await forgetRefused('pinCode', pin.data)
+  if (isAboutPin(answer.message)) await forgetRefused('pinCode', pin.data)
   // The message may mean the PIN in other words. Ask, since a later call would send it again.
   else if (!typed) await verifyCredential('pinCode', pin.data)
   return answer

@@ -4,7 +4,7 @@ import { changes } from '../services/core/changes'
 import { setPrivateToken, unconfirmedCredentials } from '../services/core/deviceStorage'
 import { noAnswerText } from '../shared/messages'
 import { storeCredentials } from './credentials'
-import { tryPin, wrongPinText } from './holderPin'
+import { tryPin, withPin, wrongPinText } from './holderPin'
 import { endedSessions } from './logOut'
 import { findValid, type CredentialName } from './validCredentials'
 
@@ -40,7 +40,8 @@ export const replaceCredential = changes(
     }
 
     await open.set(value)
-    const answer = await send()
+    // The old PIN may have been changed on another phone: a refused one is forgotten, and not sent again.
+    const answer = await (old && name === 'pinCode' ? withPin(send, old) : send())
     if (session !== endedSessions.count) return answer
     if (answer.outcome === 'done') {
       await setPrivateToken(answer.data.token)
